@@ -1,0 +1,21 @@
+import { createHash } from "node:crypto";
+import { writeFileSync } from "node:fs";
+import { join } from "node:path";
+
+import { catalogue } from "./catalogue";
+
+function assetId(name: string) {
+  const hex = createHash("sha1").update(name).digest("hex");
+  return [8, 4, 4, 4, 12].map((length, i, all) => hex.substr(all.slice(0, i).reduce((a, b) => a + b, 0), length)).join("-");
+}
+
+/** Writes pictures.json: what the picture store reads to find a file by its key. */
+export function writeIndex(folder: string) {
+  const index = Object.fromEntries(
+    Object.entries(catalogue).map(([name, { width, height, focus, alt }]) => [
+      name,
+      { key: `kestoria/2026-10/${assetId(name)}/${name}.webp`, file: `files/${name}.webp`, width, height, focus, alt },
+    ]),
+  );
+  writeFileSync(join(folder, "pictures.json"), `${JSON.stringify(index, null, 2)}\n`);
+}

@@ -1,0 +1,3 @@
+import { writeIndex } from "./index";
+
+writeIndex(__dirname);
