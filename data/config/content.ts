@@ -1,0 +1,20 @@
+/** How the content service names what the app asks it for. */
+export const HOME_COLLECTION_NAME = "app-home";
+export const HINDI_HOME_COLLECTION_NAME = "app-hindi-home";
+export const VIDEO_COLLECTION_NAME = "tv";
+export const HINDI_VIDEO_COLLECTION_NAME = "video-kestoria-hindi";
+export const MENU_SLUG = "mobile-app-menu";
+export const HINDI_MENU_SLUG = "mobile-app-hindi-menu";
+export const VALDRA_COLLECTION_NAME = "valdra";
+export const KESTO_LEGAL_FUND_COLLECTION_NAME = "kesto-legal-fund";
+export const SUBSCRIPTION_COLLECTION_NAME = "subscription";
+export const SUBSCRIPTION_HINDI_COLLECTION_NAME = "subscription-hindi";
+export const KESTO_EXPLAINED_COLLECTION_NAME = "kestoria-explained";
+
+/** Rows of the front page that keep only the stories of their edition. */
+export const latestCollectionEnglishSlugs: readonly string[] = ["all-stories"];
+export const latestCollectionHindiSlugs: readonly string[] = ["latest-stories"];
+/** True filters every row, and the English search results too. */
+export const isFilterHindiStories: boolean = false;
+
+export const DONT_SHOW_VIEW_ALL_COLLECTIONS: readonly string[] = ["top-stories", "app-editors-choice"];

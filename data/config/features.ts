@@ -1,0 +1,12 @@
+import { platformName } from "../../platform/platformName";
+
+/** True serves existing subscribers only: no offer to subscribe, gift or join is shown anywhere. */
+export const isSubscriberOnly: boolean = false;
+export const subscriberOnlyMessage =
+  "Oops! You don’t have an active subscription and you can’t subscribe in the app. Come back once you have subscribed to use the app.";
+
+export const showSubscription: boolean = true;
+export const showGiftSubscription: boolean = true;
+export const showCampaign = platformName === "android";
+export const showStudentSubscription = platformName === "android";
+export const GIFT_SUBSCRIPTION_ROUTE = "GiftSubscriptionIAP";

@@ -1,0 +1,8 @@
+export const OTP_LENGTH = 5;
+export const PASSWORD_MIN_LENGTH = 8;
+/** Bytes of a picked picture. */
+export const MAX_IMAGE_SIZE = 5_000_000;
+/** Milliseconds between two looks at a running live blog. */
+export const LIVE_BLOG_INTERVAL = 30_000;
+/** Seconds before its end from which an episode counts as heard. */
+export const PLAYER_DURATION_OFFSET = 5;

@@ -1,0 +1,87 @@
+import { pageSettings } from "../../platform/pageSettings";
+
+/** Written out one by one: the build replaces each name with its value. */
+const built = {
+  BASE_URL: process.env.EXPO_PUBLIC_BASE_URL,
+  AUTH_BASE_URL: process.env.EXPO_PUBLIC_AUTH_BASE_URL,
+  AX_BASE_URL: process.env.EXPO_PUBLIC_AX_BASE_URL,
+  ACCESS_TYPE_BASE_URL: process.env.EXPO_PUBLIC_ACCESS_TYPE_BASE_URL,
+  PREFERENCES_BASE_URL: process.env.EXPO_PUBLIC_PREFERENCES_BASE_URL,
+  SEND_GRID_BASE_URL: process.env.EXPO_PUBLIC_SEND_GRID_BASE_URL,
+  STUDENT_INDENTIFY_BASE_URL: process.env.EXPO_PUBLIC_STUDENT_INDENTIFY_BASE_URL,
+  STUDENT_INDENTIFY_API_BASE_URL: process.env.EXPO_PUBLIC_STUDENT_INDENTIFY_API_BASE_URL,
+  ACAST_BASE_URL: process.env.EXPO_PUBLIC_ACAST_BASE_URL,
+  SITE_SEARCH_BASE_URL: process.env.EXPO_PUBLIC_SITE_SEARCH_BASE_URL,
+  VIDEO_PLATFORM_BASE_URL: process.env.EXPO_PUBLIC_VIDEO_PLATFORM_BASE_URL,
+  S3_BASE_URL: process.env.EXPO_PUBLIC_S3_BASE_URL,
+  S3_DEFALUT_BASE_IMG_URL: process.env.EXPO_PUBLIC_S3_DEFALUT_BASE_IMG_URL,
+  DEFAULT_S3_IMG: process.env.EXPO_PUBLIC_DEFAULT_S3_IMG,
+  SHOPIFY_DOMAIN: process.env.EXPO_PUBLIC_SHOPIFY_DOMAIN,
+
+  GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID,
+  GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
+  ACAST_XAPI_KEY: process.env.EXPO_PUBLIC_ACAST_XAPI_KEY,
+  ACCESS_TYPE_KEY_ID: process.env.EXPO_PUBLIC_ACCESS_TYPE_KEY_ID,
+  RAZOR_PAY_KEY_ID: process.env.EXPO_PUBLIC_RAZOR_PAY_KEY_ID,
+  STRIPE_PUBLIC_KEY: process.env.EXPO_PUBLIC_STRIPE_PUBLIC_KEY,
+  SHOPIFY_ACCESS_TOKEN: process.env.EXPO_PUBLIC_SHOPIFY_ACCESS_TOKEN,
+  STUDENT_INDENTIFY_CLIENT_ID: process.env.EXPO_PUBLIC_STUDENT_INDENTIFY_CLIENT_ID,
+  STUDENT_INDENTIFY_CLIENT_SECRET: process.env.EXPO_PUBLIC_STUDENT_INDENTIFY_CLIENT_SECRET,
+  MIXPANEL_PROJECT_TOKEN: process.env.EXPO_PUBLIC_MIXPANEL_PROJECT_TOKEN,
+  SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,
+  SEND_GRID_API_KEY: process.env.EXPO_PUBLIC_SEND_GRID_API_KEY,
+  LIVE_QA_LIST_ID: process.env.EXPO_PUBLIC_LIVE_QA_LIST_ID,
+
+  appDownloadURL: process.env.EXPO_PUBLIC_APP_DOWNLOAD_URL,
+  FREE_STUDENT_SUBSCRIPTION_FORM_LINK: process.env.EXPO_PUBLIC_FREE_STUDENT_SUBSCRIPTION_FORM_LINK,
+  discordServer: process.env.EXPO_PUBLIC_DISCORD_SERVER,
+  discordVideoUrl: process.env.EXPO_PUBLIC_DISCORD_VIDEO_URL,
+  defaultSubscriptionImg: process.env.EXPO_PUBLIC_DEFAULT_SUBSCRIPTION_IMG,
+  defaultValdraPlanImage: process.env.EXPO_PUBLIC_DEFAULT_VALDRA_PLAN_IMAGE,
+  defaultActiveValdraPlanImage: process.env.EXPO_PUBLIC_DEFAULT_ACTIVE_VALDRA_PLAN_IMAGE,
+};
+
+export type SettingName = keyof typeof built;
+
+/** A setting that nobody supplied is "". */
+const setting = (name: SettingName) => pageSettings[name] ?? built[name] ?? "";
+
+export const BASE_URL = setting("BASE_URL");
+export const urlScheme = BASE_URL;
+export const REDIRECT_URL = `${BASE_URL}/`;
+export const AUTH_BASE_URL = setting("AUTH_BASE_URL");
+export const AX_BASE_URL = setting("AX_BASE_URL");
+export const ACCESS_TYPE_BASE_URL = setting("ACCESS_TYPE_BASE_URL");
+export const PREFERENCES_BASE_URL = setting("PREFERENCES_BASE_URL");
+export const SEND_GRID_BASE_URL = setting("SEND_GRID_BASE_URL");
+export const STUDENT_INDENTIFY_BASE_URL = setting("STUDENT_INDENTIFY_BASE_URL");
+export const STUDENT_INDENTIFY_API_BASE_URL = setting("STUDENT_INDENTIFY_API_BASE_URL");
+export const ACAST_BASE_URL = setting("ACAST_BASE_URL");
+export const SITE_SEARCH_BASE_URL = setting("SITE_SEARCH_BASE_URL");
+export const VIDEO_PLATFORM_BASE_URL = setting("VIDEO_PLATFORM_BASE_URL");
+export const S3_BASE_URL = setting("S3_BASE_URL");
+export const S3_DEFALUT_BASE_IMG_URL = setting("S3_DEFALUT_BASE_IMG_URL");
+export const DEFAULT_S3_IMG = setting("DEFAULT_S3_IMG");
+export const SHOPIFY_DOMAIN = setting("SHOPIFY_DOMAIN");
+
+export const GOOGLE_WEB_CLIENT_ID = setting("GOOGLE_WEB_CLIENT_ID");
+export const GOOGLE_IOS_CLIENT_ID = setting("GOOGLE_IOS_CLIENT_ID");
+export const ACAST_XAPI_KEY = setting("ACAST_XAPI_KEY");
+export const ACCESS_TYPE_KEY_ID = setting("ACCESS_TYPE_KEY_ID");
+export const RAZOR_PAY_KEY_ID = setting("RAZOR_PAY_KEY_ID");
+export const STRIPE_PUBLIC_KEY = setting("STRIPE_PUBLIC_KEY");
+export const SHOPIFY_ACCESS_TOKEN = setting("SHOPIFY_ACCESS_TOKEN");
+export const STUDENT_INDENTIFY_CLIENT_ID = setting("STUDENT_INDENTIFY_CLIENT_ID");
+export const STUDENT_INDENTIFY_CLIENT_SECRET = setting("STUDENT_INDENTIFY_CLIENT_SECRET");
+export const MIXPANEL_PROJECT_TOKEN = setting("MIXPANEL_PROJECT_TOKEN");
+export const SENTRY_DSN = setting("SENTRY_DSN");
+export const SEND_GRID_API_KEY = setting("SEND_GRID_API_KEY");
+export const LIVE_QA_LIST_ID = setting("LIVE_QA_LIST_ID");
+
+export const appDownloadURL = setting("appDownloadURL");
+export const FREE_STUDENT_SUBSCRIPTION_FORM_LINK = setting("FREE_STUDENT_SUBSCRIPTION_FORM_LINK");
+export const discordServer = setting("discordServer");
+export const discordVideoUrl = setting("discordVideoUrl");
+export const defaultSubscriptionImg = setting("defaultSubscriptionImg");
+export const defaultValdraPlanImage = setting("defaultValdraPlanImage");
+export const defaultActiveValdraPlanImage = setting("defaultActiveValdraPlanImage");

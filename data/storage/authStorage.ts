@@ -1,0 +1,15 @@
+import { deviceStorage } from "./deviceStorage";
+
+/** The reader's tokens and the two flags that start-up asks for. A cleared one holds "". */
+export const authStorage = {
+  getAxJWTToken: () => deviceStorage.getItem("token"),
+  setAxJWTToken: (token: string) => deviceStorage.setItem("token", token),
+  getCookie: () => deviceStorage.getItem("cookie"),
+  setCookie: (cookie: string) => deviceStorage.setItem("cookie", cookie),
+  getAccessTypeJWTToken: () => deviceStorage.getItem("accessTypeToken"),
+  setAccessTypeJWTToken: (token: string) => deviceStorage.setItem("accessTypeToken", token),
+  getOnBoardingScreenStatus: () => deviceStorage.getItem("onBoarded"),
+  setOnBoardingScreenStatus: (status: string) => deviceStorage.setItem("onBoarded", status),
+  getAuthSkipStatus: () => deviceStorage.getItem("isSkipped"),
+  setAuthSkipStatus: (status: string) => deviceStorage.setItem("isSkipped", status),
+};

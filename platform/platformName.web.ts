@@ -1,0 +1,5 @@
+import { pageSettings } from "./pageSettings";
+import type { PlatformName } from "./platformName";
+
+/** A browser can show either phone's side. */
+export const platformName = (pageSettings.PLATFORM === "ios" ? "ios" : "android") satisfies PlatformName;
