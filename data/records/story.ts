@@ -1,0 +1,108 @@
+/** Milliseconds, or a date as text. */
+export type TimeStamp = number | string;
+
+export interface CmsSection {
+  id: number | string;
+  name: string;
+  slug?: string;
+  "display-name"?: string;
+}
+
+export interface CmsAuthor {
+  id: number | string;
+  name: string;
+  slug?: string;
+  "avatar-url"?: string;
+  "avatar-s3-key"?: string;
+  bio?: string;
+}
+
+export interface CmsTag {
+  id?: number | string;
+  name: string;
+  slug: string;
+}
+
+export interface ImageMetadata {
+  width?: number;
+  height?: number;
+  "focus-point"?: readonly [number, number];
+}
+
+/** A piece of a card; `subtype` decides how it is drawn, else `type`. */
+export interface CmsStoryElement {
+  id: string;
+  type: string;
+  subtype?: string | null;
+  text?: string;
+  metadata?: Readonly<Record<string, unknown>>;
+  "embed-url"?: string;
+  "embed-js"?: string;
+  url?: string;
+  "image-s3-key"?: string;
+  "image-metadata"?: ImageMetadata;
+  title?: string;
+  "image-attribution"?: string;
+  "alt-text"?: string;
+  "file-name"?: string;
+  "content-type"?: string;
+  data?: { content?: string };
+  "story-elements"?: readonly CmsStoryElement[];
+}
+
+export interface CmsCardAttributes {
+  subscriptioncta?: readonly string[];
+  subscriptionappeal?: readonly string[];
+  newsletter?: readonly string[];
+  transcriptcard?: readonly string[];
+  "key-event"?: unknown;
+}
+
+export interface CmsCard {
+  id: string;
+  "card-type"?: string;
+  "card-added-at"?: TimeStamp;
+  metadata?: { attributes?: CmsCardAttributes };
+  "story-elements"?: readonly CmsStoryElement[];
+}
+
+/** How a story shows itself away from its own page. */
+export interface CmsAlternative {
+  headline?: string;
+  "hero-image"?: { "hero-image-s3-key"?: string };
+}
+
+/** Any field may be missing. */
+export interface CmsStory {
+  id: string;
+  headline?: string;
+  alternative?: { home?: { default?: CmsAlternative } };
+  subheadline?: string;
+  summary?: string;
+  slug?: string;
+  url?: string;
+  access?: string | null;
+  "story-template"?: string;
+  "bullet-type"?: string;
+  cards?: readonly CmsCard[];
+  sections?: readonly CmsSection[];
+  authors?: readonly CmsAuthor[];
+  "author-name"?: string;
+  "author-id"?: number | string;
+  tags?: readonly CmsTag[];
+  "first-published-at"?: TimeStamp;
+  "last-published-at"?: TimeStamp;
+  "published-at"?: TimeStamp;
+  "read-time"?: number;
+  "hero-image-s3-key"?: string;
+  "hero-image-metadata"?: ImageMetadata;
+  "hero-image-caption"?: string;
+  "hero-image-attribution"?: string;
+  metadata?: {
+    "reference-url"?: string;
+    "is-closed"?: boolean;
+    "event-date"?: string;
+  };
+  "story-audio"?: { "s3-key"?: string };
+  "linked-stories"?: Readonly<Record<string, CmsStory>>;
+}
