@@ -1,0 +1,15 @@
+import { collection, type SeedCollection } from "./desk/collection";
+import { frontPage } from "./frontPage";
+import { hindiFrontPage } from "./hindiFrontPage";
+import { englishSections, hindiSections } from "./sections";
+import { stories } from "./stories";
+
+const idsIn = (sectionId: number) =>
+  stories.filter(({ sections = [] }) => sections.some(({ id }) => id === sectionId)).map(({ id }) => id);
+
+/** The menu opens these: every story of a section, the newest first. */
+const bySection = [...englishSections, ...hindiSections].map(({ id, slug, name }) => collection({ slug, name, stories: idsIn(id) }));
+
+export const collections: Readonly<Record<string, SeedCollection>> = Object.fromEntries(
+  [...frontPage, ...hindiFrontPage, ...bySection].map((each, i) => [each.slug, { id: 5001 + i, ...each }]),
+);

@@ -1,0 +1,137 @@
+import type { CmsAuthor, CmsCard, CmsCardAttributes, CmsSection, CmsStory, CmsStoryElement } from "../../../data/records/story";
+import type { Person } from "../people";
+import { siteAddress } from "../site";
+import { tag } from "../tags";
+import type { Draft } from "./elements";
+import { imageMetadata, picture, type PictureName } from "./pictures";
+import { now } from "./time";
+
+interface DraftCard {
+  elements: readonly Draft[];
+  attributes?: CmsCardAttributes;
+  type?: string;
+  /** How long ago the card was added. */
+  added?: number;
+}
+
+export interface Manuscript {
+  /** Also the last part of the address; that of a Hindi story begins with "hindi-". */
+  id: string;
+  headline: string;
+  /** The headline on cards, where the story's own would be too long or too quiet. */
+  home?: string;
+  subheadline?: string;
+  summary?: string;
+  section: CmsSection;
+  by: readonly Person[];
+  tags: readonly string[];
+  /** How long ago. */
+  published: number;
+  updated?: number;
+  picture: PictureName;
+  caption: string;
+  credit?: string;
+  template?: string;
+  bullets?: "123" | "321" | "bullets";
+  forSubscribers?: boolean;
+  readAloud?: boolean;
+  alsoRead?: readonly string[];
+  metadata?: CmsStory["metadata"];
+  cards: readonly DraftCard[];
+}
+
+export interface WrittenStory {
+  story: CmsStory;
+  alsoRead: readonly string[];
+}
+
+export const card = (...elements: readonly Draft[]): DraftCard => ({ elements });
+
+/** A card that a subscription appeal follows, for readers who are not subscribers. */
+export const cardWithAppeal = (subject: string, ...elements: readonly Draft[]): DraftCard => ({
+  elements,
+  attributes: { subscriptioncta: ["Yes"], subscriptionappeal: [subject] },
+});
+
+export const cardWithNewsletters = (titles: readonly string[], ...elements: readonly Draft[]): DraftCard => ({
+  elements,
+  attributes: { newsletter: titles },
+});
+
+export const introduction = (...elements: readonly Draft[]): DraftCard => ({ elements, type: "introduction" });
+
+/** An entry of a live blog. */
+export const update = (added: number, ...elements: readonly Draft[]): DraftCard => ({ elements, added });
+
+/** An entry that the live blog's quick navigation lists. */
+export const keyEvent = (added: number, ...elements: readonly Draft[]): DraftCard => ({
+  elements,
+  added,
+  attributes: { "key-event": true },
+});
+
+const numbered = (elements: readonly Draft[], prefix: string): CmsStoryElement[] =>
+  elements.map((element, i) => {
+    const id = `${prefix}-${i + 1}`;
+    const { "story-elements": parts, ...rest } = element;
+    return parts ? { ...rest, id, "story-elements": numbered(parts, id) } : { ...rest, id };
+  });
+
+const byline = (person: Person, isHindi: boolean): CmsAuthor => ({
+  ...person.record,
+  name: isHindi ? person.hindiName : person.record.name,
+});
+
+function readingMinutes(cards: readonly CmsCard[]) {
+  const words = JSON.stringify(cards.flatMap((each) => each["story-elements"] ?? []).map(({ text, metadata }) => [text, metadata])).split(/\s+/);
+  return Math.max(1, Math.round(words.length / 200));
+}
+
+export function story(manuscript: Manuscript): WrittenStory {
+  const { id, section, by, published, updated = published } = manuscript;
+  const isHindi = id.startsWith("hindi-");
+  const hero = picture(manuscript.picture);
+  const slug = `2026/${section.slug}/${id}`;
+  const authors = by.map((person) => byline(person, isHindi));
+  const cards = manuscript.cards.map(
+    ({ elements, attributes, type, added = published }, i): CmsCard => ({
+      id: `${id}-card-${i + 1}`,
+      "card-added-at": now - added,
+      ...(type && { "card-type": type }),
+      ...(attributes && { metadata: { attributes } }),
+      "story-elements": numbered(elements, `${id}-${i + 1}`),
+    }),
+  );
+
+  return {
+    alsoRead: manuscript.alsoRead ?? [],
+    story: {
+      id,
+      slug,
+      url: `${siteAddress}/${slug}`,
+      headline: manuscript.headline,
+      ...(manuscript.home && { alternative: { home: { default: { headline: manuscript.home } } } }),
+      subheadline: manuscript.subheadline,
+      summary: manuscript.summary,
+      access: manuscript.forSubscribers ? "subscription" : "public",
+      "story-template": manuscript.template ?? "text",
+      "bullet-type": manuscript.bullets,
+      sections: [section],
+      authors,
+      "author-id": authors[0]?.id,
+      "author-name": authors[0]?.name,
+      tags: manuscript.tags.map(tag),
+      "first-published-at": now - published,
+      "published-at": now - updated,
+      "last-published-at": now - updated,
+      "read-time": readingMinutes(cards),
+      "hero-image-s3-key": hero.key,
+      "hero-image-metadata": imageMetadata(hero),
+      "hero-image-caption": manuscript.caption,
+      "hero-image-attribution": manuscript.credit ?? (isHindi ? "चित्रांकन: Kestoria" : "Illustration: Kestoria"),
+      metadata: manuscript.metadata,
+      ...(manuscript.readAloud && { "story-audio": { "s3-key": `kestoria/read-aloud/${id}.mp3` } }),
+      cards,
+    },
+  };
+}

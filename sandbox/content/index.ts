@@ -1,0 +1,25 @@
+import type { CmsStory } from "../../data/records/story";
+import { collections } from "./collections";
+import { config } from "./config";
+import { menuGroups } from "./menus";
+import { people } from "./people";
+import { readers } from "./readers";
+import { englishSections, hindiSections } from "./sections";
+import { stories } from "./stories";
+
+const tagsBySlug = new Map(stories.flatMap((story: CmsStory) => story.tags ?? []).map((tag) => [tag.slug, tag]));
+
+/** Everything that the stand-in services start with. */
+export const content = {
+  stories,
+  authors: people.map(({ record }) => record),
+  sections: [...englishSections, ...hindiSections],
+  tags: [...tagsBySlug.values()],
+  collections,
+  menuGroups,
+  config,
+  readers,
+};
+
+export type { SeedCollection, SeedItem } from "./desk/collection";
+export type { Reader } from "./readers";

@@ -1,0 +1,14 @@
+export interface Reader {
+  name: string;
+  email: string;
+  password: string;
+  situation: "free" | "subscriber" | "expired" | "administrator";
+  memberId: number;
+}
+
+export const readers: readonly Reader[] = [
+  { name: "Meher Talvane", email: "free@kestoria.example", password: "reader-free", situation: "free", memberId: 70101 },
+  { name: "Ishaan Korvadi", email: "subscriber@kestoria.example", password: "reader-paid", situation: "subscriber", memberId: 70102 },
+  { name: "Sulbha Renkhede", email: "expired@kestoria.example", password: "reader-expired", situation: "expired", memberId: 70103 },
+  { name: "Devyani Ostwar", email: "administrator@kestoria.example", password: "reader-admin", situation: "administrator", memberId: 70104 },
+];
