@@ -1,3 +1,56 @@
-import { writeIndex } from "./index";
+import { mkdirSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
 
-writeIndex(__dirname);
+import { chromium, type Page } from "@playwright/test";
+
+import { catalogue } from "./catalogue";
+import { writeIndex } from "./index";
+import { browserOptions } from "./kit/browser";
+import { Sheet } from "./kit/sheet";
+import { scenes } from "./scenes";
+
+const atOnce = 4;
+const mostBytes = 88_000;
+
+/** Runs in the page: the drawing as WebP, in the best quality that stays light enough for a phone. */
+async function toWebp({ svg, width, height, limit }: { svg: string; width: number; height: number; limit: number }) {
+  const image = new Image();
+  image.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
+  await image.decode();
+  const canvas = Object.assign(document.createElement("canvas"), { width, height });
+  canvas.getContext("2d")?.drawImage(image, 0, 0);
+  let data = "";
+  for (let quality = 0.86; quality > 0.3; quality -= 0.07) {
+    data = canvas.toDataURL("image/webp", quality).replace(/^.*,/, "");
+    if (data.length * 0.75 < limit) break;
+  }
+  return data;
+}
+
+async function print(page: Page, name: string) {
+  const entry = catalogue[name];
+  const draw = scenes[name];
+  if (!entry || !draw) throw new Error(`No picture is called "${name}".`);
+  const { width, height } = entry;
+  const sheet = new Sheet(width, height);
+  draw(sheet);
+  const data = await page.evaluate(toWebp, { svg: sheet.svg(), width, height, limit: mostBytes });
+  writeFileSync(join(__dirname, "files", `${name}.webp`), Buffer.from(data, "base64"));
+}
+
+async function main() {
+  mkdirSync(join(__dirname, "files"), { recursive: true });
+  writeIndex(__dirname);
+  const names = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(catalogue);
+  const browser = await chromium.launch(browserOptions());
+  try {
+    await Promise.all(Array.from({ length: atOnce }, async () => {
+      const page = await browser.newPage();
+      for (let name = names.shift(); name; name = names.shift()) await print(page, name);
+    }));
+  } finally {
+    await browser.close();
+  }
+}
+
+void main();

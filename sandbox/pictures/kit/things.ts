@@ -1,0 +1,58 @@
+import { ink } from "./inks";
+import { blob, chance, curve, ellipse, poly, rect, stroke, times, type Point } from "./path";
+import type { Sheet } from "./sheet";
+
+/** A palm with its crown at the given height. */
+export function palm(s: Sheet, [x, y]: Point, height: number, colour: string, bend = 0.12) {
+  const top: Point = [x + height * bend, y - height];
+  s.line(curve([x, y], [x + height * bend * 0.3, y - height * 0.5], top), colour, height * 0.035);
+  const leaf = height * 0.34;
+  for (const [dx, dy] of [[-1, 0.35], [-0.85, -0.2], [-0.35, -0.55], [0.3, -0.55], [0.85, -0.2], [1, 0.35], [0.45, 0.5], [-0.45, 0.5]] as const) {
+    const tip: Point = [top[0] + dx * leaf, top[1] + dy * leaf];
+    s.fill(`M${top}Q${top[0] + dx * leaf * 0.55} ${top[1] + dy * leaf * 0.5 - leaf * 0.32} ${tip}Q${top[0] + dx * leaf * 0.5} ${top[1] + dy * leaf * 0.5 - leaf * 0.06} ${top}Z`, colour);
+  }
+}
+
+/** Lit and unlit windows in even rows. */
+export function windows(s: Sheet, [x, y]: Point, [w, h]: Point, [columns, rows]: Point, colours: readonly string[], seed: number) {
+  const r = chance(seed);
+  const [dx, dy] = [w / columns, h / rows];
+  times(columns * rows, (i) => s.fill(rect(x + (i % columns) * dx + dx * 0.2, y + Math.floor(i / columns) * dy + dy * 0.2, dx * 0.6, dy * 0.55), r.pick(colours)));
+}
+
+/** A leafy crown, lit from the upper left. */
+export function crown(s: Sheet, [x, y]: Point, radius: number, colour: string, light: string, dark: string, seed: number) {
+  const r = chance(seed);
+  const points = Array.from({ length: 11 }, (_, i): Point => {
+    const [a, d] = [(i / 11) * Math.PI * 2, radius * r.between(0.82, 1.12)];
+    return [x + Math.cos(a) * d * 1.15, y + Math.sin(a) * d * 0.85];
+  });
+  const d = blob(...points);
+  s.fill(d, colour);
+  s.shade(d, dark, [x + radius * 0.6, y + radius * 0.9], [x - radius * 0.1, y - radius * 0.2]);
+  s.shade(d, light, [x - radius * 0.9, y - radius * 0.9], [x, y], 0.8);
+}
+
+/** A round-bellied water pot standing at the point. */
+export function pot(s: Sheet, [x, y]: Point, size: number, colour: string, dark: string) {
+  const belly = blob([x - size * 0.22, y - size * 0.78], [x - size * 0.5, y - size * 0.4], [x - size * 0.26, y - 2], [x + size * 0.26, y - 2], [x + size * 0.5, y - size * 0.4], [x + size * 0.22, y - size * 0.78]);
+  s.fill(belly, colour);
+  s.shade(belly, dark, [x + size * 0.5, y - size * 0.2], [x - size * 0.15, y - size * 0.5]);
+  s.fill(rect(x - size * 0.17, y - size * 0.92, size * 0.34, size * 0.16), colour);
+  s.fill(ellipse(x, y - size * 0.92, size * 0.27, size * 0.07), colour);
+  s.fill(ellipse(x, y - size * 0.92, size * 0.19, size * 0.04), dark);
+}
+
+/** Short level strokes of light on water. */
+export function glints(s: Sheet, [x, y]: Point, [w, h]: Point, count: number, colour: string, seed: number, longest = 90) {
+  const r = chance(seed);
+  times(count, () => {
+    const depth = r.between(0, 1);
+    const [cx, cy, l] = [x + r.between(0, w), y + depth * h, longest * (0.2 + depth * 0.8) * r.between(0.4, 1)];
+    s.line(stroke([cx - l / 2, cy], [cx + l / 2, cy]), colour, 1.5 + depth * 3);
+  });
+}
+
+export function bird(s: Sheet, [x, y]: Point, size: number, colour: string) {
+  s.fill(poly([x - size, y - size * 0.35], [x - size * 0.2, y - size * 0.2], [x, y], [x + size * 0.3, y - size * 0.24], [x + size, y - size * 0.5], [x + size * 0.2, y + size * 0.16], [x - size * 0.2, y + size * 0.12]), colour);
+}
