@@ -1,0 +1,5 @@
+/** Journeys run through the app as it is built from the present sources. */
+export default async function build() {
+  const { buildForBrowser } = await import("../scripts/ready.mjs");
+  process.env.APP_BUILD = buildForBrowser();
+}

@@ -1,0 +1,35 @@
+import { test as base, type Page } from "@playwright/test";
+
+import { startSandbox, type Sandbox } from "../sandbox/sandbox";
+import { openApp, phone, type Opening } from "./phone";
+
+interface Fixtures {
+  /** How the app is opened; set it with `test.use({ opening: { … } })`. */
+  opening: Opening;
+  /** One of the situations of the panel, entered before the app opens. */
+  situation: string;
+  /** The stand-in services of this test alone, and the control of what they do. */
+  sandbox: Sandbox;
+  /** A phone with the app open. */
+  app: Page;
+}
+
+export const test = base.extend<Fixtures>({
+  ...phone,
+  opening: [{}, { option: true }],
+  situation: ["Guest", { option: true }],
+
+  // eslint-disable-next-line no-empty-pattern -- the runner reads from the pattern what a fixture needs
+  sandbox: async ({}, provide) => {
+    const sandbox = await startSandbox({ port: 0, app: process.env.APP_BUILD ?? "" });
+    await provide(sandbox);
+    await sandbox.close();
+  },
+
+  app: async ({ context, sandbox, opening, situation }, provide) => {
+    const storage = { ...sandbox.enter(situation), ...opening.storage };
+    await provide(await openApp(context, sandbox, { ...opening, storage }));
+  },
+});
+
+export { expect } from "@playwright/test";

@@ -1,0 +1,40 @@
+import NetInfo, { type NetInfoState } from "@react-native-community/netinfo";
+import { useSyncExternalStore } from "react";
+
+export interface Connectivity {
+  isOnline(): boolean;
+  /** Gives back how to end it. */
+  subscribe(changed: () => void): () => void;
+  useOnline(): boolean;
+}
+
+// The default asks somebody else's server. Any answer of the outlet's will do: it got through.
+NetInfo.configure({
+  reachabilityUrl: `${process.env.EXPO_PUBLIC_BASE_URL}/`,
+  reachabilityTest: async () => true,
+});
+
+let online = true;
+const listeners = new Set<() => void>();
+
+/** Not known yet counts as online: a request then finds out. */
+const isOnlineIn = ({ isConnected, isInternetReachable }: NetInfoState) => isConnected !== false && isInternetReachable !== false;
+
+NetInfo.addEventListener((state) => {
+  if (online === isOnlineIn(state)) return;
+  online = !online;
+  for (const changed of listeners) changed();
+});
+
+const isOnline = () => online;
+
+function subscribe(changed: () => void) {
+  listeners.add(changed);
+  return () => void listeners.delete(changed);
+}
+
+export const connectivity: Connectivity = {
+  isOnline,
+  subscribe,
+  useOnline: () => useSyncExternalStore(subscribe, isOnline),
+};

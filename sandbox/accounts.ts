@@ -1,0 +1,96 @@
+import { createHmac, randomUUID } from "node:crypto";
+
+import { content } from "./content";
+import type { Call } from "./server/service";
+
+/** A reader's record at the member service. */
+export interface Account {
+  id: number;
+  name: string;
+  email: string;
+  password: string;
+  firstName: string;
+  lastName: string;
+  phone: string | null;
+  avatar: string | null;
+  /** By which medium, or null. */
+  verified: string | null;
+  createdAt: number;
+}
+
+/** What a token says of its bearer. It outlives the account. */
+export interface Bearer {
+  id: number;
+  name: string;
+  email: string;
+}
+
+type Kind = "session" | "integration";
+
+const sign = (text: string) => createHmac("sha256", "sample-key").update(text).digest("base64url");
+const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString("base64url");
+
+function tokenOf(kind: Kind, { id, name, email }: Account) {
+  const claims = `${encode({ kind })}.${encode({ id, name, email, jti: randomUUID() })}`;
+  return `${claims}.${sign(claims)}`;
+}
+
+function read(kind: Kind, token: string): Bearer | null {
+  const [type, claims = "", signature] = token.split(".");
+  if (type !== encode({ kind }) || signature !== sign(`${type}.${claims}`)) return null;
+  return JSON.parse(Buffer.from(claims, "base64url").toString());
+}
+
+const sessionOf = ({ headers }: Call) => /(?:^|;\s*)qt-auth=([^;]+)/.exec(headers.cookie ?? "")?.[1] ?? "";
+
+type Signup = Pick<Account, "name" | "email" | "password">;
+
+function accountOf(id: number, { name, email, password }: Signup, verified: string | null, createdAt: number): Account {
+  const [firstName = "", ...rest] = name.split(" ");
+  return { id, name, email, password, firstName, lastName: rest.join(" "), phone: null, avatar: null, verified, createdAt };
+}
+
+/** Tokens are signed, not remembered: a reader stays logged in when the sandbox starts again. */
+export class Accounts {
+  private list = content.readers.map((reader) => accountOf(reader.memberId, reader, "email", Date.UTC(2024, 2, 11)));
+  private ended = new Set<string>();
+
+  byEmail(email: string) {
+    return this.list.find((account) => account.email.toLowerCase() === email.toLowerCase());
+  }
+
+  create(signup: Signup) {
+    const id = Math.max(70_000, ...this.list.map((account) => account.id)) + 1;
+    const account = accountOf(id, signup, null, Date.now());
+    this.list.push(account);
+    return account;
+  }
+
+  remove(account: Account) {
+    this.list = this.list.filter((other) => other !== account);
+  }
+
+  cookie(account: Account) {
+    return `qt-auth=${tokenOf("session", account)}; Path=/; Max-Age=31536000; HttpOnly`;
+  }
+
+  /** Whose session cookie came with the call. */
+  inSession(call: Call): Account | null {
+    const token = sessionOf(call);
+    const bearer = this.ended.has(token) ? null : read("session", token);
+    return this.list.find((account) => account.id === bearer?.id) ?? null;
+  }
+
+  endSession(call: Call) {
+    this.ended.add(sessionOf(call));
+  }
+
+  /** The one token that the profile backend and the subscription platform both take. */
+  integrationToken(account: Account) {
+    return tokenOf("integration", account);
+  }
+
+  bearerOf(token: string) {
+    return read("integration", token);
+  }
+}

@@ -1,0 +1,82 @@
+import { Conditions, fits, type Network, type Rule, type Which } from "./server/conditions";
+import type { Received } from "./server/host";
+import { situations, type Situation } from "./situations";
+import type { Letter, World } from "./world";
+
+/** What a journey, the panel or a person can ask of a running sandbox. */
+export interface Control {
+  /** The requests received since the start or the last reset, the oldest first. */
+  requests(which?: Which): readonly Received[];
+  /** The e-mails that the services sent. */
+  letters(): readonly Letter[];
+  /** The newest one-time code, or null. */
+  lastCode(): string | null;
+  /** Delays, replaces or withholds answers; see `Rule`. */
+  rule(rule: Rule): void;
+  /** Offline refuses every service and tells the app's page; the page itself stays. */
+  network(change: Partial<Network>): void;
+  /** Which phone's side the browser shows. */
+  platform(name: "android" | "ios"): void;
+  /** Forgets rules, requests and all that was written. */
+  reset(): void;
+  /** A reset, then the situation's own; gives the device storage that belongs to it. */
+  enter(situation: string): Situation["storage"];
+  /** One request with all that came with it. */
+  request(id: number): Received | null;
+  /** What the panel shows. */
+  overview(): Overview;
+}
+
+export interface Overview {
+  network: Network;
+  platform: string;
+  letters: readonly Letter[];
+  requests: readonly Pick<Received, "id" | "service" | "method" | "path" | "status">[];
+}
+
+interface Parts {
+  conditions: Conditions;
+  received: Received[];
+  settings: { PLATFORM: string };
+  world: () => World;
+  restart: () => void;
+  changed: () => void;
+}
+
+export function createControl({ conditions, received, settings, world, restart, changed }: Parts): Control {
+  const control: Control = {
+    requests: (which = {}) => received.filter((request) => fits(which, request)),
+    letters: () => world().letters,
+    lastCode: () => world().letters.findLast(({ code }) => code)?.code ?? null,
+    rule: (rule) => conditions.add(rule),
+    network(change) {
+      conditions.network = { ...conditions.network, ...change };
+      changed();
+    },
+    platform(name) {
+      settings.PLATFORM = name;
+    },
+    reset() {
+      conditions.clear();
+      received.length = 0;
+      restart();
+      changed();
+    },
+    enter(name) {
+      const situation = situations.find((each) => each.name === name);
+      if (!situation) throw new Error(`No situation "${name}"; there are: ${situations.map((each) => each.name).join(", ")}`);
+      control.reset();
+      for (const rule of situation.rules ?? []) conditions.add(rule);
+      if (situation.network) control.network(situation.network);
+      return situation.storage ?? {};
+    },
+    request: (id) => received.find((request) => request.id === id) ?? null,
+    overview: () => ({
+      network: conditions.network,
+      platform: settings.PLATFORM,
+      letters: world().letters.slice(-5),
+      requests: received.slice(-60).map(({ id, service, method, path, status }) => ({ id, service, method, path, status })),
+    }),
+  };
+  return control;
+}

@@ -1,0 +1,85 @@
+import type { IncomingMessage, RequestListener, ServerResponse } from "node:http";
+import { join } from "node:path";
+import type { Duplex } from "node:stream";
+
+import { content } from "../content";
+import type { Control } from "../control";
+import { readBody } from "../server/listen";
+import type { Settings } from "../server/service";
+import { situations } from "../situations";
+import { sendFile } from "./files";
+import { proxyTo } from "./proxy";
+import type { Push } from "./push";
+
+const hindiFont = "@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDevanagari_400Regular.ttf";
+
+interface Page {
+  /** The folder with the app's browser build, or the address of its development server. */
+  app: string;
+  control: Control;
+  settings: () => Settings & { PLATFORM: string };
+  push: Push;
+}
+
+/** What the app's page runs before the app: its settings, and the switch that takes it offline. */
+const settingsScript = (settings: Settings, offline: boolean) => `window.settings = ${JSON.stringify(settings, null, 2)};
+{
+  const online = Object.getOwnPropertyDescriptor(Navigator.prototype, "onLine").get;
+  let offline = ${offline};
+  Object.defineProperty(navigator, "onLine", { get: () => !offline && online.call(navigator) });
+  new WebSocket(\`ws://\${location.host}/control/watch\`).onmessage = ({ data }) => {
+    if ((data === "offline") === offline) return;
+    offline = !offline;
+    dispatchEvent(new Event(offline ? "offline" : "online"));
+  };
+}
+`;
+
+/** Runs one of the control's operations: its arguments come as a JSON list, or one record as the query. */
+async function operate(control: Control, name: string, request: IncomingMessage, response: ServerResponse) {
+  const operation = Object.hasOwn(control, name) ? control[name as keyof Control] : undefined;
+  if (!operation) return void response.writeHead(404).end(`No such operation; there are: ${Object.keys(control).join(", ")}\n`);
+  const query = Object.fromEntries(new URL(request.url ?? "", "http://sandbox").searchParams);
+  const sent = request.method === "POST" ? await readBody(request) : [query];
+  try {
+    const result = (operation as (...given: unknown[]) => unknown)(...(Array.isArray(sent) ? sent : [sent]));
+    response.writeHead(200, { "content-type": "application/json" }).end(JSON.stringify(result ?? null, null, 2));
+  } catch (error) {
+    response.writeHead(400, { "content-type": "text/plain" }).end(`${(error as Error).message}\n`);
+  }
+}
+
+export function pageServer({ app, control, settings, push }: Page) {
+  const development = app.startsWith("http") ? proxyTo(app) : null;
+  const own: Readonly<Record<string, (response: ServerResponse) => unknown>> = {
+    "/": (response) => sendFile(response, __dirname, "panel.html"),
+    "/panel.css": (response) => sendFile(response, __dirname, "panel.css"),
+    "/panel.js": (response) => sendFile(response, __dirname, "panel.js"),
+    "/panel-hindi.ttf": (response) => sendFile(response, join(__dirname, "../../node_modules"), hindiFont),
+    "/panel.json": (response) => {
+      const body = { readers: content.readers, situations: situations.map(({ name }) => name) };
+      response.writeHead(200, { "content-type": "application/json" }).end(JSON.stringify(body));
+    },
+    "/settings.js": (response) => {
+      response.writeHead(200, { "content-type": "text/javascript", "cache-control": "no-store" });
+      response.end(settingsScript(settings(), control.overview().network.offline));
+    },
+  };
+
+  const request: RequestListener = (request, response) => {
+    const { pathname } = new URL(request.url ?? "/", "http://sandbox");
+    if (Object.hasOwn(own, pathname)) return void own[pathname]?.(response);
+    if (pathname.startsWith("/control/")) return void operate(control, pathname.slice("/control/".length), request, response);
+    const isApp = pathname === "/app";
+    if (development) return development.request(request, response, isApp ? "/" : request.url);
+    void sendFile(response, app, isApp ? "index.html" : decodeURIComponent(pathname));
+  };
+
+  const upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+    if (request.url === "/control/watch") push.accept(request, socket, control.overview().network.offline ? "offline" : "online");
+    else if (development) development.upgrade(request, socket, head);
+    else socket.destroy();
+  };
+
+  return { request, upgrade };
+}

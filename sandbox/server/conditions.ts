@@ -1,0 +1,57 @@
+import { literal } from "./router";
+
+/** Which requests are meant. A missing field fits all; `*` in the path stands for any run of characters. */
+export interface Which {
+  service?: string;
+  method?: string;
+  path?: string;
+}
+
+/** What the sandbox does to requests in place of, or before, the service's own answer. */
+export interface Rule extends Which {
+  /** Only the n-th such request from now on; without it, all of them. */
+  nth?: number;
+  /** Milliseconds before the answer. */
+  delay?: number;
+  /** Answers with this status … */
+  status?: number;
+  /** … and this body. A body alone comes with 200. */
+  body?: unknown;
+  /** Never answers. */
+  silent?: boolean;
+}
+
+export interface Network {
+  offline: boolean;
+  /** Milliseconds that every answer takes longer. */
+  delay: number;
+}
+
+type Request = Required<Which>;
+
+export function fits(which: Which, request: Request) {
+  if (which.service && which.service !== request.service) return false;
+  if (which.method && which.method !== request.method) return false;
+  return !which.path || new RegExp(`^${which.path.split("*").map(literal).join(".*")}$`).test(request.path);
+}
+
+export class Conditions {
+  network: Network = { offline: false, delay: 0 };
+  private rules: { rule: Rule; seen: number }[] = [];
+
+  add(rule: Rule) {
+    this.rules.push({ rule, seen: 0 });
+  }
+
+  clear() {
+    this.network = { offline: false, delay: 0 };
+    this.rules = [];
+  }
+
+  /** The rule for this request, the newest first. Every rule that fits counts it. */
+  take(request: Request): Rule | undefined {
+    const fitting = this.rules.filter(({ rule }) => fits(rule, request));
+    for (const entry of fitting) entry.seen += 1;
+    return fitting.findLast(({ rule, seen }) => rule.nth === undefined || rule.nth === seen)?.rule;
+  }
+}

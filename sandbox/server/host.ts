@@ -1,0 +1,101 @@
+import type { IncomingMessage, RequestListener, ServerResponse } from "node:http";
+import { setTimeout as wait } from "node:timers/promises";
+
+import type { Conditions, Rule } from "./conditions";
+import { readBody } from "./listen";
+import type { Router } from "./router";
+import type { Call } from "./service";
+
+/** What the app sent, and the status it got; null while it waits, or when it never gets one. */
+export interface Received extends Omit<Call, "params"> {
+  id: number;
+  service: string;
+  status: number | null;
+}
+
+/** A page may not send these headers itself: its client carries them under names of its own. */
+const carried = ["cookie", "origin"];
+
+function headersOf(request: IncomingMessage) {
+  const headers = Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, String(value)]));
+  for (const name of carried) {
+    const value = headers[`x-${name}`];
+    delete headers[`x-${name}`];
+    if (value !== undefined) headers[name] = value;
+  }
+  return headers;
+}
+
+/** Any page may call; its browser asks once in two hours. */
+function allow(request: IncomingMessage, response: ServerResponse) {
+  response.setHeader("access-control-allow-origin", "*");
+  response.setHeader("access-control-expose-headers", "*");
+  if (request.method !== "OPTIONS") return false;
+  response.setHeader("access-control-allow-methods", request.headers["access-control-request-method"] ?? "*");
+  response.setHeader("access-control-allow-headers", request.headers["access-control-request-headers"] ?? "*");
+  response.setHeader("access-control-max-age", "7200");
+  response.writeHead(204).end();
+  return true;
+}
+
+async function send(response: ServerResponse, answer: Response) {
+  const cookies = answer.headers.getSetCookie();
+  for (const [name, value] of answer.headers) if (name !== "set-cookie") response.setHeader(name, value);
+  if (cookies.length) {
+    response.setHeader("set-cookie", cookies);
+    response.setHeader("x-set-cookie", JSON.stringify(cookies));
+  }
+  response.writeHead(answer.status).end(Buffer.from(await answer.arrayBuffer()));
+}
+
+const unknown = (service: string, { method, path }: Omit<Call, "params">) =>
+  new Response(`The sandbox doesn't play this yet: ${service}, ${method} ${path}\n`, { status: 501 });
+
+async function answerOf(service: string, find: Router, call: Omit<Call, "params">): Promise<Response> {
+  try {
+    const route = find(call.method, call.path);
+    return route ? await route.handler({ ...call, params: route.params }) : unknown(service, call);
+  } catch (thrown) {
+    if (thrown instanceof Response) return thrown;
+    if (thrown instanceof URIError) return new Response("Bad address\n", { status: 400 });
+    console.error(`${service}, ${call.method} ${call.path}:`, thrown);
+    return new Response("The sandbox failed; its output says why\n", { status: 500 });
+  }
+}
+
+const ruled = ({ status = 200, body }: Rule) =>
+  Response.json(body ?? { message: `The sandbox was told to answer ${status}` }, { status });
+
+interface Host {
+  service: string;
+  find: Router;
+  conditions: Conditions;
+  note: (received: Omit<Received, "id">) => Received;
+  noted: () => void;
+}
+
+/** Serves one service: what the sandbox was told to do to a request comes before the service's own answer. */
+export function host({ service, find, conditions, note, noted }: Host): RequestListener {
+  return async (request, response) => {
+    if (conditions.network.offline) return void request.destroy();
+    if (allow(request, response)) return;
+    const { pathname, searchParams } = new URL(request.url ?? "/", "http://sandbox");
+    const call = {
+      method: request.method ?? "GET",
+      path: pathname,
+      query: Object.fromEntries(searchParams),
+      headers: headersOf(request),
+      body: await readBody(request),
+    };
+    const received = note({ service, ...call, status: null });
+    const rule = conditions.take({ service, method: call.method, path: pathname });
+    await wait(conditions.network.delay + (rule?.delay ?? 0));
+    if (rule?.silent || response.destroyed) return;
+    const replaced = rule && (rule.status !== undefined || rule.body !== undefined);
+    const answer = replaced ? ruled(rule) : await answerOf(service, find, call);
+    if (conditions.network.offline) return void response.destroy();
+    received.status = answer.status;
+    noted();
+    await send(response, answer);
+  };
+}

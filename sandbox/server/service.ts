@@ -1,0 +1,40 @@
+import type { SettingName } from "../../data/config/settings";
+import type { World } from "../world";
+
+/** A request as the service gets it. */
+export interface Call {
+  method: string;
+  path: string;
+  /** The values of the route's `:name` parts, decoded. */
+  params: Readonly<Record<string, string>>;
+  query: Readonly<Record<string, string>>;
+  headers: Readonly<Record<string, string>>;
+  /** Parsed JSON, else the text; undefined without a body. */
+  body: unknown;
+}
+
+/** A handler may also throw its answer. */
+export type Handler = (call: Call) => Response | Promise<Response>;
+/** `"GET /stories/:id"`; a closing `*` takes the rest of the path as `rest`. */
+export type Routes = Readonly<Record<string, Handler>>;
+export type Settings = Partial<Record<SettingName, string>>;
+
+export interface Service {
+  name: string;
+  /** What the app is told so that it finds this service. */
+  settings: (origin: string) => Settings;
+  /** Called at the start and at each reset. What the service keeps for the run lives in here. */
+  open: (world: World) => Routes;
+}
+
+/** The fields of a JSON body; anything else has none. */
+export const fields = (body: unknown): Record<string, unknown> =>
+  typeof body === "object" && body !== null && !Array.isArray(body) ? (body as Record<string, unknown>) : {};
+
+export const text = (value: unknown) => (typeof value === "string" ? value.trim() : "");
+
+/** A whole number from a query, or the one that the service takes by itself. */
+export function whole(value: string | undefined, otherwise: number) {
+  const number = Number(value);
+  return value && Number.isInteger(number) && number >= 0 ? number : otherwise;
+}

@@ -1,0 +1,39 @@
+import type { CmsCollection, CollectionItem } from "../../../data/records/collection";
+import type { CmsCard, CmsStory } from "../../../data/records/story";
+import { content } from "../../content";
+import { whole } from "../../server/service";
+
+export const storyById = new Map(content.stories.map((story) => [story.id, story]));
+
+const embeds = ({ "story-elements": elements = [] }: CmsCard) =>
+  elements.some(({ type, subtype }) => type === "jsembed" || subtype === "jsembed");
+
+/** As lists carry a story: of its text only the embeds, which say what can be played. */
+export function inList(story: CmsStory): CmsStory {
+  const { "linked-stories": linked, cards = [], ...rest } = story;
+  return { ...rest, cards: cards.filter(embeds) };
+}
+
+export const storyItem = (story: CmsStory): CollectionItem => ({ id: story.id, type: "story", story: inList(story) });
+
+/** One page of a list, as every list of the content service is paged. */
+export function pageOf<T>(list: readonly T[], query: Readonly<Record<string, string>>) {
+  const offset = whole(query.offset, 0);
+  return list.slice(offset, offset + whole(query.limit, 20));
+}
+
+/** A collection with all that it holds, three levels deep; null when there is none of that name. */
+export function collectionOf(slug: string, level = 3): (CmsCollection & { items: CollectionItem[] }) | null {
+  const seed = Object.hasOwn(content.collections, slug) ? content.collections[slug] : undefined;
+  if (!seed) return null;
+  const items = (level > 0 ? seed.items : []).flatMap((item): CollectionItem[] => {
+    if ("story" in item) {
+      const story = storyById.get(item.story);
+      return story ? [storyItem(story)] : [];
+    }
+    const { collection, ...said } = item;
+    const inner = collectionOf(collection, level - 1);
+    return inner ? [{ ...inner, type: "collection", "associated-metadata": said }] : [];
+  });
+  return { ...seed, items, "total-count": items.length };
+}

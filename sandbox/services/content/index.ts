@@ -1,0 +1,10 @@
+import type { Service } from "../../server/service";
+import { api } from "./api";
+import { site } from "./site";
+
+/** The outlet's content service and website share one origin. */
+export const content: Service = {
+  name: "content",
+  settings: (origin) => ({ BASE_URL: origin }),
+  open: (world) => ({ ...api(world), ...site(world) }),
+};

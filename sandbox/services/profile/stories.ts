@@ -1,0 +1,60 @@
+import { randomUUID } from "node:crypto";
+
+import { fields, text, type Call, type Routes } from "../../server/service";
+import type { Bearer } from "../../accounts";
+import type { World } from "../../world";
+import { forReaders, pageOf, Refusal } from "./answers";
+
+interface StoryRecord {
+  id: string;
+  story_id: string;
+  story_detail: unknown;
+}
+
+/** A reader's stories, the newest first; each story is in it once and keeps its record's id. */
+class StoryLists<T extends StoryRecord> {
+  private lists = new Map<number, T[]>();
+
+  of = ({ id }: Bearer) => this.lists.get(id) ?? [];
+
+  put({ body }: Call, reader: Bearer, more: Omit<T, keyof StoryRecord>) {
+    const { story_id: storyId, story_detail: detail } = fields(body);
+    if (!text(storyId) || !detail) throw new Refusal("story_id and story_detail are needed");
+    const others = this.of(reader).filter((record) => record.story_id !== storyId);
+    const known = this.of(reader).find((record) => record.story_id === storyId);
+    const record = { id: known?.id ?? randomUUID(), story_id: storyId, story_detail: detail, ...more } as T;
+    this.lists.set(reader.id, [record, ...others]);
+    return record;
+  }
+
+  remove({ params }: Call, reader: Bearer) {
+    const record = this.of(reader).find(({ story_id }) => story_id === params.id);
+    if (!record) throw new Refusal("Story not found");
+    this.lists.set(reader.id, this.of(reader).filter((other) => other !== record));
+    return record;
+  }
+}
+
+export function storyRoutes(world: World): Routes {
+  const saved = new StoryLists<StoryRecord & { is_bookmarked: true }>();
+  const read = new StoryLists<StoryRecord & { is_paywall_story: boolean; read_time: number }>();
+
+  return forReaders(world, true, {
+    "GET /api/story/bookmark": ({ query }, reader) => ({ data: pageOf(saved.of(reader), query) }),
+    "GET /api/story/bookmark/:id": ({ params }, reader) => ({
+      data: saved.of(reader).find(({ story_id }) => story_id === params.id) ?? {},
+    }),
+    "POST /api/story/bookmark": (call, reader) => ({
+      data: saved.put(call, reader, { is_bookmarked: true }),
+      message: "Story saved",
+    }),
+    "DELETE /api/story/bookmark/:id": (call, reader) => ({ data: saved.remove(call, reader), message: "Story removed" }),
+
+    "GET /api/story/read": ({ query }, reader) => ({ data: pageOf(read.of(reader), query) }),
+    "POST /api/story/read": (call, reader) => {
+      const { is_paywall_story: paywall, read_time: time } = fields(call.body);
+      return { data: read.put(call, reader, { is_paywall_story: paywall === true, read_time: Number(time) || 0 }) };
+    },
+    "DELETE /api/story/:id": (call, reader) => ({ data: read.remove(call, reader), message: "Story removed" }),
+  });
+}

@@ -1,0 +1,60 @@
+// Installs and builds what is missing or old. Needs nothing but Node, so it works on a fresh clone.
+import { execSync } from "node:child_process";
+import { createHash } from "node:crypto";
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from "node:fs";
+import { join, relative } from "node:path";
+
+const root = join(import.meta.dirname, "..");
+const builds = join(root, ".cache/browser");
+const KEPT_BUILDS = 6;
+
+const quiet = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
+
+/** @param {string} command */
+const run = (command) => execSync(command, { cwd: root, stdio: "inherit", env: { ...process.env, ...quiet } });
+
+/** @param {string} file */
+function packagesOf(file) {
+  const { "": _, ...packages } = existsSync(file) ? JSON.parse(readFileSync(file, "utf8")).packages : {};
+  return packages;
+}
+
+/** Installs the packages unless each has the version that the lock file names. */
+export function install() {
+  const installed = packagesOf(join(root, "node_modules/.package-lock.json"));
+  const wanted = Object.entries(packagesOf(join(root, "package-lock.json")));
+  const missing = wanted.some(([path, { version, optional }]) => !optional && installed[path]?.version !== version);
+  if (missing) run("npm ci --include=dev --no-audit --no-fund");
+}
+
+/** Whatever else lies in the project may end up in the app. */
+const notOfTheApp = /^(node_modules|dist|android|ios|sandbox|journeys|scripts|docs|test-results|playwright-report|\..*|.*\.md|.*\.test\.tsx?|(jest|eslint)\..*)$/;
+
+/** @param {import("node:crypto").Hash} hash @param {string} path */
+function addTo(hash, path) {
+  if (!statSync(path).isDirectory()) return void hash.update(relative(root, path)).update(readFileSync(path));
+  for (const name of readdirSync(path).sort()) if (!notOfTheApp.test(name)) addTo(hash, join(path, name));
+}
+
+/**
+ * Builds the app for the browser unless it was built from the same sources before, and gives the build's folder.
+ * A running sandbox keeps the folder it started with.
+ */
+export function buildForBrowser() {
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_")).sort();
+  const hash = createHash("sha1").update(JSON.stringify([process.version, settings]));
+  addTo(hash, root);
+  if (existsSync(join(root, ".env"))) addTo(hash, join(root, ".env"));
+  const build = join(builds, hash.digest("hex").slice(0, 12));
+  if (!existsSync(build)) {
+    const part = `${build}-${process.pid}`;
+    mkdirSync(builds, { recursive: true });
+    run(`npx expo export -p web --output-dir ${relative(root, part)}`);
+    if (existsSync(build)) rmSync(part, { recursive: true }); // another run was first
+    else renameSync(part, build);
+  }
+  utimesSync(build, new Date(), new Date());
+  const byAge = readdirSync(builds).map((name) => join(builds, name)).sort((a, b) => statSync(b).mtimeMs - statSync(a).mtimeMs);
+  for (const old of byAge.slice(KEPT_BUILDS)) rmSync(old, { recursive: true, force: true });
+  return build;
+}
