@@ -1,5 +1,6 @@
+import { figure, shadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
-import { blob, curve, poly, rect, round, stroke, times } from "../kit/path";
+import { blob, curve, ellipse, poly, rect, stroke, times } from "../kit/path";
 import type { Sheet } from "../kit/sheet";
 
 export function ballotBox(s: Sheet) {
@@ -13,8 +14,9 @@ export function ballotBox(s: Sheet) {
   s.shade(front, ink.night, [860, 500], [400, 440]);
   s.fill(top, ink.denim);
   s.fill(poly([470, 362], [732, 362], [744, 378], [460, 378]), ink.night);
-  s.fill(round(530, 520, 130, 110, 10), ink.marigold);
-  s.line(stroke([562, 574], [588, 602], [634, 546]), ink.night, 13);
+  s.fill(poly([336, 500], [854, 500], [852, 540], [338, 540]), ink.paper);
+  s.fill(ellipse(596, 522, 46), ink.vermilion);
+  s.fill(ellipse(596, 522, 26), ink.brick);
   const paper = poly([505, 150], [700, 128], [718, 371], [484, 371]);
   s.fill(paper, ink.paper);
   s.shade(paper, ink.rose, [700, 380], [560, 200], 0.8);
@@ -32,4 +34,87 @@ export function ballotBox(s: Sheet) {
   s.line(curve([840, 66], [720, 78], [628, 106]), ink.skin, 42);
   s.line(stroke([650, 98], [634, 103]), ink.night, 40);
   s.line(stroke([624, 106], [616, 110]), ink.rose, 18);
+}
+
+export function parliamentSteps(s: Sheet) {
+  s.ground(ink.plum);
+  s.fill(rect(-20, -20, 1320, 74), ink.sand);
+  s.fill(rect(-20, 54, 1320, 16), ink.clay);
+  times(7, (i) => {
+    const x = -40 + i * 210;
+    const column = poly([x, 70], [x + 104, 70], [x + 112, 412], [x - 8, 412]);
+    s.fill(column, ink.paper);
+    s.shade(column, ink.brick, [x + 126, 240], [x + 28, 240]);
+    times(3, (k) => s.line(stroke([x + 24 + k * 26, 92], [x + 22 + k * 28, 392]), ink.clay, 3.4));
+    s.fill(rect(x - 14, 66, 132, 24), ink.sand);
+    s.fill(rect(x - 20, 396, 144, 24), ink.sand);
+  });
+  times(8, (i) => {
+    const [y, h] = [416 + i * 24 + i * i * 2.8, 24 + i * 5.6];
+    s.fill(rect(-20, y, 1320, h * 0.5 + 2), ink.paper);
+    s.fill(rect(-20, y + h * 0.5, 1320, h * 0.5 + 2), ink.marigold);
+    s.shade(rect(-20, y + h * 0.5, 1320, h * 0.5 + 2), ink.vermilion, [1280, y], [200, y]);
+  });
+  const shade = poly([-20, 416], [330, 416], [80, 740], [-20, 740]);
+  s.multiply(() => s.fill(shade, ink.denim), 0.8);
+  const climber: Figure = { x: 700, y: 560, size: 200, dress: "kurta", main: ink.vermilion, second: ink.night, lower: ink.night, head: "grey", step: 15, hands: [[12, -54], [-10, -52]] };
+  shadow(s, climber, [1.5, 0.42], ink.plum, 0.8);
+  figure(s, climber);
+}
+
+export function courtroom(s: Sheet) {
+  s.ground(ink.teal);
+  s.shade(rect(0, 0, 1280, 720), ink.night, [0, 300], [700, 300]);
+  s.fill(poly([1010, 40], [1110, 20], [1110, 220], [1010, 226]), ink.paper);
+  s.line(stroke([1060, 28], [1060, 224]), ink.teal, 7);
+  s.line(stroke([1010, 132], [1110, 122]), ink.teal, 7);
+  const beam = poly([1010, 40], [1110, 220], [800, 740], [330, 740]);
+  s.shade(beam, ink.marigold, [1060, 100], [520, 760], 0.85);
+  s.fill(rect(-20, 640, 1320, 100), ink.umber);
+  s.shade(poly([380, 640], [900, 640], [840, 740], [300, 740]), ink.marigold, [640, 640], [560, 760], 0.9);
+  s.fill(poly([130, 30], [270, 30], [280, 250], [120, 250]), ink.brick);
+  figure(s, { x: 196, y: 470, size: 370, dress: "gown", main: ink.night, second: ink.paper, head: "grey", hands: [[28, -56], [24, -54]] });
+  const bench = poly([-20, 280], [430, 280], [430, 640], [-20, 640]);
+  s.fill(bench, ink.brick);
+  s.shade(bench, ink.plum, [-20, 600], [420, 330]);
+  s.fill(rect(-20, 262, 470, 24), ink.clay);
+  times(3, (i) => {
+    s.fill(rect(20 + i * 136, 330, 104, 270), ink.umber);
+    s.line(stroke([20 + i * 136, 600], [124 + i * 136, 600], [124 + i * 136, 330]), ink.clay, 5);
+  });
+  const lawyer: Figure = { x: 700, y: 690, size: 480, dress: "gown", main: ink.night, dark: ink.night, head: "bun", flip: true, hands: [[30, -72], [10, -50]] };
+  shadow(s, lawyer, [-0.5, 0.1], ink.plum, 0.7);
+  s.glow(ellipse(690, 440, 260), ink.marigold, [690, 420], 260, 0.6);
+  figure(s, lawyer);
+  s.fill(poly([1010, 500], [1300, 500], [1300, 740], [1010, 740]), ink.plum);
+  s.fill(rect(996, 484, 320, 22), ink.clay);
+  times(3, (i) => s.fill(rect(1070 + i * 4, 466 - i * 20, 150 - i * 14, 17), [ink.paper, ink.vermilion, ink.sand][i] as string));
+}
+
+export function protestMarch(s: Sheet) {
+  s.ground(ink.marigold);
+  s.shade(rect(0, 0, 1280, 460), ink.paper, [340, 420], [700, 40], 0.9);
+  for (const [x, y, w] of [[-20, 170, 170], [150, 240, 130], [1010, 210, 130], [1140, 130, 180]] as const) s.fill(rect(x, y, w, 500), ink.rose);
+  const flag = "M620 34C720 -6 800 84 900 44C950 26 980 22 1010 30L1000 232C930 214 880 262 800 262C720 262 690 206 622 236Z";
+  const row = (y: number, size: number, count: number, colours: readonly string[], start: number, placards: readonly number[]) => times(count, (i) => {
+    const x = start + (i * 1320) / count;
+    const heads = ["short", "scarf", "bun", "turban", "braid", "cap", "grey"] as const;
+    const raised = placards.includes(i);
+    if (raised) {
+      const top = y - size * 1.42;
+      s.line(stroke([x + size * 0.16, y - size * 0.6], [x + size * 0.17, top]), ink.umber, size * 0.022);
+      s.place({ x: x + size * 0.17, y: top, turn: (i % 3) * 5 - 5 }, () => {
+        s.fill(rect(-size * 0.24, -size * 0.17, size * 0.48, size * 0.31), i % 2 ? ink.paper : ink.mist);
+        s.shade(rect(-size * 0.24, -size * 0.17, size * 0.48, size * 0.31), ink.rose, [size * 0.26, size * 0.2], [-size * 0.04, -size * 0.06], 0.8);
+      });
+    }
+    const woman = i % 7 === 1 || i % 7 === 2 || i % 7 === 4;
+    figure(s, { x, y, size, dress: woman ? "sari" : "kurta", main: colours[i % colours.length], second: colours[(i + 2) % colours.length], head: heads[i % 7], hands: raised ? [[16, -88], [14, -84]] : [[14, -64], [10, -56]], lean: 3 });
+  });
+  row(560, 300, 12, [ink.clay, ink.brick, ink.clay, ink.rose], 10, [1, 4, 8, 10]);
+  s.line(stroke([616, 20], [640, 560]), ink.night, 10);
+  s.fill(flag, ink.vermilion);
+  s.shade(flag, ink.brick, [820, 280], [760, 70], 0.9);
+  row(760, 430, 9, [ink.teal, ink.plum, ink.indigo, ink.brick], -20, [0, 3, 7]);
+  row(1010, 600, 7, [ink.night, ink.vermilion, ink.indigo, ink.paper, ink.marigold], 30, []);
 }

@@ -1,15 +1,17 @@
 import type { Sheet } from "../kit/sheet";
+import * as care from "./care";
 import * as civic from "./civic";
 import * as craft from "./craft";
 import * as forest from "./forest";
 import * as land from "./land";
 import * as play from "./play";
 import * as power from "./power";
+import * as press from "./press";
 import * as rail from "./rail";
 import * as street from "./street";
 import * as water from "./water";
 
-const all = { ...civic, ...craft, ...forest, ...land, ...play, ...power, ...rail, ...street, ...water };
+const all = { ...care, ...civic, ...craft, ...forest, ...land, ...play, ...power, ...press, ...rail, ...street, ...water };
 
 /** By picture name: "night-train" is drawn by nightTrain. */
 export const scenes: Record<string, (s: Sheet) => void> = Object.fromEntries(

@@ -1,6 +1,6 @@
-import { figure, shadow, type Figure } from "../kit/figure";
+import { drawHead, figure, shadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
-import { blob, ellipse, poly, rect, stroke, times, type Point } from "../kit/path";
+import { blob, chance, curve, ellipse, poly, rect, stroke, times, type Point } from "../kit/path";
 import type { Sheet } from "../kit/sheet";
 
 export function cricketGround(s: Sheet) {
@@ -34,4 +34,74 @@ export function cricketGround(s: Sheet) {
   s.fill(ellipse(392, 420, 13), ink.vermilion);
   s.line(stroke([398, 400], [440, 300]), ink.paper, 3, { opacity: 0.8 });
   s.fill(blob([380, 512], [410, 506], [436, 514], [408, 520]), ink.plum, { opacity: 0.6 });
+}
+
+function kite(s: Sheet, [x, y]: Point, size: number, turn: number, [left, right, tail]: [string, string, string]) {
+  s.place({ x, y, turn, scale: size / 100 }, () => {
+    s.line(curve([0, 66], [14, 100], [-10, 130], [12, 170]), tail, 5);
+    s.fill(poly([0, -70], [62, 0], [0, 70], [-62, 0]), left);
+    s.fill(poly([0, -70], [62, 0], [0, 70]), right);
+    s.fill(poly([0, 44], [20, 78], [-20, 78]), tail);
+    s.line(curve([-62, 0], [0, -34], [62, 0]), ink.night, 2.6);
+    s.line(stroke([0, -70], [0, 70]), ink.night, 2.6);
+  });
+}
+
+export function kiteFestival(s: Sheet) {
+  s.ground(ink.sea);
+  s.shade(rect(0, 0, 1280, 720), ink.paper, [200, 720], [600, 140]);
+  s.shade(rect(0, 0, 1280, 300), ink.teal, [1280, -60], [640, 240], 0.9);
+  for (const [x, y, w] of [[430, 620, 150], [560, 580, 120], [700, 630, 200], [880, 590, 130], [1010, 630, 290]] as const) s.fill(rect(x, y, w, 160), ink.rose);
+  s.fill(rect(910, 540, 60, 60), ink.rose);
+  const string: Point[] = [[322, 350], [520, 380], [760, 330], [930, 200]];
+  s.line(curve(...string), ink.night, 2.6);
+  kite(s, [960, 190], 250, 24, [ink.vermilion, ink.brick, ink.marigold]);
+  kite(s, [620, 130], 110, -16, [ink.marigold, ink.clay, ink.vermilion]);
+  kite(s, [1190, 420], 130, 12, [ink.plum, ink.night, ink.rose]);
+  kite(s, [740, 470], 70, -24, [ink.vermilion, ink.brick, ink.plum]);
+  kite(s, [440, 220], 60, 20, [ink.plum, ink.indigo, ink.marigold]);
+  kite(s, [120, 90], 96, -10, [ink.paper, ink.sand, ink.vermilion]);
+  kite(s, [1010, 520], 44, 8, [ink.indigo, ink.night, ink.marigold]);
+  kite(s, [310, 70], 40, 16, [ink.vermilion, ink.brick, ink.paper]);
+  const roof = poly([-20, 610], [470, 640], [510, 740], [-20, 740]);
+  s.fill(roof, ink.brick);
+  s.fill(poly([-20, 590], [480, 622], [480, 648], [-20, 616]), ink.clay);
+  figure(s, { x: 230, y: 640, size: 400, dress: "kurta", main: ink.vermilion, second: ink.marigold, lower: ink.indigo, head: "braid", lean: -8, step: 14, hands: [[23, -73], [18, -64]] });
+  s.fill(ellipse(322, 362, 15, 10), ink.marigold);
+}
+
+export function cinemaHall(s: Sheet) {
+  const r = chance(19);
+  s.ground(ink.night);
+  const screen = poly([200, 40], [1080, 40], [1060, 430], [220, 430]);
+  s.glow(rect(0, 0, 1280, 720), ink.brick, [640, 260], 760, 1);
+  s.fill(poly([-20, -20], [170, -20], [150, 480], [-20, 560]), ink.brick);
+  s.fill(poly([1300, -20], [1110, -20], [1130, 480], [1300, 560]), ink.brick);
+  for (const side of [0, 1]) times(4, (i) => s.line(curve([side ? 1300 - i * 46 : i * 46 - 20, -20], [side ? 1296 - i * 44 : i * 44 - 16, 260], [side ? 1300 - i * 40 : i * 40 - 20, 540]), ink.plum, 13));
+  s.fill(screen, ink.marigold);
+  s.shade(screen, ink.paper, [380, 60], [820, 360]);
+  s.clip(screen, () => {
+    s.fill(ellipse(470, 210, 106), ink.vermilion);
+    s.fill(blob([160, 400], [360, 330], [560, 380], [760, 340], [1100, 390], [1100, 500], [160, 500]), ink.clay);
+    s.place({ x: 810, y: 250, scale: 19, flip: true }, () => {
+      s.fill(blob([-6, 5], [4, 5], [9, 14], [-14, 14]), ink.teal);
+      drawHead(s, [0, 0], "bun", ink.brick, ink.night, ink.teal);
+    });
+  });
+  times(3, (row) => {
+    const [y, size, gap] = [480 + row * 88, 46 + row * 19, 112 + row * 36];
+    for (let x = -30 + (row % 2) * gap * 0.5; x < 1330; x += gap) {
+      if (r.between(0, 1) < 0.1) continue;
+      const colour = [ink.plum, ink.indigo, ink.night][row] as string;
+      const head = ellipse(x, y, size * 0.62, size * 0.74);
+      const body = blob([x - size * 1.05, y + size * 2.6], [x - size * 0.9, y + size * 1.1], [x - size * 0.2, y + size * 0.7], [x + size * 0.2, y + size * 0.7], [x + size * 0.9, y + size * 1.1], [x + size * 1.05, y + size * 2.6]);
+      const extra = r.between(0, 1);
+      s.fill(body, colour);
+      if (extra < 0.3) s.fill(ellipse(x, y - size * 0.78, size * 0.3), colour);
+      if (extra > 0.75) s.fill(ellipse(x, y - size * 0.3, size * 0.84, size * 0.56), colour);
+      s.fill(head, colour);
+      s.shade(extra > 0.75 ? ellipse(x, y - size * 0.3, size * 0.84, size * 0.56) : head, ink.marigold, [x, y - size * 1.1], [x, y - size * 0.3], 0.9);
+      s.shade(body, ink.clay, [x, y + size * 0.5], [x, y + size * 1.3], 0.8);
+    }
+  });
 }
