@@ -17,6 +17,9 @@ const built = {
   S3_DEFALUT_BASE_IMG_URL: process.env.EXPO_PUBLIC_S3_DEFALUT_BASE_IMG_URL,
   DEFAULT_S3_IMG: process.env.EXPO_PUBLIC_DEFAULT_S3_IMG,
   SHOPIFY_DOMAIN: process.env.EXPO_PUBLIC_SHOPIFY_DOMAIN,
+  STAGING_DOMAIN: process.env.EXPO_PUBLIC_STAGING_DOMAIN,
+  AMP_STORY_URL: process.env.EXPO_PUBLIC_AMP_STORY_URL,
+  PODCAST_EMBED_HOST: process.env.EXPO_PUBLIC_PODCAST_EMBED_HOST,
 
   GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID,
   GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
@@ -63,6 +66,11 @@ export const S3_BASE_URL = setting("S3_BASE_URL");
 export const S3_DEFALUT_BASE_IMG_URL = setting("S3_DEFALUT_BASE_IMG_URL");
 export const DEFAULT_S3_IMG = setting("DEFAULT_S3_IMG");
 export const SHOPIFY_DOMAIN = setting("SHOPIFY_DOMAIN");
+/** The content service's staging site, whose links the app opens too. */
+export const STAGING_DOMAIN = setting("STAGING_DOMAIN");
+/** What stands before a story's slug in the search engine's copy of it. */
+export const AMP_STORY_URL = setting("AMP_STORY_URL");
+export const PODCAST_EMBED_HOST = setting("PODCAST_EMBED_HOST");
 
 export const GOOGLE_WEB_CLIENT_ID = setting("GOOGLE_WEB_CLIENT_ID");
 export const GOOGLE_IOS_CLIENT_ID = setting("GOOGLE_IOS_CLIENT_ID");

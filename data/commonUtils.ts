@@ -1,0 +1,15 @@
+export * from "./utilities/campaigns";
+export * from "./utilities/dates";
+export * from "./utilities/downloads";
+export * from "./utilities/durations";
+export * from "./utilities/embeds";
+export * from "./utilities/encodeShopifyItem";
+export * from "./utilities/getUrlType";
+export * from "./utilities/images";
+export * from "./utilities/lists";
+export * from "./utilities/numbers";
+export * from "./utilities/onOpenUrl";
+export * from "./utilities/shareUrl";
+export * from "./utilities/stories";
+export * from "./utilities/texts";
+export { isEmptySpace, isValidNumber, validateEmail } from "./utilities/validationPatterns";

@@ -1,0 +1,27 @@
+/** How a page opens in the in-app browser, on either phone. */
+export const IN_APP_BROWSER_IOS_CONFIG = {
+  forceCloseOnRedirection: false,
+  showInRecents: true,
+  dismissButtonStyle: "cancel",
+  preferredControlTintColor: "white",
+  readerMode: false,
+  animated: true,
+  modalPresentationStyle: "fullScreen",
+  modalTransitionStyle: "coverVertical",
+  modalEnabled: true,
+  enableBarCollapsing: false,
+  showTitle: true,
+  toolbarColor: "#6200EE",
+  secondaryToolbarColor: "black",
+  navigationBarColor: "black",
+  navigationBarDividerColor: "white",
+  enableUrlBarHiding: true,
+  enableDefaultShare: true,
+  animations: {
+    startEnter: "slide_in_right",
+    startExit: "slide_out_left",
+    endEnter: "slide_in_left",
+    endExit: "slide_out_right",
+  },
+  headers: { "my-custom-header": "my custom header value" },
+} as const;

@@ -1,0 +1,28 @@
+import { newsletterListIds } from "./outlet";
+import { BASE_URL } from "./settings";
+
+export interface Newsletter {
+  /** Stories and the front page choose a newsletter by it. */
+  title: string;
+  description: string;
+  list_id: string;
+  latestNewsletterUrl: string;
+}
+
+export const newsLetterConfig: { readonly newsletters: readonly Newsletter[] } = {
+  newsletters: [
+    {
+      title: "Kesto Digest",
+      description:
+        "The week’s best reporting in one short letter: what happened, why it matters, and one story worth your Sunday.",
+      list_id: newsletterListIds.digest,
+      latestNewsletterUrl: `${BASE_URL}/newsletter/kesto-digest/latest`,
+    },
+    {
+      title: "Kesto साप्ताहिकी",
+      description: "हफ़्ते भर की सबसे ज़रूरी ख़बरें और ज़मीनी रिपोर्टें, सरल भाषा में, हर शनिवार आपके इनबॉक्स में।",
+      list_id: newsletterListIds.weekly,
+      latestNewsletterUrl: `${BASE_URL}/newsletter/kesto-saptahiki/latest`,
+    },
+  ],
+};

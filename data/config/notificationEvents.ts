@@ -1,0 +1,84 @@
+import { showCampaign, showGiftSubscription, showSubscription } from "./features";
+import { pictureKeys } from "./outlet";
+import { S3_BASE_URL } from "./settings";
+
+export interface NotificationEvent {
+  /** A short bar at the top, or a sheet from the bottom. */
+  type: "toast" | "nudge";
+  isShow: boolean;
+  heading?: string;
+  /** Of the sheet; a bar shows the message's own. */
+  title: string;
+  description?: string;
+  image: string;
+  /** Where the button leads when the app itself raised the nudge; else to "Subscribe". */
+  navigate?: string;
+  /** "Subscribe Now" when absent. */
+  button_name?: string;
+}
+
+const toastPicture = S3_BASE_URL + pictureKeys.letters;
+
+export const notificationEventConfig: Readonly<Record<string, NotificationEvent>> = {
+  new_podcast_published: { type: "toast", isShow: true, title: "New Podcast Published", image: toastPicture },
+  new_story_published: { type: "toast", isShow: true, title: "New Story Published", image: toastPicture },
+  subscription_notification: {
+    type: "nudge",
+    isShow: showSubscription,
+    heading: "Support Independent Media",
+    title: "Velmoran",
+    description: "Subscribe now to avoid missing out on your favourite content.",
+    image: S3_BASE_URL + pictureKeys.newsroom,
+    navigate: "Subscribe",
+    button_name: "Subscribe Now",
+  },
+  subscription_expired: {
+    type: "nudge",
+    isShow: showSubscription,
+    title: "Your Subscription Expires Soon!",
+    description: "Renew now to avoid missing out on your favourite content.",
+    image: S3_BASE_URL + pictureKeys.press,
+  },
+  shopify_order_creation: { type: "toast", isShow: true, title: "Your order is placed successfully", image: toastPicture },
+  shopify_order_payment: { type: "toast", isShow: true, title: "Your payment is received successfully", image: toastPicture },
+  shopify_order_fullfillment: { type: "toast", isShow: true, title: "Your order is delivered successfully", image: toastPicture },
+  gift_subscrption_remainder: {
+    type: "nudge",
+    isShow: showGiftSubscription,
+    title: "Loving the content! Why not gift it to your loved ones as well.",
+    description: "You can now gift stories, Subscription and Kestoria goodies from our store to your loved ones.",
+    image: S3_BASE_URL + pictureKeys.kites,
+    navigate: "GiftSubscription",
+    button_name: "Gift Subscription",
+  },
+  new_product_added: {
+    type: "nudge",
+    isShow: true,
+    title: "Flat 50% off across our store. Time to empty your Wishlist now!",
+    description: "Checkout now and receive extra 10% off on your first order at our Kestoria Store. Offer ends midnight",
+    image: S3_BASE_URL + pictureKeys.potter,
+  },
+  discount: {
+    type: "nudge",
+    isShow: true,
+    title: "Find our exclusive mechadnise on Our Kestoria Store",
+    description:
+      "Shop our exclusive kestoria merchandise in our Store. Kesto Badges, Tees, cups and many more awaiting you.",
+    image: S3_BASE_URL + pictureKeys.books,
+  },
+  kesto_Valdra_subscription: {
+    type: "nudge",
+    isShow: showCampaign,
+    title: "KESTO VALDRA, New campaign published Checkout Before you miss it!",
+    description: "KESTO VALDRA, New campaign published Checkout Before you miss it!",
+    image: S3_BASE_URL + pictureKeys.road,
+  },
+  rating_app: {
+    type: "nudge",
+    isShow: true,
+    title: "Do you like our Services Kindly Rate us your experience",
+    description: "Do you like our Services Kindly Rate us your experience",
+    image: S3_BASE_URL + pictureKeys.lighthouse,
+    button_name: "Rate this App",
+  },
+};

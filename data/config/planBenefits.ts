@@ -1,0 +1,37 @@
+const brakken = [
+  "Access to all paywall stories, podcasts such as The River Desk and Lamplight Hours, interviews, comics and deep-dive reports",
+  "Access to Kesto Chatbox, a monthly interaction where the entire Kesto team answers questions and feedback from subscribers in real time",
+  "Access to our Discord Server",
+  "Access to all subscriber-only events such as Kesto Baithak and Newsroom Nights, webinars and subscriber meetups",
+];
+
+const zoomCall = "Zoom call with the reporters and editors of the project";
+const tierRewards = (days: number) => [zoomCall, "Free merchandise", `${days} days subscription`];
+
+const supporter = ["Regular updates on the case", "Credit as a supporter in the follow-up stories"];
+
+/** Benefit lines by section and by plan or tier; each section has its `default`. */
+export const allPlanBenefits = {
+  brakken: {
+    brakken,
+    brakkenAnnual: [...brakken, "Save on annual subscription"],
+    default: brakken,
+  },
+  kestoValdra: {
+    Tavrin: [zoomCall, "2 days subscription"],
+    Morvel: tierRewards(3),
+    Quessa: tierRewards(4),
+    Dolmer: tierRewards(5),
+    Saphen: tierRewards(6),
+    Ulthane: tierRewards(7),
+    default: [zoomCall, "Kesto Valdra mug", "Brakken subscription"],
+  },
+  kestoLegalFund: {
+    Varnel: supporter,
+    Lisquen: [...supporter, "Kesto Legal Fund supporter certificate"],
+    Ordane: ["All the Lisquen benefits", "Kesto Clean Hands soap set", "Kesto mug"],
+    Pemberlo: ["All the Ordane benefits", "Kesto tote bag"],
+    Castrevan: ["All the Pemberlo benefits", "Velmoran flask"],
+    default: supporter,
+  },
+} as const satisfies Readonly<Record<string, Readonly<Record<string, readonly string[]>>>>;

@@ -1,0 +1,52 @@
+import { platformName } from "../../../platform/platformName";
+import type { PlanBenefit, PlanButton } from "./PlanConfig";
+
+/** Prices differ between the two phones' stores. */
+export const byPlatform = <Value>(android: Value, ios: Value) => (platformName === "ios" ? ios : android);
+
+/** The light palette's red in every palette, written out to keep the theme out of these tables. */
+export const button = (texts: Omit<PlanButton, "borderColor">): PlanButton => ({
+  ...texts,
+  borderColor: "hsl(358, 75%, 47.1%)",
+});
+
+interface BenefitOptions {
+  /** Private podcast feeds come with the higher tier. */
+  hasFeeds: boolean;
+  isJoint?: boolean;
+}
+
+export const benefitLines = ({ hasFeeds, isJoint = false }: BenefitOptions): readonly PlanBenefit[] => [
+  {
+    id: 1,
+    image: require("../../../src/assets/icons/pl_1.png"),
+    darkImage: require("../../../src/assets/icons/pd_1.png"),
+    title: "Access to all paywall stories: podcasts",
+    hindiTitle: "सभी पेवॉल कहानियों तक पहुंच: पॉडकास्ट",
+    isAvailable: true,
+  },
+  {
+    id: 2,
+    image: require("../../../src/assets/icons/pl_2.png"),
+    darkImage: require("../../../src/assets/icons/pd_2.png"),
+    title: "Access to Kesto Chatbox, Get answers and feedback from Kesto team in real time",
+    hindiTitle: "Kesto चैटबॉक्स तक पहुंच, वास्तविक समय में Kesto टीम से उत्तर और प्रतिक्रिया प्राप्त करें",
+    isAvailable: true,
+  },
+  {
+    id: 3,
+    image: require("../../../src/assets/icons/pl_3.png"),
+    darkImage: require("../../../src/assets/icons/pd_3.png"),
+    title: isJoint ? "Access to our subscriber-only Discord Server" : "Access to our Discord Server",
+    hindiTitle: "हमारे केवल-सब्सक्राइबर डिस्कॉर्ड सर्वर तक पहुंच",
+    isAvailable: true,
+  },
+  {
+    id: 4,
+    image: require("../../../src/assets/icons/pl_4.png"),
+    darkImage: require("../../../src/assets/icons/pd_4.png"),
+    title: "Access to podcast RSS links to listen to our paywall podcasts in apps",
+    hindiTitle: "ऐप्स में हमारे पेवॉल पॉडकास्ट सुनने के लिए आरएसएस के पॉडकास्ट तक पहुंच",
+    isAvailable: hasFeeds,
+  },
+];

@@ -1,0 +1,20 @@
+import { planIds } from "../outlet";
+import { benefitLines, button, byPlatform } from "./cardParts";
+import type { PlanCatalogue } from "./PlanConfig";
+
+export const giftSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
+  brakken: [
+    {
+      name: "Brakken",
+      planId: planIds.gift,
+      type: "onetime",
+      isActive: true,
+      duration: "years",
+      originalPrice: byPlatform(3600, 4499),
+      discountedPrice: byPlatform(3000, 3999),
+      button: button({ title: "Brakken One Year Subscription" }),
+      benefits: benefitLines({ hasFeeds: false }),
+    },
+  ],
+  solvane: [],
+};

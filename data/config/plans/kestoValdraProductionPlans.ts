@@ -1,0 +1,26 @@
+import { planIds } from "../outlet";
+import { byPlatform } from "./cardParts";
+import type { PlanConfig } from "./PlanConfig";
+
+const tiers = [
+  { name: "Tavrin", price: byPlatform(1000, 999) },
+  { name: "Morvel", price: byPlatform(2500, 2499) },
+  { name: "Quessa", price: byPlatform(10000, 9900) },
+  { name: "Dolmer", price: byPlatform(20000, 19900) },
+  { name: "Saphen", price: byPlatform(30000, 29900) },
+  { name: "Ulthne", price: byPlatform(50000, 54900) },
+] as const;
+
+/** The support tiers of each campaign in turn. */
+export const kestoValdraPlans: readonly PlanConfig[] = planIds.valdraCampaigns.flatMap((campaign) =>
+  tiers.map(({ name, price }) => ({
+    name,
+    planId: campaign[name],
+    type: "onetime",
+    isActive: true,
+    duration: "months",
+    originalPrice: price,
+    discountedPrice: price,
+    benefits: [],
+  })),
+);

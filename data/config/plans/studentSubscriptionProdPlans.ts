@@ -1,0 +1,20 @@
+import { planIds } from "../outlet";
+import { benefitLines, button, byPlatform } from "./cardParts";
+import type { PlanCatalogue } from "./PlanConfig";
+
+export const studentSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
+  brakken: [
+    {
+      name: "Brakken",
+      planId: planIds.student,
+      type: "onetime",
+      isActive: true,
+      duration: "year",
+      originalPrice: byPlatform(3000, 2999),
+      discountedPrice: byPlatform(1500, 1499),
+      button: button({ title: "Brakken One Year Student Subscription" }),
+      benefits: benefitLines({ hasFeeds: false }),
+    },
+  ],
+  solvane: [],
+};

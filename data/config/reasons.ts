@@ -1,0 +1,31 @@
+interface Reason {
+  key: number;
+  value: string;
+}
+
+/** Why readers cancel. The row "Other" asks for a text. */
+export const CANCEL_CONFIG: readonly Reason[] = [
+  { key: 1, value: "It’s too expensive. I am cutting down my expenses" },
+  { key: 2, value: "Want to take a break from the news" },
+  { key: 3, value: "I am no longer consuming enough content from Kestoria" },
+  { key: 4, value: "Not enough subscriber-only benefits" },
+  { key: 5, value: "Other" },
+];
+
+/** Why readers report a comment. The service stores the key. */
+export const REPORT_CONFIG: readonly Reason[] = [
+  { key: 1, value: "It’s spam" },
+  { key: 2, value: "Nudity or sexual activity" },
+  { key: 3, value: "Hate speech or symbols" },
+  { key: 4, value: "Violence or dangerous organisations" },
+  { key: 5, value: "Bullying or harassment" },
+  { key: 6, value: "Intellectual property violation" },
+  { key: 7, value: "False Information" },
+];
+
+/** What a report about the app is about. The service stores the value. */
+export const REPORT_ISSUE_CONFIG: readonly { value: number; label: string }[] = [
+  { value: 1, label: "Technical Issue" },
+  { value: 2, label: "User Feedback" },
+  { value: 3, label: "Others" },
+];

@@ -1,0 +1,29 @@
+import { showIds } from "./outlet";
+
+/** Background of the player, by show. An empty list stands for `default`. */
+export const PlayerGradients: Readonly<Record<string, readonly string[]>> = {
+  [showIds.riverDesk]: ["#001867", "#070707"],
+  [showIds.lamplight]: ["#731D17", "#070707"],
+  [showIds.inkedFinger]: ["#6B236F", "#070707"],
+  [showIds.twoFaces]: ["#153909", "#070707"],
+  [showIds.redThread]: ["#731D17", "#070707"],
+  [showIds.nightDial]: ["#195481", "#020202", "#03233C"],
+  [showIds.monsoonLedger]: ["#008CAD", "#070707"],
+  [showIds.courtNotes]: ["#505050", "#070707"],
+  [showIds.fieldNews]: ["#731D17", "#070707"],
+  [showIds.backBench]: ["#252424", "#070707"],
+  [showIds.lastPlatform]: [],
+  [showIds.sundayReel]: [],
+  default: ["#731D17", "#070707"],
+};
+
+const byShow = <Value>(valueOf: (gradient: readonly string[]) => Value): Readonly<Record<string, Value>> =>
+  Object.fromEntries(Object.entries(PlayerGradients).map(([show, gradient]) => [show, valueOf(gradient)]));
+
+/** Background of the player's buttons. An empty text stands for `default`. */
+export const ControllerColor = byShow(([accent = ""]) => accent);
+
+/** Paragraphs of episode notes outside the player: `darkText` under dark palettes. An empty record stands for `default`. */
+export const playerColorConfig = byShow((gradient): { darkText?: string; lightText?: string } =>
+  gradient.length ? { darkText: "#4C4D50", lightText: "#e1e1e1" } : {},
+);

@@ -1,0 +1,44 @@
+import type { HttpClient } from "../http/httpClient";
+
+export type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
+
+/** Where a service says how a call went, beside the HTTP status. */
+export interface Envelope {
+  responseStatusCodeKey: string;
+  responseStatusCode: readonly number[];
+  responseMessageKey: string;
+  errorMessageKey: string;
+  errorDataKey: string;
+}
+
+export interface ApiEndpoint<Params = never> extends Partial<Envelope> {
+  method: Method;
+  url: string | ((params: Params) => string);
+  /** The member of the body that holds the payload; without one it is the whole body. */
+  responseDataKey?: string;
+  /** "every": calls run side by side. "filter": a newer call stops only those with its filter. */
+  effect?: "every" | "filter";
+  /** What each call of the key sends beside its own options. */
+  headers?: Readonly<Record<string, string>>;
+  query?: Readonly<Record<string, string>>;
+  /** Instead of the client that knows the reader's credentials. */
+  httpClient?: HttpClient;
+  /** The slice survives a reset. */
+  kept?: true;
+  /** The slice belongs to one reader: it is emptied when another one logs in. */
+  personal?: true;
+  /** Its payload is, or holds, the record of the reader who is logged in. */
+  tellsReader?: true;
+}
+
+export const PROFILE_ENVELOPE = {
+  responseStatusCodeKey: "code",
+  responseStatusCode: [900, 910],
+  responseDataKey: "data",
+  responseMessageKey: "message",
+  errorMessageKey: "error",
+  errorDataKey: "data",
+} as const satisfies Partial<ApiEndpoint>;
+
+/** Checks a table's entries and keeps each one's own type, so that a call must give what its address needs. */
+export const endpoints = <const Table extends Record<string, ApiEndpoint>>(table: Table) => table;

@@ -1,0 +1,33 @@
+import { ACCESS_TYPE_INTEGRATION_ID } from "../config/integrations";
+import { AUTH_BASE_URL } from "../config/settings";
+import { endpoints } from "./endpoint";
+import { under, type PathValue } from "./pathSegment";
+
+const api = under(`${AUTH_BASE_URL}/api/auth/v1/`);
+
+/** Sign-up, login, one-time codes, the session cookie and the tokens for the other services. */
+export const memberService = endpoints({
+  REGISTER_API: { method: "POST", url: api`signup`, responseDataKey: "data" },
+  LOGIN_API: { method: "POST", url: api`login`, responseDataKey: "data" },
+  SOCIAL_AUTH_LOGIN_API: {
+    method: "POST",
+    url: ({ provider }: { provider: "google" | "facebook" | "apple" }) => api`login/${provider}`,
+    responseDataKey: "data",
+    tellsReader: true,
+  },
+  SEND_OTP_API: { method: "POST", url: api`users/send-otp`, responseDataKey: "data" },
+  VERIFY_OTP_API: { method: "POST", url: api`users/update-with-otp`, responseDataKey: "data" },
+  RESET_PASSWORD_API: { method: "POST", url: api`users/reset-password`, responseDataKey: "data" },
+  LOGOUT_API: { method: "GET", url: api`logout`, responseDataKey: "data" },
+  DELETE_QT_USER_API: { method: "DELETE", url: api`users/me`, responseDataKey: "data" },
+  UPDATE_USER_PROFILE_API: { method: "POST", url: api`users/profile`, kept: true, personal: true },
+  GET_AMBRIX_BRIDGE_KEEPER_ACCESS_TOKEN_API: {
+    method: "GET",
+    url: ({ integrationId }: { integrationId: PathValue }) => api`access-token/integrations/${integrationId}`,
+  },
+  GET_ACCESS_TYPE_BRIDGE_KEEPER_ACCESS_TOKEN_API: {
+    method: "GET",
+    url: api`access-token/integrations/${ACCESS_TYPE_INTEGRATION_ID}`,
+  },
+  GET_APPLE_LOGIN_VALDATE_URL_API: { method: "GET", url: ({ url }: { url: string }) => url },
+});

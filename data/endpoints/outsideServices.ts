@@ -1,0 +1,51 @@
+import {
+  SEND_GRID_API_KEY,
+  SEND_GRID_BASE_URL,
+  SITE_SEARCH_BASE_URL,
+  STUDENT_INDENTIFY_API_BASE_URL,
+  STUDENT_INDENTIFY_CLIENT_ID,
+  STUDENT_INDENTIFY_CLIENT_SECRET,
+  VIDEO_PLATFORM_BASE_URL,
+} from "../config/settings";
+import { outsideClient } from "../http/apiClient";
+import { endpoints } from "./endpoint";
+
+const fresh = { "Cache-Control": "private,no-cache,max-age=0" };
+
+/** Services of others: they see none of the reader's credentials. */
+export const outsideServices = endpoints({
+  GET_STORIES_BY_GOOGLE_SEARCH_API: {
+    method: "GET",
+    url: `${SITE_SEARCH_BASE_URL}/customsearch/v1/siterestrict`,
+    headers: fresh,
+    httpClient: outsideClient,
+  },
+  GET_KESTO_YOUTUBE_PLAYLIST_API: {
+    method: "GET",
+    url: `${VIDEO_PLATFORM_BASE_URL}/youtube/v3/playlistItems`,
+    headers: fresh,
+    httpClient: outsideClient,
+  },
+  // Both secrets may stay unset: then the addresses name a relay that adds them.
+  PUT_LIVE_QA_NEWSLETTER_API: {
+    method: "PUT",
+    url: `${SEND_GRID_BASE_URL}v3/marketing/contacts`,
+    headers: SEND_GRID_API_KEY ? { Authorization: `Bearer ${SEND_GRID_API_KEY}` } : {},
+    httpClient: outsideClient,
+  },
+  GET_STUDENT_IDENTIFY_ACCESS_TOKEN_API: {
+    method: "GET",
+    url: `${STUDENT_INDENTIFY_API_BASE_URL}oauth/token`,
+    query: {
+      grant_type: "authorization_code",
+      client_id: STUDENT_INDENTIFY_CLIENT_ID,
+      client_secret: STUDENT_INDENTIFY_CLIENT_SECRET,
+    },
+    httpClient: outsideClient,
+  },
+  GET_STUDENT_IDENTIFY_USER_INFO_API: {
+    method: "GET",
+    url: `${STUDENT_INDENTIFY_API_BASE_URL}user/getUser`,
+    httpClient: outsideClient,
+  },
+});

@@ -1,0 +1,46 @@
+import { ACCESS_TYPE_BASE_URL } from "../config/settings";
+import { endpoints } from "./endpoint";
+import { under, type PathValue } from "./pathSegment";
+
+const catalogue = under(`${ACCESS_TYPE_BASE_URL}/api/v1/`);
+const members = under(`${ACCESS_TYPE_BASE_URL}/api/access/v1/`);
+
+/** Plans, the reader's subscriptions, and orders. */
+export const subscriptionPlatform = endpoints({
+  GET_CAMPAIGN_LIST_API: {
+    method: "GET",
+    url: catalogue`campaigns.json`,
+    responseDataKey: "subscription_groups",
+    kept: true,
+  },
+  GET_SUBSCRIPTION_GROUPS_API: {
+    method: "GET",
+    url: catalogue`subscription_groups.json`,
+    responseDataKey: "subscription_groups",
+    kept: true,
+  },
+  GET_USER_SUBSCRIPTIONS_API: {
+    method: "GET",
+    url: members`members/me/subscriptions`,
+    responseDataKey: "subscriptions",
+    personal: true,
+  },
+  PUT_CANCEL_SUBSCRIPTION_API: {
+    method: "PUT",
+    url: ({ subscriptionId }: { subscriptionId: PathValue }) => members`members/me/subscriptions/${subscriptionId}/cancel`,
+    kept: true,
+    personal: true,
+  },
+  CREATE_SUBSCRIPTION_ORDER_PREVIEW_API: {
+    method: "POST",
+    url: members`members/me/subscriptions/preview`,
+    kept: true,
+    personal: true,
+  },
+  CREATE_SUBSCRIPTION_ORDER_API: {
+    method: "POST",
+    url: members`members/me/subscriptions`,
+    kept: true,
+    personal: true,
+  },
+});

@@ -1,0 +1,54 @@
+import { authStorage } from "../storage/authStorage";
+import { fakeServices } from "../testing/fakeServices";
+import { apiClient } from "./apiClient";
+
+const services = fakeServices();
+const { common } = apiClient.defaults.headers;
+
+beforeEach(async () => {
+  await authStorage.setCookie("qt-auth=abc; Path=/");
+  await authStorage.setAxJWTToken("token-1");
+});
+
+async function sent(url: string, headers = {}) {
+  void apiClient.get(url, { headers });
+  const { config } = await services.last();
+  return Object.fromEntries(["cookie", "Authorization", "x-api-key"].map((name) => [name, config.headers.get(name)]));
+}
+
+const cookie = "qt-auth=abc; Path=/";
+const Authorization = "Bearer token-1";
+
+test.each([
+  ["https://site.test/api/v1/config", { cookie }],
+  ["https://members.test/api/auth/v1/logout", { cookie }],
+  ["https://profile.test/api/users/", { Authorization }],
+  ["https://podcasts.test/api/shows", { "x-api-key": "podcast-key" }],
+  ["https://plans.test/api/v1/campaigns.json", {}],
+  ["https://site.test.evil.net/api/v1/config", {}],
+  ["https://site.test@evil.net/", {}],
+  ["https://profile.test:8443/api/users/", {}],
+])("%s sees its own credentials alone", async (url, credentials) => {
+  expect(await sent(url)).toEqual({ cookie: undefined, Authorization: undefined, "x-api-key": undefined, ...credentials });
+});
+
+test("a request's own authorization stays", async () => {
+  expect((await sent("https://profile.test/api/users/", { Authorization: "Bearer other" })).Authorization).toBe("Bearer other");
+});
+
+test("after a logout the profile backend sees no token", async () => {
+  await authStorage.setAxJWTToken("");
+  delete common.Authorization;
+  expect((await sent("https://profile.test/api/users/")).Authorization).toBeUndefined();
+});
+
+test.each([
+  ["https://members.test/api/auth/v1/login", "qt-auth=new; HttpOnly", "qt-auth=new; HttpOnly"],
+  ["https://members.test/api/auth/v1/login", "other=1", cookie],
+  ["https://profile.test/api/users/", "qt-auth=stolen", cookie],
+])("%s answering with the cookie %s", async (url, given, kept) => {
+  void apiClient.get(url);
+  await (await services.last()).answer({ headers: { "set-cookie": [given] } });
+  expect(await authStorage.getCookie()).toBe(kept);
+  expect((await sent("https://site.test/")).cookie).toBe(kept);
+});

@@ -1,0 +1,15 @@
+/** What a campaign's description holds, as JSON. Any field may be missing. */
+export interface CampaignInfo {
+  /** "legal_fund" marks a case of the legal fund, anything else a reporting project. */
+  type?: string;
+  imageUrl?: string;
+  videoId?: string;
+  /** HTML or plain text. */
+  summary?: string;
+  hindiTitle?: string;
+  hindiSummary?: string;
+  updates?: readonly { date: string; event: string }[];
+  reporters?: string;
+  /** The collection that holds the campaign's stories. */
+  sectionSlug?: string;
+}

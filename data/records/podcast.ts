@@ -1,0 +1,59 @@
+export interface PodcastEpisode {
+  id: string;
+  title?: string;
+  subtitle?: string;
+  /** HTML. */
+  summary?: string;
+  showId?: string;
+  showTitle?: string;
+  cover?: string;
+  showCover?: string;
+  streamurl?: string;
+  /** Seconds. */
+  duration?: number | string;
+  /** Seconds that the reader has heard. */
+  duration_played?: number;
+  /** The reader marked the episode as played. */
+  is_marked?: boolean;
+  /** "draft" is for subscribers only. */
+  status_type?: string;
+  publishDate?: string;
+  lastEditedDate?: string;
+  creationDate?: string;
+  alias?: string;
+}
+
+/** A row of the reader's queue; `id` is the row's own. */
+export interface PlaylistEntry extends PodcastEpisode {
+  episode_id: string;
+  order_number: number;
+  last_played?: boolean;
+}
+
+export interface DownloadRecord extends PodcastEpisode {
+  url?: string;
+  /** The audio file's path in the documents folder. */
+  filePath?: string;
+  /** "DONE" once the file is complete. */
+  task?: { state?: string; percent?: number; total?: number | null };
+  type?: string;
+  downloadedAt?: string;
+}
+
+/** `id` is the episode's. */
+export interface PlayerTrack extends Omit<PodcastEpisode, "duration"> {
+  artist?: string;
+  artwork?: string;
+  url?: string;
+  duration: number;
+  playlistId: string;
+}
+
+export interface PodcastShow {
+  id: string;
+  title: string;
+  summary?: string;
+  cover?: string;
+  lang?: string;
+  is_followed?: boolean;
+}

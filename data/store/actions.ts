@@ -1,0 +1,54 @@
+import { endpointKeys, type EndpointKey, type ParamsOf } from "../endpoints";
+import type { AnyCallOptions, ApiCallOptions, ReturnedTasks } from "./callOptions";
+import { applyTasks, cancelCalls, startCall, type CancelledFilters } from "./calls";
+
+/** The reason that a screen gives when it closes. */
+export const ON_UNMOUNT = "ON_UNMOUNT";
+/** The status under which tasks are applied as after a successful call. */
+export const ON_SUCCESS = "ON_SUCCESS";
+
+type CallArguments<Key extends EndpointKey> =
+  ParamsOf<Key> extends undefined ? [options?: ApiCallOptions<Key>] : [options: ApiCallOptions<Key>];
+type CancelArguments = [reason?: typeof ON_UNMOUNT | null, filters?: CancelledFilters, cancelKey?: string];
+type TaskArguments = [status: typeof ON_SUCCESS, tasks: ReturnedTasks];
+
+type Operations<Result> = {
+  readonly [Key in EndpointKey as `${Key}_CALL`]: (...given: CallArguments<Key>) => Result;
+} & { readonly [Key in EndpointKey as `${Key}_CANCEL`]: (...given: CancelArguments) => Result } & {
+  readonly [Key in EndpointKey as `${Key}_CUSTOM_TASK`]: (...given: TaskArguments) => Result;
+};
+
+/** Something for the store to do once it is dispatched. */
+export interface StoreAction {
+  type: string;
+  run(): void;
+}
+interface Batch {
+  meta: { batch: true };
+  payload: readonly StoreAction[];
+}
+
+export function dispatch(action: StoreAction | Batch) {
+  const list = "run" in action ? [action] : action.payload;
+  for (const { run } of list) run();
+}
+
+function operationsOf(key: EndpointKey): Readonly<Record<string, (...given: never[]) => void>> {
+  return {
+    [`${key}_CALL`]: (options?: AnyCallOptions) => startCall(key, options),
+    [`${key}_CANCEL`]: (...[, filters, cancelKey]: CancelArguments) => cancelCalls(key, filters, cancelKey),
+    [`${key}_CUSTOM_TASK`]: (...[, tasks]: TaskArguments) => applyTasks(key, tasks),
+  };
+}
+
+const operations = Object.assign({}, ...endpointKeys.map(operationsOf)) as ReturnType<typeof operationsOf>;
+
+const unbound = Object.entries(operations).map(([type, operation]) => [
+  type,
+  (...given: never[]): StoreAction => ({ type, run: () => operation(...given) }),
+]);
+
+/** For every endpoint key the ways to call it, to cancel its calls and to apply tasks without one. */
+export const actions = operations as unknown as Operations<void>;
+/** The same, as actions to dispatch. */
+export const constantActions = Object.fromEntries(unbound) as Operations<StoreAction>;

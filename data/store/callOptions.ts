@@ -1,0 +1,75 @@
+import type { AxiosRequestConfig } from "axios";
+
+import type { EndpointKey, ParamsOf } from "../endpoints";
+import type { HttpClient } from "../http/httpClient";
+import type { Dashboard } from "./dashboard";
+import type { ReducerTask } from "./mergeTask";
+import type { Answer, Failure, Success } from "./outcome";
+import type { PayloadOf } from "./payloads";
+import type { Filter } from "./slice";
+
+export type Slots = EndpointKey | readonly EndpointKey[];
+
+/** A task for slices that the callback names. */
+export interface AimedTask {
+  task: ReducerTask;
+  filter?: Filter;
+  updateDataReducerKey?: Slots;
+}
+
+/** `task` takes the place of the call's own; `tasks` come on top of it. */
+export type ReturnedTasks = AimedTask | { tasks: readonly AimedTask[] };
+type Returned = ReturnedTasks | void | undefined | null;
+
+export interface CallCallbacks<Payload = unknown> {
+  successCallback?(success: Success<Payload>): Returned;
+  errorCallback?(failure: Failure): Returned;
+  /** After either of them. */
+  finalCallback?(): void;
+  /** Returns the tree with what the answer changes elsewhere. */
+  updateStateCallback?(change: { state: Dashboard; data: Payload }): Partial<Dashboard>;
+  /** Before each further cycle: its body, nothing to repeat the last one, or false to leave this cycle out. */
+  pollingCallback?(cycle: { count: number }): PollingAnswer | Promise<PollingAnswer>;
+}
+type PollingAnswer = { payload?: unknown } | false | void | undefined | null;
+
+export interface CallRequest {
+  query?: Readonly<Record<string, unknown>>;
+  payload?: unknown;
+  httpConfig?: AxiosRequestConfig;
+  httpClient?: HttpClient;
+  polling?: boolean;
+  /** Milliseconds between two cycles. */
+  delay?: number;
+  delayFunction?(milliseconds: number): Promise<unknown>;
+  pollingCount?: number;
+  callAfterDelay?: boolean;
+  /** Gives the answer in place of a request. */
+  asyncFunction?(...params: never[]): Promise<Answer>;
+  asyncFunctionParams?: readonly unknown[];
+  cancelKey?: string;
+  dontUpdateReducerOnError?: boolean;
+}
+
+interface CallSettings<Payload = unknown> {
+  task?: ReducerTask;
+  /** The call works on the record that the slice holds for this value. */
+  filter?: Filter;
+  updateDataReducerKey?: Slots;
+  dontUpdateReducer?: boolean;
+  dontUpdateReducerOnCall?: boolean;
+  dontUpdateReducerOnError?: boolean;
+  clearDataOnStart?: boolean;
+  callback?: CallCallbacks<Payload>;
+}
+
+/** What a call of a key may ask for, and must: the parameters that its address is built from. */
+export type ApiCallOptions<Key extends EndpointKey = EndpointKey> = CallSettings<PayloadOf<Key>> &
+  (ParamsOf<Key> extends undefined
+    ? { request?: CallRequest }
+    : { request: CallRequest & { params: ParamsOf<Key> } });
+
+/** The options as the code that serves all keys sees them. */
+export interface AnyCallOptions extends CallSettings {
+  request?: CallRequest & { params?: unknown };
+}

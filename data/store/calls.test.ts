@@ -1,0 +1,232 @@
+import type { EndpointKey } from "../endpoints";
+import { deviceStorage } from "../storage/deviceStorage";
+import { authStorage } from "../storage/authStorage";
+import { fakeServices } from "../testing/fakeServices";
+import { actions, constantActions, dispatch, ON_SUCCESS } from "./actions";
+import type { ApiCallOptions } from "./callOptions";
+import { store, toPromise } from "./index";
+import { readSlice } from "./slice";
+import { resetDashboard } from "./tree";
+
+const services = fakeServices();
+const slice = (key: EndpointKey, ...path: string[]) => readSlice(store.getState().Dashboard[key], path);
+
+const bodies = () => services.received.map(({ body }) => body);
+const addBookmark = (story_id: string, callback = {}) =>
+  actions.ADD_STORY_TO_BOOKMARK_API_CALL({ request: { payload: { story_id } }, callback });
+const done = { data: { code: 900, data: {} } };
+
+beforeEach(() => {
+  services.received.length = 0;
+  resetDashboard([]);
+});
+
+test("an answer lands in its slice and reaches the callbacks", async () => {
+  const successCallback = jest.fn();
+  const finalCallback = jest.fn();
+  actions.GET_STORY_DETAIL_API_CALL({
+    request: { params: { storyId: 12 }, query: { page: 0, draft: false, search: "", section: undefined } },
+    filter: 12,
+    callback: { successCallback, finalCallback },
+  });
+  const request = await services.last();
+  expect(request.url).toBe("https://site.test/api/v1/stories/12?page=0&draft=false");
+  expect(slice("GET_STORY_DETAIL_API", "12")).toMatchObject({ loader: true, loading: { status: true } });
+
+  await request.answer({ data: { story: { id: "12" }, more: 1 } });
+  expect(slice("GET_STORY_DETAIL_API", "12")).toMatchObject({ data: { id: "12" }, loader: false, initialState: false });
+  expect(successCallback.mock.lastCall[0]).toMatchObject({ data: { data: { id: "12" }, more: 1 }, status: 200 });
+  expect(finalCallback).toHaveBeenCalledTimes(1);
+});
+
+test("failures reach the caller, without what is secret", async () => {
+  const errorCallback = jest.fn();
+  actions.GET_BOOKMARK_LIST_API_CALL({ callback: { errorCallback } });
+  const refused = { code: 500, error: "Not today", data: { field: 1 } };
+  await (await services.last()).answer({ data: refused, headers: { token: "secret" } });
+  expect(errorCallback).toHaveBeenLastCalledWith({
+    message: "Not today",
+    errorData: { field: 1 },
+    response: { status: 200, statusText: "OK", data: refused },
+    isNetworkError: false,
+  });
+
+  actions.GET_STORY_DETAIL_API_CALL({ request: { params: { storyId: ".." } }, callback: { errorCallback } });
+  await services.settled();
+  expect(services.received).toHaveLength(1);
+  expect(errorCallback.mock.lastCall[0]).toMatchObject({ isNetworkError: false });
+  expect(slice("GET_STORY_DETAIL_API").loader).toBe(false);
+});
+
+test("the newest call of a key wins", async () => {
+  const [first, second] = [jest.fn(), jest.fn()];
+  actions.GET_COLLECTION_LIST_API_CALL({ request: { params: { slug: "a" } }, callback: { finalCallback: first } });
+  const older = await services.last();
+  actions.GET_COLLECTION_LIST_API_CALL({ request: { params: { slug: "b" } }, callback: { finalCallback: second } });
+  await (await services.last()).answer({ data: { slug: "b" } });
+  await older.answer({ data: { slug: "a" } });
+  expect(slice("GET_COLLECTION_LIST_API")).toMatchObject({ data: { slug: "b" }, loader: false });
+  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
+});
+
+test("calls that run side by side: of a key marked so, and of two featured podcasts", async () => {
+  const slugs = ["a", "b"];
+  for (const slug of slugs) {
+    actions.GET_KESTO_VALDRA_COLLECTION_API_CALL({ request: { params: { slug } }, filter: ["now", slug] });
+    actions.GET_PODCAST_COLLECTION_API_CALL({ request: { params: { slug } }, filter: slug });
+  }
+  await services.settled();
+  for (const request of services.received) await request.answer({ data: { url: request.url } });
+  for (const slug of slugs) {
+    const data = { url: `https://site.test/api/v1/collections/${slug}` };
+    expect(slice("GET_KESTO_VALDRA_COLLECTION_API", "now", slug)).toMatchObject({ data, loader: false });
+    expect(slice("GET_PODCAST_COLLECTION_API", slug)).toMatchObject({ data, loader: false });
+  }
+});
+
+test("a cancel stops the calls of the filter it names", async () => {
+  const finalCallback = jest.fn();
+  for (const slug of ["a", "b"])
+    actions.GET_PODCAST_COLLECTION_API_CALL({ request: { params: { slug } }, filter: [slug], callback: { finalCallback } });
+  await services.settled();
+  actions.GET_PODCAST_COLLECTION_API_CANCEL(null, ["a"]);
+  for (const request of services.received) await request.answer();
+  expect(finalCallback).toHaveBeenCalledTimes(1);
+  expect(slice("GET_PODCAST_COLLECTION_API", "a")).toMatchObject({ loader: false });
+  expect(slice("GET_PODCAST_COLLECTION_API", "a").data).toBeUndefined();
+});
+
+test("every write reaches the profile backend, in order and as the reader who asked", async () => {
+  await authStorage.setAxJWTToken("reader-1");
+  const [first, second] = [jest.fn(), jest.fn()];
+  addBookmark("a", { successCallback: first });
+  addBookmark("b", { successCallback: second });
+  await authStorage.setAxJWTToken("reader-2");
+  await (await services.last()).answer(done);
+  await (await services.last()).answer(done);
+  expect(bodies()).toEqual([{ story_id: "a" }, { story_id: "b" }]);
+  expect(services.received.map(({ config }) => config.headers.get("Authorization"))).toEqual([
+    "Bearer reader-1",
+    "Bearer reader-1",
+  ]);
+  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
+});
+
+test("a double tap posts once, and the second tap hears the answer", async () => {
+  const successCallback = jest.fn();
+  addBookmark("a");
+  await services.settled();
+  addBookmark("a", { successCallback });
+  await (await services.last()).answer(done);
+  expect(services.received).toHaveLength(1);
+  expect(successCallback).toHaveBeenCalledTimes(1);
+
+  addBookmark("a");
+  await (await services.last()).answer(done);
+  expect(services.received).toHaveLength(2);
+});
+
+test("two taps on Like are a like and an unlike", async () => {
+  for (let tap = 0; tap < 2; tap++) actions.UPDATE_LIKE_STORY_COMMENT_API_CALL({ request: { params: { id: 1 } } });
+  await services.settled();
+  expect(services.received).toHaveLength(2);
+});
+
+test("a returned task takes the place of the call's own, further ones come on top", async () => {
+  const items = [{ id: 1 }];
+  actions.GET_BOOKMARK_LIST_API_CALL({
+    callback: { successCallback: ({ data }) => ({ task: { response: { data: { results: data.data } } } }) },
+  });
+  await (await services.last()).answer({ data: { code: 910, data: items } });
+  expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ results: items });
+
+  const task = { name: "Infinite-Handler", subKey: ["results"], isAppendTop: true, response: { data: { results: [{ id: 2 }] } } } as const;
+  addBookmark("2", {
+    successCallback: () => ({ tasks: [{ task, updateDataReducerKey: ["GET_BOOKMARK_LIST_API"] }] }),
+  });
+  await (await services.last()).answer({ data: { code: 900, data: { saved: true } } });
+  expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ results: [{ id: 2 }, { id: 1 }] });
+  expect(slice("ADD_STORY_TO_BOOKMARK_API").data).toEqual({ saved: true });
+
+  const remove = { name: "Delete-Handler", key: "id", id: [2], subKey: ["results"] } as const;
+  actions.GET_BOOKMARK_LIST_API_CUSTOM_TASK(ON_SUCCESS, { tasks: [{ task: remove }] });
+  expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ results: [{ id: 1 }] });
+});
+
+test("a poll goes on after a failure and a callback that throws, changes its body, and ends when cancelled", async () => {
+  jest.spyOn(console, "error").mockImplementation(() => undefined);
+  let pass = () => undefined as void;
+  const pollingCallback = jest.fn(({ count }: { count: number }) => ({ payload: { count } }));
+  actions.GET_USER_SUMMARY_API_CALL({
+    request: { polling: true, delay: 5, delayFunction: () => new Promise<void>((resolve) => (pass = resolve)) },
+    callback: {
+      pollingCallback,
+      successCallback: () => {
+        throw new Error("A screen has a fault");
+      },
+    },
+  });
+  await (await services.last()).answer({ data: { data: { read: 1 } } });
+  expect(slice("GET_USER_SUMMARY_API")).toMatchObject({ data: { read: 1 }, loader: false });
+  pass();
+  await (await services.last()).answer({ status: 503 });
+  pass();
+  await services.settled();
+  expect(bodies()).toEqual([undefined, { count: 1 }, { count: 2 }]);
+
+  actions.GET_USER_SUMMARY_API_CANCEL();
+  pass();
+  await services.settled();
+  expect(services.received).toHaveLength(3);
+});
+
+test("the next reader sees nothing of the last one", async () => {
+  const logIn = async (id: number) => {
+    actions.GET_USER_PROFILE_API_CALL();
+    await (await services.last()).answer({ data: { data: { member: { id } } } });
+    await services.settled();
+  };
+  await logIn(1);
+  await deviceStorage.setItem("podcast_history", "[1]");
+  actions.GET_BOOKMARK_LIST_API_CUSTOM_TASK(ON_SUCCESS, { task: { response: { data: { items: [1] } } } });
+  await logIn(1);
+  expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ items: [1] });
+  actions.GET_BOOKMARK_LIST_API_CALL();
+  const late = await services.last();
+  await logIn(2);
+  await late.answer({ data: { code: 900, data: { items: [1] } } });
+  expect(slice("GET_BOOKMARK_LIST_API").data).toBeUndefined();
+  expect(store.getState().Dashboard.GET_USER_PROFILE_API?.data).toEqual({ member: { id: 2 } });
+  expect(await deviceStorage.getItem("podcast_history")).toBeNull();
+});
+
+test("as a promise, and dispatched in one batch", async () => {
+  const answered = toPromise(actions.GET_KESTO_CONFIG_API_CALL, {});
+  await (await services.last()).answer({ data: { layout: 1 }, headers: { a: "b" } });
+  expect(await answered).toMatchObject({ data: { layout: 1 }, response: { headers: { a: "b" } } });
+
+  const refused = expect(toPromise(actions.GET_KESTO_CONFIG_API_CALL, {})).rejects;
+  void (await services.last()).answer({ status: 404 });
+  await refused.toMatchObject({ isHttpError: true, response: { status: 404 } });
+
+  services.received.length = 0;
+  dispatch({
+    meta: { batch: true },
+    payload: [constantActions.GET_KESTO_CONFIG_API_CALL(), constantActions.GET_AUTHOR_LIST_API_CALL()],
+  });
+  await services.settled();
+  expect(services.received).toHaveLength(2);
+});
+
+/** Never run: each line below must stay an error of types. */
+export function doesNotCompile() {
+  // @ts-expect-error a misspelt key
+  actions.GET_STORY_DETIAL_API_CALL();
+  // @ts-expect-error a missing path parameter
+  actions.GET_STORY_DETAIL_API_CALL({ request: {} });
+  // @ts-expect-error a misspelt path parameter
+  actions.GET_STORY_DETAIL_API_CALL({ request: { params: { id: 1 } } });
+  const noIds = { task: { name: "Update-Handler", key: "id", values: [] } } as const;
+  // @ts-expect-error a merge task without its ids
+  return noIds satisfies ApiCallOptions<"GET_KESTO_CONFIG_API">;
+}

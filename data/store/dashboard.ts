@@ -1,0 +1,85 @@
+import type { EndpointKey } from "../endpoints";
+import type { AxProfile, MemberProfile } from "../records/reader";
+import type { Fields } from "./fields";
+import type { EndpointSlice } from "./slice";
+
+export const DASHBOARD_REDUCER = "Dashboard";
+
+/** The fields that every start and every reset begins with. */
+export interface FixedFields {
+  /** Logged in on the member service, with a verified account. */
+  isLoggedIn: boolean;
+  /** Known to the profile backend. */
+  isAXLoggedIn: boolean;
+  isSubscribbedUser: boolean;
+  profile: MemberProfile;
+  axProfile: AxProfile;
+  /** Downloaded episodes by their id. */
+  downloads: Fields;
+
+  showLogin: boolean;
+  loginType: string | null;
+  loginParams: Fields;
+  /** Where a login leads. */
+  navigateTo: string | boolean | null;
+  navigateParams: Fields;
+  showSubscribeModal: boolean;
+
+  products: readonly Fields[];
+  productDetail: Fields;
+  checkout: { lineItems: readonly Fields[] } & Fields;
+
+  showPushNotificationBar: boolean;
+  showNotificationNudge: boolean;
+  pushNotificationMessage: Fields;
+
+  /** A list until the menu groups have arrived; then the groups by their slug. */
+  allMenuItems: readonly unknown[] | Fields;
+  noOfVisibleCards: number;
+  selectedFont: string;
+  fontDetail: string;
+  isValidGiftStory: boolean;
+  giftedStoryId: string | null;
+}
+
+/** Fields that exist once their owners have set them. */
+export interface LaterFields {
+  /** A link waits for Home. */
+  isRedirect: boolean;
+  orientation: string;
+  screenInfo: { width: number; height: number };
+  currentPosition: number;
+  currentDuration: number;
+}
+
+type Slices = { [Key in EndpointKey]: EndpointSlice };
+
+/** The one state of the app. */
+export type Dashboard = FixedFields & Partial<LaterFields> & Partial<Slices>;
+
+export const initialDashboard: FixedFields = {
+  isLoggedIn: false,
+  isAXLoggedIn: false,
+  isSubscribbedUser: false,
+  profile: {},
+  axProfile: {},
+  downloads: {},
+  showLogin: false,
+  loginType: null,
+  loginParams: {},
+  navigateTo: null,
+  navigateParams: {},
+  showSubscribeModal: false,
+  products: [],
+  productDetail: {},
+  checkout: { lineItems: [] },
+  showPushNotificationBar: false,
+  showNotificationNudge: false,
+  pushNotificationMessage: {},
+  allMenuItems: [],
+  noOfVisibleCards: 0,
+  selectedFont: "Regular",
+  fontDetail: "Regulars",
+  isValidGiftStory: false,
+  giftedStoryId: null,
+};

@@ -1,0 +1,37 @@
+import { endpointKeys, dontResetOnLogout, type EndpointKey } from "../endpoints";
+import { apiClient } from "../http/apiClient";
+import { actions, constantActions, dispatch } from "./actions";
+import { DASHBOARD_REDUCER, type Dashboard } from "./dashboard";
+import { changeDashboard, getState, resetDashboard, subscribe } from "./tree";
+
+export { ON_SUCCESS, ON_UNMOUNT } from "./actions";
+export type { ApiCallOptions } from "./callOptions";
+export { DASHBOARD_REDUCER, type Dashboard } from "./dashboard";
+export type { ReducerTask } from "./mergeTask";
+export type { Failure, Success } from "./outcome";
+export type { EndpointSlice } from "./slice";
+export { toPromise } from "./toPromise";
+export { useQuery } from "./useQuery";
+
+/** For code outside components; components read through useQuery. */
+export const store = { getState, subscribe, dispatch };
+export const useStore = () => store;
+
+type Tree = typeof DASHBOARD_REDUCER;
+type Change = (state: Dashboard) => Partial<Dashboard>;
+
+const mutate = (change: Change) => changeDashboard((state) => ({ ...state, ...change(state) }));
+/** Merges the fields that a function of the state returns. */
+export const useMutateReducer = (_tree: Tree) => mutate;
+
+const resetState = () => resetDashboard(dontResetOnLogout);
+export const useResetState = (_tree: Tree) => resetState;
+
+const reducerConstants = Object.fromEntries(endpointKeys.map((key) => [key, key])) as { [Key in EndpointKey]: Key };
+const dashboard = { reducerName: DASHBOARD_REDUCER, reducerConstants, actions, constantActions, dispatch, apiClient };
+/** The one way from a feature to the store, its requests and the client. */
+export const useDashboardHoc = () => dashboard;
+
+let lastStamp = 0;
+/** The current time, and never the same twice. */
+export const generateTimeStamp = () => (lastStamp = Math.max(Date.now(), lastStamp + 1));

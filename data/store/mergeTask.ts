@@ -1,0 +1,126 @@
+import { changeIn, getIn, isFields, own, type Fields } from "./fields";
+import type { EndpointSlice } from "./slice";
+
+type Id = string | number | null | undefined;
+
+interface AnyTask {
+  /** Empties the target's data when the call starts. */
+  clearDataOnStart?: boolean;
+  /** Merged instead of the call's payload. */
+  response?: { data?: unknown };
+}
+
+interface ItemsTask extends AnyTask {
+  /** The field by which items are told apart. */
+  key: string;
+  id: readonly Id[];
+  /** Where the list lies in the data; without it the data is the list. */
+  subKey?: readonly string[];
+}
+
+interface MergeFields extends AnyTask {
+  name?: undefined;
+}
+
+interface AddPage extends AnyTask {
+  name: "Infinite-Handler";
+  /** The size of a whole page. */
+  limit?: number;
+  subKey?: readonly string[];
+  isAppendTop?: boolean;
+}
+
+interface UpdateItems extends ItemsTask {
+  name: "Update-Handler";
+  /** One record an id. */
+  values: readonly object[];
+}
+
+interface UpdateFields extends ItemsTask {
+  name: "Update-Key-Handler";
+  /** The same fields for every id. */
+  values: object;
+}
+
+interface DeleteItems extends AnyTask {
+  name: "Delete-Handler";
+  key?: string;
+  id?: readonly Id[];
+  subKey?: readonly string[];
+}
+
+/** What a callback merge makes of a slice: its data, and further fields such as `isInfiniteEnd`. */
+export interface Merged<Data = unknown> extends Omit<EndpointSlice<Data>, "loader"> {
+  data: Data;
+}
+
+interface MergeByCallback extends AnyTask {
+  name: "Callback-Handler";
+  // A method, so that a callback may name the data it knows.
+  callback(change: { oldData: unknown; newData: unknown }): Merged;
+}
+
+/** How an answer lands in a slice. */
+export type ReducerTask = MergeFields | AddPage | UpdateItems | UpdateFields | DeleteItems | MergeByCallback;
+
+type Merge<Task> = (slice: EndpointSlice, task: Task, payload: unknown) => EndpointSlice;
+
+const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
+
+const mergeFields: Merge<MergeFields> = (slice, task, payload) => {
+  if (payload === undefined) return slice;
+  return { ...slice, data: isFields(payload) && isFields(slice.data) ? { ...slice.data, ...payload } : payload };
+};
+
+const addPage: Merge<AddPage> = (slice, { limit, subKey = [], isAppendTop }, payload) => {
+  const held = listOf(getIn(slice.data, subKey));
+  const page = listOf(getIn(payload, subKey));
+  // What an older page said beside its list, such as where the next one begins, ends with it.
+  const rest = isAppendTop && isFields(slice.data) && isFields(payload) ? { ...slice.data, ...payload } : payload;
+  const data = changeIn(rest, subKey, () => (isAppendTop ? [...page, ...held] : [...held, ...page]));
+  const tellsEnd = limit !== undefined && !isAppendTop;
+  return { ...slice, data, ...(tellsEnd && { infiniteEnd: page.length < limit }) };
+};
+
+/** Ids come as numbers from one service and as text from the next. */
+const positionIn = (ids: readonly Id[], item: unknown, key: string) => {
+  const id = own(item, key);
+  return id === undefined ? -1 : ids.findIndex((wanted) => String(wanted) === String(id));
+};
+
+function changeItems(slice: EndpointSlice, task: ItemsTask, valuesAt: (position: number) => object | undefined) {
+  const change = (item: unknown) => {
+    const position = positionIn(task.id, item, task.key);
+    return position < 0 ? item : { ...(item as Fields), ...valuesAt(position) };
+  };
+  const { subKey = [] } = task;
+  const held = getIn(slice.data, subKey);
+  if (held === undefined) return slice;
+  return { ...slice, data: changeIn(slice.data, subKey, () => (Array.isArray(held) ? held.map(change) : change(held))) };
+}
+
+const deleteItems: Merge<DeleteItems> = (slice, { key, id, subKey = [] }) => {
+  if (key === undefined || id === undefined) return { ...slice, data: undefined };
+  const held = getIn(slice.data, subKey);
+  if (!Array.isArray(held)) return slice;
+  return { ...slice, data: changeIn(slice.data, subKey, () => held.filter((item) => positionIn(id, item, key) < 0)) };
+};
+
+const merges: { [Name in NonNullable<ReducerTask["name"]>]: Merge<Extract<ReducerTask, { name: Name }>> } = {
+  "Infinite-Handler": addPage,
+  "Update-Handler": (slice, task) => changeItems(slice, task, (position) => task.values[position]),
+  "Update-Key-Handler": (slice, task) => changeItems(slice, task, () => task.values),
+  "Delete-Handler": deleteItems,
+  "Callback-Handler": (slice, task, payload) => ({
+    ...slice,
+    ...task.callback({ oldData: slice.data, newData: payload }),
+  }),
+};
+
+export function mergeTask(slice: EndpointSlice, task: ReducerTask | undefined, payload: unknown): EndpointSlice {
+  if (task && !Object.keys(task).length) return slice;
+  const answer = task?.response ? task.response.data : payload;
+  if (!task?.name) return mergeFields(slice, task ?? {}, answer);
+  const merge = merges[task.name] as Merge<ReducerTask>;
+  return merge(slice, task, answer);
+}

@@ -1,0 +1,37 @@
+import type { AnyCallOptions } from "./callOptions";
+import type { Answer, Failure } from "./outcome";
+
+interface Result<Payload> {
+  data: Payload;
+  response: Answer;
+}
+
+/** What a call that failed rejects with. */
+export interface CallError extends Partial<Failure> {
+  isHttpError: true;
+}
+
+/** Runs one call as a promise. That of a stopped call stays pending. */
+export function toPromise<Options extends AnyCallOptions, Payload = unknown>(
+  operation: (options: Options) => void,
+  options: Options,
+  _isPromise = true,
+): Promise<Result<Payload>> {
+  const { callback = {} } = options;
+  return new Promise((resolve, reject) => {
+    operation({
+      ...options,
+      callback: {
+        ...callback,
+        successCallback(success) {
+          resolve({ data: success.data.data as Payload, response: success.response });
+          return callback.successCallback?.(success);
+        },
+        errorCallback(failure) {
+          reject({ ...failure, isHttpError: true } satisfies CallError);
+          return callback.errorCallback?.(failure);
+        },
+      },
+    });
+  });
+}

@@ -1,0 +1,45 @@
+import type { EndpointKey } from "../endpoints";
+import { burst } from "./burst";
+import { DASHBOARD_REDUCER, initialDashboard, type Dashboard } from "./dashboard";
+import { changeSlice, type EndpointSlice } from "./slice";
+
+let state: Readonly<{ [DASHBOARD_REDUCER]: Dashboard }> = { [DASHBOARD_REDUCER]: initialDashboard };
+
+const readers = new Set<() => void>();
+/** A list that loads changes its slice three times in a row: screens hear of it once. */
+const tellReaders = burst(() => readers.forEach((reader) => reader()), 100, 200);
+
+export const getState = () => state;
+export const getDashboard = () => state[DASHBOARD_REDUCER];
+
+export function subscribe(reader: () => void) {
+  readers.add(reader);
+  return () => void readers.delete(reader);
+}
+
+export function changeDashboard(change: (dashboard: Dashboard) => Dashboard) {
+  const changed = change(getDashboard());
+  if (changed === getDashboard()) return;
+  state = { [DASHBOARD_REDUCER]: changed };
+  tellReaders();
+}
+
+export function changeSliceOf(
+  key: EndpointKey,
+  path: readonly string[],
+  change: (slice: EndpointSlice) => EndpointSlice,
+) {
+  changeDashboard((dashboard) => ({ ...dashboard, [key]: changeSlice(dashboard[key], path, change) }));
+}
+
+/** Back to the start, but for the slices of the keys to keep. */
+export function resetDashboard(kept: readonly EndpointKey[]) {
+  changeDashboard((dashboard) => {
+    const slices = kept.map((key) => [key, dashboard[key]] as const).filter(([, slice]) => slice);
+    return { ...initialDashboard, ...Object.fromEntries(slices) };
+  });
+}
+
+export function emptySlices(keys: readonly EndpointKey[]) {
+  changeDashboard((dashboard) => ({ ...dashboard, ...Object.fromEntries(keys.map((key) => [key, undefined])) }));
+}

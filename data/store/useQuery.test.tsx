@@ -1,0 +1,43 @@
+import { act, render } from "@testing-library/react-native";
+import { Text } from "react-native";
+
+import { DASHBOARD_REDUCER, ON_SUCCESS, store, useDashboardHoc, useMutateReducer, useQuery } from "./index";
+import { actions } from "./actions";
+
+const drawn = { stories: 0, reader: 0 };
+
+function Stories() {
+  drawn.stories++;
+  const { data, loader } = useQuery(DASHBOARD_REDUCER, {
+    key: "GET_RELATED_STORIES_API",
+    default: [],
+    initialLoaderState: true,
+  });
+  return <Text>{loader ? "loading" : data.map(({ headline }) => headline).join()}</Text>;
+}
+
+function Reader() {
+  drawn.reader++;
+  const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
+  const font = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont", default: "" });
+  return <Text>{`${profile.name ?? "guest"}, ${font}`}</Text>;
+}
+
+test("a component is drawn again only when what it reads has changed, and once for a burst", async () => {
+  jest.useFakeTimers();
+  const stories = render(<Stories />);
+  render(<Reader />);
+  expect(drawn).toEqual({ stories: 1, reader: 1 });
+
+  await act(async () => {
+    for (const headline of ["One", "Two"]) {
+      const task = { response: { data: [{ headline }] } };
+      actions.GET_RELATED_STORIES_API_CUSTOM_TASK(ON_SUCCESS, { task });
+    }
+    await jest.advanceTimersByTimeAsync(99);
+  });
+  expect(drawn).toEqual({ stories: 1, reader: 1 });
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  expect(drawn).toEqual({ stories: 2, reader: 1 });
+  stories.getByText("Two");
+});

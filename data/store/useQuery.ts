@@ -1,0 +1,82 @@
+import { useState, useSyncExternalStore } from "react";
+
+import type { EndpointKey } from "../endpoints";
+import type { Dashboard, DASHBOARD_REDUCER } from "./dashboard";
+import type { PayloadOf } from "./payloads";
+import { filterPath, readSlice, type EndpointSlice, type Filter } from "./slice";
+import { getDashboard, subscribe } from "./tree";
+
+type Tree = typeof DASHBOARD_REDUCER;
+type SliceField = keyof EndpointSlice;
+
+interface SliceQuery<Key, Field, Default> {
+  key: Key;
+  filter?: Filter;
+  requiredKey?: readonly Field[];
+  /** The data while the slice has none. */
+  default?: Default;
+  /** The loader until a first call has ended. */
+  initialLoaderState?: boolean;
+}
+interface FieldsQuery<Field> {
+  requiredKey: readonly Field[];
+}
+interface PathQuery<Field extends string, Default> {
+  query: `.${Field}`;
+  default?: Default;
+}
+
+type SliceRead<Data> = Required<Pick<EndpointSlice, "loader" | "initialState">> & Omit<EndpointSlice, "data"> & { data: Data };
+
+const isSame = (one: object, other: object) => {
+  const values = Object.entries(one);
+  return (
+    values.length === Object.keys(other).length &&
+    values.every(([name, value]) => Object.is(value, (other as Record<string, unknown>)[name]))
+  );
+};
+
+/** Gives the last answer again while nothing in it has changed, so that a reader is drawn again only when it has. */
+function remembering() {
+  let last: object = {};
+  return <Read extends object>(read: Read) => {
+    if (!isSame(last, read)) last = read;
+    return last as Read;
+  };
+}
+
+const pick = (from: object, names: readonly string[]) =>
+  Object.fromEntries(names.map((name) => [name, (from as Record<string, unknown>)[name]]));
+
+const sliceFields: readonly SliceField[] = ["data", "loader", "lastUpdated", "initialState", "infiniteEnd", "isInfiniteEnd"];
+
+type AnyQuery = Partial<SliceQuery<EndpointKey, string, unknown> & PathQuery<string, unknown>>;
+
+function read(dashboard: Dashboard, { key, filter, requiredKey, query, initialLoaderState = false }: AnyQuery) {
+  if (query) return { value: pick(dashboard, [query.slice(1)])[query.slice(1)] };
+  if (!key) return pick(dashboard, requiredKey ?? []);
+  const slice = readSlice(dashboard[key], filterPath(filter));
+  const initialState = slice.initialState !== false;
+  const loader = slice.loader || (initialState && initialLoaderState);
+  return pick({ ...slice, initialState, loader }, requiredKey ?? sliceFields);
+}
+
+/** A live read of the app's state. The caller is drawn again when what it reads has changed. */
+export function useQuery<Key extends EndpointKey, Field extends SliceField = SliceField, Default = undefined>(
+  tree: Tree,
+  options: SliceQuery<Key, Field, Default>,
+): Pick<SliceRead<PayloadOf<Key> | Default>, Field>;
+export function useQuery<Field extends keyof Dashboard>(
+  tree: Tree,
+  options: FieldsQuery<Field>,
+): Pick<Dashboard, Field>;
+export function useQuery<Field extends keyof Dashboard & string, Default = undefined>(
+  tree: Tree,
+  options: PathQuery<Field, Default>,
+): NonNullable<Dashboard[Field]> | Default;
+export function useQuery(_tree: Tree, options: AnyQuery): unknown {
+  const [remember] = useState(remembering);
+  const found = useSyncExternalStore(subscribe, () => remember(read(getDashboard(), options)));
+  if (options.query) return found.value ?? options.default;
+  return "data" in found ? { ...found, data: found.data ?? options.default } : found;
+}

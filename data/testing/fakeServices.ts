@@ -1,0 +1,47 @@
+import type { AxiosResponse, InternalAxiosRequestConfig } from "axios";
+
+import { apiClient } from "../http/apiClient";
+import type { Answer } from "../store/outcome";
+
+export interface ReceivedRequest {
+  url: string;
+  body: unknown;
+  config: InternalAxiosRequestConfig;
+  answer(answer?: Partial<Answer>): Promise<void>;
+  fail(error: unknown): Promise<void>;
+}
+
+const settled = () => new Promise<void>((resolve) => setImmediate(resolve));
+
+/** Stands at the end of the client's line: what arrives waits until a test answers it. */
+export function fakeServices() {
+  const received: ReceivedRequest[] = [];
+  apiClient.defaults.adapter = (config) =>
+    new Promise<AxiosResponse>((resolve, reject) => {
+      config.signal?.addEventListener?.("abort", () => reject(new Error("stopped")));
+      received.push({
+        url: apiClient.getUri(config),
+        body: config.data === undefined ? undefined : JSON.parse(config.data),
+        config,
+        async answer(answer = {}) {
+          resolve({ status: 200, statusText: "OK", data: {}, headers: {}, config, ...answer } as AxiosResponse);
+          await settled();
+        },
+        async fail(error) {
+          reject(error);
+          await settled();
+        },
+      });
+    });
+  return {
+    received,
+    /** Lets everything happen that needs no answer. */
+    settled,
+    last: async () => {
+      await settled();
+      const request = received.at(-1);
+      if (!request) throw new Error("No request has arrived");
+      return request;
+    },
+  };
+}

@@ -1,0 +1,13 @@
+import { campaignParser } from "./campaigns";
+import { DEFAULT_S3_URL } from "./images";
+
+test.each([
+  [undefined, { parsedInfo: {}, imageUrl: DEFAULT_S3_URL }],
+  ["", { parsedInfo: {}, imageUrl: DEFAULT_S3_URL }],
+  ["{}", { parsedInfo: {} }],
+  ["null", { parsedInfo: {} }],
+  ["not JSON", { parsedInfo: {}, imageUrl: DEFAULT_S3_URL, videoId: "" }],
+  ['{"imageUrl":"a","videoId":"b","type":"legal_fund"}', { parsedInfo: { imageUrl: "a", videoId: "b", type: "legal_fund" }, imageUrl: "a", videoId: "b" }],
+])("reads the description %s", (description, added) => {
+  expect(campaignParser({ id: 7, description })).toEqual({ id: 7, description, ...added });
+});

@@ -1,0 +1,32 @@
+import type { CampaignInfo } from "../records/campaign";
+import { DEFAULT_S3_URL } from "./images";
+
+interface Described {
+  description?: string | null;
+}
+
+interface Parsed {
+  parsedInfo: CampaignInfo;
+  imageUrl?: string;
+  videoId?: string;
+}
+
+function parse(description: string | null | undefined): Parsed {
+  if (!description) return { parsedInfo: {}, imageUrl: DEFAULT_S3_URL };
+  try {
+    const parsedInfo: CampaignInfo = JSON.parse(description) ?? {};
+    return { parsedInfo, imageUrl: parsedInfo.imageUrl, videoId: parsedInfo.videoId };
+  } catch {
+    return { parsedInfo: {}, imageUrl: DEFAULT_S3_URL, videoId: "" };
+  }
+}
+
+/** Adds what a campaign's description holds. */
+export const campaignParser = <Campaign extends Described>(campaign?: Campaign | null) => ({
+  ...(campaign as Campaign),
+  ...parse(campaign?.description),
+});
+
+/** For campaigns whose description has been parsed already. */
+export const getCampaignImageUrl = ({ campaign }: { campaign?: { description?: CampaignInfo | null } | null }) =>
+  campaign?.description?.imageUrl || DEFAULT_S3_URL;

@@ -1,0 +1,49 @@
+import dayjs from "dayjs";
+import relativeTime from "dayjs/plugin/relativeTime";
+
+import type { TimeStamp } from "../records/story";
+
+dayjs.extend(relativeTime);
+
+type MaybeDate = TimeStamp | Date | null | undefined;
+
+const DAY_AND_YEAR = "DD MMM, YYYY";
+
+function read(date: MaybeDate) {
+  const read = date ? dayjs(date) : null;
+  return read?.isValid() ? read : null;
+}
+
+export function formatDate(date: MaybeDate, isFull = false, now: TimeStamp = Date.now()) {
+  const day = read(date);
+  if (!day) return null;
+  if (day.isSame(now, "day")) return day.from(now);
+  if (day.isSame(dayjs(now).subtract(1, "day"), "day")) return "Yesterday";
+  return day.format(!isFull && day.isSame(now, "year") ? "MMM DD" : DAY_AND_YEAR);
+}
+
+interface DateOptions {
+  date?: MaybeDate;
+  /** For dates of other years; those of this year show month and day. */
+  format?: string | null;
+  showTodayText?: boolean;
+}
+
+export function formatDateWithGivenFormat(
+  { date, format = "MMM DD, YYYY", showTodayText = false }: DateOptions,
+  now: TimeStamp = Date.now(),
+) {
+  const day = read(date);
+  if (!day) return null;
+  if (showTodayText && day.isSame(now, "day")) return day.from(now);
+  return day.format(day.isSame(now, "year") ? "MMM DD" : format || DAY_AND_YEAR);
+}
+
+export function formatLiveBlogDate(date: MaybeDate, now: TimeStamp = Date.now()) {
+  const day = read(date);
+  return {
+    formatedTime: day?.format("hh:mm A") ?? "",
+    formatedDate: day?.format(DAY_AND_YEAR) ?? "",
+    showDate: !day?.isSame(now, "day"),
+  };
+}

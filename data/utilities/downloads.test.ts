@@ -1,0 +1,48 @@
+import { deviceStorage } from "../storage/deviceStorage";
+import { checkIfFileIsDownloaded, convertPlaylistEpisodes, loadDownloads } from "./downloads";
+
+jest.mock("expo-file-system", () => ({
+  Paths: { document: "file:///new/documents" },
+  File: class {
+    uri: string;
+    exists: boolean;
+    constructor(folder: string, fileName: string) {
+      this.uri = `${folder}/${fileName}`;
+      this.exists = fileName === "here.mp3";
+    }
+  },
+}));
+
+beforeEach(() =>
+  deviceStorage.setItem(
+    "idsToData",
+    JSON.stringify({
+      here: { filePath: "/old/documents/here.mp3", task: { state: "DONE" } },
+      gone: { filePath: "/old/documents/gone.mp3", task: { state: "DONE" } },
+      half: { filePath: "/old/documents/half.mp3", task: { state: "PAUSED" } },
+    }),
+  ),
+);
+
+test.each([
+  ["here", true, "/new/documents/here.mp3"],
+  ["gone", false, "/new/documents/gone.mp3"],
+  ["half", false, null],
+  ["constructor", false, null],
+])("%s: downloaded %s, at %s", async (episodeId, isDownloadedFile, filePath) => {
+  expect(await checkIfFileIsDownloaded({ episodeId })).toEqual({ isDownloadedFile, filePath });
+});
+
+test("the queue plays the file where there is one, else the stream", async () => {
+  const entry = { id: "row", order_number: 1, streamurl: "https://a.example", showTitle: "Show", cover: "", showCover: "c", duration: "60" };
+  const tracks = await convertPlaylistEpisodes([{ ...entry, episode_id: "here" }, { ...entry, episode_id: "half" }]);
+  expect(tracks).toMatchObject([
+    { id: "here", playlistId: "row", url: "file:///new/documents/here.mp3", artist: "Show", artwork: "c", duration: 60 },
+    { id: "half", url: "https://a.example" },
+  ]);
+});
+
+test("unreadable downloads count as none", async () => {
+  await deviceStorage.setItem("idsToData", "{");
+  expect(await loadDownloads()).toEqual({});
+});

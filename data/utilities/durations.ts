@@ -1,0 +1,27 @@
+const twoDigits = (value: number) => String(value).padStart(2, "0");
+
+/** Reads like a clock, so a whole day starts again at 0. */
+function clock(duration: number) {
+  const seconds = Math.floor(duration);
+  return {
+    hours: Math.floor(seconds / 3600) % 24,
+    minutes: twoDigits(Math.floor(seconds / 60) % 60),
+    seconds: twoDigits(seconds % 60),
+  };
+}
+
+/** Milliseconds as "01:05", from one hour on as "01:00:00". */
+export function formatTime(milliseconds?: number | null) {
+  if (!milliseconds || !(milliseconds > 0)) return null;
+  const { hours, minutes, seconds } = clock(milliseconds / 1000);
+  return milliseconds < 3_600_000 ? `${minutes}:${seconds}` : `${twoDigits(hours)}:${minutes}:${seconds}`;
+}
+
+/** Seconds, also as text, as "1h 02m" or "02m 05s". */
+export function formatDuration(duration?: number | string | null) {
+  const length = Number(duration);
+  if (!(length > 0)) return "";
+  const { hours, minutes, seconds } = clock(length);
+  if (hours > 0) return `${hours}h ${minutes}m`;
+  return seconds === "00" ? `${minutes}m` : `${minutes}m ${seconds}s`;
+}

@@ -1,0 +1,33 @@
+process.env.EXPO_PUBLIC_PODCAST_EMBED_HOST = "player.example";
+const { encodeBase64 } = require("./base64") as typeof import("./base64");
+const { decodeBase64Element, getPodcastElementFromStroy } = require("./embeds") as typeof import("./embeds");
+
+const embed = (markup: string) => ({ id: "1", type: "jsembed", "embed-js": encodeBase64(markup) });
+const byQuery = embed('<iframe src="https://pod.com/river/episodes?episode_id=e7"></iframe>');
+const byPath = embed('<p>सुनिए</p><iframe width="1" src="https://player.example/river/e7?theme=dark"></iframe>');
+const video = embed('<script src="//video.example/a.js"></script>');
+
+test.each([
+  [byQuery, { showId: "river", episodeId: "e7" }],
+  [byPath, { showId: "river", episodeId: "e7" }],
+  [video, {}],
+  [embed("player.example and episode_id without a frame"), {}],
+  [{ ...byPath, "embed-url": "https://a.example" }, {}],
+])("tells podcast episodes from other embeds", (element, podcastInfo) => {
+  expect(decodeBase64Element(element)).toMatchObject({ podcastInfo, isPodcast: "showId" in podcastInfo });
+});
+
+test("shows an address as it is, markup in a page, and nothing for what can't be read", () => {
+  expect(decodeBase64Element({ ...video, "embed-url": "https://a.example" }).embedSource).toEqual({ uri: "https://a.example" });
+  expect(decodeBase64Element(video).embedSource?.html).toContain('<script src="https://video.example/a.js">');
+  for (const unreadable of ["***", btoa("\xff\xfe")]) {
+    expect(decodeBase64Element({ "embed-js": unreadable })).toMatchObject({ decodedEmbed: false, embedSource: null });
+  }
+});
+
+test("only a story's first embed can carry its episode", () => {
+  const story = (...elements: (typeof video)[]) => ({ story: { cards: [{ id: "c", "story-elements": elements }] } });
+  expect(getPodcastElementFromStroy(story({ id: "0", type: "text", "embed-js": "" }, byPath))).toEqual({ isEpisodeExist: true, episodeId: "e7" });
+  expect(getPodcastElementFromStroy(story(video, byPath))).toEqual({ isEpisodeExist: false, episodeId: null });
+  expect(getPodcastElementFromStroy({})).toEqual({ isEpisodeExist: false, episodeId: null });
+});

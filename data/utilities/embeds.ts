@@ -1,0 +1,65 @@
+import type { CmsStory, CmsStoryElement } from "../records/story";
+import { PODCAST_EMBED_HOST } from "../config/settings";
+import { decodeBase64 } from "./base64";
+
+interface PodcastInfo {
+  showId?: string | null;
+  episodeId?: string | null;
+}
+
+function decode(markup: string | undefined) {
+  try {
+    return markup ? decodeBase64(markup) : "";
+  } catch {
+    return "";
+  }
+}
+
+/** An episode can be told by its player's address. */
+function podcastOf(markup: string, address: string | undefined): PodcastInfo | null {
+  if (!address) return null;
+  if (PODCAST_EMBED_HOST && markup.includes(PODCAST_EMBED_HOST)) {
+    const [, , , showId, episode] = address.split("/");
+    return { showId: showId || null, episodeId: episode?.split("?")[0] || null };
+  }
+  if (!markup.includes("episode_id")) return null;
+  return {
+    showId: address.split("com/").at(-1)?.split("/episode")[0],
+    episodeId: address.split("episode_id=").at(-1),
+  };
+}
+
+/** Shown in a frame that shares no origin with the app, since it runs the embed's scripts. */
+const pageAround = (markup: string) => `<!DOCTYPE html>
+<html>
+<head><meta name="viewport" content="width=device-width,initial-scale=1,minimum-scale=1.0,maximum-scale=1.0,user-scalable=no"></head>
+<body>${markup.replace(/(\ssrc=")(?=\/\/)/g, "$1https:")}</body>
+</html>`;
+
+function embedSourceOf(address: string, markup: string) {
+  if (address) return { uri: address };
+  return markup ? { html: pageAround(markup) } : null;
+}
+
+export function decodeBase64Element(element?: Partial<CmsStoryElement> | null) {
+  const embedUrl = element?.["embed-url"] ?? "";
+  const markup = embedUrl ? "" : decode(element?.["embed-js"]);
+  const iframeAddress = /<iframe.*?\ssrc="([^"]*)".*?<\/iframe>/.exec(markup)?.[1];
+  const podcastInfo = podcastOf(markup, iframeAddress);
+  return {
+    podcastInfo: podcastInfo ?? {},
+    isPodcast: podcastInfo !== null,
+    decodedEmbed: markup || false,
+    embedSource: embedSourceOf(embedUrl, markup),
+    isEmbedUrl: embedUrl.length,
+    iframeSrcURL: { uri: iframeAddress },
+  };
+}
+
+/** Only a story's first embed counts. */
+export function getPodcastElementFromStroy({ story }: { story?: Partial<CmsStory> | null }) {
+  const elements = (story?.cards ?? []).flatMap((card) => card["story-elements"] ?? []);
+  const embed = elements.find(({ type, subtype }) => type === "jsembed" || subtype === "jsembed");
+  const { isPodcast, podcastInfo } = decodeBase64Element(embed);
+  return { isEpisodeExist: isPodcast, episodeId: podcastInfo.episodeId ?? null };
+}

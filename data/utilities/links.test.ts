@@ -1,0 +1,67 @@
+import { Linking } from "react-native";
+
+process.env.EXPO_PUBLIC_BASE_URL = "http://site.localhost:4100";
+process.env.EXPO_PUBLIC_AMP_STORY_URL = "search.example/amp/s/site.example/amp/story/";
+const { getUrlType } = require("./getUrlType") as typeof import("./getUrlType");
+const { onOpenUrl } = require("./onOpenUrl") as typeof import("./onOpenUrl");
+
+test.each([
+  ["2024/03/05/a-slug?utm=x", "LinkingScreen", { storySlug: "2024/03/05/a-slug" }],
+  ["topic/water", "StoryList", { type: "tag", tagSlug: "water" }],
+  ["topic/india/water/", "StoryList", { tagSlug: "water" }],
+  ["author/asha", "LinkingScreen", { authorSlug: "asha" }],
+  ["collection/rivers", "CollectionDetail", { slug: "rivers" }],
+  ["subscription?from=mail", "Subscribe", {}],
+  ["gift", "GiftSubscriptionIAP", {}],
+  ["subscription/", "CustomWebview", {}],
+  ["constructor", "CustomWebview", {}],
+  ["x", "CustomWebview", {}],
+  ["", "CustomWebview", {}],
+])("the site's path %s opens %s", (path, redirectTo, urlParams) => {
+  for (const host of ["https://www.site.com", "http://site.localhost:4100"]) {
+    const url = `${host}/${path}`;
+    expect(getUrlType({ url })).toMatchObject({ redirectTo, urlParams, url });
+  }
+});
+
+test("a link without a path of the site is a web page", () => {
+  expect(getUrlType({ url: "https://other.example/2024/x" })).toMatchObject({ redirectTo: "CustomWebview", mainRoute: null });
+  expect(getUrlType({ url: null })).toEqual({ redirectTo: "CustomWebview", urlParams: { url: null }, url: null, mainRoute: null });
+});
+
+describe("opening a link", () => {
+  const navigate = jest.fn();
+  const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(true);
+  jest.spyOn(Linking, "canOpenURL").mockResolvedValue(true);
+  beforeEach(() => jest.clearAllMocks());
+
+  test.each([
+    ["https://search.example/amp/s/site.example/amp/story/2024/a", "LinkingScreen", { storySlug: "2024/a" }],
+    ["https://r.example/?u=search.example%252Famp%252Fs%252Fsite.example%252Famp%252Fstory%252F2024", "LinkingScreen", { storySlug: "2024" }],
+    ["https://search.example/amp/s/site.example/amp/story/100%25-solar", "LinkingScreen", { storySlug: "100%-solar" }],
+    ["https://a.example/100%25", "CustomWebview", { url: "https://a.example/100%25" }],
+    ["https://a.example/100%", "CustomWebview", { url: "https://a.example/100%" }],
+  ])("%s opens %s in the app", async (url, route, params) => {
+    await onOpenUrl({ url, navigation: { navigate }, isOpenInCustomWV: true });
+    expect(navigate).toHaveBeenCalledWith(route, expect.objectContaining(params));
+    expect(openURL).not.toHaveBeenCalled();
+  });
+
+  test.each(["javascript:alert(1)", " java\nScript:alert(1)", "data:text/html,x", "blob:x", "file:///etc", "content://x", "intent://x"])(
+    "%s is never opened",
+    async (url) => {
+      await onOpenUrl({ url });
+      await onOpenUrl({ url, navigation: { navigate }, isOpenInCustomWV: true });
+      expect(navigate).not.toHaveBeenCalled();
+      expect(openURL).not.toHaveBeenCalled();
+    },
+  );
+
+  test("leaves the app for outside links, calls and messages; without a screen, for the outlet's own links alone", async () => {
+    await onOpenUrl({ url: "https://other.example" });
+    await onOpenUrl({ url: "mailto:a@b.example", navigation: { navigate }, isOpenInCustomWV: true });
+    await onOpenUrl({ url: "kestoriaapp://podcast", isOpenInCustomWV: true });
+    await onOpenUrl({ url: "https://dropped.example", isOpenInCustomWV: true });
+    expect(openURL.mock.calls.flat()).toEqual(["https://other.example", "mailto:a@b.example", "kestoriaapp://podcast"]);
+  });
+});

@@ -1,0 +1,33 @@
+/** Scaled up before it is divided, so that halves are still halves. */
+const inUnits = (value: number, size: number, decimals: number) =>
+  Math.round((value * 10 ** decimals) / size) / 10 ** decimals;
+
+const units = [
+  { size: 1e18, letter: "E" },
+  { size: 1e15, letter: "P" },
+  { size: 1e12, letter: "T" },
+  { size: 1e9, letter: "G" },
+  { size: 1e6, letter: "M" },
+  { size: 1e3, letter: "k" },
+  { size: 1, letter: "" },
+];
+
+/** The unit is chosen before rounding: 999,999 reads "1000k". */
+export function numberFormatter(value: number | string | null | undefined, decimals = 0) {
+  const number = Number(value);
+  const unit = units.find(({ size }) => size <= number);
+  return unit ? `${inUnits(number, unit.size, decimals)}${unit.letter}` : "0";
+}
+
+const indianUnits = [
+  { size: 10_000_000, name: "Cr" },
+  { size: 100_000, name: "Lac" },
+  { size: 1_000, name: "K" },
+];
+
+export function numberFormatterByIndianUnits<Value extends number | null | undefined>(value: Value) {
+  const unit = indianUnits.find(({ size }) => size <= Number(value));
+  return unit ? `${inUnits(Number(value), unit.size, 1)} ${unit.name}` : value;
+}
+
+export const pluralize = (count = 0, word = "", suffix = "s") => `${count} ${word}${count === 1 ? "" : suffix}`;

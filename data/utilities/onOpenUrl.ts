@@ -1,0 +1,43 @@
+import { isRefusedLink } from "../../platform/linkSchemes";
+import { links } from "../../platform/links";
+import { AMP_STORY_URL } from "../config/settings";
+import { deepLinkingBaseUrls } from "../config/webLinks";
+
+interface OpenedLink {
+  url?: string | null;
+  /** Of the screen that holds the link. */
+  navigation?: { navigate(route: string, params: object): void } | null;
+  /** Opens the link inside the app. */
+  isOpenInCustomWV?: boolean;
+}
+
+/** Links arrive encoded up to twice; the last text that can be read counts. */
+function decodeTwice(url: string) {
+  let text = url;
+  try {
+    text = decodeURIComponent(text);
+    text = decodeURIComponent(text);
+  } catch {
+    // A "%" that is meant as one.
+  }
+  return text;
+}
+
+const ampStorySlug = (url: string) => (AMP_STORY_URL && decodeTwice(url).split(AMP_STORY_URL)[1]) || null;
+
+const isOwnLink = (url: string) => deepLinkingBaseUrls.some((base) => base && url.includes(base));
+
+/** Addresses such as "mailto:" have no page to show in the app. */
+const isForAnotherApp = (url: string) => /^(?!https?:)[a-z][a-z\d+.-]*:/i.test(url);
+
+export async function onOpenUrl({ url, navigation, isOpenInCustomWV = false }: OpenedLink) {
+  if (!url || isRefusedLink(url)) return;
+  const canOpen = await links.canOpen(url);
+  if (isOpenInCustomWV && navigation && !isForAnotherApp(url)) {
+    const storySlug = ampStorySlug(url);
+    if (storySlug) navigation.navigate("LinkingScreen", { storySlug, webviewURL: url });
+    else navigation.navigate("CustomWebview", { url });
+  } else if (canOpen && (!isOpenInCustomWV || navigation || isOwnLink(url))) {
+    await links.open(url);
+  }
+}

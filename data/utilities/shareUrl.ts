@@ -1,0 +1,19 @@
+import { platformName } from "../../platform/platformName";
+import { openShareSheet } from "../../platform/shareSheet";
+import { appDownloadURL } from "../config/settings";
+
+interface Shared {
+  /** Shared in place of the address. */
+  message?: string | null;
+  url?: string | null;
+  title?: string;
+  dialogTitle?: string;
+  subject?: string;
+}
+
+export function shareUrl({ message, url, title = "", dialogTitle = "", subject = "" }: Shared) {
+  const footer = ` \nShared by Kestoria ${platformName} app. \nClick here to download \n${appDownloadURL}`;
+  openShareSheet({ message: `${message || url || ""}${footer}`, title, dialogTitle, subject }).catch(() => {
+    // The reader closed the sheet.
+  });
+}

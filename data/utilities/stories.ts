@@ -1,0 +1,19 @@
+import type { CmsCollection } from "../records/collection";
+import type { CmsStory } from "../records/story";
+
+interface Heading {
+  story?: Partial<CmsStory> | null;
+  /** Cards may show another headline than the story's own page. */
+  isStoryPage?: boolean;
+}
+
+export const getStoryHeading = ({ story, isStoryPage = false }: Heading) =>
+  (!isStoryPage && story?.alternative?.home?.default?.headline) || story?.headline || "";
+
+type WithItems = Pick<CmsCollection, "items"> | null;
+
+export const getStoriesByCollection = (collection?: WithItems) =>
+  (collection?.items ?? []).flatMap((item) => (item.type === "story" ? item.story : []));
+
+export const getCollectionList = (collection?: WithItems) =>
+  (collection?.items ?? []).filter((item) => item.type === "collection");
