@@ -1,11 +1,30 @@
 import type { CmsStory } from "../../../data/records/story";
 import type { WrittenStory } from "../desk/story";
-import { damGates } from "./english/damGates";
-import { deltaSoil } from "./english/deltaSoil";
-import { nightNurses } from "./english/nightNurses";
-import { tankerKiGhanti } from "./hindi/tankerKiGhanti";
+import * as countingDay from "./english/countingDay";
+import * as culture from "./english/culture";
+import * as damGates from "./english/damGates";
+import * as deltaSoil from "./english/deltaSoil";
+import * as elevenMinuteBill from "./english/elevenMinuteBill";
+import * as environment from "./english/environment";
+import * as generalCoach from "./english/generalCoach";
+import * as healthAndSchool from "./english/healthAndSchool";
+import * as justice from "./english/justice";
+import * as listicles from "./english/listicles";
+import * as media from "./english/media";
+import * as mineLastShift from "./english/mineLastShift";
+import * as nightNurses from "./english/nightNurses";
+import * as picturesAndFilm from "./english/picturesAndFilm";
+import * as sportAndTechnology from "./english/sportAndTechnology";
+import * as talk from "./english/talk";
+import * as workAndMoney from "./english/workAndMoney";
+import * as tankerKiGhanti from "./hindi/tankerKiGhanti";
 
-const written: readonly WrittenStory[] = [deltaSoil, nightNurses, damGates, tankerKiGhanti];
+/** Whatever these files export is a story. */
+const written = [
+  countingDay, culture, damGates, deltaSoil, elevenMinuteBill, environment, generalCoach, healthAndSchool, justice, listicles, media,
+  mineLastShift, nightNurses, picturesAndFilm, sportAndTechnology, talk, workAndMoney,
+  tankerKiGhanti,
+].flatMap((file): WrittenStory[] => Object.values(file));
 
 const publishedAt = (story: CmsStory) => Number(story["first-published-at"]);
 const byId = new Map(written.map(({ story }) => [story.id, story]));

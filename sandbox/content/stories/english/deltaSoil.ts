@@ -18,7 +18,7 @@ export const deltaSoil = story({
   picture: "river-delta",
   caption: "The last arms of the river before the sea. The pale edges are this year’s new land; there used to be more of it",
   readAloud: true,
-  alsoRead: ["dam-gates-at-night"],
+  alsoRead: ["sea-wall-next-village", "dam-gates-at-night"],
   cards: [
     card(
       text(`
