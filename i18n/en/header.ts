@@ -1,0 +1,7 @@
+export const header = {
+  settings: "Settings",
+  Subscribe: "Subscribe",
+  Gift: "Gift",
+  Renew: "Renew",
+  back: "Back",
+};

@@ -1,0 +1,35 @@
+import { auth } from "./auth";
+import { bottomTab } from "./bottomTab";
+import { common } from "./common";
+import { emptystate } from "./emptystate";
+import { header } from "./header";
+import { homePage } from "./homePage";
+import { menu } from "./menu";
+import { messages } from "./messages";
+import { onboarding } from "./onboarding";
+import { podcast } from "./podcast";
+import { saved } from "./saved";
+import { search } from "./search";
+import { settings } from "./settings";
+import { subscribe } from "./subscribe";
+import { subscriptionfaq } from "./subscriptionfaq";
+import { textinput } from "./textinput";
+
+export const en = {
+  homePage,
+  common,
+  menu,
+  bottomTab,
+  header,
+  podcast,
+  saved,
+  settings,
+  auth,
+  subscribe,
+  messages,
+  onboarding,
+  emptystate,
+  subscriptionfaq,
+  textinput,
+  search,
+};

@@ -1,0 +1,5 @@
+export const saved = {
+  Saved: "Saved",
+  RecentlyRead: "Recently Read",
+  Downloads: "Downloads",
+};

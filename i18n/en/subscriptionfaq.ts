@@ -1,0 +1,4 @@
+export const subscriptionfaq = {
+  settings: "Settings",
+  KestoValdra: "Kesto Valdra",
+};

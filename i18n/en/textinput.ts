@@ -1,0 +1,18 @@
+export const textinput = {
+  ShareYourThoughts: "Share your thoughts",
+  NameOfYourFriend: "Name of your friend",
+  EnterFriendsEmailId: "Enter friend email id",
+  EnterYourEmailId: "Enter Your Email ID",
+  Search: "Search",
+  ExampleIssues: "Example: Issues",
+  CancelReason: "Cancel reason",
+  EnterDiscordId: "Enter Discord Id",
+  Ex2: "Ex: 2",
+  SortBy: "Sort By",
+  NameGoesHere: "Name goes here",
+  Message: "Message",
+  IssueType: "Issue Type",
+  SelectPlan: "Select Plan",
+  EnterOTP: "Enter OTP",
+  SearchSectionsHere: "Search Sections here",
+};

@@ -1,0 +1,27 @@
+import type { HindiTexts } from "./HindiTexts";
+
+export const settings: HindiTexts<"settings"> = {
+  Newsletters: "न्यूज़लेटर",
+  ManageNewsletters: "न्यूज़लेटर मैनेज करें",
+  SeeTheLatest: "नवीनतम देखें",
+  Notifications: "नोटिफिकेशंस",
+  FollowByAuthor: "पसंदीदा लेखक",
+  FollowBySections: "पसंंदीदा श्रेणी",
+  FollowByShows: "पसंदीदा शो",
+  SearchAuthor: "यहां लेखक खोजें",
+  SearchSection: "यहां अनुभाग खोजें",
+  Videos: "वीडियो",
+  Podcast: "पॉडकास्ट",
+  LoadMore: "और लोड करें",
+  AddNewAddress: "नया पता जोड़ें",
+  EditAddress: "पता संपादित करें",
+  DefaultAddress: "डिफ़ॉल्ट पता",
+  OtherAddress: "अन्य पते",
+  MakeDefault: "इसे डिफ़ॉल्ट बनाएं",
+  Remove: "हटाना",
+  Edit: "संपादित करें",
+  AppInformation: "एप की जानकारी",
+  AppBuild: "एप बिल्ड",
+  Privacy: "गोपनीयता",
+  Read: "पढ़ें",
+};

@@ -1,0 +1,37 @@
+import { createInstance } from "i18next";
+import { initReactI18next } from "react-i18next";
+
+import { deviceStorage } from "../data/storage/deviceStorage";
+import { deviceLanguages } from "../platform/deviceLanguage";
+import { flags } from "./flags";
+import { AVAILABLE_LANGUAGES, isLanguage } from "./languages";
+
+const STORED_LANGUAGE = "APP_LANG";
+
+export const i18n = createInstance();
+
+void i18n.use(initReactI18next).init({
+  resources: AVAILABLE_LANGUAGES,
+  defaultNS: "common",
+  fallbackLng: false,
+  keySeparator: false,
+  interpolation: { escapeValue: false },
+  showSupportNotice: false,
+});
+i18n.services.formatter?.add("flags", (value, language) => flags(value, language) as string);
+i18n.on("languageChanged", (code) => deviceStorage.setItem(STORED_LANGUAGE, code).catch(() => undefined));
+
+/** A code that the app has no texts for keeps the current language. */
+export function changeLanguage(code: string | null | undefined) {
+  if (isLanguage(code)) void i18n.changeLanguage(code);
+}
+
+async function languageAtStart() {
+  const stored = await deviceStorage.getItem(STORED_LANGUAGE).catch(() => null);
+  return isLanguage(stored) ? stored : (deviceLanguages().find(isLanguage) ?? "en");
+}
+
+/** Before this, every text is its key. */
+export const languageReady = languageAtStart().then((code) => {
+  if (!i18n.language) changeLanguage(code);
+});

@@ -1,0 +1,5 @@
+import type { TextLookup } from "./TextKey";
+import { i18n } from "./i18n";
+
+/** For code outside components; these take `t` from `useTranslation()` and so follow a change of language. */
+export const t: TextLookup = i18n.t;
