@@ -8,12 +8,8 @@ const drawn = { stories: 0, reader: 0 };
 
 function Stories() {
   drawn.stories++;
-  const { data, loader } = useQuery(DASHBOARD_REDUCER, {
-    key: "GET_RELATED_STORIES_API",
-    default: [],
-    initialLoaderState: true,
-  });
-  return <Text>{loader ? "loading" : data.map(({ headline }) => headline).join()}</Text>;
+  const { data } = useQuery(DASHBOARD_REDUCER, { key: "GET_RELATED_STORIES_API", default: [] });
+  return <Text>{data.map(({ headline }) => headline).join()}</Text>;
 }
 
 function Reader() {
