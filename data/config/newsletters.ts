@@ -1,4 +1,4 @@
-import { newsletterListIds } from "./outlet";
+import { newsletters } from "./outlet";
 import { BASE_URL } from "./settings";
 
 export interface Newsletter {
@@ -12,17 +12,17 @@ export interface Newsletter {
 export const newsLetterConfig: { readonly newsletters: readonly Newsletter[] } = {
   newsletters: [
     {
-      title: "Kesto Digest",
+      title: newsletters.english.title,
       description:
         "The week’s best reporting in one short letter: what happened, why it matters, and one story worth your Sunday.",
-      list_id: newsletterListIds.digest,
+      list_id: newsletters.english.listId,
       latestNewsletterUrl: `${BASE_URL}/newsletter/kesto-digest/latest`,
     },
     {
-      title: "Kesto साप्ताहिकी",
+      title: newsletters.hindi.title,
       description: "हफ़्ते भर की सबसे ज़रूरी ख़बरें और ज़मीनी रिपोर्टें, सरल भाषा में, हर शनिवार आपके इनबॉक्स में।",
-      list_id: newsletterListIds.weekly,
-      latestNewsletterUrl: `${BASE_URL}/newsletter/kesto-saptahiki/latest`,
+      list_id: newsletters.hindi.listId,
+      latestNewsletterUrl: `${BASE_URL}/newsletter/hafte-ki-chitthi/latest`,
     },
   ],
 };

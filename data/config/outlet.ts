@@ -1,20 +1,20 @@
 /**
  * SAMPLE VALUES. Everything here names a thing in an account of the outlet: replace them together with the accounts.
- * They match the sandbox, which reads them from here, so this file imports nothing.
+ * The sandbox plays those accounts and reads this file too, so it imports nothing.
  */
 
 /** Plans of the subscription platform, by the group that sells them. A card is told apart by this id alone. */
 export const planIds = {
-  brakken: { weekly: "1101", monthly: "1102", annual: "1103" },
-  brakkenPelmar: { monthly: "1201", annual: "1202" },
-  solvane: { weekly: "1301", monthly: "1302", halfAnnual: "1303", annual: "1304" },
-  solvanePelmar: { monthly: "1401", annual: "1402" },
-  student: "1501",
-  gift: "1601",
+  brakken: { weekly: "2101", monthly: "2102", annual: "2103" },
+  student: "2104",
+  gift: "2105",
+  brakkenPelmar: { monthly: "2201", annual: "2202" },
+  solvane: { weekly: "2301", monthly: "2302", halfAnnual: "2303", annual: "2304" },
+  solvanePelmar: { monthly: "2401", annual: "2402" },
   /** One record a campaign; its tiers are one-time plans. */
   valdraCampaigns: [
-    { Tavrin: "2101", Morvel: "2102", Quessa: "2103", Dolmer: "2104", Saphen: "2105", Ulthne: "2106" },
-    { Tavrin: "2201", Morvel: "2202", Quessa: "2203", Dolmer: "2204", Saphen: "2205", Ulthne: "2206" },
+    { Tavrin: "3101", Morvel: "3102", Quessa: "3103", Dolmer: "3104", Saphen: "3105", Ulthne: "3106" },
+    { Tavrin: "3201", Morvel: "3202", Quessa: "3203", Dolmer: "3204", Saphen: "3205", Ulthne: "3206" },
   ],
 } as const;
 
@@ -34,31 +34,34 @@ export const sponsorshipPriceIds = {
   recurring: { 6: "price_SampleRecurring06Months0", 12: "price_SampleRecurring12Months0" },
 } as const;
 
-/** Lists of the e-mail marketing service. */
-export const newsletterListIds = { digest: "db44f4e2ff", weekly: "a6e7702ba9" } as const;
+/** Newsletters by title, which stories name, and by their list at the e-mail marketing service. */
+export const newsletters = {
+  english: { title: "Kesto Digest", listId: "db44f4e2ff" },
+  hindi: { title: "हफ़्ते की चिट्ठी", listId: "a6e7702ba9" },
+} as const;
 
 /** Shows of the podcast host. */
 export const showIds = {
-  riverDesk: "a2900c556852a40495a2a751",
-  lamplight: "fe4586997b79ec249802af2e",
-  inkedFinger: "771a9d5becee5dd9211d098d",
-  twoFaces: "26ddea7b41de2e21e8142265",
-  redThread: "71f6a8195b031609c9ca9448",
-  nightDial: "107b9f766998d6ab129a0d93",
-  monsoonLedger: "2cd5c91b9cce22e1e177ee7a",
-  courtNotes: "04f857a91b80881dc5863bfc",
-  fieldNews: "cdaeb39b65993b0a9d64f751",
-  backBench: "c0caba0f1a2dc66ecdebeaa5",
-  lastPlatform: "78f2491ff15dec843afc4093",
-  sundayReel: "6ef1942f4eb935474880528e",
+  downstream: "64f1c0a2b7d3e90011a40001",
+  inkedFinger: "64f1c0a2b7d3e90011a40002",
+  faceToFace: "64f1c0a2b7d3e90011a40003",
+  looseThread: "64f1c0a2b7d3e90011a40004",
+  diyaTale: "64f1c0a2b7d3e90011a40005",
+  raatKaRadio: "64f1c0a2b7d3e90011a40006",
+  monsoonLedger: "64f1c0a2b7d3e90011a40007",
+  courtNotes: "64f1c0a2b7d3e90011a40008",
+  fieldNews: "64f1c0a2b7d3e90011a40009",
+  backBench: "64f1c0a2b7d3e90011a4000a",
+  lastPlatform: "64f1c0a2b7d3e90011a4000b",
+  sundayReel: "64f1c0a2b7d3e90011a4000c",
 } as const;
 
 /** Storage keys of the picture store. */
 export const pictureKeys = {
-  riverDesk: "kestoria/2026-10/59cd7e2a-9f17-76dd-7bc2-447ac05dbc67/podcast-river.webp",
-  lamplight: "kestoria/2026-10/915d74e6-15b2-c49f-94c2-c7458176cab6/podcast-lamp.webp",
+  downstream: "kestoria/2026-10/59cd7e2a-9f17-76dd-7bc2-447ac05dbc67/podcast-river.webp",
+  diyaTale: "kestoria/2026-10/915d74e6-15b2-c49f-94c2-c7458176cab6/podcast-lamp.webp",
   inkedFinger: "kestoria/2026-10/3884c821-6b72-981c-74ca-57eb2f0804b1/podcast-finger.webp",
-  twoFaces: "kestoria/2026-10/07d6a6c3-8657-3e33-8882-89d1c10aac3f/podcast-faces.webp",
+  faceToFace: "kestoria/2026-10/07d6a6c3-8657-3e33-8882-89d1c10aac3f/podcast-faces.webp",
   letters: "kestoria/2026-10/1f0e2306-2008-4473-74b6-e50539108275/old-letters.webp",
   newsroom: "kestoria/2026-10/69ff420b-82ee-f2a1-5f25-df97a2a223a9/newsroom.webp",
   press: "kestoria/2026-10/4982654f-fa56-e315-f897-8fb41d0144e5/printing-press.webp",

@@ -1,5 +1,5 @@
 const brakken = [
-  "Access to all paywall stories, podcasts such as The River Desk and Lamplight Hours, interviews, comics and deep-dive reports",
+  "Access to all paywall stories, podcasts such as Downstream and The Long Answer, interviews, comics and deep-dive reports",
   "Access to Kesto Chatbox, a monthly interaction where the entire Kesto team answers questions and feedback from subscribers in real time",
   "Access to our Discord Server",
   "Access to all subscriber-only events such as Kesto Baithak and Newsroom Nights, webinars and subscriber meetups",

@@ -5,17 +5,10 @@ import { S3_BASE_URL } from "./settings";
 /** The shows that have a private feed for subscribers. */
 export const podcastShows: readonly PodcastShow[] = [
   {
-    id: showIds.riverDesk,
-    title: "The River Desk",
+    id: showIds.downstream,
+    title: "Downstream",
     summary: "Reporters follow one river from its source to the sea, and meet everyone who lives off it.",
-    cover: S3_BASE_URL + pictureKeys.riverDesk,
-    lang: "en",
-  },
-  {
-    id: showIds.lamplight,
-    title: "Lamplight Hours",
-    summary: "Long evening conversations with people who have seen the news from the inside.",
-    cover: S3_BASE_URL + pictureKeys.lamplight,
+    cover: S3_BASE_URL + pictureKeys.downstream,
     lang: "en",
   },
   {
@@ -26,10 +19,17 @@ export const podcastShows: readonly PodcastShow[] = [
     lang: "en",
   },
   {
-    id: showIds.twoFaces,
-    title: "दो चेहरे, एक बात",
-    summary: "एक सवाल, दो मेहमान और कोई शोर नहीं: हर हफ़्ते एक ऐसी बहस जो सुनी जा सके।",
-    cover: S3_BASE_URL + pictureKeys.twoFaces,
+    id: showIds.faceToFace,
+    title: "The Long Answer",
+    summary: "One guest, one question, and all the time that the answer needs.",
+    cover: S3_BASE_URL + pictureKeys.faceToFace,
+    lang: "en",
+  },
+  {
+    id: showIds.diyaTale,
+    title: "दीया तले",
+    summary: "गाँव-क़स्बों की वे कहानियाँ जो शाम ढलने के बाद सुनाई जाती हैं।",
+    cover: S3_BASE_URL + pictureKeys.diyaTale,
     lang: "hi",
   },
 ];

@@ -2,15 +2,15 @@ import { showIds } from "./outlet";
 
 /** Background of the player, by show. An empty list stands for `default`. */
 export const PlayerGradients: Readonly<Record<string, readonly string[]>> = {
-  [showIds.riverDesk]: ["#001867", "#070707"],
-  [showIds.lamplight]: ["#731D17", "#070707"],
-  [showIds.inkedFinger]: ["#6B236F", "#070707"],
-  [showIds.twoFaces]: ["#153909", "#070707"],
-  [showIds.redThread]: ["#731D17", "#070707"],
-  [showIds.nightDial]: ["#195481", "#020202", "#03233C"],
-  [showIds.monsoonLedger]: ["#008CAD", "#070707"],
+  [showIds.downstream]: ["#195481", "#020202", "#03233C"],
+  [showIds.inkedFinger]: ["#731D17", "#070707"],
+  [showIds.faceToFace]: ["#731D17", "#070707"],
+  [showIds.looseThread]: ["#008CAD", "#070707"],
+  [showIds.diyaTale]: ["#6B236F", "#070707"],
+  [showIds.raatKaRadio]: ["#001867", "#070707"],
+  [showIds.monsoonLedger]: ["#731D17", "#070707"],
   [showIds.courtNotes]: ["#505050", "#070707"],
-  [showIds.fieldNews]: ["#731D17", "#070707"],
+  [showIds.fieldNews]: ["#153909", "#070707"],
   [showIds.backBench]: ["#252424", "#070707"],
   [showIds.lastPlatform]: [],
   [showIds.sundayReel]: [],

@@ -1,6 +1,5 @@
-process.env.EXPO_PUBLIC_PODCAST_EMBED_HOST = "player.example";
-const { encodeBase64 } = require("./base64") as typeof import("./base64");
-const { decodeBase64Element, getPodcastElementFromStroy } = require("./embeds") as typeof import("./embeds");
+import { encodeBase64 } from "./base64";
+import { decodeBase64Element, getPodcastElementFromStroy } from "./embeds";
 
 const embed = (markup: string) => ({ id: "1", type: "jsembed", "embed-js": encodeBase64(markup) });
 const byQuery = embed('<iframe src="https://pod.com/river/episodes?episode_id=e7"></iframe>');

@@ -1,9 +1,7 @@
 import { Linking } from "react-native";
 
-process.env.EXPO_PUBLIC_BASE_URL = "http://site.localhost:4100";
-process.env.EXPO_PUBLIC_AMP_STORY_URL = "search.example/amp/s/site.example/amp/story/";
-const { getUrlType } = require("./getUrlType") as typeof import("./getUrlType");
-const { onOpenUrl } = require("./onOpenUrl") as typeof import("./onOpenUrl");
+import { getUrlType } from "./getUrlType";
+import { onOpenUrl } from "./onOpenUrl";
 
 test.each([
   ["2024/03/05/a-slug?utm=x", "LinkingScreen", { storySlug: "2024/03/05/a-slug" }],
@@ -18,7 +16,7 @@ test.each([
   ["x", "CustomWebview", {}],
   ["", "CustomWebview", {}],
 ])("the site's path %s opens %s", (path, redirectTo, urlParams) => {
-  for (const host of ["https://www.site.com", "http://site.localhost:4100"]) {
+  for (const host of ["https://www.site.com", "https://site.test"]) {
     const url = `${host}/${path}`;
     expect(getUrlType({ url })).toMatchObject({ redirectTo, urlParams, url });
   }

@@ -1,3 +1,5 @@
+import { newsletters } from "../../data/config/outlet";
+
 /** The titles by which cards name the newsletters to offer. */
-export const englishNewsletter = "The Week Unfolded";
-export const hindiNewsletter = "हफ़्ते की चिट्ठी";
+export const englishNewsletter = newsletters.english.title;
+export const hindiNewsletter = newsletters.hindi.title;

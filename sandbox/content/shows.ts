@@ -1,13 +1,14 @@
+import { showIds } from "../../data/config/outlet";
 import { picture } from "./desk/pictures";
 
 /** The podcast shows that stories refer to, with the ids that the podcast service knows them by. */
 export const shows = {
-  downstream: { id: "64f1c0a2b7d3e90011a40001", name: "Downstream", language: "en", cover: picture("podcast-river") },
-  inkedFinger: { id: "64f1c0a2b7d3e90011a40002", name: "Inked Finger", language: "en", cover: picture("podcast-finger") },
-  faceToFace: { id: "64f1c0a2b7d3e90011a40003", name: "The Long Answer", language: "en", cover: picture("podcast-faces") },
-  looseThread: { id: "64f1c0a2b7d3e90011a40004", name: "Loose Thread", language: "en", cover: picture("podcast-thread") },
-  diyaTale: { id: "64f1c0a2b7d3e90011a40005", name: "दीया तले", language: "hi", cover: picture("podcast-lamp") },
-  raatKaRadio: { id: "64f1c0a2b7d3e90011a40006", name: "रात का रेडियो", language: "hi", cover: picture("podcast-moon") },
+  downstream: { id: showIds.downstream, name: "Downstream", language: "en", cover: picture("podcast-river") },
+  inkedFinger: { id: showIds.inkedFinger, name: "Inked Finger", language: "en", cover: picture("podcast-finger") },
+  faceToFace: { id: showIds.faceToFace, name: "The Long Answer", language: "en", cover: picture("podcast-faces") },
+  looseThread: { id: showIds.looseThread, name: "Loose Thread", language: "en", cover: picture("podcast-thread") },
+  diyaTale: { id: showIds.diyaTale, name: "दीया तले", language: "hi", cover: picture("podcast-lamp") },
+  raatKaRadio: { id: showIds.raatKaRadio, name: "रात का रेडियो", language: "hi", cover: picture("podcast-moon") },
 } as const;
 
 const of = (show: { id: string }, id: string, title: string) => ({ id: `65a2d4e6f8b1c30022b5${id}`, showId: show.id, title });

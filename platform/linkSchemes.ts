@@ -1,0 +1,7 @@
+const refused = /^(javascript|data|blob|file|content|intent):/i;
+
+/** Addresses that could run script in the app or read its files. Browsers skip white space and control characters in a scheme. */
+export const isRefusedLink = (url: string) => refused.test(url.replace(/[^!-~]/g, ""));
+
+/** Every phone and browser knows these. */
+export const isCallOrMessage = (url: string) => /^(mailto|tel|sms):/i.test(url);

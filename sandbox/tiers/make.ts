@@ -1,0 +1,73 @@
+import { mkdirSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+
+import { chromium } from "@playwright/test";
+
+import { browserOptions } from "../pictures/kit/browser";
+import { ink } from "../pictures/kit/inks";
+
+const size = 480;
+
+interface Inks {
+  ground: string;
+  petals: readonly string[];
+}
+
+const programme: Inks = { ground: ink.paper, petals: [ink.vermilion, ink.marigold, ink.teal] };
+const plain: Inks = { ground: ink.paper, petals: [ink.indigo, ink.denim, ink.marigold] };
+const selected: Inks = { ground: ink.vermilion, petals: [ink.paper, ink.marigold, ink.brick] };
+const dark: Inks = { ground: ink.night, petals: [ink.marigold, ink.sea, ink.rose] };
+
+function ring(from: number, to: number, count: number, colour: string) {
+  const width = (Math.PI * (from + to)) / count / 2;
+  const middle = (from + to) / 2;
+  const petal = `M0 ${-from}Q${width} ${-middle} 0 ${-to}Q${-width} ${-middle} 0 ${-from}Z`;
+  return Array.from({ length: count }, (_, i) => `<path d="${petal}" fill="${colour}" transform="rotate(${(360 / count) * i})"/>`).join("");
+}
+
+/** A rangoli that gains a ring of petals with each tier. */
+function badge(tier: number, { ground, petals }: Inks) {
+  const heart = 26;
+  const width = 176 / (tier + 1);
+  const rings = Array.from({ length: tier + 1 }, (_, i) =>
+    ring(heart + i * width, heart + (i + 1) * width + 6, 8 + i * 4, petals[i % petals.length] ?? ground),
+  );
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="-240 -240 480 480">
+<circle r="236" fill="${ground}"/><circle r="222" fill="none" stroke="${petals[0]}" stroke-width="5"/>
+${rings.join("")}<circle r="${heart - 8}" fill="${petals[0]}"/></svg>`;
+}
+
+const badges = Object.fromEntries([
+  ...["tavrin", "morvel", "quessa", "dolmer", "saphen", "ulthane"].map((name, i) => [name, badge(i, programme)]),
+  ...["varnel", "lisquen", "ordane", "pemberlo", "castrevan"].flatMap((name, i) => [
+    [name, badge(i, plain)],
+    [`${name}-selected`, badge(i, selected)],
+    [`${name}-dark`, badge(i, dark)],
+  ]),
+]) as Record<string, string>;
+
+/** Runs in the page. */
+async function toWebp(svg: string) {
+  const image = new Image();
+  image.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
+  await image.decode();
+  const canvas = Object.assign(document.createElement("canvas"), { width: image.width, height: image.height });
+  canvas.getContext("2d")?.drawImage(image, 0, 0);
+  return canvas.toDataURL("image/webp", 0.8).replace(/^.*,/, "");
+}
+
+async function main() {
+  const folder = join(__dirname, "files");
+  mkdirSync(folder, { recursive: true });
+  const browser = await chromium.launch(browserOptions());
+  try {
+    const page = await browser.newPage();
+    for (const [name, svg] of Object.entries(badges)) {
+      writeFileSync(join(folder, `${name}.webp`), Buffer.from(await page.evaluate(toWebp, svg), "base64"));
+    }
+  } finally {
+    await browser.close();
+  }
+}
+
+void main();
