@@ -3,7 +3,7 @@ import type { AxProfile, MemberProfile } from "../records/reader";
 import type { Fields } from "./fields";
 import type { EndpointSlice } from "./slice";
 
-export const DASHBOARD_REDUCER = "Dashboard";
+export const DASHBOARD_REDUCER = "Dashboard" as const;
 
 /** The fields that every start and every reset begins with. */
 export interface FixedFields {
