@@ -1,6 +1,7 @@
 import { collection, type SeedCollection } from "./desk/collection";
 import { frontPage } from "./frontPage";
 import { hindiFrontPage } from "./hindiFrontPage";
+import { moreCollections } from "./moreCollections";
 import { englishSections, hindiSections } from "./sections";
 import { stories } from "./stories";
 
@@ -11,5 +12,5 @@ const idsIn = (sectionId: number) =>
 const bySection = [...englishSections, ...hindiSections].map(({ id, slug, name }) => collection({ slug, name, stories: idsIn(id) }));
 
 export const collections: Readonly<Record<string, SeedCollection>> = Object.fromEntries(
-  [...frontPage, ...hindiFrontPage, ...bySection].map((each, i) => [each.slug, { id: 5001 + i, ...each }]),
+  [...frontPage, ...hindiFrontPage, ...moreCollections(stories), ...bySection].map((each, i) => [each.slug, { id: 5001 + i, ...each }]),
 );

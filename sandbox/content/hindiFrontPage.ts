@@ -1,10 +1,76 @@
 import { collection } from "./desk/collection";
 
+/** The Hindi front page, from top to bottom, and what stands behind each of its rows. */
 export const hindiFrontPage = [
   collection({
     slug: "app-hindi-home",
     name: "Kestoria हिंदी",
-    collections: [{ collection: "hindi-mukhya-khabrein", layout: "AppHeroWithThreestory" }],
+    collections: [
+      { collection: "hindi-mukhya-khabrein", layout: "AppHeroWithThreestory" },
+      { collection: "hindi-sampadak-ki-pasand", layout: "AppStorySlider" },
+      { collection: "hindi-gaon-ghar", layout: "AppHeroWithSlider" },
+      { collection: "hindi-saath-dein", layout: "AppSubscribe" },
+      { collection: "hindi-khaas", layout: "AppCollectionSlider" },
+      { collection: "latest-stories", layout: "AppThreeRowSlider" },
+      { collection: "hindi-podcast-row", layout: "AppFeaturedPodcast" },
+      { collection: "hindi-fursat", layout: "AppPictureWall" },
+      { collection: "hindi-chitthi", layout: "AppNewsLetters" },
+    ],
   }),
-  collection({ slug: "hindi-mukhya-khabrein", name: "मुख्य ख़बरें", stories: ["hindi-tanker-ki-ghanti"] }),
+  collection({
+    slug: "hindi-mukhya-khabrein",
+    name: "मुख्य ख़बरें",
+    stories: ["hindi-tanker-ki-ghanti", "hindi-tamatar-ka-bhav", "hindi-pradhan-ji-kaun", "hindi-ek-shikshak", "hindi-kisan-march-live"],
+  }),
+  collection({
+    slug: "hindi-sampadak-ki-pasand",
+    name: "संपादक की पसंद",
+    stories: ["hindi-kasbe-ka-akhbar", "hindi-hathi-ka-rasta", "hindi-aspatal-ke-bahar", "hindi-patang-tasveeren"],
+  }),
+  collection({
+    slug: "hindi-gaon-ghar",
+    name: "गाँव-घर",
+    stories: ["hindi-dhaan-ropai", "hindi-asha-didi-baatcheet", "hindi-kulhad-wapas", "hindi-platform-chaar", "hindi-solar-pump"],
+  }),
+  collection({
+    slug: "hindi-saath-dein",
+    name: "साथ दें",
+    summary: "यह न्यूज़रूम 61,400 पाठकों के पैसे से चलता है, ताकि किसी और के कहने से न चले। हफ़्ते की दो चाय के दाम में एक रिपोर्टर सड़क के आख़िरी छोर तक पहुँचता है।",
+  }),
+  collection({ slug: "hindi-khaas", name: "ख़ास पेशकश", collections: ["hindi-pani-ki-duniya", "hindi-haath-ka-hunar", "hindi-hisab-dijiye"] }),
+  collection({
+    slug: "hindi-pani-ki-duniya",
+    name: "पानी की दुनिया",
+    summary: "नल, कुआँ, बाँध और उनके बीच खड़े लोग",
+    cover: "dam",
+    stories: ["hindi-tanker-ki-ghanti", "hindi-solar-pump", "hindi-baandh-ke-neeche", "hindi-diya-tale-kuen-ki-yaad"],
+  }),
+  collection({
+    slug: "hindi-haath-ka-hunar",
+    name: "हाथ का हुनर",
+    summary: "जो मशीन से नहीं होता, और जो अब हो जाता है",
+    cover: "loom-weaver",
+    stories: ["hindi-bunkar-ka-beta", "hindi-kulhad-wapas", "hindi-chitthi-likhne-wala", "hindi-dhaan-ropai"],
+  }),
+  collection({
+    slug: "hindi-hisab-dijiye",
+    name: "हिसाब दीजिए",
+    summary: "अदालत, अस्पताल, पंचायत: काग़ज़ पर और ज़मीन पर",
+    cover: "courtroom",
+    stories: ["hindi-zamanat-mili-rihai-nahin", "hindi-aspatal-ke-bahar", "hindi-pradhan-ji-kaun", "hindi-kasbe-ka-akhbar"],
+  }),
+  collection({ slug: "hindi-podcast-row", name: "इस हफ़्ते सुनिए", collections: ["hindi-diya-tale"] }),
+  collection({
+    slug: "hindi-diya-tale",
+    name: "दीया तले",
+    summary: "वे कहानियाँ, जो रोशनी के ठीक नीचे छूट जाती हैं",
+    cover: "podcast-lamp",
+    stories: ["hindi-diya-tale-kuen-ki-yaad"],
+  }),
+  collection({
+    slug: "hindi-fursat",
+    name: "फ़ुरसत से",
+    stories: ["hindi-chitthi-likhne-wala", "hindi-paanch-thele", "hindi-kitabwala", "hindi-bunkar-ka-beta"],
+  }),
+  collection({ slug: "hindi-chitthi", name: "हमारी चिट्ठियाँ" }),
 ];

@@ -17,13 +17,17 @@ import * as picturesAndFilm from "./english/picturesAndFilm";
 import * as sportAndTechnology from "./english/sportAndTechnology";
 import * as talk from "./english/talk";
 import * as workAndMoney from "./english/workAndMoney";
+import * as charcha from "./hindi/charcha";
+import * as khetiKisani from "./hindi/khetiKisani";
+import * as samaj from "./hindi/samaj";
+import * as sanskriti from "./hindi/sanskriti";
 import * as tankerKiGhanti from "./hindi/tankerKiGhanti";
 
 /** Whatever these files export is a story. */
 const written = [
   countingDay, culture, damGates, deltaSoil, elevenMinuteBill, environment, generalCoach, healthAndSchool, justice, listicles, media,
   mineLastShift, nightNurses, picturesAndFilm, sportAndTechnology, talk, workAndMoney,
-  tankerKiGhanti,
+  charcha, khetiKisani, samaj, sanskriti, tankerKiGhanti,
 ].flatMap((file): WrittenStory[] => Object.values(file));
 
 const publishedAt = (story: CmsStory) => Number(story["first-published-at"]);

@@ -19,6 +19,7 @@ export const tankerKiGhanti = story({
   picture: "water-queue",
   caption: "सूखापुर कलाँ का इकलौता चालू नल। घड़ों की कतार रात में ही लग जाती है, लोग सुबह आते हैं",
   readAloud: true,
+  alsoRead: ["hindi-ek-shikshak", "hindi-solar-pump"],
   cards: [
     card(
       text(`

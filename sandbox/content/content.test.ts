@@ -1,0 +1,40 @@
+import type { CmsStoryElement } from "../../data/records/story";
+import pictures from "../pictures/pictures.json";
+import { content } from ".";
+
+const { stories, collections, authors, sections, menuGroups } = content;
+const storyIds = new Set(stories.map(({ id }) => id));
+const pictureKeys = new Set(Object.values(pictures).map(({ key }) => key));
+const repeated = (values: readonly unknown[]) => values.filter((value, i) => values.indexOf(value) !== i);
+const withParts = (element: CmsStoryElement): CmsStoryElement[] => [element, ...(element["story-elements"] ?? []).flatMap(withParts)];
+
+test("nothing points to what isn't there", () => {
+  const missing = [
+    ...Object.values(collections).flatMap(({ slug, items }) =>
+      items.filter((item) => ("story" in item ? !storyIds.has(item.story) : !collections[item.collection])).map((item) => ({ slug, item })),
+    ),
+    ...Object.values(menuGroups)
+      .flatMap(({ items }) => items)
+      .filter((item) => item["item-type"] === "section" && !collections[item["collection-slug"] ?? ""]),
+    ...stories.flatMap((story) => [
+      ...(story.authors ?? []).filter(({ id }) => !authors.some((author) => author.id === id)),
+      ...(story.sections ?? []).filter(({ id }) => !sections.some((section) => section.id === id)),
+      ...Object.keys(story["linked-stories"] ?? {}).filter((id) => !storyIds.has(id)),
+    ]),
+    ...stories
+      .flatMap((story) => [story["hero-image-s3-key"], ...(story.cards ?? []).flatMap((card) => card["story-elements"] ?? []).flatMap(withParts).map((element) => element["image-s3-key"])])
+      .filter((key) => key !== undefined && !pictureKeys.has(key)),
+  ];
+  expect(missing).toEqual([]);
+});
+
+test("ids and addresses are unique, and the address tells the edition", () => {
+  const cards = stories.flatMap((story) => story.cards ?? []);
+  const elements = cards.flatMap((card) => card["story-elements"] ?? []).flatMap(withParts);
+  expect(repeated([...stories, ...cards, ...elements].map(({ id }) => id))).toEqual([]);
+  expect(repeated(stories.map(({ slug }) => slug))).toEqual([]);
+  expect(repeated(Object.values(collections).map(({ id }) => id))).toEqual([]);
+
+  const isInHindi = (text = "") => /[\u0900-\u097f]/.test(text);
+  expect(stories.filter(({ url, headline }) => url?.includes("hindi") !== isInHindi(headline)).map(({ id }) => id)).toEqual([]);
+});
