@@ -13,7 +13,12 @@ import { settings } from "./settings";
 import { subscribe } from "./subscribe";
 import { textinput } from "./textinput";
 
-/** Login, onboarding and the subscription FAQ speak English to Hindi readers too. */
+/**
+ * Words that every Hindi text keeps to: सब्सक्रिप्शन, सब्सक्राइबर, खबर (story), प्लेलिस्ट (queue), शो, एपिसोड, न्यूज़लेटर,
+ * श्रेणी (section), योगदान (contribution), गिफ्ट, पेवॉल, विज्ञापनदाता; the reader is आप; यहां and not यहाँ; a sentence ends in ।
+ *
+ * Login, onboarding and the subscription FAQ speak English to Hindi readers too.
+ */
 export const hi = {
   homePage,
   common,
