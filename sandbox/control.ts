@@ -1,5 +1,6 @@
 import { Conditions, fits, type Network, type Rule, type Which } from "./server/conditions";
 import type { Received } from "./server/host";
+import { services } from "./services";
 import { situations, type Situation } from "./situations";
 import type { Letter, World } from "./world";
 
@@ -44,6 +45,7 @@ interface Parts {
 }
 
 export function createControl({ conditions, received, settings, world, restart, changed }: Parts): Control {
+  const talk = ({ service }: Received) => !services.find(({ name }) => name === service)?.files;
   const control: Control = {
     requests: (which = {}) => received.filter((request) => fits(which, request)),
     letters: () => world().letters,
@@ -75,7 +77,7 @@ export function createControl({ conditions, received, settings, world, restart, 
       network: conditions.network,
       platform: settings.PLATFORM,
       letters: world().letters.slice(-5),
-      requests: received.slice(-60).map(({ id, service, method, path, status }) => ({ id, service, method, path, status })),
+      requests: received.filter(talk).slice(-60).map(({ id, service, method, path, status }) => ({ id, service, method, path, status })),
     }),
   };
   return control;

@@ -53,8 +53,7 @@ export function pageServer({ app, control, settings, push }: Page) {
   const development = app.startsWith("http") ? proxyTo(app) : null;
   const own: Readonly<Record<string, (response: ServerResponse) => unknown>> = {
     "/": (response) => sendFile(response, __dirname, "panel.html"),
-    "/panel.css": (response) => sendFile(response, __dirname, "panel.css"),
-    "/panel.js": (response) => sendFile(response, __dirname, "panel.js"),
+    ...Object.fromEntries(["panel.css", "panel.js", "remote.js"].map((name) => [`/${name}`, (response) => sendFile(response, __dirname, name)])),
     "/panel-hindi.ttf": (response) => sendFile(response, join(__dirname, "../../node_modules"), hindiFont),
     "/panel.json": (response) => {
       const body = { readers: content.readers, situations: situations.map(({ name }) => name) };

@@ -1,0 +1,140 @@
+import { remoteControl } from "/remote.js";
+
+const control = remoteControl(location.href);
+const byId = (id) => document.getElementById(id);
+const phone = byId("phone");
+
+/** Makes an element; texts are never read as HTML. */
+function make(name, { on = {}, ...properties } = {}, ...children) {
+  const element = Object.assign(document.createElement(name), properties);
+  for (const [event, handler] of Object.entries(on)) element.addEventListener(event, handler);
+  element.append(...children);
+  return element;
+}
+
+let silence;
+function say(text) {
+  byId("said").textContent = text;
+  clearTimeout(silence);
+  silence = setTimeout(() => (byId("said").textContent = ""), 1800);
+}
+
+async function copy(text) {
+  await navigator.clipboard.writeText(text);
+  say(`Copied ${text}`);
+}
+
+const copyButton = (text, className = "") =>
+  make("button", { className: `copy ${className}`, title: "Copy", on: { click: () => copy(text) } }, text);
+
+function openApp(link) {
+  phone.src = link ? `/app?${new URLSearchParams({ link })}` : "/app";
+}
+
+/** The app is closed before its storage changes, or it would write its own back. */
+async function start(situation) {
+  const closed = new Promise((done) => phone.addEventListener("load", done, { once: true }));
+  phone.src = "about:blank";
+  await closed;
+  const storage = await control.enter(situation);
+  localStorage.clear();
+  for (const [key, value] of Object.entries(storage)) localStorage.setItem(key, value);
+  openApp();
+}
+
+const networks = {
+  online: { offline: false, delay: 0 },
+  slow: { offline: false, delay: 2500 },
+  offline: { offline: true, delay: 0 },
+};
+
+byId("network").addEventListener("change", ({ target }) => control.network(networks[target.value]));
+byId("platform").addEventListener("change", async ({ target }) => {
+  await control.platform(target.value);
+  openApp();
+});
+byId("open").addEventListener("submit", (event) => {
+  event.preventDefault();
+  openApp(byId("link").value.trim());
+});
+
+function letter({ to, subject, code, link }) {
+  const action = code ? copyButton(code, "code") : link && make("button", { on: { click: () => openApp(link) } }, "Open");
+  return make("li", {}, make("span", {}, subject, make("small", {}, to)), action ?? "");
+}
+
+/** Rows stay while they are shown, so that an opened one stays open. */
+const rows = new Map();
+
+function row(request) {
+  const details = make("pre");
+  const status = make("span");
+  const open = async ({ target }) => {
+    if (!target.open) return;
+    const { query, headers, body } = (await control.request(request.id)) ?? {};
+    details.textContent = JSON.stringify({ query, headers, body }, null, 2);
+  };
+  const parts = ["service", "method", "path"].map((name) => make("span", { className: name, title: request[name] }, request[name]));
+  const element = make("li", {}, make("details", { on: { toggle: open } }, make("summary", {}, ...parts, status), details));
+  return { element, status };
+}
+
+function showRequests(requests) {
+  const list = byId("requests");
+  const shown = new Set(requests.map(({ id }) => id));
+  for (const [id, { element }] of rows) {
+    if (shown.has(id)) continue;
+    element.remove();
+    rows.delete(id);
+  }
+  for (const request of requests) {
+    if (!rows.has(request.id)) {
+      rows.set(request.id, row(request));
+      list.prepend(rows.get(request.id).element);
+    }
+    const { status } = rows.get(request.id);
+    status.textContent = request.status ?? "…";
+    status.className = request.status >= 400 ? "failed" : "";
+  }
+  list.dataset.empty = String(!requests.length);
+}
+
+async function refresh() {
+  const { network, platform, letters, requests } = await control.overview();
+  const chosen = network.offline ? "offline" : network.delay ? "slow" : "online";
+  document.querySelector(`[value=${chosen}]`).checked = true;
+  document.querySelector(`[value=${platform}]`).checked = true;
+  const none = make("li", { className: "none" }, "One-time codes and gifted stories arrive here.");
+  byId("letters").replaceChildren(...(letters.length ? letters.map(letter).reverse() : [none]));
+  showRequests(requests);
+}
+
+/** The sandbox says when something changed; many changes in a row are shown once. */
+function watch() {
+  let due = 0;
+  const socket = new WebSocket(`ws://${location.host}/control/watch`);
+  socket.onmessage = () => {
+    due ||= setTimeout(() => {
+      due = 0;
+      void refresh();
+    }, 120);
+  };
+  socket.onclose = () => setTimeout(watch, 1000);
+}
+
+function fit() {
+  const room = Math.min(1, (innerHeight - 32) / 864);
+  document.documentElement.style.setProperty("--fit", String(Math.max(0.6, room)));
+}
+
+addEventListener("resize", fit);
+fit();
+watch();
+
+const { readers, situations } = await (await fetch("/panel.json")).json();
+byId("situations").append(...situations.map((name) => make("button", { on: { click: () => start(name) } }, name)));
+byId("readers").append(
+  ...readers.map(({ situation, email, password }) =>
+    make("tr", {}, make("td", { className: "situation" }, situation), make("td", {}, copyButton(email)), make("td", {}, copyButton(password))),
+  ),
+);
