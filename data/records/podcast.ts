@@ -47,6 +47,11 @@ export interface PlayerTrack extends Omit<PodcastEpisode, "duration"> {
   url?: string;
   duration: number;
   playlistId: string;
+  episode_id?: string;
+  order_number?: number;
+  last_played?: boolean;
+  /** Of the request to play that put the track in front. */
+  timeStamp?: number | string;
 }
 
 export interface PodcastShow {

@@ -1,0 +1,87 @@
+import { createContext, type Dispatch, type SetStateAction } from "react";
+
+import type { AppAccessSettings, PaletteName } from "./records/appearance";
+import type { PlayerTrack } from "./records/podcast";
+
+type Setter<Value> = Dispatch<SetStateAction<Value>>;
+
+/** The root gives every value; without it a reader sees an empty record. */
+const shared = <Value extends object>() => createContext<Partial<Value>>({});
+
+export const AppAccessContext = shared<{
+  appAccessSettings: AppAccessSettings;
+  setAppAccessSettings: Setter<AppAccessSettings>;
+  /** With `dontStore` the choice lasts until the next start. */
+  setDefaultTheme: (name: PaletteName | "", dontStore?: boolean) => void;
+}>();
+
+export const CurrentTrackContext = shared<{
+  /** Empty while nothing is current. */
+  currentTrack: Partial<PlayerTrack>;
+  setCurrentTrack: Setter<Partial<PlayerTrack>>;
+}>();
+
+export const DraggableQueueContext = shared<{
+  draggableQueueList: readonly PlayerTrack[];
+  setDraggableQueueList: Setter<readonly PlayerTrack[]>;
+}>();
+
+/** Whether the episode last played has been settled in the player. */
+export const isCheckedLastPlayedContext = shared<{
+  isCheckedLastPlayed: boolean;
+  setIsCheckedLastPlayed: Setter<boolean>;
+}>();
+
+/** Whether the mini player is shown. */
+export const showPlayerContext = shared<{ showPlayer: boolean; setShowPlayer: Setter<boolean> }>();
+
+/** False while the player changes to another track. */
+export const isCurrentTrackChangeableAContext = shared<{
+  isCurrentTrackChangeable: boolean;
+  setIsCurrentTrackChangeable: Setter<boolean>;
+}>();
+
+export const BottomTabBarShowHideContext = shared<{
+  showHeaderFooter: boolean;
+  setShowHeaderFooter: Setter<boolean>;
+}>();
+
+/** Where to go once the reader has logged in. */
+export interface RouteNavigation {
+  navigateTo?: string;
+  navigateParams?: object;
+}
+
+export const RouteNavigationContext = shared<{
+  routeNavigation: RouteNavigation;
+  setRouteNavigation: Setter<RouteNavigation>;
+}>();
+
+/** Whether the full player is open: a plain flag. */
+export const PlayerModalContext = createContext(false);
+
+/** A video that floats over other screens. */
+export interface FloatingVideo {
+  url: string;
+  youtubeRef: unknown;
+  /** Seconds. */
+  start: number;
+  setDuration: (seconds: number) => void;
+  /** Hands the position reached back to the story. */
+  callback: (seconds: number) => void;
+}
+
+export const VideoMiniPlayerContext = shared<{
+  videoUrl: FloatingVideo | "" | false;
+  setIsVideoUrl: Setter<FloatingVideo | "" | false>;
+}>();
+
+/** Open once its message names an event of `notificationEventConfig`. */
+export interface NudgeRequest {
+  message?: { event_type?: string };
+}
+
+export const showNudgeModalContext = shared<{
+  showNudgeModal: NudgeRequest;
+  setShowNudgeModal: Setter<NudgeRequest>;
+}>();
