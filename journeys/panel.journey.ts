@@ -1,0 +1,33 @@
+import { content } from "../sandbox/content";
+import { expect, test } from "./test";
+
+test.use({ viewport: { width: 1280, height: 900 }, isMobile: false, hasTouch: false });
+
+test("a colleague copies a login and a code, cuts the phone off, and starts it afresh", async ({ page, context, sandbox }) => {
+  await context.grantPermissions(["clipboard-read", "clipboard-write"]);
+  await page.goto(sandbox.address);
+  const copied = () => page.evaluate(() => navigator.clipboard.readText());
+  const inPhone = (expression: string) => page.frames()[1]?.evaluate(expression).catch(() => "loading");
+
+  const [reader] = content.readers;
+  await page.getByRole("button", { name: reader?.email }).click();
+  await expect.poll(copied).toBe(reader?.email);
+
+  const askForCode = { method: "POST", body: JSON.stringify({ email: reader?.email }) };
+  await fetch(`${sandbox.settings.AUTH_BASE_URL}/api/auth/v1/users/send-otp`, askForCode);
+  await page.getByRole("button", { name: sandbox.lastCode() ?? "" }).click();
+  await expect.poll(copied).toBe(sandbox.lastCode());
+  await page.getByText("/users/send-otp").click();
+  await expect(page.getByText(`"email": "${reader?.email}"`)).toBeVisible();
+
+  await page.getByText("Offline", { exact: true }).click();
+  await expect.poll(() => inPhone("navigator.onLine")).toBe(false);
+  await expect(fetch(`${sandbox.settings.BASE_URL}/api/v1/config`)).rejects.toThrow();
+  await page.reload();
+  await expect.poll(() => inPhone("navigator.onLine")).toBe(false);
+
+  await inPhone("localStorage.setItem('isSkipped', 'true')");
+  await page.getByRole("button", { name: "Guest" }).click();
+  await expect.poll(() => inPhone("[navigator.onLine, localStorage.getItem('isSkipped')]")).toEqual([true, null]);
+  await expect(page.getByRole("radio", { name: "Online" })).toBeChecked();
+});
