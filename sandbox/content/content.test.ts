@@ -1,6 +1,7 @@
 import type { CmsStoryElement } from "../../data/records/story";
 import pictures from "../pictures/pictures.json";
 import { content } from ".";
+import { collectionList } from "./collections";
 
 const { stories, collections, authors, sections, menuGroups } = content;
 const storyIds = new Set(stories.map(({ id }) => id));
@@ -33,7 +34,7 @@ test("ids and addresses are unique, and the address tells the edition", () => {
   const elements = cards.flatMap((card) => card["story-elements"] ?? []).flatMap(withParts);
   expect(repeated([...stories, ...cards, ...elements].map(({ id }) => id))).toEqual([]);
   expect(repeated(stories.map(({ slug }) => slug))).toEqual([]);
-  expect(repeated(Object.values(collections).map(({ id }) => id))).toEqual([]);
+  expect(repeated(collectionList.map(({ slug }) => slug))).toEqual([]);
 
   const isInHindi = (text = "") => /[\u0900-\u097f]/.test(text);
   expect(stories.filter(({ url, headline }) => url?.includes("hindi") !== isInHindi(headline)).map(({ id }) => id)).toEqual([]);

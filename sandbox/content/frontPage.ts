@@ -40,7 +40,7 @@ export const frontPage = [
   collection({
     slug: "life-and-work",
     name: "Life & Work",
-    stories: ["thirty-one-hours-general-coach", "food-cart-219", "tower-without-a-lift", "projectionist-who-knows-the-ending", "tea-garden-rice", "loom-and-the-copy"],
+    stories: ["thirty-one-hours-general-coach", "the-school-at-the-last-stop", "tower-without-a-lift", "projectionist-who-knows-the-ending", "tea-garden-rice", "loom-and-the-copy"],
   }),
   collection({
     slug: "support-our-work",
@@ -49,7 +49,7 @@ export const frontPage = [
   }),
   collection({
     slug: "special-coverage",
-    name: "In Focus",
+    name: "Special Coverage",
     collections: ["the-water-desk", "the-vote-up-close", "last-of-their-trade", "who-owns-the-news"],
   }),
   collection({
@@ -70,7 +70,7 @@ export const frontPage = [
     slug: "last-of-their-trade",
     name: "Last of their trade",
     summary: "People who went on doing it properly",
-    cover: "lighthouse",
+    cover: "potter",
     stories: ["the-last-keeper-of-the-light", "projectionist-who-knows-the-ending", "letters-that-came-back", "last-reporter-in-the-district", "loom-and-the-copy"],
   }),
   collection({
@@ -90,6 +90,6 @@ export const frontPage = [
   collection({
     slug: "how-it-works",
     name: "How it works",
-    stories: ["seven-lines-on-your-power-bill", "metro-last-mile", "the-hill-with-one-bar", "vaccine-box-bridge", "dam-gates-at-night"],
+    stories: ["the-hill-with-one-bar", "vaccine-box-bridge", "dam-gates-at-night", "class-four-finds-a-mistake", "seven-lines-on-your-power-bill"],
   }),
 ];

@@ -68,7 +68,6 @@ export const menuGroups = {
       section("समाज", "hindi-samaj"),
       section("सेहत", "hindi-sehat"),
       section("संस्कृति", "hindi-sanskriti"),
-      section("मीडिया", "hindi-media-charcha"),
     ],
     "साथ दें": [
       screen("सब्सक्राइब करें", "Subscribe"),

@@ -5,10 +5,13 @@ const isHindi = ({ id }: CmsStory) => id.startsWith("hindi-");
 const isFilm = (story: CmsStory) => story["story-template"] === "video";
 const ids = (stories: readonly CmsStory[]) => stories.map(({ id }) => id);
 
+/** The desks slip in a story of the other edition now and then; the app leaves it out. */
+const withGuest = (own: readonly string[], guest: string) => [...own.slice(0, 2), guest, ...own.slice(2)];
+
 /** The collections that screens other than the front page ask for by name. */
 export const moreCollections = (stories: readonly CmsStory[]) => [
   collection({ slug: "all-stories", name: "Latest", stories: ids(stories) }),
-  collection({ slug: "latest-stories", name: "ताज़ा", stories: ids(stories) }),
+  collection({ slug: "latest-stories", name: "ताज़ा", stories: withGuest(ids(stories.filter(isHindi)), "delta-soil") }),
 
   collection({ slug: "tv", name: "Kestoria Video", collections: ["our-shows"], stories: ids(stories.filter((story) => isFilm(story) && !isHindi(story))) }),
   collection({ slug: "our-shows", name: "Our shows", collections: ["boots-on", "faces-and-places"] }),

@@ -22,13 +22,18 @@ export interface Manuscript {
   home?: string;
   subheadline?: string;
   summary?: string;
+  /** Named above the headline. */
   section: CmsSection;
+  /** Further sections that list the story. */
+  alsoIn?: readonly CmsSection[];
   by: readonly Person[];
   tags: readonly string[];
   /** How long ago. */
   published: number;
   updated?: number;
   picture: PictureName;
+  /** The picture on cards, where it differs. */
+  homePicture?: PictureName;
   caption: string;
   credit?: string;
   template?: string;
@@ -88,7 +93,7 @@ function readingMinutes(cards: readonly CmsCard[]) {
 }
 
 export function story(manuscript: Manuscript): WrittenStory {
-  const { id, section, by, published, updated = published } = manuscript;
+  const { id, section, alsoIn = [], by, home, homePicture, published, updated = published } = manuscript;
   const isHindi = id.startsWith("hindi-");
   const hero = picture(manuscript.picture);
   const slug = `2026/${section.slug}/${id}`;
@@ -110,13 +115,22 @@ export function story(manuscript: Manuscript): WrittenStory {
       slug,
       url: `${siteAddress}/${slug}`,
       headline: manuscript.headline,
-      ...(manuscript.home && { alternative: { home: { default: { headline: manuscript.home } } } }),
+      ...((home || homePicture) && {
+        alternative: {
+          home: {
+            default: {
+              ...(home && { headline: home }),
+              ...(homePicture && { "hero-image": { "hero-image-s3-key": picture(homePicture).key } }),
+            },
+          },
+        },
+      }),
       subheadline: manuscript.subheadline,
       summary: manuscript.summary,
       access: manuscript.forSubscribers ? "subscription" : "public",
       "story-template": manuscript.template ?? "text",
       "bullet-type": manuscript.bullets,
-      sections: [section],
+      sections: [section, ...alsoIn],
       authors,
       "author-id": authors[0]?.id,
       "author-name": authors[0]?.name,

@@ -12,11 +12,14 @@ import * as justice from "./english/justice";
 import * as listicles from "./english/listicles";
 import * as media from "./english/media";
 import * as mineLastShift from "./english/mineLastShift";
+import * as newsOfTheDay from "./english/newsOfTheDay";
 import * as nightNurses from "./english/nightNurses";
 import * as picturesAndFilm from "./english/picturesAndFilm";
+import * as smallDiscoveries from "./english/smallDiscoveries";
 import * as sportAndTechnology from "./english/sportAndTechnology";
 import * as talk from "./english/talk";
 import * as workAndMoney from "./english/workAndMoney";
+import * as aajKiKhabar from "./hindi/aajKiKhabar";
 import * as charcha from "./hindi/charcha";
 import * as khetiKisani from "./hindi/khetiKisani";
 import * as samaj from "./hindi/samaj";
@@ -26,8 +29,8 @@ import * as tankerKiGhanti from "./hindi/tankerKiGhanti";
 /** Whatever these files export is a story. */
 const written = [
   countingDay, culture, damGates, deltaSoil, elevenMinuteBill, environment, generalCoach, healthAndSchool, justice, listicles, media,
-  mineLastShift, nightNurses, picturesAndFilm, sportAndTechnology, talk, workAndMoney,
-  charcha, khetiKisani, samaj, sanskriti, tankerKiGhanti,
+  mineLastShift, newsOfTheDay, nightNurses, picturesAndFilm, smallDiscoveries, sportAndTechnology, talk, workAndMoney,
+  aajKiKhabar, charcha, khetiKisani, samaj, sanskriti, tankerKiGhanti,
 ].flatMap((file): WrittenStory[] => Object.values(file));
 
 const publishedAt = (story: CmsStory) => Number(story["first-published-at"]);

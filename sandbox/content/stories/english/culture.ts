@@ -55,7 +55,7 @@ export const deadLetters = story({
   section: culture,
   by: [abel],
   tags: ["Letters", "Kerala", "Memory"],
-  published: days(9),
+  published: days(38),
   picture: "old-letters",
   caption: "Fifty-one to go. The red string is official issue; the glasses are his third pair since he began",
   cards: [
@@ -98,7 +98,7 @@ export const loomAndCopy = story({
   section: culture,
   by: [nooria],
   tags: ["Handloom", "Craft", "Telangana"],
-  published: days(7),
+  published: days(131),
   picture: "loom-weaver",
   caption: "There are 5,800 threads in the warp. One of them, near the left edge, is deliberately wrong",
   cards: [
@@ -139,7 +139,7 @@ export const kiteMakers = story({
   section: culture,
   by: [abel],
   tags: ["Festivals", "Craft", "Gujarat", "Pictures"],
-  published: days(12),
+  published: days(74),
   picture: "kite-festival",
   caption: "Aamena Patangwali, nine, flies only kites with a fault. The good ones are for customers",
   cards: [

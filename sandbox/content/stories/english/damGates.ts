@@ -2,7 +2,7 @@ import { bigFact, questionAnswer, summary, text } from "../../desk/elements";
 import { card, story } from "../../desk/story";
 import { hours } from "../../desk/time";
 import { harish } from "../../people";
-import { explained } from "../../sections";
+import { environment, explained } from "../../sections";
 
 export const damGates = story({
   id: "dam-gates-at-night",
@@ -11,6 +11,7 @@ export const damGates = story({
   subheadline: "It isn’t to hide the water. It has to do with rain that fell two days ago, a rule nobody likes, and a phone that rings once.",
   summary: "Six plain answers about floods that come in the dark.",
   section: explained,
+  alsoIn: [environment],
   by: [harish],
   tags: ["Dams", "Floods", "Rivers"],
   published: hours(29),

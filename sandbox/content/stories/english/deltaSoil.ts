@@ -2,7 +2,7 @@ import { alsoRead, bigFact, blurb, image, quote, references, text, title } from 
 import { card, cardWithAppeal, story } from "../../desk/story";
 import { hours, minutes } from "../../desk/time";
 import { tarini } from "../../people";
-import { groundReports } from "../../sections";
+import { environment, groundReports } from "../../sections";
 
 export const deltaSoil = story({
   id: "delta-soil",
@@ -11,6 +11,7 @@ export const deltaSoil = story({
     "Behind the dams upstream, the Mahanadi drops its silt. At the river’s mouth, a village measures what that means in bamboo poles, lost kitchens and one school that has moved four times.",
   summary: "A delta is built by mud. In coastal Odisha the mud has stopped coming, and the sea has noticed.",
   section: groundReports,
+  alsoIn: [environment],
   by: [tarini],
   tags: ["Rivers", "Coast", "Dams", "Odisha"],
   published: hours(4),

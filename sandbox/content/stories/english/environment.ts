@@ -1,8 +1,8 @@
-import { answer, bigFact, blockquote, blurb, image, question, quote, text, title } from "../../desk/elements";
+import { answer, bigFact, blockquote, blurb, image, question, quote, text } from "../../desk/elements";
 import { card, introduction, story } from "../../desk/story";
 import { days, hours } from "../../desk/time";
 import { kamakshi, lalsangi, tarini } from "../../people";
-import { environment } from "../../sections";
+import { environment, groundReports } from "../../sections";
 
 export const seaWall = story({
   id: "sea-wall-next-village",
@@ -10,6 +10,7 @@ export const seaWall = story({
   subheadline: "Four kilometres of granite saved Poonthira’s houses. Then the beach at Kadalmukku began to leave.",
   summary: "On the Kerala coast, each wall is the next village’s flood.",
   section: environment,
+  alsoIn: [groundReports],
   by: [tarini],
   tags: ["Coast", "Kerala", "Climate"],
   published: days(1.3),

@@ -2,7 +2,7 @@ import { bigFact, blurb, image, text, title } from "../../desk/elements";
 import { card, story } from "../../desk/story";
 import { days } from "../../desk/time";
 import { tarini } from "../../people";
-import { groundReports } from "../../sections";
+import { economy, groundReports } from "../../sections";
 
 export const generalCoach = story({
   id: "thirty-one-hours-general-coach",
@@ -10,10 +10,12 @@ export const generalCoach = story({
   subheadline: "Ninety seats, 260 people and one window that opens. A diary from the train that carries Bihar to work.",
   summary: "Nobody on this train is on holiday.",
   section: groundReports,
+  alsoIn: [economy],
   by: [tarini],
   tags: ["Migration", "Railways", "Bihar", "Work"],
   published: days(4.5),
   picture: "night-train",
+  homePicture: "railway-platform",
   caption: "Somewhere after the second river. In the last coach the lights stay on, because no one can reach the switch",
   cards: [
     card(

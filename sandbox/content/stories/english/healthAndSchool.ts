@@ -3,13 +3,14 @@ import { card, cardWithNewsletters, story } from "../../desk/story";
 import { days, hours } from "../../desk/time";
 import { englishNewsletter, hindiNewsletter } from "../../newsletters";
 import { kamakshi, lalsangi } from "../../people";
-import { education, health } from "../../sections";
+import { education, groundReports, health } from "../../sections";
 
 export const vaccineBridge = story({
   id: "vaccine-box-bridge",
   headline: "Forty-eight hours of ice, nine villages, one bridge with a gap in it",
   subheadline: "A vaccine box must stay between two and eight degrees. Its keeper, Malati Gomanga, must stay dry. On Wednesdays, only one of these is certain.",
   section: health,
+  alsoIn: [groundReports],
   by: [kamakshi],
   tags: ["Vaccines", "Health workers", "Odisha"],
   published: days(1.1),
@@ -55,6 +56,7 @@ export const lastBus = story({
   subheadline: "In the hills of Uttarakhand, a timetable decides which villages still have children.",
   summary: "One bus, eleven pupils and a driver who waits.",
   section: education,
+  alsoIn: [groundReports],
   by: [lalsangi],
   tags: ["Schools", "Uttarakhand", "Transport"],
   published: hours(33),

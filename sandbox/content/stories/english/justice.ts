@@ -1,8 +1,8 @@
 import { attachment, bigFact, quote, text, title } from "../../desk/elements";
 import { card, cardWithAppeal, story } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { hours } from "../../desk/time";
 import { nooria } from "../../people";
-import { justice } from "../../sections";
+import { economy, groundReports, justice } from "../../sections";
 
 export const caseThatOutlived = story({
   id: "case-that-outlived-its-lawyers",
@@ -10,6 +10,7 @@ export const caseThatOutlived = story({
   subheadline: "In 1987 two brothers went to court over a tree. Their grandchildren are still going, and have started to bring lunch for each other.",
   summary: "What 412 adjournments do to a family, and to a country’s patience.",
   section: justice,
+  alsoIn: [groundReports],
   by: [nooria],
   tags: ["Courts", "Delay", "Uttar Pradesh"],
   published: hours(26),
@@ -71,9 +72,10 @@ export const cartNumber = story({
   headline: "Cart No. 219 has a licence, a lawyer and a very good omelette",
   subheadline: "How one street cook read the law that protects her, and then read it out loud to the men who had come for her stove.",
   section: justice,
+  alsoIn: [economy],
   by: [nooria],
   tags: ["Street vendors", "Cities", "Work"],
-  published: days(2.6),
+  published: hours(1.2),
   picture: "street-food",
   caption: "The flame that was confiscated four times. The pan never was: it is too hot to carry",
   cards: [

@@ -2,7 +2,7 @@ import { image, text, title } from "../../desk/elements";
 import { card, introduction, story } from "../../desk/story";
 import { days, hours } from "../../desk/time";
 import { abel, jeevan } from "../../people";
-import { culture, explained } from "../../sections";
+import { culture, economy, explained, technology } from "../../sections";
 
 export const powerBill = story({
   id: "seven-lines-on-your-power-bill",
@@ -12,9 +12,10 @@ export const powerBill = story({
   home: "Seven lines on your electricity bill, decoded",
   subheadline: "Have the bill beside you. By line five you may want to ring somebody up.",
   section: explained,
+  alsoIn: [technology, economy],
   by: [jeevan],
   tags: ["Electricity", "Money", "How to"],
-  published: hours(44),
+  published: hours(3.3),
   picture: "wind-turbines",
   caption: "Wind power reaches your bill in line four, as a discount you’ve probably never noticed",
   cards: [
@@ -43,7 +44,7 @@ export const marginNotes = story({
   section: culture,
   by: [abel],
   tags: ["Books", "Memory", "West Bengal"],
-  published: days(8),
+  published: days(402),
   picture: "book-stall",
   caption: "Nirmalya Pakrashi sorts his stock by subject, and within each subject by how much the reader disagreed",
   cards: [

@@ -2,7 +2,7 @@ import { attachment, bigFact, blockquote, quote, references, table, text, title 
 import { card, cardWithAppeal, story } from "../../desk/story";
 import { days, hours } from "../../desk/time";
 import { gurveer } from "../../people";
-import { media } from "../../sections";
+import { groundReports, media } from "../../sections";
 
 export const lastReporter = story({
   id: "last-reporter-in-the-district",
@@ -10,6 +10,7 @@ export const lastReporter = story({
   home: "One district, 900 villages, one reporter",
   subheadline: "The last full-time reporter in a district the size of Goa has a motorcycle, a chest infection and 4,000 people who call him first.",
   section: media,
+  alsoIn: [groundReports],
   by: [gurveer],
   tags: ["Journalism", "Press freedom", "Chhattisgarh"],
   published: hours(14),
@@ -60,7 +61,7 @@ export const whoPaid = story({
   section: media,
   by: [gurveer],
   tags: ["Advertising", "Newspapers", "Press freedom"],
-  published: days(6),
+  published: days(24),
   forSubscribers: true,
   picture: "printing-press",
   caption: "The last run of the night. After 1 a.m. a page can still be changed for an advertisement, but no longer for a story",

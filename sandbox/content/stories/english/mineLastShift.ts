@@ -2,7 +2,7 @@ import { bigFact, image, quote, text, title } from "../../desk/elements";
 import { card, cardWithAppeal, story } from "../../desk/story";
 import { days } from "../../desk/time";
 import { jeevan } from "../../people";
-import { economy } from "../../sections";
+import { economy, groundReports } from "../../sections";
 
 export const mineLastShift = story({
   id: "mine-last-shift",
@@ -10,6 +10,7 @@ export const mineLastShift = story({
   subheadline: "In Karampada, Jharkhand, the coal will run out on a date that everyone can work out and no one will say aloud.",
   summary: "A closing date, a cricket trophy, and a bank that has quietly stopped giving long loans.",
   section: economy,
+  alsoIn: [groundReports],
   by: [jeevan],
   tags: ["Coal", "Jharkhand", "Work"],
   published: days(2),

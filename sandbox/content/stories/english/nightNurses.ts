@@ -3,7 +3,7 @@ import { card, cardWithNewsletters, story } from "../../desk/story";
 import { hours } from "../../desk/time";
 import { englishNewsletter } from "../../newsletters";
 import { kamakshi } from "../../people";
-import { health } from "../../sections";
+import { groundReports, health } from "../../sections";
 
 export const nightNurses = story({
   id: "one-nurse-sixty-two-beds",
@@ -11,6 +11,7 @@ export const nightNurses = story({
   subheadline: "The rules say one nurse for six patients. We sat through a twelve-hour shift with the woman who does the work of ten.",
   summary: "What a staffing rule looks like at four in the morning.",
   section: health,
+  alsoIn: [groundReports],
   by: [kamakshi],
   tags: ["Hospitals", "Nurses", "Work"],
   published: hours(7),

@@ -1,8 +1,8 @@
 import { image, quote, slideshow, text, title, video as film } from "../../desk/elements";
 import { card, story } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { days, minutes } from "../../desk/time";
 import { abel, harish } from "../../people";
-import { culture, video } from "../../sections";
+import { culture, environment, video } from "../../sections";
 
 const credit = "Abel Kurivath / Kestoria";
 
@@ -54,9 +54,10 @@ export const floodingStreet = story({
   headline: "Watch: why this street goes under after eleven minutes of rain",
   subheadline: "We put on boots, lifted a manhole cover and followed the water. It took us past a mall, a minister’s lawn and a lake that is now a car park.",
   section: video,
+  alsoIn: [environment],
   by: [harish],
   tags: ["Floods", "Cities", "Drains"],
-  published: hours(18),
+  published: minutes(26),
   picture: "monsoon-street",
   caption: "Tulsibagh Road, minute nine. The red umbrella belongs to Usha Chitrakoti, who lends it to reporters",
   cards: [
@@ -87,7 +88,7 @@ export const lightKeeper = story({
   section: culture,
   by: [abel],
   tags: ["Coast", "Work", "Tamil Nadu"],
-  published: days(10),
+  published: days(96),
   picture: "lighthouse",
   caption: "One flash every fifteen seconds. On the mainland, he says, people blink in time with it",
   cards: [

@@ -2,7 +2,7 @@ import { bigFact, embed, quote, text } from "../../desk/elements";
 import { card, story } from "../../desk/story";
 import { days, hours } from "../../desk/time";
 import { abel, jeevan, lalsangi } from "../../people";
-import { sport, technology } from "../../sections";
+import { environment, groundReports, sport, technology } from "../../sections";
 
 export const tankBedLeague = story({
   id: "cricket-on-the-lake-bed",
@@ -64,9 +64,10 @@ export const thirstyCloud = story({
   subheadline: "A data centre in Telangana said it would need nine lakh litres a day. In April it used nearly three times as much, and the town next door noticed.",
   summary: "Somewhere, to keep your photographs cool, a borewell is running.",
   section: technology,
+  alsoIn: [environment],
   by: [jeevan],
   tags: ["Data centres", "Water", "Telangana"],
-  published: hours(22),
+  published: hours(2),
   picture: "data-centre",
   caption: "Aisle 14. It is kept at 24 degrees. On the day we visited it was 43 outside",
   cards: [
@@ -99,6 +100,7 @@ export const bankHill = story({
   headline: "The village bank is a hill with one bar of signal",
   subheadline: "Pensions, rations and exam results all live in a phone now. In a corner of Mizoram, the phone lives on a rock.",
   section: technology,
+  alsoIn: [groundReports],
   by: [lalsangi],
   tags: ["Mobile phones", "Mizoram", "Welfare"],
   published: days(3.4),

@@ -2,7 +2,7 @@ import { appeal, episode, text, title, video as film } from "../../desk/elements
 import { card, story, type Manuscript } from "../../desk/story";
 import { days, hours, indianTime, now } from "../../desk/time";
 import { abel, gurveer, harish, jeevan, nooria, tarini } from "../../people";
-import { culture, podcasts, politics } from "../../sections";
+import { culture, education, explained, justice, podcasts, politics } from "../../sections";
 import { episodes } from "../../shows";
 import { siteAddress } from "../../site";
 
@@ -40,6 +40,7 @@ export const boothEpisode = podcast({
   id: "inked-finger-booth-for-one",
   headline: "Inked Finger: A polling booth for one voter",
   subheadline: "Five officials walk for two days so that one man can press a button. He is thinking of abstaining.",
+  alsoIn: [politics],
   by: [gurveer],
   tags: ["Elections", "Podcasts", "Arunachal Pradesh"],
   published: days(2.2),
@@ -62,6 +63,7 @@ export const judgeEpisode = podcast({
   id: "long-answer-judge-by-hand",
   headline: "The Long Answer: The judge who wrote every order by hand",
   subheadline: "She heard 21,000 cases and remembers the ones in which she was wrong. A conversation without a clock.",
+  alsoIn: [justice],
   by: [nooria],
   tags: ["Courts", "Podcasts", "Interviews"],
   published: days(5.5),
@@ -84,9 +86,10 @@ export const registerEpisode = podcast({
   id: "loose-thread-missing-register",
   headline: "Loose Thread, part 1: The missing register",
   subheadline: "A school in Bihar has 412 pupils on paper. On the day we came, there was a goat.",
+  alsoIn: [education],
   by: [jeevan, harish],
   tags: ["Investigations", "Podcasts", "Bihar"],
-  published: days(11),
+  published: days(19),
   picture: "podcast-thread",
   caption: "Loose Thread: we pull, and see what comes",
   cards: [
@@ -109,6 +112,7 @@ export const protestQuestions = story({
   home: "Live Q&A: your right to protest",
   subheadline: "Bring your questions about permits, phones, placards and what to say when somebody asks for your name.",
   section: politics,
+  alsoIn: [justice, explained],
   by: [nooria, gurveer],
   tags: ["Protest", "Law", "Live"],
   published: hours(40),

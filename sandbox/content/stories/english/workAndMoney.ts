@@ -2,7 +2,7 @@ import { bigFact, blurb, quote, table, text, title } from "../../desk/elements";
 import { card, cardWithAppeal, story } from "../../desk/story";
 import { days, hours } from "../../desk/time";
 import { harish, jeevan, lalsangi, nooria } from "../../people";
-import { economy } from "../../sections";
+import { economy, explained, groundReports, justice, technology } from "../../sections";
 
 export const solarAndSheep = story({
   id: "solar-and-sheep",
@@ -10,6 +10,7 @@ export const solarAndSheep = story({
   subheadline: "A solar park in western Rajasthan stands on land that the map calls waste. Four thousand sheep disagree.",
   summary: "On paper the land was empty. On foot it took two days to cross.",
   section: economy,
+  alsoIn: [groundReports, technology],
   by: [harish],
   tags: ["Solar power", "Land", "Rajasthan"],
   published: days(1.8),
@@ -53,9 +54,10 @@ export const riceForWages = story({
   headline: "In this tea garden, the week’s wage is a sack of rice and a promise",
   subheadline: "The owner left in the cold season. The pluckers kept plucking. Now they are finding out what a company is.",
   section: economy,
+  alsoIn: [groundReports],
   by: [jeevan, lalsangi],
   tags: ["Tea", "Work", "Assam"],
-  published: days(4),
+  published: days(13),
   picture: "tea-garden",
   caption: "Second flush at Dhulijan. Leaves wait for nobody: a bush that isn’t plucked for three weeks turns back into a tree",
   cards: [
@@ -98,9 +100,10 @@ export const unfinishedTower = story({
   subheadline: "Thirty-eight families have moved into a tower that does not officially exist. They have a roster for carrying water, and a choir.",
   summary: "When the builder vanished, the buyers moved in.",
   section: economy,
+  alsoIn: [groundReports, justice],
   by: [nooria],
   tags: ["Housing", "Cities", "Haryana"],
-  published: days(5),
+  published: days(16),
   picture: "housing-towers",
   caption: "Tower C at dusk. You can tell who has moved in by the washing",
   cards: [
@@ -146,9 +149,10 @@ export const lastMileMetro = story({
   headline: "The metro takes 19 minutes. Getting to it takes 40",
   subheadline: "We followed six commuters from door to door with a notebook, and added up what the ticket doesn’t show.",
   section: economy,
+  alsoIn: [explained],
   by: [jeevan],
   tags: ["Cities", "Transport", "Work"],
-  published: hours(20),
+  published: hours(2.7),
   picture: "city-metro",
   caption: "The elevated line at Veerabagh. Below it runs the road that the line was meant to empty",
   cards: [

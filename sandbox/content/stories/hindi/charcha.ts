@@ -1,14 +1,15 @@
 import { attachment, bigFact, blurb, questionAnswer, quote, summary, text, title } from "../../desk/elements";
-import { card, cardWithAppeal, keyEvent, story } from "../../desk/story";
+import { card, cardWithAppeal, keyEvent, story, update } from "../../desk/story";
 import { days, hours } from "../../desk/time";
 import { gurveer, lalsangi, nooria } from "../../people";
-import { charcha, samaj, zameenSe } from "../../sections";
+import { charcha, khetiKisani, rajneeti, samaj, zameenSe } from "../../sections";
 
 export const kasbeKaAkhbar = story({
   id: "hindi-kasbe-ka-akhbar",
   headline: "चार पन्ने, नौ सौ कॉपियाँ और एक संपादक, जो अख़बार ख़ुद बाँटता है",
   subheadline: "‘सांध्य चौपाल’ हर शाम छपता है, जब तक बिजली रहे। विज्ञापन बंद हुए तो पाठक भूसा, गेहूँ और एक बार टायर दे गए।",
   section: charcha,
+  alsoIn: [zameenSe],
   by: [gurveer],
   tags: ["अख़बार", "उत्तर प्रदेश"],
   published: days(1.2),
@@ -53,7 +54,7 @@ export const zamanat = story({
   section: samaj,
   by: [nooria],
   tags: ["अदालत", "मज़दूरी"],
-  published: days(2),
+  published: hours(3.4),
   picture: "courtroom",
   caption: "ज़मानत की सुनवाई औसतन चार मिनट चलती है। उसके बाद का काम महीनों",
   cards: [
@@ -113,6 +114,7 @@ export const kisanMarch = story({
   headline: "लाइव: 180 किलोमीटर चलकर राजधानी पहुँचे किसान, माँग एक पन्ने की",
   subheadline: "नासपुर से निकला जत्था सातवें दिन शहर में दाख़िल हुआ। दिन भर की हर अहम बात यहाँ, सिलसिलेवार।",
   section: zameenSe,
+  alsoIn: [rajneeti, khetiKisani],
   by: [gurveer],
   tags: ["आंदोलन", "खेती"],
   published: days(1.1),
@@ -122,7 +124,16 @@ export const kisanMarch = story({
   metadata: { "is-closed": true },
   cards: [
     keyEvent(hours(13), title("जत्था लौट रहा है"), text("सरकार ने लिखकर दिया है कि फ़सल बीमे का बक़ाया साठ दिन में मिलेगा। काग़ज़ की ग्यारह फ़ोटोकॉपी कराई गईं, हर गाँव के लिए एक। जत्थे के मुखिया दौलतराम पांगरे ने कहा, “साठ दिन हम भी गिनेंगे। पैर तो अब आदी हैं।” यह लाइव यहीं समाप्त होता है।")),
+    update(hours(15), text("<b>मैदान से:</b> गुरुद्वारे, मस्जिद और एक कॉलेज के हॉस्टल से खाना आया है। तीनों जगह से खिचड़ी। जत्थे में उनका नाम अब ‘तीन खिचड़ी’ पड़ गया है।")),
     keyEvent(hours(17), title("बातचीत शुरू"), text("पाँच किसान भीतर गए हैं, उनमें दो औरतें। गेट पर चप्पल उतारने को कहा गया। कमलाबाई ने मना कर दिया: “इन्हीं से चलकर आई हूँ, ये भी बैठेंगी।”")),
     keyEvent(hours(22), title("शहर ने रास्ता दिया"), text("दफ़्तर का वक़्त था, इसलिए जत्था रात दो बजे ही निकल पड़ा, ताकि जाम न लगे। सुबह लोग जागे तो किसान मैदान में थे और सड़क पर झाड़ू लग चुकी थी। लगाई भी उन्होंने ही।")),
+    update(
+      hours(25),
+      text(`
+        माँग एक पन्ने की है और एक ही है: पिछले साल ओलों से गई फ़सल का बीमा। कंपनी ने प्रीमियम 43 करोड़ लिया था। 11 गाँवों में अब तक 19 लाख बँटे हैं।
+
+        जत्थे में 2,300 लोग हैं, सबसे बड़े 81 साल के, सबसे छोटी गोद में। सात दिन में 64 जोड़ी चप्पलें टूटीं। मोची साथ चल रहा है।
+      `),
+    ),
   ],
 });

@@ -2,7 +2,7 @@ import { bigFact, blurb, image, quote, table, text, title } from "../../desk/ele
 import { card, cardWithAppeal, story } from "../../desk/story";
 import { days, hours } from "../../desk/time";
 import { harish, jeevan } from "../../people";
-import { khetiKisani } from "../../sections";
+import { khetiKisani, sanskriti, zameenSe } from "../../sections";
 
 export const tamatarKaBhav = story({
   id: "hindi-tamatar-ka-bhav",
@@ -11,6 +11,7 @@ export const tamatarKaBhav = story({
   subheadline: "रात दो बजे की मंडी, तीन ट्रक, सात हाथ और एक पर्ची, जिस पर किसान के हिस्से 114 रुपये लिखे थे।",
   summary: "जिसने उगाया, उसे सबसे कम मिला। जिसने छुआ तक नहीं, उसे सबसे ज़्यादा।",
   section: khetiKisani,
+  alsoIn: [zameenSe],
   by: [harish],
   tags: ["मंडी", "खेती", "मध्य प्रदेश"],
   published: hours(9),
@@ -60,6 +61,7 @@ export const dhaanRopai = story({
   headline: "रोपनी के गीत में अब मशीन का भी नाम है, गाली की जगह",
   subheadline: "बिहार के एक गाँव में धान रोपने की मशीन आई तो औरतों ने उसे रोका नहीं। उन्होंने उसकी चाबी माँग ली।",
   section: khetiKisani,
+  alsoIn: [zameenSe],
   by: [harish],
   tags: ["खेती", "महिलाएँ", "बिहार"],
   published: days(2.4),
@@ -101,6 +103,7 @@ export const solarPump = story({
   headline: "धूप मुफ़्त है, पानी नहीं: सोलर पंप के गाँव में कुएँ नीचे भाग रहे हैं",
   subheadline: "राजस्थान के खारडा में बिजली का बिल शून्य हो गया। फिर किसी ने रस्सी डालकर कुआँ नापा।",
   section: khetiKisani,
+  alsoIn: [zameenSe],
   by: [jeevan],
   tags: ["सौर ऊर्जा", "पानी", "राजस्थान"],
   published: days(5),
@@ -134,9 +137,10 @@ export const kulhad = story({
   headline: "कुल्हड़ लौट आया है, कुम्हार नहीं लौटे",
   subheadline: "सरकार ने रेलवे स्टेशनों पर मिट्टी के कुल्हड़ का हुक्म दिया। अब वे फ़ैक्टरी से आते हैं।",
   section: khetiKisani,
+  alsoIn: [zameenSe, sanskriti],
   by: [harish],
   tags: ["कारीगर", "उत्तर प्रदेश", "मज़दूरी"],
-  published: days(6.5),
+  published: days(17),
   picture: "potter",
   caption: "बिंदेश्वरी प्रजापत के चाक को चलते रहने के लिए हर सातवें चक्कर पर एक धक्का चाहिए",
   cards: [

@@ -3,7 +3,7 @@ import { card, cardWithAppeal, cardWithNewsletters, introduction, story } from "
 import { days, hours } from "../../desk/time";
 import { hindiNewsletter } from "../../newsletters";
 import { gurveer, harish, kamakshi, nooria } from "../../people";
-import { rajneeti, samaj, sehat } from "../../sections";
+import { rajneeti, samaj, sehat, zameenSe } from "../../sections";
 
 export const ekShikshak = story({
   id: "hindi-ek-shikshak",
@@ -11,6 +11,7 @@ export const ekShikshak = story({
   subheadline: "छुट्टी का आवेदन भी वही लिखते हैं, मंज़ूर भी वही करते हैं। सात साल में एक बार ली है।",
   summary: "झारखंड के एक स्कूल में शिक्षक बीमार पड़े तो बच्चों ने हाज़िरी ली।",
   section: samaj,
+  alsoIn: [zameenSe],
   by: [harish],
   tags: ["स्कूल", "झारखंड"],
   published: hours(15),
@@ -52,6 +53,7 @@ export const pradhanPati = story({
   subheadline: "कुर्सी पर नाम सरोज का था, बैठते पति थे। फिर एक दिन सरोज ने मुहर अपने पल्लू में बाँध ली।",
   summary: "पंचायत में आधी सीटें औरतों की हैं। आधी कुर्सियाँ अब भी नहीं।",
   section: rajneeti,
+  alsoIn: [zameenSe, samaj],
   by: [gurveer],
   tags: ["पंचायत", "महिलाएँ", "उत्तर प्रदेश"],
   published: hours(21),
@@ -98,6 +100,7 @@ export const platformChaar = story({
   headline: "प्लेटफ़ॉर्म चार की कुली नंबर 36: ‘सामान भारी नहीं होता, नज़र भारी होती है’",
   subheadline: "पिता का बिल्ला मिला तो अनीता ने पहले उसे माँजा, फिर पहना।",
   section: samaj,
+  alsoIn: [zameenSe],
   by: [nooria],
   tags: ["रेल", "मज़दूरी", "महिलाएँ"],
   published: days(1.7),
@@ -130,6 +133,7 @@ export const aspatalKeBahar = story({
   headline: "मरीज़ भीतर है, गाँव बाहर: अस्पताल के फुटपाथ पर एक रात",
   subheadline: "वार्ड में एक तीमारदार की इजाज़त है। बाक़ी परिवार गेट नंबर दो के सामने गृहस्थी बसा लेता है।",
   section: sehat,
+  alsoIn: [zameenSe],
   by: [kamakshi, harish],
   tags: ["अस्पताल", "बिहार"],
   published: days(3),

@@ -1,8 +1,8 @@
 import { bigFact, episode, image, quote, slideshow, text, title, video } from "../../desk/elements";
 import { card, introduction, story } from "../../desk/story";
-import { days, hours } from "../../desk/time";
+import { days, hours, minutes } from "../../desk/time";
 import { abel, gurveer, harish, nooria } from "../../people";
-import { hindiPodcasts, hindiVideo, sanskriti } from "../../sections";
+import { hindiPodcasts, hindiVideo, samaj, sanskriti } from "../../sections";
 import { episodes } from "../../shows";
 
 export const bunkar = story({
@@ -10,9 +10,10 @@ export const bunkar = story({
   headline: "बुनकर का बेटा डिज़ाइन कंप्यूटर पर बनाता है, ग़लती अब भी अब्बा निकालते हैं",
   subheadline: "करघे की खट-खट और माउस की क्लिक के बीच एक घर, जहाँ दो पीढ़ियाँ एक ही साड़ी पर झगड़ती हैं।",
   section: sanskriti,
+  alsoIn: [samaj],
   by: [nooria],
   tags: ["कारीगर", "उत्तर प्रदेश"],
-  published: days(2.8),
+  published: days(46),
   picture: "loom-weaver",
   caption: "इस्हाक़ अंसारवी आँख बंद करके बुन सकते हैं। बेटे ने एक बार शर्त लगाई थी, हार गया",
   cards: [
@@ -45,7 +46,7 @@ export const thele = story({
   section: sanskriti,
   by: [abel],
   tags: ["खान-पान"],
-  published: hours(34),
+  published: minutes(48),
   picture: "street-food",
   caption: "आँच जितनी ऊँची, भीड़ उतनी पीछे। ठेले वाले इसे ‘क़तार सीधी करना’ कहते हैं",
   cards: [
@@ -65,7 +66,7 @@ export const kitabWala = story({
   section: sanskriti,
   by: [abel],
   tags: ["किताबें"],
-  published: days(7),
+  published: days(83),
   picture: "book-stall",
   caption: "बारिश में दुकान तीन मिनट में सिमटती है। सबसे पहले कविता, सबसे आख़िर में गाइड",
   cards: [
@@ -94,9 +95,10 @@ export const chitthiLekhak = story({
   headline: "डाकघर के बाहर बैठा वह आदमी, जो दूसरों की चिट्ठियों में रोता नहीं",
   subheadline: "सैंतालीस साल से रघुवीर मुंशी औरों के दुख साफ़ लिखावट में लिख रहे हैं। अब लोग पूछते हैं, मैसेज भी लिख देंगे?",
   section: sanskriti,
+  alsoIn: [samaj],
   by: [harish],
   tags: ["चिट्ठियाँ", "बिहार"],
-  published: days(9),
+  published: days(29),
   picture: "old-letters",
   caption: "जो चिट्ठियाँ भेजी नहीं गईं, वे मुंशी जी के बक्से में हैं। लिखवाने वाले कभी भी माँग सकते हैं",
   cards: [
@@ -177,7 +179,7 @@ export const aakhriShow = story({
   section: hindiPodcasts,
   by: [gurveer],
   tags: ["पॉडकास्ट", "सिनेमा"],
-  published: days(5.4),
+  published: days(391),
   picture: "podcast-moon",
   caption: "‘रात का रेडियो’: बत्ती बुझाकर सुनिए",
   cards: [card(episode(episodes.aakhriCinema), text("सीट नंबर जी-17 हमेशा ख़ाली रखी जाती थी। टिकट-बाबू शंभूनाथ ने बीस साल तक किसी को नहीं बताया कि क्यों। सिनेमाघर टूटने से एक रात पहले उन्होंने गुरवीर मंधाल को फ़ोन किया और कहा, रिकॉर्डर लेते आना।"))],
@@ -191,7 +193,7 @@ export const baandhVideo = story({
   section: hindiVideo,
   by: [harish],
   tags: ["बाढ़", "मध्य प्रदेश"],
-  published: hours(28),
+  published: hours(2),
   picture: "dam",
   caption: "सायरन बजने के सत्ताईस मिनट बाद पानी पहले घर तक पहुँचता है। सायरन बजे तो",
   cards: [
