@@ -1,0 +1,32 @@
+import type { SizeOf } from "./sizes";
+
+const sizes = { XXLarge: 8, XLarge: 5.7, Large: 5.2, Regular: 3.8, Small: 2.34, XSmall: 1 };
+const sides = {
+  "": ["padding"],
+  TopBottom: ["paddingTop", "paddingBottom"],
+  LeftRight: ["paddingLeft", "paddingRight"],
+  Top: ["paddingTop"],
+  Bottom: ["paddingBottom"],
+  Left: ["paddingLeft"],
+  Right: ["paddingRight"],
+} as const;
+
+type Side = keyof typeof sides;
+type Size = keyof typeof sizes;
+
+/** `paddingXLarge`, `paddingTopBottomSmall` and so on, each a style of its own. */
+export type Paddings = {
+  readonly [Name in `${Side}${Size}` as `padding${Name}`]: Name extends `${infer S extends Side}${Size}`
+    ? Readonly<Record<(typeof sides)[S][number], number>>
+    : never;
+};
+
+export const paddingsOf = (wp: SizeOf) =>
+  Object.fromEntries(
+    Object.entries(sides).flatMap(([side, fields]) =>
+      Object.entries(sizes).map(([size, percent]) => [
+        `padding${side}${size}`,
+        Object.fromEntries(fields.map((field) => [field, wp(percent)])),
+      ]),
+    ),
+  ) as Paddings;

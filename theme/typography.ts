@@ -1,0 +1,42 @@
+import type { SizeOf } from "./sizes";
+
+/** Text sizes in per cent of the window's width. h7 and h8 are ordinary text. */
+const levels = { h1: 7.1, h: 6.5, h2: 6.1, h3: 5.7, h4: 5.2, h5: 4.7, h6: 4.3, h7: 3.8, h8: 3.3, h9: 2.8, h10: 2.34 };
+
+export type Level = keyof typeof levels;
+export type Weight = "regular" | "medium" | "semiBold" | "bold";
+export type FontFamily = Readonly<Record<Weight, string>>;
+
+export const fonts: FontFamily = {
+  regular: "QuatroSlab-Regular",
+  medium: "QuatroSlab-Medium",
+  semiBold: "QuatroSlab-SemiBold",
+  bold: "QuatroSlab-Bold",
+};
+
+/** The italic stands in for the medium weight that the family lacks. */
+export const dyslexiaFonts: FontFamily = {
+  regular: "OpenDyslexic-Regular",
+  medium: "OpenDyslexic-Italic",
+  semiBold: "OpenDyslexic-Regular",
+  bold: "OpenDyslexic-Bold",
+};
+
+/** For long reading. */
+export const STORY_FONT = "ProximaNova-Regular";
+
+type FontSizes = Readonly<Record<Level, { fontSize: number }>>;
+export interface TextStyle {
+  fontFamily: string;
+  fontSize: number;
+  color: string;
+}
+export type Typography = Readonly<Record<Weight, Readonly<Record<Level, TextStyle>>>>;
+
+const mapValues = <Key extends string, From, To>(record: Readonly<Record<Key, From>>, map: (value: From) => To) =>
+  Object.fromEntries(Object.entries<From>(record).map(([key, value]) => [key, map(value)])) as Record<Key, To>;
+
+export const fontSizesOf = (wp: SizeOf): FontSizes => mapValues(levels, (percent) => ({ fontSize: wp(percent) }));
+
+export const typographyOf = (family: FontFamily, sizes: FontSizes, color: string): Typography =>
+  mapValues(family, (fontFamily) => mapValues(sizes, (size) => ({ fontFamily, ...size, color })));
