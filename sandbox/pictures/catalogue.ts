@@ -60,7 +60,7 @@ export const catalogue: Record<string, Entry> = {
 
   "podcast-river": cover(400, 400, "A river winds through fields like the wave of a voice", "खेतों के बीच आवाज़ की तरंग जैसी बहती नदी"),
   "podcast-lamp": cover(400, 430, "The flame of an oil lamp sends out rings of light", "रोशनी के घेरे फैलाती दीये की लौ"),
-  "podcast-finger": cover(400, 380, "A raised finger marked with voting ink", "मतदान की स्याही लगी उठी हुई उँगली"),
+  "podcast-finger": cover(400, 380, "A great fingerprint in blue voting ink", "मतदान की नीली स्याही में उँगली की बड़ी छाप"),
   "podcast-faces": cover(400, 400, "Two people in profile talk, face to face", "आमने-सामने बात करते दो लोगों के चेहरे"),
   "podcast-thread": cover(400, 400, "A tangle of red thread runs out into one straight line", "उलझे लाल धागे से निकलती एक सीधी रेखा"),
   "podcast-moon": cover(400, 400, "The moon shines as the dial of a bedside radio", "रेडियो के डायल की तरह चमकता चाँद"),

@@ -18,7 +18,9 @@ async function toWebp({ svg, width, height, limit }: { svg: string; width: numbe
   image.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
   await image.decode();
   const canvas = Object.assign(document.createElement("canvas"), { width, height });
-  canvas.getContext("2d")?.drawImage(image, 0, 0);
+  const context = canvas.getContext("2d") as CanvasRenderingContext2D;
+  context.imageSmoothingQuality = "high";
+  context.drawImage(await createImageBitmap(image), 0, 0, width, height);
   let data = "";
   for (let quality = 0.86; quality > 0.3; quality -= 0.07) {
     data = canvas.toDataURL("image/webp", quality).replace(/^.*,/, "");

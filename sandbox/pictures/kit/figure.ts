@@ -19,6 +19,8 @@ export type Figure = {
   head?: Head;
   /** Degrees the upper body bends forward. */
   lean?: number;
+  /** Degrees the head bows further. */
+  nod?: number;
   /** Where the hands are, in a figure 100 high whose feet stand at 0, 0. The far hand first. */
   hands?: [Point, Point];
   /** Length of the step; 0 stands. */
@@ -65,9 +67,11 @@ export function figure(s: Sheet, f: Figure) {
   const arm = (from: Point, hand: Point, side: number, shadow: boolean) => {
     const bend = elbow(from, hand, 15, side);
     const half: Point = [(bend[0] + hand[0]) / 2, (bend[1] + hand[1]) / 2];
-    s.line(stroke(bend, hand), skin, 4);
-    s.line(dress === "sari" ? stroke(from, [(from[0] + bend[0] * 2) / 3, (from[1] + bend[1] * 2) / 3]) : stroke(from, bend, half), sleeve, 6.4);
-    if (shadow) s.line(stroke(from, bend, hand), dark, 6.6, { opacity: 0.4 });
+    const cloth = dress === "sari" ? stroke(from, [(from[0] + bend[0] * 2) / 3, (from[1] + bend[1] * 2) / 3]) : stroke(from, bend, half);
+    s.line(stroke(from, bend, hand), skin, 4);
+    if (shadow) s.line(stroke(from, bend, hand), dark, 4.1, { opacity: 0.4 });
+    s.line(cloth, sleeve, 6.4);
+    if (shadow) s.line(cloth, dark, 6.5, { opacity: 0.4 });
   };
   s.place({ x: f.x, y: f.y, scale: f.size / 100, flip: f.flip }, () => {
     arm(up(28, 2), farHand, 1, true);
@@ -108,7 +112,7 @@ export function figure(s: Sheet, f: Figure) {
       s.fill(poly(up(33, -9.6), up(33, -1), up(4, 9.2), up(-6, 9.2), up(-6, -9), up(8, -9)), main);
       s.line(stroke(up(32.5, -1), up(4, 9)), dark, 1, { opacity: 0.35 });
     }
-    if (dress === "sari" && !sits) {
+    if (dress === "sari" && !sits && lean < 45) {
       const end = poly(up(32, -8), up(33, -3), up(8, -7), [up(8, -7)[0] - 2, up(8, -7)[1] + 26], [up(8, -12)[0] - 3, up(8, -12)[1] + 24]);
       s.fill(end, main);
       s.fill(end, dark, { opacity: 0.22 });
@@ -117,7 +121,7 @@ export function figure(s: Sheet, f: Figure) {
     s.line(stroke(up(31), up(38, 0.6)), skin, 5);
     if (dress === "kurta") s.fill(poly(up(33.5, -8), up(33.5, -1.5), up(4, 1.5), up(2, -5)), second);
     if (dress === "gown") s.fill(poly(up(33, -1), up(33, 5), up(24, 4)), ink.paper);
-    drawHead(s, up(43.5, 1.6), head, skin, hair, head === "scarf" && dress === "sari" ? main : second, lean * 0.6);
+    drawHead(s, up(43.5, 1.6), head, skin, hair, head === "scarf" && dress === "sari" ? main : second, lean * 0.6 + (f.nod ?? 0));
     arm(up(28, -3), nearHand, 1, false);
   });
 }

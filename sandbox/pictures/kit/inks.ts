@@ -15,5 +15,6 @@ export const ink = {
   sea: "#6bb0a3",
   mist: "#c2dccb",
   skin: "#8f4f34",
+  wheat: "#c48256",
   umber: "#5d2f2a",
 } as const;

@@ -4,6 +4,9 @@ type Fill = { opacity?: number; multiply?: boolean };
 type Line = { opacity?: number; butt?: boolean; dash?: string };
 type Place = { x?: number; y?: number; scale?: number; flip?: boolean; turn?: number };
 
+/** Drawings are printed this many times larger and then reduced: smooth edges in spite of the uneven cut. */
+export const sharpness = 2;
+
 /** One sheet of paper to print on. Shapes are flat ink; shade and glow fade them out in grain, as a press would. */
 export class Sheet {
   private body: string[] = [];
@@ -26,7 +29,7 @@ export class Sheet {
     this.body.push(`<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="${butt ? "butt" : "round"}"${opacity < 1 ? ` opacity="${opacity}"` : ""}${dash ? ` stroke-dasharray="${dash}"` : ""}/>`);
   }
 
-  /** Grainy ink inside a shape, thick at the first point and gone at the second. */
+  /** Grainy ink inside a shape, thick at the first point and gone at the second. Strength 2 keeps the first half solid. */
   shade(d: string, colour: string, from: Point, to: Point, strength = 1) {
     this.grain(d, colour, strength, `linearGradient x1="${from[0]}" y1="${from[1]}" x2="${to[0]}" y2="${to[1]}"`);
   }
@@ -40,7 +43,7 @@ export class Sheet {
     const id = this.id();
     const filter = `g${colour.slice(1)}`;
     this.defs.set(filter, grainFilter(filter, colour, this.width, this.height));
-    this.defs.set(id, `<${gradient} id="${id}" gradientUnits="userSpaceOnUse"><stop stop-opacity="${strength}"/><stop offset="1" stop-opacity="0"/></${gradient.split(" ")[0]}>`);
+    this.defs.set(id, `<${gradient} id="${id}" gradientUnits="userSpaceOnUse"><stop offset="${Math.max(0, 1 - 1 / strength)}" stop-opacity="${Math.min(1, strength)}"/><stop offset="1" stop-opacity="0"/></${gradient.split(" ")[0]}>`);
     this.clip(d, () => this.body.push(`<g filter="url(#${filter})"><path d="${d}" fill="url(#${id})"/></g>`));
   }
 
@@ -78,16 +81,16 @@ export class Sheet {
   /** The finished drawing, its edges slightly uneven as if cut by hand. */
   svg() {
     const { width, height } = this;
-    const cut = `<filter id="cut" filterUnits="userSpaceOnUse" x="0" y="0" width="${width}" height="${height}" color-interpolation-filters="sRGB">
+    const cut = `<filter id="cut" filterUnits="userSpaceOnUse" x="-20" y="-20" width="${width + 40}" height="${height + 40}" color-interpolation-filters="sRGB">
 <feTurbulence type="fractalNoise" baseFrequency=".016" numOctaves="2" seed="5"/><feDisplacementMap in="SourceGraphic" scale="${width / 200}" xChannelSelector="R" yChannelSelector="G"/></filter>`;
-    return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
+    return `<svg xmlns="http://www.w3.org/2000/svg" width="${width * sharpness}" height="${height * sharpness}" viewBox="0 0 ${width} ${height}">
 <defs>${cut}${[...this.defs.values()].join("")}</defs><g filter="url(#cut)" style="isolation:isolate">${this.body.join("\n")}</g></svg>`;
   }
 }
 
 function grainFilter(id: string, colour: string, width: number, height: number) {
   return `<filter id="${id}" filterUnits="userSpaceOnUse" x="-20" y="-20" width="${width + 40}" height="${height + 40}" color-interpolation-filters="sRGB">
-<feTurbulence type="fractalNoise" baseFrequency=".46" numOctaves="1" seed="${parseInt(colour.slice(1, 3), 16)}"/>
+<feTurbulence type="fractalNoise" baseFrequency="${width < 500 ? 0.7 : 0.46}" numOctaves="1" seed="${parseInt(colour.slice(1, 3), 16)}"/>
 <feColorMatrix values="0 0 0 0 0 0 0 0 0 0 0 0 0 0 0 1.6 0 0 0 -.3" result="noise"/>
 <feComposite in="SourceAlpha" in2="noise" operator="arithmetic" k2="1" k3="1" k4="-1"/>
 <feComponentTransfer result="dots"><feFuncA type="linear" slope="3.6"/></feComponentTransfer>

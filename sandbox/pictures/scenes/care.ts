@@ -71,8 +71,8 @@ export function healthWorker(s: Sheet) {
   s.fill(box, ink.vermilion);
   s.shade(box, ink.brick, [712, 460], [630, 390]);
   s.fill(rect(600, 384, 110, 10), ink.paper);
-  s.fill(rect(646, 404, 18, 42), ink.paper);
-  s.fill(rect(634, 416, 42, 18), ink.paper);
+  s.fill(ellipse(655, 426, 21), ink.paper);
+  s.fill("M655 411Q673 432 655 440Q637 432 655 411Z", ink.teal);
   s.line(curve(...points.map((x): Point => [x, deck(x) + 12])), ink.night, 20);
   s.line(curve(...points.map((x): Point => [x, deck(x) + 5])), ink.marigold, 13, { butt: true, dash: "30 5" });
   times(17, (i) => {

@@ -56,7 +56,7 @@ export function parliamentSteps(s: Sheet) {
     s.shade(rect(-20, y + h * 0.5, 1320, h * 0.5 + 2), ink.vermilion, [1280, y], [200, y]);
   });
   const shade = poly([-20, 416], [330, 416], [80, 740], [-20, 740]);
-  s.multiply(() => s.fill(shade, ink.denim), 0.8);
+  s.fill(shade, ink.plum, { opacity: 0.62 });
   const climber: Figure = { x: 700, y: 560, size: 200, dress: "kurta", main: ink.vermilion, second: ink.night, lower: ink.night, head: "grey", step: 15, hands: [[12, -54], [-10, -52]] };
   shadow(s, climber, [1.5, 0.42], ink.plum, 0.8);
   figure(s, climber);

@@ -1,6 +1,8 @@
 import type { Sheet } from "../kit/sheet";
+import * as authors from "./authors";
 import * as care from "./care";
 import * as civic from "./civic";
+import * as covers from "./covers";
 import * as craft from "./craft";
 import * as forest from "./forest";
 import * as land from "./land";
@@ -11,7 +13,7 @@ import * as rail from "./rail";
 import * as street from "./street";
 import * as water from "./water";
 
-const all = { ...care, ...civic, ...craft, ...forest, ...land, ...play, ...power, ...press, ...rail, ...street, ...water };
+const all = { ...authors, ...care, ...civic, ...covers, ...craft, ...forest, ...land, ...play, ...power, ...press, ...rail, ...street, ...water };
 
 /** By picture name: "night-train" is drawn by nightTrain. */
 export const scenes: Record<string, (s: Sheet) => void> = Object.fromEntries(

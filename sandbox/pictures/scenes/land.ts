@@ -71,13 +71,13 @@ export function teaGarden(s: Sheet) {
 export function paddyField(s: Sheet) {
   const r = chance(9);
   s.ground(ink.rose);
-  s.shade(rect(0, 0, 1280, 260), ink.vermilion, [640, 0], [640, 250], 0.8);
+  s.shade(rect(0, 0, 1280, 260), ink.vermilion, [640, -10], [640, 170], 1.3);
   s.lamp([940, 216], 62, ink.paper, ink.marigold, 330, 0.9);
   s.fill(land(262, [-20, 200], [160, 170], [380, 220], [620, 196], [860, 236], [1100, 190], [1300, 210]), ink.plum);
   const water = rect(-20, 258, 1320, 480);
   s.fill(water, ink.marigold);
-  s.shade(water, ink.indigo, [500, 800], [620, 470]);
-  s.shade(rect(880, 258, 130, 480), ink.paper, [940, 258], [940, 640], 0.9);
+  s.shade(water, ink.indigo, [430, 800], [560, 560], 1.3);
+  times(13, (i) => s.line(stroke([940 - 58 + i * 3 + r.between(-14, 14), 270 + i * 13], [940 + 58 - i * 3 + r.between(-14, 14), 270 + i * 13]), ink.paper, 6));
   s.line(curve([-20, 330], [500, 318], [1300, 342]), ink.plum, 9);
   times(9, (i) => {
     const y = 352 + i * 14 + i * i * 4;
@@ -93,7 +93,7 @@ export function paddyField(s: Sheet) {
   ];
   for (const w of women) {
     const her = { ...w, head: "scarf" as const, lean: 84, step: 12, hands: [[38, -14], [30, -10]] as [Point, Point] };
-    s.cast([w.x, w.y], [0, 0.5], 0.5, () => figure(s, { ...her, x: 0, y: 0, main: ink.indigo, second: ink.indigo, skin: ink.indigo, dark: ink.indigo }));
+    s.cast([w.x, w.y], [0, 0.5], 0.5, () => figure(s, { ...her, x: 0, y: 0, main: ink.brick, second: ink.brick, skin: ink.brick, dark: ink.brick }));
     figure(s, her);
     times(3, (i) => s.line(stroke([w.x + w.size * 0.34, w.y - w.size * 0.02], [w.x + w.size * (0.3 + i * 0.05), w.y - w.size * 0.16]), ink.sea, w.size * 0.012));
   }

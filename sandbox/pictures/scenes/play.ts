@@ -50,7 +50,7 @@ function kite(s: Sheet, [x, y]: Point, size: number, turn: number, [left, right,
 export function kiteFestival(s: Sheet) {
   s.ground(ink.sea);
   s.shade(rect(0, 0, 1280, 720), ink.paper, [200, 720], [600, 140]);
-  s.shade(rect(0, 0, 1280, 300), ink.teal, [1280, -60], [640, 240], 0.9);
+  s.shade(rect(0, 0, 1280, 720), ink.teal, [1280, -60], [840, 260], 0.9);
   for (const [x, y, w] of [[430, 620, 150], [560, 580, 120], [700, 630, 200], [880, 590, 130], [1010, 630, 290]] as const) s.fill(rect(x, y, w, 160), ink.rose);
   s.fill(rect(910, 540, 60, 60), ink.rose);
   const string: Point[] = [[322, 350], [520, 380], [760, 330], [930, 200]];

@@ -146,8 +146,8 @@ export function dataCentre(s: Sheet) {
 
 export function phoneTower(s: Sheet) {
   s.ground(ink.teal);
-  s.shade(rect(0, 0, 900, 1000), ink.marigold, [450, 960], [450, 420]);
-  s.shade(rect(0, 0, 900, 600), ink.night, [450, -120], [450, 480]);
+  s.shade(rect(0, 0, 900, 1000), ink.marigold, [450, 960], [450, 560], 1.5);
+  s.shade(rect(0, 0, 900, 600), ink.night, [450, -60], [450, 420], 1.6);
   s.fill(land(1220, [-20, 850], [200, 780], [460, 850], [700, 790], [920, 840]), ink.denim);
   const hill = land(1220, [-20, 1010], [260, 930], [560, 850], [760, 880], [920, 960]);
   const leg = (t: number, side: number): Point => [600 + side * (14 + t * 96), 120 + t * 750];

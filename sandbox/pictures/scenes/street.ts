@@ -1,6 +1,6 @@
 import { figure, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
-import { blob, chance, curve, ellipse, land, mix, poly, rect, round, stroke, times, type Point } from "../kit/path";
+import { blob, chance, curve, ellipse, land, poly, rect, round, stroke, times, type Point } from "../kit/path";
 import type { Sheet } from "../kit/sheet";
 import { pot, windows } from "../kit/things";
 
@@ -30,16 +30,16 @@ export function monsoonStreet(s: Sheet) {
   s.fill(rect(392, 372, 150, 14), ink.marigold);
   s.lamp([466, 404], 13, ink.paper, ink.marigold, 110, 0.9);
   s.fill(rect(454, 446, 24, 120), ink.marigold, { opacity: 0.7 });
-  const her: Figure = { x: 760, y: 664, size: 440, main: ink.marigold, second: ink.brick, flip: true, step: 14, hands: [[10, -56], [14, -76]] };
-  s.shade(rect(560, 640, 400, 110), ink.vermilion, [760, 640], [760, 750], 0.8);
-  s.cast([760, 664], [0, 0.4], 0.5, () => figure(s, { ...her, x: 0, y: 0 }));
-  const umbrella = "M470 300C480 150 610 78 706 74C812 78 930 146 944 300Q904 266 866 298Q826 262 786 296Q746 262 706 296Q664 262 626 296Q588 262 548 298Q510 268 470 300Z";
-  s.fill("M480 292Q706 200 936 292L866 298L706 300L548 298Z", ink.plum);
+  const her: Figure = { x: 756, y: 676, size: 420, main: ink.marigold, second: ink.brick, flip: true, step: 14, hands: [[10, -56], [14, -76]] };
+  s.glow(ellipse(740, 690, 250, 44), ink.vermilion, [740, 690], 250, 0.9);
+  s.cast([756, 676], [0, 0.4], 0.5, () => figure(s, { ...her, x: 0, y: 0 }));
+  const umbrella = "M456 262C466 112 600 40 700 36C810 40 936 108 950 260Q908 228 868 260Q826 226 784 258Q742 226 700 258Q656 226 616 260Q576 226 536 260Q496 232 456 262Z";
+  s.fill("M470 254Q700 170 940 254L868 262L700 266L536 262Z", ink.plum);
   figure(s, her);
-  s.line(stroke([706, 60], [700, 360]), ink.night, 7);
+  s.line(stroke([700, 22], [698, 372]), ink.night, 7);
   s.fill(umbrella, ink.vermilion);
-  s.shade(umbrella, ink.brick, [950, 230], [660, 130]);
-  s.fill("M706 74C650 110 622 190 626 296Q664 262 706 296Z", ink.rose, { opacity: 0.55 });
+  s.shade(umbrella, ink.brick, [960, 200], [650, 90]);
+  s.fill("M700 36C644 72 612 152 616 260Q656 226 700 258Z", ink.rose, { opacity: 0.55 });
   times(90, () => {
     const [x, y, l] = [r.between(-20, 1280), r.between(-20, 640), r.between(26, 76)];
     s.line(stroke([x, y], [x - l * 0.28, y + l]), ink.paper, r.pick([1.6, 2.4]), { opacity: 0.7 });
@@ -97,8 +97,8 @@ export function bookStall(s: Sheet) {
   const r = chance(17);
   s.ground(ink.night);
   const bulb: Point = [650, 150];
-  s.glow(rect(0, 0, 1280, 720), ink.teal, bulb, 720, 1.1);
-  s.glow(rect(0, 0, 1280, 720), ink.marigold, bulb, 330, 0.7);
+  s.glow(rect(0, 0, 1280, 720), ink.teal, [650, 260], 500, 2.2);
+  s.glow(rect(0, 0, 1280, 720), ink.marigold, bulb, 190, 0.8);
   s.fill(rect(-20, 660, 1320, 80), ink.plum);
   const inks = [ink.vermilion, ink.marigold, ink.paper, ink.sea, ink.clay, ink.denim, ink.rose, ink.brick, ink.sand];
   const stack = (x: number, width: number, top: number) => {
@@ -112,12 +112,12 @@ export function bookStall(s: Sheet) {
     }
   };
   for (const [x, w, top] of [[70, 190, 170], [250, 168, 300], [410, 150, 420], [880, 160, 400], [1050, 180, 260], [1220, 180, 120]] as const) stack(x, w, top);
-  s.shade(rect(-20, 100, 380, 600), ink.night, [-20, 400], [330, 400]);
-  s.shade(rect(960, 60, 340, 640), ink.night, [1300, 400], [980, 400]);
+  s.shade(rect(-20, 100, 380, 600), ink.night, [-20, 400], [190, 400], 0.8);
+  s.shade(rect(960, 60, 340, 640), ink.night, [1300, 400], [1110, 400], 0.8);
   s.line(stroke([650, -20], bulb), ink.paper, 4);
   s.fill(ellipse(bulb[0], bulb[1] + 12, 22, 27), ink.paper);
   s.fill(rect(638, 122, 24, 22), ink.clay);
-  figure(s, { x: 650, y: 690, size: 470, dress: "kurta", main: ink.vermilion, second: ink.marigold, lower: ink.paper, head: "short", lean: 4, hands: [[24, -66], [20, -64]] });
+  figure(s, { x: 650, y: 690, size: 470, dress: "kurta", main: ink.vermilion, second: ink.marigold, lower: ink.paper, head: "short", lean: 4, nod: 20, hands: [[24, -66], [20, -64]] });
   s.fill(poly([730, 376], [772, 350], [780, 384], [738, 408]), ink.paper);
   s.fill(poly([772, 350], [822, 356], [826, 390], [780, 384]), ink.sand);
 }
@@ -154,15 +154,15 @@ export function streetFood(s: Sheet) {
 export function housingTowers(s: Sheet) {
   const r = chance(25);
   s.ground(ink.clay);
-  s.shade(rect(0, 0, 900, 1200), ink.marigold, [0, 0], [640, 620]);
-  s.shade(rect(0, 0, 900, 1200), ink.plum, [900, 1240], [260, 460]);
+  s.shade(rect(0, 0, 900, 1200), ink.marigold, [0, 0], [560, 620], 1.7);
+  s.shade(rect(0, 0, 900, 1200), ink.plum, [900, 1240], [420, 700], 1.7);
   const cloth = [ink.vermilion, ink.paper, ink.sea, ink.marigold, ink.rose, ink.denim];
   times(6, (row) => times(3, (column) => {
     const [x, y] = [54 + column * 280, 30 + row * 206];
     const lit = (row * 5 + column * 3) % 7 < 3;
     s.fill(rect(x, y, 232, 158), lit ? ink.marigold : ink.night);
     if (lit) s.shade(rect(x, y, 232, 158), ink.paper, [x + 60, y + 20], [x + 190, y + 150], 0.9);
-    else s.shade(rect(x, y, 232, 158), ink.indigo, [x, y], [x + 180, y + 150], 0.9);
+    else s.fill(poly([x, y], [x + 90, y], [x, y + 110]), ink.indigo);
     s.line(stroke([x + 116, y], [x + 116, y + 150]), lit ? ink.clay : ink.teal, 6);
     const her = row === 2 && column === 1;
     if (her) figure(s, { x: x + 96, y: y + 232, size: 216, main: ink.vermilion, second: ink.teal, head: "bun", hands: [[24, -52], [20, -50]] });
@@ -175,7 +175,7 @@ export function housingTowers(s: Sheet) {
       }
     }
     s.fill(rect(x - 16, y + 124, 264, 52), ink.rose);
-    s.shade(rect(x - 16, y + 124, 264, 52), ink.brick, [x + 250, y + 170], [x + mix(40, -60, column / 2), y + 130]);
+    s.fill(rect(x - 16, y + 160, 264, 16), ink.brick);
     times(11, (i) => s.fill(rect(x - 4 + i * 22, y + 134, 8, 30), ink.plum));
     if ((row * 2 + column) % 4 === 1) {
       s.fill(poly([x + 176, y + 96], [x + 218, y + 96], [x + 212, y + 126], [x + 182, y + 126]), ink.vermilion);

@@ -43,7 +43,7 @@ export function seaWall(s: Sheet) {
   const r = chance(6);
   s.ground(ink.denim);
   s.shade(rect(0, 0, 1280, 560), ink.night, [1280, -20], [300, 330]);
-  s.shade(rect(0, 200, 640, 400), ink.rose, [0, 400], [420, 330], 0.8);
+  s.shade(rect(0, 0, 640, 600), ink.rose, [0, 560], [260, 200], 0.9);
   const houses: [number, number, number, string][] = [[-20, 420, 150, ink.brick], [120, 450, 120, ink.marigold], [230, 432, 130, ink.clay], [350, 466, 100, ink.brick]];
   houses.forEach(([x, y, w, colour]) => {
     s.fill(rect(x, y, w, 200), colour);

@@ -1,0 +1,65 @@
+import { ink } from "./inks";
+import { blob, curve, ellipse, rect, stroke, type Point } from "./path";
+import type { Sheet } from "./sheet";
+
+export type Face = {
+  ground: string;
+  corner: string;
+  skin: string;
+  shadow?: string;
+  clothes: string;
+  brows?: string;
+  glasses?: string;
+  bindi?: boolean;
+  lips?: string;
+  /** Lines of age beside the mouth and under the eyes. */
+  lined?: boolean;
+  /** Behind the head, on the shoulders, and over the face. */
+  back?: () => void;
+  collar?: () => void;
+  front?: () => void;
+};
+
+/** A head and shoulders from the front, lit from the left. */
+export function portrait(s: Sheet, f: Face) {
+  const { skin, shadow = ink.umber, brows = ink.night, lips = ink.brick } = f;
+  s.ground(f.ground);
+  s.shade(rect(0, 0, 400, 400), f.corner, [400, 400], [90, 60]);
+  f.back?.();
+  const shoulders = blob([20, 440], [44, 346], [120, 304], [172, 284], [228, 284], [280, 304], [356, 346], [380, 440]);
+  s.fill(shoulders, f.clothes);
+  s.shade(shoulders, ink.night, [380, 400], [190, 320], 0.85);
+  s.fill("M168 206L232 206L234 286Q202 330 166 286Z", skin);
+  s.fill("M168 226Q204 262 232 222L234 286Q222 304 206 306Q200 262 168 244Z", shadow);
+  f.collar?.();
+  for (const x of [138, 262]) s.fill(ellipse(x, 176, 9, 17), x < 200 ? skin : shadow);
+  const head = blob([200, 72], [154, 86], [138, 132], [141, 180], [154, 218], [180, 244], [200, 249], [220, 244], [246, 218], [259, 180], [262, 132], [246, 86]);
+  s.fill(head, skin);
+  s.clip(head, () => s.fill("M206 60L206 148Q199 158 204 172L214 198Q214 207 201 208L204 218L198 226L203 236L200 256L290 256L290 60Z", shadow, { opacity: 0.62 }));
+  for (const x of [172, 229]) {
+    s.fill(`M${x - 14} 166Q${x} 154 ${x + 14} 166Q${x} 173 ${x - 14} 166Z`, x < 200 ? ink.paper : ink.sand);
+    s.fill(ellipse(x, 164.5, 5.8), ink.night);
+    s.line(`M${x - 15} 166Q${x} 152 ${x + 15} 165`, ink.night, 3.2);
+    s.line(`M${x - 17} ${x < 200 ? 149 : 144}Q${x} 137 ${x + 17} ${x < 200 ? 144 : 149}`, brows, 5.4);
+  }
+  s.line("M190 203Q200 210 211 203", ink.umber, 3);
+  s.fill("M180 221Q193 215 200 219Q207 215 221 221Q202 236 180 221Z", lips);
+  s.line("M177 220Q200 227 224 219", ink.umber, 2.6);
+  if (f.lined) {
+    s.line("M170 200Q163 212 165 224M232 200Q239 212 237 224", ink.umber, 2.4, { opacity: 0.7 });
+    s.line("M160 179Q171 185 183 179M218 179Q229 185 241 179", ink.umber, 2.2, { opacity: 0.7 });
+  }
+  if (f.bindi) s.fill(ellipse(201, 134, 5), ink.vermilion);
+  f.front?.();
+  if (f.glasses) {
+    for (const x of [171, 230]) s.line(ellipse(x, 168, 25, 22), f.glasses, 4.6);
+    s.line(`${curve([196, 164], [200.5, 160], [205, 164])}${stroke([146, 162], [136, 158])}${stroke([255, 162], [264, 158])}`, f.glasses, 4.6);
+  }
+}
+
+/** Hair or cloth with the same light on it as on the face. */
+export function lit(s: Sheet, colour: string, light: string, ...points: Point[]) {
+  const d = blob(...points);
+  s.fill(d, colour);
+  s.shade(d, light, [110, 50], [215, 130], 0.8);
+}
