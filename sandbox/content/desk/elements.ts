@@ -1,6 +1,6 @@
 import type { CmsStoryElement } from "../../../data/records/story";
 import { siteAddress } from "../site";
-import { imageMetadata, picture, type PictureName } from "./pictures";
+import { drawnBy, imageMetadata, picture, type PictureName } from "./pictures";
 
 /** An element as it is written; the story gives it its id. */
 export type Draft = Omit<CmsStoryElement, "id" | "story-elements"> & { "story-elements"?: readonly Draft[] };
@@ -36,16 +36,17 @@ export const blockquote = highlighted("blockquote");
 export const blurb = highlighted("blurb");
 export const bigFact = highlighted("bigfact");
 
-export function image(name: PictureName, caption: string, credit = "Illustration: Kestoria"): Draft {
+export function image(name: PictureName, caption: string, credit?: string): Draft {
   const shown = picture(name);
+  const isHindi = /[\u0900-\u097f]/.test(caption);
   return {
     type: "image",
     subtype: null,
     title: caption,
     "image-s3-key": shown.key,
     "image-metadata": imageMetadata(shown),
-    "image-attribution": credit,
-    "alt-text": /[\u0900-\u097f]/.test(caption) ? shown.alt.hi : shown.alt.en,
+    "image-attribution": credit ?? drawnBy[isHindi ? "hi" : "en"],
+    "alt-text": shown.alt[isHindi ? "hi" : "en"],
   };
 }
 

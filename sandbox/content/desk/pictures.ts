@@ -19,3 +19,6 @@ export function picture(name: PictureName): Picture {
 export function imageMetadata({ width, height, focus }: Picture) {
   return { width, height, "focus-point": focus };
 }
+
+/** The credit of a picture that names nobody. */
+export const drawnBy = { en: "Illustration: Kestoria", hi: "चित्रांकन: Kestoria" };

@@ -3,7 +3,7 @@ import type { Person } from "../people";
 import { siteAddress } from "../site";
 import { tag } from "../tags";
 import type { Draft } from "./elements";
-import { imageMetadata, picture, type PictureName } from "./pictures";
+import { drawnBy, imageMetadata, picture, type PictureName } from "./pictures";
 import { now } from "./time";
 
 interface DraftCard {
@@ -142,7 +142,7 @@ export function story(manuscript: Manuscript): WrittenStory {
       "hero-image-s3-key": hero.key,
       "hero-image-metadata": imageMetadata(hero),
       "hero-image-caption": manuscript.caption,
-      "hero-image-attribution": manuscript.credit ?? (isHindi ? "चित्रांकन: Kestoria" : "Illustration: Kestoria"),
+      "hero-image-attribution": manuscript.credit ?? drawnBy[isHindi ? "hi" : "en"],
       metadata: manuscript.metadata,
       ...(manuscript.readAloud && { "story-audio": { "s3-key": `kestoria/read-aloud/${id}.mp3` } }),
       cards,

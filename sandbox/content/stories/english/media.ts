@@ -20,19 +20,20 @@ export const lastReporter = story({
   cards: [
     card(
       text(`
-        On the door it says PRESS, and underneath, smaller, <i>also photocopies</i>. Suraj Pethiyan opens at nine. By ten he has had a
-        land dispute, a missing goat, a sub-inspector who would like to see tomorrow’s story today, and a woman who wants nothing written
-        but would like somebody to know.
+        On the door it says PRESS, and underneath, smaller, <i>also photocopies</i>. Suraj Pethiyan opens at nine. By
+        ten he has had a land dispute, a missing goat, a sub-inspector who would like to see tomorrow’s story today,
+        and a woman who wants nothing written but would like somebody to know.
 
-        Six years ago there were eleven reporters in this district in Chhattisgarh. One paper closed, two called their people back to the
-        capital, and the cable channel discovered that astrology does better. Pethiyan is what remains.
+        Six years ago there were eleven reporters in this district in Chhattisgarh. One paper closed, two called their
+        people back to the capital, and the cable channel discovered that astrology does better. Pethiyan is what
+        remains.
       `),
     ),
     card(
       text(`
-        He is paid 9,000 rupees a month by a daily that prints about a third of what he sends. The other two thirds he reads out, at
-        seven every evening, in a voice message that goes to a list of phone numbers. It has grown to four thousand. It begins, “This is
-        Suraj, I have been there.”
+        He is paid 9,000 rupees a month by a daily that prints about a third of what he sends. The other two thirds he
+        reads out, at seven every evening, in a voice message that goes to a list of phone numbers. It has grown to
+        four thousand. It begins, “This is Suraj, I have been there.”
 
         That sentence, he says, is the whole of the trade. “Everyone has the video. Nobody has been there.”
       `),
@@ -40,14 +41,15 @@ export const lastReporter = story({
     ),
     card(
       text(`
-        There are things he doesn’t cover, and he is exact about them. Not the sand trucks, since the evening when one followed him home at
-        the speed of his motorcycle. Not a certain school, whose owner also owns the building with the seed shop.
+        There are things he doesn’t cover, and he is exact about them. Not the sand trucks, since the evening when one
+        followed him home at the speed of his motorcycle. Not a certain school, whose owner also owns the building
+        with the seed shop.
 
-        “I keep a list of what I haven’t written,” he says. It is in an exercise book, with dates, in a code made of cricket scores. “For
-        whoever comes next. If it says 4 for 12, look at the bridge.”
+        “I keep a list of what I haven’t written,” he says. It is in an exercise book, with dates, in a code made of
+        cricket scores. “For whoever comes next. If it says 4 for 12, look at the bridge.”
 
-        We asked if he had thought of leaving. He had, last spring, as far as the bus stand. Then somebody recognised him and said that the
-        ration shop hadn’t opened for two weeks. He went to look.
+        We asked if he had thought of leaving. He had, last spring, as far as the bus stand. Then somebody recognised
+        him and said that the ration shop hadn’t opened for two weeks. He went to look.
       `),
     ),
   ],
@@ -68,10 +70,12 @@ export const whoPaid = story({
   cards: [
     card(
       text(`
-        The method was simple and hard on the knees. We took the front pages of three large dailies for a year, laid them on the floor of
-        our office, and measured. News went into one column of a spreadsheet. Advertisements paid for by a government went into another.
+        The method was simple and hard on the knees. We took the front pages of three large dailies for a year, laid
+        them on the floor of our office, and measured. News went into one column of a spreadsheet. Advertisements paid
+        for by a government went into another.
 
-        It took two interns, a steel ruler and eleven weeks. On the whole, the news won. It won by less than you would think.
+        It took two interns, a steel ruler and eleven weeks. On the whole, the news won. It won by less than you would
+        think.
       `),
     ),
     cardWithAppeal(
@@ -84,29 +88,29 @@ export const whoPaid = story({
         ["Month after", "67%", "6%", "27%"],
       ),
       text(`
-        An advertisement is not a bribe. Governments have things to announce. But of the 611 that we looked at, only 94 told the reader
-        anything he could use: a date, a form, a telephone number. The others gave thanks. In 388 of them somebody was being thanked by
-        himself.
+        An advertisement is not a bribe. Governments have things to announce. But of the 611 that we looked at, only
+        94 told the reader anything he could use: a date, a form, a telephone number. The others gave thanks. In 388
+        of them somebody was being thanked by himself.
       `),
     ),
     card(
       title("What happens when the ads stop"),
       text(`
-        In August one of the three papers ran a series on a hospital whose new wing had no doors. The next day it carried no state
-        advertising, nor on the forty days that followed. Its rivals carried the usual amount.
+        In August one of the three papers ran a series on a hospital whose new wing had no doors. The next day it
+        carried no state advertising, nor on the forty days that followed. Its rivals carried the usual amount.
 
-        The information department says that space is allotted “by circulation and by rotation”. We asked to see the rotation. It came in
-        an envelope: one sheet, with three columns, in which the paper’s name had been typed and then removed with white fluid. You can
-        read it if you hold it against a window.
+        The information department says that space is allotted “by circulation and by rotation”. We asked to see the
+        rotation. It came in an envelope: one sheet, with three columns, in which the paper’s name had been typed and
+        then removed with white fluid. You can read it if you hold it against a window.
       `),
       blockquote("You don’t get a call telling you to drop a story. You get a call telling you how well the others are doing.", "An editor at one of the three dailies, who asked not to be named"),
       bigFact("41 days", "How long one paper went without state advertising after its hospital series"),
     ),
     card(
       text(`
-        The hospital has doors now. The series won a prize, sponsored by a cement company. The reporter who wrote it, and who had gone into
-        the wing with a tape measure of her own, left the paper in the winter. She told us that nobody had asked her to. “They just stopped
-        asking me anything else.”
+        The hospital has doors now. The series won a prize, sponsored by a cement company. The reporter who wrote it,
+        and who had gone into the wing with a tape measure of her own, left the paper in the winter. She told us that
+        nobody had asked her to. “They just stopped asking me anything else.”
 
         We should say who pays us: 61,400 readers, at the last count. None of them can take the front page.
       `),

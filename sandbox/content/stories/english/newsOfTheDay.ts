@@ -17,16 +17,18 @@ export const onionExports = story({
   cards: [
     card(
       text(`
-        Onions may be exported again from midnight, the union government said this afternoon. A duty of 40 per cent, in force for nine months, has been withdrawn.
+        Onions may be exported again from midnight, the union government said this afternoon. A duty of 40 per cent,
+        in force for nine months, has been withdrawn.
 
-        Wholesale prices in three large markets in Maharashtra rose by between 180 and 240 rupees a quintal within an hour. Traders said that they expected a further
-        rise when the first ships are loaded next week.
+        Wholesale prices in three large markets in Maharashtra rose by between 180 and 240 rupees a quintal within an
+        hour. Traders said that they expected a further rise when the first ships are loaded next week.
 
-        Growers’ groups welcomed the decision and criticised its timing. “About seven tenths of the crop has left the farms,” said Sudhakar Nimbhore, who speaks for an
-        association of 11,000 growers. “It was sold at 900 rupees. Whoever stored it will now sell at 1,600.”
+        Growers’ groups welcomed the decision and criticised its timing. “About seven tenths of the crop has left the
+        farms,” said Sudhakar Nimbhore, who speaks for an association of 11,000 growers. “It was sold at 900 rupees.
+        Whoever stored it will now sell at 1,600.”
 
-        The duty was introduced when onions reached 70 rupees a kilo in the cities. The food ministry said that retail prices have been “stable for twelve weeks” and that
-        it holds 3.2 lakh tonnes in reserve.
+        The duty was introduced when onions reached 70 rupees a kilo in the cities. The food ministry said that retail
+        prices have been “stable for twelve weeks” and that it holds 3.2 lakh tonnes in reserve.
 
         The opposition has asked for a statement on who held the stocks. A debate is listed for tomorrow.
       `),
@@ -48,21 +50,24 @@ export const paddyPayments = story({
   cards: [
     card(
       text(`
-        Payments of 1,130 crore rupees to farmers who sold paddy to the state are held up because their names are spelt differently in two databases, according to an internal
-        note that Kestoria has read.
+        Payments of 1,130 crore rupees to farmers who sold paddy to the state are held up because their names are
+        spelt differently in two databases, according to an internal note that Kestoria has read.
 
-        The state moved its procurement system to new software in the autumn. It compares the seller’s name on the land record with the one at the bank. Where the two differ, even
-        by a letter, the payment stops and waits for a clerk.
+        The state moved its procurement system to new software in the autumn. It compares the seller’s name on the
+        land record with the one at the bank. Where the two differ, even by a letter, the payment stops and waits for
+        a clerk.
       `),
       table(["District group", "Payments held", "Longest wait"], ["Coast", "61,200", "53 days"], ["West", "48,700", "47 days"], ["South", "30,400", "39 days"]),
       text(`
-        There are 22 clerks for the work. Each clears about 90 cases a day. At that rate it would take until the next harvest but one.
+        There are 22 clerks for the work. Each clears about 90 cases a day. At that rate it would take 71 working
+        days.
 
-        The cooperation department confirmed the figures. A spokesperson said that from tomorrow differences of up to two letters would be accepted, and that the arrears would be cleared
-        “within ten days”.
+        The cooperation department confirmed the figures. A spokesperson said that from tomorrow differences of up to
+        two letters would be accepted, and that the arrears would be cleared “within ten days”.
 
-        Farmers can check their status at the society where they sold. Those who borrowed for seed against the sale may ask for the interest to be waived; the form is called P-9, and the
-        societies have been told to keep it at the counter.
+        Farmers can check their status at the society where they sold. Those who borrowed for seed against the sale
+        may ask for the interest to be waived; the form is called P-9, and the societies have been told to keep it at
+        the counter.
       `),
     ),
   ],

@@ -34,11 +34,12 @@ export const boatyardMorning = story({
     ),
     card(
       text(`
-        At Karimpadam the women paint the boats. The men choose the engine, the nets and the name, and are overruled on the name. But the eyes, the stripes
-        and the small charm under the seat belong to whoever will be standing on the beach at noon with a hand over her own eyes.
+        At Karimpadam the women paint the boats. The men choose the engine, the nets and the name, and are overruled
+        on the name. But the eyes, the stripes and the small charm under the seat belong to whoever will be standing
+        on the beach at noon with a hand over her own eyes.
 
-        Last year Sherly Puthanthope painted hers orange. It can be seen from further off. “He says it looks like a juice shop,” she told me. “I said, good. I
-        never lost a juice shop.”
+        Last year Sherly Puthanthope painted hers orange. It can be seen from further off. “He says it looks like a
+        juice shop,” she told me. “I said, good. I never lost a juice shop.”
       `),
     ),
     card(
@@ -64,18 +65,19 @@ export const floodingStreet = story({
     card(
       film("kstFlood011"),
       text(`
-        The rain starts at 4.02. At 4.13 the first scooter stalls. Usha Chitrakoti, who has sold umbrellas on this corner for nineteen years, sets her watch
-        by it.
+        The rain starts at 4.02. At 4.13 the first scooter stalls. Usha Chitrakoti, who has sold umbrellas on this
+        corner for nineteen years, sets her watch by it.
 
-        Under the street runs a drain that was built for a town of 80,000. There are eleven lakh people now, and a mall whose basement car park stands where
-        the drain used to come out.
+        Under the street runs a drain that was built for a town of 80,000. There are eleven lakh people now, and a
+        mall whose basement car park stands where the drain used to come out.
       `),
     ),
     card(
       title("What you’ll see"),
       text(`
-        <ul><li>02:10 – The drain that goes uphill, and the engineer who signed for it</li><li>05:45 – A map from 1931, with a lake on it</li><li>08:30 –
-        The same lake, on level B2, between a blue hatchback and a pillar</li><li>11:20 – Three things that would work, one of which is a spade</li></ul>
+        <ul><li>02:10 – The drain that goes uphill, and the engineer who signed for it</li><li>05:45 – A map from
+        1931, with a lake on it</li><li>08:30 – The same lake, on level B2, between a blue hatchback and a
+        pillar</li><li>11:20 – Three things that would work, one of which is a spade</li></ul>
       `),
     ),
   ],
@@ -94,23 +96,30 @@ export const lightKeeper = story({
   cards: [
     card(
       text(`
-        Every evening, twenty minutes before a sensor the size of a coin switches on the lamp, Arputham Selvanthan climbs up to be there when it happens.
-        He says good evening. The lamp comes on. He likes to think that these things are connected.
+        Every evening, twenty minutes before a sensor the size of a coin switches on the lamp, Arputham Selvanthan
+        climbs up to be there when it happens. He says good evening. The lamp comes on. He likes to think that these
+        things are connected.
 
-        He was posted here at twenty-six, with two others. They took turns at winding the clockwork that moved the lens: 45 turns every two hours, all
-        night. You can’t sleep deeply after a life like that. He still wakes at two, and at four, and winds nothing.
+        He was posted here at twenty-six, with two others. They took turns at winding the clockwork that moved the
+        lens: 45 turns every two hours, all night. You can’t sleep deeply after a life like that. He still wakes at
+        two, and at four, and winds nothing.
       `),
     ),
     card(
       text(`
-        The department has 180 lights and is giving up its keepers as they retire. The sums are sound. A ship finds its way by satellite. The light is for
-        when the satellite is wrong, and for small boats, which do not have one.
+        The department has 180 lights and is giving up its keepers as they retire. The sums are sound. A ship finds
+        its way by satellite. The light is for when the satellite is wrong, and for small boats, which do not have
+        one.
 
-        Three years ago, in a blow that had knocked out the mast for the mobile phones, Selvanthan saw a lantern where there shouldn’t have been a lantern. The
-        sensor had noticed nothing; it only ever looks at the sky. He rang the bell that had not been rung since 1988. Nine men came in on the sound of it.
+        Three years ago, in a blow that had knocked out the mast for the mobile phones, Selvanthan saw a lantern where
+        there shouldn’t have been a lantern. The sensor had noticed nothing; it only ever looks at the sky. He rang
+        the bell that had not been rung since 1988. Nine men came in on the sound of it.
       `),
       quote("It is a very good machine. It does everything I did, except worry.", "Arputham Selvanthan, keeper"),
     ),
-    card(text("He leaves in March. There will be a certificate. He has asked, instead, to be allowed to keep his key, and the department has written back that the key is not on the inventory. He has decided to take this as a yes.")),
+    card(text(`
+      He leaves in March. There will be a certificate. He has asked, instead, to be allowed to keep his key, and the
+      department has written back that the key is not on the inventory. He has decided to take this as a yes.
+    `)),
   ],
 });

@@ -17,28 +17,31 @@ export const tankBedLeague = story({
   cards: [
     card(
       text(`
-        The pitch report for Hosakere is given by a heron. While it can still stand with wet feet at deep square leg, there is no play. This
-        year it left on a Tuesday. By Wednesday noon Chaitra Hulimani, thirteen, had walked out to the middle with a mallet and six stumps, and
-        claimed the lake.
+        The pitch report for Hosakere is given by a heron. While it can still stand with wet feet at deep square leg,
+        there is no play. This year it left on a Tuesday. By Wednesday noon Chaitra Hulimani, thirteen, had walked out
+        to the middle with a mallet and six stumps, and claimed the lake.
 
-        That is the only rule about the ground. Whoever puts in the first stumps has it for the season. For thirty years it had been the boys.
+        That is the only rule about the ground. Whoever puts in the first stumps has it for the season. For thirty
+        years it had been the boys.
       `),
     ),
     card(
       text(`
-        There are nine teams now, from eleven villages, with a table chalked on the wall of the pump house. The clay is flat as a plate and
-        cracks as it dries, so that by the sixth week a good length ball may go anywhere. It makes for patient batters. Two girls from
-        Hosakere are in the state’s under-15 squad. On grass, their coach says, they look almost bored.
+        There are nine teams now, from eleven villages, with a table chalked on the wall of the pump house. The clay
+        is flat as a plate and cracks as it dries, so that by the sixth week a good length ball may go anywhere. It
+        makes for patient batters. Two girls from Hosakere are in the state’s under-15 squad. On grass, their coach
+        says, they look almost bored.
 
-        The boys play too. They have the far end, near the buffaloes, and a fixture against the girls on the last Sunday. They have lost it
-        three years in a row, and have asked for a neutral umpire.
+        The boys play too. They have the far end, near the buffaloes, and a fixture against the girls on the last
+        Sunday. They have lost it three years in a row, and have asked for a neutral umpire.
       `),
       quote("We don’t hate the rain. We only ask it to let us finish the over.", "Chaitra Hulimani, captain, Hosakere"),
     ),
     card(
       text(`
-        In May the sky goes dark over the western bund, and everyone watches it between balls. The final is never on a fixed date. It is played
-        when the old men say that there are three days left. Twice they have been wrong, and the trophy was presented in knee-deep water.
+        In May the sky goes dark over the western bund, and everyone watches it between balls. The final is never on a
+        fixed date. It is played when the old men say that there are three days left. Twice they have been wrong, and
+        the trophy was presented in knee-deep water.
 
         It is a steel water pot. The winners have to give it back full.
       `),
@@ -73,23 +76,29 @@ export const thirstyCloud = story({
   cards: [
     card(
       text(`
-        Seen from the road it is the quietest factory in the district: four white sheds, no chimney, eleven cars. Inside, machines are keeping
-        other people’s holiday pictures, bank balances and quarrels. Machines that think get hot. This lot is cooled with water.
+        Seen from the road it is the quietest factory in the district: four white sheds, no chimney, eleven cars.
+        Inside, machines are keeping other people’s holiday pictures, bank balances and quarrels. Machines that think
+        get hot. This lot is cooled with water.
 
-        When the company behind it, Nimbuvale Systems, applied for the land, its papers gave a figure of nine lakh litres a day. There is a
-        meter on the pipe. It belongs to the municipality and anybody may read it, though it is behind a hedge.
+        When the company behind it, Nimbuvale Systems, applied for the land, its papers gave a figure of nine lakh
+        litres a day. There is a meter on the pipe. It belongs to the municipality and anybody may read it, though it
+        is behind a hedge.
       `),
     ),
-    card(embed(thirstChart), text("We read it at the same hour on 61 days from March to May. The chart shows the average. On the hottest day, 2 May, it was 34 lakh.")),
+    card(embed(thirstChart), text(`
+      We read it at the same hour on 61 days from March to May. The chart shows the average. On the hottest day, 2
+      May, it was 34 lakh.
+    `)),
     card(
       bigFact("4 days", "How often the taps ran in Ramannaguda last May, out of 31"),
       text(`
-        The company does not dispute our reading. It says that it pays for every litre, at the industrial rate, and that it will move to
-        recycled water “in a future phase”. The municipality says the money has paid for a new pump. The pump serves the data centre.
+        The company does not dispute our reading. It says that it pays for every litre, at the industrial rate, and
+        that it will move to recycled water “in a future phase”. The municipality says the money has paid for a new
+        pump. The pump serves the data centre.
 
-        In Ramannaguda the schoolteacher Srilatha Bonakal has made it into a lesson. Each child guesses how many photographs are on the phones at
-        home. They add up, look out of the window at the white sheds, and go to fill the bucket. “I ask them which pictures we could do
-        without,” she says. “They always begin with mine.”
+        In Ramannaguda the schoolteacher Srilatha Bonakal has made it into a lesson. Each child guesses how many
+        photographs are on the phones at home. They add up, look out of the window at the white sheds, and go to fill
+        the bucket. “I ask them which pictures we could do without,” she says. “They always begin with mine.”
       `),
     ),
   ],
@@ -109,30 +118,33 @@ export const bankHill = story({
   cards: [
     card(
       text(`
-        You leave Zawlpui by the piggery, climb for fifty minutes, and at a flat rock painted with a white cross you hold up your arm. The rock is
-        called <i>bank</i>. If it isn’t raining, and you face the neighbouring state, you can be paid.
+        You leave Zawlpui by the piggery, climb for fifty minutes, and at a flat rock painted with a white cross you
+        hold up your arm. The rock is called <i>bank</i>. If it isn’t raining, and you face the neighbouring state,
+        you can be paid.
 
-        Old people’s pensions are released against a code that comes by text message and is good for ten minutes. Down in the village there is
-        no signal at all. So on the first of the month Zawlpui’s pensioners send up Thangkima Sailung, who is nineteen, with 34 telephones in a
-        rice basket.
+        Old people’s pensions are released against a code that comes by text message and is good for ten minutes. Down
+        in the village there is no signal at all. So on the first of the month Zawlpui’s pensioners send up Thangkima
+        Sailung, who is nineteen, with 34 telephones in a rice basket.
       `),
     ),
     card(
       text(`
-        He lays them out on the rock in the order of the houses. When one buzzes, he shouts the code to a boy halfway down, who shouts it to a
-        girl at the church, who runs. The record is six minutes and forty seconds. Once a code arrived as somebody’s cow had got into the maize,
-        and 1,200 rupees went back to the capital.
+        He lays them out on the rock in the order of the houses. When one buzzes, he shouts the code to a boy halfway
+        down, who shouts it to a girl at the church, who runs. The record is six minutes and forty seconds. Once a
+        code arrived as somebody’s cow had got into the maize, and 1,200 rupees went back to the capital.
 
-        Nobody here is against telephones. Before them, the money came twice a year with a clerk, and was smaller by the time he had arrived. “The
-        phone doesn’t drink,” says Pi Lalthuami, who is eighty-three. “But it doesn’t climb either.”
+        Nobody here is against telephones. Before them, the money came twice a year with a clerk, and was smaller by
+        the time he had arrived. “The phone doesn’t drink,” says Pi Lalthuami, who is eighty-three. “But it doesn’t
+        climb either.”
       `),
     ),
     card(
       text(`
-        The telecom department counts Zawlpui as connected: the signal covers 62 per cent of its area. That is true. It covers the hill.
+        The telecom department counts Zawlpui as connected: the signal covers 62 per cent of its area. That is true.
+        It covers the hill.
 
-        Thangkima passed his exams last year and read the result up there, alone. He could have a job in town. He has made a rota of four for when
-        he goes, and has repainted the cross.
+        Thangkima passed his exams last year and read the result up there, alone. He could have a job in town. He has
+        made a rota of four for when he goes, and has repainted the cross.
       `),
     ),
   ],

@@ -21,14 +21,17 @@ export const riverEpisode = podcast({
     card(
       episode(episodes.riverWithoutSilt),
       text(`
-        You can hear land being lost, if you sit still. It is a small sound, like somebody putting down a wet towel. In this episode we sit still, with Basanti
-        Hatuar, who has moved house four times and the stove five.
+        You can hear land being lost, if you sit still. It is a small sound, like somebody putting down a wet towel.
+        In this episode we sit still, with Basanti Hatuar, who has moved house four times and the stove five.
 
-        We also hear from the man who has measured the river’s mud with a brass bottle for thirty-four years, and from an engineer who once wrote a very
-        good note.
+        We also hear from the man who has measured the river’s mud with a brass bottle for thirty-four years, and from
+        an engineer who once wrote a very good note.
       `),
     ),
-    card(title("In this episode"), text("<ul><li>03:15 – A bank gives way</li><li>11:40 – Tea with milk, tea without</li><li>24:05 – “Discuss”</li><li>31:30 – Eleven paces of new land</li></ul>")),
+    card(title("In this episode"), text(`
+      <ul><li>03:15 – A bank gives way</li><li>11:40 – Tea with milk, tea without</li><li>24:05 –
+      “Discuss”</li><li>31:30 – Eleven paces of new land</li></ul>
+    `)),
     {
       elements: [text("<b>Tarini Velkar:</b> Is that it? That sound?"), text("<b>Basanti Hatuar:</b> That was a small one. Wait.")],
       attributes: { transcriptcard: ["Yes"] },
@@ -50,10 +53,12 @@ export const boothEpisode = podcast({
     card(
       episode(episodes.boothAtTheTop),
       text(`
-        The law says that no voter should have to go further than two kilometres. Tashi Norbukha lives thirty-nine from anyone. So the booth comes to him: a
-        machine, a spare machine, a screen for secrecy from the yaks, and a presiding officer with a bad knee.
+        The law says that no voter should have to go further than two kilometres. Tashi Norbukha lives thirty-nine
+        from anyone. So the booth comes to him: a machine, a spare machine, a screen for secrecy from the yaks, and a
+        presiding officer with a bad knee.
 
-        Gurveer Mandhal went along. What do you talk about for two days with people who may not discuss politics? Soup, it turns out.
+        Gurveer Mandhal went along. What do you talk about for two days with people who may not discuss politics?
+        Soup, it turns out.
       `),
     ),
   ],
@@ -74,11 +79,15 @@ export const judgeEpisode = podcast({
     card(
       episode(episodes.judgeWhoWrote),
       text(`
-        Hemlata Vairagade retired from a district court with a callus on her middle finger and a trunk full of notebooks. “If you have to write <i>imprisonment
-        for life</i> by hand,” she tells Nooria Basheen, “you have time to stop after <i>imprisonment</i>.”
+        Hemlata Vairagade retired from a district court with a callus on her middle finger and a trunk full of
+        notebooks. “If you have to write <i>imprisonment for life</i> by hand,” she tells Nooria Basheen, “you have
+        time to stop after <i>imprisonment</i>.”
       `),
     ),
-    card(text("They talk about bail, boredom, how to tell when a policeman is reciting, and the one apology she ever sent. The man wrote back.")),
+    card(text(`
+      They talk about bail, boredom, how to tell when a policeman is reciting, and the one apology she ever sent. The
+      man wrote back.
+    `)),
   ],
 });
 
@@ -96,8 +105,9 @@ export const registerEpisode = podcast({
     card(
       episode(episodes.missingRegister),
       text(`
-        It began with a cook. Every morning she was sent rice for 412 lunches, and every morning she cooked for nobody. She wrote to the education office to ask
-        where she should put it. The office wrote back to say that the school had won an award.
+        It began with a cook. Every morning she was sent rice for 412 lunches, and every morning she cooked for
+        nobody. She wrote to the education office to ask where she should put it. The office wrote back to say that
+        the school had won an award.
 
         Over six episodes Jeevan Tirkale and Harish Dumrewal follow the rice.
       `),
@@ -123,13 +133,15 @@ export const protestQuestions = story({
     card(
       film("kstAskUs001"),
       text(`
-        Can they make you unlock your phone? May you stand on a traffic island? Does a permit for “about two hundred” cover the two hundred and first? Nooria Basheen
-        put herself through law school as a marshal at other people’s marches, and she will take your questions for an hour. Gurveer Mandhal will hold the clock.
+        Can they make you unlock your phone? May you stand on a traffic island? Does a permit for “about two hundred”
+        cover the two hundred and first? Nooria Basheen put herself through law school as a marshal at other people’s
+        marches, and she will take your questions for an hour. Gurveer Mandhal will hold the clock.
       `),
     ),
     card(
       text(`
-        Send a question in the comments below, or ask it live. We will not give advice on a case that is before a court. We will read out the best placard.
+        Send a question in the comments below, or ask it live. We will not give advice on a case that is before a
+        court. We will read out the best placard.
       `),
       appeal("Our live hours are open to everybody because some readers pay for them."),
     ),
@@ -148,5 +160,5 @@ export const potterElsewhere = story({
   picture: "potter",
   caption: "The wheel turns by foot. So, he says, does the economy",
   metadata: { "reference-url": `${siteAddress}/elsewhere/the-potters-kiln` },
-  cards: [card(text("Every Friday we point to one good piece of work that isn’t ours. This week: clay, debt and a very hot fire."))],
+  cards: [card(text(`Every Friday we point to one good piece of work that isn’t ours. This week: clay, debt and a very hot fire.`))],
 });
