@@ -13,6 +13,7 @@ export const hindiFrontPage = [
       { collection: "hindi-khaas", layout: "AppCollectionSlider" },
       { collection: "latest-stories", layout: "AppThreeRowSlider" },
       { collection: "hindi-podcast-row", layout: "AppFeaturedPodcast" },
+      { collection: "hindi-ek-report-ka-kharch", layout: "AppFeaturedCampaign", campaign_id: 501 },
       { collection: "hindi-fursat", layout: "AppPictureWall" },
       { collection: "hindi-chitthi", layout: "AppNewsLetters" },
     ],
@@ -42,7 +43,7 @@ export const hindiFrontPage = [
     slug: "hindi-pani-ki-duniya",
     name: "पानी की दुनिया",
     summary: "नल, कुआँ, बाँध और उनके बीच खड़े लोग",
-    cover: "dam",
+    cover: "river-delta",
     stories: ["hindi-tanker-ki-ghanti", "hindi-solar-pump", "hindi-baandh-ke-neeche", "hindi-diya-tale-kuen-ki-yaad"],
   }),
   collection({
@@ -56,7 +57,7 @@ export const hindiFrontPage = [
     slug: "hindi-hisab-dijiye",
     name: "हिसाब दीजिए",
     summary: "अदालत, अस्पताल, पंचायत: काग़ज़ पर और ज़मीन पर",
-    cover: "courtroom",
+    cover: "parliament-steps",
     stories: ["hindi-zamanat-mili-rihai-nahin", "hindi-aspatal-ke-bahar", "hindi-pradhan-ji-kaun", "hindi-kasbe-ka-akhbar"],
   }),
   collection({ slug: "hindi-podcast-row", name: "इस हफ़्ते सुनिए", collections: ["hindi-diya-tale"] }),
@@ -70,7 +71,8 @@ export const hindiFrontPage = [
   collection({
     slug: "hindi-fursat",
     name: "फ़ुरसत से",
-    stories: ["hindi-chitthi-likhne-wala", "hindi-paanch-thele", "hindi-kitabwala", "hindi-bunkar-ka-beta"],
+    stories: ["hindi-chitthi-likhne-wala", "hindi-kitabwala", "hindi-bunkar-ka-beta", "hindi-raat-ka-radio-aakhri-show"],
   }),
+  collection({ slug: "hindi-ek-report-ka-kharch", name: "एक रिपोर्ट का ख़र्च उठाएँ" }),
   collection({ slug: "hindi-chitthi", name: "हमारी चिट्ठियाँ" }),
 ];

@@ -59,7 +59,7 @@ export const zamanat = story({
   section: samaj,
   by: [nooria],
   tags: ["अदालत", "मज़दूरी"],
-  published: hours(3.4),
+  published: hours(6.5),
   picture: "courtroom",
   caption: "ज़मानत की सुनवाई औसतन चार मिनट चलती है। उसके बाद का काम महीनों",
   cards: [

@@ -1,6 +1,6 @@
 import { bigFact, episode, image, quote, slideshow, text, title, video } from "../../desk/elements";
 import { card, introduction, story } from "../../desk/story";
-import { days, hours, minutes } from "../../desk/time";
+import { days, hours } from "../../desk/time";
 import { abel, gurveer, harish, nooria } from "../../people";
 import { hindiPodcasts, hindiVideo, samaj, sanskriti } from "../../sections";
 import { episodes } from "../../shows";
@@ -53,7 +53,7 @@ export const thele = story({
   section: sanskriti,
   by: [abel],
   tags: ["खान-पान"],
-  published: minutes(48),
+  published: hours(6.6),
   picture: "street-food",
   caption: "आँच जितनी ऊँची, भीड़ उतनी पीछे। ठेले वाले इसे ‘कतार सीधी करना’ कहते हैं",
   cards: [
