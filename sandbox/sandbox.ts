@@ -37,6 +37,15 @@ export interface Sandbox extends Control {
 export const settingsFor = (originOf: (index: number) => string): Settings =>
   Object.assign({}, ...services.map((service, i) => service.settings(originOf(i))));
 
+/** The same for a build, which takes its settings from variables: appDownloadURL is EXPO_PUBLIC_APP_DOWNLOAD_URL there. */
+export const variablesOf = (settings: Settings): Record<string, string> =>
+  Object.fromEntries(
+    Object.entries(settings).map(([name, value]) => [
+      `EXPO_PUBLIC_${name.replace(/([a-z])([A-Z])/g, "$1_$2").toUpperCase()}`,
+      value,
+    ]),
+  );
+
 export async function startSandbox({ port = FIRST_PORT, host: name, app }: Options): Promise<Sandbox> {
   const interfaces = name ? "0.0.0.0" : "127.0.0.1";
   const origin = (at: number) => `http://${name ?? "localhost"}:${at}`;
