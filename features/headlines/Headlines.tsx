@@ -22,7 +22,7 @@ export function Headlines() {
       ListFooterComponent={loader ? <Text style={styles.row}>Loading</Text> : null}
       renderItem={({ item }) =>
         item.type === "story" ? (
-          <Pressable role="link" style={styles.row} onPress={() => navigate("Story", { storyId: item.id })}>
+          <Pressable role="link" style={styles.row} onPress={() => navigate("StoryDetail", { storyId: item.id })}>
             <Text style={styles.headline}>{item.story.headline}</Text>
           </Pressable>
         ) : null

@@ -1,3 +1,4 @@
+import { app } from "./app";
 import { auth } from "./auth";
 import { bottomTab } from "./bottomTab";
 import { common } from "./common";
@@ -16,6 +17,7 @@ import { subscriptionfaq } from "./subscriptionfaq";
 import { textinput } from "./textinput";
 
 export const en = {
+  app,
   homePage,
   common,
   menu,

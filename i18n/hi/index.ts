@@ -1,3 +1,4 @@
+import { app } from "./app";
 import { en } from "../en";
 import { bottomTab } from "./bottomTab";
 import { common } from "./common";
@@ -20,6 +21,7 @@ import { textinput } from "./textinput";
  * Login, onboarding and the subscription FAQ speak English to Hindi readers too.
  */
 export const hi = {
+  app,
   homePage,
   common,
   menu,

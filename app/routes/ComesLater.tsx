@@ -1,0 +1,28 @@
+import { useNavigation } from "@react-navigation/native";
+import { Pressable, View } from "react-native";
+
+import { Text } from "../../components/text/Text";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+import { useWindowSizes } from "../../theme/useWindowSizes";
+
+/** Says so where a screen isn't built yet. */
+export function ComesLater() {
+  const { goBack } = useNavigation();
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { Custompadding, wp } = useWindowSizes();
+  return (
+    <View style={[{ flex: 1, justifyContent: "center", gap: wp(3), backgroundColor: colors.white }, Custompadding.paddingXXLarge]}>
+      <Text role="heading" style={[typography.bold.h3, { color: colors.NEUTRAL.neutral12 }]}>
+        {t("app:comesLater")}
+      </Text>
+      <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral11 }]}>{t("app:comesLaterHint")}</Text>
+      <Pressable accessibilityRole="button" onPress={goBack} style={Custompadding.paddingTopBottomRegular}>
+        <Text style={[typography.semiBold.h6, { color: colors.ACCENT.accent11 }]}>{t("header:back")}</Text>
+      </Pressable>
+    </View>
+  );
+}

@@ -1,0 +1,20 @@
+import type { ParamListBase, Router, StackNavigationState } from "@react-navigation/native";
+
+import { isTabName } from "../../data/records/routes";
+
+type StackRouter = Router<StackNavigationState<ParamListBase>, { type: string; payload?: object; source?: string; target?: string }>;
+
+/**
+ * Callers ask for a tab by its own name, and expect to return to a screen that is open: both are settled here, for
+ * every `navigate` that reaches the stack.
+ */
+export const stackRouter = (original: StackRouter): Partial<StackRouter> => ({
+  getStateForAction(state, action, options) {
+    if (action.type !== "NAVIGATE") return original.getStateForAction(state, action, options);
+    const payload = { pop: true, ...action.payload } as { name?: string; params?: object };
+    const asked = isTabName(payload.name)
+      ? { ...payload, name: "Home", params: { screen: payload.name, params: payload.params } }
+      : payload;
+    return original.getStateForAction(state, { ...action, payload: asked }, options);
+  },
+});

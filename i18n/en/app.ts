@@ -1,0 +1,7 @@
+export const app = {
+  comesLater: "This page isn’t ready yet",
+  comesLaterHint: "We are still working on it. Everything else is a step back.",
+  failed: "The stories can’t be reached right now",
+  failedHint: "Pull down to try again.",
+  refresh: "Refresh",
+};
