@@ -1,7 +1,7 @@
 import { showIds } from "../../data/config/outlet";
 import { picture } from "./desk/pictures";
 
-/** The podcast shows that stories refer to, with the ids that the podcast service knows them by. */
+/** The podcast shows that stories refer to. */
 export const shows = {
   downstream: { id: showIds.downstream, name: "Downstream", language: "en", cover: picture("podcast-river") },
   inkedFinger: { id: showIds.inkedFinger, name: "Inked Finger", language: "en", cover: picture("podcast-finger") },

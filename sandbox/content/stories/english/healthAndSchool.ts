@@ -1,7 +1,7 @@
+import { newsletters } from "../../../../data/config/outlet";
 import { bigFact, image, quote, text } from "../../desk/elements";
 import { card, cardWithNewsletters, story } from "../../desk/story";
 import { days, hours } from "../../desk/time";
-import { englishNewsletter, hindiNewsletter } from "../../newsletters";
 import { kamakshi, lalsangi } from "../../people";
 import { education, groundReports, health } from "../../sections";
 
@@ -74,7 +74,7 @@ export const lastBus = story({
       `),
     ),
     cardWithNewsletters(
-      [englishNewsletter, hindiNewsletter],
+      [newsletters.english.title, newsletters.hindi.title],
       text(`
         The rule is that a government school with fewer than ten pupils for a month is “merged”. Merged is a gentle
         word. The nearest school to merge with is nineteen kilometres away and 800 metres down. The upper school at

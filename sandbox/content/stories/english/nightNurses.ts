@@ -1,7 +1,7 @@
+import { newsletters } from "../../../../data/config/outlet";
 import { attachment, image, quote, table, text, title } from "../../desk/elements";
 import { card, cardWithNewsletters, story } from "../../desk/story";
 import { hours } from "../../desk/time";
-import { englishNewsletter } from "../../newsletters";
 import { kamakshi } from "../../people";
 import { groundReports, health } from "../../sections";
 
@@ -53,7 +53,7 @@ export const nightNurses = story({
       `),
     ),
     cardWithNewsletters(
-      [englishNewsletter],
+      [newsletters.english.title],
       quote("People ask if I am tired. I am not tired, I am late. I have been late since 2019.", "Sister Jincy Palathra"),
       text(`
         Families do the rest. A boy of about fourteen has learnt to read the drip for his grandfather and now reads it

@@ -1,7 +1,7 @@
+import { newsletters } from "../../../../data/config/outlet";
 import { bigFact, image, question, answer, quote, text, title } from "../../desk/elements";
 import { card, cardWithAppeal, cardWithNewsletters, introduction, story } from "../../desk/story";
 import { days, hours } from "../../desk/time";
-import { hindiNewsletter } from "../../newsletters";
 import { gurveer, harish, kamakshi, nooria } from "../../people";
 import { rajneeti, samaj, sehat, zameenSe } from "../../sections";
 
@@ -218,7 +218,7 @@ export const aashaDidi = story({
       `),
     ),
     cardWithNewsletters(
-      [hindiNewsletter],
+      [newsletters.hindi.title],
       quote("मैंने लिखा, नदी में। छह सौ रुपये आज तक अटके हैं।", "फूलकुमारी बैगनिया"),
       question("कभी छोड़ने का मन हुआ?"),
       answer("हर महीने की सात तारीख़ को, जब पैसा नहीं आता। फिर आठ को कोई दरवाज़ा खटखटाता है।"),
