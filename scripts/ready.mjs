@@ -6,7 +6,7 @@ import { join, relative } from "node:path";
 
 const root = join(import.meta.dirname, "..");
 const builds = join(root, ".cache/browser");
-const KEPT_BUILDS = 6;
+const KEPT_BUILDS = 50;
 
 const quiet = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
 
