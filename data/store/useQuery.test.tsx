@@ -1,7 +1,7 @@
 import { act, render } from "@testing-library/react-native";
 import { Text } from "react-native";
 
-import { DASHBOARD_REDUCER, ON_SUCCESS, store, useDashboardHoc, useMutateReducer, useQuery } from "./index";
+import { DASHBOARD_REDUCER, ON_SUCCESS, useQuery } from "./index";
 import { actions } from "./actions";
 
 const drawn = { stories: 0, reader: 0 };

@@ -1,0 +1,55 @@
+import { spawn } from "node:child_process";
+import { join } from "node:path";
+
+export const root = join(import.meta.dirname, "..");
+
+/** Nobody is there to answer, and nothing is told or asked elsewhere. */
+const quiet = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", NODE_NO_WARNINGS: "1" };
+const MINUTES = 10;
+const SHOWN_LINES = 150;
+
+const running = new Set();
+/** Ends a step with all that it started. */
+const end = (child) => {
+  try {
+    process.kill(-child.pid, "SIGKILL");
+  } catch {} // it has just ended by itself
+};
+process.on("exit", () => running.forEach(end));
+for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, () => process.exit(1));
+
+/**
+ * Runs a script of Node's, tells how long it took, and shows what it said only when it fails.
+ * @param {string} name @param {string[]} script @param {{ cwd?: string, env?: Record<string, string> }} [options]
+ * @returns {Promise<boolean>} whether it succeeded
+ */
+export function step(name, script, { cwd = root, env } = {}) {
+  console.log(`  ${name} …`);
+  const began = Date.now();
+  const child = spawn(process.execPath, script, {
+    cwd,
+    detached: true, // a process group of its own
+    stdio: ["ignore", "pipe", "pipe"],
+    env: { ...process.env, ...quiet, ...env },
+  });
+  running.add(child);
+
+  let said = "";
+  for (const stream of [child.stdout, child.stderr]) stream.setEncoding("utf8").on("data", (text) => (said += text));
+  const limit = setTimeout(() => {
+    said += `\nStopped after ${MINUTES} minutes.`;
+    end(child);
+  }, MINUTES * 60_000);
+
+  return new Promise((done) => {
+    child.on("close", (code) => {
+      clearTimeout(limit);
+      running.delete(child);
+      const ok = code === 0;
+      console.log(`${ok ? "✓" : "✗"} ${name}  ${((Date.now() - began) / 1000).toFixed(1)} s`);
+      const lines = said.trimEnd().split("\n");
+      if (!ok) console.log([...(lines.length > SHOWN_LINES ? ["…"] : []), ...lines.slice(-SHOWN_LINES)].join("\n"));
+      done(ok);
+    });
+  });
+}
