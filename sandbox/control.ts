@@ -2,7 +2,7 @@ import { Conditions, fits, type Network, type Rule, type Which } from "./server/
 import type { Received } from "./server/host";
 import { services } from "./services";
 import { situations, type Situation } from "./situations";
-import type { Letter, World } from "./world";
+import type { AppEvent, Letter, World } from "./world";
 
 /** What a journey, the panel or a person can ask of a running sandbox. */
 export interface Control {
@@ -10,6 +10,8 @@ export interface Control {
   requests(which?: Which): readonly Received[];
   /** The e-mails that the services sent. */
   letters(): readonly Letter[];
+  /** What the app reported of the reader's doings, the oldest first. */
+  events(): readonly AppEvent[];
   /** The newest one-time code, or null. */
   lastCode(): string | null;
   /** Delays, replaces or withholds answers; see `Rule`. */
@@ -32,6 +34,7 @@ export interface Overview {
   network: Network;
   platform: string;
   letters: readonly Letter[];
+  events: readonly AppEvent[];
   requests: readonly Pick<Received, "id" | "service" | "method" | "path" | "status">[];
 }
 
@@ -45,10 +48,11 @@ interface Parts {
 }
 
 export function createControl({ conditions, received, settings, world, restart, changed }: Parts): Control {
-  const talk = ({ service }: Received) => !services.find(({ name }) => name === service)?.files;
+  const isListed = ({ service }: Received) => !services.find(({ name }) => name === service)?.unlisted;
   const control: Control = {
     requests: (which = {}) => received.filter((request) => fits(which, request)),
     letters: () => world().letters,
+    events: () => world().events,
     lastCode: () => world().letters.findLast(({ code }) => code)?.code ?? null,
     rule: (rule) => conditions.add(rule),
     network(change) {
@@ -77,7 +81,8 @@ export function createControl({ conditions, received, settings, world, restart, 
       network: conditions.network,
       platform: settings.PLATFORM,
       letters: world().letters.slice(-5),
-      requests: received.filter(talk).slice(-60).map(({ id, service, method, path, status }) => ({ id, service, method, path, status })),
+      events: world().events.slice(-30),
+      requests: received.filter(isListed).slice(-60).map(({ id, service, method, path, status }) => ({ id, service, method, path, status })),
     }),
   };
   return control;

@@ -9,10 +9,17 @@ export interface Letter {
   link?: string;
 }
 
+/** What the app told a service of the reader's doings. */
+export interface AppEvent {
+  name: string;
+  attributes: Readonly<Record<string, unknown>>;
+}
+
 /** What several services know of one run. A reset begins a new one. */
 export interface World {
   accounts: Accounts;
   letters: Letter[];
+  events: AppEvent[];
   /** Pictures that readers sent, by their key in the picture store. */
   uploads: Map<string, { type: string; bytes: Buffer }>;
   /** What each e-mail address is subscribed to: list id to status. */
@@ -24,6 +31,7 @@ export interface World {
 export const createWorld = (settings: Settings): World => ({
   accounts: new Accounts(),
   letters: [],
+  events: [],
   uploads: new Map(),
   newsletters: new Map(),
   settings,

@@ -30,6 +30,7 @@ const built = {
   SHOPIFY_ACCESS_TOKEN: process.env.EXPO_PUBLIC_SHOPIFY_ACCESS_TOKEN,
   STUDENT_INDENTIFY_CLIENT_ID: process.env.EXPO_PUBLIC_STUDENT_INDENTIFY_CLIENT_ID,
   STUDENT_INDENTIFY_CLIENT_SECRET: process.env.EXPO_PUBLIC_STUDENT_INDENTIFY_CLIENT_SECRET,
+  MOENGAGE_WORKSPACE_ID: process.env.EXPO_PUBLIC_MOENGAGE_WORKSPACE_ID,
   MIXPANEL_PROJECT_TOKEN: process.env.EXPO_PUBLIC_MIXPANEL_PROJECT_TOKEN,
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,
   SEND_GRID_API_KEY: process.env.EXPO_PUBLIC_SEND_GRID_API_KEY,
@@ -44,10 +45,11 @@ const built = {
   defaultActiveValdraPlanImage: process.env.EXPO_PUBLIC_DEFAULT_ACTIVE_VALDRA_PLAN_IMAGE,
 };
 
-export type SettingName = keyof typeof built;
+/** The engagement service's address is for its side in the browser alone, which reads it there. */
+export type SettingName = keyof typeof built | "ENGAGEMENT_BASE_URL";
 
 /** A setting that nobody supplied is "". */
-const setting = (name: SettingName) => pageSettings[name] ?? built[name] ?? "";
+const setting = (name: keyof typeof built) => pageSettings[name] ?? built[name] ?? "";
 
 export const BASE_URL = setting("BASE_URL");
 export const urlScheme = BASE_URL;
@@ -81,6 +83,7 @@ export const STRIPE_PUBLIC_KEY = setting("STRIPE_PUBLIC_KEY");
 export const SHOPIFY_ACCESS_TOKEN = setting("SHOPIFY_ACCESS_TOKEN");
 export const STUDENT_INDENTIFY_CLIENT_ID = setting("STUDENT_INDENTIFY_CLIENT_ID");
 export const STUDENT_INDENTIFY_CLIENT_SECRET = setting("STUDENT_INDENTIFY_CLIENT_SECRET");
+export const MOENGAGE_WORKSPACE_ID = setting("MOENGAGE_WORKSPACE_ID");
 export const MIXPANEL_PROJECT_TOKEN = setting("MIXPANEL_PROJECT_TOKEN");
 export const SENTRY_DSN = setting("SENTRY_DSN");
 export const SEND_GRID_API_KEY = setting("SEND_GRID_API_KEY");

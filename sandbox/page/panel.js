@@ -63,6 +63,14 @@ function letter({ to, subject, code, link }) {
   return make("li", {}, make("span", {}, subject, make("small", {}, to)), action ?? "");
 }
 
+const attributesOf = (attributes) => Object.entries(attributes).map(([name, value]) => `${name}: ${value}`).join(", ");
+
+const event = ({ name, attributes }) => make("li", {}, name, make("small", {}, attributesOf(attributes)));
+
+/** The newest first. */
+const list = (id, items, otherwise) =>
+  byId(id).replaceChildren(...(items.length ? items.reverse() : [make("li", { className: "none" }, otherwise)]));
+
 /** Rows stay while they are shown, so that an opened one stays open. */
 const rows = new Map();
 
@@ -100,12 +108,12 @@ function showRequests(requests) {
 }
 
 async function refresh() {
-  const { network, platform, letters, requests } = await control.overview();
+  const { network, platform, letters, events, requests } = await control.overview();
   const chosen = network.offline ? "offline" : network.delay ? "slow" : "online";
   document.querySelector(`[value=${chosen}]`).checked = true;
   document.querySelector(`[value=${platform}]`).checked = true;
-  const none = make("li", { className: "none" }, "One-time codes and gifted stories arrive here.");
-  byId("letters").replaceChildren(...(letters.length ? letters.map(letter).reverse() : [none]));
+  list("letters", letters.map(letter), "One-time codes and gifted stories arrive here.");
+  list("events", events.map(event), "What the reader does is told here.");
   showRequests(requests);
 }
 

@@ -23,8 +23,8 @@ export interface Service {
   name: string;
   /** What the app is told so that it finds this service. */
   settings: (origin: string) => Settings;
-  /** Serves files only, which the panel's list of requests leaves out. */
-  files?: true;
+  /** The panel's list of requests leaves this service out. */
+  unlisted?: true;
   /** Called at the start and at each reset. What the service keeps for the run lives in here. */
   open: (world: World) => Routes;
 }

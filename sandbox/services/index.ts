@@ -1,5 +1,6 @@
 import type { Service } from "../server/service";
 import { content } from "./content";
+import { engagement } from "./engagement";
 import { members } from "./members";
 import { pictures } from "./pictures";
 import { preferences } from "./preferences";
@@ -7,4 +8,4 @@ import { profile } from "./profile";
 import { subscriptions } from "./subscriptions";
 
 /** The place in this list is the service's port after the page's own, so a new one goes to the end. */
-export const services: readonly Service[] = [content, members, profile, subscriptions, preferences, pictures];
+export const services: readonly Service[] = [content, members, profile, subscriptions, preferences, pictures, engagement];

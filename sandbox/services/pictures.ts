@@ -20,7 +20,7 @@ const found = (bytes: Buffer, type: string) =>
 /** The picture store: files by their key. */
 export const pictures: Service = {
   name: "pictures",
-  files: true,
+  unlisted: true,
   settings: (origin) => ({
     S3_BASE_URL: `${origin}/`,
     S3_DEFALUT_BASE_IMG_URL: `${origin}/`,

@@ -1,0 +1,103 @@
+import { engagementCalls } from "../../platform/engagementCalls";
+import type { CmsStory } from "../records/story";
+import { changeDashboard, resetDashboard } from "../store/tree";
+import { MoEngage } from "./MoEngage";
+import { Story } from "./Story";
+
+const story: CmsStory = {
+  id: "s1",
+  headline: "The river rises",
+  alternative: { home: { default: { headline: "A river, rising" } } },
+  access: "public",
+  sections: [{ id: 1, name: "env", "display-name": "Environment" }, { id: 2, name: "India" }],
+  "author-name": "Asha Rao",
+  slug: "india/river",
+};
+const told = () => engagementCalls.map(({ operation, given }) => [operation, ...given]);
+
+beforeEach(() => {
+  jest.spyOn(console, "info").mockImplementation(() => undefined);
+  engagementCalls.length = 0;
+});
+
+const { SCREEN_READER_STATUS, STORY_VIEW, PAYWALL_HIT } = MoEngage.Events;
+
+test.each([
+  ["a bare value", SCREEN_READER_STATUS, "enabled", { eventAttributes: "enabled" }],
+  [
+    "a story",
+    STORY_VIEW,
+    { story },
+    {
+      story_title: "A river, rising",
+      story_id: "s1",
+      story_primary_category: "Environment",
+      story_cumulative_category: "Environment,India",
+      story_is_public: true,
+      story_author: "Asha Rao",
+      story_slug: "india/river",
+    },
+  ],
+  [
+    "a plan that lacks nearly all, and a key that replaces one of its own",
+    PAYWALL_HIT,
+    { plan: { type: "onetime" }, plan_id: "chosen" },
+    {
+      plan_id: "chosen",
+      plan_name: "",
+      plan_type: "onetime",
+      plan_duration: "",
+      plan_discounted_price: "null",
+      plan_original_price: "null",
+    },
+  ],
+  ["a list, a record and nothing", PAYWALL_HIT, { list: ["a", "b"], one: { b: 2 }, none: undefined }, { list: "a,b", one: '{"b":2}' }],
+])("an event tells of %s in plain values", (_, name, attributes, general) => {
+  MoEngage.captureEvent(name, attributes);
+  expect(told()).toEqual([["trackEvent", name, { general, dates: {} }]]);
+});
+
+test("dates go apart, and unknown events nowhere", () => {
+  MoEngage.captureEvent("toString", { a: 1 });
+  MoEngage.captureEvent(STORY_VIEW, { at: new Date(0) });
+  expect(told()).toEqual([["trackEvent", STORY_VIEW, { general: {}, dates: { at: "1970-01-01T00:00:00.000Z" } }]]);
+});
+
+test("the service learns who reads once both backends know", () => {
+  resetDashboard([]);
+  const profile = {
+    id: 7,
+    name: "Asha Devi Rao",
+    email: "asha@example.com",
+    "created-at": 1000,
+    "verified-mediums": ["email", "Google", "carrier pigeon"],
+  };
+  changeDashboard((state) => ({ ...state, profile }));
+  MoEngage.setUserDetails();
+  expect(told()).toEqual([]);
+
+  const axProfile = { user_id: 7, is_subscribed: true, subscription_id: "sub", subscription_details: { end_timestamp: 99 } };
+  changeDashboard((state) => ({ ...state, axProfile }));
+  MoEngage.setUserDetails();
+  expect(told()).toEqual([
+    ["setUserFact", "uniqueId", "7"],
+    ["setUserFact", "name", "Asha Devi Rao"],
+    ["setUserFact", "firstName", "Asha"],
+    ["setUserFact", "lastName", "Devi"],
+    ["setUserFact", "email", "asha@example.com"],
+    ["setUserAttribute", "created_at", "1970-01-01T00:00:01.000Z"],
+    ["setUserAttribute", "login_mediums", "email,google"],
+    ["setUserAttribute", "is_subscribed", "true"],
+    ["setUserAttribute", "subscription_id", "sub"],
+    ["setUserAttribute", "subscription_expires_at", 99],
+  ]);
+});
+
+test.each([
+  [undefined, false],
+  [null, true],
+  ["public", true],
+  ["subscription", false],
+])("a story whose access is %p is public: %p", (access, isPublic) => {
+  expect(Story.isPublic({ ...story, access })).toBe(isPublic);
+});

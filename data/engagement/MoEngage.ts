@@ -1,0 +1,58 @@
+import { askEngagement } from "../../platform/engagement";
+import { MOENGAGE_WORKSPACE_ID } from "../config/settings";
+import { getDashboard } from "../store/tree";
+import { attributesToMoengageProperties, eventAttributes, isoText } from "./attributes";
+import { events, isValidEventName } from "./events";
+
+/** The kinds of sign-in as the service names them. */
+const signInKind = (medium: string) => /email|google|apple|facebook/i.exec(medium)?.[0].toLowerCase() ?? [];
+
+/** The app's one door to the engagement service. */
+export class MoEngage {
+  static readonly Events = events;
+
+  static init = () => askEngagement("initialize", MOENGAGE_WORKSPACE_ID);
+  static registerIosForPush = () => askEngagement("registerForPush");
+  static logout = () => askEngagement("logout");
+
+  static setCustomUserAttribute = (key: string, value: unknown) => askEngagement("setUserAttribute", key, value);
+
+  /** Names that the service doesn't know are dropped. */
+  static captureEvent(name: string, attributes: unknown = {}) {
+    if (isValidEventName(name))
+      askEngagement("trackEvent", name, attributesToMoengageProperties(eventAttributes(attributes)));
+  }
+
+  static getUserDetails() {
+    const { profile, axProfile } = getDashboard();
+    return { user: profile ?? {}, profile: axProfile ?? {} };
+  }
+
+  /** Tells who is logged in, once both services know the reader. */
+  static setUserDetails() {
+    const { user, profile } = MoEngage.getUserDetails();
+    if (!user.id || !profile.user_id) return;
+
+    askEngagement("setUserFact", "uniqueId", String(user.id));
+    if (typeof user.name === "string") {
+      const [firstName = "", lastName] = user.name.split(" ");
+      askEngagement("setUserFact", "name", user.name);
+      askEngagement("setUserFact", "firstName", firstName);
+      if (lastName) askEngagement("setUserFact", "lastName", lastName);
+    }
+    if (typeof user.email === "string") askEngagement("setUserFact", "email", user.email);
+    if (user["phone-number"]) askEngagement("setUserFact", "contactNumber", user["phone-number"]);
+
+    const set = MoEngage.setCustomUserAttribute;
+    const createdAt = user["created-at"] && isoText(user["created-at"]);
+    if (createdAt) set("created_at", createdAt);
+    const signInKinds = (user["verified-mediums"] ?? []).flatMap(signInKind).join(",");
+    if (signInKinds) set("login_mediums", signInKinds);
+
+    set("is_subscribed", String(Boolean(profile.is_subscribed)));
+    if (!profile.is_subscribed) return;
+    set("subscription_id", profile.subscription_id);
+    const expiresAt = profile.subscription_details?.end_timestamp;
+    if (expiresAt) set("subscription_expires_at", expiresAt);
+  }
+}

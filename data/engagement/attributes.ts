@@ -1,0 +1,64 @@
+import type { EventProperties } from "../../platform/engagementCalls";
+import type { PlanConfig } from "../config/plans/PlanConfig";
+import type { CmsStory, TimeStamp } from "../records/story";
+import { isFields, type Fields } from "../store/fields";
+import { Story } from "./Story";
+
+export const constructStoryEventAttributes = (story: CmsStory): Fields => ({
+  story_title: Story.getTitle(story),
+  story_id: story.id,
+  story_primary_category: Story.getPrimaryCategory(story),
+  story_cumulative_category: Story.getCumulativeCategories(story).join(","),
+  story_is_public: Story.isPublic(story),
+  story_author: story["author-name"],
+  story_template: story["story-template"],
+  story_slug: story.slug,
+});
+
+type Plan = Readonly<Partial<Record<keyof PlanConfig, unknown>>>;
+
+export const constructPaymentEventAttributes = ({
+  planId = null,
+  name = "",
+  type = null,
+  duration = "",
+  discountedPrice = null,
+  originalPrice = null,
+}: Plan): Fields => ({
+  plan_id: planId,
+  plan_name: name,
+  plan_type: type,
+  plan_duration: duration,
+  plan_discounted_price: discountedPrice,
+  plan_original_price: originalPrice,
+});
+
+/** A story and a plan are told by their attributes; what else is given comes on top. */
+export function eventAttributes(given: unknown): Fields {
+  if (!isFields(given)) return { eventAttributes: given };
+  const { story, plan, ...rest } = given;
+  return {
+    ...(isFields(story) && constructStoryEventAttributes(story as Fields & CmsStory)),
+    ...(isFields(plan) && constructPaymentEventAttributes(plan)),
+    ...rest,
+  };
+}
+
+/** Undefined for what is no time. */
+export function isoText(time: TimeStamp | Date) {
+  const date = new Date(time);
+  return Number.isNaN(date.getTime()) ? undefined : date.toISOString();
+}
+
+/** The service takes plain values, and dates apart from them. */
+export function attributesToMoengageProperties(attributes: Fields): EventProperties {
+  const general: Record<string, string | number | boolean> = {};
+  const dates: Record<string, string> = {};
+  for (const [name, value] of Object.entries(attributes)) {
+    if (value instanceof Date) dates[name] = isoText(value) ?? "";
+    else if (Array.isArray(value)) general[name] = value.join(",");
+    else if (typeof value === "object") general[name] = JSON.stringify(value);
+    else if (typeof value === "string" || typeof value === "number" || typeof value === "boolean") general[name] = value;
+  }
+  return { general, dates };
+}

@@ -1,0 +1,40 @@
+export interface EventProperties {
+  general: Readonly<Record<string, string | number | boolean>>;
+  /** ISO 8601. */
+  dates: Readonly<Record<string, string>>;
+}
+
+/** What the app asks of the engagement service's kit, with what each operation takes. */
+export interface EngagementOperations {
+  initialize: [workspaceId: string];
+  /** iPhones only. */
+  registerForPush: [];
+  logout: [];
+  setUserFact: [fact: "uniqueId" | "name" | "firstName" | "lastName" | "email" | "contactNumber", value: string];
+  setUserAttribute: [name: string, value: unknown];
+  trackEvent: [name: string, properties: EventProperties];
+  /** Which campaigns may appear in the app: those for the screen in front. */
+  setCurrentContext: [screens: readonly string[]];
+  showInApp: [];
+  resetCurrentContext: [];
+}
+
+export type AskEngagement = <Operation extends keyof EngagementOperations>(
+  operation: Operation,
+  ...given: EngagementOperations[Operation]
+) => void;
+
+export interface EngagementCall {
+  operation: keyof EngagementOperations;
+  given: readonly unknown[];
+}
+
+const KEPT_CALLS = 200;
+
+/** The last calls, the newest at the end. */
+export const engagementCalls: EngagementCall[] = [];
+
+export function keepCall(call: EngagementCall) {
+  engagementCalls.push(call);
+  if (engagementCalls.length > KEPT_CALLS) engagementCalls.shift();
+}
