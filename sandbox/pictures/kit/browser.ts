@@ -12,7 +12,8 @@ export function browserOptions() {
     const part = `${home}-${process.pid}`;
     mkdirSync(part, { recursive: true });
     // The package reads both as it loads: where to unpack, and that its own libraries are wanted.
-    execFileSync(process.execPath, ["--input-type=module", "-e", unpack], { env: { ...process.env, TMPDIR: part, AWS_EXECUTION_ENV: "AWS_Lambda_nodejs20.x" } });
+    execFileSync(process.execPath, ["--input-type=module", "-e", unpack],
+      { env: { ...process.env, TMPDIR: part, AWS_EXECUTION_ENV: "AWS_Lambda_nodejs20.x" } });
     writeFileSync(join(part, "fonts.conf"), `<?xml version="1.0"?><!DOCTYPE fontconfig SYSTEM "fonts.dtd">
 <fontconfig><dir>${home}/fonts</dir><cachedir>${home}/fonts-cache</cachedir></fontconfig>`);
     try { renameSync(part, home); } catch { rmSync(part, { recursive: true }); } // another run was first

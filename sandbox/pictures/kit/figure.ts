@@ -126,7 +126,6 @@ export function figure(s: Sheet, f: Figure) {
   });
 }
 
-const rect4 = (x: number, y: number, w: number, h: number) => `M${x} ${y}h${w}v${h}h${-w}Z`;
 
 /** The long shadow of a figure on the ground; the direction is for each point of its height. */
 export function shadow(s: Sheet, f: Figure, [dx, dy]: Point, colour: string, opacity = 0.6) {

@@ -26,7 +26,8 @@ export class Sheet {
   }
 
   line(d: string, colour: string, width: number, { opacity = 1, butt, dash }: Line = {}) {
-    this.body.push(`<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" stroke-linejoin="round" stroke-linecap="${butt ? "butt" : "round"}"${opacity < 1 ? ` opacity="${opacity}"` : ""}${dash ? ` stroke-dasharray="${dash}"` : ""}/>`);
+    const ends = `stroke-linejoin="round" stroke-linecap="${butt ? "butt" : "round"}"${dash ? ` stroke-dasharray="${dash}"` : ""}`;
+    this.body.push(`<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" opacity="${opacity}" ${ends}/>`);
   }
 
   /** Grainy ink inside a shape, thick at the first point and gone at the second. Strength 2 keeps the first half solid. */
@@ -43,7 +44,9 @@ export class Sheet {
     const id = this.id();
     const filter = `g${colour.slice(1)}`;
     this.defs.set(filter, grainFilter(filter, colour, this.width, this.height));
-    this.defs.set(id, `<${gradient} id="${id}" gradientUnits="userSpaceOnUse"><stop offset="${Math.max(0, 1 - 1 / strength)}" stop-opacity="${Math.min(1, strength)}"/><stop offset="1" stop-opacity="0"/></${gradient.split(" ")[0]}>`);
+    const solid = `<stop offset="${Math.max(0, 1 - 1 / strength)}" stop-opacity="${Math.min(1, strength)}"/>`;
+    const end = `<stop offset="1" stop-opacity="0"/></${gradient.split(" ")[0]}>`;
+    this.defs.set(id, `<${gradient} id="${id}" gradientUnits="userSpaceOnUse">${solid}${end}`);
     this.clip(d, () => this.body.push(`<g filter="url(#${filter})"><path d="${d}" fill="url(#${id})"/></g>`));
   }
 

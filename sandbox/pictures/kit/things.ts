@@ -1,17 +1,5 @@
-import { ink } from "./inks";
-import { blob, chance, curve, ellipse, poly, rect, stroke, times, type Point } from "./path";
+import { blob, chance, ellipse, poly, rect, stroke, times, type Point } from "./path";
 import type { Sheet } from "./sheet";
-
-/** A palm with its crown at the given height. */
-export function palm(s: Sheet, [x, y]: Point, height: number, colour: string, bend = 0.12) {
-  const top: Point = [x + height * bend, y - height];
-  s.line(curve([x, y], [x + height * bend * 0.3, y - height * 0.5], top), colour, height * 0.035);
-  const leaf = height * 0.34;
-  for (const [dx, dy] of [[-1, 0.35], [-0.85, -0.2], [-0.35, -0.55], [0.3, -0.55], [0.85, -0.2], [1, 0.35], [0.45, 0.5], [-0.45, 0.5]] as const) {
-    const tip: Point = [top[0] + dx * leaf, top[1] + dy * leaf];
-    s.fill(`M${top}Q${top[0] + dx * leaf * 0.55} ${top[1] + dy * leaf * 0.5 - leaf * 0.32} ${tip}Q${top[0] + dx * leaf * 0.5} ${top[1] + dy * leaf * 0.5 - leaf * 0.06} ${top}Z`, colour);
-  }
-}
 
 /** Lit and unlit windows in even rows. */
 export function windows(s: Sheet, [x, y]: Point, [w, h]: Point, [columns, rows]: Point, colours: readonly string[], seed: number) {
@@ -35,7 +23,8 @@ export function crown(s: Sheet, [x, y]: Point, radius: number, colour: string, l
 
 /** A round-bellied water pot standing at the point. */
 export function pot(s: Sheet, [x, y]: Point, size: number, colour: string, dark: string) {
-  const belly = blob([x - size * 0.22, y - size * 0.78], [x - size * 0.5, y - size * 0.4], [x - size * 0.26, y - 2], [x + size * 0.26, y - 2], [x + size * 0.5, y - size * 0.4], [x + size * 0.22, y - size * 0.78]);
+  const belly = blob([x - size * 0.22, y - size * 0.78], [x - size * 0.5, y - size * 0.4], [x - size * 0.26, y - 2], [x + size * 0.26, y - 2],
+    [x + size * 0.5, y - size * 0.4], [x + size * 0.22, y - size * 0.78]);
   s.fill(belly, colour);
   s.shade(belly, dark, [x + size * 0.5, y - size * 0.2], [x - size * 0.15, y - size * 0.5]);
   s.fill(rect(x - size * 0.17, y - size * 0.92, size * 0.34, size * 0.16), colour);
@@ -54,5 +43,6 @@ export function glints(s: Sheet, [x, y]: Point, [w, h]: Point, count: number, co
 }
 
 export function bird(s: Sheet, [x, y]: Point, size: number, colour: string) {
-  s.fill(poly([x - size, y - size * 0.35], [x - size * 0.2, y - size * 0.2], [x, y], [x + size * 0.3, y - size * 0.24], [x + size, y - size * 0.5], [x + size * 0.2, y + size * 0.16], [x - size * 0.2, y + size * 0.12]), colour);
+  s.fill(poly([x - size, y - size * 0.35], [x - size * 0.2, y - size * 0.2], [x, y], [x + size * 0.3, y - size * 0.24], [x + size, y - size * 0.5],
+    [x + size * 0.2, y + size * 0.16], [x - size * 0.2, y + size * 0.12]), colour);
 }

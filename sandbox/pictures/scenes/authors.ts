@@ -5,7 +5,8 @@ import type { Sheet } from "../kit/sheet";
 
 export const authorTariniVelkar = (s: Sheet) => portrait(s, {
   ground: ink.sea, corner: ink.teal, skin: ink.skin, clothes: ink.marigold,
-  back: () => lit(s, ink.night, ink.indigo, [196, 44], [130, 66], [108, 140], [112, 220], [92, 290], [150, 318], [260, 316], [308, 286], [290, 220], [294, 130], [264, 62]),
+  back: () => lit(s, ink.night, ink.indigo, [196, 44], [130, 66], [108, 140], [112, 220], [92, 290], [150, 318], [260, 316], [308, 286], [290, 220],
+    [294, 130], [264, 62]),
   collar: () => s.line("M160 286Q202 350 240 286", ink.vermilion, 9),
   front: () => {
     lit(s, ink.night, ink.indigo, [226, 62], [170, 56], [130, 92], [124, 168], [140, 186], [148, 138], [182, 112], [226, 88]);
@@ -57,7 +58,8 @@ export const authorJeevanTirkale = (s: Sheet) => portrait(s, {
 
 export const authorLalsangiRemthan = (s: Sheet) => portrait(s, {
   ground: ink.vermilion, corner: ink.brick, skin: ink.wheat, shadow: ink.skin, clothes: ink.paper, lips: ink.vermilion,
-  back: () => lit(s, ink.night, ink.indigo, [200, 46], [140, 62], [116, 120], [118, 200], [138, 250], [200, 262], [264, 250], [284, 200], [286, 120], [262, 62]),
+  back: () => lit(s, ink.night, ink.indigo, [200, 46], [140, 62], [116, 120], [118, 200], [138, 250], [200, 262], [264, 250], [284, 200], [286, 120],
+    [262, 62]),
   collar: () => {
     s.fill(poly([166, 282], [202, 334], [236, 282], [250, 290], [204, 356], [152, 290]), ink.night);
   },

@@ -109,7 +109,8 @@ export function protestMarch(s: Sheet) {
       });
     }
     const woman = i % 7 === 1 || i % 7 === 2 || i % 7 === 4;
-    figure(s, { x, y, size, dress: woman ? "sari" : "kurta", main: colours[i % colours.length], second: colours[(i + 2) % colours.length], head: heads[i % 7], hands: raised ? [[16, -88], [14, -84]] : [[14, -64], [10, -56]], lean: 3 });
+    figure(s, { x, y, size, dress: woman ? "sari" : "kurta", main: colours[i % colours.length], second: colours[(i + 2) % colours.length],
+      head: heads[i % 7], hands: raised ? [[16, -88], [14, -84]] : [[14, -64], [10, -56]], lean: 3 });
   });
   row(560, 300, 12, [ink.clay, ink.brick, ink.clay, ink.rose], 10, [1, 4, 8, 10]);
   s.line(stroke([616, 20], [640, 560]), ink.night, 10);

@@ -32,14 +32,15 @@ export function riverDelta(s: Sheet) {
   ];
   s.clip(coast, () => {
     for (const [width, points] of arms) s.line(curve(...points), ink.paper, width + 20);
-  });
-  for (const [width, points] of arms) s.line(curve(...points), ink.teal, width);
-  s.clip(coast, () => {
+    for (const [width, points] of arms) s.line(curve(...points), ink.teal, width);
     for (const [width, points] of arms) s.line(curve(...points.map(([x, y]): Point => [x - 2, y - width * 0.22])), ink.sea, width * 0.2);
   });
-  s.fill(blob([716, 376], [746, 364], [790, 372], [752, 392]), ink.night, { opacity: 0.6 });
-  s.fill(blob([700, 366], [730, 352], [778, 360], [736, 382]), ink.vermilion);
-  s.line(stroke([716, 367], [758, 362]), ink.paper, 5);
+  s.place({ x: 196, y: 236, turn: -4 }, () => {
+    s.line("M-96 -14L-30 0L-96 14", ink.mist, 4);
+    s.fill("M-44 -13Q20 -22 56 0Q20 22 -44 13Z", ink.night);
+    s.fill("M-36 -8Q14 -14 40 0Q14 14 -36 8Z", ink.vermilion);
+    s.fill(rect(-20, -9, 26, 18), ink.paper);
+  });
 }
 
 export function teaGarden(s: Sheet) {
@@ -53,7 +54,8 @@ export function teaGarden(s: Sheet) {
   };
   times(9, (i) => {
     const width = 22 + i * 9;
-    if (i === 6) figure(s, { x: 800, y: 735, size: 470, main: ink.vermilion, second: ink.marigold, head: "scarf", flip: true, lean: 12, hands: [[30, -48], [27, -42]] });
+    if (i === 6) figure(s, { x: 800, y: 756, size: 470, main: ink.vermilion, second: ink.marigold, head: "scarf", flip: true, lean: 12,
+      hands: [[30, -48], [27, -42]] });
     if (i === 6) {
       const basket = poly([838, 350], [940, 340], [926, 500], [862, 504]);
       s.fill(basket, ink.clay);
@@ -95,7 +97,8 @@ export function paddyField(s: Sheet) {
     const her = { ...w, head: "scarf" as const, lean: 84, step: 12, hands: [[38, -14], [30, -10]] as [Point, Point] };
     s.cast([w.x, w.y], [0, 0.5], 0.5, () => figure(s, { ...her, x: 0, y: 0, main: ink.brick, second: ink.brick, skin: ink.brick, dark: ink.brick }));
     figure(s, her);
-    times(3, (i) => s.line(stroke([w.x + w.size * 0.34, w.y - w.size * 0.02], [w.x + w.size * (0.3 + i * 0.05), w.y - w.size * 0.16]), ink.sea, w.size * 0.012));
+    times(3, (i) => s.line(stroke([w.x + w.size * 0.34, w.y - w.size * 0.02],
+      [w.x + w.size * (0.3 + i * 0.05), w.y - w.size * 0.16]), ink.sea, w.size * 0.012));
   }
   glints(s, [0, 420], [1280, 280], 16, ink.sand, 3, 120);
 }
@@ -115,12 +118,11 @@ export function mountainRoad(s: Sheet) {
   s.shade(hill, ink.plum, [1240, 700], [640, 330]);
   s.shade(hill, ink.clay, [860, 150], [1010, 390], 0.9);
   s.fill(poly([-20, 600], [210, 560], [480, 740], [-20, 740]), ink.night);
-  const bends: Point[] = [[360, 760], [1130, 640], [1180, 596], [1110, 570], [650, 520], [610, 486], [668, 462], [1120, 420], [1150, 390], [1100, 368], [806, 330], [784, 306], [824, 290], [1110, 256], [1130, 234], [1090, 220], [920, 190], [1300, 120]];
+  const bends: Point[] = [[360, 760], [1130, 640], [1180, 596], [1110, 570], [650, 520], [610, 486], [668, 462], [1120, 420], [1150, 390],
+    [1100, 368], [806, 330], [784, 306], [824, 290], [1110, 256], [1130, 234], [1090, 220], [920, 190], [1300, 120]];
   const parts: [number, number, number][] = [[0, 4, 46], [3, 8, 34], [7, 12, 24], [11, 17, 15]];
   for (const [from, to, width] of parts) s.line(curve(...bends.slice(from, to + 1).map(([x, y]): Point => [x, y + width * 0.42])), ink.night, width, { opacity: 0.55 });
   for (const [from, to, width] of parts) s.line(curve(...bends.slice(from, to + 1)), ink.paper, width);
-  const beam = poly([746, 482], [420, 420], [390, 560]);
-  s.shade(beam, ink.marigold, [746, 482], [400, 490]);
   s.place({ x: 840, y: 492, turn: 5 }, () => {
     s.fill(round(-92, -70, 190, 76, 12), ink.vermilion);
     s.fill(rect(-92, -26, 190, 12), ink.paper);
@@ -132,27 +134,34 @@ export function mountainRoad(s: Sheet) {
 }
 
 export function glacier(s: Sheet) {
-  s.ground(ink.denim);
-  s.shade(rect(0, 0, 1280, 360), ink.indigo, [640, -20], [640, 300]);
-  s.fill(poly([380, 240], [560, 90], [640, 150], [740, 60], [960, 260], [960, 400], [380, 400]), ink.mist);
-  s.fill(poly([740, 60], [700, 150], [760, 260], [960, 260]), ink.sea);
-  const ice = blob([430, 220], [640, 250], [900, 215], [860, 330], [1010, 470], [1240, 640], [1100, 780], [100, 780], [60, 640], [330, 480], [470, 330]);
-  s.fill(ice, ink.paper);
-  s.shade(ice, ink.sea, [1100, 700], [560, 300], 0.9);
-  s.clip(ice, () => times(13, (i) => {
-    const y = 262 + i * 15 + i * i * 2.4;
-    s.line(curve([120 + i * 4, y - 30], [480, y + 22 + i * 3], [700, y + 34 + i * 4], [1180, y - 26]), i % 3 ? ink.sea : ink.teal, 2 + i * 0.9);
-  }));
-  const left = poly([-20, 60], [130, 20], [240, 150], [330, 190], [450, 330], [350, 470], [210, 560], [80, 740], [-20, 740]);
-  const right = poly([1300, -20], [1180, 40], [1080, 170], [980, 200], [846, 330], [1000, 480], [1180, 590], [1300, 740]);
-  for (const [rock, light] of [[left, [-20, 100]], [right, [1300, 40]]] as [string, Point][]) {
-    s.fill(rock, ink.indigo);
-    s.shade(rock, ink.night, [light[0], 640], [light[0] < 0 ? 380 : 900, 240]);
+  const r = chance(3);
+  s.ground(ink.rose);
+  s.shade(rect(0, 0, 1280, 320), ink.marigold, [1280, 300], [560, 120]);
+  const peaks = poly([-20, 210], [150, 70], [280, 180], [470, 30], [690, 210], [860, 110], [1010, 220], [1160, 60], [1300, 170], [1300, 400], [-20, 400]);
+  s.fill(peaks, ink.indigo);
+  s.fill(poly([470, 30], [690, 210], [700, 300], [560, 220], [500, 130]), ink.denim);
+  s.fill(poly([1160, 60], [1300, 170], [1300, 260], [1210, 170]), ink.denim);
+  s.fill(poly([150, 70], [280, 180], [300, 260], [190, 160]), ink.denim);
+  let [x, top] = [-50, 290];
+  while (x < 1300) {
+    const [width, next] = [r.between(58, 120), r.between(225, 315)];
+    const ridge: Point = [x + width * r.between(0.4, 0.65), Math.min(top, next) - r.between(6, 40)];
+    const foot = ridge[0] + r.between(-16, 16);
+    s.fill(poly([x, top], ridge, [foot, 640], [x, 640]), ink.paper);
+    s.fill(poly(ridge, [x + width + 1, next], [x + width + 1, 640], [foot, 640]), r.pick([ink.mist, ink.mist, ink.sea]));
+    x += width;
+    top = next;
   }
-  s.fill(poly([130, 20], [240, 150], [200, 166], [176, 130], [150, 150]), ink.rose);
-  s.fill(poly([1180, 40], [1080, 170], [1120, 180], [1136, 136], [1164, 150]), ink.rose);
-  s.fill(land(740, [-20, 660], [300, 620], [620, 664], [900, 640], [1300, 690]), ink.night);
-  figure(s, { x: 560, y: 650, size: 190, dress: "shirt", main: ink.vermilion, lower: ink.plum, head: "cap", second: ink.marigold, hands: [[16, -60], [24, -40]] });
-  s.line(stroke([606, 560], [616, 652]), ink.marigold, 4);
-  figure(s, { x: 690, y: 655, size: 176, dress: "shirt", main: ink.marigold, lower: ink.indigo, head: "braid", flip: true });
+  s.shade(rect(-20, 220, 1320, 420), ink.denim, [640, 650], [640, 420]);
+  s.fill(poly([560, 640], [584, 520], [640, 452], [676, 462], [742, 404], [800, 436], [846, 520], [900, 560], [930, 640]), ink.teal);
+  s.fill(poly([600, 640], [622, 548], [668, 498], [704, 506], [748, 452], [786, 478], [816, 556], [852, 640]), ink.night);
+  const ground = land(740, [-20, 590], [240, 620], [480, 604], [800, 606], [1060, 622], [1300, 580]);
+  s.fill(ground, ink.plum);
+  s.shade(ground, ink.night, [640, 760], [640, 620]);
+  s.fill(blob([650, 600], [800, 600], [850, 636], [820, 670], [980, 790], [560, 790], [640, 690], [700, 640]), ink.sea);
+  for (const [x, y, w] of [[724, 622, 50], [776, 650, 40], [700, 684, 70], [790, 704, 60]] as const) s.line(stroke([x, y], [x + w, y]), ink.paper, 5);
+  figure(s, { x: 396, y: 664, size: 200, dress: "shirt", main: ink.vermilion, lower: ink.night, head: "cap", second: ink.marigold, hands: [[16, -60],
+    [24, -40]] });
+  s.line(stroke([444, 566], [454, 666]), ink.marigold, 5);
+  figure(s, { x: 306, y: 672, size: 188, dress: "shirt", main: ink.marigold, lower: ink.night, head: "braid", step: 10 });
 }

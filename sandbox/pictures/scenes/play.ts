@@ -13,7 +13,8 @@ export function cricketGround(s: Sheet) {
   const sun: Point = [1.15, 0.42];
   const children: Figure[] = [
     { x: 462, y: 176, size: 120, dress: "shirt", main: ink.vermilion, lower: ink.indigo, head: "short", step: 22, lean: 10, hands: [[14, -60], [6, -112]] },
-    { x: 150, y: 250, size: 140, dress: "shirt", main: ink.paper, lower: ink.brick, head: "cap", second: ink.vermilion, step: 8, lean: 20, hands: [[16, -46], [14, -42]] },
+    { x: 150, y: 250, size: 140, dress: "shirt", main: ink.paper, lower: ink.brick, head: "cap", second: ink.vermilion, step: 8, lean: 20,
+      hands: [[16, -46], [14, -42]] },
     { x: 940, y: 190, size: 126, dress: "shirt", main: ink.teal, lower: ink.plum, head: "braid", flip: true, step: 6, lean: 15, hands: [[16, -46], [14, -42]] },
     { x: 1140, y: 330, size: 160, dress: "shirt", main: ink.marigold, lower: ink.indigo, head: "short", flip: true, step: 14, hands: [[14, -58], [16, -62]] },
   ];
@@ -77,7 +78,8 @@ export function cinemaHall(s: Sheet) {
   s.glow(rect(0, 0, 1280, 720), ink.brick, [640, 260], 760, 1);
   s.fill(poly([-20, -20], [170, -20], [150, 480], [-20, 560]), ink.brick);
   s.fill(poly([1300, -20], [1110, -20], [1130, 480], [1300, 560]), ink.brick);
-  for (const side of [0, 1]) times(4, (i) => s.line(curve([side ? 1300 - i * 46 : i * 46 - 20, -20], [side ? 1296 - i * 44 : i * 44 - 16, 260], [side ? 1300 - i * 40 : i * 40 - 20, 540]), ink.plum, 13));
+  for (const side of [0, 1]) times(4, (i) => s.line(curve([side ? 1300 - i * 46 : i * 46 - 20, -20], [side ? 1296 - i * 44 : i * 44 - 16, 260],
+    [side ? 1300 - i * 40 : i * 40 - 20, 540]), ink.plum, 13));
   s.fill(screen, ink.marigold);
   s.shade(screen, ink.paper, [380, 60], [820, 360]);
   s.clip(screen, () => {
@@ -94,7 +96,8 @@ export function cinemaHall(s: Sheet) {
       if (r.between(0, 1) < 0.1) continue;
       const colour = [ink.plum, ink.indigo, ink.night][row] as string;
       const head = ellipse(x, y, size * 0.62, size * 0.74);
-      const body = blob([x - size * 1.05, y + size * 2.6], [x - size * 0.9, y + size * 1.1], [x - size * 0.2, y + size * 0.7], [x + size * 0.2, y + size * 0.7], [x + size * 0.9, y + size * 1.1], [x + size * 1.05, y + size * 2.6]);
+      const body = blob([x - size * 1.05, y + size * 2.6], [x - size * 0.9, y + size * 1.1], [x - size * 0.2, y + size * 0.7],
+        [x + size * 0.2, y + size * 0.7], [x + size * 0.9, y + size * 1.1], [x + size * 1.05, y + size * 2.6]);
       const extra = r.between(0, 1);
       s.fill(body, colour);
       if (extra < 0.3) s.fill(ellipse(x, y - size * 0.78, size * 0.3), colour);

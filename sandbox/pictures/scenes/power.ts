@@ -56,11 +56,12 @@ export function windTurbines(s: Sheet) {
   const middle = land(740, [-20, 570], [300, 520], [700, 560], [1300, 430]);
   s.fill(middle, ink.marigold);
   s.shade(middle, ink.clay, [0, 720], [500, 520]);
-  turbine(s, [930, 190], 560, 96, ink.paper, ink.teal, 530);
+  turbine(s, [930, 190], 560, 24, ink.paper, ink.teal, 530);
   const ridge = land(740, [-20, 640], [260, 622], [620, 590], [940, 640], [1300, 610]);
   s.fill(ridge, ink.brick);
   s.shade(ridge, ink.plum, [640, 760], [640, 610]);
-  figure(s, { x: 650, y: 606, size: 210, dress: "kurta", main: ink.paper, second: ink.vermilion, lower: ink.paper, head: "turban", hands: [[18, -54], [-8, -50]] });
+  figure(s, { x: 650, y: 606, size: 210, dress: "kurta", main: ink.paper, second: ink.vermilion, lower: ink.paper, head: "turban", hands: [[18, -54],
+    [-8, -50]] });
   s.line(stroke([690, 480], [694, 606]), ink.night, 5);
   for (const [x, y, size, colour] of [[330, 630, 1, ink.night], [440, 618, 0.85, ink.paper], [530, 612, 0.9, ink.night], [230, 640, 0.9, ink.paper]] as const) {
     s.place({ x, y, scale: size, flip: x === 440 }, () => {
@@ -79,8 +80,8 @@ export function coalMine(s: Sheet) {
   s.fill(rect(-20, 120, 1320, 640), ink.clay);
   s.shade(rect(-20, 120, 1320, 200), ink.marigold, [0, 120], [600, 240]);
   const colours = [ink.brick, ink.umber, ink.plum, ink.night, ink.plum, ink.night, ink.night];
-  const ring = (i: number, dy = 0) => {
-    const [cx, cy, rx, ry] = [640 + i * 14, 420 + i * 30 + dy, 740 - i * 92, 268 - i * 33];
+  const ring = (i: number) => {
+    const [cx, cy, rx, ry] = [640 + i * 14, 420 + i * 17, 740 - i * 92, 268 - i * 33];
     return blob(...Array.from({ length: 14 }, (_, k): Point => {
       const a = (k / 14) * Math.PI * 2;
       const wobble = 1 + 0.05 * Math.sin(k * 2.4 + i * 0.5);
@@ -92,9 +93,9 @@ export function coalMine(s: Sheet) {
     s.shade(ring(i), i < 3 ? ink.night : ink.brick, i < 3 ? [1200, 300] : [100, 500], i < 3 ? [500, 420] : [620, 480], 0.9);
     s.line(ring(i), i % 2 ? ink.clay : ink.rose, 5 - i * 0.4);
   });
-  s.fill(ellipse(738, 636, 120, 26), ink.teal);
-  s.fill(ellipse(716, 630, 70, 9), ink.sea);
-  for (const [x, y, size, flip] of [[356, 274, 0.62, false], [952, 330, 0.74, true], [330, 470, 0.95, false], [870, 560, 1.15, true]] as const) {
+  s.fill(ellipse(728, 540, 110, 24), ink.teal);
+  s.fill(ellipse(706, 534, 64, 8), ink.sea);
+  for (const [x, y, size, flip] of [[356, 274, 0.62, false], [952, 330, 0.74, true], [330, 470, 0.95, false], [920, 596, 1.15, true]] as const) {
     s.place({ x, y, scale: size, flip }, () => {
       s.shade(poly([62, -16], [230, -46], [230, 34]), ink.marigold, [62, -10], [220, -6]);
       s.fill(poly([-60, -50], [26, -50], [14, -14], [-48, -14]), ink.marigold);
@@ -171,7 +172,8 @@ export function phoneTower(s: Sheet) {
     s.fill(rect(x + w * 0.4, y + w * 0.18, w * 0.2, w * 0.37), ink.vermilion);
   }
   s.fill(land(1220, [-20, 1050], [200, 1030], [420, 1110], [560, 1220]), ink.night);
-  figure(s, { x: 240, y: 1050, size: 400, dress: "kurta", main: ink.paper, second: ink.marigold, lower: ink.paper, head: "turban", hands: [[22, -112], [10, -52]] });
+  figure(s, { x: 240, y: 1050, size: 400, dress: "kurta", main: ink.paper, second: ink.marigold, lower: ink.paper, head: "turban",
+    hands: [[22, -112], [10, -52]] });
   s.glow(ellipse(334, 590, 130), ink.paper, [334, 590], 130, 0.8);
   s.fill(round(320, 560, 30, 52, 6), ink.night);
   s.fill(rect(325, 567, 20, 36), ink.paper);

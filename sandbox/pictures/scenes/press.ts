@@ -9,10 +9,12 @@ export function newsroom(s: Sheet) {
   const pane = rect(70, 40, 1140, 470);
   s.fill(pane, ink.indigo);
   s.shade(pane, ink.plum, [640, 520], [640, 140]);
-  const towers: [number, number, number][] = [[90, 240, 120], [230, 170, 110], [360, 290, 130], [510, 220, 90], [800, 260, 130], [950, 150, 110], [1080, 250, 120]];
+  const towers: [number, number, number][] = [[90, 240, 120], [230, 170, 110], [360, 290, 130], [510, 220, 90], [800, 260, 130], [950, 150, 110],
+    [1080, 250, 120]];
   towers.forEach(([x, y, w], i) => {
     s.fill(rect(x, y, w, 510 - y), ink.night);
-    windows(s, [x + 8, y + 10], [w - 16, 490 - y], [4, Math.round((490 - y) / 28)], [ink.night, ink.indigo, ink.marigold, ink.night, ink.denim, ink.clay], i + 40);
+    windows(s, [x + 8, y + 10], [w - 16, 490 - y], [4, Math.round((490 - y) / 28)],
+      [ink.night, ink.indigo, ink.marigold, ink.night, ink.denim, ink.clay], i + 40);
   });
   for (const x of [70, 450, 830, 1210]) s.fill(rect(x - 8, 30, 16, 490), ink.teal);
   s.fill(rect(50, 24, 1180, 18), ink.teal);
@@ -79,7 +81,8 @@ export function printingPress(s: Sheet) {
     s.fill(ellipse(x, y, radius * 0.14), ink.night);
   }
   s.line(stroke(...web), ink.paper, 8);
-  figure(s, { x: 740, y: 716, size: 270, dress: "shirt", main: ink.vermilion, lower: ink.night, second: ink.marigold, head: "cap", hands: [[22, -66], [18, -60]] });
+  figure(s, { x: 740, y: 716, size: 270, dress: "shirt", main: ink.vermilion, lower: ink.night, second: ink.marigold, head: "cap", hands: [[22, -66],
+    [18, -60]] });
 }
 
 export function oldLetters(s: Sheet) {
@@ -104,7 +107,8 @@ export function oldLetters(s: Sheet) {
     s.line(rect(150, -132, 86, 100), ink.paper, 7, { dash: "1 12" });
     s.fill(ellipse(193, -88, 22), ink.marigold);
     for (const r of [34, 48]) s.line(ellipse(140, -60, r), ink.indigo, 3.4, { opacity: 0.7 });
-    [[0, 190], [40, 150], [80, 170]].forEach(([y = 0, w = 0]) => s.line(curve([-10, y], [w * 0.25, y - 7], [w * 0.5, y + 5], [w * 0.75, y - 6], [w, y]), ink.indigo, 6));
+    [[0, 190], [40, 150], [80, 170]].forEach(([y = 0, w = 0]) => s.line(curve([-10, y], [w * 0.25, y - 7], [w * 0.5, y + 5], [w * 0.75, y - 6],
+      [w, y]), ink.indigo, 6));
     s.line(stroke([-110, -166], [-110, 166]), ink.vermilion, 10);
     s.line(stroke([-270, 20], [270, 20]), ink.vermilion, 10);
     s.line("M-110 20C-190 -70 -230 0 -110 20C-10 -70 20 0 -110 20C-150 60 -160 90 -190 110M-110 20C-90 60 -70 80 -60 116", ink.vermilion, 10);
@@ -138,8 +142,7 @@ export function fallback(s: Sheet) {
   s.fill(rect(-20, 590, 1320, 150), ink.brick);
   s.shade(rect(-20, 590, 1320, 150), ink.plum, [0, 740], [760, 600]);
   s.fill(poly([300, 592], [760, 592], [700, 740], [220, 740]), ink.clay);
-  s.fill(poly([420, 520], [860, 556], [980, 470], [760, 470]), ink.plum, { opacity: 0.7 });
-  s.fill(poly([400, 480], [540, 330], [900, 362], [800, 524]), ink.sand);
+  s.fill(poly([400, 484], [430, 512], [820, 552], [948, 374], [900, 352]), ink.plum, { opacity: 0.75 });
   const page = poly([396, 470], [540, 318], [900, 350], [796, 510]);
   s.fill(page, ink.paper);
   s.fill(poly([396, 470], [796, 510], [796, 534], [400, 494]), ink.rose);

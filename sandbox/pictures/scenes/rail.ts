@@ -59,7 +59,8 @@ export function railwayPlatform(s: Sheet) {
     const top = 300 - (980 - x) * 0.3;
     s.fill(rect(x, top, w, foot - top), ink.marigold);
     s.fill(rect(x, top, w * 0.4, foot - top), ink.clay);
-    s.fill(poly([x, foot], [x + w, foot], [x - 200 * (w / 30), foot + 190 * (w / 30)], [x - 270 * (w / 30), foot + 190 * (w / 30)]), ink.plum, { opacity: 0.5 });
+    s.fill(poly([x, foot], [x + w, foot], [x - 200 * (w / 30), foot + 190 * (w / 30)],
+      [x - 270 * (w / 30), foot + 190 * (w / 30)]), ink.plum, { opacity: 0.5 });
   }
   const traveller: Figure = { x: 470, y: 650, size: 400, dress: "kurta", main: ink.paper, lower: ink.paper, second: ink.vermilion, head: "turban", hands: [[12, -46], [9, -48]] };
   shadow(s, traveller, [-0.75, 0.25], ink.plum, 0.6);
@@ -74,9 +75,11 @@ export function railwayPlatform(s: Sheet) {
 export function cityMetro(s: Sheet) {
   s.ground(ink.rose);
   s.shade(rect(0, 0, 1280, 500), ink.marigold, [700, 480], [640, 60]);
-  const back: [number, number, number][] = [[-20, 210, 150], [150, 120, 120], [300, 250, 170], [700, 170, 110], [840, 260, 130], [1000, 90, 140], [1160, 200, 160]];
+  const back: [number, number, number][] = [[-20, 210, 150], [150, 120, 120], [300, 250, 170], [700, 170, 110], [840, 260, 130], [1000, 90, 140],
+    [1160, 200, 160]];
   for (const [x, y, w] of back) s.fill(rect(x, y, w, 600), ink.clay);
-  const front: [number, number, number, string][] = [[40, 300, 190, ink.brick], [560, 330, 150, ink.brick], [900, 280, 180, ink.plum], [1100, 330, 220, ink.brick]];
+  const front: [number, number, number, string][] = [[40, 300, 190, ink.brick], [560, 330, 150, ink.brick], [900, 280, 180, ink.plum],
+    [1100, 330, 220, ink.brick]];
   front.forEach(([x, y, w, colour], i) => {
     s.fill(rect(x, y, w, 500), colour);
     s.shade(rect(x, y, w, 500), ink.night, [x + w, 720], [x, 360]);
@@ -94,5 +97,5 @@ export function cityMetro(s: Sheet) {
   s.line(shift(-42), ink.paper, 104, { butt: true });
   s.line(shift(-4), ink.vermilion, 20);
   s.line(shift(-58), ink.night, 38, { butt: true, dash: "46 10 46 10 46 10 46 34" });
-  s.line(shift(-42), ink.denim, 104, { butt: true, dash: "5 253" });
+  s.line(shift(-42), ink.denim, 98, { butt: true, dash: "5 253" });
 }

@@ -16,8 +16,10 @@ export function monsoonStreet(s: Sheet) {
   s.fill(right, ink.indigo);
   s.shade(left, ink.night, [-20, 100], [330, 200]);
   s.shade(right, ink.night, [1300, 100], [850, 200]);
-  times(3, (i) => s.fill(poly([30 + i * 100, 90 + i * 28], [90 + i * 94, 106 + i * 26], [90 + i * 94, 215 + i * 14], [30 + i * 100, 208 + i * 14]), i === 1 ? ink.marigold : ink.night));
-  times(3, (i) => s.fill(poly([1240 - i * 130, 90 + i * 30], [1160 - i * 124, 108 + i * 30], [1160 - i * 124, 225 + i * 14], [1240 - i * 130, 220 + i * 14]), i === 0 ? ink.marigold : ink.night));
+  times(3, (i) => s.fill(poly([30 + i * 100, 90 + i * 28], [90 + i * 94, 106 + i * 26], [90 + i * 94, 215 + i * 14],
+    [30 + i * 100, 208 + i * 14]), i === 1 ? ink.marigold : ink.night));
+  times(3, (i) => s.fill(poly([1240 - i * 130, 90 + i * 30], [1160 - i * 124, 108 + i * 30], [1160 - i * 124, 225 + i * 14],
+    [1240 - i * 130, 220 + i * 14]), i === 0 ? ink.marigold : ink.night));
   s.fill(poly([-20, 270], [370, 285], [350, 335], [-20, 345]), ink.brick);
   s.fill(poly([1300, 270], [810, 290], [836, 336], [1300, 350]), ink.clay);
   const road = rect(-20, 425, 1320, 320);
@@ -64,7 +66,8 @@ function heap(s: Sheet, x: number, y: number, width: number, colour: string, dar
   }
   const basket = `M${x - width * 0.54} ${y - size}L${x + width * 0.54} ${y - size}Q${x + width * 0.48} ${y + width * 0.24} ${x + width * 0.32} ${y + width * 0.26}L${x - width * 0.32} ${y + width * 0.26}Q${x - width * 0.48} ${y + width * 0.24} ${x - width * 0.54} ${y - size}Z`;
   s.fill(basket, ink.sand);
-  s.clip(basket, () => times(4, (i) => s.line(stroke([x - width, y + i * width * 0.075], [x + width, y + i * width * 0.075]), ink.clay, width * 0.022, { dash: `${width * 0.07} ${width * 0.035}` })));
+  s.clip(basket, () => times(4, (i) => s.line(stroke([x - width, y + i * width * 0.075],
+    [x + width, y + i * width * 0.075]), ink.clay, width * 0.022, { dash: `${width * 0.07} ${width * 0.035}` })));
   s.shade(basket, ink.umber, [x + width * 0.6, y + width * 0.2], [x - width * 0.1, y]);
 }
 
@@ -129,8 +132,10 @@ export function streetFood(s: Sheet) {
   windows(s, [30, 60], [250, 330], [4, 5], [ink.night, ink.indigo, ink.denim, ink.marigold], 6);
   s.glow(rect(0, 0, 1280, 720), ink.brick, [720, 380], 560, 1.1);
   s.line(curve([-20, 60], [300, 130], [640, 60], [980, 130], [1300, 50]), ink.plum, 5);
-  for (const [x, y] of [[140, 104], [310, 130], [480, 106], [800, 100], [970, 130], [1140, 108]] as const) s.lamp([x, y + 18], 13, ink.paper, ink.marigold, 60, 0.8);
-  figure(s, { x: 440, y: 770, size: 640, dress: "shirt", main: ink.teal, lower: ink.night, second: ink.paper, head: "cap", lean: 8, hands: [[32, -58], [28, -54]] });
+  for (const [x, y] of [[140, 104], [310, 130], [480, 106], [800, 100], [970, 130], [1140, 108]] as const) s.lamp([x, y + 18],
+    13, ink.paper, ink.marigold, 60, 0.8);
+  figure(s, { x: 440, y: 770, size: 640, dress: "shirt", main: ink.teal, lower: ink.night, second: ink.paper, head: "cap", lean: 8,
+    hands: [[32, -58], [28, -54]] });
   const flame = "M610 470C560 380 640 330 640 230C700 280 690 330 720 350C730 290 780 250 770 170C850 250 830 330 850 360C870 330 880 310 880 280C930 360 910 430 870 470Z";
   s.fill(flame, ink.vermilion);
   s.fill("M650 470C620 410 680 380 680 320C730 360 720 390 745 400C760 360 780 340 776 290C830 350 810 400 820 420C840 410 845 390 846 380C870 420 860 450 840 470Z", ink.marigold);
@@ -141,7 +146,8 @@ export function streetFood(s: Sheet) {
   times(18, (i) => {
     const a = r.between(0.12, 0.88);
     const at: Point = [600 + a * 400, 420 - Math.sin(a * Math.PI) * r.between(150, 330)];
-    s.place({ x: at[0], y: at[1], turn: r.between(0, 180) }, () => s.fill(blob([-12, -4], [0, -8], [12, -3], [8, 6], [-8, 6]), [ink.paper, ink.marigold, ink.sea][i % 3] as string));
+    s.place({ x: at[0], y: at[1], turn: r.between(0, 180) }, () => s.fill(blob([-12, -4], [0, -8], [12, -3], [8, 6],
+      [-8, 6]), [ink.paper, ink.marigold, ink.sea][i % 3] as string));
   });
   s.fill(rect(330, 520, 970, 220), ink.vermilion);
   s.shade(rect(330, 520, 970, 220), ink.plum, [1280, 740], [760, 530]);
@@ -165,7 +171,7 @@ export function housingTowers(s: Sheet) {
     else s.fill(poly([x, y], [x + 90, y], [x, y + 110]), ink.indigo);
     s.line(stroke([x + 116, y], [x + 116, y + 150]), lit ? ink.clay : ink.teal, 6);
     const her = row === 2 && column === 1;
-    if (her) figure(s, { x: x + 96, y: y + 232, size: 216, main: ink.vermilion, second: ink.teal, head: "bun", hands: [[24, -52], [20, -50]] });
+    if (her) s.clip(rect(x, y, 232, 158), () => figure(s, { x: x + 96, y: y + 232, size: 216, main: ink.vermilion, second: ink.teal, head: "bun", hands: [[24, -52], [20, -50]] }));
     else if ((row + column) % 2) {
       s.line(curve([x - 6, y + 30], [x + 116, y + 42], [x + 238, y + 30]), ink.paper, 3);
       for (let at = x + 8; at < x + 190; ) {

@@ -44,7 +44,8 @@ export function seaWall(s: Sheet) {
   s.ground(ink.denim);
   s.shade(rect(0, 0, 1280, 560), ink.night, [1280, -20], [300, 330]);
   s.shade(rect(0, 0, 640, 600), ink.rose, [0, 560], [260, 200], 0.9);
-  const houses: [number, number, number, string][] = [[-20, 420, 150, ink.brick], [120, 450, 120, ink.marigold], [230, 432, 130, ink.clay], [350, 466, 100, ink.brick]];
+  const houses: [number, number, number, string][] = [[-20, 420, 150, ink.brick], [120, 450, 120, ink.marigold], [230, 432, 130, ink.clay],
+    [350, 466, 100, ink.brick]];
   houses.forEach(([x, y, w, colour]) => {
     s.fill(rect(x, y, w, 200), colour);
     s.fill(poly([x - 12, y], [x + w / 2, y - 52], [x + w + 12, y]), ink.plum);
@@ -53,17 +54,24 @@ export function seaWall(s: Sheet) {
   const wave = "M1300 740L1300 330C1240 250 1170 196 1060 150C960 84 800 40 680 92C590 130 548 210 566 300C604 236 668 220 730 250C800 290 800 380 760 470C736 530 690 600 560 740Z";
   s.fill(wave, ink.teal);
   s.shade(wave, ink.night, [1220, 720], [840, 250]);
-  s.clip(wave, () => times(6, (i) => s.line(curve([1320, 420 + i * 62], [1120, 250 + i * 60], [920, 170 + i * 66], [790 + i * 8, 210 + i * 88]), i % 2 ? ink.sea : ink.mist, 13 - i)));
+  s.clip(wave, () => times(6, (i) => s.line(curve([1320, 420 + i * 62], [1120, 250 + i * 60], [920, 170 + i * 66],
+    [790 + i * 8, 210 + i * 88]), i % 2 ? ink.sea : ink.mist, 13 - i)));
   s.fill("M566 300C540 210 590 118 690 84C800 40 960 80 1060 150C960 112 830 92 740 128C660 156 640 200 632 236C600 246 580 270 566 300Z", ink.paper);
   times(34, () => {
-    const a = r.between(2.4, 5.1);
-    const d = r.between(150, 290);
+    const a = r.between(2.7, 4.6);
+    const d = r.between(160, 270);
     s.fill(ellipse(730 + Math.cos(a) * d, 250 + Math.sin(a) * d * 0.86, r.between(3, 15)), ink.paper);
   });
-  s.fill(blob([450, 640], [500, 560], [570, 590], [620, 500], [690, 560], [760, 520], [800, 600], [900, 640], [860, 760], [460, 760]), ink.paper);
+  // the water thrown up where the wave meets the wall
+  const splash = (grow: number) => {
+    const tips: Point[] = [[556, 640], [590, 556], [622, 600], [660, 470], [690, 580], [742, 520], [770, 610], [836, 570], [862, 650], [930, 640], [960, 740]];
+    return land(780, [500, 760], ...tips.map(([x, y]): Point => [720 + (x - 720) * grow, 760 + (y - 760) * grow]), [990, 780]);
+  };
+  s.fill(splash(1), ink.paper);
+  s.fill(splash(0.66), ink.sea);
   s.fill(poly([-20, 570], [560, 610], [600, 740], [-20, 740]), ink.night);
   s.fill(poly([-20, 556], [566, 598], [566, 622], [-20, 584]), ink.sand);
-  figure(s, { x: 400, y: 590, size: 150, dress: "kurta", main: ink.vermilion, lower: ink.paper, second: ink.marigold, head: "short", lean: -10, step: 10, hands: [[12, -70], [18, -84]] });
+  figure(s, { x: 486, y: 596, size: 180, dress: "kurta", main: ink.vermilion, lower: ink.paper, second: ink.marigold, head: "short", lean: -10, step: 10, hands: [[12, -70], [18, -84]] });
 }
 
 export function waterQueue(s: Sheet) {
@@ -76,7 +84,8 @@ export function waterQueue(s: Sheet) {
   const ground = rect(-20, 344, 1320, 400);
   s.shade(ground, ink.marigold, [200, 760], [900, 360]);
   s.line(curve([1180, 344], [1180, 214], [1150, 196], [1110, 200], [1104, 232]), ink.night, 15);
-  s.line(stroke([1150, 176], [1176, 176]), ink.vermilion, 11);
+  s.line(stroke([1150, 196], [1150, 172]), ink.night, 9);
+  s.line(stroke([1130, 170], [1170, 170]), ink.vermilion, 12);
   s.line(stroke([1104, 246], [1104, 318]), ink.paper, 7);
   const women: Figure[] = [
     { x: 980, y: 392, size: 250, main: ink.vermilion, second: ink.paper, head: "scarf", lean: 16, hands: [[30, -34], [26, -30]] },
@@ -117,7 +126,7 @@ export function dam(s: Sheet) {
     s.shade(jet, ink.teal, [x + 130, 500], [x + 20, 470], 0.9);
     s.clip(jet, () => times(4, (k) => s.line(curve([x + 20 + k * 17, 340], [x + 8 + k * 24, 500], [x - 20 + k * 42, 740]), ink.sea, 5)));
   });
-  const foam = Array.from({ length: 12 }, (_, i): Point => [-40 + i * 124, 640 + (i % 2 ? -34 : 20) + r.between(-14, 14)]);
+  const foam = Array.from({ length: 13 }, (_, i): Point => [-140 + i * 124, 640 + (i % 2 ? -34 : 20) + r.between(-14, 14)]);
   s.fill(land(760, ...foam), ink.paper);
   s.fill(land(760, ...foam.map(([x, y]): Point => [x + 60, y + 46])), ink.sea);
   figure(s, { x: 800, y: 206, size: 82, dress: "shirt", main: ink.vermilion, lower: ink.night, head: "cap", second: ink.paper });
@@ -128,8 +137,7 @@ export function lighthouse(s: Sheet) {
   s.shade(rect(0, 0, 900, 900), ink.night, [450, -100], [450, 640]);
   const lamp: Point = [520, 306];
   for (const beam of [poly(lamp, [-40, 60], [-40, 330]), poly(lamp, [940, 300], [940, 460])]) {
-    s.fill(beam, ink.marigold, { opacity: 0.28 });
-    s.shade(beam, ink.marigold, lamp, [beam.includes("-40") ? -80 : 960, 260]);
+    s.shade(beam, ink.marigold, lamp, [beam.includes("-40") ? -240 : 1160, 260], 1.5);
   }
   s.fill(rect(-20, 780, 940, 440), ink.teal);
   s.shade(rect(-20, 780, 940, 440), ink.night, [0, 1240], [300, 820]);
@@ -151,5 +159,5 @@ export function lighthouse(s: Sheet) {
   s.fill("M468 266Q520 190 572 266Z", ink.vermilion);
   s.line(stroke([520, 222], [520, 186]), ink.vermilion, 7);
   s.fill(rect(500, 850, 42, 78), ink.night);
-  times(4, (i) => s.line(curve([230 - i * 20, 1050 + i * 46], [300, 1030 + i * 46], [360 + i * 20, 1060 + i * 44]), ink.mist, 8 - i));
+  times(10, (i) => s.line(stroke([500 - i * 9 - i * i * 1.2, 952 + i * 25], [550 - i * 5 - i * i * 1.2, 952 + i * 25]), ink.sand, 5 + i * 0.7));
 }
