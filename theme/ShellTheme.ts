@@ -1,9 +1,9 @@
 import { createContext } from "react";
 
 export interface ToastMessage {
-  toastMessage?: string;
+  toastMessage?: string | null;
   showToast?: boolean;
-  toastType?: "success" | "error";
+  toastType?: "success" | "error" | null;
 }
 
 /** What the root tells every screen beside the colours. */

@@ -23,3 +23,15 @@ export interface AppAppearance {
 export interface AppAccessSettings {
   appAppearance?: AppAppearance;
 }
+
+/** What the preferences server keeps for an e-mail address, all in lower case. A change sends its own field alone. */
+export interface PreferencesBody {
+  email?: string;
+  productMode?: string;
+  colorMode?: string;
+  disabilityFilter?: string;
+  /** "enabled" takes the animations away. */
+  reducedMotion?: string | null;
+  dyslexiaMode?: string;
+  fontSize?: string;
+}

@@ -1,6 +1,7 @@
 import type { AxiosResponse, InternalAxiosRequestConfig } from "axios";
 
 import { apiClient } from "../http/apiClient";
+import type { HttpClient } from "../http/httpClient";
 import type { Answer } from "../store/outcome";
 
 export interface ReceivedRequest {
@@ -14,13 +15,13 @@ export interface ReceivedRequest {
 const settled = () => new Promise<void>((resolve) => setImmediate(resolve));
 
 /** Stands at the end of the client's line: what arrives waits until a test answers it. */
-export function fakeServices() {
+export function fakeServices(client: HttpClient = apiClient) {
   const received: ReceivedRequest[] = [];
-  apiClient.defaults.adapter = (config) =>
+  client.defaults.adapter = (config) =>
     new Promise<AxiosResponse>((resolve, reject) => {
       config.signal?.addEventListener?.("abort", () => reject(new Error("stopped")));
       received.push({
-        url: apiClient.getUri(config),
+        url: client.getUri(config),
         body: config.data === undefined ? undefined : JSON.parse(config.data),
         config,
         async answer(answer = {}) {

@@ -1,0 +1,20 @@
+import { lookUp } from "../../data/utilities/lookUp";
+
+type Sent = string | null | undefined;
+
+/** Reads what the preferences server holds as the value that the app's own operations take. */
+const reader =
+  <Value>(table: Readonly<Record<string, Value>>, otherwise: Value) =>
+  (sent?: Sent) =>
+    lookUp(table, sent?.toLowerCase()) ?? otherwise;
+
+export const getCurrColorIndex = reader({ dark: 0, light: 1, system: 2 }, 1);
+export const getCurrColorLabel = reader({ dark: "Dark", light: "Light", system: "System" }, "Light");
+export const getCurrAccessColorIndex = reader(
+  { protanopia: "Protanopia", deuteranopia: "Deuteranopia", tritanopia: "Tritanopia" },
+  "none",
+);
+export const getCurrRemoveMotionLabel = reader({ enabled: "Yes", disabled: "No", system: "system" }, "No");
+export const getCurrDyslexiaStatus = reader<boolean | "system">({ enabled: true, disabled: false, system: "system" }, false);
+/** The place in the scales 0.5, 1 and 1.5. */
+export const getCurrFontSize = reader({ small: 0, medium: 1, large: 2 }, 1);

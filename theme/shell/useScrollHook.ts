@@ -1,0 +1,41 @@
+import { useContext, useEffect, useRef } from "react";
+import { LayoutAnimation, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
+
+import { AppAccessContext, BottomTabBarShowHideContext } from "../../data/contexts";
+import { isMotionOFF } from "../appearance/predicates";
+import { useWindowSizes } from "../useWindowSizes";
+
+type ScrollEvent = Pick<NativeSyntheticEvent<Pick<NativeScrollEvent, "contentOffset">>, "nativeEvent">;
+
+const fade = { type: LayoutAnimation.Types.linear, property: LayoutAnimation.Properties.opacity };
+const animation = { duration: 300, create: fade, update: fade, delete: fade };
+
+/** Makes room for a long page: header and tab bar leave as the reader moves down, and return on the way up. */
+export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset: number) => void } = {}) {
+  const { showHeaderFooter = true, setShowHeaderFooter } = useContext(BottomTabBarShowHideContext);
+  const { appAccessSettings } = useContext(AppAccessContext);
+  const { hp } = useWindowSizes();
+  const isStill = isMotionOFF(appAccessSettings?.appAppearance?.appMotion);
+  /** How surely the reader is moving down: from 0 to 5. */
+  const moves = useRef({ down: 0, offset: 0 });
+
+  useEffect(() => () => setShowHeaderFooter?.(true), [setShowHeaderFooter]);
+
+  /** `isShown` settles what a few moves leave open; without it the bars leave a little sooner. */
+  const onScroll = ({ nativeEvent }: ScrollEvent, isShown?: boolean) => {
+    const { y } = nativeEvent.contentOffset;
+    const last = moves.current;
+    const change = y > 0 && y > last.offset ? 1 : y < last.offset ? -1 : 0;
+    const down = Math.min(5, Math.max(0, last.down + change));
+    moves.current = { down, offset: y };
+
+    const isDown = down === 5 && y > hp(30);
+    const isVisible = y < 10 || (!isDown && (down <= 3 || isShown === true));
+    if (isVisible === (isShown ?? showHeaderFooter)) return;
+    if (!isStill) LayoutAnimation.configureNext(animation);
+    setShowHeaderFooter?.(isVisible);
+    onScrollCallback?.(y);
+  };
+
+  return { onScroll, showHeaderFooter, setShowHeaderFooter };
+}
