@@ -1,11 +1,11 @@
 import { mkdirSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
-import { chromium, type Page } from "@playwright/test";
+import { chromium as playwright, type Page } from "@playwright/test";
 
+import { chromium } from "../../journeys/chromium";
 import { catalogue } from "./catalogue";
 import { writeIndex } from "./index";
-import { browserOptions } from "./kit/browser";
 import { Sheet } from "./kit/sheet";
 import { scenes } from "./scenes";
 
@@ -44,7 +44,7 @@ async function main() {
   mkdirSync(join(__dirname, "files"), { recursive: true });
   writeIndex(__dirname);
   const names = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(catalogue);
-  const browser = await chromium.launch(browserOptions());
+  const browser = await playwright.launch(chromium());
   try {
     await Promise.all(Array.from({ length: atOnce }, async () => {
       const page = await browser.newPage();
