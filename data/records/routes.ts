@@ -46,7 +46,7 @@ export type RouteParams = {
 };
 
 declare global {
-  // eslint-disable-next-line @typescript-eslint/no-namespace -- the navigation library reads the routes from here
+  // The navigation library reads the routes from here.
   namespace ReactNavigation {
     // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- an interface, so that it adds to the library's
     interface RootParamList extends RouteParams {}
