@@ -4,4 +4,5 @@ export const app = {
   failed: "The stories can’t be reached right now",
   failedHint: "Pull down to try again.",
   refresh: "Refresh",
+  close: "Close",
 };

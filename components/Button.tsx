@@ -1,0 +1,103 @@
+import { Image, Pressable, StyleSheet, View, type AccessibilityRole, type ImageSourcePropType, type StyleProp, type TextStyle } from "react-native";
+
+import { isTablet } from "../platform/isTablet";
+import { useFontStyleHooks } from "../theme/useFontStyleHooks";
+import { useTheme } from "../theme/useTheme";
+import { useWindowSizes } from "../theme/useWindowSizes";
+import { ActivityIndicator } from "./ActivityIndicator";
+import { Text } from "./text/Text";
+import { useMotionOff } from "./useMotionOff";
+
+interface ButtonProps {
+  value: string;
+  onClick?: () => void;
+  disabled?: boolean;
+  /** A spinner in place of the label; a press does nothing. */
+  loader?: boolean;
+  /** Of the spinner: the button itself is the palette's. */
+  btnColor?: string;
+  /** The large form, for the one thing to do on a screen. */
+  fullWidth?: boolean;
+  lightFont?: boolean;
+  border?: boolean;
+  icon?: ImageSourcePropType;
+  /** In per cent of the window's width. */
+  btnWidth?: number;
+  padding?: boolean;
+  noRadius?: boolean;
+  height?: boolean;
+  textStyle?: StyleProp<TextStyle>;
+  accessibilityLabel?: string;
+  accessibilityRole?: AccessibilityRole;
+  accessibilityHint?: string;
+}
+
+export function Button(props: ButtonProps) {
+  const { value, onClick, disabled = false, loader = false, btnColor, fullWidth, lightFont, border, icon, btnWidth } = props;
+  const { colors } = useTheme();
+  const { wp, isLandscape } = useWindowSizes();
+  const { typography } = useFontStyleHooks();
+  const isMotionOff = useMotionOff();
+
+  const largeHeight = isTablet ? wp(10) : isLandscape ? 60 : 52;
+  const minHeight = props.height ? wp(10) : fullWidth ? largeHeight : wp(isLandscape ? 5 : 8);
+  const largeText = isTablet && lightFont ? 3.8 : 4.3;
+  const label = fullWidth ? typography[lightFont ? "regular" : "bold"].h6 : typography.bold.h8;
+  const fill = (pressed: boolean) => (disabled ? colors.NEUTRAL.neutral3 : pressed ? colors.ACCENT.accent10 : colors.ACCENT.accent9);
+
+  return (
+    <Pressable
+      disabled={disabled}
+      onPress={loader ? undefined : onClick}
+      accessibilityRole={props.accessibilityRole ?? "button"}
+      accessibilityLabel={props.accessibilityLabel ?? value}
+      accessibilityHint={props.accessibilityHint}
+      aria-disabled={disabled}
+      aria-busy={loader}
+      style={{ paddingVertical: isLandscape ? 5 : 10, width: btnWidth ? wp(btnWidth) : undefined }}
+    >
+      {({ pressed }) => (
+        <View
+          style={[
+            styles.box,
+            {
+              minHeight,
+              paddingHorizontal: wp(props.padding ? 6 : 1.3),
+              borderRadius: props.noRadius ? 0 : wp(fullWidth ? 2 : 1),
+              backgroundColor: fill(pressed && !loader),
+            },
+            border && { borderWidth: 1, borderColor: disabled ? colors.NEUTRAL.neutral7 : colors.ACCENT.accent11 },
+          ]}
+        >
+          {icon ? <Image source={icon} accessibilityRole="image" style={{ width: wp(5), height: wp(5), marginRight: wp(2) }} /> : null}
+          <View style={styles.label}>
+            <Text
+              role="none"
+              // The button keeps its width while it works.
+              aria-hidden={loader}
+              style={[
+                label,
+                styles.text,
+                { fontSize: wp(isLandscape ? 2 : fullWidth ? largeText : 3.3) },
+                { color: disabled ? colors.NEUTRAL.neutral11 : colors.buttonText, opacity: loader ? 0 : 1 },
+                props.textStyle,
+              ]}
+            >
+              {value}
+            </Text>
+            {loader ? (
+              <ActivityIndicator animating={!isMotionOff} color={btnColor ?? colors.white} containerStyle={styles.spinner} />
+            ) : null}
+          </View>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { flexDirection: "row", alignItems: "center", justifyContent: "center", paddingVertical: 4 },
+  label: { flexShrink: 1, justifyContent: "center" },
+  text: { textAlign: "center" },
+  spinner: { position: "absolute", alignSelf: "center" },
+});

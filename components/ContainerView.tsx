@@ -1,0 +1,51 @@
+import type { PropsWithChildren } from "react";
+import { StyleSheet, View } from "react-native";
+import { SafeAreaView, useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { platformName } from "../platform/platformName";
+import { SystemBars } from "../platform/SystemBars";
+import { useTheme } from "../theme/useTheme";
+import { useWindowSizes } from "../theme/useWindowSizes";
+import { CustomStatusBar } from "./CustomStatusBar";
+
+interface ContainerViewProps extends PropsWithChildren {
+  /** Only a view that fills the screen. */
+  noStatus?: boolean;
+  /** Behind the status bar. */
+  barColor?: string;
+  /** Behind the home indicator of iPhones. */
+  bottomColor?: string;
+}
+
+/** The frame of every screen: its ground, and the room for the phone's own bars. */
+export function ContainerView({ children, noStatus = false, barColor, bottomColor }: ContainerViewProps) {
+  const { colors, theme, isDark } = useTheme();
+  const { wp, hp } = useWindowSizes();
+  const insets = useSafeAreaInsets();
+  if (noStatus) return <View style={styles.screen}>{children}</View>;
+
+  const ground = { backgroundColor: barColor ?? colors.headerColor };
+  if (platformName === "android")
+    return (
+      <SafeAreaView edges={["left", "right", "bottom"]} style={[styles.screen, ground]}>
+        <CustomStatusBar backgroundColor={barColor} theme={theme} />
+        {children}
+      </SafeAreaView>
+    );
+  return (
+    <SafeAreaView style={[styles.screen, ground]}>
+      {children}
+      {/* Never over what the screen shows: small iPhones have low bars. */}
+      <View pointerEvents="none" style={[styles.top, { height: Math.min(hp(5), insets.top), backgroundColor: barColor }]}>
+        <SystemBars isDark={isDark} accent={colors.ACCENT.accent11} />
+      </View>
+      {bottomColor ? <View pointerEvents="none" style={[styles.bottom, { height: Math.min(wp(10), insets.bottom), backgroundColor: bottomColor }]} /> : null}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  top: { position: "absolute", top: 0, left: 0, right: 0 },
+  bottom: { position: "absolute", bottom: 0, left: 0, right: 0 },
+});

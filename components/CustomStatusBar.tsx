@@ -1,0 +1,24 @@
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { SystemBars } from "../platform/SystemBars";
+import { useTheme } from "../theme/useTheme";
+
+const lightThemes = ["LIGHT", "PROTANOPIA", "TRITANOPIA", "DEUTERANOPIA"];
+const isDarkTheme = (theme: string) => !lightThemes.includes(theme);
+
+interface CustomStatusBarProps {
+  backgroundColor?: string;
+  /** A palette's name. */
+  theme?: string;
+}
+
+export function CustomStatusBar({ backgroundColor, theme }: CustomStatusBarProps) {
+  const { colors, theme: current } = useTheme();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={{ height: top, backgroundColor: backgroundColor ?? colors.white }}>
+      <SystemBars isDark={isDarkTheme(theme ?? current)} accent={colors.ACCENT.accent11} />
+    </View>
+  );
+}

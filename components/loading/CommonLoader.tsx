@@ -1,0 +1,16 @@
+import { View } from "react-native";
+
+import { useWindowSizes } from "../../theme/useWindowSizes";
+import { ActivityIndicator } from "../ActivityIndicator";
+import { useMotionOff } from "../useMotionOff";
+
+/** A spinner in the middle of an area. */
+export function CommonLoader({ height, color }: { height?: number; color?: string }) {
+  const { hp } = useWindowSizes();
+  const isMotionOff = useMotionOff();
+  return (
+    <View style={{ height: height ?? hp(100), justifyContent: "center" }}>
+      <ActivityIndicator color={color} animating={!isMotionOff} />
+    </View>
+  );
+}

@@ -1,0 +1,78 @@
+import { LinearGradient } from "expo-linear-gradient";
+import { Children, createContext, isValidElement, useContext, useRef, useState, type PropsWithChildren, type ReactNode } from "react";
+import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+
+import { Loop } from "../../platform/Loop";
+import { useWindowSizes } from "../../theme/useWindowSizes";
+import { useMotionOff } from "../useMotionOff";
+
+const SWEEP = 1200;
+
+interface Look {
+  backgroundColor: string;
+  highlightColor: string;
+  /** Of the light; anything but "right" sweeps leftwards. */
+  direction: string;
+}
+
+type ItemProps = PropsWithChildren<ViewStyle>;
+/** One shape: its properties are its style. */
+const Item = ({ children, ...style }: ItemProps) => <View style={style}>{children}</View>;
+Item.displayName = "SkeletonPlaceholderItem";
+
+const Placeholder = createContext<{ look: Look; placeholder: View | null }>({
+  look: { backgroundColor: "", highlightColor: "", direction: "" },
+  placeholder: null,
+});
+
+/** Every box carries its part of one band of light that crosses the whole placeholder. */
+function Box({ style }: { style: StyleProp<ViewStyle> }) {
+  const { look, placeholder } = useContext(Placeholder);
+  const { width } = useWindowSizes();
+  const isMotionOff = useMotionOff();
+  const box = useRef<View>(null);
+  const [left, setLeft] = useState<number>();
+
+  const measure = () => {
+    if (placeholder) box.current?.measureLayout(placeholder, setLeft, () => setLeft(0));
+  };
+  const clear = `${look.highlightColor.slice(0, 7)}00`;
+  const path = look.direction === "right" ? [-width, width] : [width, -width];
+
+  return (
+    <View ref={box} onLayout={measure} style={[style, styles.box, { backgroundColor: look.backgroundColor }]}>
+      {left === undefined || isMotionOff ? null : (
+        <Loop move="translateX" through={path.map((x) => x - left)} duration={SWEEP} style={[styles.light, { width }]}>
+          <LinearGradient colors={[clear, look.highlightColor, clear]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.fill} />
+        </Loop>
+      )}
+    </View>
+  );
+}
+
+function shapesOf(children: ReactNode): ReactNode {
+  return Children.map(children, (child) => {
+    if (!isValidElement<{ style?: StyleProp<ViewStyle>; children?: ReactNode }>(child)) return null;
+    const { children: inner, ...properties } = child.props;
+    const style = child.type === Item ? (properties as ViewStyle) : properties.style;
+    if (Children.count(inner)) return <View style={style}>{shapesOf(inner)}</View>;
+    return <Box style={style} />;
+  });
+}
+
+/** Shows the shape of what comes, as grey boxes with light passing over them. */
+export function SkeletonPlaceholder({ children, backgroundColor = "#E1E9EE", highlightColor = "#F2F8FC", direction = "right" }: PropsWithChildren<Partial<Look>>) {
+  const [placeholder, setPlaceholder] = useState<View | null>(null);
+  return (
+    <View ref={setPlaceholder} aria-hidden>
+      <Placeholder value={{ look: { backgroundColor, highlightColor, direction }, placeholder }}>{shapesOf(children)}</Placeholder>
+    </View>
+  );
+}
+SkeletonPlaceholder.Item = Item;
+
+const styles = StyleSheet.create({
+  box: { overflow: "hidden" },
+  light: { position: "absolute", top: 0, bottom: 0, left: 0 },
+  fill: { flex: 1 },
+});

@@ -1,0 +1,27 @@
+import { Animated, Pressable, StyleSheet } from "react-native";
+
+interface BackdropProps {
+  progress: Animated.Value;
+  color?: string;
+  onPress?: () => void;
+  /** Without one it is passed over by screen readers and the keyboard, which have other ways to close. */
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+}
+
+/** Dims the screen behind a layer. */
+export function Backdrop({ progress, color = "#0b0e1880", onPress, accessibilityLabel, accessibilityHint }: BackdropProps) {
+  return (
+    <Animated.View aria-hidden={!accessibilityLabel} style={[StyleSheet.absoluteFill, { backgroundColor: color, opacity: progress }]}>
+      <Pressable
+        onPress={onPress}
+        accessible={Boolean(accessibilityLabel)}
+        tabIndex={accessibilityLabel ? 0 : -1}
+        accessibilityRole={accessibilityLabel ? "button" : undefined}
+        accessibilityLabel={accessibilityLabel}
+        accessibilityHint={accessibilityHint}
+        style={StyleSheet.absoluteFill}
+      />
+    </Animated.View>
+  );
+}

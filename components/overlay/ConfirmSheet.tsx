@@ -1,0 +1,45 @@
+import { StyleSheet } from "react-native";
+
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+import { Text } from "../text/Text";
+import { CustomModal, type DialogToast } from "./CustomModal";
+import { Question, type QuestionProps } from "./Question";
+
+interface ConfirmSheetProps extends QuestionProps, DialogToast {
+  /** Stands before the link, and only with one. */
+  extraInfo?: string;
+  url?: string;
+  onPressUrl?: (url: string) => void;
+}
+
+/** Asks before something is lost. */
+export function ConfirmSheet(props: ConfirmSheetProps) {
+  const { visible, title, subTitle, extraInfo, url, onPressUrl, loader, onCancel } = props;
+  const { showToast, toastMessage, toastType, closeToastMessage, ...question } = props;
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+
+  return (
+    <CustomModal isVisible={visible} label={title} closeCallback={loader ? undefined : onCancel} {...{ showToast, toastMessage, toastType, closeToastMessage }}>
+      <Question {...question} confirmHint="Press this to confirm your text." cancelStyle={typography.regular.h7}>
+        {title ? (
+          <Text accessibilityRole="header" style={[typography.medium.h6, styles.centred, { color: colors.NEUTRAL.neutral12 }]}>
+            {title}
+          </Text>
+        ) : null}
+        {subTitle ? <Text style={[typography.regular.h8, styles.centred, { color: colors.NEUTRAL.neutral11 }]}>{subTitle}</Text> : null}
+        {url ? (
+          <Text style={[typography.regular.h8, styles.centred, { color: colors.NEUTRAL.neutral11 }]}>
+            {extraInfo}{" "}
+            <Text accessibilityRole="link" onPress={() => onPressUrl?.(url)} style={[styles.link, { color: colors.red }]}>
+              {url}{" "}
+            </Text>
+          </Text>
+        ) : null}
+      </Question>
+    </CustomModal>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { textAlign: "center" }, link: { textDecorationLine: "underline" } });

@@ -1,0 +1,29 @@
+import { useSyncExternalStore, type PropsWithChildren } from "react";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+
+import { ModalLayer } from "../../platform/ModalLayer";
+import { LayerContext } from "./LayerContext";
+import { overlays, type Layer } from "./layers";
+
+function Layers({ layers, children }: PropsWithChildren<{ layers: readonly Layer[] }>) {
+  const [layer, ...above] = layers;
+  if (!layer) return children;
+  const { id, isOpen } = layer;
+  // Each lies inside the one below it: iPhones show no second one beside the first.
+  return (
+    <ModalLayer key={id} label={layer.label} onBack={() => layer.onBack?.()}>
+      <SafeAreaProvider>
+        <LayerContext value={{ isOpen, onGone: () => overlays.remove(id) }}>{layer.content}</LayerContext>
+        <Layers layers={above}>{children}</Layers>
+      </SafeAreaProvider>
+    </ModalLayer>
+  );
+}
+
+/**
+ * Draws every dialog and sheet of the app. The root places one, after the screens and inside all providers.
+ * What it is given, such as a toast, lies above them all.
+ */
+export function PortalHost({ children }: PropsWithChildren) {
+  return <Layers layers={useSyncExternalStore(overlays.subscribe, overlays.get)}>{children}</Layers>;
+}

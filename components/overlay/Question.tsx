@@ -1,0 +1,64 @@
+import type { PropsWithChildren } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+
+import { useTheme } from "../../theme/useTheme";
+import { Button } from "../Button";
+import { Press } from "../Press";
+import { Text } from "../text/Text";
+import { useRhythm } from "../useRhythm";
+import { useStoryFont } from "../useStoryFont";
+import type { TextStyle } from "../../theme/typography";
+
+export interface QuestionProps {
+  visible: boolean;
+  onConfirm?: () => void;
+  onCancel?: () => void;
+  confirmText?: string;
+  cancelText?: string;
+  title?: string;
+  subTitle?: string;
+  /** While it is set the question waits, and can't be closed. */
+  loader?: boolean;
+}
+
+interface Answers extends PropsWithChildren, Pick<QuestionProps, "onConfirm" | "onCancel" | "confirmText" | "cancelText" | "loader"> {
+  border?: boolean;
+  confirmHint: string;
+  cancelStyle: TextStyle;
+  isShowCancel?: boolean;
+}
+
+/** What a dialog asks, and the answers to it. */
+export function Question(props: Answers) {
+  const { children, onConfirm, onCancel, confirmText = "Continue", cancelText = "Cancel", loader, isShowCancel = true } = props;
+  const { colors } = useTheme();
+  const { space, touch } = useRhythm();
+  const fontFamily = useStoryFont();
+
+  return (
+    <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={{ padding: space.edge, paddingBottom: isShowCancel ? space.near : space.apart, gap: space.near }}>
+      {children}
+      <Button
+        fullWidth
+        border={props.border}
+        value={confirmText}
+        accessibilityLabel={confirmText}
+        accessibilityRole="button"
+        accessibilityHint={props.confirmHint}
+        onClick={onConfirm}
+        loader={loader}
+      />
+      {isShowCancel ? (
+        <Press accessibilityLabel={cancelText} aria-disabled={loader} onPress={loader ? undefined : onCancel} style={[styles.cancel, { minHeight: touch }]}>
+          <Text style={[props.cancelStyle, styles.centred, { fontFamily, color: colors.NEUTRAL.neutral12 }]}>{cancelText}</Text>
+        </Press>
+      ) : null}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  scroll: { flexGrow: 0 },
+  cancel: { justifyContent: "center" },
+  centred: { textAlign: "center" },
+});

@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+
+/** Something that lies over the screens: a dialog, a sheet. */
+export interface Layer {
+  id: string;
+  /** What the screen reader calls it. */
+  label?: string;
+  content: ReactNode;
+  /** False while it moves out. */
+  isOpen: boolean;
+  /** The phone's back key and its kin; nothing when they may not close it. */
+  onBack?: () => void;
+}
+
+let layers: readonly Layer[] = [];
+const readers = new Set<() => void>();
+
+function set(next: readonly Layer[]) {
+  layers = next;
+  for (const tell of readers) tell();
+}
+
+const isFilled = ({ isOpen, content }: Layer) => isOpen || content !== null;
+
+/** The layers of the app, in the order in which they opened. */
+export const overlays = {
+  get: () => layers,
+
+  subscribe(reader: () => void) {
+    readers.add(reader);
+    return () => void readers.delete(reader);
+  },
+
+  show(layer: Omit<Layer, "isOpen">) {
+    const open = { ...layer, isOpen: true };
+    set(layers.some(({ id }) => id === layer.id) ? layers.map((old) => (old.id === layer.id ? open : old)) : [...layers, open]);
+  },
+
+  /** It keeps its last content while it moves out. */
+  leave(id: string) {
+    if (layers.some((layer) => layer.id === id && layer.isOpen))
+      set(layers.map((layer) => (layer.id === id ? { ...layer, isOpen: false, onBack: undefined } : layer)));
+  },
+
+  /** Its place stays while others lie on it: they are drawn inside it, and must not begin anew. */
+  remove(id: string) {
+    const emptied = layers.map((layer) => (layer.id === id && !layer.isOpen ? { ...layer, content: null } : layer));
+    set(emptied.slice(0, emptied.findLastIndex(isFilled) + 1));
+  },
+};

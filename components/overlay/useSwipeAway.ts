@@ -1,0 +1,34 @@
+import { useState } from "react";
+import { Animated, PanResponder, type PanResponderGestureState } from "react-native";
+
+import { nativeAnimations } from "../../platform/nativeAnimations";
+
+interface SwipeAway {
+  /** What a swipe down does; without it nothing moves. */
+  onClose?: () => void;
+  /** Whether it goes before what scrolls inside. */
+  isFirst?: boolean;
+}
+
+const isDownward = ({ dx, dy }: PanResponderGestureState) => dy > 8 && dy > Math.abs(dx);
+
+/** Follows a finger that pulls down, and closes what it pulls, or lets go of it. */
+export function useSwipeAway({ onClose, isFirst = false }: SwipeAway) {
+  const [pulled] = useState(() => new Animated.Value(0));
+  const letGo = () => Animated.spring(pulled, { toValue: 0, bounciness: 0, useNativeDriver: nativeAnimations });
+  const isPull = (gesture: PanResponderGestureState) => Boolean(onClose) && isDownward(gesture);
+
+  const { panHandlers } = PanResponder.create({
+    onMoveShouldSetPanResponder: (_, gesture) => isPull(gesture),
+    onMoveShouldSetPanResponderCapture: (_, gesture) => isFirst && isPull(gesture),
+    onPanResponderMove: (_, { dy }) => pulled.setValue(Math.max(0, dy)),
+    onPanResponderRelease: (_, { dy, vy }) => {
+      const isAway = dy > 110 || (dy > 20 && vy > 0.5);
+      if (isAway) onClose?.();
+      // Whoever closes leaves from here; whoever stays comes back.
+      Animated.sequence([Animated.delay(isAway ? 220 : 0), letGo()]).start();
+    },
+    onPanResponderTerminate: () => letGo().start(),
+  });
+  return { pulled, panHandlers };
+}

@@ -1,0 +1,10 @@
+import { useContext } from "react";
+
+import { AppAccessContext } from "../data/contexts";
+import { isMotionOFF } from "../theme/appearance/predicates";
+
+/** Whether the reader wants nothing to move. */
+export function useMotionOff() {
+  const { appAccessSettings } = useContext(AppAccessContext);
+  return isMotionOFF(appAccessSettings?.appAppearance?.appMotion);
+}

@@ -1,0 +1,35 @@
+import { StyleSheet } from "react-native";
+
+import { lastAnswer } from "../theme/lastAnswer";
+import { percentOf } from "../theme/sizes";
+import { useWindowSizes } from "../theme/useWindowSizes";
+
+const rhythmOf = lastAnswer((side: number) => {
+  const of = percentOf(side);
+  return {
+    /** The same steps as `Custompadding`, for gaps and margins. */
+    space: {
+      /** Between a sign and its word. */
+      close: of(1),
+      /** Between lines that belong together. */
+      near: of(2.34),
+      /** Between things of a kind: rows, fields, paragraphs. */
+      apart: of(3.8),
+      /** From the edge of a screen or a card to what it holds. */
+      edge: of(5.7),
+      /** Between one part of a screen and the next. */
+      part: of(8),
+    },
+    /** Print has sharp corners: small things nearly so, surfaces that lie on the page softly. */
+    corner: { small: of(1), card: of(2), sheet: of(4) },
+    hairline: StyleSheet.hairlineWidth,
+    /** The least width and height of what a finger has to hit, in points. */
+    touch: 44,
+  };
+});
+
+/** The distances, corners and lines that every screen shares. They keep their size when the phone is turned. */
+export function useRhythm() {
+  const { width, height } = useWindowSizes();
+  return rhythmOf(Math.min(width, height));
+}

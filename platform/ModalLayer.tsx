@@ -1,0 +1,29 @@
+import type { PropsWithChildren } from "react";
+import { Modal, StyleSheet, View } from "react-native";
+
+export interface ModalLayerProps extends PropsWithChildren {
+  /** What the screen reader calls it. */
+  label?: string;
+  /** The back key, the escape key, the screen reader's gesture for going back. */
+  onBack: () => void;
+}
+
+/** Covers the whole screen. The screen reader and the keyboard stay inside, and return to where they were. */
+export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
+  return (
+    <Modal
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={["portrait", "landscape"]}
+      onRequestClose={onBack}
+    >
+      <View aria-modal onAccessibilityEscape={onBack} accessibilityLabel={label} style={styles.fill}>
+        {children}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

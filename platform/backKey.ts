@@ -1,0 +1,16 @@
+import { BackHandler } from "react-native";
+
+export interface BackKey {
+  /** Asks newest first, until a handler returns true: it dealt with the key. Gives back how to end it. */
+  add(handler: () => boolean): () => void;
+  /** After something opened that the key is to close. */
+  arm(): void;
+}
+
+export const backKey: BackKey = {
+  add(handler) {
+    const { remove } = BackHandler.addEventListener("hardwareBackPress", handler);
+    return remove;
+  },
+  arm: () => undefined,
+};

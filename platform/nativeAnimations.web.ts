@@ -1,0 +1,1 @@
+export const nativeAnimations: boolean = false;
