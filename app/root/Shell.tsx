@@ -1,11 +1,15 @@
 import { NavigationContainer } from "@react-navigation/native";
-import { useState } from "react";
+import { useContext, useState } from "react";
 import { View } from "react-native";
 
+import { AppAccessContext } from "../../data/contexts";
 import { isReadyRef, navigationRef } from "../../data/navigationHandle";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
+import { useInitAppAccessSettings } from "../../theme/appearance/useInitAppAccessSettings";
+import { useOrientationHoooks } from "../../theme/shell/useOrientationHoooks";
 import { ShellThemeContext, type ToastMessage } from "../../theme/ShellTheme";
+import { useFontsizeHooks } from "../../theme/useFontsizeHooks";
 import { useTheme } from "../../theme/useTheme";
 import { Stack } from "../routes/Stack";
 import { setDefaultTheme } from "./setDefaultTheme";
@@ -18,6 +22,9 @@ export function Shell() {
   const { isLoggedIn, isAXLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn", "isAXLoggedIn"] });
   const [, setToastMessage] = useState<ToastMessage>({});
   const isOffline = useConnectivityReports(setToastMessage);
+  useInitAppAccessSettings(useContext(AppAccessContext));
+  useFontsizeHooks({ type: "app" });
+  useOrientationHoooks({ type: "rotate" });
 
   return (
     <View style={{ flex: 1, backgroundColor: colors.white }}>

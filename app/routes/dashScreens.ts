@@ -1,4 +1,4 @@
-import type { ComponentType } from "react";
+import { lazy, type ComponentType } from "react";
 
 import type { RouteName } from "../../data/records/routes";
 import { Story } from "../../features/headlines/Story";
@@ -79,6 +79,7 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   CustomReadingmode: ComesLater,
   Career: ComesLater,
   AppAppearance: ComesLater,
+  AppearanceSettings: lazy(async () => ({ default: (await import("../../features/settings/AppearanceSettings")).AppearanceSettings })),
   Saved: ComesLater,
   AccessibilityTutorialScreen: ComesLater,
   KestoPelmarFaq: ComesLater,

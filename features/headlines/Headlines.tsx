@@ -1,10 +1,12 @@
 import { useNavigation } from "@react-navigation/native";
 import { Button, FlatList, Pressable, StyleSheet, Text, View } from "react-native";
 
+import { useTranslation } from "../../i18n/useTranslation";
 import { useHeadlinesHook } from "./useHeadlinesHook";
 
 export function Headlines() {
   const { navigate } = useNavigation<{ navigate(route: string, params: object): void }>();
+  const { t } = useTranslation();
   const { items, loader, getFirstPage, getNextPage } = useHeadlinesHook("all-stories");
 
   if (!items.length && !loader)
@@ -19,6 +21,7 @@ export function Headlines() {
       data={items}
       keyExtractor={({ id }) => String(id)}
       onEndReached={getNextPage}
+      ListHeaderComponent={<Button title={t("menu:Appearance")} onPress={() => navigate("AppearanceSettings", {})} />}
       ListFooterComponent={loader ? <Text style={styles.row}>Loading</Text> : null}
       renderItem={({ item }) =>
         item.type === "story" ? (
