@@ -1,0 +1,45 @@
+import { useNavigation } from "@react-navigation/native";
+import { ScrollView, View } from "react-native";
+
+import { ContainerView } from "../../components/ContainerView";
+import { GetIcon } from "../../components/icons/GetIcon";
+import { Press } from "../../components/Press";
+import { Text } from "../../components/text/Text";
+import { useRhythm } from "../../components/useRhythm";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+import { Choices } from "./Choices";
+import { SampleStory } from "./SampleStory";
+import { useAppearanceSettingsHook } from "./useAppearanceSettingsHook";
+
+/** How the app looks, reads and moves. Each choice shows at once, on this page too. */
+export function AppearanceSettings() {
+  const { goBack } = useNavigation();
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space, touch } = useRhythm();
+  const settings = useAppearanceSettingsHook();
+
+  return (
+    <ContainerView>
+      <ScrollView style={{ backgroundColor: colors.white }} contentContainerStyle={{ padding: space.edge, gap: space.edge }}>
+        <View style={{ flexDirection: "row", alignItems: "center", gap: space.near }}>
+          <Press aria-label={t("header:back")} onPress={goBack} style={{ minWidth: touch, minHeight: touch, justifyContent: "center" }}>
+            {GetIcon("chevron-left|Feather", colors.NEUTRAL.neutral12)}
+          </Press>
+          <Text accessibilityRole="header" style={[typography.bold.h4, { color: colors.NEUTRAL.neutral12 }]}>
+            {t("menu:Appearance")}
+          </Text>
+        </View>
+        {settings.map(({ title, choices }) => (
+          <Choices key={title} title={title} choices={choices} />
+        ))}
+        <View style={{ borderTopWidth: 1, borderTopColor: colors.border, paddingTop: space.edge }}>
+          <SampleStory />
+        </View>
+      </ScrollView>
+    </ContainerView>
+  );
+}

@@ -1,0 +1,59 @@
+import { StyleSheet, View } from "react-native";
+
+import { Press } from "../../components/Press";
+import { Text } from "../../components/text/Text";
+import { Title } from "../../components/Title";
+import { useRhythm } from "../../components/useRhythm";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+
+export interface Choice {
+  label: string;
+  isChosen: boolean;
+  choose: () => void;
+}
+
+/** One setting with what there is to choose from, side by side while there is room. */
+export function Choices({ title, choices }: { title: string; choices: readonly Choice[] }) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space, corner, touch } = useRhythm();
+
+  return (
+    <View role="radiogroup" aria-label={title} style={{ gap: space.near }}>
+      <Title value={title} smallFont removeSideBar />
+      <View style={[styles.row, { gap: space.near }]}>
+        {choices.map(({ label, isChosen, choose }) => (
+          <Press
+            key={label}
+            role="radio"
+            aria-label={label}
+            aria-checked={isChosen}
+            onPress={choose}
+            style={[
+              styles.choice,
+              { minHeight: touch, paddingHorizontal: space.apart, borderRadius: corner.card },
+              isChosen
+                ? { backgroundColor: colors.ACCENT.accent3, borderColor: colors.ACCENT.accent11 }
+                : { borderColor: colors.NEUTRAL.neutral8 },
+            ]}
+          >
+            <Text
+              style={[
+                isChosen ? typography.bold.h8 : typography.regular.h8,
+                { color: isChosen ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral12 },
+              ]}
+            >
+              {label}
+            </Text>
+          </Press>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap" },
+  choice: { justifyContent: "center", borderWidth: 1 },
+});

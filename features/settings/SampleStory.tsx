@@ -1,0 +1,71 @@
+import { StyleSheet, View } from "react-native";
+
+import { Text } from "../../components/text/Text";
+import { useRhythm } from "../../components/useRhythm";
+import { useStoryFont } from "../../components/useStoryFont";
+import { lookUp } from "../../data/utilities/lookUp";
+import { useTranslation } from "../../i18n/useTranslation";
+import type { Level } from "../../theme/typography";
+import { useFontsizeHooks } from "../../theme/useFontsizeHooks";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+import { sample } from "./sample";
+
+interface Levels {
+  headline: Level;
+  text: Level;
+  note: Level;
+}
+
+const levelsOf: Readonly<Record<string, Levels>> = {
+  Small: { headline: "h4", text: "h8", note: "h9" },
+  Regular: { headline: "h3", text: "h7", note: "h8" },
+  Large: { headline: "h1", text: "h5", note: "h7" },
+};
+
+/** Shows at once what a setting does to texts and colours. */
+export function SampleStory() {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { selectedFont } = useFontsizeHooks();
+  const { language } = useTranslation();
+  const { space, corner } = useRhythm();
+  const storyFont = useStoryFont();
+
+  const { signs, ...story } = sample[language];
+  const levels = lookUp(levelsOf, selectedFont) ?? levelsOf.Regular!;
+  const { NEUTRAL, ACCENT, SUCCESS, ATTENTION, DANGER } = colors;
+  const marks = [
+    { text: signs.saved, color: SUCCESS.success11, backgroundColor: SUCCESS.success3 },
+    { text: signs.members, color: ATTENTION.attention11, backgroundColor: ATTENTION.attention3 },
+    { text: signs.corrected, color: DANGER.danger11, backgroundColor: DANGER.danger3 },
+  ];
+
+  return (
+    <View style={{ gap: space.apart }}>
+      <Text style={[typography.semiBold[levels.note], { color: colors.red }]}>{story.section}</Text>
+      <Text accessibilityRole="header" style={[typography.bold[levels.headline], { color: NEUTRAL.neutral12 }]}>
+        {story.headline}
+      </Text>
+      <Text style={[typography.regular[levels.text], { color: NEUTRAL.neutral11 }]}>{story.summary}</Text>
+      <Text style={[typography.medium[levels.note], { color: colors.secondaryText }]}>{story.byline}</Text>
+      <Text style={[typography.regular[levels.text], { fontFamily: storyFont, color: NEUTRAL.neutral12 }]}>{story.text}</Text>
+      <View style={[styles.quote, { paddingLeft: space.apart, borderLeftColor: ACCENT.accent9 }]}>
+        <Text style={[typography.medium[levels.text], { color: NEUTRAL.neutral12 }]}>{story.quote}</Text>
+      </View>
+      <View style={[styles.marks, { gap: space.near }]}>
+        {marks.map(({ text, color, backgroundColor }) => (
+          <View key={text} style={{ backgroundColor, borderRadius: corner.small, padding: space.near }}>
+            <Text style={[typography.semiBold[levels.note], { color }]}>{text}</Text>
+          </View>
+        ))}
+      </View>
+      <Text style={[typography.semiBold[levels.text], { color: ACCENT.accent11 }]}>{signs.link}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  quote: { borderLeftWidth: 3 },
+  marks: { flexDirection: "row", flexWrap: "wrap" },
+});
