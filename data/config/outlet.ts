@@ -74,3 +74,11 @@ export const pictureKeys = {
 
 /** Where the picture store keeps the badges of the support tiers. */
 export const tierPicturesFolder = "kestoria/tiers/";
+
+/** Storage keys of the pictures that welcome a new reader, in the order of the pages. */
+export const welcomePictures = [
+  "kestoria/2026-10/722453c9-89c3-dbdd-69d3-ba299315ea2f/housing-towers.webp",
+  "kestoria/2026-10/82ae8975-182c-6cbf-b13f-ea827be85ef4/podcast-moon.webp",
+  "kestoria/2026-10/268ae9d6-69de-8748-ecc6-ee7053c51a3e/forest-path.webp",
+  "kestoria/2026-10/0ebe53fc-820a-5447-9800-0188d39bfda9/lighthouse.webp",
+] as const;

@@ -1,0 +1,49 @@
+import { Image } from "expo-image";
+import { StyleSheet, View } from "react-native";
+
+import { Text } from "../../components/text/Text";
+import { useRhythm } from "../../components/useRhythm";
+import { getImageUrl } from "../../data/utilities/images";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+import { useWindowSizes } from "../../theme/useWindowSizes";
+
+interface WelcomePageProps {
+  /** Its key in the picture store. */
+  picture: string;
+  title: string;
+  description: string;
+}
+
+export function WelcomePage({ picture, title, description }: WelcomePageProps) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { width, isLandscape } = useWindowSizes();
+  const { space, corner } = useRhythm();
+  const level = isLandscape ? "h5" : "h1";
+
+  return (
+    <View style={[styles.page, { width, padding: space.edge, gap: space.part }, isLandscape && styles.wide]}>
+      <Image
+        source={getImageUrl({ story: { picture }, s3Key: "picture" })}
+        contentFit="cover"
+        accessibilityRole="image"
+        accessibilityLabel={title}
+        style={[styles.picture, { borderRadius: corner.card, backgroundColor: colors.secondaryBg }]}
+      />
+      <View style={[isLandscape && styles.half, { gap: space.near }]}>
+        <Text style={[typography.bold[level], { color: colors.NEUTRAL.neutral12 }]}>{title}</Text>
+        {description ? (
+          <Text style={[typography.regular[isLandscape ? "h8" : "h6"], { color: colors.NEUTRAL.neutral11 }]}>{description}</Text>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  wide: { flexDirection: "row", alignItems: "center" },
+  picture: { flex: 1, alignSelf: "stretch" },
+  half: { flex: 1 },
+});

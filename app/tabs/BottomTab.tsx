@@ -1,0 +1,80 @@
+import type { BottomTabBarProps } from "@react-navigation/bottom-tabs";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { GetIcon } from "../../components/icons/GetIcon";
+import { Text } from "../../components/text/Text";
+import { MoEngage } from "../../data/engagement/MoEngage";
+import type { TabName } from "../../data/records/routes";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+import { useWindowSizes } from "../../theme/useWindowSizes";
+
+const icons: Readonly<Record<TabName, { icon: string; focused: string }>> = {
+  Home: { icon: "home-outline|Ionicons", focused: "home|Ionicons" },
+  Podcast: { icon: "podcast|FontAwesome", focused: "podcast|FontAwesome5" },
+  Accessibility: { icon: "accessibility-new|MaterialIcons", focused: "universal-access|FontAwesome5" },
+  Menu: { icon: "menu|MaterialCommunityIcons", focused: "menu-open|MaterialIcons" },
+};
+
+export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { wp, isLandscape } = useWindowSizes();
+  const { bottom } = useSafeAreaInsets();
+
+  const open = (name: string, key: string, isFocused: boolean, params?: object) => {
+    MoEngage.captureEvent(MoEngage.Events.BOTTOM_TAB_CHANGE, { tabsSelected: name });
+    const event = navigation.emit({ type: "tabPress", target: key, canPreventDefault: true });
+    if (!isFocused && !event.defaultPrevented) navigation.navigate({ name, params, merge: true });
+  };
+
+  return (
+    <View
+      role="tablist"
+      style={[
+        styles.bar,
+        { paddingBottom: bottom, backgroundColor: colors.headerColor, borderTopColor: colors.NEUTRAL.neutral5 },
+      ]}
+    >
+      {state.routes.map(({ key, name, params }, index) => {
+        const isFocused = index === state.index;
+        const { tabBarAccessibilityLabel: label = name, tabBarButtonTestID: testID } = descriptors[key]?.options ?? {};
+        const { icon, focused } = icons[name as TabName];
+        const color = isFocused ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11;
+        return (
+          <Pressable
+            key={key}
+            accessibilityRole="tab"
+            aria-selected={isFocused}
+            accessibilityLabel={isFocused ? `${label}, Selected` : label}
+            accessibilityHint={isFocused ? `You're on the ${label} tab` : `Opens up ${label} tab`}
+            testID={testID}
+            onPress={() => open(name, key, isFocused, params)}
+            onLongPress={() => navigation.emit({ type: "tabLongPress", target: key })}
+            style={styles.tab}
+          >
+            <View style={[styles.pill, isFocused && { backgroundColor: colors.ACCENT.accent3 }]}>
+              {GetIcon(isFocused ? focused : icon, color, isLandscape ? wp(3) : 24.5)}
+            </View>
+            <Text
+              numberOfLines={1}
+              style={[typography.bold.h9, styles.label, { color, fontSize: wp(isLandscape ? 1.3 : 3) }]}
+            >
+              {t(`bottomTab:${name as TabName}`)}
+            </Text>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", borderTopWidth: StyleSheet.hairlineWidth },
+  tab: { width: "25%", alignItems: "center", paddingVertical: 6, gap: 2 },
+  pill: { width: "70%", minHeight: 35, borderRadius: 18, alignItems: "center", justifyContent: "center" },
+  label: { textAlign: "center" },
+});
