@@ -21,7 +21,7 @@ export function Choices({ title, choices }: { title: string; choices: readonly C
 
   return (
     <View role="radiogroup" aria-label={title} style={{ gap: space.near }}>
-      <Title value={title} smallFont removeSideBar />
+      <Title value={title} smallFont />
       <View style={[styles.row, { gap: space.near }]}>
         {choices.map(({ label, isChosen, choose }) => (
           <Press

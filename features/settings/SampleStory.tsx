@@ -48,7 +48,7 @@ export function SampleStory() {
         {story.headline}
       </Text>
       <Text style={[typography.regular[levels.text], { color: NEUTRAL.neutral11 }]}>{story.summary}</Text>
-      <Text style={[typography.medium[levels.note], { color: colors.secondaryText }]}>{story.byline}</Text>
+      <Text style={[typography.medium[levels.note], { color: NEUTRAL.neutral11 }]}>{story.byline}</Text>
       <Text style={[typography.regular[levels.text], { fontFamily: storyFont, color: NEUTRAL.neutral12 }]}>{story.text}</Text>
       <View style={[styles.quote, { paddingLeft: space.apart, borderLeftColor: ACCENT.accent9 }]}>
         <Text style={[typography.medium[levels.text], { color: NEUTRAL.neutral12 }]}>{story.quote}</Text>
