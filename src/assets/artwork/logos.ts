@@ -1,0 +1,31 @@
+import { ink } from "../../../sandbox/pictures/kit/inks";
+
+/** A K of cut paper, a stem with two pennants. The English name begins with it. */
+const mark = (lower: string) => [
+  { d: "M0 0H27V100H0Z", colour: ink.vermilion },
+  { d: "M33 48L58 0H98L47 48Z", colour: ink.marigold },
+  { d: "M33 52H47L98 100H58Z", colour: lower },
+];
+
+const light = { shapes: mark(ink.teal), colour: ink.night };
+const dark = { shapes: mark(ink.sea), colour: ink.paper };
+const english = { word: "estoria", size: 138, baseline: 100, gap: 8 };
+const hindi = { word: "केस्टोरिया", size: 118, baseline: 92, gap: 24 };
+
+/** The outlet's names beside its mark, for light and for dark ground. */
+export const logos = {
+  english_transaparent_logo: { ...light, ...english },
+  dark_english_transparent_logo: { ...dark, ...english },
+  hindi_transparent_logo: { ...light, ...hindi },
+  dark_hindi_transparent_logo: { ...dark, ...hindi },
+};
+export type Logo = (typeof logos)[keyof typeof logos];
+
+/** For showing and hiding a password. */
+const eye = "M4 22Q22 2 40 22Q22 42 4 22Z";
+export const eyes = Object.fromEntries(
+  [["black", "_eye_black"], ["white", "_white"]].flatMap(([colour, end]) => [
+    [`show${end}`, { colour, lines: [eye, "M22 15.5a6.5 6.5 0 1 0 0 13a6.5 6.5 0 1 0 0 -13Z"] }],
+    [`hide${end}`, { colour, lines: [eye, "M22 15.5a6.5 6.5 0 1 0 0 13a6.5 6.5 0 1 0 0 -13Z", "M8 38L36 6"] }],
+  ]),
+) as Readonly<Record<string, { colour: string; lines: string[] }>>;

@@ -1,0 +1,132 @@
+import { ink } from "../../../sandbox/pictures/kit/inks";
+import { blob, curve, ellipse, poly, rect, round, stroke, times, type Point } from "../../../sandbox/pictures/kit/path";
+import type { Sheet } from "../../../sandbox/pictures/kit/sheet";
+
+export const SPOT = 600;
+const disc = ellipse(300, 300, 236);
+
+/** A round of sky that the things of the picture may leave: it looks the same on a white and on a black page. */
+function sky(s: Sheet, colour: string, corner: string) {
+  s.fill(disc, colour);
+  s.shade(disc, corner, [470, 560], [230, 210]);
+}
+
+/** Nothing has come yet: a kestrel waits on the wire. */
+function queueState(s: Sheet) {
+  sky(s, ink.teal, ink.night);
+  s.lamp([214, 216], 78, ink.marigold, ink.sand, 170, 0.5);
+  s.clip(disc, () => {
+    s.fill(blob([40, 452], [180, 420], [330, 462], [470, 430], [580, 470], [560, 620], [40, 620]), ink.indigo);
+    s.fill(blob([40, 520], [230, 478], [400, 516], [580, 486], [560, 640], [40, 640]), ink.night);
+  });
+  s.line(stroke([452, 168], [452, 560]), ink.brick, 17, { butt: true });
+  s.line(stroke([398, 214], [506, 214]), ink.brick, 13);
+  for (const x of [410, 494]) s.fill(round(x - 8, 188, 16, 24, 6), ink.paper);
+  s.line(curve([22, 330], [230, 356], [410, 204]), ink.rose, 5);
+  s.line(curve([494, 204], [540, 244], [582, 258]), ink.rose, 5);
+  s.place({ x: 246, y: 340 }, () => {
+    s.fill(poly([18, -46], [78, 62], [58, 74], [2, -12]), ink.brick);
+    const body = blob([-40, -128], [-62, -104], [-58, -60], [-36, -14], [6, 0], [32, -28], [28, -78], [0, -122]);
+    s.fill(body, ink.sand);
+    s.clip(body, () => times(9, (i) => s.fill(ellipse(-42 + (i % 3) * 17, -66 + Math.floor(i / 3) * 18, 3.6, 5.4), ink.umber)));
+    const wing = blob([-8, -108], [-20, -64], [2, -14], [54, 36], [48, -22], [34, -78], [14, -108]);
+    s.fill(wing, ink.vermilion);
+    s.shade(wing, ink.brick, [60, 40], [0, -80], 1.3);
+    s.fill(blob([-44, -164], [-64, -142], [-52, -112], [-20, -104], [8, -116], [10, -146], [-12, -166]), ink.denim);
+    s.fill(poly([-60, -146], [-78, -130], [-58, -126]), ink.marigold);
+    s.fill(ellipse(-40, -140, 7.5), ink.night);
+    s.fill(ellipse(-42, -142.5, 2.4), ink.paper);
+    s.line(stroke([-44, -130], [-42, -116]), ink.night, 5);
+    s.line(stroke([-14, -4], [-14, 8]), ink.marigold, 7);
+    s.line(stroke([4, -4], [4, 5]), ink.marigold, 7);
+  });
+}
+
+/** The door is open, and somebody's slippers wait outside it. */
+function loggedOut(s: Sheet) {
+  sky(s, ink.indigo, ink.night);
+  s.clip(disc, () => {
+    s.fill(rect(0, 452, 600, 160), ink.plum);
+    s.fill(poly([232, 452], [384, 452], [500, 600], [150, 600]), ink.clay);
+    s.shade(poly([232, 452], [384, 452], [500, 600], [150, 600]), ink.marigold, [310, 440], [320, 580], 1.5);
+  });
+  s.fill(rect(214, 142, 188, 312), ink.brick);
+  s.fill(rect(232, 160, 152, 294), ink.marigold);
+  s.glow(rect(232, 160, 152, 294), ink.paper, [300, 300], 170, 1.1);
+  const door = poly([232, 160], [138, 130], [138, 490], [232, 454]);
+  s.fill(door, ink.vermilion);
+  s.shade(door, ink.brick, [120, 480], [240, 200]);
+  for (const [top, bottom] of [[178, 276], [312, 430]] as const)
+    s.line(poly([214, top + 8], [158, top - 6], [158, bottom + 14], [214, bottom]), ink.brick, 6);
+  s.fill(ellipse(152, 306, 8), ink.marigold);
+  // A garland of leaves and flowers over the frame.
+  s.line(curve([206, 146], [308, 182], [410, 146]), ink.teal, 5);
+  times(9, (i) => {
+    const [x, y]: Point = [212 + i * 24, 150 + 30 * (1 - ((i - 4) / 4) ** 2)];
+    if (i % 2) s.fill(poly([x - 9, y], [x + 9, y], [x, y + 30]), ink.sea);
+    else s.fill(ellipse(x, y + 5, 11), i % 4 ? ink.vermilion : ink.paper);
+  });
+  for (const [x, turn] of [[292, -7], [336, 6]] as const)
+    s.place({ x, y: 530, turn }, () => {
+      s.fill(blob([-15, -26], [-17, 0], [-13, 30], [0, 38], [13, 30], [15, 0], [13, -26], [0, -36]), ink.brick);
+      s.line("M-14 8Q-6 -14 0 -20Q6 -14 14 8", ink.rose, 7);
+    });
+}
+
+/** The line is down: a kite has caught in it. */
+function offline(s: Sheet) {
+  sky(s, ink.plum, ink.night);
+  s.lamp([400, 188], 54, ink.paper, ink.rose, 130, 0.5);
+  s.clip(disc, () => {
+    times(6, (i) => s.fill(rect(60 + i * 84, 440 + ((i * 37) % 60), 80, 200), i % 2 ? ink.night : ink.indigo));
+    times(7, (i) => s.fill(rect(84 + i * 66, 488 + ((i * 29) % 44), 14, 18), i % 3 ? ink.marigold : ink.rose));
+  });
+  s.line(stroke([128, 150], [128, 560]), ink.brick, 17, { butt: true });
+  s.line(stroke([76, 196], [180, 196]), ink.brick, 13);
+  for (const x of [88, 168]) s.fill(round(x - 8, 170, 16, 24, 6), ink.paper);
+  s.line(curve([168, 186], [276, 262], [340, 250]), ink.sea, 5);
+  s.line(curve([340, 250], [364, 268], [352, 306], [378, 336]), ink.sea, 5);
+  s.line(curve([586, 214], [520, 268], [494, 330], [506, 372]), ink.sea, 5);
+  s.line(stroke([18, 214], [88, 186]), ink.sea, 5);
+  s.place({ x: 300, y: 336, turn: 16 }, () => {
+    const kite = poly([0, -104], [80, -10], [0, 92], [-80, -10]);
+    s.fill(kite, ink.vermilion);
+    s.fill(poly([0, -104], [80, -10], [0, -10]), ink.marigold);
+    s.fill(poly([0, 92], [-80, -10], [0, -10]), ink.paper);
+    s.shade(kite, ink.brick, [70, 90], [-20, -30]);
+    s.line(stroke([0, -104], [0, 92]), ink.night, 5);
+    s.line(curve([-80, -10], [0, -30], [80, -10]), ink.night, 5);
+    s.line(curve([0, 92], [-22, 132], [14, 160], [-8, 204]), ink.marigold, 8);
+    for (const [x, y] of [[-15, 124], [6, 154], [-2, 188]] as const) s.fill(poly([x - 18, y - 9], [x, y], [x - 18, y + 9], [x + 18, y + 9], [x, y], [x + 18, y - 9]), ink.sea);
+  });
+}
+
+/** Somebody looked closely, and the page is blank. */
+function nothingFound(s: Sheet) {
+  sky(s, ink.sea, ink.teal);
+  s.place({ x: 270, y: 304, turn: -9 }, () => {
+    s.fill(rect(-138, -166, 276, 352), ink.night, { opacity: 0.3 });
+    const page = rect(-150, -180, 276, 352);
+    s.fill(page, ink.paper);
+    s.shade(page, ink.sand, [130, 190], [-60, -40]);
+    s.fill(rect(-126, -156, 228, 26), ink.vermilion);
+    times(3, (i) => s.line(stroke([-124, -106 + i * 22], [i === 2 ? 20 : 100, -106 + i * 22]), ink.denim, 7));
+    s.fill(rect(-126, -30, 100, 84), ink.marigold);
+    times(4, (i) => s.line(stroke([-4, -22 + i * 22], [100, -22 + i * 22]), ink.denim, 7));
+    times(3, (i) => s.line(stroke([-124, 82 + i * 22], [i === 2 ? -20 : 100, 82 + i * 22]), ink.denim, 7));
+  });
+  s.line(stroke([432, 424], [530, 530]), ink.night, 44);
+  s.line(stroke([452, 446], [530, 530]), ink.vermilion, 34);
+  s.fill(ellipse(360, 346, 112), ink.paper);
+  s.shade(ellipse(360, 346, 112), ink.mist, [450, 440], [300, 280], 1.2);
+  s.line(ellipse(360, 346, 112), ink.night, 20);
+  s.line("M292 318Q306 276 348 268", ink.paper, 12);
+}
+
+/** By the name of their file. */
+export const spots: Readonly<Record<string, (s: Sheet) => void>> = {
+  queue_state: queueState,
+  logged_out: loggedOut,
+  offline,
+  nothing_found: nothingFound,
+};
