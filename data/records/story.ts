@@ -106,3 +106,10 @@ export interface CmsStory {
   "story-audio"?: { "s3-key"?: string };
   "linked-stories"?: Readonly<Record<string, CmsStory>>;
 }
+
+/** One page of a search, newest or best first. */
+export interface StorySearch {
+  items?: readonly CmsStory[];
+  /** How many stories there are in all. */
+  total?: number;
+}
