@@ -1,3 +1,4 @@
+import type { AppFont } from "./appFonts";
 import type { SizeOf } from "./sizes";
 
 /** Text sizes in per cent of the window's width. h7 and h8 are ordinary text. */
@@ -5,7 +6,7 @@ const levels = { h1: 7.1, h: 6.5, h2: 6.1, h3: 5.7, h4: 5.2, h5: 4.7, h6: 4.3, h
 
 export type Level = keyof typeof levels;
 export type Weight = "regular" | "medium" | "semiBold" | "bold";
-export type FontFamily = Readonly<Record<Weight, string>>;
+export type FontFamily = Readonly<Record<Weight, AppFont>>;
 
 export const fonts: FontFamily = {
   regular: "QuatroSlab-Regular",
@@ -23,7 +24,7 @@ export const dyslexiaFonts: FontFamily = {
 };
 
 /** For long reading. */
-export const STORY_FONT = "ProximaNova-Regular";
+export const STORY_FONT: AppFont = "ProximaNova-Regular";
 
 type FontSizes = Readonly<Record<Level, { fontSize: number }>>;
 export interface TextStyle {

@@ -1,0 +1,16 @@
+import type { FontSource } from "expo-font";
+
+/** Each registered font name with its file, for wherever the fonts are not built into the app. */
+export const appFonts = {
+  "QuatroSlab-Regular": require("../src/assets/fonts/QuatroSlab-Regular.ttf"),
+  "QuatroSlab-Medium": require("../src/assets/fonts/QuatroSlab-Medium.ttf"),
+  "QuatroSlab-SemiBold": require("../src/assets/fonts/QuatroSlab-SemiBold.ttf"),
+  "QuatroSlab-Bold": require("../src/assets/fonts/QuatroSlab-Bold.ttf"),
+  "ProximaNova-Regular": require("../src/assets/fonts/ProximaNova-Regular.ttf"),
+  "ProximaNova-Bold": require("../src/assets/fonts/ProximaNova-Bold.ttf"),
+  "OpenDyslexic-Regular": require("../src/assets/fonts/OpenDyslexic-Regular.ttf"),
+  "OpenDyslexic-Italic": require("../src/assets/fonts/OpenDyslexic-Italic.ttf"),
+  "OpenDyslexic-Bold": require("../src/assets/fonts/OpenDyslexic-Bold.ttf"),
+} satisfies Record<string, FontSource>;
+
+export type AppFont = keyof typeof appFonts;

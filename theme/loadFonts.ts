@@ -1,0 +1,12 @@
+import { loadAsync } from "expo-font";
+
+/**
+ * Makes the fonts ready to draw with; a text whose font fails gets the phone's own. Installed apps have them built in
+ * (app.json), so that only a general development client has anything to load.
+ */
+export async function loadFonts(): Promise<void> {
+  if (__DEV__) {
+    const { appFonts } = await import("./appFonts");
+    await loadAsync(appFonts).catch(console.warn);
+  }
+}
