@@ -12,6 +12,7 @@ import { useTheme } from "../../theme/useTheme";
 import { Choices } from "./Choices";
 import { SampleStory } from "./SampleStory";
 import { useAppearanceSettingsHook } from "./useAppearanceSettingsHook";
+import { useLevels } from "./useLevels";
 
 /** How the app looks, reads and moves. Each choice shows at once, on this page too. */
 export function AppearanceSettings() {
@@ -20,16 +21,17 @@ export function AppearanceSettings() {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, touch } = useRhythm();
+  const { headline } = useLevels();
   const settings = useAppearanceSettingsHook();
 
   return (
     <ContainerView>
       <ScrollView style={{ backgroundColor: colors.white }} contentContainerStyle={{ padding: space.edge, gap: space.edge }}>
-        <View style={{ flexDirection: "row", alignItems: "center", gap: space.near }}>
+        <View style={{ flexDirection: "row", alignItems: "center" }}>
           <Press aria-label={t("header:back")} onPress={goBack} style={{ minWidth: touch, minHeight: touch, justifyContent: "center" }}>
             {GetIcon("chevron-left|Feather", colors.NEUTRAL.neutral12)}
           </Press>
-          <Text accessibilityRole="header" style={[typography.bold.h4, { color: colors.NEUTRAL.neutral12 }]}>
+          <Text accessibilityRole="header" style={[typography.bold[headline], { color: colors.NEUTRAL.neutral12 }]}>
             {t("menu:Appearance")}
           </Text>
         </View>

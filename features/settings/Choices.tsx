@@ -6,6 +6,7 @@ import { Title } from "../../components/Title";
 import { useRhythm } from "../../components/useRhythm";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useTheme } from "../../theme/useTheme";
+import { useLevels } from "./useLevels";
 
 export interface Choice {
   label: string;
@@ -18,6 +19,7 @@ export function Choices({ title, choices }: { title: string; choices: readonly C
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner, touch } = useRhythm();
+  const { note } = useLevels();
 
   return (
     <View role="radiogroup" aria-label={title} style={{ gap: space.near }}>
@@ -40,7 +42,7 @@ export function Choices({ title, choices }: { title: string; choices: readonly C
           >
             <Text
               style={[
-                isChosen ? typography.bold.h8 : typography.regular.h8,
+                isChosen ? typography.bold[note] : typography.regular[note],
                 { color: isChosen ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral12 },
               ]}
             >

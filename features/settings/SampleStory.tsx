@@ -3,37 +3,22 @@ import { StyleSheet, View } from "react-native";
 import { Text } from "../../components/text/Text";
 import { useRhythm } from "../../components/useRhythm";
 import { useStoryFont } from "../../components/useStoryFont";
-import { lookUp } from "../../data/utilities/lookUp";
 import { useTranslation } from "../../i18n/useTranslation";
-import type { Level } from "../../theme/typography";
-import { useFontsizeHooks } from "../../theme/useFontsizeHooks";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useTheme } from "../../theme/useTheme";
 import { sample } from "./sample";
-
-interface Levels {
-  headline: Level;
-  text: Level;
-  note: Level;
-}
-
-const levelsOf: Readonly<Record<string, Levels>> = {
-  Small: { headline: "h4", text: "h8", note: "h9" },
-  Regular: { headline: "h3", text: "h7", note: "h8" },
-  Large: { headline: "h1", text: "h5", note: "h7" },
-};
+import { useLevels } from "./useLevels";
 
 /** Shows at once what a setting does to texts and colours. */
 export function SampleStory() {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
-  const { selectedFont } = useFontsizeHooks();
   const { language } = useTranslation();
+  const levels = useLevels();
   const { space, corner } = useRhythm();
   const storyFont = useStoryFont();
 
   const { signs, ...story } = sample[language];
-  const levels = lookUp(levelsOf, selectedFont) ?? levelsOf.Regular!;
   const { NEUTRAL, ACCENT, SUCCESS, ATTENTION, DANGER } = colors;
   const marks = [
     { text: signs.saved, color: SUCCESS.success11, backgroundColor: SUCCESS.success3 },

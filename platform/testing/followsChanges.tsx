@@ -5,8 +5,10 @@ import type { ReactElement } from "react";
 export async function followsChanges(element: ReactElement, before: () => Promise<void>, change: () => Promise<void>) {
   await act(before);
   const { toJSON, unmount } = render(element);
+  const first = JSON.stringify(toJSON());
   await act(change);
   const changed = JSON.stringify(toJSON());
+  expect(changed).not.toBe(first);
   unmount();
   expect(changed).toBe(JSON.stringify(render(element).toJSON()));
 }
