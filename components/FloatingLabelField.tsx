@@ -42,9 +42,27 @@ interface FloatingLabelFieldProps extends Omit<TextInputProps, "onChange"> {
 }
 
 /** A text field whose label lies in it while it is empty, and on its upper edge else. */
-export function FloatingLabelField(props: FloatingLabelFieldProps) {
-  const { label, value, placeholder, onChange, onFocus, onBlur, isPassword, showPassword, showTogglePassword, onTogglePassword } = props;
-  const { error, success, disabled, staticLabel, leftAllign, alignError = "right", marginBottom, ref, style, ...input } = props;
+export function FloatingLabelField({
+  label,
+  value,
+  placeholder,
+  onChange,
+  onFocus,
+  onBlur,
+  isPassword,
+  showPassword,
+  showTogglePassword,
+  onTogglePassword,
+  error,
+  success,
+  disabled,
+  staticLabel,
+  leftAllign,
+  alignError = "right",
+  marginBottom,
+  style,
+  ...input
+}: FloatingLabelFieldProps) {
   const { colors, isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { currFonts, typography } = useFontStyleHooks();
@@ -82,7 +100,6 @@ export function FloatingLabelField(props: FloatingLabelFieldProps) {
           accessibilityLabel={label}
           aria-invalid={Boolean(error)}
           {...input}
-          ref={ref}
           value={value}
           placeholder={isRaised ? placeholder : undefined}
           placeholderTextColor={colors.NEUTRAL.neutral11}

@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { useTheme } from "../../theme/useTheme";
+import { useWindowSizes } from "../../theme/useWindowSizes";
+import { GetIcon } from "../icons/GetIcon";
+import { Press } from "../Press";
+import { useRhythm } from "../useRhythm";
+
+interface HeaderControlProps {
+  label: string;
+  hint: string;
+  onPress: () => void;
+  icon?: string;
+  /** In the accent colour. */
+  isActive?: boolean;
+  /** A wider tile in the accent colour. */
+  isSearch?: boolean;
+  /** Without a tile. */
+  isPlain?: boolean;
+  /** In place of an icon. */
+  children?: ReactNode;
+}
+
+/** One of the actions at the right of the header. */
+export function HeaderControl({ label, hint, onPress, icon, isActive, isSearch, isPlain, children }: HeaderControlProps) {
+  const { colors } = useTheme();
+  const { wp, isLandscape } = useWindowSizes();
+  const { corner, touch } = useRhythm();
+  const color = isActive || isSearch ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11;
+  const side = wp(isLandscape ? 5.5 : 9.5);
+  const round = { width: side, height: side, borderRadius: side, backgroundColor: colors.NEUTRAL.neutral3 };
+  const search = {
+    width: wp(isLandscape ? 5.5 : 10),
+    height: wp(isLandscape ? 5.5 : 8.2),
+    borderRadius: corner.card,
+    borderWidth: 1,
+    borderColor: colors.ACCENT.accent11,
+    backgroundColor: colors.ACCENT.accent3,
+  };
+  const iconSize = isPlain ? wp(isLandscape ? 4 : 7) : wp(isLandscape ? 3 : 5);
+
+  return (
+    <Press accessibilityLabel={label} accessibilityHint={hint} onPress={onPress} style={[styles.centred, { minHeight: touch, minWidth: touch }]}>
+      <View style={[styles.centred, isSearch ? search : !isPlain && round]}>{icon ? GetIcon(icon, color, iconSize) : children}</View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { alignItems: "center", justifyContent: "center" } });

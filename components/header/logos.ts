@@ -1,0 +1,17 @@
+import type { ImageSource } from "expo-image";
+
+const hindi = require("../../src/assets/images/hindi_transparent_logo.webp") as ImageSource;
+const darkHindi = require("../../src/assets/images/dark_hindi_transparent_logo.webp") as ImageSource;
+
+/** The outlet's name by edition; the dark ones are for a dark ground. */
+export const logos = {
+  english_transaparent_logo: require("../../src/assets/images/english_transaparent_logo.webp") as ImageSource,
+  dark_english_transparent_logo: require("../../src/assets/images/dark_english_transparent_logo.webp") as ImageSource,
+  hindi_transparent_logo: hindi,
+  dark_hindi_transparent_logo: darkHindi,
+  hindi_transparent_header: hindi,
+  dark_hindi_header: darkHindi,
+};
+
+/** Width by height, of all of them. */
+export const LOGO_RATIO = 3.7;

@@ -1,0 +1,27 @@
+import { versionNumber } from "../../data/config/build";
+import { GIFT_SUBSCRIPTION_ROUTE, isSubscriberOnly, showGiftSubscription, showSubscription } from "../../data/config/features";
+import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
+import { useTranslation } from "../../i18n/useTranslation";
+import { platformName } from "../../platform/platformName";
+
+/** iPhones may offer gifts since the version after this one. */
+const LAST_WITHOUT_GIFTS = 67;
+
+/** Subscribers are asked to give a subscription, everybody else to take one. */
+export function useCallToAction() {
+  const { t } = useTranslation();
+  const { data, loader } = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_SUBSCRIPTIONS_API" });
+  const { isSubscribbedUser } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isSubscribbedUser"] });
+  const records = data ?? [];
+
+  const hasActivePlan = records.some(({ active, plan_occurrence: kind }) => active && (kind === "One Time" || kind === "Recurring"));
+  const isGift = records.length ? hasActivePlan : isSubscribbedUser;
+  const isTooEarly = platformName === "ios" && isGift && Number(versionNumber) <= LAST_WITHOUT_GIFTS;
+
+  return {
+    text: t(isGift ? "header:Gift" : "header:Subscribe"),
+    route: isGift ? GIFT_SUBSCRIPTION_ROUTE : "Subscribe",
+    isOffered: !isSubscriberOnly && !isTooEarly && (hasActivePlan ? showGiftSubscription : showSubscription),
+    isLoading: loader && !records.length,
+  };
+}
