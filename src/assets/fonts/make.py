@@ -151,8 +151,9 @@ def make(name, packages, dyslexic):
     name_it(font, name, credits)
     measure(font)
     font["post"].formatType = 3
-    # The time of the source: files change only when their letters do.
-    font.recalcTimestamp, font["head"].modified = False, latin["head"].created
+    # The time is the source's: files change only when their letters do.
+    font.recalcTimestamp = False
+    font["head"].created = font["head"].modified = latin["head"].created
     target = Path(__file__).with_name(f"{name}.ttf")
     font.save(target)
     print(f"{target.name}  {target.stat().st_size // 1000} kB")
