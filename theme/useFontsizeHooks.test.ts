@@ -1,0 +1,40 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { PixelRatio } from "react-native";
+
+import { deviceStorage } from "../data/storage/deviceStorage";
+import { changeDashboard, getDashboard, resetDashboard } from "../data/store/tree";
+import { fakeServices } from "../data/testing/fakeServices";
+import { useFontsizeHooks } from "./useFontsizeHooks";
+
+const services = fakeServices();
+const pause = () => new Promise((done) => setTimeout(done, 250)); // the store tells its readers once for a burst
+
+test.each([
+  [0.85, "Small"],
+  [1, "Regular"],
+  [1.3, "Large"],
+])("with a phone's own texts at %p, System stands for %s", async (scale, size) => {
+  jest.spyOn(PixelRatio, "getFontScale").mockReturnValue(scale);
+  const { result } = renderHook(() => useFontsizeHooks());
+  act(() => result.current.onChangeFont("System"));
+  const { body, fail } = await services.last();
+  expect([body, getDashboard().selectedFont, await deviceStorage.getItem("selectedFont")]).toEqual([{ font_size: size }, size, size]);
+  await fail(new Error("offline"));
+  expect(getDashboard().selectedFont).toBe(size);
+});
+
+test("the root brings both sizes back at the start, and that of story texts after a logout", async () => {
+  await deviceStorage.setItem("selectedFont", "Large");
+  await deviceStorage.setItem("fontDetail", "Smalls");
+  renderHook(() => useFontsizeHooks({ type: "app" }));
+  await act(services.settled);
+  expect(getDashboard()).toMatchObject({ selectedFont: "Large", fontDetail: "Smalls" });
+
+  await act(async () => {
+    changeDashboard((state) => ({ ...state, isLoggedIn: true }));
+    await pause();
+    resetDashboard([]);
+    await pause();
+  });
+  expect(getDashboard()).toMatchObject({ selectedFont: "Regular", fontDetail: "Smalls" });
+});
