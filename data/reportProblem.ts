@@ -1,4 +1,9 @@
+import { askCrashReports } from "../platform/analytics";
+import { crashReport } from "./analytics/crashReport";
+
 /** For failures that no reader needs to hear of and no caller can mend. */
 export function reportProblem(error: unknown) {
-  console.error(error);
+  const report = crashReport(error);
+  console.error(report.stack ?? `${report.name}: ${report.message}`);
+  askCrashReports("report", report);
 }

@@ -1,7 +1,9 @@
-import { engagementCalls, keepCall, type AskEngagement } from "./engagementCalls";
+import { engagementCalls, type EngagementOperations } from "./engagementCalls";
+import { pageSettings } from "./pageSettings";
+import { vendorKit } from "./vendorKit";
 
-/** The service's kit needs the outlet's account. Until it is installed, calls are kept here and go nowhere. */
-export const askEngagement: AskEngagement = (operation, ...given) => {
-  if (!engagementCalls.length) console.info("No engagement kit is attached: events stay on this phone.");
-  keepCall({ operation, given });
-};
+export const askEngagement = vendorKit<EngagementOperations>({
+  name: "engagement",
+  calls: engagementCalls,
+  address: pageSettings.ENGAGEMENT_BASE_URL ?? process.env.EXPO_PUBLIC_ENGAGEMENT_BASE_URL,
+});

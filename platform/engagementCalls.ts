@@ -1,3 +1,5 @@
+import type { KitCall } from "./kitCalls";
+
 export interface EventProperties {
   general: Readonly<Record<string, string | number | boolean>>;
   /** ISO 8601. */
@@ -9,6 +11,8 @@ export interface EngagementOperations {
   initialize: [workspaceId: string];
   /** iPhones only. */
   registerForPush: [];
+  /** Android only. */
+  pushPermissionGranted: [];
   logout: [];
   setUserFact: [fact: "uniqueId" | "name" | "firstName" | "lastName" | "email" | "contactNumber", value: string];
   setUserAttribute: [name: string, value: unknown];
@@ -19,22 +23,5 @@ export interface EngagementOperations {
   resetCurrentContext: [];
 }
 
-export type AskEngagement = <Operation extends keyof EngagementOperations>(
-  operation: Operation,
-  ...given: EngagementOperations[Operation]
-) => void;
-
-export interface EngagementCall {
-  operation: keyof EngagementOperations;
-  given: readonly unknown[];
-}
-
-const KEPT_CALLS = 200;
-
 /** The last calls, the newest at the end. */
-export const engagementCalls: EngagementCall[] = [];
-
-export function keepCall(call: EngagementCall) {
-  engagementCalls.push(call);
-  if (engagementCalls.length > KEPT_CALLS) engagementCalls.shift();
-}
+export const engagementCalls: KitCall[] = [];

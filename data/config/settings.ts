@@ -45,8 +45,10 @@ const built = {
   defaultActiveValdraPlanImage: process.env.EXPO_PUBLIC_DEFAULT_ACTIVE_VALDRA_PLAN_IMAGE,
 };
 
-/** The engagement service's address is for its side in the browser alone, which reads it there. */
-export type SettingName = keyof typeof built | "ENGAGEMENT_BASE_URL";
+/** Where the stand-ins for vendors' kits are: told to browsers alone, and read in platform/. */
+type KitAddress = `${"ENGAGEMENT" | "EVENT_ANALYTICS" | "PRODUCT_ANALYTICS" | "CRASH_REPORTS"}_BASE_URL`;
+
+export type SettingName = keyof typeof built | KitAddress;
 
 /** A setting that nobody supplied is "". */
 const setting = (name: keyof typeof built) => pageSettings[name] ?? built[name] ?? "";

@@ -48,4 +48,11 @@ export const deviceStorage = {
   getItem: (key: string) => inOrder(async () => (await placeOf(key)).get(key)),
   setItem: (key: string, value: string) => inOrder(async () => (await placeOf(key)).set(key, value)),
   removeItem: (key: string) => inOrder(async () => (await placeOf(key)).remove(key)),
+  /** Lays fields over a record kept as JSON. */
+  mergeItem: (key: string, fields: object) =>
+    inOrder(async () => {
+      const place = await placeOf(key);
+      const held = JSON.parse((await place.get(key)) ?? "{}");
+      await place.set(key, JSON.stringify({ ...held, ...fields }));
+    }),
 };

@@ -1,5 +1,6 @@
 import type { EndpointKey } from "../endpoints";
 import type { AxProfile, MemberProfile } from "../records/reader";
+import type { MenuGroups } from "../records/site";
 import type { Fields } from "./fields";
 import type { EndpointSlice } from "./slice";
 
@@ -33,8 +34,8 @@ export interface FixedFields {
   showNotificationNudge: boolean;
   pushNotificationMessage: Fields;
 
-  /** A list until the menu groups have arrived; then the groups by their slug. */
-  allMenuItems: readonly unknown[] | Fields;
+  /** An empty list until the menus have arrived. */
+  allMenuItems: readonly never[] | MenuGroups;
   noOfVisibleCards: number;
   selectedFont: string;
   fontDetail: string;

@@ -12,6 +12,7 @@ export type { Failure, Success } from "./outcome";
 export type { EndpointSlice } from "./slice";
 export { toPromise } from "./toPromise";
 export { useQuery } from "./useQuery";
+export { useRefreshing } from "./useRefreshing";
 
 /** For code outside components; components read through useQuery. */
 export const store = { getState, subscribe, dispatch };

@@ -1,0 +1,33 @@
+import { askCrashReports } from "../../platform/analytics";
+import { watchUncaughtErrors } from "../../platform/uncaughtErrors";
+import { ENVIRONMENT } from "../config/build";
+import { SENTRY_DSN } from "../config/settings";
+import type { navigationRef } from "../navigationHandle";
+import { crashReport } from "./crashReport";
+
+/** Once, before the first screen. */
+export function startCrashReports() {
+  askCrashReports("initialize", { dsn: SENTRY_DSN, environment: ENVIRONMENT });
+  watchUncaughtErrors((error) => askCrashReports("report", crashReport(error)));
+}
+
+/** Measures every change of screen, from the wish until the new screen is there. Gives back how to end it. */
+export function traceScreens(container: typeof navigationRef) {
+  let start = 0;
+  const stops = [
+    container.addListener("__unsafe_action__", () => (start = Date.now())),
+    container.addListener("state", () => {
+      const screen = container.getCurrentRoute();
+      if (start && screen) askCrashReports("trace", screen.name, Date.now() - start);
+      start = 0;
+    }),
+  ];
+  return () => stops.forEach((stop) => stop());
+}
+
+/** Later reports tell whose they are. */
+export function onSignIn(userId: string | number, email = "") {
+  askCrashReports("log", "User signed in.");
+  askCrashReports("setUserId", String(userId));
+  askCrashReports("setAttributes", { email });
+}

@@ -1,0 +1,65 @@
+import { askEventAnalytics } from "../../platform/analytics";
+import type { EventParameters } from "../../platform/analyticsCalls";
+import { deviceStorage } from "../storage/deviceStorage";
+
+const USER = "@firebase_user";
+const CONTEXT = "@firebase_context";
+
+export interface AnalyticsUser {
+  userType: "logged_in" | "logged_out";
+  subscriberType: "subscriber" | "non_subscriber";
+  userId: string | number | null;
+  subscriptionId: string | number | null;
+  clientId: null;
+}
+
+/** What the reader was about to open when the paywall came. */
+export interface PaywallContext {
+  paywall_content_name?: string;
+  content_type?: "text_story" | "video" | "podcast";
+  content_creator?: string;
+  content_category?: string;
+}
+
+const loggedOut: AnalyticsUser = {
+  userType: "logged_out",
+  subscriberType: "non_subscriber",
+  userId: null,
+  subscriptionId: null,
+  clientId: null,
+};
+
+const read = async (key: string) => JSON.parse((await deviceStorage.getItem(key)) ?? "null");
+
+/** Events that tell who reads, and on demand what the paywall stands before. No failure gets out. */
+export class FirebaseAnalytics {
+  constructor() {
+    void this.init();
+  }
+
+  init = () => quietly(() => deviceStorage.setItem(USER, JSON.stringify(loggedOut)));
+  setUser = (fields: Partial<AnalyticsUser>) => quietly(() => deviceStorage.mergeItem(USER, fields));
+  clearUser = () => quietly(() => deviceStorage.removeItem(USER));
+
+  setContext = (context: PaywallContext = {}) => quietly(() => deviceStorage.setItem(CONTEXT, JSON.stringify(context)));
+  getContext = async (): Promise<PaywallContext | null> => (await quietly(() => read(CONTEXT))) ?? null;
+  clearContext = () => quietly(() => deviceStorage.removeItem(CONTEXT));
+
+  clear = async () => void (await Promise.all([this.clearUser(), this.clearContext()]));
+
+  logEvent = (name: string, parameters: EventParameters = {}, withContext = false) =>
+    quietly(async () => {
+      const [user, context] = await Promise.all([read(USER), withContext ? read(CONTEXT) : null]);
+      askEventAnalytics("logEvent", name, { ...user, ...context, ...parameters });
+    });
+}
+
+async function quietly<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
+  try {
+    return await work();
+  } catch {
+    return undefined;
+  }
+}
+
+export const firebaseAnalytics = new FirebaseAnalytics();

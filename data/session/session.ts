@@ -1,0 +1,44 @@
+import { reportProblem } from "../reportProblem";
+import { authStorage } from "../storage/authStorage";
+import { deviceStorage } from "../storage/deviceStorage";
+import type { FixedFields } from "../store/dashboard";
+import { changeDashboard } from "../store/tree";
+
+/** Fields of the store that the device keeps as well, under the same names. */
+export const sessionFields = ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser", "profile", "axProfile"] as const;
+
+export type Session = Pick<FixedFields, (typeof sessionFields)[number]>;
+
+const noSession: Session = { isLoggedIn: false, isAXLoggedIn: false, isSubscribbedUser: false, profile: {}, axProfile: {} };
+
+/** A flag that is down and an empty record have no copy. */
+function keep(name: string, value: unknown) {
+  const copy = JSON.stringify(value);
+  return ["false", "{}"].includes(copy) ? deviceStorage.removeItem(name) : deviceStorage.setItem(name, copy);
+}
+
+/** The one way to change a session: in the store at once, on the device as soon as it gets there. */
+export function setSession(fields: Partial<Session>) {
+  changeDashboard((dashboard) => ({ ...dashboard, ...fields }));
+  for (const [name, value] of Object.entries(fields)) keep(name, value).catch(reportProblem);
+}
+
+/** Without a cookie nobody is logged in, whatever the store and the device still say. */
+export async function endSessionWithoutCookie() {
+  if (!(await authStorage.getCookie())) setSession(noSession);
+}
+
+/** What the device keeps of the last session, to start from. A copy that can't be read is left out. */
+export async function storedSession(): Promise<Partial<Session>> {
+  const copies = await Promise.all(
+    sessionFields.map(async (name) => {
+      try {
+        const copy = await deviceStorage.getItem(name);
+        return copy ? [[name, JSON.parse(copy)]] : [];
+      } catch {
+        return [];
+      }
+    }),
+  );
+  return Object.fromEntries(copies.flat());
+}

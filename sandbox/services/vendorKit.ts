@@ -1,0 +1,22 @@
+import { text, type Call } from "../server/service";
+import type { AppEvent, World } from "../world";
+
+/** An operation that the app asked of a vendor's kit, with what it took. */
+export interface KitCall {
+  operation: string;
+  given: readonly unknown[];
+}
+
+/** Takes such calls in lists, and keeps those that tell of the reader's doings. */
+export const takesCalls =
+  (eventOf: (call: KitCall) => AppEvent | null) =>
+  ({ events }: World) => ({
+    "POST /calls": ({ body }: Call) => {
+      if (!Array.isArray(body)) return Response.json({ message: "A list of calls is needed" }, { status: 400 });
+      for (const { operation, given = [] } of body) {
+        const event = eventOf({ operation: text(operation), given });
+        if (event) events.push(event);
+      }
+      return Response.json({ taken: body.length });
+    },
+  });
