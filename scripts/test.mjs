@@ -1,14 +1,10 @@
 // Runs all checks, on a fresh clone too. --quick leaves out the bundles and tests only what uncommitted changes touch.
-import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from "node:fs";
-import { tmpdir } from "node:os";
-import { join, relative } from "node:path";
+import { existsSync, readFileSync, rmSync } from "node:fs";
+import { join } from "node:path";
 
-import { root, step } from "./step.mjs";
+import { bundle, copyOfSources, root, step, temporary } from "./steps.mjs";
 
 const quick = process.argv.includes("--quick");
-const own = mkdtempSync(join(tmpdir(), "kestoria-test-")); // several runs may go on at once
-process.on("exit", () => rmSync(own, { recursive: true, force: true }));
-
 const total = { passed: 0, failed: 0, skipped: 0 };
 
 /** Adds what a test runner wrote down. One that broke down before its first test counts as a failed test. */
@@ -24,39 +20,31 @@ const types = () => step("types", ["node_modules/typescript/bin/tsc", "--noEmit"
 const lint = () => step("lint", ["node_modules/eslint/bin/eslint.js", ".", "--concurrency", "auto", "--max-warnings", "0"]);
 
 async function unitTests() {
-  const file = join(own, "unit.json");
+  const file = join(temporary, "unit.json");
   const options = ["--ci", "--silent", "--testTimeout", "20000", "--json", "--outputFile", file, ...(quick ? ["--onlyChanged"] : [])];
   const ok = await step("unit tests", ["node_modules/jest/bin/jest.js", ...options]);
   return count(ok, file, (all) => ({ passed: all.numPassedTests, failed: all.numFailedTests, skipped: all.numPendingTests }));
 }
 
-const app = join(own, "app");
-const bundles = () =>
-  step("bundles", ["node_modules/expo/bin/cli", "export", "-p", "web", "-p", "android", "-p", "ios", "--output-dir", app]);
-
-async function journeys() {
-  const file = join(own, "journeys.json");
+async function journeys(build) {
+  const file = join(temporary, "journeys.json");
   const traces = join(root, "test-results", String(process.pid));
   const ok = await step("journeys", ["node_modules/@playwright/test/cli.js", "test", "-c", "journeys", "--reporter", "dot,json", "--output", traces], {
-    env: { APP_BUILD: app, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
+    env: { APP_BUILD: build, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
   });
   if (ok) rmSync(traces, { recursive: true, force: true });
   return count(ok, file, ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected, skipped: stats.skipped }));
 }
 
-/** The native projects are made beside a copy of the sources: they are no part of the project. */
-function nativeProjects() {
-  const copy = join(own, "native");
-  const left = /^(node_modules|android|ios|sandbox|journeys|test-results|\.(?!env).*)$/;
-  cpSync(root, copy, { recursive: true, filter: (path) => !left.test(relative(root, path)) });
-  symlinkSync(join(root, "node_modules"), join(copy, "node_modules"));
-  return step("native projects", ["node_modules/expo/bin/cli", "prebuild", "--no-install"], { cwd: copy });
-}
+/** The native projects are made beside the project: they are no part of it. */
+const nativeProjects = () =>
+  step("native projects", ["node_modules/expo/bin/cli", "prebuild", "--no-install"], { cwd: copyOfSources("native") });
 
 async function all() {
-  const bundled = bundles();
+  const build = join(temporary, "app");
+  const bundled = bundle("bundles", ["web", "android", "ios"], build);
   const one = async () => [await bundled, await nativeProjects()];
-  const other = async () => [await types(), await lint(), await unitTests(), (await bundled) && (await journeys())];
+  const other = async () => [await types(), await lint(), await unitTests(), (await bundled) && (await journeys(build))];
   return (await Promise.all([one(), other()])).flat();
 }
 

@@ -1,7 +1,12 @@
 import { spawn } from "node:child_process";
-import { join } from "node:path";
+import { cpSync, mkdtempSync, rmSync, symlinkSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join, relative } from "node:path";
 
 export const root = join(import.meta.dirname, "..");
+
+/** A folder for this run alone, since several may go on at once. It goes with the run. */
+export const temporary = mkdtempSync(join(tmpdir(), "kestoria-"));
 
 /** Nobody is there to answer, and nothing is told or asked elsewhere. */
 const quiet = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", NODE_NO_WARNINGS: "1" };
@@ -15,7 +20,10 @@ const end = (child) => {
     process.kill(-child.pid, "SIGKILL");
   } catch {} // it has just ended by itself
 };
-process.on("exit", () => running.forEach(end));
+process.on("exit", () => {
+  running.forEach(end);
+  rmSync(temporary, { recursive: true, force: true });
+});
 for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, () => process.exit(1));
 
 /**
@@ -52,4 +60,20 @@ export function step(name, script, { cwd = root, env } = {}) {
       done(ok);
     });
   });
+}
+
+/**
+ * Makes the app's bundles as they are shipped.
+ * @param {string} name @param {string[]} platforms @param {string} folder @param {string} [cwd]
+ */
+export const bundle = (name, platforms, folder, cwd) =>
+  step(name, ["node_modules/expo/bin/cli", "export", ...platforms.flatMap((each) => ["-p", each]), "--output-dir", folder], { cwd });
+
+/** Copies what the app is built from, with the same packages, and gives the copy's folder. @param {string} name */
+export function copyOfSources(name) {
+  const copy = join(temporary, name);
+  const left = /^(node_modules|android|ios|sandbox|journeys|test-results|\.(?!env).*)$/;
+  cpSync(root, copy, { recursive: true, filter: (path) => !left.test(relative(root, path)) });
+  symlinkSync(join(root, "node_modules"), join(copy, "node_modules"));
+  return copy;
 }
