@@ -6,7 +6,8 @@ import { loadAsync } from "expo-font";
  */
 export async function loadFonts(): Promise<void> {
   if (__DEV__) {
-    const { appFonts } = await import("./appFonts");
+    // eslint-disable-next-line @typescript-eslint/no-require-imports -- so an installed app doesn't carry the files twice
+    const { appFonts } = require("./appFonts") as typeof import("./appFonts");
     await loadAsync(appFonts).catch(console.warn);
   }
 }
