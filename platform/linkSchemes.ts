@@ -3,5 +3,8 @@ const refused = /^(javascript|data|blob|file|content|intent):/i;
 /** Addresses that could run script in the app or read its files. Browsers skip white space and control characters in a scheme. */
 export const isRefusedLink = (url: string) => refused.test(url.replace(/[^!-~]/g, ""));
 
+/** The address of a page. */
+export const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
+
 /** Every phone and browser knows these. */
 export const isCallOrMessage = (url: string) => /^(mailto|tel|sms):/i.test(url);

@@ -11,6 +11,7 @@ import { useOrientationHoooks } from "../../theme/shell/useOrientationHoooks";
 import { ShellThemeContext, type ToastMessage } from "../../theme/ShellTheme";
 import { useFontsizeHooks } from "../../theme/useFontsizeHooks";
 import { useTheme } from "../../theme/useTheme";
+import { useIncomingLinks } from "../links/useIncomingLinks";
 import { Stack } from "../routes/Stack";
 import { setDefaultTheme } from "./setDefaultTheme";
 import { useConnectivityReports } from "./useConnectivityReports";
@@ -25,6 +26,7 @@ export function Shell() {
   useInitAppAccessSettings(useContext(AppAccessContext));
   useFontsizeHooks({ type: "app" });
   useOrientationHoooks({ type: "rotate" });
+  useIncomingLinks();
 
   return (
     <View style={{ flex: 1, backgroundColor: colors.white }}>

@@ -18,6 +18,7 @@ const built = {
   DEFAULT_S3_IMG: process.env.EXPO_PUBLIC_DEFAULT_S3_IMG,
   SHOPIFY_DOMAIN: process.env.EXPO_PUBLIC_SHOPIFY_DOMAIN,
   STAGING_DOMAIN: process.env.EXPO_PUBLIC_STAGING_DOMAIN,
+  IN_APP_WEB_HOSTS: process.env.EXPO_PUBLIC_IN_APP_WEB_HOSTS,
   AMP_STORY_URL: process.env.EXPO_PUBLIC_AMP_STORY_URL,
   PODCAST_EMBED_HOST: process.env.EXPO_PUBLIC_PODCAST_EMBED_HOST,
 
@@ -41,6 +42,7 @@ const built = {
   discordServer: process.env.EXPO_PUBLIC_DISCORD_SERVER,
   discordVideoUrl: process.env.EXPO_PUBLIC_DISCORD_VIDEO_URL,
   defaultSubscriptionImg: process.env.EXPO_PUBLIC_DEFAULT_SUBSCRIPTION_IMG,
+  supportCardImg: process.env.EXPO_PUBLIC_SUPPORT_CARD_IMG,
   defaultValdraPlanImage: process.env.EXPO_PUBLIC_DEFAULT_VALDRA_PLAN_IMAGE,
   defaultActiveValdraPlanImage: process.env.EXPO_PUBLIC_DEFAULT_ACTIVE_VALDRA_PLAN_IMAGE,
 };
@@ -72,6 +74,8 @@ export const DEFAULT_S3_IMG = setting("DEFAULT_S3_IMG");
 export const SHOPIFY_DOMAIN = setting("SHOPIFY_DOMAIN");
 /** The content service's staging site, whose links the app opens too. */
 export const STAGING_DOMAIN = setting("STAGING_DOMAIN");
+/** The outlet's sites in both languages, and their staging copies: phones hand their links to the app. */
+export const IN_APP_WEB_HOSTS: readonly string[] = setting("IN_APP_WEB_HOSTS").split(",").filter(Boolean);
 /** What stands before a story's slug in the search engine's copy of it. */
 export const AMP_STORY_URL = setting("AMP_STORY_URL");
 export const PODCAST_EMBED_HOST = setting("PODCAST_EMBED_HOST");
@@ -96,5 +100,7 @@ export const FREE_STUDENT_SUBSCRIPTION_FORM_LINK = setting("FREE_STUDENT_SUBSCRI
 export const discordServer = setting("discordServer");
 export const discordVideoUrl = setting("discordVideoUrl");
 export const defaultSubscriptionImg = setting("defaultSubscriptionImg");
+/** The picture on the card that asks readers for their support. */
+export const supportCardImg = setting("supportCardImg");
 export const defaultValdraPlanImage = setting("defaultValdraPlanImage");
 export const defaultActiveValdraPlanImage = setting("defaultActiveValdraPlanImage");

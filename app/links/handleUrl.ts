@@ -1,0 +1,47 @@
+import { navigate } from "../../data/navigationHandle";
+import { changeDashboard } from "../../data/store/tree";
+import { destinationOf, type Destination } from "./destinationOf";
+
+/** How long Home has to itself once it is reached. */
+const REST = 3000;
+
+let isMounted = false;
+let pendingNavigation: Destination | null = null;
+let settling: ReturnType<typeof setTimeout> | undefined;
+
+const navigateToRoute = ({ name, params, isPush }: Destination) => navigate(name, params, isPush);
+const tellHome = (isRedirect: boolean) => changeDashboard((dashboard) => ({ ...dashboard, isRedirect }));
+
+function settle() {
+  isMounted = true;
+  const destination = pendingNavigation;
+  if (!destination) return;
+  pendingNavigation = null;
+  navigateToRoute(destination);
+  tellHome(false);
+}
+
+/**
+ * Opens what a link names. Until the reader has reached Home it waits, the newest link alone: the splash and the
+ * login put their own screens in place of whatever is open.
+ */
+export function handleUrl(url: string) {
+  const destination = destinationOf(url);
+  if (!destination) return;
+  if (isMounted) return navigateToRoute(destination);
+  pendingNavigation = destination;
+  tellHome(true);
+}
+
+/** Home is there, be it under a story that the reader is brought back to. */
+export function reachHome() {
+  if (pendingNavigation) settle();
+  else settling = setTimeout(settle, REST);
+}
+
+/** The root has closed. */
+export function leaveHome() {
+  clearTimeout(settling);
+  isMounted = false;
+  pendingNavigation = null;
+}

@@ -1,0 +1,48 @@
+import { useRef, type ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { WebView } from "react-native-webview";
+
+import { links } from "./links";
+import { isWebAddress } from "./linkSchemes";
+
+export interface WebPageProps {
+  /** Any address but that of a page leaves it empty. */
+  url: string;
+  /** The page is at an address now, its first one included: once for each. */
+  onAddress?: (url: string) => void;
+}
+
+/** A page of the web, with the links in it. */
+export function WebPage({ url, onAddress }: WebPageProps): ReactNode {
+  const address = useRef("");
+  if (!isWebAddress(url)) return null;
+
+  const arrive = (next: { url: string }) => {
+    if (next.url === address.current) return;
+    address.current = next.url;
+    onAddress?.(next.url);
+  };
+  /** By itself the view hands on whatever it can't show, and any script of a page could start that. */
+  const mayLoad = (next: { url: string; isTopFrame?: boolean }) => {
+    if (isWebAddress(next.url) || next.isTopFrame === false) return true;
+    links.open(next.url).catch(() => {
+      // No app takes it.
+    });
+    return false;
+  };
+
+  return (
+    <WebView
+      source={{ uri: url }}
+      originWhitelist={["*"]}
+      onShouldStartLoadWithRequest={mayLoad}
+      onNavigationStateChange={arrive}
+      androidLayerType="software"
+      overScrollMode="never"
+      style={styles.page}
+    />
+  );
+}
+
+// Fully opaque, some Android phones crash when its screen leaves.
+const styles = StyleSheet.create({ page: { flex: 1, opacity: 0.99 } });

@@ -1,0 +1,17 @@
+import type { WebPageProps } from "./webPage";
+import { isWebAddress } from "./linkSchemes";
+
+/** Of a page elsewhere a browser tells no address but the first. The page may not take the app's place. */
+export function WebPage({ url, onAddress }: WebPageProps) {
+  if (!isWebAddress(url)) return null;
+  return (
+    <iframe
+      key={url}
+      src={url}
+      title={url}
+      sandbox="allow-scripts allow-same-origin allow-forms allow-popups"
+      onLoad={() => onAddress?.(url)}
+      style={{ flex: 1, border: 0 }}
+    />
+  );
+}
