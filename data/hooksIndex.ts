@@ -1,8 +1,27 @@
 /** Every operation that a feature offers to the others. They take each other's from here, and use them inside functions only. */
 
+export { useAmbrixUserProfileHook } from "../features/account/useAmbrixUserProfileHook";
+export { useBridgeKeeperAccessTokenHook } from "../features/account/useBridgeKeeperAccessTokenHook";
+export { useLogoutHook } from "../features/account/useLogoutHook";
+export { useToggleLoginModalHook } from "../features/account/useToggleLoginModalHook";
+export { useUserProfileHook } from "../features/account/useUserProfileHook";
+
+export { useCollectionsHooks } from "../features/home/useCollectionsHooks";
+
 export { useAuthorListHooks } from "../features/story/operations/useAuthorListHooks";
 export { useGiftStoriesHook } from "../features/story/operations/useGiftStoriesHook";
 export { useRelatedStoriesHooks } from "../features/story/operations/useRelatedStoriesHooks";
 export { useStoriesByAdvancedSearchHooks } from "../features/story/operations/useStoriesByAdvancedSearchHooks";
 export { useStoriesBySlugHooks } from "../features/story/operations/useStoriesBySlugHooks";
 export { useStoriesHooks } from "../features/story/operations/useStoriesHooks";
+
+export { useSubscriptionCollectionHook } from "../features/subscription/useSubscriptionCollectionHook";
+export { useSubscriptionGroupsHook } from "../features/subscription/useSubscriptionGroupsHook";
+export { useUserSubscriptionsHook } from "../features/subscription/useUserSubscriptionsHook";
+
+export { useAnalyticsHook } from "./analytics/useAnalyticsHook";
+export { useKestoConfigHook } from "../features/siteConfig/useKestoConfigHook";
+export { useOrientationHoooks } from "../theme/shell/useOrientationHoooks";
+export { useScrollHook } from "../theme/shell/useScrollHook";
+export { useToastHook } from "../theme/shell/useToastHook";
+export { useFontsizeHooks } from "../theme/useFontsizeHooks";

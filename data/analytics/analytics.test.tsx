@@ -1,0 +1,92 @@
+import { act, renderHook } from "@testing-library/react-native";
+
+import { crashReportCalls, eventAnalyticsCalls, productAnalyticsCalls } from "../../platform/analyticsCalls";
+import { changeDashboard, resetDashboard } from "../store/tree";
+import { logAnalyticsEvent, type AnalyticsEventRequest } from "./analyticsEvents";
+import { crashReport } from "./crashReport";
+import { firebaseAnalytics } from "./firebaseAnalytics";
+import { mixpanel } from "./mixpanel";
+import { useAnalyticsHook } from "./useAnalyticsHook";
+
+jest.spyOn(console, "info").mockImplementation(() => undefined);
+
+const told = (calls: typeof eventAnalyticsCalls) => calls.map(({ operation, given }) => [operation, ...given]);
+
+beforeEach(() => {
+  for (const calls of [eventAnalyticsCalls, productAnalyticsCalls, crashReportCalls]) calls.length = 0;
+});
+
+test("a crash report holds no query and no header", () => {
+  const error = Object.assign(new Error("GET https://plans.test/api/me?accesstype_jwt=secret#x failed. Why?"), {
+    config: { headers: { cookie: "secret" } },
+  });
+  error.stack = "Error: x\n    at load (http://localhost/index.bundle?platform=web&token=secret:12:34)\n    at /a/b.js:5:6";
+  expect(crashReport(error)).toEqual({
+    name: "Error",
+    message: "GET https://plans.test/api/me failed. Why?",
+    stack: "Error: x\n    at load (http://localhost/index.bundle:12:34)\n    at /a/b.js:5:6",
+  });
+  expect(crashReport("just a text")).toEqual({ name: "Error", message: "just a text" });
+});
+
+test.each<[AnalyticsEventRequest, unknown[], unknown[]]>([
+  [
+    { type: "subscriptionAttempt", name: "attempt", payload: { subscription_attempt_count: 2 } },
+    [["logEvent", "attempt", { subscription_attempt_count: 2 }]],
+    [["track", "attempt", { subscription_attempt_count: 2 }], ["incrementPerson", "attempt", 1]],
+  ],
+  [{ type: "appOpen", name: "app_open" }, [["logEvent", "app_open", {}], ["logAppOpen"]], []],
+  [{ type: "logUserId" }, [], []],
+  [{ type: "toString" } as never, [], []],
+])("%j", (request, events, product) => {
+  logAnalyticsEvent(request, mixpanel);
+  expect([told(eventAnalyticsCalls), told(productAnalyticsCalls)]).toEqual([events, product]);
+});
+
+test("events tell who reads, and of the paywall only where that is asked for", async () => {
+  await firebaseAnalytics.setUser({ userType: "logged_in", userId: 7 });
+  await firebaseAnalytics.setContext({ content_type: "podcast", content_creator: "Show" });
+  await firebaseAnalytics.logEvent("opened");
+  await firebaseAnalytics.logEvent("podcast_paywall", { userId: 8 }, true);
+  const user = { userType: "logged_in", subscriberType: "non_subscriber", userId: 7, subscriptionId: null, clientId: null };
+  expect(told(eventAnalyticsCalls)).toEqual([
+    ["logEvent", "opened", user],
+    ["logEvent", "podcast_paywall", { ...user, userId: 8, content_type: "podcast", content_creator: "Show" }],
+  ]);
+});
+
+test("whoever can report keeps the services' picture of the reader up to date", async () => {
+  jest.useFakeTimers();
+  resetDashboard([]);
+  renderHook(useAnalyticsHook);
+  expect(told(eventAnalyticsCalls)).toEqual([
+    ["setUserProperty", "is_anonymous_user", "true"],
+    ["setUserProperty", "is_a_subscriber", "false"],
+    ["logEvent", "kesto_valdra_total_order_amount", { value: "0" }],
+  ]);
+
+  eventAnalyticsCalls.length = 0;
+  const gift = { id: 1, active: true, gifter: "A friend" };
+  const campaign = { id: 2, subscription_type: "campaign", plan_amount_cents: "1050" };
+  await act(async () => {
+    changeDashboard((state) => ({
+      ...state,
+      isLoggedIn: true,
+      isAXLoggedIn: true,
+      axProfile: { user_id: 7, language: "hi", theme: "white", shopify_total_order_amount: 99 },
+      GET_USER_SUBSCRIPTIONS_API: { data: [gift, campaign], lastUpdated: 1 },
+    }));
+    await jest.advanceTimersByTimeAsync(200);
+  });
+  expect(told(eventAnalyticsCalls)).toEqual([
+    ["setUserProperty", "is_anonymous_user", "false"],
+    ["setUserProperty", "app_language", "hindi"],
+    ["setUserProperty", "app_theme", "LIGHT"],
+    ["setUserProperty", "is_featured_story", "false"],
+    ["logEvent", "shopify_total_order_amount", { value: 99 }],
+    ["setUserProperty", "is_a_subscriber", "true"],
+    ["logEvent", "kesto_valdra_total_order_amount", { value: "10.5" }],
+    ["logEvent", "is_a_giftee_subscriber", { value: 1 }],
+    ["logEvent", "is_active_giftee_subscription", { value: 1 }],
+  ]);
+});

@@ -1,0 +1,55 @@
+import { pushMessaging } from "../../platform/pushMessaging";
+import { systemAlert } from "../../platform/systemAlert";
+import { MoEngage } from "../../data/engagement/MoEngage";
+import { dropCredentials } from "../../data/session/credentials";
+import { sessionFields } from "../../data/session/session";
+import { authStorage } from "../../data/storage/authStorage";
+import { deviceStorage } from "../../data/storage/deviceStorage";
+import { actions } from "../../data/store/actions";
+import { tryAll } from "../../data/utilities/tryAll";
+
+/** What the device keeps of one reader. */
+const readersKeys: readonly string[] = [
+  ...sessionFields,
+  "cookie",
+  "token",
+  "isSkipped",
+  "userSubscription",
+  "axIntegrationToken",
+  "accessTypeToken",
+  "saved_shows",
+  "recenty_read",
+  "user_summary",
+];
+
+/** Every step is tried, so that one key which can't be removed leaves no other behind. */
+export async function clearTokens() {
+  try {
+    await tryAll([
+      ...readersKeys.map(deviceStorage.removeItem),
+      dropCredentials(),
+      authStorage.setAuthSkipStatus(""),
+      (async () => MoEngage.logout())(),
+    ]);
+  } catch (error) {
+    systemAlert(JSON.stringify(error, ["name", "message"])); // an error shows neither by itself
+  }
+}
+
+/** Their answers would log the reader in again. */
+export function stopLogin() {
+  actions.GET_USER_PROFILE_API_CANCEL();
+  actions.GET_AMBRIX_BRIDGE_KEEPER_ACCESS_TOKEN_API_CANCEL();
+  actions.GET_ACCESS_TYPE_BRIDGE_KEEPER_ACCESS_TOKEN_API_CANCEL();
+  actions.GET_USER_SUBSCRIPTIONS_API_CANCEL();
+  actions.CREATE_AX_USER_PROFILE_API_CANCEL();
+  actions.GET_AX_USER_PROFILE_API_CANCEL();
+}
+
+/** So that the next reader's phone doesn't get this one's messages. The bearer is that of the session which ends. */
+export async function unregisterDevice(bearer: Promise<string | null>) {
+  const device_token = await pushMessaging.getToken();
+  if (!device_token) return;
+  const headers = { Authorization: `Bearer ${await bearer}` };
+  actions.AX_LOGOUT_API_CALL({ request: { payload: { device_token }, httpConfig: { headers } } });
+}

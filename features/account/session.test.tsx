@@ -1,0 +1,154 @@
+import { act, renderHook, waitFor } from "@testing-library/react-native";
+import { Alert } from "react-native";
+
+import { setSession, storedSession, endSessionWithoutCookie } from "../../data/session/session";
+import { authStorage } from "../../data/storage/authStorage";
+import { deviceStorage } from "../../data/storage/deviceStorage";
+import { getDashboard, resetDashboard } from "../../data/store/tree";
+import { fakeServices } from "../../data/testing/fakeServices";
+import { pushMessaging } from "../../platform/pushMessaging";
+import { useAmbrixUserProfileHook } from "./useAmbrixUserProfileHook";
+import { useBridgeKeeperAccessTokenHook } from "./useBridgeKeeperAccessTokenHook";
+import { useLogoutHook } from "./useLogoutHook";
+import { useUserProfileHook } from "./useUserProfileHook";
+
+jest.spyOn(console, "info").mockImplementation(() => undefined);
+jest.useFakeTimers({ doNotFake: ["setImmediate"] }); // screens hear of changes later than these tests ask
+const services = fakeServices();
+const reader = { id: 7, email: "asha@example.com", "verification-status": "email" };
+const session = () => {
+  const { isLoggedIn, isAXLoggedIn, profile, axProfile } = getDashboard();
+  return { isLoggedIn, isAXLoggedIn, profile, axProfile };
+};
+const loggedOut = { isLoggedIn: false, isAXLoggedIn: false, profile: {}, axProfile: {} };
+const loggedIn = { isLoggedIn: true, isAXLoggedIn: true, profile: reader, axProfile: { user_id: 70 } };
+
+beforeEach(async () => {
+  resetDashboard([]);
+  services.received.length = 0;
+  await authStorage.setCookie("qt-auth=abc");
+  await authStorage.setAxJWTToken("bearer-1");
+  await authStorage.setAccessTypeJWTToken("plans-1");
+  setSession(loggedIn);
+});
+
+describe("who stays logged in", () => {
+  test.each([
+    ["a verified member", { member: reader }, true],
+    ["a verified member under its other name", { user: { id: 7, verification_status: "google" } }, true],
+    ["an account that was never verified", { member: { id: 7, "verification-status": "" } }, false],
+  ])("%s", async (_, data, isLoggedIn) => {
+    setSession({ isLoggedIn: !isLoggedIn });
+    await renderHook(useUserProfileHook).result.current.getUserProfile();
+    await (await services.last()).answer({ data: { data } });
+    const profile = Object.values(data)[0];
+    expect(getDashboard()).toMatchObject({ isLoggedIn, profile });
+    expect(await storedSession()).toEqual({ ...loggedIn, isLoggedIn: isLoggedIn || undefined, profile });
+  });
+
+  test.each([
+    ["a refusal", 401, ""],
+    ["a service that fails", 503, "qt-auth=abc"],
+  ])("%s of the backend's token", async (_, status, cookie) => {
+    const onCreateAXTokenError = jest.fn();
+    const { result } = renderHook(() => useBridgeKeeperAccessTokenHook({ onCreateAXTokenError }));
+    await result.current.ambrix.onCreateAXAccessToken();
+    await (await services.last()).answer({ status, data: { message: "No" } });
+    expect(await authStorage.getCookie()).toBe(cookie);
+    expect(await authStorage.getAxJWTToken()).toBe(cookie && "bearer-1");
+    expect(onCreateAXTokenError.mock.lastCall[0].message).toBe(cookie ? "No" : "Something went wrong. Please try login again.");
+    expect(session()).toEqual(loggedIn);
+
+    await endSessionWithoutCookie();
+    expect(session()).toEqual(cookie ? loggedIn : loggedOut);
+    expect(await storedSession()).toEqual(cookie ? loggedIn : {});
+  });
+
+  test("a reader is known to the backend by the token that has just arrived", async () => {
+    await authStorage.setAxJWTToken("");
+    setSession({ isAXLoggedIn: false, axProfile: {} });
+    const { result } = renderHook(() => {
+      const user = useAmbrixUserProfileHook();
+      return useBridgeKeeperAccessTokenHook({ onCreateAXTokenSuccess: user.onCreateOrUpdateAXUser });
+    });
+    await result.current.ambrix.onCreateAXAccessToken();
+    await (await services.last()).answer({ headers: { "x-integration-token": "bearer-2" } });
+    const request = await services.last();
+    expect(request.config.headers.get("Authorization")).toBe("Bearer bearer-2");
+    await request.answer({ data: { code: 900, data: { user_id: 70 } } });
+    expect(session()).toEqual(loggedIn);
+  });
+});
+
+describe("a logout", () => {
+  const onLogoutSuccess = jest.fn();
+  const onLogoutError = jest.fn();
+  const logOut = async (keepsStore?: boolean) => {
+    const { result, unmount } = renderHook(() => useLogoutHook({ onLogoutSuccess, onLogoutError }));
+    act(() => result.current.onLogout(keepsStore));
+    return { request: await services.last(), close: unmount };
+  };
+
+  beforeEach(() => {
+    onLogoutSuccess.mockClear();
+    onLogoutError.mockClear();
+    jest.spyOn(pushMessaging, "getToken").mockResolvedValue("phone-1");
+  });
+
+  test.each([
+    ["is confirmed", 200],
+    ["of an expired session", 401],
+  ])("that %s leaves nothing of the reader, and unregisters the phone in their name", async (_, status) => {
+    await deviceStorage.setItem("saved_shows", "[]");
+    const { request, close } = await logOut();
+    await act(() => request.answer({ status }));
+    expect(onLogoutSuccess).toHaveBeenCalledTimes(1);
+    close();
+
+    await waitFor(() => expect(services.received).toHaveLength(2));
+    const last = await services.last();
+    expect(last).toMatchObject({ url: "https://profile.test/api/users/logout", body: { device_token: "phone-1" } });
+    expect(last.config.headers.get("Authorization")).toBe("Bearer bearer-1");
+    await last.answer();
+    expect(session()).toEqual(loggedOut);
+    expect(await storedSession()).toEqual({});
+    const keys = ["cookie", "token", "accessTypeToken", "saved_shows"];
+    expect(await Promise.all(keys.map(deviceStorage.getItem))).toEqual(["", "", null, null]);
+  });
+
+  test("that fails changes nothing", async () => {
+    const { request } = await logOut();
+    await act(() => request.answer({ status: 500 }));
+    expect([onLogoutSuccess.mock.calls.length, onLogoutError.mock.calls.length]).toEqual([0, 1]);
+    expect(session()).toEqual(loggedIn);
+    expect(await authStorage.getCookie()).toBe("qt-auth=abc");
+  });
+
+  test("may leave the screen as it is until the next login", async () => {
+    const { request } = await logOut(true);
+    await act(() => request.answer());
+    expect(session()).toEqual(loggedIn);
+    expect(await authStorage.getCookie()).toBe("");
+  });
+
+  test("goes on past a key that can't be removed, and says so once", async () => {
+    const alert = jest.spyOn(Alert, "alert").mockImplementation(() => undefined);
+    const remove = jest.spyOn(deviceStorage, "removeItem").mockRejectedValueOnce(new Error("The disk is full"));
+    const { request } = await logOut();
+    await act(() => request.answer());
+    await act(services.settled);
+    remove.mockRestore();
+    expect(alert.mock.calls).toEqual([['{"name":"Error","message":"The disk is full"}', undefined]]);
+    expect(await authStorage.getAxJWTToken()).toBe("");
+    expect(await deviceStorage.getItem("axProfile")).toBeNull();
+  });
+
+  test("is not undone by an answer that was still on its way", async () => {
+    await renderHook(useUserProfileHook).result.current.getUserProfile();
+    const late = await services.last();
+    const { request } = await logOut();
+    await act(() => request.answer());
+    await late.answer({ data: { data: { member: reader } } });
+    expect(session()).toEqual(loggedOut);
+  });
+});

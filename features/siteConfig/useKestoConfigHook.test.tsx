@@ -1,0 +1,52 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, render, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+
+import { deviceStorage } from "../../data/storage/deviceStorage";
+import { store, useResetState } from "../../data/store";
+import { fakeServices } from "../../data/testing/fakeServices";
+import { changeLanguage } from "../../i18n/i18n";
+import { useKestoConfigHook } from "./useKestoConfigHook";
+
+const services = fakeServices();
+const Stack = createNativeStackNavigator();
+const groups = {
+  "mobile-app-menu": { items: [{ id: 1, title: "Politics" }] },
+  "mobile-app-hindi-menu": { items: [{ id: 2, title: "राजनीति" }] },
+};
+
+function Menu({ isOffline }: { isOffline: boolean }) {
+  const { menuItems, noOfVisibleCards } = useKestoConfigHook({ isOffline });
+  return <Text>{`${menuItems.map(({ title }) => title).join()} ${noOfVisibleCards}`}</Text>;
+}
+const app = (isOffline: boolean) => (
+  <NavigationContainer>
+    <Stack.Navigator>
+      <Stack.Screen name="Menu">{() => <Menu isOffline={isOffline} />}</Stack.Screen>
+    </Stack.Navigator>
+  </NavigationContainer>
+);
+const drawn = () => act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+
+test("the menu comes with the connection, follows the language, and outlives a logout", async () => {
+  const { rerender } = render(app(true));
+  await services.settled();
+  expect(services.received).toHaveLength(0);
+
+  rerender(app(false));
+  await services.settled();
+  const [config, menus] = services.received;
+  await config!.answer({ data: { layout: { "no-of-visible-cards-in-a-blocked-story": 3 } } });
+  await menus!.answer({ data: { "menu-groups": groups } });
+  await drawn();
+  screen.getByText("Politics 3");
+  expect(JSON.parse((await deviceStorage.getItem("allMenuItems"))!)).toEqual(groups);
+
+  await act(() => changeLanguage("hi"));
+  screen.getByText("राजनीति 3");
+  useResetState("Dashboard")();
+  await drawn();
+  screen.getByText("राजनीति 0");
+  expect(store.getState().Dashboard.allMenuItems).toEqual([]);
+});

@@ -1,0 +1,67 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useRef, type RefObject } from "react";
+
+import { HINDI_MENU_SLUG, MENU_SLUG } from "../../data/config/content";
+import type { MenuGroups, MenuItem } from "../../data/records/site";
+import { reportProblem } from "../../data/reportProblem";
+import { deviceStorage } from "../../data/storage/deviceStorage";
+import { useDashboardHoc, useQuery } from "../../data/store";
+import { constantActions } from "../../data/store/actions";
+import { lookUp } from "../../data/utilities/lookUp";
+import { useTranslation } from "../../i18n/useTranslation";
+
+const noItems: readonly MenuItem[] = [];
+
+const askForConfig = (isDue: RefObject<boolean>) =>
+  constantActions.GET_KESTO_CONFIG_API_CALL({
+    callback: {
+      updateStateCallback: ({ data }) => ({
+        noOfVisibleCards: data?.layout?.["no-of-visible-cards-in-a-blocked-story"],
+      }),
+      successCallback: () => void (isDue.current = false),
+      errorCallback: () => void (isDue.current = true),
+    },
+  });
+
+const askForMenus = (isDue: RefObject<boolean>) =>
+  constantActions.GET_KESTO_MENU_GROUPS_API_CALL({
+    callback: {
+      updateStateCallback: ({ data }) => ({ allMenuItems: data ?? [] }),
+      successCallback({ data }) {
+        isDue.current = false;
+        deviceStorage.setItem("allMenuItems", JSON.stringify(data.data ?? {})).catch(reportProblem);
+      },
+      errorCallback: () => void (isDue.current = true),
+    },
+  });
+
+/** The site's settings and menus, which each screen that holds this asks for until it has them. */
+export function useKestoConfigHook({ isOffline }: { isOffline?: boolean | null } = {}) {
+  const { reducerName, reducerConstants, dispatch } = useDashboardHoc();
+  const { language } = useTranslation();
+  const isFocused = useIsFocused();
+  const isDue = useRef(true);
+  const kestoConfigs = useQuery(reducerName, { key: "GET_KESTO_CONFIG_API", default: {}, initialLoaderState: true });
+  const kestoMenuGroup = useQuery(reducerName, { key: "GET_KESTO_MENU_GROUPS_API", initialLoaderState: true });
+  const fields = useQuery(reducerName, { requiredKey: ["noOfVisibleCards", "allMenuItems"] });
+
+  useEffect(() => {
+    if (isFocused && !isOffline && isDue.current)
+      dispatch({ meta: { batch: true }, payload: [askForConfig(isDue), askForMenus(isDue)] });
+    if (!isFocused && isOffline) isDue.current = true;
+  }, [dispatch, isFocused, isOffline]);
+
+  // A logout empties the store's menus, but not their slice: the menu stays.
+  const isStored = Object.keys(fields.allMenuItems).length > 0;
+  const menus = (isStored ? (fields.allMenuItems as MenuGroups) : kestoMenuGroup.data) ?? {};
+
+  return {
+    getKestoConfig: () => dispatch(askForConfig(isDue)),
+    kestoConfigs,
+    kestoMenuGroup,
+    menuItems: lookUp(menus, language === "hi" ? HINDI_MENU_SLUG : MENU_SLUG)?.items ?? noItems,
+    noOfVisibleCards: fields.noOfVisibleCards,
+    GET_KESTO_MENU_GROUPS_API: reducerConstants.GET_KESTO_MENU_GROUPS_API,
+    GET_KESTO_CONFIG_API: reducerConstants.GET_KESTO_CONFIG_API,
+  };
+}

@@ -1,0 +1,55 @@
+import { useEffect } from "react";
+
+import type { UserSubscription } from "../../data/records/subscription";
+import { DASHBOARD_REDUCER, useQuery, useRefreshing } from "../../data/store";
+import { getSubscriptions, type SubscriptionCallbacks, type SubscriptionRequest } from "./readerSubscriptions";
+
+interface Options extends SubscriptionCallbacks {
+  /** "list" also fetches them; otherwise this only reads what others have fetched. */
+  type?: "list";
+  isOffline?: boolean | null;
+}
+
+const none: readonly UserSubscription[] = [];
+
+const split = (subscriptions: readonly UserSubscription[]) => ({
+  all: subscriptions,
+  oneTime: subscriptions.filter(({ plan_occurrence }) => plan_occurrence === "One Time"),
+  recurring: subscriptions.filter(({ plan_occurrence }) => plan_occurrence === "Recurring"),
+});
+
+/** The reader's subscriptions. Closing a holder stops no request: the login may be waiting for its answer. */
+export function useUserSubscriptionsHook({ type, isOffline, ...callbacks }: Options = {}) {
+  const userSubscriptions = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_SUBSCRIPTIONS_API", default: none });
+  const { isLoggedIn, isAXLoggedIn, isSubscribbedUser } = useQuery(DASHBOARD_REDUCER, {
+    requiredKey: ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser"],
+  });
+  const [isRefresh, setIsRefresh] = useRefreshing(userSubscriptions.loader);
+
+  const isFetching = type === "list" && isLoggedIn && isAXLoggedIn && !isOffline;
+  useEffect(() => {
+    if (isFetching) void getSubscriptions({ clearData: true }, {});
+  }, [isFetching]);
+
+  const active = split(userSubscriptions.data.filter((subscription) => subscription.active));
+  const expired = split(userSubscriptions.data.filter((subscription) => !subscription.active && subscription.status !== "pending"));
+
+  return {
+    userSubscriptions,
+    isSubscribbedUser,
+    isRefresh,
+    getUserSubscription({ refresh = false, ...request }: SubscriptionRequest & { refresh?: boolean } = {}) {
+      setIsRefresh(refresh);
+      void getSubscriptions(request, callbacks);
+    },
+    activSubs: active.all,
+    activeOTS: active.oneTime,
+    activeRS: active.recurring,
+    activeUserSubscriptionData: active.all[0] ?? ({} as Partial<UserSubscription>),
+    expiredSubs: expired.all,
+    expiredOTS: expired.oneTime,
+    expiredRS: expired.recurring,
+    /** Who subscribes may give stories away. */
+    showGiftStory: isSubscribbedUser,
+  };
+}
