@@ -1,7 +1,6 @@
 import { lazy, type ComponentType } from "react";
 
 import type { RouteName } from "../../data/records/routes";
-import { Story } from "../../features/headlines/Story";
 import { HomeTabs } from "../tabs/HomeTabs";
 import { ComesLater } from "./ComesLater";
 
@@ -14,13 +13,13 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   ChangePassword: ComesLater,
   Otp: ComesLater,
   Home: HomeTabs,
-  StoryDetail: Story,
+  StoryDetail: ComesLater,
   PodcastPlayer: ComesLater,
   PodcastShowDetail: ComesLater,
   PodcastEpisodeDetail: ComesLater,
   LiveDetail: ComesLater,
   PhotoEssayDetail: ComesLater,
-  StoryList: ComesLater,
+  StoryList: lazy(async () => ({ default: (await import("../../features/storyList/StoryList")).StoryList })),
   CollectionDetail: ComesLater,
   Settings: ComesLater,
   FollowByAuthor: ComesLater,
@@ -30,7 +29,7 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   EditProfile: ComesLater,
   Search: ComesLater,
   GoogleSearch: ComesLater,
-  LinkingScreen: ComesLater,
+  LinkingScreen: lazy(async () => ({ default: (await import("../../features/story/LinkingScreen")).LinkingScreen })),
   ManageAccount: ComesLater,
   ActiveSubscription: ComesLater,
   AuthorDetail: ComesLater,
@@ -75,7 +74,7 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   EventFaq: ComesLater,
   DiscordFaq: ComesLater,
   CompletedProjectDetail: ComesLater,
-  CustomWebview: ComesLater,
+  CustomWebview: lazy(async () => ({ default: (await import("../../features/webPage/CustomWebview")).CustomWebview })),
   CustomReadingmode: ComesLater,
   Career: ComesLater,
   AppAppearance: ComesLater,

@@ -36,6 +36,11 @@ interface ReturnPlace {
 interface ScreenParams {
   Auth: ReturnPlace | undefined;
   StoryDetail: { storyId: string; storyInfo?: CmsStory | { id: string; story?: CmsStory }; token?: string };
+  /** The first of these that is there leads on; the page that named them is opened when it leads nowhere. */
+  LinkingScreen: { storyId?: string; storySlug?: string; authorSlug?: string; webviewURL?: string } | undefined;
+  StoryList:
+    | { type?: string; tagSlug?: string; tagName?: string; sectionId?: number | string; sectionName?: string }
+    | undefined;
   CollectionDetail: { slug: string; slugName?: string };
   AuthorDetail: { authorId: number | string };
   CustomWebview: { url: string };

@@ -3,6 +3,9 @@ export const app = {
   comesLaterHint: "We are still working on it. Everything else is a step back.",
   failed: "The stories can’t be reached right now",
   failedHint: "Pull down to try again.",
+  noStories: "No Results Found",
+  noStory: "Sorry! unable to fetch the story",
+  noAuthor: "Sorry! unable to fetch the author information",
   refresh: "Refresh",
   close: "Close",
 };

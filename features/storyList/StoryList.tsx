@@ -1,0 +1,48 @@
+import { useNavigation, useRoute, type RouteProp } from "@react-navigation/native";
+import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
+import { useEffect, useEffectEvent } from "react";
+
+import { useAnalyticsHook, useStoriesByAdvancedSearchHooks } from "../../data/hooksIndex";
+import type { RouteParams } from "../../data/records/routes";
+import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { StoryListLayout } from "./StoryListLayout";
+import { titleOf } from "./titleOf";
+
+/** The latest stories of a tag or a section. */
+export function StoryList() {
+  const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
+  const asked = useRoute<RouteProp<RouteParams, "StoryList">>().params ?? {};
+  const { type, tagSlug, sectionId } = asked;
+  const { searchResult, getStoriesBySearch, isRefresh } = useStoriesByAdvancedSearchHooks({ type, tagSlug, sectionId });
+  const { onLogAnalyticsEvents } = useAnalyticsHook();
+  useScreenContext("StoryList");
+
+  const { items: stories = [], total = 0 } = searchResult.data;
+  const title = titleOf(asked, stories[0]);
+
+  const report = useEffectEvent(() =>
+    onLogAnalyticsEvents({
+      type: "collectionSectionTagPage",
+      name: tagSlug ? "visited_tags" : "visited_section",
+      payload: { name: title, ...(sectionId ? { section_id: sectionId } : { slug: tagSlug }) },
+    }),
+  );
+  useEffect(() => {
+    if (title) report();
+  }, [title, tagSlug, sectionId]);
+
+  return (
+    <StoryListLayout
+      title={title}
+      stories={stories}
+      hasHero={type !== "tag"}
+      isLoading={searchResult.loader}
+      isRefresh={isRefresh}
+      onRefresh={() => getStoriesBySearch({ refresh: true })}
+      onMore={() => {
+        if (!searchResult.loader && stories.length < total) getStoriesBySearch({ offset: stories.length });
+      }}
+      onCardPress={(story) => push("StoryDetail", { storyId: story.id, storyInfo: story })}
+    />
+  );
+}

@@ -1,0 +1,14 @@
+import type { RouteParams } from "../../data/records/routes";
+import type { CmsStory } from "../../data/records/story";
+
+/** A link names only the tag's slug or the section's id: then the first story tells the name. */
+export function titleOf({ type, tagName, tagSlug, sectionName, sectionId }: NonNullable<RouteParams["StoryList"]>, story?: CmsStory) {
+  const given = (type === "tag" && tagName) || (type === "section" && sectionName);
+  if (given) return given;
+  if (sectionId) {
+    const section = story?.sections?.find(({ id }) => String(id) === String(sectionId)) ?? story?.sections?.[0];
+    return section?.["display-name"] || section?.name || "";
+  }
+  const tag = story?.tags?.find(({ slug }) => slug === tagSlug) ?? story?.tags?.[0];
+  return (tagSlug && tag?.name) || "";
+}
