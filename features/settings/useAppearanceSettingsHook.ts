@@ -3,7 +3,7 @@ import { useContext, useEffect, useState } from "react";
 import { AppAccessContext } from "../../data/contexts";
 import type { PreferencesBody } from "../../data/records/appearance";
 import { deviceStorage } from "../../data/storage/deviceStorage";
-import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
+import { useStore } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
 import {
   isDarkMode,
@@ -62,7 +62,7 @@ const editions = [
 /** Every setting of the app's appearance, with its choices. */
 export function useAppearanceSettingsHook() {
   const access = useContext(AppAccessContext);
-  const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
+  const store = useStore();
   const { t, language } = useTranslation();
   const { isDark } = useTheme();
   const [storedMode, setMode] = useStoredChoice("colorMode");
@@ -81,7 +81,7 @@ export function useAppearanceSettingsHook() {
   const isDyslexia = isFontStyleDyslexia(fontStyle);
 
   const sync = (change: PreferencesBody) => {
-    const { email } = axProfile;
+    const { email } = store.getState().Dashboard.axProfile;
     if (email) void syncLtoBSettings({ body: { email, ...change }, from: "AppearanceSettings" });
   };
 
