@@ -1,12 +1,10 @@
 /** Every operation that a feature offers to the others. They take each other's from here, and use them inside functions only. */
 
-export { useAmbrixUserProfileHook } from "../features/account/useAmbrixUserProfileHook";
-export { useBridgeKeeperAccessTokenHook } from "../features/account/useBridgeKeeperAccessTokenHook";
-export { useLogoutHook } from "../features/account/useLogoutHook";
-export { useToggleLoginModalHook } from "../features/account/useToggleLoginModalHook";
-export { useUserProfileHook } from "../features/account/useUserProfileHook";
+export * from "../features/account";
 
 export { useCollectionsHooks } from "../features/home/useCollectionsHooks";
+
+export { useNewslettersHook } from "../features/newsletters/useNewslettersHook";
 
 export { useAuthorListHooks } from "../features/story/operations/useAuthorListHooks";
 export { useGiftStoriesHook } from "../features/story/operations/useGiftStoriesHook";

@@ -5,6 +5,8 @@ export interface BackKey {
   add(handler: () => boolean): () => void;
   /** After something opened that the key is to close. */
   arm(): void;
+  /** Closes the app. */
+  exit(): void;
 }
 
 export const backKey: BackKey = {
@@ -13,4 +15,5 @@ export const backKey: BackKey = {
     return remove;
   },
   arm: () => undefined,
+  exit: BackHandler.exitApp,
 };

@@ -1,13 +1,15 @@
-import { lazy, type ComponentType } from "react";
+import type { ComponentType } from "react";
 
 import type { RouteName } from "../../data/records/routes";
+import { CustomSplashScreen } from "../splash/CustomSplashScreen";
 import { HomeTabs } from "../tabs/HomeTabs";
 import { ComesLater } from "./ComesLater";
+import { whenOpened } from "./whenOpened";
 
 /** Every screen of the stack, loaded when it is first opened. `ComesLater` stands where none is built yet. */
 export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
-  SplashScreen: HomeTabs,
-  OnBoardingScreen: ComesLater,
+  SplashScreen: CustomSplashScreen,
+  OnBoardingScreen: whenOpened(() => import("../onboarding/OnBoardingScreen"), "OnBoardingScreen"),
   Auth: ComesLater,
   LoginPhone: ComesLater,
   ChangePassword: ComesLater,
@@ -19,7 +21,7 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   PodcastEpisodeDetail: ComesLater,
   LiveDetail: ComesLater,
   PhotoEssayDetail: ComesLater,
-  StoryList: lazy(async () => ({ default: (await import("../../features/storyList/StoryList")).StoryList })),
+  StoryList: whenOpened(() => import("../../features/storyList/StoryList"), "StoryList"),
   CollectionDetail: ComesLater,
   Settings: ComesLater,
   FollowByAuthor: ComesLater,
@@ -29,7 +31,7 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   EditProfile: ComesLater,
   Search: ComesLater,
   GoogleSearch: ComesLater,
-  LinkingScreen: lazy(async () => ({ default: (await import("../../features/story/LinkingScreen")).LinkingScreen })),
+  LinkingScreen: whenOpened(() => import("../../features/story/LinkingScreen"), "LinkingScreen"),
   ManageAccount: ComesLater,
   ActiveSubscription: ComesLater,
   AuthorDetail: ComesLater,
@@ -74,11 +76,11 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   EventFaq: ComesLater,
   DiscordFaq: ComesLater,
   CompletedProjectDetail: ComesLater,
-  CustomWebview: lazy(async () => ({ default: (await import("../../features/webPage/CustomWebview")).CustomWebview })),
+  CustomWebview: whenOpened(() => import("../../features/webPage/CustomWebview"), "CustomWebview"),
   CustomReadingmode: ComesLater,
   Career: ComesLater,
-  AppAppearance: ComesLater,
-  AppearanceSettings: lazy(async () => ({ default: (await import("../../features/settings/AppearanceSettings")).AppearanceSettings })),
+  AppAppearance: whenOpened(() => import("../../features/settings/AppearanceSettings"), "AppearanceSettings"),
+  AppearanceSettings: whenOpened(() => import("../../features/settings/AppearanceSettings"), "AppearanceSettings"),
   Saved: ComesLater,
   AccessibilityTutorialScreen: ComesLater,
   KestoPelmarFaq: ComesLater,

@@ -20,3 +20,8 @@ export interface CmsCollection {
 }
 
 export type CollectionItem = StoryItem | (CmsCollection & { type: "collection" });
+
+/** The front page as the store keeps it: the home collection and, each under its own slug, the collections it lists. */
+export interface HomeBulkResults {
+  results: Readonly<Record<string, CmsCollection>>;
+}

@@ -17,3 +17,7 @@ export const getStoriesByCollection = (collection?: WithItems) =>
 
 export const getCollectionList = (collection?: WithItems) =>
   (collection?.items ?? []).filter((item) => item.type === "collection");
+
+/** A story that says nothing about its access is for subscribers. */
+export const checkIfStoryIsPublic = ({ story }: { story?: Pick<CmsStory, "access"> } = {}) =>
+  story?.access === null || story?.access === "public";

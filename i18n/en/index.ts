@@ -3,6 +3,7 @@ import { auth } from "./auth";
 import { bottomTab } from "./bottomTab";
 import { common } from "./common";
 import { emptystate } from "./emptystate";
+import { frontPage } from "./frontPage";
 import { header } from "./header";
 import { homePage } from "./homePage";
 import { menu } from "./menu";
@@ -12,12 +13,14 @@ import { podcast } from "./podcast";
 import { saved } from "./saved";
 import { search } from "./search";
 import { settings } from "./settings";
+import { story } from "./story";
 import { subscribe } from "./subscribe";
 import { subscriptionfaq } from "./subscriptionfaq";
 import { textinput } from "./textinput";
 
 export const en = {
   app,
+  frontPage,
   homePage,
   common,
   menu,
@@ -27,6 +30,7 @@ export const en = {
   saved,
   settings,
   auth,
+  story,
   subscribe,
   messages,
   onboarding,

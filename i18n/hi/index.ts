@@ -3,6 +3,7 @@ import { en } from "../en";
 import { bottomTab } from "./bottomTab";
 import { common } from "./common";
 import { emptystate } from "./emptystate";
+import { frontPage } from "./frontPage";
 import { header } from "./header";
 import { homePage } from "./homePage";
 import { menu } from "./menu";
@@ -11,6 +12,7 @@ import { podcast } from "./podcast";
 import { saved } from "./saved";
 import { search } from "./search";
 import { settings } from "./settings";
+import { story } from "./story";
 import { subscribe } from "./subscribe";
 import { textinput } from "./textinput";
 
@@ -22,6 +24,7 @@ import { textinput } from "./textinput";
  */
 export const hi = {
   app,
+  frontPage,
   homePage,
   common,
   menu,
@@ -31,6 +34,7 @@ export const hi = {
   saved,
   settings,
   auth: en.auth,
+  story,
   subscribe,
   messages,
   onboarding: { ...en.onboarding, title1: "Reader funded" },

@@ -1,0 +1,15 @@
+import type { CmsCollection, StoryItem } from "../../data/records/collection";
+import type { CmsStory } from "../../data/records/story";
+
+/** What a layout template is given to draw a collection as a row. */
+export interface RowProps {
+  /** The row as its page lists it: its name and slug. */
+  collection?: Partial<CmsCollection>;
+  /** The same collection with its members. */
+  data?: Partial<CmsCollection>;
+  loading?: boolean;
+  onCardPress?: (pressed: { story: CmsStory | StoryItem }) => void;
+  onTitlePress?: (pressed: { collection: Partial<CmsCollection> }) => void;
+  /** The row is the first of its page. */
+  isFirst?: boolean;
+}

@@ -1,0 +1,48 @@
+import { StyleSheet, View } from "react-native";
+
+import type { CmsCollection } from "../../data/records/collection";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+import { Press } from "../Press";
+import { Text } from "../text/Text";
+import { useReaderLevel } from "../text/useReaderLevel";
+import { useRhythm } from "../useRhythm";
+import { CoverImageCard } from "./CoverImageCard";
+
+interface SpecialCoverageCardProps {
+  collection: CmsCollection;
+  onTitlePress?: () => void;
+  toHideSubCollectionSummary?: boolean;
+}
+
+/** A series by its cover. */
+export function SpecialCoverageCard({ collection, onTitlePress, toHideSubCollectionSummary }: SpecialCoverageCardProps) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space, corner } = useRhythm();
+  const nameLevel = useReaderLevel({ Small: "h6", Regular: "h5", Large: "h2", other: "h5" });
+  const summaryLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6", other: "h8" });
+  const { name, summary } = collection;
+  const color = colors.NEUTRAL.neutral12;
+
+  return (
+    <Press
+      accessibilityLabel={summary ? `${name} ${summary} listen to more` : `${name}, click here to listen the stories about ${name}`}
+      onPress={onTitlePress}
+      style={[styles.card, { backgroundColor: colors.secondaryBg, borderRadius: corner.small }]}
+    >
+      <CoverImageCard collection={collection} style={styles.cover} />
+      <View style={{ padding: space.apart, gap: space.near }}>
+        <Text numberOfLines={1} style={[typography.semiBold[nameLevel], { color }]}>
+          {name}
+        </Text>
+        {summary && !toHideSubCollectionSummary ? <Text style={[typography.semiBold[summaryLevel], { color }]}>{summary}</Text> : null}
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, overflow: "hidden" },
+  cover: { width: "100%", aspectRatio: 16 / 9 },
+});

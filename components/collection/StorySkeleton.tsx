@@ -1,0 +1,38 @@
+import { View } from "react-native";
+
+import { useTheme } from "../../theme/useTheme";
+import { useWindowSizes } from "../../theme/useWindowSizes";
+import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
+import { useRhythm } from "../useRhythm";
+
+const { Item } = SkeletonPlaceholder;
+
+/** The shape of a big card, and of the rows under it. */
+export function StorySkeleton({ rows = 0 }: { rows?: number }) {
+  const { colors } = useTheme();
+  const { wp, isLandscape } = useWindowSizes();
+  const { space, corner } = useRhythm();
+  const borderRadius = corner.small;
+  const line = { height: space.apart, borderRadius };
+  const thumb = wp(isLandscape ? 22 : 35);
+
+  return (
+    <View style={{ paddingHorizontal: space.edge }}>
+      <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+        <Item width="100%" aspectRatio={isLandscape ? 32 / 9 : 16 / 9} borderRadius={borderRadius} />
+        <Item width="94%" {...line} height={space.edge} marginTop={space.apart} />
+        <Item width="60%" {...line} height={space.edge} marginTop={space.near} marginBottom={space.apart} />
+        {Array.from({ length: rows }, (_, row) => (
+          <Item key={row} flexDirection="row" gap={space.apart} marginTop={space.part}>
+            <Item width={thumb} height={(thumb * 9) / 16} borderRadius={borderRadius} />
+            <Item flex={1} gap={space.near}>
+              <Item width="100%" {...line} />
+              <Item width="80%" {...line} />
+              <Item width="40%" {...line} />
+            </Item>
+          </Item>
+        ))}
+      </SkeletonPlaceholder>
+    </View>
+  );
+}

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from "react-native";
+
+import type { CmsStoryElement } from "../../data/records/story";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+import { Text } from "../text/Text";
+import { useRhythm } from "../useRhythm";
+import { useStoryFont } from "../useStoryFont";
+
+interface ImageCaptionProps {
+  /** The element that holds the picture. */
+  story?: Partial<Pick<CmsStoryElement, "title" | "image-attribution">>;
+  leftAlign?: boolean;
+  paddingHorizontal?: boolean;
+}
+
+/** The line under a picture. */
+export function ImageCaption({ story = {}, leftAlign, paddingHorizontal }: ImageCaptionProps) {
+  const { colors } = useTheme();
+  const { language } = useTranslation();
+  const { typography } = useFontStyleHooks();
+  const { space } = useRhythm();
+  const fontFamily = useStoryFont();
+  const { title, "image-attribution": credit } = story;
+  if (!title) return null;
+
+  const fontStyle = language === "hi" ? "normal" : "italic";
+  return (
+    <View
+      style={[
+        styles.line,
+        { justifyContent: leftAlign ? "flex-start" : "center", gap: space.near, paddingTop: space.near },
+        paddingHorizontal && { paddingHorizontal: space.edge },
+      ]}
+    >
+      {leftAlign ? <View style={styles.dot} /> : null}
+      <Text
+        style={[typography.regular.h8, styles.text, { fontFamily, fontStyle, color: colors.NEUTRAL.neutral11, textAlign: leftAlign ? "left" : "center" }]}
+      >
+        {credit ? `${title} | ${credit}` : title}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: "row", alignItems: "baseline" },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: "#DDDDDD" },
+  text: { flexShrink: 1 },
+});

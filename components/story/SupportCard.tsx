@@ -1,0 +1,64 @@
+import { useNavigation } from "@react-navigation/native";
+import { Image } from "expo-image";
+import { StyleSheet, View } from "react-native";
+
+import { supportCardImg } from "../../data/config/settings";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+import { useWindowSizes } from "../../theme/useWindowSizes";
+import { Button } from "../Button";
+import { Text } from "../text/Text";
+import { Title } from "../Title";
+import { useRhythm } from "../useRhythm";
+
+interface SupportCardProps {
+  /** The picture stands first. */
+  type?: "detail";
+  title?: string;
+  des?: string;
+}
+
+/** Asks the reader to pay for the newsroom's work. */
+export function SupportCard({ type, title, des = "" }: SupportCardProps) {
+  const { navigate } = useNavigation();
+  const { t } = useTranslation();
+  const { colors, isDark } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { isLandscape } = useWindowSizes();
+  const { space, corner } = useRhythm();
+  const heading = title || t("frontPage:supportContent");
+
+  const words = (
+    <View style={{ gap: space.near }}>
+      <Title value={heading} />
+      <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{des}</Text>
+    </View>
+  );
+
+  return (
+    <View
+      aria-label={`${heading} ${des} `}
+      style={{
+        padding: space.edge,
+        gap: space.apart,
+        borderRadius: corner.small,
+        backgroundColor: isDark ? colors.ACCENT.accent3 : colors.ACCENT.accent2,
+      }}
+    >
+      {type === "detail" ? null : words}
+      <Image source={supportCardImg} contentFit="cover" accessible={false} style={[styles.picture, { aspectRatio: isLandscape ? 3 : 16 / 9, borderRadius: corner.small }]} />
+      {type === "detail" ? words : null}
+      <Button
+        fullWidth
+        border
+        value={t("common:SubscribeNow")}
+        accessibilityLabel={t("common:SubscribeNow")}
+        accessibilityHint="Press to subscribe"
+        onClick={() => navigate("Subscribe")}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: "100%" } });

@@ -1,0 +1,44 @@
+import { StyleSheet, View } from "react-native";
+
+import type { CmsStory } from "../../data/records/story";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+import { Press } from "../Press";
+import { Text } from "../text/Text";
+import { useRhythm } from "../useRhythm";
+import { RenderStoryIcon } from "./RenderStoryIcon";
+import { storyFacts } from "./storyFacts";
+import { StoryHeroImageCard } from "./StoryHeroImageCard";
+import { useDateText } from "./useDateText";
+
+interface ThumbStoryProps {
+  story?: Partial<CmsStory>;
+  onCardPress?: () => void;
+}
+
+/** The small card, as wide as its place. */
+export function ThumbStory({ story = {}, onCardPress }: ThumbStoryProps) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space, corner } = useRhythm();
+  const { heading, kind, episodeId, changedAt } = storyFacts(story);
+  const date = useDateText(changedAt);
+  const detail = episodeId ? "podcast in detail" : "article in detail";
+
+  return (
+    <Press accessibilityLabel={`${heading} ${date} listen to ${detail} more`} onPress={onCardPress} style={{ gap: space.near }}>
+      <StoryHeroImageCard story={story} style={[styles.picture, { borderRadius: corner.small }]} />
+      {heading ? (
+        <Text numberOfLines={3} style={[typography.medium.h8, { color: colors.NEUTRAL.neutral12 }]}>
+          <RenderStoryIcon type={kind} color={colors.NEUTRAL.neutral11} size={typography.medium.h8.fontSize} />
+          {heading}
+        </Text>
+      ) : null}
+      <View>
+        <Text style={[typography.regular.h8, { color: colors.NEUTRAL.neutral11 }]}>{date}</Text>
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: "100%", aspectRatio: 16 / 9 } });

@@ -1,0 +1,23 @@
+import type { CollectionItem } from "../../data/records/collection";
+import type { CmsStory } from "../../data/records/story";
+import { useWindowSizes } from "../../theme/useWindowSizes";
+import { Strip } from "../Strip";
+import { ThumbStory } from "./ThumbStory";
+
+type Stories = { isRelatedStory: true; data?: readonly CmsStory[] } | { isRelatedStory?: false; data?: readonly CollectionItem[] };
+
+type ThumbStoryScrollProps = Stories & { onCardPress?: (pressed: { story: CmsStory }) => void };
+
+const storyOf = (entry: CmsStory | CollectionItem) => ("story" in entry ? entry.story : (entry as CmsStory));
+
+/** Small cards side by side: of stories, or of a collection's entries. */
+export function ThumbStoryScroll({ data = [], onCardPress }: ThumbStoryScrollProps) {
+  const { wp, isLandscape } = useWindowSizes();
+  return (
+    <Strip width={wp(isLandscape ? 24 : 46)}>
+      {data.map((entry) => (
+        <ThumbStory key={entry.id} story={storyOf(entry)} onCardPress={() => onCardPress?.({ story: storyOf(entry) })} />
+      ))}
+    </Strip>
+  );
+}

@@ -1,0 +1,18 @@
+import type { CmsStory } from "../../data/records/story";
+import { getPodcastElementFromStroy } from "../../data/utilities/embeds";
+import { getStoryHeading } from "../../data/utilities/stories";
+
+/** What every card tells of its story. */
+export function storyFacts(story: Partial<CmsStory>) {
+  const kind = story["story-template"];
+  return {
+    heading: getStoryHeading({ story }),
+    subheadline: story.subheadline ?? "",
+    section: story.sections?.[0]?.["display-name"] || story.sections?.[0]?.name,
+    kind,
+    /** Only a podcast has an episode, and not every one names it. */
+    episodeId: kind === "podcast" ? getPodcastElementFromStroy({ story }).episodeId : null,
+    changedAt: story["last-published-at"] || story["first-published-at"],
+    authors: story.authors?.length ? story.authors.map(({ name }) => name).join(", ") : (story["author-name"] ?? ""),
+  };
+}

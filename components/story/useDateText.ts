@@ -1,0 +1,23 @@
+import { useSyncExternalStore } from "react";
+
+import type { TimeStamp } from "../../data/records/story";
+import { formatDate } from "../../data/utilities/dates";
+
+const readers = new Set<() => void>();
+let clock: ReturnType<typeof setInterval> | undefined;
+
+/** One clock for all dates on the screen. */
+function everyMinute(reader: () => void) {
+  readers.add(reader);
+  clock ??= setInterval(() => readers.forEach((tell) => tell()), 60_000);
+  return () => {
+    readers.delete(reader);
+    if (readers.size) return;
+    clearInterval(clock);
+    clock = undefined;
+  };
+}
+
+/** "5 minutes ago", for as long as that is true. */
+export const useDateText = (date: TimeStamp | undefined, isFull = false) =>
+  useSyncExternalStore(everyMinute, () => formatDate(date, isFull) ?? "");

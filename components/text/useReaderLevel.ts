@@ -1,0 +1,16 @@
+import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
+import { lookUp } from "../../data/utilities/lookUp";
+import type { Level } from "../../theme/typography";
+
+/** The level for each text size that the reader can choose. */
+export interface ReaderLevels {
+  Small: Level;
+  Regular: Level;
+  Large: Level;
+  other: Level;
+}
+
+export function useReaderLevel({ other, ...levels }: ReaderLevels): Level {
+  const selectedFont = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" });
+  return lookUp<Level>(levels, selectedFont) ?? other;
+}

@@ -1,0 +1,37 @@
+import { useNavigation } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
+
+import { ContainerView } from "../../components/ContainerView";
+import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { useTheme } from "../../theme/useTheme";
+import { ExitQuestion } from "./ExitQuestion";
+import { HomeLayout } from "./HomeLayout";
+import { useCollectionsHooks } from "./useCollectionsHooks";
+import { useHomeStart } from "./useHomeStart";
+
+export function HomeScreen() {
+  const { navigate } = useNavigation();
+  const { colors, isOffline } = useTheme();
+  const { homeCollection, childCollections, homeSlug, loader, isRefresh, getCollections } = useCollectionsHooks({ type: "list", isOffline });
+  useHomeStart();
+  useScreenContext("Home");
+
+  return (
+    <ContainerView>
+      <View style={[styles.page, { backgroundColor: colors.white }]}>
+        <ExitQuestion />
+        <HomeLayout
+          homeCollection={homeCollection}
+          childCollections={childCollections}
+          loader={loader}
+          isRefresh={isRefresh}
+          onRefresh={() => getCollections({ slug: homeSlug, refresh: true })}
+          onCardPress={({ story }) => navigate("StoryDetail", { storyId: story.id, storyInfo: story })}
+          onTitlePress={({ collection: { name, slug = "" } }) => navigate("CollectionDetail", { slugName: name, slug })}
+        />
+      </View>
+    </ContainerView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

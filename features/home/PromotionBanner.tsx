@@ -1,0 +1,36 @@
+import { StyleSheet, View } from "react-native";
+
+import { Button } from "../../components/Button";
+import { Text } from "../../components/text/Text";
+import { useRhythm } from "../../components/useRhythm";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+
+interface PromotionBannerProps {
+  title: string;
+  text: string;
+  button: string;
+  onPress: () => void;
+}
+
+export function PromotionBanner({ title, text, button, onPress }: PromotionBannerProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space } = useRhythm();
+  return (
+    <View style={[styles.banner, { padding: space.edge, gap: space.near, borderBottomColor: colors.border }]}>
+      <Text accessibilityRole="header" style={[typography.semiBold.h6, styles.centred, { color: colors.NEUTRAL.neutral12 }]}>
+        {title}
+      </Text>
+      <Text style={[typography.regular.h8, styles.centred, { color: colors.NEUTRAL.neutral11 }]}>{text}</Text>
+      <Button padding value={button} accessibilityLabel={button} accessibilityHint={t("frontPage:bannerHint")} onClick={onPress} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { alignItems: "center", borderBottomWidth: 1 },
+  centred: { textAlign: "center" },
+});

@@ -1,0 +1,50 @@
+import { useNavigation } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
+
+import { Button } from "../../components/Button";
+import { StorySkeleton } from "../../components/collection/StorySkeleton";
+import { EmptyState } from "../../components/loading/EmptyState";
+import { useRhythm } from "../../components/useRhythm";
+import { useTranslation } from "../../i18n/useTranslation";
+
+const offline = require("../../src/assets/images/queue_state.webp");
+const unreachable = require("../../src/assets/images/nothing_found.webp");
+
+interface HomeStateProps {
+  loading: boolean;
+  isOffline: boolean;
+  onRefresh: () => void;
+}
+
+/** What stands in place of the front page while there is none: the shape of what comes, or why it doesn't. */
+export function WithHomeScreenStates({ loading, isOffline, onRefresh }: HomeStateProps) {
+  const { navigate } = useNavigation();
+  const { t } = useTranslation();
+  const { space } = useRhythm();
+
+  if (loading && !isOffline)
+    return (
+      <View style={{ paddingTop: space.part }}>
+        <StorySkeleton rows={3} />
+      </View>
+    );
+
+  return (
+    <View style={[styles.panel, { padding: space.edge }]}>
+      <View>
+        {isOffline ? (
+          <EmptyState vector={offline} title={t("frontPage:offlineTitle")} des={t("frontPage:offlineText")} />
+        ) : (
+          <EmptyState vector={unreachable} title={t("app:failed")} des={t("app:failedHint")} />
+        )}
+      </View>
+      {isOffline ? (
+        <Button fullWidth border value={t("frontPage:goToSaved")} accessibilityHint={t("frontPage:goToSavedHint")} onClick={() => navigate("Saved")} />
+      ) : (
+        <Button fullWidth border value={t("app:refresh")} onClick={onRefresh} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ panel: { flexGrow: 1, justifyContent: "center" } });

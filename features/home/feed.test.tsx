@@ -1,0 +1,109 @@
+import { act, renderHook } from "@testing-library/react-native";
+
+import type { CmsCollection, CollectionItem } from "../../data/records/collection";
+import { fakeServices } from "../../data/testing/fakeServices";
+import { changeLanguage, languageReady } from "../../i18n/i18n";
+import { homeResults } from "./homeResults";
+import { nextFeedStep } from "./nextFeedStep";
+import { preloadHome } from "./preloadHome";
+import { useCollectionsHooks } from "./useCollectionsHooks";
+
+jest.mock("./HomeScreen", () => ({}));
+jest.mock("@react-navigation/native", () => ({ useIsFocused: () => true }));
+
+const stories = (count: number): CollectionItem[] =>
+  Array.from({ length: count }, (_, id) => ({ id: String(id), type: "story", story: { id: String(id) } }));
+const row = (slug: string, items?: readonly CollectionItem[]) => ({ id: slug, slug, name: slug, type: "collection", items }) as const;
+const page = (...items: CollectionItem[]): CmsCollection => ({ id: 1, slug: "app-home", name: "Home", items });
+
+test("the answer becomes one entry a row, cut to what a row can show", () => {
+  const shows = Array.from({ length: 20 }, (_, id) => row(`show-${id}`, stories(3)));
+  const results = homeResults("app-home", page(row("top", stories(20)), row("bare"), row("featured-podcast", shows)));
+
+  expect(results["app-home"]?.items).toMatchObject([{ slug: "top", items: [] }, { slug: "bare", items: [] }, { items: [] }]);
+  expect(results.top?.items).toHaveLength(12);
+  expect(results.bare?.items).toEqual([]);
+  expect(results["featured-podcast"]?.items).toHaveLength(20);
+  expect(results["featured-podcast"]?.items?.[19]).toMatchObject({ slug: "show-19", items: [{ id: "0" }] });
+  expect(homeResults("app-home", undefined)).toEqual({ "app-home": { items: [] } });
+});
+
+const here = { homeSlug: "en", isFocused: true, isOffline: false, hasRows: true };
+test.each([
+  ["the first time", { hasRows: false }, "fetch"],
+  ["before the first report on the connection", { hasRows: false, isOffline: null }, "fetch"],
+  ["offline", { hasRows: false, isOffline: true }, "keep"],
+  ["back on the page", { asked: "en" }, "keep"],
+  ["in another edition", { asked: "hi" }, "fetch"],
+  ["in another edition, offline", { asked: "hi", isOffline: true }, "keep"],
+  ["elsewhere while it loads", { asked: "en", hasRows: false, isFocused: false }, "keep"],
+  ["elsewhere as the edition changes", { asked: "hi", isFocused: false }, "forget"],
+  ["elsewhere, offline with nothing to show", { asked: "en", hasRows: false, isOffline: true, isFocused: false }, "forget"],
+  ["elsewhere, offline with a page held", { asked: "en", isOffline: true, isFocused: false }, "keep"],
+  ["under another screen from the start", { hasRows: false, isFocused: false }, "keep"],
+])("%s", (_when, moment, step) => {
+  expect(nextFeedStep({ ...here, ...moment })).toBe(step);
+});
+
+describe("the front page's operations", () => {
+  const services = fakeServices();
+  const open = (isOffline = false) =>
+    renderHook((props: { isOffline: boolean }) => useCollectionsHooks({ type: "list", ...props }), { initialProps: { isOffline } });
+  const answer = async (slug = "top") =>
+    act(async () => (await services.last()).answer({ data: { data: { collection: page(row(slug, stories(2))) } } }));
+  const rowsOf = ({ result }: ReturnType<typeof open>) => result.current.homeCollection.items?.map((item) => "slug" in item && item.slug);
+
+  beforeAll(async () => {
+    await languageReady;
+    changeLanguage("en");
+  });
+  beforeEach(() => void (services.received.length = 0));
+
+  test("take what the splash asked for once, without a skeleton", async () => {
+    await preloadHome();
+    await answer();
+    const first = open();
+    expect([first.result.current.loader, rowsOf(first)]).toEqual([false, ["top"]]);
+    first.unmount();
+
+    const second = open();
+    expect(second.result.current.loader).toBe(true);
+    await services.settled();
+    expect(services.received.map(({ url }) => url)).toEqual(Array(2).fill("https://site.test/mobile/?slug=app-home"));
+    await answer("newer");
+    expect([second.result.current.loader, rowsOf(second)]).toEqual([false, ["newer"]]);
+    second.unmount();
+  });
+
+  test("try again once the connection is back after a failure that left the page empty", async () => {
+    const app = open();
+    await answer();
+    act(() => changeLanguage("hi"));
+    expect(app.result.current.loader).toBe(true);
+    await act(async () => (await services.last()).answer({ status: 500 }));
+    expect([app.result.current.loader, rowsOf(app)]).toEqual([false, undefined]);
+
+    app.rerender({ isOffline: true });
+    app.rerender({ isOffline: false });
+    await services.settled();
+    expect(services.received.map(({ url }) => url.split("=")[1])).toEqual(["app-home", "app-hindi-home", "app-hindi-home"]);
+    act(() => changeLanguage("en"));
+    app.unmount();
+  });
+
+  test("a failed refresh keeps the page, and a stopped one leaves no spinner", async () => {
+    const app = open();
+    await answer();
+    const refresh = () => act(() => app.result.current.getCollections({ slug: "app-home", refresh: true }));
+    refresh();
+    expect(app.result.current.isRefresh).toBe(true);
+    await act(async () => (await services.last()).answer({ status: 500 }));
+    expect([app.result.current.isRefresh, rowsOf(app)]).toEqual([false, ["top"]]);
+
+    refresh();
+    act(() => changeLanguage("hi"));
+    await answer();
+    expect(app.result.current.isRefresh).toBe(false);
+    app.unmount();
+  });
+});

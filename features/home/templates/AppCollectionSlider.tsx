@@ -1,0 +1,24 @@
+import { CollectionRow } from "../../../components/collection/CollectionRow";
+import type { RowProps } from "../../../components/collection/RowProps";
+import { SpecialCoverageScroll } from "../../../components/collection/SpecialCoverageScroll";
+import { getCollectionList } from "../../../data/utilities/stories";
+
+const IN_FOCUS = "in focus";
+const IN_FOCUS_WITHOUT_SUMMARY = "in focus without summary";
+
+/** Series by their covers, side by side. */
+export function AppCollectionSlider({ collection = {}, data, loading, onTitlePress }: RowProps) {
+  const series = getCollectionList(data);
+  if (!series.length && !loading) return null;
+
+  const name = collection.name?.toLowerCase() ?? "";
+  return (
+    <CollectionRow collection={{}} title={name === IN_FOCUS_WITHOUT_SUMMARY ? "In Focus" : collection.name} loading={loading}>
+      <SpecialCoverageScroll
+        data={series}
+        onTitlePress={onTitlePress}
+        toHideSubCollectionSummary={name === IN_FOCUS || name === IN_FOCUS_WITHOUT_SUMMARY}
+      />
+    </CollectionRow>
+  );
+}

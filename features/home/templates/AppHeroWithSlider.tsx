@@ -1,0 +1,30 @@
+import { View } from "react-native";
+
+import { CollectionRow } from "../../../components/collection/CollectionRow";
+import { editionStories } from "../../../components/collection/editionStories";
+import type { RowProps } from "../../../components/collection/RowProps";
+import { HeroStoryCard } from "../../../components/story/HeroStoryCard";
+import { ThumbStoryScroll } from "../../../components/story/ThumbStoryScroll";
+import { useRhythm } from "../../../components/useRhythm";
+import { useTranslation } from "../../../i18n/useTranslation";
+
+/** A big card over small ones side by side. */
+export function AppHeroWithSlider({ collection = {}, data, loading, onCardPress, onTitlePress, isFirst }: RowProps) {
+  const { language } = useTranslation();
+  const { space } = useRhythm();
+  const [hero, ...others] = editionStories(collection.slug, data, language).slice(0, 4);
+  if (!hero && !loading) return null;
+
+  return (
+    <CollectionRow collection={collection} hint={`View all items in the ${collection.name} collection`} onTitlePress={onTitlePress} loading={loading}>
+      {hero ? (
+        <View style={{ gap: space.edge }}>
+          <View style={{ paddingHorizontal: space.edge }}>
+            <HeroStoryCard story={hero.story} noBorder isFirst={isFirst} onCardPress={() => onCardPress?.({ story: hero })} />
+          </View>
+          {others.length ? <ThumbStoryScroll data={others} onCardPress={onCardPress} /> : null}
+        </View>
+      ) : null}
+    </CollectionRow>
+  );
+}

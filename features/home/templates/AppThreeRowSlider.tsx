@@ -1,0 +1,27 @@
+import { CollectionRow } from "../../../components/collection/CollectionRow";
+import { editionStories } from "../../../components/collection/editionStories";
+import type { RowProps } from "../../../components/collection/RowProps";
+import { columnizeData } from "../../../data/utilities/lists";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useTheme } from "../../../theme/useTheme";
+import { LatestStory } from "./LatestStory";
+
+/** Stories in columns of three. */
+export function AppThreeRowSlider({ collection = {}, data, loading, onCardPress, onTitlePress }: RowProps) {
+  const { language } = useTranslation();
+  const { colors } = useTheme();
+  const stories = editionStories(collection.slug, data, language);
+  if (!stories.length && !loading) return null;
+
+  return (
+    <CollectionRow
+      collection={collection}
+      hint={`View all items in the ${collection.name} collection`}
+      onTitlePress={onTitlePress}
+      loading={loading}
+      backgroundColor={colors.secondaryBg}
+    >
+      <LatestStory stories={columnizeData(stories, 3)} onCardPress={onCardPress} />
+    </CollectionRow>
+  );
+}

@@ -1,0 +1,26 @@
+import type { RowProps } from "../../../components/collection/RowProps";
+import { ListStoryCard } from "../../../components/story/ListStoryCard";
+import { Strip } from "../../../components/Strip";
+import type { StoryItem } from "../../../data/records/collection";
+import { useWindowSizes } from "../../../theme/useWindowSizes";
+import { View } from "react-native";
+
+interface LatestStoryProps extends Pick<RowProps, "onCardPress"> {
+  stories?: readonly (readonly StoryItem[])[];
+}
+
+/** Columns of stories side by side. */
+export function LatestStory({ stories = [], onCardPress }: LatestStoryProps) {
+  const { wp, isLandscape } = useWindowSizes();
+  return (
+    <Strip width={wp(isLandscape ? 48 : 84)}>
+      {stories.map((column, index) => (
+        <View key={index}>
+          {column.map((item, place) => (
+            <ListStoryCard key={`${item.id} ${place}`} story={item.story} noBorder={place === column.length - 1} onCardPress={() => onCardPress?.({ story: item })} />
+          ))}
+        </View>
+      ))}
+    </Strip>
+  );
+}

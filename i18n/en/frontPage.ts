@@ -1,0 +1,14 @@
+export const frontPage = {
+  exitTitle: "Hold on!",
+  exitText: "Are you sure want to exit app?",
+  exit: "Exit",
+  offlineTitle: "Oops, You're Offline!",
+  offlineText: "Don't worry, Kestoria got your back, you can still revisit bookmark and recently read stories.",
+  goToSaved: "Go to Saved",
+  goToSavedHint: "Goes to saved tab",
+  bannerHint: "Takes you to the subscription page",
+  supportTitle: "SUPPORT INDEPENDENT MEDIA",
+  supportContent: "Support Our Content",
+  supportText:
+    "Kestoria wants to make news a service to the public, not the advertisers. We believe those who make any effort sustainable, determine its direction. You decide.",
+};

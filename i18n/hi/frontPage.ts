@@ -1,0 +1,16 @@
+import type { HindiTexts } from "./HindiTexts";
+
+export const frontPage: HindiTexts<"frontPage"> = {
+  exitTitle: "जरा रुकिए!",
+  exitText: "क्या आप ऐप बंद करना चाहते हैं?",
+  exit: "बंद करें",
+  offlineTitle: "आप ऑफलाइन हैं!",
+  offlineText: "कोई बात नहीं: बुकमार्क की हुई और हाल में पढ़ी खबरें आप अब भी पढ़ सकते हैं।",
+  goToSaved: "सेव की हुई खबरें देखें",
+  goToSavedHint: "सेव की हुई खबरों का पन्ना खोलता है",
+  bannerHint: "सब्सक्रिप्शन का पन्ना खोलता है",
+  supportTitle: "स्वतंत्र मीडिया का साथ दें",
+  supportContent: "हमारे काम का साथ दें",
+  supportText:
+    "Kestoria चाहता है कि खबर जनता की सेवा हो, विज्ञापनदाताओं की नहीं। हमारा मानना है कि दिशा वही तय करते हैं, जो किसी कोशिश को टिकाए रखते हैं। फैसला आपका है।",
+};

@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useRef, useState, type PropsWithChildren } from "react";
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+
+import type { PullToRefreshProps } from "./PullToRefresh";
+
+const FAR_ENOUGH = 70;
+const STAYS = 2500;
+
+/** The toolkit hands its list over as the child, with the list's style. */
+type Given = PropsWithChildren<PullToRefreshProps & { style?: StyleProp<ViewStyle> }>;
+
+/** A finger pulls as on a phone. Who scrolls on past the top with a wheel, or comes with the keyboard, gets a button. */
+export function PullToRefresh({ refreshing, onRefresh, label, tintColor, progressBackgroundColor, style, children }: Given) {
+  const frame = useRef<View>(null);
+  const [isShown, setIsShown] = useState(false);
+  const refresh = useEffectEvent(() => {
+    if (!refreshing) onRefresh?.();
+  });
+
+  useEffect(() => {
+    const element = frame.current as unknown as HTMLElement;
+    const isAtTop = () => (element.firstElementChild?.scrollTop ?? 0) <= 0;
+    let from: number | undefined;
+    let timer: ReturnType<typeof setTimeout>;
+
+    const handlers = {
+      touchstart: ({ touches }: TouchEvent) => (from = isAtTop() ? touches[0]?.clientY : undefined),
+      touchend({ changedTouches }: TouchEvent) {
+        const to = changedTouches[0]?.clientY ?? 0;
+        if (from !== undefined && to - from > FAR_ENOUGH && isAtTop()) refresh();
+      },
+      wheel({ deltaY }: WheelEvent) {
+        if (deltaY >= 0 || !isAtTop()) return;
+        setIsShown(true);
+        clearTimeout(timer);
+        timer = setTimeout(() => setIsShown(false), STAYS);
+      },
+    };
+    const entries = Object.entries(handlers) as [string, EventListener][];
+    for (const [name, handler] of entries) element.addEventListener(name, handler, { passive: true });
+    return () => {
+      clearTimeout(timer);
+      for (const [name, handler] of entries) element.removeEventListener(name, handler);
+    };
+  }, []);
+
+  return (
+    <View ref={frame} style={style}>
+      {children}
+      <Pressable
+        accessibilityRole="button"
+        onPress={onRefresh}
+        onFocus={() => setIsShown(true)}
+        onBlur={() => setIsShown(false)}
+        style={[styles.button, { backgroundColor: progressBackgroundColor, borderColor: tintColor }, !isShown && styles.hidden]}
+      >
+        {label}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { position: "absolute", top: 12, alignSelf: "center", paddingVertical: 10, paddingHorizontal: 20, borderRadius: 22, borderWidth: 1 },
+  hidden: { opacity: 0, pointerEvents: "none" },
+});
