@@ -1,10 +1,13 @@
+import { MixpanelProvider } from "../data/analytics/MixpanelProvider";
 import { SharedState } from "./root/SharedState";
 import { Shell } from "./root/Shell";
 
 export function App() {
   return (
-    <SharedState>
-      <Shell />
-    </SharedState>
+    <MixpanelProvider>
+      <SharedState>
+        <Shell />
+      </SharedState>
+    </MixpanelProvider>
   );
 }

@@ -1,4 +1,4 @@
-import { useNavigation } from "@react-navigation/native";
+import { StackActions, useNavigation } from "@react-navigation/native";
 import { Pressable, View } from "react-native";
 
 import { Text } from "../../components/text/Text";
@@ -9,7 +9,7 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 
 /** Says so where a screen isn't built yet. */
 export function ComesLater() {
-  const { goBack } = useNavigation();
+  const { canGoBack, goBack, dispatch } = useNavigation();
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
@@ -20,7 +20,7 @@ export function ComesLater() {
         {t("app:comesLater")}
       </Text>
       <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral11 }]}>{t("app:comesLaterHint")}</Text>
-      <Pressable accessibilityRole="button" onPress={goBack} style={Custompadding.paddingTopBottomRegular}>
+      <Pressable accessibilityRole="button" onPress={() => (canGoBack() ? goBack() : dispatch(StackActions.replace("Home")))} style={Custompadding.paddingTopBottomRegular}>
         <Text style={[typography.semiBold.h6, { color: colors.ACCENT.accent11 }]}>{t("header:back")}</Text>
       </Pressable>
     </View>

@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, type TextStyle } from "react-native";
 
 const devanagari = /[\u0900-\u097f]/;
 
-function isHindi(text: ReactNode): boolean {
+export function isHindi(text: ReactNode): boolean {
   return typeof text === "string" ? devanagari.test(text) : Array.isArray(text) && text.some(isHindi);
 }
 
@@ -11,5 +11,5 @@ function isHindi(text: ReactNode): boolean {
 export function lineHeightFor(text: ReactNode, style: StyleProp<TextStyle>): TextStyle | undefined {
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
   if (!fontSize || lineHeight) return undefined;
-  return { lineHeight: Math.round(fontSize * ((fontSize < 20 ? 1.4 : 1.25) + (isHindi(text) ? 0.2 : 0))) };
+  return { lineHeight: Math.round(fontSize * ((fontSize < 18 ? 1.42 : 1.3) + (isHindi(text) ? 0.2 : 0))) };
 }

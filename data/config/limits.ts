@@ -6,3 +6,5 @@ export const MAX_IMAGE_SIZE = 5_000_000;
 export const LIVE_BLOG_INTERVAL = 30_000;
 /** Seconds before its end from which an episode counts as heard. */
 export const PLAYER_DURATION_OFFSET = 5;
+/** Milliseconds that the splash shows before it decides where the reader starts. */
+export const SPLASH_WAIT = 2500;

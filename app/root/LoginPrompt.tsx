@@ -1,0 +1,30 @@
+import { useNavigation } from "@react-navigation/native";
+
+import { ConfirmModal } from "../../components/overlay/ConfirmModal";
+import { useToggleLoginModalHook } from "../../data/hooksIndex";
+import { useTranslation } from "../../i18n/useTranslation";
+
+/** The prompt has to have closed before the login opens. */
+const CLOSING = 550;
+
+/** Asked for by whatever needs a login. */
+export function LoginPrompt() {
+  const { navigate } = useNavigation();
+  const { t } = useTranslation();
+  const { showLogin, isLoggedIn, isAXLoggedIn, navigateTo, navigateParams, onCloseLogin } = useToggleLoginModalHook();
+
+  return (
+    <ConfirmModal
+      visible={showLogin && !(isLoggedIn && isAXLoggedIn)}
+      title={t("emptystate:loginTitle1")}
+      subTitle={t("emptystate:loginDescription1")}
+      confirmText={t("emptystate:loginBtn1")}
+      cancelText={t("emptystate:loginCancelBtn1")}
+      onCancel={onCloseLogin}
+      onConfirm={() => {
+        onCloseLogin();
+        setTimeout(() => navigate("Auth", { navigateTo, navigateParams }), CLOSING);
+      }}
+    />
+  );
+}

@@ -1,0 +1,20 @@
+import { useEffect } from "react";
+
+import { navigationRef } from "../../data/navigationHandle";
+import { backKey } from "../../platform/backKey";
+
+/** Back closes the screen in front. Overlays, which come later, are asked before. */
+export function useBackKey() {
+  useEffect(() => {
+    const forget = backKey.add(() => {
+      if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+      navigationRef.goBack();
+      return true;
+    });
+    const stop = navigationRef.addListener("state", backKey.arm);
+    return () => {
+      forget();
+      stop();
+    };
+  }, []);
+}

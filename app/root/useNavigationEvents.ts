@@ -1,0 +1,35 @@
+import { useState } from "react";
+
+import { MoEngage } from "../../data/engagement/MoEngage";
+import { useAnalyticsHook } from "../../data/hooksIndex";
+import { isReadyRef, navigationRef } from "../../data/navigationHandle";
+
+/** A gifted story's token opens it for whoever holds it. */
+const withoutTokens = (route: object | undefined) =>
+  JSON.parse(JSON.stringify(route ?? {}, (name, value) => (name === "token" ? undefined : value)));
+
+/** Follows which screen is in front, and reports every change. */
+export function useNavigationEvents() {
+  const { onLogAnalyticsEvents } = useAnalyticsHook();
+  const [currentRoute, setCurrentRoute] = useState("SplashScreen");
+
+  return {
+    currentRoute,
+    onReady() {
+      isReadyRef.current = true;
+    },
+    onStateChange() {
+      const current = navigationRef.getCurrentRoute();
+      MoEngage.captureEvent(MoEngage.Events.SCREEN_NAME, {
+        previousRouteName: currentRoute,
+        current: withoutTokens(current),
+      });
+      if (!current || current.name === currentRoute) return;
+      onLogAnalyticsEvents({
+        type: "logScreenView",
+        payload: { screen_name: current.name, screen_class: current.name },
+      });
+      setCurrentRoute(current.name);
+    },
+  };
+}

@@ -1,0 +1,20 @@
+import { useEffect, useEffectEvent } from "react";
+
+import { MoEngage } from "../../data/engagement/MoEngage";
+import { useAnalyticsHook } from "../../data/hooksIndex";
+import { screenReader } from "../../platform/screenReader";
+
+/** Tells the analytics that the app has opened, and the engagement service when a screen reader is switched. */
+export function useReports() {
+  const { onLogAnalyticsEvents } = useAnalyticsHook();
+  const reportOpening = useEffectEvent(() => onLogAnalyticsEvents({ type: "appOpen", name: "app_open" }));
+
+  useEffect(() => reportOpening(), []);
+  useEffect(
+    () =>
+      screenReader.subscribe((isOn) =>
+        MoEngage.captureEvent(MoEngage.Events.SCREEN_READER_STATUS, isOn ? "enabled" : "disabled"),
+      ),
+    [],
+  );
+}

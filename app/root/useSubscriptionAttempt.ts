@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent } from "react";
+
+import { useAnalyticsHook, useUserSubscriptionsHook } from "../../data/hooksIndex";
+import { useDashboardHoc } from "../../data/store";
+import { own } from "../../data/store/fields";
+
+const WAIT = 30_000;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Who looked at the plans and holds none half a minute later, wherever they are by then, counts as an attempt. */
+export function useSubscriptionAttempt(currentRoute: string) {
+  const { actions } = useDashboardHoc();
+  const { onLogAnalyticsEvents } = useAnalyticsHook();
+  const { userSubscriptions } = useUserSubscriptionsHook();
+  const isSubscriber = userSubscriptions.data.length > 0;
+
+  const report = useEffectEvent(() =>
+    actions.CREATE_AX_USER_PROFILE_API_CALL({
+      request: { payload: { subscription_attempt: 1 } },
+      callback: {
+        successCallback({ data }) {
+          const subscription_attempt_count = own(data.data, "subscription_attempt");
+          if (!subscription_attempt_count) return;
+          onLogAnalyticsEvents({
+            type: "subscriptionAttempt",
+            name: "subscription_attempt",
+            payload: { subscription_attempt_count },
+          });
+        },
+      },
+    }),
+  );
+
+  useEffect(() => {
+    if (currentRoute !== "Subscribe") return;
+    clearTimeout(timer);
+    if (!isSubscriber) timer = setTimeout(report, WAIT);
+  }, [currentRoute, isSubscriber]);
+}

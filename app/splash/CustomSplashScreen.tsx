@@ -1,0 +1,24 @@
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { ContainerView } from "../../components/ContainerView";
+import { preloadHome } from "../../features/home/preloadHome";
+import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { SplashLogo } from "./SplashLogo";
+import { useStart } from "./useStart";
+
+export function CustomSplashScreen() {
+  useScreenContext("SplashScreen");
+  useStart();
+  useEffect(() => void preloadHome(), []);
+
+  return (
+    <ContainerView barColor="#000">
+      <View style={styles.stage}>
+        <SplashLogo />
+      </View>
+    </ContainerView>
+  );
+}
+
+const styles = StyleSheet.create({ stage: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "#000" } });

@@ -1,0 +1,100 @@
+import { CommonActions, StackActions, useNavigation } from "@react-navigation/native";
+import { hideAsync } from "expo-splash-screen";
+import { useEffect, useEffectEvent } from "react";
+
+import { isSubscriberOnly, subscriberOnlyMessage } from "../../data/config/features";
+import { SPLASH_WAIT } from "../../data/config/limits";
+import {
+  useAmbrixUserProfileHook,
+  useBridgeKeeperAccessTokenHook,
+  useLogoutHook,
+  useToastHook,
+  useUserSubscriptionsHook,
+} from "../../data/hooksIndex";
+import { isVerified, keepMember, memberOf } from "../../data/session/records";
+import { authStorage } from "../../data/storage/authStorage";
+import { deviceStorage } from "../../data/storage/deviceStorage";
+import { useDashboardHoc } from "../../data/store";
+import { firstScreens } from "./firstScreens";
+import { restoreSession } from "./restoreSession";
+
+/** Decides where the reader starts: with the session they had, with the login, or with the welcome. */
+export function useStart() {
+  const { dispatch } = useNavigation();
+  const { actions } = useDashboardHoc();
+  const { isOffline, errorToast } = useToastHook();
+  const { onClearUserData } = useLogoutHook();
+
+  const goHome = async () => dispatch(CommonActions.reset(await firstScreens()));
+  const goAuth = async () => {
+    const isOnBoarded = await authStorage.getOnBoardingScreenStatus().catch(() => null);
+    dispatch(StackActions.replace(isOnBoarded ? "Auth" : "OnBoardingScreen"));
+  };
+  /** The services didn't answer as hoped, but nobody has ended the session either. */
+  const goHomeAsBefore = async () => {
+    await restoreSession().catch(() => undefined);
+    await goHome();
+  };
+  const endSession = () => {
+    onClearUserData();
+    return goAuth();
+  };
+
+  const profileBackend = useAmbrixUserProfileHook({
+    onCreateAccountSuccess: goHome,
+    onCreateAccountError({ message }) {
+      errorToast(message || "Something went wrong");
+      void goHomeAsBefore();
+    },
+  });
+  const { ambrix } = useBridgeKeeperAccessTokenHook({
+    onCreateAXTokenSuccess: profileBackend.onCreateOrUpdateAXUser,
+    onCreateAXTokenError({ message, response }) {
+      errorToast(message || "Something went wrong");
+      void (response?.status === 401 ? goAuth() : goHomeAsBefore());
+    },
+  });
+  const { getUserSubscription } = useUserSubscriptionsHook({
+    onActiveSubscriptionSuccess: ambrix.onCreateAXAccessToken,
+    onActiveSubscriptionError() {
+      errorToast(subscriberOnlyMessage);
+      void endSession();
+    },
+  });
+  const { accessType } = useBridgeKeeperAccessTokenHook({
+    onCreateAccessTokenSuccess: getUserSubscription,
+    onCreateAccessTokenError: goHomeAsBefore,
+  });
+
+  const checkSession = () =>
+    actions.GET_USER_PROFILE_API_CALL({
+      callback: {
+        successCallback({ data }) {
+          keepMember(data.data);
+          if (!isVerified(memberOf(data.data))) return void endSession();
+          void (isSubscriberOnly ? accessType.onCreateAccessTypeToken() : ambrix.onCreateAXAccessToken());
+        },
+        errorCallback({ response, isNetworkError }) {
+          if (response?.status === 401) void endSession();
+          else void (isNetworkError ? goHomeAsBefore() : goAuth());
+        },
+      },
+    });
+
+  const start = useEffectEvent(async () => {
+    if (isOffline) {
+      await restoreSession().catch(() => undefined);
+      void hideAsync();
+      const mayRead = !isSubscriberOnly || (await deviceStorage.getItem("isSubscribbedUser"));
+      return mayRead ? goHome() : goAuth();
+    }
+    void hideAsync();
+    if (await authStorage.getCookie().catch(() => null)) return checkSession();
+    return (await authStorage.getAuthSkipStatus().catch(() => null)) ? goHome() : goAuth();
+  });
+
+  useEffect(() => {
+    const timer = setTimeout(start, SPLASH_WAIT);
+    return () => clearTimeout(timer);
+  }, [isOffline]);
+}
