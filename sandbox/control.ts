@@ -10,8 +10,8 @@ export interface Control {
   requests(which?: Which): readonly Received[];
   /** The e-mails that the services sent. */
   letters(): readonly Letter[];
-  /** What the app reported of the reader's doings, the oldest first. */
-  events(): readonly AppEvent[];
+  /** What the app told a service of the reader's doings, the oldest first. */
+  events(service?: string): readonly AppEvent[];
   /** The newest one-time code, or null. */
   lastCode(): string | null;
   /** Delays, replaces or withholds answers; see `Rule`. */
@@ -52,7 +52,7 @@ export function createControl({ conditions, received, settings, world, restart, 
   const control: Control = {
     requests: (which = {}) => received.filter((request) => fits(which, request)),
     letters: () => world().letters,
-    events: () => world().events,
+    events: (service = "engagement") => world().events.filter((event) => event.service === service),
     lastCode: () => world().letters.findLast(({ code }) => code)?.code ?? null,
     rule: (rule) => conditions.add(rule),
     network(change) {

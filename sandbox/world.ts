@@ -11,6 +11,8 @@ export interface Letter {
 
 /** What the app told a service of the reader's doings. */
 export interface AppEvent {
+  /** Who was told. */
+  service: string;
   name: string;
   attributes: Readonly<Record<string, unknown>>;
 }

@@ -55,7 +55,9 @@ byId("platform").addEventListener("change", async ({ target }) => {
 });
 byId("open").addEventListener("submit", (event) => {
   event.preventDefault();
-  openApp(byId("link").value.trim());
+  const link = byId("link").value.trim();
+  if (event.submitter.value === "start") openApp(link);
+  else phone.contentWindow.postMessage({ link }, location.origin);
 });
 
 function letter({ to, subject, code, link }) {
@@ -65,7 +67,8 @@ function letter({ to, subject, code, link }) {
 
 const attributesOf = (attributes) => Object.entries(attributes).map(([name, value]) => `${name}: ${value}`).join(", ");
 
-const event = ({ name, attributes }) => make("li", {}, name, make("small", {}, attributesOf(attributes)));
+const event = ({ service, name, attributes }) =>
+  make("li", {}, name, make("small", {}, [service, attributesOf(attributes)].filter(Boolean).join(" · ")));
 
 /** The newest first. */
 const list = (id, items, otherwise) =>

@@ -15,7 +15,7 @@ export const eventAnalytics: Service = {
   name: "eventAnalytics",
   unlisted: true,
   settings: (origin) => ({ EVENT_ANALYTICS_BASE_URL: origin }),
-  open: takesCalls(({ operation, given: [first, second] }) => {
+  open: takesCalls("eventAnalytics", ({ operation, given: [first, second] }) => {
     if (operation === "logEvent") return { name: text(first), attributes: fields(second) };
     const name = standardEvents[operation];
     return name ? { name, attributes: fields(first) } : null;
@@ -27,14 +27,14 @@ export const productAnalytics: Service = {
   name: "productAnalytics",
   unlisted: true,
   settings: (origin) => ({ MIXPANEL_PROJECT_TOKEN: "0123456789abcdef0123456789abcdef", PRODUCT_ANALYTICS_BASE_URL: origin }),
-  open: takesCalls(() => null),
+  open: takesCalls("productAnalytics", () => null),
 };
 
 export const crashReports: Service = {
   name: "crashReports",
   unlisted: true,
   settings: (origin) => ({ CRASH_REPORTS_BASE_URL: origin }),
-  open: takesCalls(({ operation, given: [report] }) =>
+  open: takesCalls("crashReports", ({ operation, given: [report] }) =>
     operation === "report" ? { name: "crash_report", attributes: fields(report) } : null,
   ),
 };

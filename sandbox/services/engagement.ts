@@ -6,7 +6,7 @@ export const engagement: Service = {
   name: "engagement",
   unlisted: true,
   settings: (origin) => ({ MOENGAGE_WORKSPACE_ID: "SAMPLE0ENGAGEMENT0SPACE0", ENGAGEMENT_BASE_URL: origin }),
-  open: takesCalls(({ operation, given: [name, properties] }) => {
+  open: takesCalls("engagement", ({ operation, given: [name, properties] }) => {
     const { general, dates } = fields(properties);
     return operation === "trackEvent" ? { name: text(name), attributes: { ...fields(general), ...fields(dates) } } : null;
   }),

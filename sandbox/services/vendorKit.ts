@@ -9,13 +9,13 @@ export interface KitCall {
 
 /** Takes such calls in lists, and keeps those that tell of the reader's doings. */
 export const takesCalls =
-  (eventOf: (call: KitCall) => AppEvent | null) =>
+  (service: string, eventOf: (call: KitCall) => Omit<AppEvent, "service"> | null) =>
   ({ events }: World) => ({
     "POST /calls": ({ body }: Call) => {
       if (!Array.isArray(body)) return Response.json({ message: "A list of calls is needed" }, { status: 400 });
       for (const { operation, given = [] } of body) {
         const event = eventOf({ operation: text(operation), given });
-        if (event) events.push(event);
+        if (event) events.push({ service, ...event });
       }
       return Response.json({ taken: body.length });
     },
