@@ -1,5 +1,6 @@
 import { useState } from "react";
 
+import { traceScreens } from "../../data/analytics/crashReports";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { useAnalyticsHook } from "../../data/hooksIndex";
 import { isReadyRef, navigationRef } from "../../data/navigationHandle";
@@ -17,6 +18,7 @@ export function useNavigationEvents() {
     currentRoute,
     onReady() {
       isReadyRef.current = true;
+      traceScreens(navigationRef);
     },
     onStateChange() {
       const current = navigationRef.getCurrentRoute();

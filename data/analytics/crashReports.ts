@@ -11,18 +11,15 @@ export function startCrashReports() {
   watchUncaughtErrors((error) => askCrashReports("report", crashReport(error)));
 }
 
-/** Measures every change of screen, from the wish until the new screen is there. Gives back how to end it. */
+/** Measures every change of screen, from the wish until the new screen is there. */
 export function traceScreens(container: typeof navigationRef) {
   let start = 0;
-  const stops = [
-    container.addListener("__unsafe_action__", () => (start = Date.now())),
-    container.addListener("state", () => {
-      const screen = container.getCurrentRoute();
-      if (start && screen) askCrashReports("trace", screen.name, Date.now() - start);
-      start = 0;
-    }),
-  ];
-  return () => stops.forEach((stop) => stop());
+  container.addListener("__unsafe_action__", () => (start = Date.now()));
+  container.addListener("state", () => {
+    const screen = container.getCurrentRoute();
+    if (start && screen) askCrashReports("trace", screen.name, Date.now() - start);
+    start = 0;
+  });
 }
 
 /** Later reports tell whose they are. */
