@@ -46,15 +46,16 @@ export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
     });
   }, []);
 
-  const onKeyDown = (event: KeyboardEvent) => {
-    if (event.key !== "Escape") return;
+  const onKeyDown = (event: KeyboardEvent<HTMLDialogElement>) => {
+    const isInFront = (event.target as Element).closest("dialog") === event.currentTarget;
+    if (event.key !== "Escape" || event.nativeEvent.isComposing || !isInFront) return;
     event.preventDefault(); // the browser would close it without asking
     event.stopPropagation();
     onBack();
   };
 
   return (
-    <dialog ref={place} aria-label={label} tabIndex={-1} onKeyDown={onKeyDown} onCancel={(event) => event.preventDefault()} style={cover}>
+    <dialog ref={place} aria-label={label} tabIndex={-1} onKeyDownCapture={onKeyDown} onCancel={(event) => event.preventDefault()} style={cover}>
       {children}
     </dialog>
   );

@@ -1,0 +1,33 @@
+import { ScrollView } from "react-native";
+
+import { ContainerView } from "../../components/ContainerView";
+import { HomeHeader } from "../../components/header/HomeHeader";
+import { useRhythm } from "../../components/useRhythm";
+import { useTheme } from "../../theme/useTheme";
+import { Controls } from "./sections/Controls";
+import { Fields } from "./sections/Fields";
+import { Headers } from "./sections/Headers";
+import { Look } from "./sections/Look";
+import { Overlays } from "./sections/Overlays";
+import { Page } from "./sections/Page";
+import { States } from "./sections/States";
+
+/** Every shared component in every state: where to look first when a screen is drawn. Releases leave it out. */
+export function Kit() {
+  const { colors } = useTheme();
+  const { space } = useRhythm();
+  return (
+    <ContainerView>
+      <HomeHeader back pageName="Kit" showCTA={false} />
+      <ScrollView keyboardShouldPersistTaps="handled" style={{ backgroundColor: colors.white }} contentContainerStyle={{ paddingBottom: space.part * 2 }}>
+        <Look />
+        <Page />
+        <Controls />
+        <Headers />
+        <Fields />
+        <Overlays />
+        <States />
+      </ScrollView>
+    </ContainerView>
+  );
+}

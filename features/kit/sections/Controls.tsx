@@ -1,0 +1,93 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { ActivityIndicator } from "../../../components/ActivityIndicator";
+import { Button } from "../../../components/Button";
+import { GetIcon } from "../../../components/icons/GetIcon";
+import { Press } from "../../../components/Press";
+import { Tabs } from "../../../components/Tabs";
+import { Text } from "../../../components/text/Text";
+import { Title } from "../../../components/Title";
+import { useMotionOff } from "../../../components/useMotionOff";
+import { useRhythm } from "../../../components/useRhythm";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+import { KitSection } from "../KitSection";
+
+const icon = require("../../../src/assets/icons/show_white.png");
+const icons = ["home-outline|Ionicons", "search|Feather", "bookmark-o|FontAwesome", "podcast|FontAwesome5", "lock|EvilIcons", "sharealt|AntDesign", "quote-a-left|Fontisto", "reply|Entypo", "lock|SimpleLineIcons", "typewriter|MaterialCommunityIcons", "article|MaterialIcons"];
+
+export function Controls() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space, touch } = useRhythm();
+  const isMotionOff = useMotionOff();
+  const [tab, setTab] = useState("stories");
+  const subscribe = t("common:SubscribeNow");
+
+  return (
+    <>
+      <KitSection name="Button" note="One filled button to a view. The small one stands in rows and headers, the full one ends a form. The label says what happens.">
+        <View style={[styles.row, { gap: space.apart }]}>
+          <Button padding value={subscribe} />
+          <Button padding border value={t("header:Gift")} />
+          <Button padding disabled value={subscribe} accessibilityLabel={`${subscribe}, disabled`} />
+          <Button padding loader value={subscribe} accessibilityLabel={`${subscribe}, working`} />
+          <Button padding noRadius value={t("common:ViewAll")} />
+        </View>
+        <View>
+          <Button fullWidth value={subscribe} accessibilityHint="Opens the plans" />
+          <Button fullWidth lightFont border icon={icon} value={t("common:Continue")} />
+          <Button fullWidth disabled border value={t("common:Continue")} accessibilityLabel="Continue, disabled" />
+          <Button fullWidth loader value={t("common:Continue")} accessibilityLabel="Continue, working" />
+        </View>
+      </KitSection>
+
+      <KitSection name="Press" note="For everything else that reacts to a finger. It fades while pressed; the keyboard's ring comes by itself.">
+        <Press accessibilityLabel={t("common:ViewAll")} style={[styles.row, { minHeight: touch, gap: space.close }]}>
+          <Text style={[typography.semiBold.h7, { color: colors.ACCENT.accent11 }]}>{t("common:ViewAll")}</Text>
+          {GetIcon("chevron-right|Feather", colors.ACCENT.accent11, 18)}
+        </Press>
+      </KitSection>
+
+      <KitSection name="Title" note="Begins a part of a screen, in the words and letters it is given.">
+        <Title value={t("common:YouMayAlsoLike")} bigFont />
+        <Title value={t("common:YouMayAlsoLike")} />
+        <Title value={t("common:YouMayAlsoLike")} smallFont />
+        <Title value={t("common:YouMayAlsoLike")} removeSideBar />
+      </KitSection>
+
+      <KitSection name="Tabs">
+        <Tabs
+          active={tab}
+          setActive={setTab}
+          tabs={[
+            { key: "stories", value: t("common:LatestVideos") },
+            { key: "shows", value: t("common:OtherShows") },
+            { key: "read", value: t("common:AlsoRead") },
+          ]}
+        />
+      </KitSection>
+
+      <KitSection name="GetIcon" note="GetIcon(&quot;search|Feather&quot;, colour, size). A font is loaded when one of its icons is first drawn; its place is kept.">
+        <View style={[styles.row, { gap: space.apart }]}>
+          {icons.map((reference) => (
+            <View key={reference}>{GetIcon(reference, colors.NEUTRAL.neutral12, 26)}</View>
+          ))}
+        </View>
+      </KitSection>
+
+      <KitSection name="ActivityIndicator">
+        <View style={[styles.row, { gap: space.part }]}>
+          <ActivityIndicator animating={!isMotionOff} />
+          <ActivityIndicator animating={!isMotionOff} size={32} color={colors.red} />
+          <ActivityIndicator animating={false} size={32} />
+        </View>
+      </KitSection>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" } });

@@ -1,0 +1,40 @@
+import { useState } from "react";
+
+import { FloatingLabelField } from "../../../components/FloatingLabelField";
+import { KitSection } from "../KitSection";
+
+export function Fields() {
+  const [name, setName] = useState("");
+  const [email, setEmail] = useState("reader@");
+  const [password, setPassword] = useState("monsoon");
+  const [isShown, setIsShown] = useState(false);
+  const [message, setMessage] = useState("");
+  const isComplete = /.@.+\../.test(email);
+
+  return (
+    <KitSection name="FloatingLabelField" note="The caller holds the text and says whether it will do. A short error lies in the gap below, so that nothing jumps.">
+      <FloatingLabelField marginBottom label="Name" placeholder="As on your letters" value={name} onChange={setName} autoComplete="name" />
+      <FloatingLabelField
+        marginBottom
+        label="Email"
+        keyboardType="email-address"
+        value={email}
+        onChange={setEmail}
+        error={isComplete ? "" : "Please enter a valid email"}
+        success={isComplete}
+      />
+      <FloatingLabelField
+        marginBottom
+        label="Password"
+        value={password}
+        onChange={setPassword}
+        isPassword
+        showTogglePassword
+        showPassword={isShown}
+        onTogglePassword={() => setIsShown(!isShown)}
+      />
+      <FloatingLabelField marginBottom multiline label="संदेश" value={message} onChange={setMessage} />
+      <FloatingLabelField marginBottom disabled editable={false} staticLabel label="Member number" value="K 20417" />
+    </KitSection>
+  );
+}

@@ -1,0 +1,35 @@
+import { useState } from "react";
+import { View } from "react-native";
+
+import { HomeHeader } from "../../../components/header/HomeHeader";
+import { useRhythm } from "../../../components/useRhythm";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { KitSection } from "../KitSection";
+
+export function Headers() {
+  const { t } = useTranslation();
+  const { space } = useRhythm();
+  const [isBookmarked, setIsBookmarked] = useState(false);
+  const stay = () => undefined;
+  return (
+    <>
+      <KitSection name="HomeHeader" note="The logo opens the choice of editions. A control is there when its action is given." />
+      <View style={{ marginTop: space.apart, gap: space.apart }}>
+        <HomeHeader search />
+        <HomeHeader menu accessibility />
+        <HomeHeader back onBack={stay} pageName={t("header:settings")} showCTA={false} />
+        <HomeHeader
+          back
+          onBack={stay}
+          font
+          setFont={stay}
+          onShare={stay}
+          handleReadermode={stay}
+          isBookmarked={isBookmarked}
+          onBookmark={() => setIsBookmarked(!isBookmarked)}
+          showCTA={false}
+        />
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,48 @@
+import { useContext } from "react";
+
+import { AppAccessContext } from "../../../data/contexts";
+import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../../../data/store";
+import { changeLanguage } from "../../../i18n/i18n";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { mergeAppearance } from "../../../theme/appearance/appAccess";
+import { palettes } from "../../../theme/palettes/palettes";
+import { useTheme } from "../../../theme/useTheme";
+import { KitSection } from "../KitSection";
+import { Options } from "../Options";
+
+const languages = { English: "en", हिन्दी: "hi" };
+
+/** Shows the whole page as another reader has it. Nothing of it is kept. */
+export function Look() {
+  const access = useContext(AppAccessContext);
+  const appearance = access.appAccessSettings?.appAppearance;
+  const mutate = useMutateReducer(DASHBOARD_REDUCER);
+  const { selectedFont } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont"] });
+  const { theme, setDefaultTheme } = useTheme();
+  const { language } = useTranslation();
+
+  return (
+    <KitSection name="See it as another reader" note="Every component has to hold in all of these, and in any mix of them.">
+      <Options label="Palette" options={Object.keys(palettes)} chosen={theme} onChoose={(name) => setDefaultTheme(name, true)} />
+      <Options
+        label="Language"
+        options={Object.keys(languages)}
+        chosen={language === "hi" ? "हिन्दी" : "English"}
+        onChoose={(name) => changeLanguage(languages[name as keyof typeof languages])}
+      />
+      <Options label="Text size" options={["Small", "Regular", "Large"]} chosen={selectedFont} onChoose={(size) => mutate(() => ({ selectedFont: size }))} />
+      <Options
+        label="Font"
+        options={["Slab", "Dyslexia-friendly"]}
+        chosen={appearance?.fontStyle ? "Dyslexia-friendly" : "Slab"}
+        onChoose={(font) => mergeAppearance(access, { fontStyle: font === "Slab" ? "" : "dyslexia" })}
+      />
+      <Options
+        label="Motion"
+        options={["Motion on", "Motion off"]}
+        chosen={appearance?.appMotion === "Off" ? "Motion off" : "Motion on"}
+        onChoose={(choice) => mergeAppearance(access, { appMotion: choice === "Motion off" ? "Off" : "On" })}
+      />
+    </KitSection>
+  );
+}

@@ -1,0 +1,116 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Button } from "../../../components/Button";
+import { FloatingLabelField } from "../../../components/FloatingLabelField";
+import { ProgressOverlay } from "../../../components/loading/ProgressOverlay";
+import { ConfirmModal } from "../../../components/overlay/ConfirmModal";
+import { ConfirmSheet } from "../../../components/overlay/ConfirmSheet";
+import { CustomModal } from "../../../components/overlay/CustomModal";
+import { Sheet } from "../../../components/overlay/Sheet";
+import { Text } from "../../../components/text/Text";
+import { useRhythm } from "../../../components/useRhythm";
+import { useToastHook } from "../../../theme/shell/useToastHook";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+import { KitSection, Note } from "../KitSection";
+
+type Open = "sheet" | "dialog" | "loss" | "question" | "wait" | "";
+
+export function Overlays() {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space } = useRhythm();
+  const { successToast, errorToast } = useToastHook();
+  const [open, setOpen] = useState<Open>("");
+  const [text, setText] = useState("");
+  const [toastMessage, setToastMessage] = useState("");
+  const close = () => setOpen("");
+  const send = () => setToastMessage(text ? `Nobody receives “${text}” here` : "Please enter your message");
+
+  const openWaiting = () => {
+    setOpen("wait");
+    setTimeout(close, 3000);
+  };
+
+  return (
+    <>
+      <KitSection name="Sheet" note="For choices and short forms. It goes by a swipe, a press beside it, the back key or escape; what is half typed stays as long as it is open.">
+        <View style={styles.row}>
+          <Button padding value="Write a message" onClick={() => setOpen("sheet")} />
+        </View>
+      </KitSection>
+
+      <KitSection name="Dialogs" note="ConfirmSheet before something is lost, ConfirmModal for a question, CustomModal for a form. Nothing closes while its work runs.">
+        <View style={[styles.row, { columnGap: space.apart }]}>
+          <Button padding value="Form" onClick={() => setOpen("dialog")} />
+          <Button padding value="Loss" onClick={() => setOpen("loss")} />
+          <Button padding value="Question" onClick={() => setOpen("question")} />
+          <Button padding value="At work" onClick={openWaiting} />
+        </View>
+      </KitSection>
+
+      <KitSection name="ToastBanner" note="Screens call successToast and errorToast of useToastHook. A toast leaves after four seconds, or when tapped, and lies over open dialogs too.">
+        <View style={[styles.row, { columnGap: space.apart }]}>
+          <Button padding value="Success toast" onClick={() => successToast("Profile updated")} />
+          <Button padding value="Error toast" onClick={() => errorToast("The letter is still here. Please try again when you are online.")} />
+        </View>
+      </KitSection>
+
+      <KitSection name="ProgressOverlay" note="Covers a screen, and is placed only while the work runs.">
+        <View style={styles.stage}>
+          <ProgressOverlay title="Processing payments" />
+        </View>
+        <View style={styles.stage}>
+          <ProgressOverlay dark title="Updating notification" />
+        </View>
+      </KitSection>
+
+      <Sheet visible={open === "sheet"} title="Write to the newsroom" onClose={close}>
+        <Note>A person reads every letter, and answers most.</Note>
+        <FloatingLabelField marginBottom multiline label="Your message" value={text} onChange={setText} />
+        <View style={{ marginTop: space.apart }}>
+          <Button fullWidth value="Send" onClick={send} />
+        </View>
+        {toastMessage ? <Note>{toastMessage}</Note> : null}
+      </Sheet>
+
+      <CustomModal
+        isVisible={open === "dialog"}
+        label="Name your list"
+        closeCallback={close}
+        avoidKeyboard
+        showToast={Boolean(toastMessage)}
+        toastMessage={toastMessage}
+        toastType="error"
+        closeToastMessage={() => setToastMessage("")}
+      >
+        <View style={{ padding: space.edge }}>
+          <Text accessibilityRole="header" style={[typography.semiBold.h5, { color: colors.NEUTRAL.neutral12 }]}>
+            Name your list
+          </Text>
+          <FloatingLabelField marginBottom autoFocus label="Name" value={text} onChange={setText} onSubmitEditing={send} />
+          <View style={{ marginTop: space.apart }}>
+            <Button fullWidth value="Save" onClick={send} />
+          </View>
+        </View>
+      </CustomModal>
+
+      <ConfirmSheet
+        visible={open === "loss" || open === "wait"}
+        loader={open === "wait"}
+        title="Remove this episode?"
+        subTitle="It leaves your downloads. You can fetch it again at any time."
+        confirmText="Remove"
+        onConfirm={close}
+        onCancel={close}
+      />
+      <ConfirmModal visible={open === "question"} title="Leave the app?" subTitle="The story will wait where you stopped." confirmText="Leave" cancelText="Stay" onConfirm={close} onCancel={close} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap" },
+  stage: { height: 200, overflow: "hidden" },
+});

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from "react-native";
+
+import { Text } from "../../../components/text/Text";
+import { useRhythm } from "../../../components/useRhythm";
+import { useStoryFont } from "../../../components/useStoryFont";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+import { KitSection, Note } from "../KitSection";
+
+const samples = {
+  en: {
+    kicker: "Water",
+    headline: "The village that taught its river to wait",
+    summary: "Eleven small dams, built by hand, have brought back wells that had been dry for a generation.",
+    body: "On the first morning of the rains nobody in Dholapur went to the fields. They went to the bank, and listened.",
+    by: "Tarini Velkar · 6 min read",
+  },
+  hi: {
+    kicker: "पानी",
+    headline: "वह गाँव जिसने अपनी नदी को रुकना सिखाया",
+    summary: "हाथ से बने ग्यारह छोटे बाँधों ने वे कुएँ फिर भर दिए जो एक पीढ़ी से सूखे पड़े थे।",
+    body: "बारिश की पहली सुबह ढोलापुर में कोई खेत नहीं गया। सब किनारे पर गए, और सुनते रहे।",
+    by: "तारिणी वेलकर · 6 मिनट",
+  },
+};
+
+/** What every page is set from: pairs of type, distances, corners and grounds. */
+export function Page() {
+  const { colors } = useTheme();
+  const { language } = useTranslation();
+  const { typography } = useFontStyleHooks();
+  const { space, corner } = useRhythm();
+  const fontFamily = useStoryFont();
+  const text = samples[language] ?? samples.en;
+  const distances = Object.entries(space);
+
+  return (
+    <>
+      <KitSection name="Type" note="Slab for what is said loudly, the sans for long reading. Three sizes at most on one card; colour and weight do the rest. Hindi lines stand further apart by themselves.">
+        <View style={[styles.card, { gap: space.near, padding: space.edge, borderRadius: corner.card, borderColor: colors.border, backgroundColor: colors.white }]}>
+          <Text style={[typography.semiBold.h8, { color: colors.red }]}>{text.kicker}</Text>
+          <Text accessibilityRole="header" style={[typography.bold.h2, { color: colors.NEUTRAL.neutral12 }]}>
+            {text.headline}
+          </Text>
+          <Text style={[typography.regular.h6, { color: colors.NEUTRAL.neutral11 }]}>{text.summary}</Text>
+          <View style={[styles.rule, { backgroundColor: colors.border }]} />
+          <Text style={[typography.regular.h6, { fontFamily, color: colors.NEUTRAL.neutral12 }]}>{text.body}</Text>
+          <Text style={[typography.regular.h8, { fontFamily, color: colors.NEUTRAL.neutral11 }]}>{text.by}</Text>
+        </View>
+      </KitSection>
+
+      <KitSection name="Rhythm" note="From useRhythm. The nearer things belong together, the smaller the step: close, near, apart, edge, part.">
+        <View style={{ gap: space.near }}>
+          {distances.map(([name, width]) => (
+            <View key={name} style={[styles.row, { gap: space.near }]}>
+              <View style={{ width, height: 16, backgroundColor: colors.ACCENT.accent9 }} />
+              <Note>{`${name}, ${Math.round(width)} points`}</Note>
+            </View>
+          ))}
+        </View>
+        <View style={[styles.row, { gap: space.near }]}>
+          {Object.entries(corner).map(([name, borderRadius]) => (
+            <View key={name} style={[styles.corner, { borderRadius, padding: space.near, backgroundColor: colors.ACCENT.accent3, borderColor: colors.ACCENT.accent7 }]}>
+              <Text style={[typography.medium.h9, { color: colors.ACCENT.accent11 }]}>{name}</Text>
+            </View>
+          ))}
+        </View>
+      </KitSection>
+
+      <KitSection name="Grounds" note="A page is white, a panel on it neutral2, something chosen accent3. Texts are neutral12, and neutral11 where they may stay behind.">
+        <View style={[styles.row, { gap: space.near }]}>
+          {[colors.white, colors.NEUTRAL.neutral2, colors.NEUTRAL.neutral3, colors.ACCENT.accent3, colors.ACCENT.accent9, colors.red, colors.SUCCESS.success11, colors.DANGER.danger11].map((colour, index) => (
+            <View key={index} style={[styles.ground, { borderRadius: corner.small, borderColor: colors.border, backgroundColor: colour }]} />
+          ))}
+        </View>
+      </KitSection>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1 },
+  rule: { height: 1 },
+  row: { flexDirection: "row", alignItems: "center" },
+  corner: { flex: 1, minHeight: 56, borderWidth: 1, alignItems: "center", justifyContent: "center" },
+  ground: { flex: 1, height: 44, borderWidth: 1 },
+});

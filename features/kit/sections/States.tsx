@@ -1,0 +1,75 @@
+import { useState } from "react";
+import { View } from "react-native";
+
+import { CommonLoader } from "../../../components/loading/CommonLoader";
+import { EmptyState } from "../../../components/loading/EmptyState";
+import { Inks } from "../../../components/loading/Inks";
+import { SkeletonPlaceholder } from "../../../components/loading/SkeletonPlaceholder";
+import { WithScreenStates } from "../../../components/loading/WithScreenStates";
+import { useRhythm } from "../../../components/useRhythm";
+import { useTheme } from "../../../theme/useTheme";
+import { useWindowSizes } from "../../../theme/useWindowSizes";
+import { KitSection, Note } from "../KitSection";
+import { Options } from "../Options";
+
+const pictures = {
+  queue_state: require("../../../src/assets/images/queue_state.webp"),
+  nothing_found: require("../../../src/assets/images/nothing_found.webp"),
+  offline: require("../../../src/assets/images/offline.webp"),
+  logged_out: require("../../../src/assets/images/logged_out.webp"),
+};
+type PictureName = keyof typeof pictures;
+
+function StorySkeleton() {
+  const { colors } = useTheme();
+  const { wp } = useWindowSizes();
+  const { corner } = useRhythm();
+  const { Item } = SkeletonPlaceholder;
+  return (
+    <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+      <Item width="100%" height={wp(46)} borderRadius={corner.card} />
+      <Item width="88%" height={wp(5)} borderRadius={corner.small} marginTop={wp(3.8)} />
+      <Item width="56%" height={wp(5)} borderRadius={corner.small} marginTop={wp(2.34)} />
+      <Item flexDirection="row" alignItems="center" marginTop={wp(3.8)}>
+        <Item width={wp(8)} height={wp(8)} borderRadius={wp(4)} />
+        <Item width={wp(30)} height={wp(3)} borderRadius={corner.small} marginLeft={wp(2.34)} />
+      </Item>
+    </SkeletonPlaceholder>
+  );
+}
+
+export function States() {
+  const { space } = useRhythm();
+  const { wp } = useWindowSizes();
+  const [state, setState] = useState("Loading");
+  const [picture, setPicture] = useState<PictureName>("queue_state");
+  return (
+    <>
+      <KitSection name="WithScreenStates" note="Loading shows the shape of what comes, in a SkeletonPlaceholder; no data says so in an EmptyState.">
+        <Options label="State" options={["Loading", "Empty", "Content"]} chosen={state} onChoose={setState} />
+        <View>
+          <WithScreenStates
+            loading={state === "Loading"}
+            isEmpty={state === "Empty"}
+            renderLoadingState={() => <StorySkeleton />}
+            renderEmptyState={() => <EmptyState vector={pictures.queue_state} title="No podcasts" des="Kindly check after sometime" />}
+          >
+            <Note>The stories are here.</Note>
+          </WithScreenStates>
+        </View>
+      </KitSection>
+      <KitSection name="EmptyState" note="It has no button: the way on stands beside it.">
+        <Options label="Picture" options={Object.keys(pictures)} chosen={picture} onChoose={(name) => setPicture(name as PictureName)} />
+        <View>
+          <EmptyState vector={pictures[picture]} title="Nothing here yet" des="What you save for later waits on this page, also without a connection." />
+        </View>
+      </KitSection>
+      <KitSection name="Loaders" note="CommonLoader fills an area; the inks belong to work that the reader waits for.">
+        <CommonLoader height={wp(20)} />
+        <View style={{ alignItems: "center", paddingBottom: space.part }}>
+          <Inks size={wp(24)} />
+        </View>
+      </KitSection>
+    </>
+  );
+}
