@@ -1,3 +1,4 @@
+import { siteHosts } from "../../content/site";
 import type { Service } from "../../server/service";
 import { api } from "./api";
 import { site } from "./site";
@@ -5,6 +6,6 @@ import { site } from "./site";
 /** The outlet's content service and website share one origin. */
 export const content: Service = {
   name: "content",
-  settings: (origin) => ({ BASE_URL: origin }),
+  settings: (origin) => ({ BASE_URL: origin, IN_APP_WEB_HOSTS: siteHosts.join() }),
   open: (world) => ({ ...api(world), ...site(world) }),
 };
