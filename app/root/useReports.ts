@@ -1,12 +1,14 @@
 import { useEffect, useEffectEvent } from "react";
 
+import { useReaderReports } from "../../data/analytics/useReaderReports";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { useAnalyticsHook } from "../../data/hooksIndex";
 import { screenReader } from "../../platform/screenReader";
 
-/** Tells the analytics that the app has opened, and the engagement service when a screen reader is switched. */
+/** Tells the analytics that the app has opened and who is reading, and the engagement service when a screen reader is switched. */
 export function useReports() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
+  useReaderReports();
   const reportOpening = useEffectEvent(() => onLogAnalyticsEvents({ type: "appOpen", name: "app_open" }));
 
   useEffect(() => reportOpening(), []);

@@ -6,7 +6,7 @@ import { logAnalyticsEvent, type AnalyticsEventRequest } from "./analyticsEvents
 import { crashReport } from "./crashReport";
 import { firebaseAnalytics } from "./firebaseAnalytics";
 import { mixpanel } from "./mixpanel";
-import { useAnalyticsHook } from "./useAnalyticsHook";
+import { useReaderReports } from "./useReaderReports";
 
 jest.spyOn(console, "info").mockImplementation(() => undefined);
 
@@ -58,7 +58,7 @@ test("events tell who reads, and of the paywall only where that is asked for", a
 test("whoever can report keeps the services' picture of the reader up to date", async () => {
   jest.useFakeTimers();
   resetDashboard([]);
-  renderHook(useAnalyticsHook);
+  renderHook(useReaderReports);
   expect(told(eventAnalyticsCalls)).toEqual([
     ["setUserProperty", "is_anonymous_user", "true"],
     ["setUserProperty", "is_a_subscriber", "false"],
