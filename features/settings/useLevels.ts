@@ -1,21 +1,8 @@
-import { lookUp } from "../../data/utilities/lookUp";
-import type { Level } from "../../theme/typography";
-import { useFontsizeHooks } from "../../theme/useFontsizeHooks";
-
-interface Levels {
-  headline: Level;
-  text: Level;
-  note: Level;
-}
-
-const regular: Levels = { headline: "h3", text: "h7", note: "h8" };
-const others: Readonly<Record<string, Levels>> = {
-  Small: { headline: "h4", text: "h8", note: "h9" },
-  Large: { headline: "h1", text: "h5", note: "h6" },
-};
+import { useReaderLevel } from "../../components/text/useReaderLevel";
 
 /** How large this page sets its texts, by the reader's choice. */
-export function useLevels() {
-  const { selectedFont } = useFontsizeHooks();
-  return lookUp(others, selectedFont) ?? regular;
-}
+export const useLevels = () => ({
+  headline: useReaderLevel({ Small: "h4", Regular: "h3", Large: "h1", other: "h3" }),
+  text: useReaderLevel({ Small: "h8", Regular: "h7", Large: "h5", other: "h7" }),
+  note: useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6", other: "h8" }),
+});
