@@ -1,9 +1,9 @@
 import { mkdirSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
-import { chromium } from "@playwright/test";
+import { chromium as playwright } from "@playwright/test";
 
-import { browserOptions } from "../pictures/kit/browser";
+import { chromium } from "../../journeys/chromium";
 import { ink } from "../pictures/kit/inks";
 
 const size = 480;
@@ -59,7 +59,7 @@ async function toWebp(svg: string) {
 async function main() {
   const folder = join(__dirname, "files");
   mkdirSync(folder, { recursive: true });
-  const browser = await chromium.launch(browserOptions());
+  const browser = await playwright.launch(chromium());
   try {
     const page = await browser.newPage();
     for (const [name, svg] of Object.entries(badges)) {
