@@ -32,7 +32,7 @@ export function CollectionHeader({ collection, title = collection.name ?? "", hi
 
   return (
     // Beside the control the title answers to a finger too. Screen readers have the control.
-    <Pressable accessible={false} tabIndex={-1} disabled={!hasMore} onPress={openAll} style={[styles.row, { gap: space.apart, paddingHorizontal: space.edge }]}>
+    <Pressable accessible={false} tabIndex={-1} disabled={!hasMore} onPress={openAll} style={[styles.row, { minHeight: touch, gap: space.apart, paddingHorizontal: space.edge }]}>
       <View style={styles.title}>
         <Title value={title} />
       </View>

@@ -17,7 +17,7 @@ interface CollectionRowProps extends PropsWithChildren, ComponentProps<typeof Co
 export function CollectionRow({ loading = false, skeletonRows, backgroundColor, children, ...header }: CollectionRowProps) {
   const { space } = useRhythm();
   return (
-    <View style={{ paddingVertical: space.part, gap: space.near, backgroundColor }}>
+    <View style={{ paddingVertical: space.edge, gap: space.close, backgroundColor }}>
       <CollectionHeader {...header} />
       <WithScreenStates loading={loading} renderLoadingState={() => <StorySkeleton rows={skeletonRows} />}>
         {children}

@@ -9,8 +9,8 @@ import { Press } from "../Press";
 import { Text } from "../text/Text";
 import { useReaderLevel } from "../text/useReaderLevel";
 import { useRhythm } from "../useRhythm";
-import { RenderStoryIcon } from "./RenderStoryIcon";
 import { storyFacts } from "./storyFacts";
+import { StoryHeading } from "./StoryHeading";
 import { StoryHeroImageCard } from "./StoryHeroImageCard";
 import { useDateText } from "./useDateText";
 
@@ -20,7 +20,7 @@ interface HeroStoryCardProps {
   noBorder?: boolean;
   /** One of several side by side: the picture stays on top when the phone is turned. */
   scroll?: boolean;
-  /** Leads the page. */
+  /** Leads the page, in larger type. */
   isFirst?: boolean;
 }
 
@@ -31,6 +31,7 @@ export function HeroStoryCard({ story = {}, onCardPress, noBorder, scroll, isFir
   const { isLandscape } = useWindowSizes();
   const { space, corner } = useRhythm();
   const headingLevel = useReaderLevel({ Small: "h7", Regular: "h5", Large: "h3", other: "h5" });
+  const leadLevel = useReaderLevel({ Small: "h5", Regular: "h2", Large: "h1", other: "h2" });
   const subheadingLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6", other: "h8" });
   const { heading, subheadline, kind, episodeId, changedAt, authors } = storyFacts(story);
   const date = useDateText(changedAt);
@@ -49,17 +50,13 @@ export function HeroStoryCard({ story = {}, onCardPress, noBorder, scroll, isFir
     >
       <StoryHeroImageCard story={story} isFirst={isFirst} style={[styles.picture, isBeside && styles.half, { borderRadius: corner.small }]} />
       <View style={[isBeside && styles.words, { gap: space.near }]}>
-        {heading ? (
-          <Text
-            numberOfLines={3}
-            accessibilityRole="header"
-            accessibilityLabel={episodeId ? `podcast of ${heading}` : heading}
-            style={[typography.semiBold[headingLevel], { color: colors.NEUTRAL.neutral12 }]}
-          >
-            <RenderStoryIcon type={kind} color={colors.black} size={typography.semiBold[headingLevel].fontSize} />
-            {heading}
-          </Text>
-        ) : null}
+        <StoryHeading
+          heading={heading}
+          kind={kind}
+          accessibilityRole="header"
+          accessibilityLabel={episodeId ? `podcast of ${heading}` : heading}
+          style={typography.semiBold[isFirst ? leadLevel : headingLevel]}
+        />
         {subheadline ? (
           <Text numberOfLines={2} style={[typography.regular[subheadingLevel], { color: colors.NEUTRAL.neutral11 }]}>
             {subheadline}

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
 import type { CmsStory } from "../../data/records/story";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
@@ -6,8 +6,8 @@ import { useTheme } from "../../theme/useTheme";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
 import { useRhythm } from "../useRhythm";
-import { RenderStoryIcon } from "./RenderStoryIcon";
 import { storyFacts } from "./storyFacts";
+import { StoryHeading } from "./StoryHeading";
 import { StoryHeroImageCard } from "./StoryHeroImageCard";
 import { useDateText } from "./useDateText";
 
@@ -28,15 +28,8 @@ export function ThumbStory({ story = {}, onCardPress }: ThumbStoryProps) {
   return (
     <Press accessibilityLabel={`${heading} ${date} listen to ${detail} more`} onPress={onCardPress} style={{ gap: space.near }}>
       <StoryHeroImageCard story={story} style={[styles.picture, { borderRadius: corner.small }]} />
-      {heading ? (
-        <Text numberOfLines={3} style={[typography.medium.h8, { color: colors.NEUTRAL.neutral12 }]}>
-          <RenderStoryIcon type={kind} color={colors.NEUTRAL.neutral11} size={typography.medium.h8.fontSize} />
-          {heading}
-        </Text>
-      ) : null}
-      <View>
-        <Text style={[typography.regular.h8, { color: colors.NEUTRAL.neutral11 }]}>{date}</Text>
-      </View>
+      <StoryHeading heading={heading} kind={kind} style={typography.medium.h8} />
+      <Text style={[typography.regular.h8, { color: colors.NEUTRAL.neutral11 }]}>{date}</Text>
     </Press>
   );
 }

@@ -14,7 +14,7 @@ const storyOf = (entry: CmsStory | CollectionItem) => ("story" in entry ? entry.
 export function ThumbStoryScroll({ data = [], onCardPress }: ThumbStoryScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (
-    <Strip width={wp(isLandscape ? 24 : 46)}>
+    <Strip width={wp(isLandscape ? 30 : 46)}>
       {data.map((entry) => (
         <ThumbStory key={entry.id} story={storyOf(entry)} onCardPress={() => onCardPress?.({ story: storyOf(entry) })} />
       ))}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../components/Button";
 import { Text } from "../../components/text/Text";
+import { useReaderLevel } from "../../components/text/useReaderLevel";
 import { useRhythm } from "../../components/useRhythm";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
@@ -19,12 +20,14 @@ export function PromotionBanner({ title, text, button, onPress }: PromotionBanne
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space } = useRhythm();
+  const titleLevel = useReaderLevel({ Small: "h7", Regular: "h6", Large: "h4", other: "h6" });
+  const textLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6", other: "h8" });
   return (
-    <View style={[styles.banner, { padding: space.edge, gap: space.near, borderBottomColor: colors.border }]}>
-      <Text accessibilityRole="header" style={[typography.semiBold.h6, styles.centred, { color: colors.NEUTRAL.neutral12 }]}>
+    <View style={[styles.banner, { paddingHorizontal: space.edge, paddingVertical: space.apart, gap: space.close, borderBottomColor: colors.border }]}>
+      <Text accessibilityRole="header" style={[typography.semiBold[titleLevel], styles.centred, { color: colors.NEUTRAL.neutral12 }]}>
         {title}
       </Text>
-      <Text style={[typography.regular.h8, styles.centred, { color: colors.NEUTRAL.neutral11 }]}>{text}</Text>
+      <Text style={[typography.regular[textLevel], styles.centred, { color: colors.NEUTRAL.neutral11 }]}>{text}</Text>
       <Button padding value={button} accessibilityLabel={button} accessibilityHint={t("frontPage:bannerHint")} onClick={onPress} />
     </View>
   );

@@ -18,7 +18,7 @@ export function AppSubscribe({ data = {}, loading }: RowProps) {
   if (!showSubscription || isSubscriberOnly || (isSubscribbedUser && !loader)) return null;
 
   return (
-    <View style={{ paddingVertical: space.part }}>
+    <View style={{ paddingVertical: space.edge }}>
       <WithScreenStates loading={loader || Boolean(loading)} renderLoadingState={() => <StorySkeleton />}>
         <View style={{ paddingHorizontal: space.edge }}>
           <SupportCard title={data.name ? t("frontPage:supportTitle") : undefined} des={data.summary || t("frontPage:supportText")} />

@@ -1,9 +1,10 @@
+import { View } from "react-native";
+
 import type { RowProps } from "../../../components/collection/RowProps";
 import { ListStoryCard } from "../../../components/story/ListStoryCard";
 import { Strip } from "../../../components/Strip";
 import type { StoryItem } from "../../../data/records/collection";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
-import { View } from "react-native";
 
 interface LatestStoryProps extends Pick<RowProps, "onCardPress"> {
   stories?: readonly (readonly StoryItem[])[];
@@ -13,7 +14,7 @@ interface LatestStoryProps extends Pick<RowProps, "onCardPress"> {
 export function LatestStory({ stories = [], onCardPress }: LatestStoryProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (
-    <Strip width={wp(isLandscape ? 48 : 84)}>
+    <Strip width={wp(isLandscape ? 44 : 84)}>
       {stories.map((column, index) => (
         <View key={index}>
           {column.map((item, place) => (

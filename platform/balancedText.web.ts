@@ -1,0 +1,3 @@
+import type { balancedText as phoneSide } from "./balancedText";
+
+export const balancedText = { style: { textWrap: "balance" } as object } satisfies typeof phoneSide;
