@@ -15,7 +15,7 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   ChangePassword: ComesLater,
   Otp: ComesLater,
   Home: HomeTabs,
-  StoryDetail: ComesLater,
+  StoryDetail: whenOpened(() => import("../../features/story/StoryDetail"), "StoryDetail"),
   PodcastPlayer: ComesLater,
   PodcastShowDetail: ComesLater,
   PodcastEpisodeDetail: ComesLater,

@@ -1,0 +1,96 @@
+import { StyleSheet, View, type TextStyle } from "react-native";
+
+import { isHindi } from "../text/lineHeight";
+import { Text } from "../text/Text";
+import { useRhythm } from "../useRhythm";
+import { useSteps } from "../useSteps";
+import { parseHtml, type HtmlBlock, type Run } from "./parseHtml";
+
+type Letters = TextStyle & { fontSize: number };
+
+export interface HtmlLook {
+  text: Letters;
+  /** The bold face of the text's family: phones have a font for each weight. */
+  bold: string;
+  heading: Letters;
+  /** What links change of the text around them. */
+  link: TextStyle;
+  /** What list entries change of the text. */
+  item: TextStyle;
+  /** Of a quotation's line, and of a list's signs. */
+  accent: string;
+}
+
+interface HtmlTextProps {
+  html: string;
+  look: HtmlLook;
+  onLinkPress: (url: string) => void;
+}
+
+type BlockProps = Omit<HtmlTextProps, "html"> & { block: HtmlBlock };
+
+/** Long texts need air between their lines, and Hindi a little more. */
+const leading = (fontSize: number, hindi: boolean) => Math.round(fontSize * (hindi ? 1.78 : 1.62));
+
+function Words({ run, look, onLinkPress }: Omit<BlockProps, "block"> & { run: Run }) {
+  const { text, bold, italic, struck, href } = run;
+  const style = [
+    bold && { fontFamily: look.bold },
+    // Devanagari has no slanted letters.
+    italic && !isHindi(text) && styles.italic,
+    struck && styles.struck,
+    href !== undefined && look.link,
+  ];
+  if (href === undefined) return bold || italic || struck ? <Text style={style}>{text}</Text> : text;
+  return (
+    <Text accessibilityRole="link" onPress={() => onLinkPress(href)} style={style}>
+      {text}
+    </Text>
+  );
+}
+
+function Block({ block, look, onLinkPress }: BlockProps) {
+  const { space } = useRhythm();
+  const { kind, runs, marker = "", depth = 1 } = block;
+  const isHeading = kind === "heading";
+  const letters: Letters = isHeading ? look.heading : kind === "item" ? { ...look.text, ...look.item } : look.text;
+  const hindi = runs.some(({ text }) => isHindi(text));
+  const style = isHeading ? letters : { ...letters, lineHeight: leading(letters.fontSize, hindi) };
+  const words = (
+    <Text accessibilityRole={isHeading ? "header" : undefined} style={[style, kind === "item" && styles.entry]}>
+      {runs.map((run, index) => (
+        <Words key={index} run={run} look={look} onLinkPress={onLinkPress} />
+      ))}
+    </Text>
+  );
+
+  if (kind === "quote") return <View style={[styles.quote, { borderLeftColor: look.accent, paddingLeft: space.apart }]}>{words}</View>;
+  if (kind !== "item") return words;
+  return (
+    <View style={[styles.row, { paddingLeft: space.near + (depth - 1) * space.edge }]}>
+      <Text style={[style, { color: look.accent, minWidth: letters.fontSize * 1.4 }]}>{marker}</Text>
+      {words}
+    </View>
+  );
+}
+
+/** Markup from the content service as native text. */
+export function HtmlText({ html, look, onLinkPress }: HtmlTextProps) {
+  const blocks = parseHtml(html);
+  const count = useSteps(blocks.length, 6, 12);
+  return (
+    <View style={{ gap: Math.round(look.text.fontSize * 0.95) }}>
+      {blocks.slice(0, count).map((block, index) => (
+        <Block key={index} block={block} look={look} onLinkPress={onLinkPress} />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  italic: { fontStyle: "italic" },
+  struck: { textDecorationLine: "line-through" },
+  quote: { borderLeftWidth: 2 },
+  row: { flexDirection: "row" },
+  entry: { flexShrink: 1 },
+});

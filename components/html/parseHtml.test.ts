@@ -1,0 +1,41 @@
+import { parseHtml, type HtmlBlock } from "./parseHtml";
+
+/** Blocks as short notes: "> quote", "# heading", "• entry", with *bold*, _italic_, -struck- and [link](address). */
+function noted({ kind, runs, marker, depth = 1 }: HtmlBlock) {
+  const text = runs.map(({ text: words, bold, italic, struck, href }) => {
+    const signs = `${bold ? "*" : ""}${italic ? "_" : ""}${struck ? "-" : ""}`;
+    const marked = `${signs}${words}${[...signs].reverse().join("")}`;
+    return href ? `[${marked}](${href})` : marked;
+  });
+  const sign = { paragraph: "", heading: "# ", quote: "> ", item: `${"  ".repeat(depth - 1)}${marker} ` }[kind];
+  return sign + text.join("");
+}
+
+test.each([
+  ["paragraphs", "<p>One</p>\n  <p>Two\n  lines</p>", ["One", "Two lines"]],
+  ["text without a tag", "Only words", ["Only words"]],
+  ["looks", "<p>A <b>bold <i>and</i></b> <em>quiet</em> <del>old</del> word</p>", ["A *bold **_and_* _quiet_ -old- word"]],
+  ["a link", '<p>Read <a href="https://a.test/?b=1&amp;c=2">the <b>note</b></a>.</p>', ["Read [the ](https://a.test/?b=1&c=2)[*note*](https://a.test/?b=1&c=2)."]],
+  ["character references", "<p>&ldquo;Tea &amp; rain&rdquo; &#2309; &unknown;</p>", ["“Tea & rain” अ &unknown;"]],
+  ["line breaks", "<p>One<br>Two<br/><br/>Three</p>", ["One\nTwo", "Three"]],
+  ["headings and quotes", "<h3>Head</h3><blockquote><p>Said</p></blockquote>", ["# Head", "> Said"]],
+  ["lists", "<ol><li>One<ul><li>In</li></ul>more</li><li><p>Two</p><p>on</p></li></ol><p>End</p>", ["1. One", "  • In", " more", "2. Two", " on", "End"]],
+  ["nothing", "<p>&nbsp;</p><p> </p><br>", []],
+
+  ["tags left open", "<p>One <b>two<p>Three", ["One *two*", "*Three*"]],
+  ["tags closed in the wrong order", "<p><b>a<i>b</b>c</i>d</p>", ["*a**_b_*cd"]],
+  ["tags that were never opened", "</div>One</b></p> two</ul>", ["One", "two"]],
+  ["signs that are no tags", "<p>BP < 90 and 5 <6 > 2</p>", ["BP < 90 and 5 <6 > 2"]],
+  ["an end in the middle of a tag", '<p>One</p><a href="https://a.t', ["One"]],
+
+  ["code", "<p>One<script>if (a<b) alert('</p>')</script> two</p><style>p{}</style>", ["One two"]],
+  ["frames and drawings", "<iframe src='https://a.test'>x</iframe><svg><text>y</text></svg>Words", ["Words"]],
+  ["handlers", '<img src=x onerror="alert(1)"><p onclick="alert(1)" style="position:fixed">Words</p>', ["Words"]],
+  ["tags named like an object's own members", "<constructor>One</constructor> <valueof>two</valueof>", ["One two"]],
+])("%s", (_, html, expected) => expect(parseHtml(html).map(noted)).toEqual(expected));
+
+test("a flood of open tags takes no time", () => {
+  const start = performance.now();
+  expect(parseHtml(`${"<b>x".repeat(20_000)}`)).toHaveLength(1);
+  expect(performance.now() - start).toBeLessThan(2000);
+});

@@ -1,0 +1,77 @@
+import { Image } from "expo-image";
+import { StyleSheet, View } from "react-native";
+
+import { pictureKeys } from "../../data/config/outlet";
+import { S3_BASE_URL } from "../../data/config/settings";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+import { useWindowSizes } from "../../theme/useWindowSizes";
+import type { RowProps } from "../collection/RowProps";
+import { StorySkeleton } from "../collection/StorySkeleton";
+import { WithScreenStates } from "../loading/WithScreenStates";
+import { Text } from "../text/Text";
+import { Title } from "../Title";
+import { useRhythm } from "../useRhythm";
+import { NewsletterSlider } from "./NewsletterSlider";
+import { SignUpRow } from "./SignUpRow";
+import { useNewsletterSignUp } from "./useNewsletterSignUp";
+
+interface AppNewsLettersProps extends Pick<RowProps, "data" | "loading"> {
+  /** Inside a story: it names the newsletters, and the reader's account has the address. */
+  isStroryPage?: boolean;
+  newslettersToShow?: readonly string[];
+}
+
+/** Newsletters to choose from, on the front page and in stories that offer several. */
+export function AppNewsLetters({ data, loading = false, isStroryPage = false, newslettersToShow = [] }: AppNewsLettersProps) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { isLandscape } = useWindowSizes();
+  const { space, corner } = useRhythm();
+  const signUp = useNewsletterSignUp();
+  const { newsletters } = signUp.newsLetterConfig;
+  const offered = newslettersToShow.length ? newsletters.filter(({ title }) => newslettersToShow.includes(title)) : newsletters;
+  const inset = { paddingHorizontal: space.edge };
+  if (!offered.length) return null;
+
+  return (
+    <View
+      aria-label={"KESTORIA NEWSLETTERS We deliver weekly newsletters. Customised and curated for you. Check it\nout. "}
+      style={{ paddingVertical: space.part, gap: space.apart }}
+    >
+      {isStroryPage ? null : (
+        <View style={inset}>
+          <Title value={data?.name || "KESTORIA NEWSLETTERS"} />
+        </View>
+      )}
+      <WithScreenStates loading={loading && !isStroryPage} renderLoadingState={() => <StorySkeleton />}>
+        {isStroryPage ? null : (
+          <View style={inset}>
+            <Image
+              source={S3_BASE_URL + pictureKeys.letters}
+              contentFit="cover"
+              accessibilityRole="image"
+              style={[styles.banner, { aspectRatio: isLandscape ? 4 : 2, borderRadius: corner.small }]}
+            />
+          </View>
+        )}
+        <NewsletterSlider newsletters={offered} selectedNewsletters={signUp.selectedNewsletters} onSelectNewsletter={signUp.onSelectNewsletter} />
+        <View style={[inset, { gap: space.near }]}>
+          {signUp.newsletterError ? (
+            <Text accessibilityRole="alert" accessibilityLiveRegion="assertive" style={[typography.medium.h8, { color: colors.red }]}>
+              {signUp.newsletterError}
+            </Text>
+          ) : null}
+          <SignUpRow
+            email={isStroryPage ? undefined : signUp.email}
+            emailLabel="Enter Your Email ID - Required for Newsletter Signup"
+            loader={signUp.postBatchNewsletterLoader}
+            onSignUp={() => signUp.onBatchSubscribeNewsletter(isStroryPage)}
+          />
+        </View>
+      </WithScreenStates>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ banner: { width: "100%" } });

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from "react-native";
+
+import type { Newsletter } from "../../data/config/newsletters";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+import { useWindowSizes } from "../../theme/useWindowSizes";
+import { GetIcon } from "../icons/GetIcon";
+import { Press } from "../Press";
+import { Strip } from "../Strip";
+import { Text } from "../text/Text";
+import { Title } from "../Title";
+import { useRhythm } from "../useRhythm";
+
+interface NewsletterSliderProps {
+  newsletters: readonly Newsletter[];
+  selectedNewsletters?: readonly string[];
+  onSelectNewsletter: (listId: string) => void;
+}
+
+function Card({ newsletter, isChosen, onPress }: { newsletter: Newsletter; isChosen: boolean; onPress: () => void }) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space, corner } = useRhythm();
+  const { title, description } = newsletter;
+  const accent = colors.ACCENT.accent11;
+  return (
+    <Press
+      accessibilityRole="checkbox"
+      aria-checked={isChosen}
+      accessibilityLabel={`Newsletter of ${title}, ${description}`}
+      onPress={onPress}
+      style={[
+        styles.card,
+        { padding: space.edge, gap: space.near, borderRadius: corner.small, backgroundColor: colors.secondaryBg, borderColor: isChosen ? accent : colors.NEUTRAL.neutral7 },
+      ]}
+    >
+      <View style={[styles.row, { gap: space.near }]}>
+        <View style={styles.title}>
+          <Title value={title} />
+        </View>
+        <View style={[styles.badge, { borderColor: accent, backgroundColor: isChosen ? accent : colors.NEUTRAL.neutral2 }]}>
+          {isChosen ? GetIcon("check|Feather", colors.white, 16) : null}
+        </View>
+      </View>
+      <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{description}</Text>
+    </Press>
+  );
+}
+
+/** Newsletters side by side, each to be ticked. */
+export function NewsletterSlider({ newsletters, selectedNewsletters = [], onSelectNewsletter }: NewsletterSliderProps) {
+  const { wp, isLandscape } = useWindowSizes();
+  const { space } = useRhythm();
+  const width = newsletters.length > 1 ? wp(isLandscape ? 42 : 78) : wp(100) - 2 * space.edge;
+  return (
+    <Strip width={width}>
+      {newsletters.map((newsletter) => (
+        <Card
+          key={newsletter.list_id}
+          newsletter={newsletter}
+          isChosen={selectedNewsletters.includes(newsletter.list_id)}
+          onPress={() => onSelectNewsletter(newsletter.list_id)}
+        />
+      ))}
+    </Strip>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexGrow: 1, borderWidth: 1 },
+  row: { flexDirection: "row", alignItems: "flex-start" },
+  title: { flex: 1 },
+  badge: { width: 24, height: 24, borderRadius: 12, borderWidth: 1, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,51 @@
+import { useNavigation } from "@react-navigation/native";
+import { View } from "react-native";
+
+import { Button } from "../../components/Button";
+import { Sheet } from "../../components/overlay/Sheet";
+import { Press } from "../../components/Press";
+import { Text } from "../../components/text/Text";
+import { useRhythm } from "../../components/useRhythm";
+import { isSubscriberOnly, showSubscription } from "../../data/config/features";
+import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+
+interface ArticlePaywallProps {
+  visible: boolean;
+  onClose: () => void;
+  storyId?: string;
+  token?: string;
+}
+
+/** Says what it takes to read on. */
+export function ArticlePaywall({ visible, onClose, storyId, token }: ArticlePaywallProps) {
+  const { navigate } = useNavigation();
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space, touch } = useRhythm();
+  const { isLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn"] });
+
+  const leaveFor = (go: () => void) => () => {
+    onClose();
+    go();
+  };
+  const logIn = leaveFor(() => navigate("Auth", { navigateTo: "StoryDetail", navigateParams: { storyId, token } }));
+  return (
+    <Sheet visible={visible} title={t("story:forSubscribers")} onClose={onClose}>
+      <View style={{ gap: space.near }}>
+        <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12, marginBottom: space.near }]}>{t("story:forSubscribersText")}</Text>
+        {showSubscription && !isSubscriberOnly ? (
+          <Button fullWidth border value={t("common:SubscribeNow")} onClick={leaveFor(() => navigate("Subscribe"))} />
+        ) : null}
+        {isLoggedIn ? null : (
+          <Press onPress={logIn} style={{ minHeight: touch, justifyContent: "center", alignItems: "center" }}>
+            <Text style={[typography.medium.h7, { color: colors.ACCENT.accent11 }]}>{t("story:haveSubscription")}</Text>
+          </Press>
+        )}
+      </View>
+    </Sheet>
+  );
+}

@@ -1,0 +1,14 @@
+import type { PropsWithChildren } from "react";
+import { View } from "react-native";
+
+import { useRhythm } from "../../components/useRhythm";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+
+/** The column that a story is read in. On a wide screen its lines stay short enough to find the next one. */
+export function PageColumn({ children }: PropsWithChildren) {
+  const { typography } = useFontStyleHooks();
+  const { space } = useRhythm();
+  return (
+    <View style={{ width: "100%", maxWidth: typography.regular.h6.fontSize * 38, alignSelf: "center", paddingHorizontal: space.edge }}>{children}</View>
+  );
+}

@@ -1,0 +1,82 @@
+import { useRef } from "react";
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
+
+import { HomeHeader } from "../../components/header/HomeHeader";
+import { useRefreshControl } from "../../components/loading/useRefreshControl";
+import { useRhythm } from "../../components/useRhythm";
+import type { CmsStory } from "../../data/records/story";
+import { bodyEndPosition, cardPosition, commentPosition } from "./positions";
+import { RelatedStories } from "./RelatedStories";
+import { RenderStoryTemplate } from "./templates";
+import type { TemplateProps } from "./templates/TemplateProps";
+import { useKeyboardShown } from "./visit/useKeyboardShown";
+import { WithStoryDetailScreenStates } from "./WithStoryDetailScreenStates";
+
+type Given = "story" | "config" | "isSubscribbedUser" | "isPublicStory" | "isValidGiftStory" | "loader" | "isRefresh" | "getStoryDetail";
+
+interface StoryDetailLayoutProps extends Pick<TemplateProps, Given> {
+  storyId: string;
+  isStoryLocked: boolean;
+  /** The whole record has arrived: until then the story is what its card knew. */
+  isComplete: boolean;
+  related: { data: readonly CmsStory[]; loader: boolean };
+  onRefresh: () => void;
+  onShare: () => void;
+  onReadermode: () => void;
+  /** The reader of a locked story comes to the end of what is free. */
+  onShowPaywallModal: () => void;
+}
+
+/** How far before the end of a locked story the paywall opens, in points. */
+const PAYWALL_AHEAD = 1000;
+
+export function StoryDetailLayout({ storyId, isStoryLocked, isComplete, related, onRefresh, ...props }: StoryDetailLayoutProps) {
+  const { onShare, onReadermode, onShowPaywallModal, ...given } = props;
+  const { story, loader, isRefresh } = given;
+  const { space } = useRhythm();
+  const isKeyboardShown = useKeyboardShown();
+  const scrollViewRef = useRef<ScrollView>(null);
+  const pageRef = useRef<View>(null);
+  const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
+
+  const isEmpty = !Object.keys(story).length;
+  const canShare = Boolean(story.url) && isComplete;
+
+  const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const end = bodyEndPosition.get(storyId);
+    if (isStoryLocked && end !== undefined && nativeEvent.contentOffset.y >= end - PAYWALL_AHEAD) onShowPaywallModal();
+  };
+  const onScrollToComment = () => {
+    const y = commentPosition.get(storyId);
+    if (y !== undefined) scrollViewRef.current?.scrollTo({ y: y - 25, animated: true });
+  };
+
+  return (
+    <>
+      {isKeyboardShown ? null : (
+        <HomeHeader back showCTA={isComplete} onShare={canShare ? onShare : undefined} handleReadermode={canShare ? onReadermode : undefined} />
+      )}
+      <WithStoryDetailScreenStates loading={isEmpty && loader} isEmpty={isEmpty}>
+        <KeyboardAvoidingView behavior="padding" style={styles.page}>
+          <ScrollView
+            ref={scrollViewRef}
+            refreshControl={refreshControl}
+            onScroll={onScroll}
+            scrollEventThrottle={100}
+            keyboardShouldPersistTaps="handled"
+            nestedScrollEnabled
+            contentContainerStyle={{ paddingBottom: space.part * 2 }}
+          >
+            <View ref={pageRef}>
+              <RenderStoryTemplate {...given} {...{ cardPosition, commentPosition, onScrollToComment, scrollViewRef, pageRef }} />
+              <View onLayout={({ nativeEvent }) => bodyEndPosition.set(storyId, nativeEvent.layout.y)} />
+              {isStoryLocked ? null : <RelatedStories stories={related.data} loading={related.loader} />}
+            </View>
+          </ScrollView>
+        </KeyboardAvoidingView>
+      </WithStoryDetailScreenStates>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

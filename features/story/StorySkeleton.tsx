@@ -1,0 +1,30 @@
+import { SkeletonPlaceholder } from "../../components/loading/SkeletonPlaceholder";
+import { useRhythm } from "../../components/useRhythm";
+import { useTheme } from "../../theme/useTheme";
+import { PageColumn } from "./PageColumn";
+
+const { Item } = SkeletonPlaceholder;
+
+const lines = ["100%", "96%", "100%", "92%", "98%", "60%"] as const;
+
+/** A headline, a picture, and the first lines. */
+export function StorySkeleton() {
+  const { colors } = useTheme();
+  const { space, corner } = useRhythm();
+  const borderRadius = corner.small;
+  return (
+    <PageColumn>
+      <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+        <Item width="24%" height={space.apart} borderRadius={borderRadius} marginTop={space.edge} marginBottom={space.near} />
+        {(["100%", "94%", "70%"] as const).map((width) => (
+          <Item key={width} width={width} height={space.edge} borderRadius={borderRadius} marginTop={space.near} />
+        ))}
+        <Item width="40%" height={space.apart} borderRadius={borderRadius} marginTop={space.part} marginBottom={space.edge} />
+        <Item width="100%" aspectRatio={16 / 9} borderRadius={borderRadius} marginBottom={space.near} />
+        {lines.map((width) => (
+          <Item key={width} width={width} height={space.apart} borderRadius={borderRadius} marginTop={space.apart} />
+        ))}
+      </SkeletonPlaceholder>
+    </PageColumn>
+  );
+}

@@ -1,0 +1,117 @@
+import { useRef, type ComponentType, type RefObject } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { AppNewsLetters } from "../../../components/newsletters/AppNewsLetters";
+import { Text } from "../../../components/text/Text";
+import { useRhythm } from "../../../components/useRhythm";
+import { useSteps } from "../../../components/useSteps";
+import type { CmsStory } from "../../../data/records/story";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+import { StoryCard } from "../elements/StoryCard";
+import { LiveCard } from "../inserts/LiveCard";
+import { NewsLetterCard } from "../inserts/NewsLetterCard";
+import { StoryTags } from "../inserts/StoryTags";
+import { SubscriptionAppealCTA } from "../inserts/SubscriptionAppealCTA";
+import { PageColumn } from "../PageColumn";
+import type { Positions } from "../positions";
+import { DOT, type StoryBlock } from "./storyBlocks";
+
+interface BlocksProps {
+  story: Partial<CmsStory>;
+  isSubscribbedUser: boolean;
+  /** Of an element that the template shows above. */
+  firstElementId?: string;
+  /** Takes note of where a live blog's entries lie on the page. */
+  cardPosition?: Positions;
+  pageRef?: RefObject<View | null>;
+}
+
+type BlockProps<Kind extends StoryBlock["kind"]> = BlocksProps & { block: Extract<StoryBlock, { kind: Kind }> };
+
+function BulletType({ marker }: { marker: string }) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const size = typography.semiBold.h4.fontSize * 0.6;
+  if (marker === DOT) return <View style={{ width: size, height: size, borderRadius: size, marginTop: size, backgroundColor: colors.red }} />;
+  return <Text style={[typography.semiBold.h4, { color: colors.red }]}>{marker}</Text>;
+}
+
+function CardBlock({ block: { card, marker, isWide }, ...given }: BlockProps<"card">) {
+  const { typography } = useFontStyleHooks();
+  const { space } = useRhythm();
+  const content = <StoryCard {...given} card={card} listHeight={isWide ? undefined : 80} />;
+  return (
+    <PageColumn>
+      {marker ? (
+        <View style={[styles.listed, { paddingTop: space.edge }]}>
+          <View style={{ width: typography.semiBold.h4.fontSize * 1.9 }}>
+            <BulletType marker={marker} />
+          </View>
+          <View style={styles.words}>{content}</View>
+        </View>
+      ) : (
+        content
+      )}
+    </PageColumn>
+  );
+}
+
+function LiveBlock({ block: { card }, cardPosition, pageRef, ...given }: BlockProps<"liveCard">) {
+  const place = useRef<View>(null);
+  const note = () => {
+    if (pageRef?.current) place.current?.measureLayout(pageRef.current, (_, y) => cardPosition?.set(card.id, y));
+  };
+  return (
+    <PageColumn>
+      <View ref={place} onLayout={note}>
+        <LiveCard {...given} card={card} listHeight={70} />
+      </View>
+    </PageColumn>
+  );
+}
+
+function NewslettersBlock({ block: { titles, isLive } }: BlockProps<"newsletters">) {
+  if (titles.length > 1) return <AppNewsLetters isStroryPage newslettersToShow={titles} />;
+  return (
+    <PageColumn>
+      <NewsLetterCard newslettersToShow={titles[0]} isStroryPage={!isLive} />
+    </PageColumn>
+  );
+}
+
+const AppealBlock = ({ block }: BlockProps<"appeal">) => (
+  <PageColumn>
+    <SubscriptionAppealCTA subAppeal={block.name} />
+  </PageColumn>
+);
+
+const TagsBlock = ({ story }: BlockProps<"tags">) => (
+  <PageColumn>
+    <StoryTags story={story} />
+  </PageColumn>
+);
+
+const renderers: { readonly [Kind in StoryBlock["kind"]]: ComponentType<BlockProps<Kind>> } = {
+  card: CardBlock,
+  liveCard: LiveBlock,
+  newsletters: NewslettersBlock,
+  appeal: AppealBlock,
+  tags: TagsBlock,
+};
+
+/** The story's body. A long one is there as soon as a short one. */
+export function StoryBlocks({ blocks, ...given }: BlocksProps & { blocks: readonly StoryBlock[] }) {
+  const { space } = useRhythm();
+  const count = useSteps(blocks.length, 2, 2);
+  return (
+    <View style={{ gap: space.edge }}>
+      {blocks.slice(0, count).map((block) => {
+        const Block = renderers[block.kind] as ComponentType<BlocksProps & { block: StoryBlock }>;
+        return <Block key={block.key} {...given} block={block} />;
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ listed: { flexDirection: "row" }, words: { flex: 1 } });

@@ -1,0 +1,13 @@
+import type { CmsCard, CmsStory, CmsStoryElement } from "../../../data/records/story";
+
+/** What every renderer is given; each takes what it needs. */
+export interface ElementProps {
+  element: CmsStoryElement;
+  story: Partial<CmsStory>;
+  card: CmsCard;
+  /** Of an element that points to other stories: which one of its kind in the card it is, from 1. */
+  count: number;
+  isSubscribbedUser: boolean;
+  /** The width of pictures, in per cent of the window's. */
+  listHeight?: number;
+}

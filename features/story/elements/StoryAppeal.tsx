@@ -1,0 +1,7 @@
+import { isSubscriberOnly, showSubscription } from "../../../data/config/features";
+import { SubscriptionAppealCTA } from "../inserts/SubscriptionAppealCTA";
+import type { ElementProps } from "./ElementProps";
+
+export function StoryAppeal({ element, isSubscribbedUser }: ElementProps) {
+  return isSubscribbedUser || isSubscriberOnly || !showSubscription ? null : <SubscriptionAppealCTA element={element} />;
+}

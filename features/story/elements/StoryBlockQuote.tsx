@@ -1,0 +1,51 @@
+import { StyleSheet, View } from "react-native";
+
+import { GetIcon } from "../../../components/icons/GetIcon";
+import { Text } from "../../../components/text/Text";
+import { useReaderLevel } from "../../../components/text/useReaderLevel";
+import { useRhythm } from "../../../components/useRhythm";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+import type { ElementProps } from "./ElementProps";
+import { highlight } from "./highlight";
+
+/** A passage from elsewhere, between two rules that its quotation marks interrupt. */
+export function StoryBlockQuote({ element }: ElementProps) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space } = useRhythm();
+  const level = useReaderLevel({ Small: "h8", Regular: "h6", Large: "h4", other: "h6" });
+  const { content, attribution } = highlight(element);
+  if (!content) return null;
+
+  const backgroundColor = colors.ACCENT.accent2;
+  const size = typography.regular.h1.fontSize;
+  const sign = (icon: string, place: object) => (
+    <View aria-hidden style={[styles.sign, place, { backgroundColor }]}>
+      {GetIcon(icon, colors.red, size)}
+    </View>
+  );
+  return (
+    <View style={[styles.panel, { backgroundColor, marginVertical: space.apart, gap: space.part }]}>
+      <View style={[styles.passage, { borderColor: colors.NEUTRAL.neutral11, paddingVertical: size }]}>
+        {sign("quote-a-right|Fontisto", { top: -size / 2 - 1, left: space.apart })}
+        <Text accessibilityRole="text" style={[typography.regular[level], { color: colors.NEUTRAL.neutral12 }]}>
+          {content}
+        </Text>
+        {sign("quote-a-left|Fontisto", { bottom: -size / 2 - 1, right: space.apart })}
+      </View>
+      {attribution ? (
+        <Text accessibilityRole="text" style={[typography.medium.h6, styles.attribution, { color: colors.NEUTRAL.neutral11 }]}>
+          {attribution}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { paddingVertical: 40, paddingHorizontal: 32 },
+  passage: { borderTopWidth: 3, borderBottomWidth: 3 },
+  sign: { position: "absolute", paddingHorizontal: 8 },
+  attribution: { fontStyle: "italic", textAlign: "right" },
+});

@@ -1,0 +1,28 @@
+import { StyleSheet, View } from "react-native";
+
+import { Text } from "../../../components/text/Text";
+import { useReaderLevel } from "../../../components/text/useReaderLevel";
+import { useRhythm } from "../../../components/useRhythm";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+import type { ElementProps } from "./ElementProps";
+import { highlight } from "./highlight";
+
+/** A line of the story itself, set large. */
+export function StoryBlurb({ element }: ElementProps) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space } = useRhythm();
+  const level = useReaderLevel({ Small: "h8", Regular: "h6", Large: "h4", other: "h6" });
+  const { content } = highlight(element);
+  if (!content) return null;
+  return (
+    <View style={[styles.rule, { borderLeftColor: colors.ACCENT.accent7, paddingLeft: space.apart, marginVertical: space.apart }]}>
+      <Text accessibilityRole="text" style={[typography.semiBold[level], { color: colors.ACCENT.accent11 }]}>
+        {`“${content}”`}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ rule: { borderLeftWidth: 2 } });

@@ -1,0 +1,29 @@
+import { View } from "react-native";
+
+import { useRhythm } from "../../../components/useRhythm";
+import type { CmsCard, CmsStory } from "../../../data/records/story";
+import { rendererOf } from ".";
+import type { ElementProps } from "./ElementProps";
+
+export interface StoryCardProps extends Pick<ElementProps, "isSubscribbedUser" | "listHeight"> {
+  card: CmsCard;
+  story: Partial<CmsStory>;
+  /** Of an element that stands above the cards already. */
+  firstElementId?: string;
+}
+
+/** One card of a story: its elements in order, each drawn by the renderer of its kind. */
+export function StoryCard({ card, firstElementId, ...given }: StoryCardProps) {
+  const { space } = useRhythm();
+  const elements = (card["story-elements"] ?? []).filter(({ id }) => id !== firstElementId);
+  return (
+    <View style={{ gap: space.edge }}>
+      {elements.map((element, index) => {
+        const Element = rendererOf(element);
+        const isSameKind = ({ type, subtype }: typeof element) => (subtype || type) === (element.subtype || element.type);
+        const count = elements.slice(0, index + 1).filter(isSameKind).length;
+        return <Element key={element.id} {...given} card={card} element={element} count={count} />;
+      })}
+    </View>
+  );
+}

@@ -1,0 +1,36 @@
+import { StyleSheet, View } from "react-native";
+
+import { Text } from "../../../components/text/Text";
+import { useReaderLevel } from "../../../components/text/useReaderLevel";
+import { useRhythm } from "../../../components/useRhythm";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+import type { ElementProps } from "./ElementProps";
+import { highlight } from "./highlight";
+
+export function StoryQuote({ element }: ElementProps) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space, corner } = useRhythm();
+  const level = useReaderLevel({ Small: "h8", Regular: "h6", Large: "h4", other: "h6" });
+  const attributionLevel = useReaderLevel({ Small: "h9", Regular: "h7", Large: "h5", other: "h7" });
+  const { content, attribution } = highlight(element);
+  if (!content) return null;
+  return (
+    <View style={[styles.box, { borderColor: colors.border, borderRadius: corner.small, marginVertical: space.apart, gap: space.apart }]}>
+      <Text accessibilityRole="text" style={[typography.semiBold[level], { color: colors.NEUTRAL.neutral12 }]}>
+        {`“${content}”`}
+      </Text>
+      {attribution ? (
+        <Text accessibilityRole="text" style={[typography.medium[attributionLevel], styles.attribution, { color: colors.red }]}>
+          {`- ${attribution}`}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { borderWidth: 1, paddingVertical: 36, paddingHorizontal: 32 },
+  attribution: { fontStyle: "italic", textAlign: "right" },
+});

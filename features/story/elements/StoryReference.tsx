@@ -1,0 +1,58 @@
+import { View } from "react-native";
+
+import { Text } from "../../../components/text/Text";
+import { isHindi } from "../../../components/text/lineHeight";
+import { useRhythm } from "../../../components/useRhythm";
+import { useStoryFont } from "../../../components/useStoryFont";
+import type { CmsStoryElement } from "../../../data/records/story";
+import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+import type { ElementProps } from "./ElementProps";
+
+interface Source {
+  name?: string;
+  description?: string;
+  url?: string;
+}
+
+const handleRefernceUrl = (url?: string) => void onOpenUrl({ url });
+
+function Reference({ source }: { source: CmsStoryElement }) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const fontFamily = useStoryFont();
+  const { name = "", description, url } = (source.metadata ?? {}) as Source;
+  const words = description || url;
+  const fontStyle = isHindi([name, words]) ? "normal" : "italic";
+  return (
+    <Text style={[typography.regular.h8, { fontFamily, fontStyle, color: colors.NEUTRAL.neutral11 }]}>
+      {name}
+      {name && words ? " | " : null}
+      {words ? (
+        <Text
+          accessibilityRole={url ? "link" : undefined}
+          accessibilityLabel={words}
+          onPress={url ? () => handleRefernceUrl(url) : undefined}
+          style={{ color: url ? colors.red : colors.NEUTRAL.neutral11 }}
+        >
+          {words}
+        </Text>
+      ) : null}
+    </Text>
+  );
+}
+
+/** Where the story's facts come from. */
+export function StoryReference({ element }: ElementProps) {
+  const { space } = useRhythm();
+  const sources = element["story-elements"] ?? [];
+  if (!sources.length) return null;
+  return (
+    <View style={{ gap: space.near }}>
+      {sources.map((source) => (
+        <Reference key={source.id} source={source} />
+      ))}
+    </View>
+  );
+}

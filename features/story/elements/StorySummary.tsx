@@ -1,0 +1,27 @@
+import { View } from "react-native";
+
+import { HtmlText } from "../../../components/html/HtmlText";
+import { Text } from "../../../components/text/Text";
+import { useRhythm } from "../../../components/useRhythm";
+import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+import { useReadingLook } from "../useReadingLook";
+import type { ElementProps } from "./ElementProps";
+
+/** The story in a few lines, before it begins. */
+export function StorySummary({ element: { text } }: ElementProps) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space, corner } = useRhythm();
+  const look = useReadingLook({ isSummary: true });
+  if (!text) return null;
+  return (
+    <View style={{ backgroundColor: colors.NEUTRAL.neutral3, borderRadius: corner.small, padding: space.edge, gap: space.near }}>
+      <Text accessibilityRole="header" style={[typography.semiBold.h7, { color: colors.red }]}>
+        Summary
+      </Text>
+      <HtmlText html={text} look={look} onLinkPress={(url) => void onOpenUrl({ url })} />
+    </View>
+  );
+}

@@ -1,0 +1,21 @@
+import { useNavigation } from "@react-navigation/native";
+
+import { HtmlText } from "../../../components/html/HtmlText";
+import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
+import { platformName } from "../../../platform/platformName";
+import { useReadingLook } from "../useReadingLook";
+import type { ElementProps } from "./ElementProps";
+
+/** The story's running text, and whatever else has text but no renderer of its own. */
+export function StoryText({ element: { text } }: Pick<ElementProps, "element">) {
+  const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
+  const look = useReadingLook();
+  if (!text) return null;
+  return (
+    <HtmlText
+      html={text}
+      look={look}
+      onLinkPress={(url) => void onOpenUrl({ url, navigation, isOpenInCustomWV: platformName === "ios" })}
+    />
+  );
+}

@@ -1,0 +1,21 @@
+import { Text } from "../../../components/text/Text";
+import { useReaderLevel } from "../../../components/text/useReaderLevel";
+import { useRhythm } from "../../../components/useRhythm";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+import type { ElementProps } from "./ElementProps";
+
+/** A heading within the story. */
+export function StoryTitle({ element: { text } }: ElementProps) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space } = useRhythm();
+  const level = useReaderLevel({ Small: "h5", Regular: "h3", Large: "h2", other: "h3" });
+  if (!text) return null;
+  return (
+    // Nearer to the text that it heads than to the one before.
+    <Text accessibilityRole="header" accessibilityLabel={text} style={[typography.semiBold[level], { color: colors.NEUTRAL.neutral12, marginTop: space.edge, marginBottom: -space.close }]}>
+      {text}
+    </Text>
+  );
+}

@@ -1,0 +1,32 @@
+import type { ComponentType } from "react";
+
+import type { CmsStoryElement } from "../../../data/records/story";
+import { lookUp } from "../../../data/utilities/lookUp";
+import type { ElementProps } from "./ElementProps";
+import { StoryAppeal } from "./StoryAppeal";
+import { StoryBigFact } from "./StoryBigFact";
+import { StoryBlockQuote } from "./StoryBlockQuote";
+import { StoryBlurb } from "./StoryBlurb";
+import { StoryDefaultImageCard } from "./StoryDefaultImageCard";
+import { StoryQuote } from "./StoryQuote";
+import { StoryReference } from "./StoryReference";
+import { StorySummary } from "./StorySummary";
+import { StoryText } from "./StoryText";
+import { StoryTitle } from "./StoryTitle";
+
+/** Who draws which kind of element. */
+const renderers: Readonly<Record<string, ComponentType<ElementProps>>> = {
+  summary: StorySummary,
+  title: StoryTitle,
+  quote: StoryQuote,
+  blockquote: StoryBlockQuote,
+  blurb: StoryBlurb,
+  bigfact: StoryBigFact,
+  image: StoryDefaultImageCard,
+  references: StoryReference,
+  cta: StoryAppeal,
+};
+
+/** An embed of an unknown kind is still an embed; anything else that is unknown may have text. */
+export const rendererOf = ({ type, subtype }: CmsStoryElement) =>
+  lookUp(renderers, subtype || type) ?? (type === "jsembed" ? renderers.jsembed : undefined) ?? StoryText;

@@ -1,0 +1,26 @@
+import { useDateText } from "../../../components/story/useDateText";
+import { Text } from "../../../components/text/Text";
+import { useReaderLevel } from "../../../components/text/useReaderLevel";
+import type { TimeStamp } from "../../../data/records/story";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+
+interface TimeCardProps {
+  date?: TimeStamp;
+  /** With the year, also for dates of this year. */
+  isFull?: boolean;
+}
+
+/** "05 Mar 2024", or how long ago. */
+export function TimeCard({ date, isFull = false }: TimeCardProps) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const level = useReaderLevel({ Small: "h9", Regular: "h7", Large: "h5", other: "h7" });
+  const text = useDateText(date, isFull).replace(",", "");
+  if (!text) return null;
+  return (
+    <Text accessibilityRole="text" accessibilityLabel={`updated at ${text}`} style={[typography.regular[level], { color: colors.NEUTRAL.neutral11 }]}>
+      {text}
+    </Text>
+  );
+}

@@ -1,0 +1,58 @@
+import { StyleSheet, View } from "react-native";
+
+import { GetIcon } from "../../../components/icons/GetIcon";
+import { Press } from "../../../components/Press";
+import { Text } from "../../../components/text/Text";
+import { useReaderLevel } from "../../../components/text/useReaderLevel";
+import { useRhythm } from "../../../components/useRhythm";
+import { formatLiveBlogDate } from "../../../data/utilities/dates";
+import { shareUrl } from "../../../data/utilities/shareUrl";
+import { getStoryHeading } from "../../../data/utilities/stories";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+import { StoryCard, type StoryCardProps } from "../elements/StoryCard";
+
+/** One update of a live blog, hung on its timeline. */
+export function LiveCard(props: StoryCardProps) {
+  const { card, story } = props;
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space, corner } = useRhythm();
+  const dateLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6", other: "h8" });
+  const { formatedTime, formatedDate, showDate } = formatLiveBlogDate(card["card-added-at"]);
+  const { url, summary } = story;
+
+  const handleShare = () => shareUrl({ message: `${url}?cardId=${encodeURIComponent(card.id)}`, title: summary || getStoryHeading({ story }) });
+  return (
+    <View style={[styles.timeline, { borderLeftColor: colors.border, paddingLeft: space.edge, paddingBottom: space.part, gap: space.apart }]}>
+      <View style={[styles.dot, { backgroundColor: colors.red }]} />
+      {formatedTime ? (
+        <View style={[styles.row, styles.stamp, { borderColor: colors.red, borderRadius: corner.small, gap: space.near, paddingHorizontal: space.near }]}>
+          <Text style={[typography.bold.h8, { color: colors.NEUTRAL.neutral12 }]}>{formatedTime}</Text>
+          {showDate ? (
+            <>
+              <View style={[styles.divider, { backgroundColor: colors.red }]} />
+              <Text style={[typography.regular[dateLevel], { color: colors.NEUTRAL.neutral12 }]}>{formatedDate}</Text>
+            </>
+          ) : null}
+        </View>
+      ) : null}
+      <StoryCard {...props} />
+      {url ? (
+        <Press accessibilityLabel="Share" onPress={handleShare} hitSlop={12} style={[styles.row, styles.share, { gap: space.near }]}>
+          {GetIcon("share|FontAwesome", colors.NEUTRAL.neutral11, typography.regular.h6.fontSize)}
+          <Text style={[typography.regular.h8, { color: colors.NEUTRAL.neutral11 }]}>Share</Text>
+        </Press>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  timeline: { borderLeftWidth: 3 },
+  dot: { position: "absolute", left: -7, top: 6, width: 11, height: 11, borderRadius: 6 },
+  row: { flexDirection: "row", alignItems: "center" },
+  stamp: { alignSelf: "flex-start", borderWidth: 1, paddingVertical: 2 },
+  divider: { width: StyleSheet.hairlineWidth, alignSelf: "stretch" },
+  share: { alignSelf: "flex-start" },
+});

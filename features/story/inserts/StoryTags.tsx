@@ -1,0 +1,31 @@
+import { StackActions, useNavigation } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
+
+import { useRhythm } from "../../../components/useRhythm";
+import type { CmsStory, CmsTag } from "../../../data/records/story";
+import { useTheme } from "../../../theme/useTheme";
+import { StorySectionTitle } from "../StorySectionTitle";
+import { Tags } from "./Tags";
+
+/** What the story is about, each tag leading to other stories. */
+export function StoryTags({ story: { tags = [] } }: { story: Partial<CmsStory> }) {
+  const navigation = useNavigation();
+  const { colors, isDark } = useTheme();
+  const { space } = useRhythm();
+  if (!tags.length) return null;
+
+  const handleOnTagPress = ({ slug, name }: CmsTag) =>
+    navigation.dispatch(StackActions.push("StoryList", { type: "tag", tagSlug: slug, tagName: name }));
+  return (
+    <View aria-label="Related Tags" style={{ paddingTop: space.part, gap: space.apart }}>
+      <StorySectionTitle title="Tags" color={isDark ? colors.black : "#000"} />
+      <View style={[styles.tags, { gap: space.near }]}>
+        {tags.map((tag) => (
+          <Tags key={tag.slug} tag={tag.name} onTagPress={() => handleOnTagPress(tag)} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tags: { flexDirection: "row", flexWrap: "wrap" } });

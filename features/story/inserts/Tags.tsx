@@ -1,0 +1,23 @@
+import { Press } from "../../../components/Press";
+import { Text } from "../../../components/text/Text";
+import { useRhythm } from "../../../components/useRhythm";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+
+/** One tag. */
+export function Tags({ tag, onTagPress }: { tag: string; onTagPress: () => void }) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space, corner } = useRhythm();
+  return (
+    <Press
+      accessibilityLabel={tag}
+      accessibilityHint={`Press to select ${tag}`}
+      hitSlop={4}
+      onPress={onTagPress}
+      style={{ minHeight: 36, justifyContent: "center", paddingHorizontal: space.apart, borderWidth: 1, borderRadius: corner.small, borderColor: colors.ACCENT.accent11 }}
+    >
+      <Text style={[typography.regular.h8, { color: colors.ACCENT.accent11 }]}>{tag}</Text>
+    </Press>
+  );
+}

@@ -1,0 +1,15 @@
+import { useEffect, useState } from "react";
+import { Keyboard } from "react-native";
+
+/** While a reader types, the page needs the room. */
+export function useKeyboardShown() {
+  const [isShown, setIsShown] = useState(false);
+  useEffect(() => {
+    const listeners = [
+      Keyboard.addListener("keyboardDidShow", () => setIsShown(true)),
+      Keyboard.addListener("keyboardDidHide", () => setIsShown(false)),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
+  }, []);
+  return isShown;
+}

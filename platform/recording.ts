@@ -1,0 +1,44 @@
+export interface RecordingState {
+  isPlaying: boolean;
+  /** Waiting for sound. */
+  isLoading: boolean;
+  isFailed: boolean;
+  /** Both in seconds; the duration is 0 until it is known. */
+  position: number;
+  duration: number;
+}
+
+export interface Recording {
+  play(): void;
+  pause(): void;
+  seek(seconds: number): void;
+  /** Ends it for good. */
+  close(): void;
+}
+
+/** Opens a sound file by its address, and tells how it goes on. The player's code is loaded with the first one. */
+export async function openRecording(address: string, tell: (state: RecordingState) => void): Promise<Recording> {
+  const { createAudioPlayer, setAudioModeAsync } = await import("expo-audio");
+  // Who presses play wants to hear it, whatever the switch for ringing says.
+  await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: "doNotMix" }).catch(() => undefined);
+  const player = createAudioPlayer(address, { updateInterval: 250 });
+  player.addListener("playbackStatusUpdate", ({ playing, isLoaded, isBuffering, currentTime, duration, didJustFinish, error }) => {
+    if (didJustFinish) {
+      player.pause();
+      void player.seekTo(0);
+    }
+    tell({
+      isPlaying: playing && !didJustFinish,
+      isLoading: !error && (!isLoaded || (isBuffering && !didJustFinish)),
+      isFailed: Boolean(error),
+      position: didJustFinish ? 0 : currentTime,
+      duration: Number.isFinite(duration) ? duration : 0,
+    });
+  });
+  return {
+    play: () => player.play(),
+    pause: () => player.pause(),
+    seek: (seconds) => void player.seekTo(seconds),
+    close: () => player.remove(),
+  };
+}
