@@ -25,17 +25,28 @@ export interface Bearer {
   email: string;
 }
 
-type Kind = "session" | "integration";
+/** What a sign-in provider says of a reader. */
+export interface ProvidedReader {
+  provider: string;
+  name: string;
+  email: string;
+  /** The provider has seen that the address is theirs. */
+  isVerified: boolean;
+}
+
+type Kind = "session" | "integration" | "provider";
 
 const sign = (text: string) => createHmac("sha256", "sample-key").update(text).digest("base64url");
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString("base64url");
 
-function tokenOf(kind: Kind, { id, name, email }: Account) {
-  const claims = `${encode({ kind })}.${encode({ id, name, email, jti: randomUUID() })}`;
+function tokenOf(kind: Kind, holder: object) {
+  const claims = `${encode({ kind })}.${encode({ ...holder, jti: randomUUID() })}`;
   return `${claims}.${sign(claims)}`;
 }
 
-function read(kind: Kind, token: string): Bearer | null {
+const bearer = ({ id, name, email }: Account): Bearer => ({ id, name, email });
+
+function read<Holder>(kind: Kind, token: string): Holder | null {
   const [type, claims = "", signature] = token.split(".");
   if (type !== encode({ kind }) || signature !== sign(`${type}.${claims}`)) return null;
   return JSON.parse(Buffer.from(claims, "base64url").toString());
@@ -71,14 +82,14 @@ export class Accounts {
   }
 
   cookie(account: Account) {
-    return `qt-auth=${tokenOf("session", account)}; Path=/; Max-Age=31536000; HttpOnly`;
+    return `qt-auth=${tokenOf("session", bearer(account))}; Path=/; Max-Age=31536000; HttpOnly`;
   }
 
   /** Whose session cookie came with the call. */
   inSession(call: Call): Account | null {
     const token = sessionOf(call);
-    const bearer = this.ended.has(token) ? null : read("session", token);
-    return this.list.find((account) => account.id === bearer?.id) ?? null;
+    const holder = this.ended.has(token) ? null : read<Bearer>("session", token);
+    return this.list.find((account) => account.id === holder?.id) ?? null;
   }
 
   endSession(call: Call) {
@@ -87,10 +98,18 @@ export class Accounts {
 
   /** The one token that the profile backend and the subscription platform both take. */
   integrationToken(account: Account) {
-    return tokenOf("integration", account);
+    return tokenOf("integration", bearer(account));
   }
 
   bearerOf(token: string) {
-    return read("integration", token);
+    return read<Bearer>("integration", token);
+  }
+
+  providerToken(reader: ProvidedReader) {
+    return tokenOf("provider", reader);
+  }
+
+  providedBy(token: string) {
+    return read<ProvidedReader>("provider", token);
   }
 }

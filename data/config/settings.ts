@@ -21,9 +21,8 @@ const built = {
   IN_APP_WEB_HOSTS: process.env.EXPO_PUBLIC_IN_APP_WEB_HOSTS,
   AMP_STORY_URL: process.env.EXPO_PUBLIC_AMP_STORY_URL,
   PODCAST_EMBED_HOST: process.env.EXPO_PUBLIC_PODCAST_EMBED_HOST,
+  FORM_PAGES: process.env.EXPO_PUBLIC_FORM_PAGES,
 
-  GOOGLE_WEB_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID,
-  GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID,
   ACAST_XAPI_KEY: process.env.EXPO_PUBLIC_ACAST_XAPI_KEY,
   ACCESS_TYPE_KEY_ID: process.env.EXPO_PUBLIC_ACCESS_TYPE_KEY_ID,
   RAZOR_PAY_KEY_ID: process.env.EXPO_PUBLIC_RAZOR_PAY_KEY_ID,
@@ -37,6 +36,7 @@ const built = {
   SEND_GRID_API_KEY: process.env.EXPO_PUBLIC_SEND_GRID_API_KEY,
   LIVE_QA_LIST_ID: process.env.EXPO_PUBLIC_LIVE_QA_LIST_ID,
 
+  SUBSCRIPTION_SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUBSCRIPTION_SUPPORT_EMAIL,
   appDownloadURL: process.env.EXPO_PUBLIC_APP_DOWNLOAD_URL,
   FREE_STUDENT_SUBSCRIPTION_FORM_LINK: process.env.EXPO_PUBLIC_FREE_STUDENT_SUBSCRIPTION_FORM_LINK,
   discordServer: process.env.EXPO_PUBLIC_DISCORD_SERVER,
@@ -48,9 +48,11 @@ const built = {
 };
 
 /** Where the stand-ins for vendors' kits are: told to browsers alone, and read in platform/. */
-type KitAddress = `${"ENGAGEMENT" | "EVENT_ANALYTICS" | "PRODUCT_ANALYTICS" | "CRASH_REPORTS"}_BASE_URL`;
+type KitAddress = `${"ENGAGEMENT" | "EVENT_ANALYTICS" | "PRODUCT_ANALYTICS" | "CRASH_REPORTS" | "SIGN_IN"}_BASE_URL`;
+/** Under which the sign-in services know the app: read in platform/ too. */
+type ClientId = "GOOGLE_WEB_CLIENT_ID" | "GOOGLE_IOS_CLIENT_ID" | "FACEBOOK_APP_ID" | "APPLE_SERVICE_ID";
 
-export type SettingName = keyof typeof built | KitAddress;
+export type SettingName = keyof typeof built | KitAddress | ClientId;
 
 /** A setting that nobody supplied is "". */
 const setting = (name: keyof typeof built) => pageSettings[name] ?? built[name] ?? "";
@@ -79,9 +81,9 @@ export const IN_APP_WEB_HOSTS: readonly string[] = setting("IN_APP_WEB_HOSTS").s
 /** What stands before a story's slug in the search engine's copy of it. */
 export const AMP_STORY_URL = setting("AMP_STORY_URL");
 export const PODCAST_EMBED_HOST = setting("PODCAST_EMBED_HOST");
+/** What the address of a web form holds: such pages need the reader's own browser, where they are signed in. */
+export const FORM_PAGES = setting("FORM_PAGES");
 
-export const GOOGLE_WEB_CLIENT_ID = setting("GOOGLE_WEB_CLIENT_ID");
-export const GOOGLE_IOS_CLIENT_ID = setting("GOOGLE_IOS_CLIENT_ID");
 export const ACAST_XAPI_KEY = setting("ACAST_XAPI_KEY");
 export const ACCESS_TYPE_KEY_ID = setting("ACCESS_TYPE_KEY_ID");
 export const RAZOR_PAY_KEY_ID = setting("RAZOR_PAY_KEY_ID");
@@ -95,6 +97,8 @@ export const SENTRY_DSN = setting("SENTRY_DSN");
 export const SEND_GRID_API_KEY = setting("SEND_GRID_API_KEY");
 export const LIVE_QA_LIST_ID = setting("LIVE_QA_LIST_ID");
 
+/** Where readers write about their login and their subscription. */
+export const SUBSCRIPTION_SUPPORT_EMAIL = setting("SUBSCRIPTION_SUPPORT_EMAIL");
 export const appDownloadURL = setting("appDownloadURL");
 export const FREE_STUDENT_SUBSCRIPTION_FORM_LINK = setting("FREE_STUDENT_SUBSCRIPTION_FORM_LINK");
 export const discordServer = setting("discordServer");

@@ -7,8 +7,8 @@ const api = under(`${AUTH_BASE_URL}/api/auth/v1/`);
 
 /** Sign-up, login, one-time codes, the session cookie and the tokens for the other services. */
 export const memberService = endpoints({
-  REGISTER_API: { method: "POST", url: api`signup`, responseDataKey: "data" },
-  LOGIN_API: { method: "POST", url: api`login`, responseDataKey: "data" },
+  REGISTER_API: { method: "POST", url: api`signup`, responseDataKey: "data", tellsReader: true },
+  LOGIN_API: { method: "POST", url: api`login`, responseDataKey: "data", tellsReader: true },
   SOCIAL_AUTH_LOGIN_API: {
     method: "POST",
     url: ({ provider }: { provider: "google" | "facebook" | "apple" }) => api`login/${provider}`,
@@ -16,7 +16,7 @@ export const memberService = endpoints({
     tellsReader: true,
   },
   SEND_OTP_API: { method: "POST", url: api`users/send-otp`, responseDataKey: "data" },
-  VERIFY_OTP_API: { method: "POST", url: api`users/update-with-otp`, responseDataKey: "data" },
+  VERIFY_OTP_API: { method: "POST", url: api`users/update-with-otp`, responseDataKey: "data", tellsReader: true },
   RESET_PASSWORD_API: { method: "POST", url: api`users/reset-password`, responseDataKey: "data" },
   LOGOUT_API: { method: "GET", url: api`logout`, responseDataKey: "data" },
   DELETE_QT_USER_API: { method: "DELETE", url: api`users/me`, responseDataKey: "data" },

@@ -5,11 +5,14 @@ import { ACAST_BASE_URL, ACAST_XAPI_KEY, AUTH_BASE_URL, AX_BASE_URL, BASE_URL } 
 import { authStorage } from "../storage/authStorage";
 import { failsWhenSilent } from "./failsWhenSilent";
 import { originOf } from "./origin";
+import { sessionCookieIn } from "./sessionCookie";
 
 declare module "axios" {
   interface AxiosRequestConfig {
     /** The profile backend's token to send, where it must not be the one stored by then. */
     bearer?: string | null;
+    /** A login: an answer without a session of its own must not pass for one because of the session before. */
+    beginsSession?: true;
   }
 }
 
@@ -53,7 +56,7 @@ apiClient.interceptors.request.use(async (config) => {
   const given = headers.get("Authorization");
   const isOwn = given && given !== common.Authorization;
   const allowed = {
-    cookie: goesTo("cookie", url) && common.cookie,
+    cookie: !config.beginsSession && goesTo("cookie", url) && common.cookie,
     Authorization: isOwn ? given : goesTo("Authorization", url) && (await authorization(config)),
     "x-api-key": goesTo("x-api-key", url) && common["x-api-key"],
   };
@@ -65,9 +68,8 @@ apiClient.interceptors.request.use(async (config) => {
 });
 
 apiClient.interceptors.response.use(async (response) => {
-  const cookie = [response.headers["set-cookie"]].flat()[0];
-  const isSession = typeof cookie === "string" && cookie.startsWith("qt-auth=");
-  if (isSession && goesTo("cookie", response.config.url) && !response.config.signal?.aborted) {
+  const cookie = sessionCookieIn(response.headers);
+  if (cookie && goesTo("cookie", response.config.url) && !response.config.signal?.aborted) {
     common.cookie = cookie;
     await authStorage.setCookie(cookie);
   }

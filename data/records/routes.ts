@@ -34,7 +34,11 @@ interface ReturnPlace {
 
 /** What screens must be told. The others take whatever their feature hands them. */
 interface ScreenParams {
-  Auth: ReturnPlace | undefined;
+  /** `type` is a form to begin with. */
+  Auth: ({ type?: string } & ReturnPlace) | undefined;
+  /** `route` is the key of the screen that asked for the login. */
+  Otp: ({ email?: string; route?: string } & ReturnPlace) | undefined;
+  ChangePassword: { email?: string } | undefined;
   StoryDetail: { storyId: string; storyInfo?: CmsStory | { id: string; story?: CmsStory }; token?: string };
   /** The first of these that is there leads on; the page that named them is opened when it leads nowhere. */
   LinkingScreen: { storyId?: string; storySlug?: string; authorSlug?: string; webviewURL?: string } | undefined;

@@ -3,16 +3,19 @@ import { apiClient } from "../http/apiClient";
 import { authStorage } from "../storage/authStorage";
 import { tryAll } from "../utilities/tryAll";
 
-/** The client looks at the device before each request, so its own copies go last. */
-async function forgetReader() {
-  const { common } = apiClient.defaults.headers;
+/** The client looks at the device before each request, so its own copy goes last. */
+async function drop(name: "cookie" | "Authorization", forget: (value: string) => Promise<void>) {
   try {
-    await tryAll([authStorage.setCookie(""), authStorage.setAxJWTToken("")]);
+    await forget("");
   } finally {
-    delete common.cookie;
-    delete common.Authorization;
+    delete apiClient.defaults.headers.common[name];
   }
 }
 
+/** What services beside the member service know the reader by, and what web pages in the app have left. */
+export const dropTokens = () =>
+  tryAll([drop("Authorization", authStorage.setAxJWTToken), authStorage.setAccessTypeJWTToken(""), clearCookies()]);
+
 /** From now on requests go out as nobody. */
-export const dropCredentials = () => tryAll([forgetReader(), clearCookies()]);
+export const dropCredentials = () =>
+  tryAll([drop("cookie", authStorage.setCookie), drop("Authorization", authStorage.setAxJWTToken), clearCookies()]);

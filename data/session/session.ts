@@ -1,8 +1,11 @@
+import { sessionCookieIn } from "../http/sessionCookie";
 import { reportProblem } from "../reportProblem";
 import { authStorage } from "../storage/authStorage";
 import { deviceStorage } from "../storage/deviceStorage";
 import type { FixedFields } from "../store/dashboard";
+import type { Answer } from "../store/outcome";
 import { changeDashboard } from "../store/tree";
+import { dropTokens } from "./credentials";
 
 /** Fields of the store that the device keeps as well, under the same names. */
 export const sessionFields = ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser", "profile", "axProfile"] as const;
@@ -21,6 +24,14 @@ function keep(name: string, value: unknown) {
 export function setSession(fields: Partial<Session>) {
   changeDashboard((dashboard) => ({ ...dashboard, ...fields }));
   for (const [name, value] of Object.entries(fields)) keep(name, value).catch(reportProblem);
+}
+
+/** Tells whether a login's answer has begun a session. What was left of the one before ends with it. */
+export function beginSession({ headers }: Answer): boolean {
+  if (!sessionCookieIn(headers)) return false;
+  setSession(noSession);
+  dropTokens().catch(reportProblem);
+  return true;
 }
 
 /** Without a cookie nobody is logged in, whatever the store and the device still say. */

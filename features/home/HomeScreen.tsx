@@ -2,9 +2,9 @@ import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
+import { ExitQuestion } from "../../components/overlay/ExitQuestion";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { useTheme } from "../../theme/useTheme";
-import { ExitQuestion } from "./ExitQuestion";
 import { HomeLayout } from "./HomeLayout";
 import { useCollectionsHooks } from "./useCollectionsHooks";
 import { useHomeStart } from "./useHomeStart";

@@ -13,6 +13,8 @@ export interface SubscriptionCallbacks {
   /** One is active or pending. */
   onActiveSubscriptionSuccess?(): void;
   onActiveSubscriptionError?(): void;
+  /** The platform gave no answer, or refused one. */
+  onSubscriptionsUnknown?(): void;
 }
 
 export interface SubscriptionRequest {
@@ -63,7 +65,7 @@ function keepStatus(subscriptions: readonly UserSubscription[], callbacks: Subsc
   askEventAnalytics("logEvent", "active_subscription", plan);
 }
 
-/** Asks which subscriptions the reader holds. A failure changes nothing and calls nobody. */
+/** Asks which subscriptions the reader holds. A failure changes nothing. */
 export async function getSubscriptions(
   { integrationToken, clearData, isPolling, waitForId }: SubscriptionRequest,
   callbacks: SubscriptionCallbacks,
@@ -86,6 +88,9 @@ export async function getSubscriptions(
         if (!isLast && !subscriptions.some(isAwaited)) return;
         if (!isLast) actions.GET_USER_SUBSCRIPTIONS_API_CANCEL();
         keepStatus(subscriptions, callbacks);
+      },
+      errorCallback() {
+        if (cycles === 1) callbacks.onSubscriptionsUnknown?.();
       },
       finalCallback: () => void cycles--,
     },

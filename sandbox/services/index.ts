@@ -6,6 +6,7 @@ import { members } from "./members";
 import { pictures } from "./pictures";
 import { preferences } from "./preferences";
 import { profile } from "./profile";
+import { signIn } from "./signIn";
 import { subscriptions } from "./subscriptions";
 
 /** The place in this list is the service's port after the page's own, so a new one goes to the end. */
@@ -20,4 +21,5 @@ export const services: readonly Service[] = [
   eventAnalytics,
   productAnalytics,
   crashReports,
+  signIn,
 ];

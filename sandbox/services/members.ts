@@ -1,3 +1,5 @@
+import { randomUUID } from "node:crypto";
+
 import { fields, text, type Call, type Service } from "../server/service";
 import type { Account } from "../accounts";
 import type { World } from "../world";
@@ -61,6 +63,17 @@ function open({ accounts, letters }: World) {
       return account.password === password ? welcome(account) : refused(401, "Wrong email or password");
     },
 
+    "POST /api/auth/v1/login/:provider": ({ body, params }: Call) => {
+      const { token, user } = fields(body);
+      const reader = accounts.providedBy(text(token));
+      if (!reader || reader.provider !== params.provider) return refused(401, "The token is not the provider's");
+      const { "first-name": first, "last-name": last } = fields(user);
+      const name = [first, last].map(text).filter(Boolean).join(" ") || reader.name;
+      const account = accounts.byEmail(reader.email) ?? accounts.create({ name, email: reader.email, password: randomUUID() });
+      if (reader.isVerified) account.verified ??= reader.provider;
+      return welcome(account);
+    },
+
     "POST /api/auth/v1/users/send-otp": ({ body }: Call) => {
       const account = accounts.byEmail(text(fields(body).email));
       if (!account) return refused(404, "User not found");
@@ -118,4 +131,8 @@ function open({ accounts, letters }: World) {
   };
 }
 
-export const members: Service = { name: "members", settings: (origin) => ({ AUTH_BASE_URL: origin }), open };
+export const members: Service = {
+  name: "members",
+  settings: (origin) => ({ AUTH_BASE_URL: origin, SUBSCRIPTION_SUPPORT_EMAIL: "subscriptions@kestoria.example" }),
+  open,
+};

@@ -29,3 +29,12 @@ export const eyes = Object.fromEntries(
     [`hide${end}`, { colour, lines: [eye, "M22 15.5a6.5 6.5 0 1 0 0 13a6.5 6.5 0 1 0 0 -13Z", "M8 38L36 6"] }],
   ]),
 ) as Readonly<Record<string, { colour: string; lines: string[] }>>;
+
+/** The signs of the sign-in providers, from the icon font Ionicons (MIT), each in its own colours. */
+export const providers = {
+  google_logo: { glyph: 62453, colours: ["#4285f4", "#34a853", "#fbbc05", "#ea4335", "#4285f4"], turns: [0.083, 0.435, 0.625, 0.864] },
+  fb_logo: { glyph: 62445, colours: ["#1877f2"], turns: [] },
+  apple_logo: { glyph: 62424, colours: ["#000000"], turns: [] },
+  apple: { glyph: 62424, colours: ["#ffffff"], turns: [] },
+} as const;
+export type Provider = (typeof providers)[keyof typeof providers];

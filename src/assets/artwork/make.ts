@@ -6,7 +6,7 @@ import { chromium as playwright, type Page } from "@playwright/test";
 
 import { chromium } from "../../../journeys/chromium";
 import { Sheet } from "../../../sandbox/pictures/kit/sheet";
-import { eyes, logos, type Logo } from "./logos";
+import { eyes, logos, providers, type Logo, type Provider } from "./logos";
 import { SPOT, spots } from "./spots";
 
 const assets = join(__dirname, "..");
@@ -51,13 +51,37 @@ function printEye({ colour, lines }: { colour: string; lines: string[] }) {
   return canvas.toDataURL("image/png");
 }
 
+/** A sign changes its colour as one goes round it, from the right and with the clock; the centre keeps a G's bar whole. */
+function printProvider({ glyph, colours, turns }: Provider) {
+  const size = 96;
+  const canvas = Object.assign(document.createElement("canvas"), { width: size, height: size });
+  const context = canvas.getContext("2d") as CanvasRenderingContext2D;
+  Object.assign(context, { font: `${size}px Provider`, textAlign: "center", textBaseline: "middle" });
+  context.fillText(String.fromCodePoint(glyph), size / 2, size / 2);
+  const ring = context.createConicGradient(0, size * 0.36, size * 0.58);
+  colours.forEach((colour, index) => {
+    ring.addColorStop(turns[index - 1] ?? 0, colour);
+    ring.addColorStop(turns[index] ?? 1, colour);
+  });
+  context.globalCompositeOperation = "source-in";
+  context.fillStyle = ring;
+  context.fillRect(0, 0, size, size);
+  return canvas.toDataURL("image/png");
+}
+
+const ionicons = "@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/Ionicons.ttf";
+
 async function print(page: Page) {
-  const font = readFileSync(join(assets, "fonts/QuatroSlab-Bold.ttf")).toString("base64");
-  await page.evaluate(async (data) => {
-    document.fonts.add(await new FontFace("Logo", `url(data:font/ttf;base64,${data})`).load());
-  }, font);
+  for (const [name, file] of [["Logo", join(assets, "fonts/QuatroSlab-Bold.ttf")], ["Provider", require.resolve(ionicons)]] as const)
+    await page.evaluate(
+      async ([family, data]) => {
+        document.fonts.add(await new FontFace(family as string, `url(data:font/ttf;base64,${data})`).load());
+      },
+      [name, readFileSync(file).toString("base64")],
+    );
   for (const [name, logo] of Object.entries(logos)) save(`images/${name}.webp`, await page.evaluate(printLogo, logo));
   for (const [name, eye] of Object.entries(eyes)) save(`icons/${name}.png`, await page.evaluate(printEye, eye));
+  for (const [name, provider] of Object.entries(providers)) save(`icons/${name}.png`, await page.evaluate(printProvider, provider));
   for (const [name, draw] of Object.entries(spots)) {
     const sheet = new Sheet(SPOT, SPOT);
     draw(sheet);

@@ -1,0 +1,39 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useState } from "react";
+
+import { playerReset } from "../../data/session/moments";
+import { useTranslation } from "../../i18n/useTranslation";
+import { backKey } from "../../platform/backKey";
+import { ConfirmModal } from "./ConfirmModal";
+
+/**
+ * On a screen that nothing leads back from, the back key asks before it closes the app. `onBack` is asked first, and
+ * answers true when there was something else to go back to.
+ */
+export function ExitQuestion({ onBack }: { onBack?: () => boolean }) {
+  const { t } = useTranslation();
+  const isFocused = useIsFocused();
+  const [isAsked, setIsAsked] = useState(false);
+
+  const goBack = useEffectEvent(() => {
+    if (!onBack?.()) setIsAsked(true);
+    return true;
+  });
+  useEffect(() => (isFocused ? backKey.add(() => goBack()) : undefined), [isFocused]);
+
+  return (
+    <ConfirmModal
+      visible={isAsked}
+      title={t("frontPage:exitTitle")}
+      subTitle={t("frontPage:exitText")}
+      confirmText={t("frontPage:exit")}
+      cancelText={t("common:Cancel")}
+      onCancel={() => setIsAsked(false)}
+      onConfirm={async () => {
+        await playerReset.reach();
+        setIsAsked(false);
+        backKey.exit();
+      }}
+    />
+  );
+}

@@ -1,0 +1,29 @@
+import { useNavigation, useRoute, type RouteProp } from "@react-navigation/native";
+import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
+
+import { useToastHook } from "../../../data/hooksIndex";
+import type { RouteParams } from "../../../data/records/routes";
+import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { ChangePasswordLayout } from "./ChangePasswordLayout";
+import { useChangePasswordHook } from "./useChangePasswordHook";
+import { useFailureToast } from "./useFailureToast";
+
+/** Sets a new password by code. The reader then logs in with it. */
+export function ChangePassword() {
+  const { popTo, goBack } = useNavigation<NativeStackNavigationProp<RouteParams, "ChangePassword">>();
+  const { email } = useRoute<RouteProp<RouteParams, "ChangePassword">>().params ?? {};
+  const { successToast } = useToastHook();
+  const failureToast = useFailureToast();
+  useScreenContext("ChangePassword");
+
+  const { submitLoader, ...form } = useChangePasswordHook({
+    email,
+    onChangePasswordSuccess() {
+      successToast("Password reset successfull!, Kindly login with your new password");
+      popTo("Auth", { type: "Login" }, { merge: true }); // the login that led here still knows where to return
+    },
+    onChangePasswordError: ({ message }) => failureToast(message, "Somthing went wrong"),
+  });
+
+  return <ChangePasswordLayout {...form} loader={submitLoader} onCloseAuth={goBack} />;
+}

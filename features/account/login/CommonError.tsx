@@ -1,0 +1,25 @@
+import { Text } from "../../../components/text/Text";
+import { useAnnounceAlert } from "../../../components/useAnnounceAlert";
+import { useRhythm } from "../../../components/useRhythm";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+
+/** What went wrong with a form as a whole. */
+export function CommonError({ message }: { message: string }) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space } = useRhythm();
+  useAnnounceAlert({ error: message });
+  if (!message) return null;
+  return (
+    <Text
+      accessible
+      accessibilityRole="alert"
+      accessibilityLiveRegion="assertive"
+      accessibilityLabel={`Error: ${message}`}
+      style={[typography.medium.h8, { color: colors.red, marginTop: space.apart }]}
+    >
+      {message}
+    </Text>
+  );
+}

@@ -1,0 +1,81 @@
+import type { PropsWithChildren, ReactNode } from "react";
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from "react-native";
+
+import { ContainerView } from "../../../components/ContainerView";
+import { GetIcon } from "../../../components/icons/GetIcon";
+import { Press } from "../../../components/Press";
+import { Text } from "../../../components/text/Text";
+import { useRhythm } from "../../../components/useRhythm";
+import { platformName } from "../../../platform/platformName";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+import { useWindowSizes } from "../../../theme/useWindowSizes";
+
+interface Control {
+  label: string;
+  hint?: string;
+  onPress: () => void;
+}
+
+interface FormPageProps extends PropsWithChildren {
+  title: string;
+  /** Under the title. */
+  text?: string;
+  /** At the left of the top, where `back` is not. */
+  mark?: ReactNode;
+  back?: Control;
+  close?: Control | false;
+}
+
+/** A page to fill in: it makes room for the keyboard, and what is typed in stays in sight. */
+export function FormPage({ title, text, mark, back, close, children }: FormPageProps) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { wp, isLandscape } = useWindowSizes();
+  const { space, touch } = useRhythm();
+  const isIphone = platformName === "ios";
+
+  const control = (icon: string, { label, hint, onPress }: Control) => (
+    <Press accessibilityLabel={label} accessibilityHint={hint} onPress={onPress} hitSlop={8} style={[styles.control, { width: touch, height: touch }]}>
+      {GetIcon(icon, colors.NEUTRAL.neutral12, 26)}
+    </Press>
+  );
+
+  return (
+    <ContainerView>
+      <KeyboardAvoidingView behavior="padding" enabled={!isIphone} style={[styles.page, { backgroundColor: colors.white }]}>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets={isIphone}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={[
+            styles.content,
+            { paddingHorizontal: space.edge, paddingTop: wp(isLandscape ? 2 : 4), paddingBottom: wp(isLandscape ? 5 : 14) },
+          ]}
+        >
+          <View style={[styles.top, { minHeight: touch }]}>
+            {back ? <View style={styles.back}>{control("chevron-left|Feather", back)}</View> : (mark ?? <View />)}
+            {close ? <View style={styles.close}>{control("x|Feather", close)}</View> : null}
+          </View>
+          <View style={{ gap: space.near, marginTop: wp(isLandscape ? 2 : 8) }}>
+            <Text accessibilityRole="header" style={[typography.bold[isLandscape ? "h5" : "h1"], { color: colors.NEUTRAL.neutral12 }]}>
+              {title}
+            </Text>
+            {text ? <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral11 }]}>{text}</Text> : null}
+          </View>
+          {children}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </ContainerView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { flexGrow: 1, width: "100%", maxWidth: 560, alignSelf: "center" },
+  top: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  control: { alignItems: "center", justifyContent: "center" },
+  // The signs in the icons stand on the edge that the texts have.
+  back: { marginLeft: -18 },
+  close: { marginRight: -15 },
+});

@@ -1,0 +1,50 @@
+import { useNavigation, useRoute, type RouteProp } from "@react-navigation/native";
+import { useState } from "react";
+
+import { useAnalyticsHook, useToastHook } from "../../../data/hooksIndex";
+import type { RouteParams } from "../../../data/records/routes";
+import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { OtpLayout } from "./OtpLayout";
+import { useFailureToast } from "./useFailureToast";
+import { useLoginReturn } from "./useLoginReturn";
+import { useLoginTokenChain } from "./useLoginTokenChain";
+import { useVerifyOTPHook } from "./useVerifyOTPHook";
+
+/** Takes the code that verifies a new account, and then logs its reader in. */
+export function Otp() {
+  const { goBack } = useNavigation();
+  const { email, navigateTo, navigateParams, route } = useRoute<RouteProp<RouteParams, "Otp">>().params ?? {};
+  const { successToast } = useToastHook();
+  const failureToast = useFailureToast();
+  const { onLogAnalyticsEvents } = useAnalyticsHook();
+  const { onReturn } = useLoginReturn();
+  /** The code is spent by then: a login that fails after it is tried again without one. */
+  const [isVerified, setIsVerified] = useState(false);
+  useScreenContext("Otp");
+
+  const { isRunning, loginTokenChain } = useLoginTokenChain({
+    onLoggedIn() {
+      onLogAnalyticsEvents({ type: "logSignUp", payload: { method: "email" } });
+      onReturn({ navigateTo, navigateParams }, route);
+    },
+  });
+  const { otp, verifyLoader, sendLoader } = useVerifyOTPHook({
+    email,
+    onVerifyOtpSuccess() {
+      setIsVerified(true);
+      loginTokenChain();
+    },
+    onVerifyOtpError: ({ message }) => failureToast(message),
+    onSendOtpSuccess: () => successToast("OTP has been sent successfully to your email!"),
+    onSendOtpError: ({ message }) => failureToast(message),
+  });
+
+  return (
+    <OtpLayout
+      otp={isVerified ? { ...otp, onVerifyOTP: loginTokenChain } : otp}
+      loader={verifyLoader || isRunning}
+      resendLoader={sendLoader}
+      onBack={goBack}
+    />
+  );
+}

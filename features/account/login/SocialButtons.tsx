@@ -1,0 +1,82 @@
+import { Image, StyleSheet, View, type ImageSourcePropType } from "react-native";
+
+import { Press } from "../../../components/Press";
+import { Text } from "../../../components/text/Text";
+import { useRhythm } from "../../../components/useRhythm";
+import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useTheme } from "../../../theme/useTheme";
+
+const signs = {
+  google: require("../../../src/assets/icons/google_logo.png") as ImageSourcePropType,
+  facebook: require("../../../src/assets/icons/fb_logo.png") as ImageSourcePropType,
+  apple: require("../../../src/assets/icons/apple_logo.png") as ImageSourcePropType,
+  appleOnDark: require("../../../src/assets/icons/apple.png") as ImageSourcePropType,
+};
+
+interface SocialButtonProps {
+  name: "Google" | "Facebook" | "Apple";
+  sign: ImageSourcePropType;
+  hint?: string;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+function SocialButton({ name, sign, hint, disabled, onPress }: SocialButtonProps) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space, corner } = useRhythm();
+  return (
+    <Press
+      accessibilityLabel={`Sign in with ${name}`}
+      accessibilityHint={hint}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.button, { borderRadius: corner.card, borderColor: colors.NEUTRAL.neutral7, gap: space.near, padding: space.near }, disabled && styles.disabled]}
+    >
+      <Image source={sign} aria-hidden style={styles.sign} />
+      <Text style={[typography.semiBold.h7, styles.text, { color: colors.NEUTRAL.neutral12 }]}>{`Continue with ${name}`}</Text>
+    </Press>
+  );
+}
+
+export interface SocialButtonsProps {
+  onGoogleSignIn: () => void;
+  onFacebookSignIn: () => void;
+  onAppleSignIn: () => void;
+  isAppleAuthSupported: boolean;
+  socialAuthLoader: boolean;
+}
+
+/** The ways in without a password of the outlet's own, and the line that parts them from it. */
+export function SocialButtons({ onGoogleSignIn, onFacebookSignIn, onAppleSignIn, isAppleAuthSupported, socialAuthLoader }: SocialButtonsProps) {
+  const { colors, isDark } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space } = useRhythm();
+  const line = <View style={[styles.line, { backgroundColor: colors.NEUTRAL.neutral6 }]} />;
+
+  return (
+    <View style={{ gap: space.apart, marginTop: space.part }}>
+      <SocialButton name="Google" sign={signs.google} hint="signs in with Google" disabled={socialAuthLoader} onPress={onGoogleSignIn} />
+      <SocialButton name="Facebook" sign={signs.facebook} disabled={socialAuthLoader} onPress={onFacebookSignIn} />
+      {isAppleAuthSupported ? (
+        <SocialButton name="Apple" sign={isDark ? signs.appleOnDark : signs.apple} hint="signs in with Apple" disabled={socialAuthLoader} onPress={onAppleSignIn} />
+      ) : null}
+      <View style={[styles.or, { gap: space.apart, marginTop: space.near }]}>
+        {line}
+        <Text accessibilityLabel="OR" style={[typography.medium.h8, { color: colors.NEUTRAL.neutral11 }]}>
+          OR
+        </Text>
+        {line}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: "row", alignItems: "center", justifyContent: "center", minHeight: 52, borderWidth: 1 },
+  disabled: { opacity: 0.45 },
+  sign: { width: 22, height: 22 },
+  text: { flexShrink: 1 },
+  or: { flexDirection: "row", alignItems: "center" },
+  line: { flex: 1, height: 1 },
+});

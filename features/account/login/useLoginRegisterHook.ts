@@ -1,0 +1,217 @@
+import { useEffect, useState } from "react";
+
+import type { MemberProfile } from "../../../data/records/reader";
+import { isVerified, keepMember, memberOf, type MemberAnswer } from "../../../data/session/records";
+import { beginSession } from "../../../data/session/session";
+import { ON_UNMOUNT, useDashboardHoc, type Failure, type Success } from "../../../data/store";
+import { lookUp } from "../../../data/utilities/lookUp";
+import { checkEmail, checkName, checkNewPassword, checkPassword } from "./checks";
+import { useField } from "./useField";
+
+const authTypes = ["Login", "EmailLogin", "Signup", "ForgotPassword"] as const;
+/** What the form asks for. */
+export type AuthType = (typeof authTypes)[number];
+const isAuthType = (type: unknown): type is AuthType => (authTypes as readonly unknown[]).includes(type);
+
+/** The member service knows a reader whose account is verified. */
+interface KnownReader {
+  message?: string;
+  data: MemberAnswer;
+  userInfo: MemberProfile;
+}
+
+/** A code is on its way, to the form's address or to that of an account found unverified. */
+interface SentCode {
+  message?: string;
+  emailToVerify: string | null;
+}
+
+interface Callbacks {
+  onSendOtpSuccess?(result: SentCode | KnownReader): void;
+  onSendOtpError?(failure: Pick<Failure, "message">): void;
+  onSocialLoginSuccess?(result: KnownReader): void;
+  onSocialLoginError?(failure: Pick<Failure, "message">): void;
+  /** The texts will do, and a request follows. */
+  onDismissKeyBoard?(): void;
+}
+
+interface SocialLogin {
+  token: string;
+  provider: "google" | "facebook" | "apple";
+  fullName?: { givenName?: string | null; familyName?: string | null } | null;
+}
+
+const wrongAddress = { 404: "User not found", 409: "Email already exists" };
+const noAnswer = { message: "" };
+
+/** The texts of the login form, and the requests that make a reader of them. */
+export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & { type?: string | null } = {}) {
+  const { actions } = useDashboardHoc();
+  const [authType, setAuthType] = useState<AuthType>("Login");
+  const [commonError, setCommonError] = useState("");
+  const [showPassword, setShowPassword] = useState(false);
+  /** What was only asked for can still be taken back; what was accepted runs to its end. */
+  const [progress, setProgress] = useState<"asked" | "accepted" | "social" | null>(null);
+  const [registered, setRegistered] = useState("");
+
+  const isNew = authType === "Signup";
+  const onEdit = () => setCommonError("");
+  const name = useField({ check: checkName, onEdit });
+  const email = useField({ check: checkEmail, onEdit });
+  const password = useField({ check: (text) => (isNew ? checkNewPassword(text) : checkPassword(text)), isPassword: true, onEdit });
+
+  const [opened, setOpened] = useState<string | null>(null);
+  if (type !== opened) {
+    setOpened(type);
+    if (isAuthType(type)) {
+      setAuthType(type);
+      for (const field of [name, email, password]) field.clear();
+      setCommonError("");
+      setShowPassword(false);
+    }
+  }
+
+  useEffect(
+    () => () => {
+      actions.LOGIN_API_CANCEL(ON_UNMOUNT);
+      actions.REGISTER_API_CANCEL(ON_UNMOUNT);
+      actions.SOCIAL_AUTH_LOGIN_API_CANCEL(ON_UNMOUNT);
+    },
+    [actions],
+  );
+
+  function refuse({ message, response }: Pick<Failure, "message" | "response">) {
+    setProgress(null);
+    const error = lookUp(wrongAddress, response?.status);
+    if (error) email.setError(error);
+    else setCommonError(message);
+    const isTaken = response?.status === 409;
+    callbacks.onSendOtpError?.({ message: isTaken ? `${email.text} ${error}` : (error ?? message) });
+  }
+
+  const sendOtp = (emailToVerify: string | null = null) =>
+    actions.SEND_OTP_API_CALL({
+      request: { payload: { email: emailToVerify ?? email.text } },
+      callback: {
+        successCallback({ message }) {
+          setProgress(null);
+          callbacks.onSendOtpSuccess?.({ message, emailToVerify });
+        },
+        errorCallback: refuse,
+      },
+    });
+
+  /** Who is not verified yet gets a code instead. */
+  function welcome({ message, data: { data } }: Success<MemberAnswer>, known?: (reader: KnownReader) => void) {
+    keepMember(data);
+    const userInfo = memberOf(data);
+    if (userInfo && isVerified(userInfo)) {
+      setProgress(null);
+      known?.({ message, data, userInfo });
+    } else if (userInfo?.email) sendOtp(userInfo.email);
+    else refuse(noAnswer);
+  }
+
+  const checkAccount = () =>
+    actions.GET_USER_PROFILE_API_CALL({
+      callback: {
+        successCallback: (answer) => welcome(answer, callbacks.onSendOtpSuccess),
+        errorCallback: ({ message }) => refuse({ message }),
+      },
+    });
+
+  /** The requests that end in a session, and what follows once one has begun. */
+  const begins = (payload: object, next: () => void) => ({
+    request: { payload, httpConfig: { beginsSession: true as const } },
+    callback: {
+      successCallback({ response }: Success) {
+        if (!beginSession(response)) return refuse(noAnswer);
+        setProgress("accepted");
+        next();
+      },
+      errorCallback: refuse,
+    },
+  });
+
+  function register() {
+    const account = { email: email.text, password: password.text, username: email.text };
+    const isRegistered = registered === JSON.stringify(account);
+    if (isRegistered) return sendOtp(); // its code was not sent, or not entered
+    const next = () => {
+      setRegistered(JSON.stringify(account));
+      sendOtp();
+    };
+    actions.REGISTER_API_CALL(begins({ name: name.text, "dont-login": false, ...account }, next));
+  }
+
+  const logIn = () =>
+    actions.LOGIN_API_CALL(begins({ email: email.text, password: password.text, username: email.text }, checkAccount));
+
+  /** What each mode looks at, and what it then does. */
+  const submits = {
+    Login: { fields: [email], submit: () => setAuthType("EmailLogin") },
+    EmailLogin: { fields: [email, password], submit: logIn },
+    Signup: { fields: [name, email, password], submit: register },
+    ForgotPassword: { fields: [email], submit: () => sendOtp() },
+  };
+
+  return {
+    name: name.input,
+    email: email.input,
+    password: { ...password.input, showPassword, onToggleShow: () => setShowPassword(!showPassword) },
+    authType,
+    commonError,
+    submitLoader: progress !== null,
+    socialLoginLoader: progress === "social",
+
+    onSubmit() {
+      const { fields, submit } = submits[authType];
+      setCommonError("");
+      if (progress || fields.map((field) => field.validate()).includes(false)) return;
+      if (authType !== "Login") {
+        callbacks.onDismissKeyBoard?.();
+        setProgress("asked");
+      }
+      submit();
+    },
+
+    onSetAuthType(next: AuthType) {
+      if (progress === "asked") {
+        actions.LOGIN_API_CANCEL();
+        actions.REGISTER_API_CANCEL();
+        actions.SEND_OTP_API_CANCEL();
+        setProgress(null);
+      }
+      name.clear();
+      password.clear();
+      if (next === "ForgotPassword") email.setError("");
+      else email.clear();
+      setCommonError("");
+      setAuthType(next);
+    },
+
+    onSocialLogin({ token, provider, fullName }: SocialLogin) {
+      const { givenName, familyName } = fullName ?? {};
+      const isNamed = provider === "apple" && (givenName || familyName);
+      const user = { "first-name": givenName || null, "last-name": familyName || null };
+      setProgress("social");
+      actions.SOCIAL_AUTH_LOGIN_API_CALL({
+        request: {
+          params: { provider },
+          payload: { "set-session": true, token, ...(isNamed && { user }) },
+          httpConfig: { beginsSession: true },
+        },
+        callback: {
+          successCallback(answer) {
+            if (!beginSession(answer.response)) return refuse(noAnswer);
+            welcome(answer as Success<MemberAnswer>, callbacks.onSocialLoginSuccess);
+          },
+          errorCallback({ message }) {
+            setProgress(null);
+            callbacks.onSocialLoginError?.({ message });
+          },
+        },
+      });
+    },
+  };
+}

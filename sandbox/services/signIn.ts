@@ -1,0 +1,77 @@
+import { content } from "../content";
+import { text, type Call, type Service } from "../server/service";
+import type { World } from "../world";
+
+const providers: Readonly<Record<string, string>> = { google: "Google", facebook: "Facebook", apple: "Apple" };
+
+const escape = (value: string) => value.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+const page = (body: string) =>
+  new Response(
+    `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Sign in</title>
+<style>
+  :root { color-scheme: light dark; font: 16px/1.5 system-ui, sans-serif; accent-color: #3e63dd }
+  body { max-width: 24rem; margin: 0 auto; padding: 2rem 1.25rem; display: grid; gap: 1.25rem }
+  h1 { margin: 0; font-size: 1.4rem } p { margin: 0; opacity: .75 } form { display: grid; gap: .6rem }
+  button, input { font: inherit; min-height: 2.9rem; padding: .4rem .9rem; border: 1px solid #8886; border-radius: .5rem; background: none; color: inherit }
+  button { text-align: start; cursor: pointer } button small { display: block; opacity: .7 } label { display: flex; gap: .5rem; align-items: center }
+  input[type=checkbox] { min-height: 0 }
+</style>${body}</html>`,
+    { headers: { "content-type": "text/html; charset=utf-8" } },
+  );
+
+/** Phones are led back into the app; a browser's window tells the one that opened it. */
+function answer(redirect: string, answered: Record<string, string>) {
+  const query = `?${new URLSearchParams(answered)}`;
+  if (!/^https?:/.test(redirect)) return new Response(null, { status: 302, headers: { location: `${redirect}${query}` } });
+  return page(`<script>opener.postMessage(${JSON.stringify(query)}, ${JSON.stringify(new URL(redirect).origin).replace(/</g, "\\u003c")})</script>`);
+}
+
+/** Google, Facebook and Apple, as far as the app has to do with them: pages on which readers say who they are. */
+const open = ({ accounts }: World) => ({
+  "GET /:provider": ({ params, query }: Call) => {
+    const name = providers[params.provider ?? ""];
+    if (!name) return new Response("No such provider\n", { status: 404 });
+    if (!query.client_id || !query.redirect_uri) return new Response("A client id and a redirect address are needed\n", { status: 400 });
+    const readers = content.readers.map(
+      (reader) => `<button name="reader" value="${escape(reader.email)}">${escape(reader.name)}<small>${escape(reader.email)}</small></button>`,
+    );
+    return page(`<h1>Sign in with ${name}</h1>
+<p>This page plays ${name}. Kestoria wants to know who you are.</p>
+<form method="post">${readers.join("")}</form>
+<form method="post">
+  <input name="name" placeholder="Another name" aria-label="Name" required>
+  <input name="email" type="email" placeholder="and address" aria-label="E-mail address" required>
+  <label><input type="checkbox" name="verified" checked> ${name} has verified the address</label>
+  <button>Continue as this person</button>
+</form>
+<form method="post"><button name="cancel" value="yes">Cancel</button></form>`);
+  },
+
+  "POST /:provider": ({ params, query, body }: Call) => {
+    const provider = params.provider ?? "";
+    const given = new URLSearchParams(text(body));
+    const redirect = query.redirect_uri ?? "";
+    if (given.has("cancel")) return answer(redirect, { error: "access_denied" });
+    const known = content.readers.find(({ email }) => email === given.get("reader"));
+    const name = known?.name ?? given.get("name") ?? "";
+    const email = known?.email ?? given.get("email") ?? "";
+    const token = accounts.providerToken({ provider, name: provider === "apple" ? "" : name, email, isVerified: Boolean(known) || given.has("verified") });
+    const [first = "", ...rest] = name.split(" ");
+    return answer(redirect, { token, ...(provider === "apple" && { given_name: first, family_name: rest.join(" ") }) });
+  },
+});
+
+const google = (project: string) => `${project}-0123456789abcdef0123456789sample.apps.googleusercontent.com`;
+
+export const signIn: Service = {
+  name: "signIn",
+  settings: (origin) => ({
+    SIGN_IN_BASE_URL: origin,
+    GOOGLE_WEB_CLIENT_ID: google("100000000001"),
+    GOOGLE_IOS_CLIENT_ID: google("100000000001"),
+    FACEBOOK_APP_ID: "1000000000000001",
+    APPLE_SERVICE_ID: "com.kestoria.sample",
+  }),
+  open,
+};
