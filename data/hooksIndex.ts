@@ -4,6 +4,7 @@ export * from "../features/account";
 
 export { useCollectionsHooks } from "../features/home/useCollectionsHooks";
 
+export { useReportIssueHook } from "../features/menu/useReportIssueHook";
 export { useNewslettersHook } from "../features/newsletters/useNewslettersHook";
 
 export { useAuthorListHooks } from "../features/story/operations/useAuthorListHooks";

@@ -32,7 +32,7 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   Search: ComesLater,
   GoogleSearch: ComesLater,
   LinkingScreen: whenOpened(() => import("../../features/story/LinkingScreen"), "LinkingScreen"),
-  ManageAccount: ComesLater,
+  ManageAccount: whenOpened(() => import("../../features/account/ManageAccount"), "ManageAccount"),
   ActiveSubscription: ComesLater,
   AuthorDetail: ComesLater,
   KestoStore: ComesLater,

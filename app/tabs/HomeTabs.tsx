@@ -14,7 +14,7 @@ const tabs: Readonly<Record<TabName, ComponentType>> = {
   Home: whenOpened(loadHomeScreen, "HomeScreen"),
   Podcast: ComesLater,
   Accessibility: whenOpened(() => import("../../features/settings/AppearanceSettings"), "AppearanceSettings"),
-  Menu: ComesLater,
+  Menu: whenOpened(() => import("../../features/menu/Menu"), "Menu"),
 };
 
 export function HomeTabs() {

@@ -29,7 +29,7 @@ export function letterRoutes(world: World): Routes {
 
     "POST /api/report-issue": ({ body }, { email }) => {
       const { issue_type: type, message } = fields(body);
-      if (!text(type) || !text(message)) throw new Refusal("issue_type and message are needed");
+      if (![1, 2, 3].includes(Number(type)) || !text(message)) throw new Refusal("issue_type and message are needed");
       return { data: { id: randomUUID(), issue_type: type, message, email }, message: "Thank you for telling us" };
     },
 

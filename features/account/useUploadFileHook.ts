@@ -1,0 +1,39 @@
+import { useEffect } from "react";
+
+import { ON_UNMOUNT, useDashboardHoc, useQuery, type Failure } from "../../data/store";
+import { own } from "../../data/store/fields";
+
+/** What the picker of pictures gives. */
+interface PickedImage {
+  /** Base64. */
+  data: string;
+  mime: string;
+}
+
+interface Callbacks {
+  onUploadFileSuccess?(answer: { message?: string; data: unknown; imageUrl?: string }): void;
+  onUploadFileError?(failure: Pick<Failure, "message">): void;
+}
+
+/** Hands a picture to the profile backend, which answers with its address. */
+export function useUploadFileHook({ onUploadFileSuccess, onUploadFileError }: Callbacks = {}) {
+  const { actions, reducerName } = useDashboardHoc();
+  const { loader } = useQuery(reducerName, { key: "UPLOAD_FILE_API", requiredKey: ["loader"] });
+
+  useEffect(() => () => actions.UPLOAD_FILE_API_CANCEL(ON_UNMOUNT), [actions]);
+
+  return {
+    uploadLoader: loader,
+    onUploadImage: ({ data: image, mime: image_ext }: PickedImage) =>
+      actions.UPLOAD_FILE_API_CALL({
+        request: { payload: { image, image_ext } },
+        callback: {
+          successCallback({ data: { data }, message }) {
+            const url = own(data, "url");
+            onUploadFileSuccess?.({ message, data, imageUrl: typeof url === "string" ? url : undefined });
+          },
+          errorCallback: ({ message }) => onUploadFileError?.({ message }),
+        },
+      }),
+  };
+}

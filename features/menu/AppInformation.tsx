@@ -1,0 +1,61 @@
+import { useNavigation } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
+
+import { GetIcon } from "../../components/icons/GetIcon";
+import { Press } from "../../components/Press";
+import { Text } from "../../components/text/Text";
+import { useRhythm } from "../../components/useRhythm";
+import { versionName } from "../../data/config/build";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+import { MenuSection } from "./MenuSection";
+import { useMenuLevels } from "./useMenuLevels";
+
+const rows = [
+  { text: "menu:AppBuild", route: undefined },
+  { text: "menu:Privacy", route: "Privacy" },
+  { text: "menu:TermsOfServices", route: "Terms" },
+] as const;
+
+export function AppInformation() {
+  const { navigate } = useNavigation();
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space, touch, hairline } = useRhythm();
+  const { entry: level } = useMenuLevels();
+  const version = `V ${versionName}`;
+
+  return (
+    <MenuSection title={t("menu:AppInformation")}>
+      <View>
+        {rows.map((row, index) => {
+          const text = t(row.text);
+          return (
+            <View
+              key={text}
+              style={[styles.row, { minHeight: touch + space.near, gap: space.apart, borderTopWidth: index ? hairline : 0, borderTopColor: colors.NEUTRAL.neutral6 }]}
+            >
+              <Text style={[typography.regular[level], styles.text, { color: colors.NEUTRAL.neutral12 }]}>{text}</Text>
+              <Press
+                disabled={!row.route}
+                accessibilityLabel={row.route ? `${t("menu:Read")} ${text} page` : `View details for ${version}`}
+                accessibilityHint={row.route && `shows you the ${text} page`}
+                onPress={() => row.route && navigate(row.route)}
+                style={[styles.row, { minHeight: touch, gap: space.close }]}
+              >
+                <Text style={[typography.medium.h7, { color: row.route ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11 }]}>
+                  {row.route ? t("menu:Read") : version}
+                </Text>
+                {row.route ? GetIcon("chevron-right|Feather", colors.ACCENT.accent11, 18) : null}
+              </Press>
+            </View>
+          );
+        })}
+      </View>
+    </MenuSection>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center" }, text: { flex: 1 } });

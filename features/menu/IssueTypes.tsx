@@ -1,0 +1,63 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { GetIcon } from "../../components/icons/GetIcon";
+import { Press } from "../../components/Press";
+import { Text } from "../../components/text/Text";
+import { useRhythm } from "../../components/useRhythm";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTheme } from "../../theme/useTheme";
+import type { useReportIssueHook } from "./useReportIssueHook";
+
+type IssueTypesProps = Pick<ReturnType<typeof useReportIssueHook>["issueType"], "list" | "value" | "onSelect">;
+
+/** The kinds of issue, folded up to the chosen one. The open list lies over what follows. */
+export function IssueTypes({ list, value, onSelect }: IssueTypesProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space, corner, touch } = useRhythm();
+  const [isOpen, setIsOpen] = useState(false);
+  const chosen = list.find((kind) => kind.value === value)?.label ?? t("textinput:IssueType");
+  const surface = { backgroundColor: colors.secondaryBg, borderRadius: corner.card };
+  const row = [styles.row, { minHeight: touch, paddingHorizontal: space.apart }];
+
+  return (
+    <View style={styles.field}>
+      <Press accessibilityLabel={`Issue Type: ${chosen}`} aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={[row, surface]}>
+        <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{chosen}</Text>
+        {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.NEUTRAL.neutral11, 14)}
+      </Press>
+      {isOpen ? (
+        <View
+          role="radiogroup"
+          accessibilityLabel="Issue Type"
+          style={[styles.list, surface, { top: touch + space.close, borderColor: colors.NEUTRAL.neutral7 }]}
+        >
+          {list.map((kind) => (
+            <Press
+              key={kind.value}
+              accessibilityRole="radio"
+              accessibilityLabel={kind.label}
+              aria-checked={kind.value === value}
+              onPress={() => {
+                onSelect(kind.value);
+                setIsOpen(false);
+              }}
+              style={row}
+            >
+              <Text style={[kind.value === value ? typography.bold.h7 : typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{kind.label}</Text>
+            </Press>
+          ))}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { zIndex: 1 },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  list: { position: "absolute", left: 0, right: 0, borderWidth: 1 },
+});

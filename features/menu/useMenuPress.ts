@@ -1,0 +1,55 @@
+import { useNavigation } from "@react-navigation/native";
+
+import { GIFT_SUBSCRIPTION_ROUTE } from "../../data/config/features";
+import { IN_APP_BROWSER_IOS_CONFIG } from "../../data/config/inAppBrowser";
+import { FORM_PAGES } from "../../data/config/settings";
+import { isRouteName, isTabName } from "../../data/records/routes";
+import type { MenuItem } from "../../data/records/site";
+import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
+import { inAppBrowser } from "../../platform/inAppBrowser";
+import { links } from "../../platform/links";
+import { entryKeys } from "./entryKeys";
+
+interface Asks {
+  onReport: () => void;
+  onSubscriberOnly: () => void;
+}
+
+const isForm = (url: string) => FORM_PAGES !== "" && url.includes(FORM_PAGES);
+
+/** What an entry of the menu does. */
+export function useMenuPress({ onReport, onSubscriberOnly }: Asks) {
+  const { navigate } = useNavigation<{ navigate(route: string, params?: object): void }>();
+  const { isSubscribbedUser } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isSubscribbedUser"] });
+
+  const openPage = (url: string) => navigate("CustomWebview", { url });
+
+  async function openForm(url: string) {
+    if (await inAppBrowser.isAvailable()) await inAppBrowser.openAuth(url, url, IN_APP_BROWSER_IOS_CONFIG);
+    else if (await links.canOpen(url)) await links.open(url);
+    else openPage(url);
+  }
+
+  const openRoute = (route: string) => {
+    if (route === "ReportIssue") onReport();
+    else if (route === "GiftSubscription") navigate(GIFT_SUBSCRIPTION_ROUTE);
+    else if (isRouteName(route) || isTabName(route)) navigate(route);
+  };
+
+  const openLink = (entry: MenuItem) => {
+    const { route, isSubscriberOnly } = entryKeys(entry);
+    if (route) return openRoute(route);
+    if (!entry.url) return;
+    if (isSubscriberOnly && !isSubscribbedUser) return onSubscriberOnly();
+    if (isForm(entry.url)) openForm(entry.url).catch(() => undefined);
+    else openPage(entry.url);
+  };
+
+  return {
+    handleOnMenuPress(entry: MenuItem) {
+      const { title, "item-type": type, "collection-slug": slug } = entry;
+      if (type === "section") navigate("CollectionDetail", { slugName: title, slug });
+      else if (type === "link") openLink(entry);
+    },
+  };
+}

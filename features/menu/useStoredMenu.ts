@@ -1,0 +1,22 @@
+import { useEffect } from "react";
+
+import type { MenuGroups } from "../../data/records/site";
+import { deviceStorage } from "../../data/storage/deviceStorage";
+import { ON_SUCCESS } from "../../data/store";
+import { actions } from "../../data/store/actions";
+
+/** The last copy stands in until the service answers, and for as long as it can't. */
+async function restore() {
+  const copy = await deviceStorage.getItem("allMenuItems");
+  if (!copy) return;
+  const stored: MenuGroups = JSON.parse(copy);
+  actions.GET_KESTO_MENU_GROUPS_API_CUSTOM_TASK(ON_SUCCESS, {
+    task: { name: "Callback-Handler", callback: ({ oldData }) => ({ data: oldData ?? stored, initialState: false }) },
+  });
+}
+
+export function useStoredMenu(isOffline: boolean | null) {
+  useEffect(() => {
+    restore().catch(() => undefined);
+  }, [isOffline]);
+}

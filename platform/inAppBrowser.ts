@@ -1,0 +1,37 @@
+import { getCustomTabsSupportingBrowsersAsync, openAuthSessionAsync, WebBrowserPresentationStyle } from "expo-web-browser";
+
+import { isWebAddress } from "./linkSchemes";
+import { platformName } from "./platformName";
+
+/** How the browser looks over the app. */
+export interface InAppBrowserOptions {
+  dismissButtonStyle?: "done" | "close" | "cancel";
+  preferredControlTintColor?: string;
+  modalPresentationStyle?: "fullScreen" | "pageSheet";
+  readerMode?: boolean;
+  showTitle?: boolean;
+  showInRecents?: boolean;
+  enableBarCollapsing?: boolean;
+  toolbarColor?: string;
+  secondaryToolbarColor?: string;
+}
+
+export interface InAppBrowser {
+  isAvailable(): Promise<boolean>;
+  /** Shows a page of the web over the app until the reader closes it, or the page reaches the return address. */
+  openAuth(url: string, returnAddress: string, options?: InAppBrowserOptions): Promise<void>;
+}
+
+export const inAppBrowser: InAppBrowser = {
+  isAvailable: async () =>
+    platformName === "ios" || (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0,
+  async openAuth(url, returnAddress, { preferredControlTintColor, modalPresentationStyle, ...options } = {}) {
+    // iPhones refuse to wait for a web address: the reader closes such a page.
+    await openAuthSessionAsync(url, isWebAddress(returnAddress) ? null : returnAddress, {
+      ...options,
+      controlsColor: preferredControlTintColor,
+      presentationStyle:
+        modalPresentationStyle === "fullScreen" ? WebBrowserPresentationStyle.FULL_SCREEN : WebBrowserPresentationStyle.PAGE_SHEET,
+    });
+  },
+};
