@@ -69,7 +69,7 @@ export function Button(props: ButtonProps) {
             border && { borderWidth: 1, borderColor: disabled ? colors.NEUTRAL.neutral7 : colors.ACCENT.accent11 },
           ]}
         >
-          {icon ? <Image source={icon} accessibilityRole="image" style={{ width: wp(5), height: wp(5), marginRight: wp(2) }} /> : null}
+          {icon ? <Image source={icon} accessibilityRole="image" aria-hidden style={{ width: wp(5), height: wp(5), marginRight: wp(2) }} /> : null}
           <View style={styles.label}>
             <Text
               role="none"

@@ -22,18 +22,18 @@ export function ContainerView({ children, noStatus = false, barColor, bottomColo
   const { colors, theme, isDark } = useTheme();
   const { wp, hp } = useWindowSizes();
   const insets = useSafeAreaInsets();
-  if (noStatus) return <View style={styles.screen}>{children}</View>;
+  if (noStatus) return <View role="main" style={styles.screen}>{children}</View>;
 
   const ground = { backgroundColor: barColor ?? colors.headerColor };
   if (platformName === "android")
     return (
-      <SafeAreaView edges={["left", "right", "bottom"]} style={[styles.screen, ground]}>
+      <SafeAreaView role="main" edges={["left", "right", "bottom"]} style={[styles.screen, ground]}>
         <CustomStatusBar backgroundColor={barColor} theme={theme} />
         {children}
       </SafeAreaView>
     );
   return (
-    <SafeAreaView style={[styles.screen, ground]}>
+    <SafeAreaView role="main" style={[styles.screen, ground]}>
       {children}
       {/* Never over what the screen shows: small iPhones have low bars. */}
       <View pointerEvents="none" style={[styles.top, { height: Math.min(hp(5), insets.top), backgroundColor: barColor }]}>

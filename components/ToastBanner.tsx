@@ -71,26 +71,26 @@ export function ToastBanner({ notificationMessage, toastType, topNotification, i
       onLayout={({ nativeEvent }) => (height.current = nativeEvent.layout.height)}
       style={[styles.place, { transform: [{ translateY: offset }] }]}
     >
-      <Pressable accessibilityRole="button" accessibilityLabel={word} onPress={leave}>
-        <View
-          style={{
-            backgroundColor: isSuccess ? colors.SUCCESS.success11 : colors.DANGER.danger11,
-            paddingTop: Math.max(inset, (insets?.top ?? 0) + space.near),
-            paddingBottom: space.apart,
-            paddingHorizontal: space.edge,
-          }}
-        >
-          <View style={{ width: wp(60), gap: space.close }}>
-            <View style={[styles.row, { gap: space.near }]}>
-              {GetIcon(isSuccess ? "check-circle|FontAwesome5" : "alert-triangle|Feather", color, wp(isLandscape ? 3 : 5))}
-              <Text style={[typography.bold.h7, { color }]}>{word}</Text>
-            </View>
-            <Text accessible accessibilityRole="alert" accessibilityLiveRegion="assertive" accessibilityLabel={notificationMessage} style={[typography.regular.h8, { color }]}>
-              {notificationMessage}
-            </Text>
+      <View
+        style={{
+          backgroundColor: isSuccess ? colors.SUCCESS.success11 : colors.DANGER.danger11,
+          paddingTop: Math.max(inset, (insets?.top ?? 0) + space.near),
+          paddingBottom: space.apart,
+          paddingHorizontal: space.edge,
+        }}
+      >
+        <View style={{ width: wp(60), gap: space.close }}>
+          <View aria-hidden style={[styles.row, { gap: space.near }]}>
+            {GetIcon(isSuccess ? "check-circle|FontAwesome5" : "alert-triangle|Feather", color, wp(isLandscape ? 3 : 5))}
+            <Text style={[typography.bold.h7, { color }]}>{word}</Text>
           </View>
+          <Text accessible accessibilityRole="alert" accessibilityLiveRegion="assertive" accessibilityLabel={notificationMessage} style={[typography.regular.h8, { color }]}>
+            {notificationMessage}
+          </Text>
         </View>
-      </Pressable>
+      </View>
+      {/* Over the message, not around it: what lies in a button is read as part of its name. */}
+      <Pressable accessibilityRole="button" accessibilityLabel={word} onPress={leave} style={StyleSheet.absoluteFill} />
     </Animated.View>
   );
 }

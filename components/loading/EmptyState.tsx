@@ -38,7 +38,9 @@ export function EmptyState({ vector, title, des, white, fullWidth, padding, queu
       ]}
     >
       {vector ? (
-        <Image source={vector} contentFit="contain" accessibilityRole="image" accessibilityLabel={title} style={{ width: wp(55), height: wp(isLandscape ? 20 : 55) }} />
+        <View accessibilityRole="image" aria-hidden style={{ width: wp(55), height: wp(isLandscape ? 20 : 55) }}>
+          <Image alt="" source={vector} contentFit="contain" style={styles.picture} />
+        </View>
       ) : null}
       {title ? (
         <Text accessibilityRole="header" style={[typography.medium.h5, styles.centred, { color: colors.ACCENT.accent11 }]}>
@@ -50,4 +52,4 @@ export function EmptyState({ vector, title, des, white, fullWidth, padding, queu
   );
 }
 
-const styles = StyleSheet.create({ panel: { alignItems: "center" }, centred: { textAlign: "center" } });
+const styles = StyleSheet.create({ panel: { alignItems: "center" }, centred: { textAlign: "center" }, picture: { flex: 1 } });
