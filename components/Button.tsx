@@ -48,7 +48,7 @@ export function Button(props: ButtonProps) {
   return (
     <Pressable
       disabled={disabled}
-      onPress={loader ? undefined : onClick}
+      onPress={() => loader || onClick?.()}
       accessibilityRole={props.accessibilityRole ?? "button"}
       accessibilityLabel={props.accessibilityLabel ?? value}
       accessibilityHint={props.accessibilityHint}

@@ -49,7 +49,7 @@ export function Question(props: Answers) {
         loader={loader}
       />
       {isShowCancel ? (
-        <Press accessibilityLabel={cancelText} aria-disabled={loader} onPress={loader ? undefined : onCancel} style={[styles.cancel, { minHeight: touch }]}>
+        <Press accessibilityLabel={cancelText} aria-disabled={loader} onPress={() => loader || onCancel?.()} style={[styles.cancel, { minHeight: touch }]}>
           <Text style={[props.cancelStyle, styles.centred, { fontFamily, color: colors.NEUTRAL.neutral12 }]}>{cancelText}</Text>
         </Press>
       ) : null}

@@ -1,0 +1,53 @@
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
+
+import { AppAccessContext } from "../../data/contexts";
+import { TextInput } from "../text/TextInput";
+import { ConfirmSheet } from "./ConfirmSheet";
+import { PortalHost } from "./PortalHost";
+import { Sheet } from "./Sheet";
+
+const still = { appAccessSettings: { appAppearance: { appMotion: "Off" } } };
+
+function App({ first = false, second = false }) {
+  return (
+    <AppAccessContext value={still}>
+      <Sheet visible={first} title="First" onClose={() => undefined} />
+      <Sheet visible={second} title="Second" onClose={() => undefined}>
+        <TextInput accessibilityLabel="Name" />
+      </Sheet>
+      <PortalHost />
+    </AppAccessContext>
+  );
+}
+
+test("what is half typed stays when the sheet below goes", () => {
+  render(<App first />);
+  screen.rerender(<App first second />);
+  const field = screen.getByLabelText("Name");
+  screen.rerender(<App second />);
+  expect(screen.queryByText("First")).toBeNull();
+  expect(screen.getByLabelText("Name")).toBe(field);
+
+  screen.rerender(<App />);
+  expect(screen.toJSON()).toBeNull();
+});
+
+test("a question waits while its work runs, and then hears the newest answer", () => {
+  const answers: string[] = [];
+  const ask = (loader: boolean, name: string) => (
+    <AppAccessContext value={still}>
+      <ConfirmSheet visible loader={loader} title="Remove?" onConfirm={() => answers.push(`${name} yes`)} onCancel={() => answers.push(`${name} no`)} />
+      <PortalHost />
+    </AppAccessContext>
+  );
+  render(ask(true, "old"));
+  const press = (label: string) => act(() => fireEvent.press(screen.getByLabelText(label)));
+  press("Continue");
+  press("Cancel");
+  expect(answers).toEqual([]);
+
+  screen.rerender(ask(false, "new"));
+  press("Continue");
+  press("Cancel");
+  expect(answers).toEqual(["new yes", "new no"]);
+});
