@@ -8,16 +8,27 @@ import type { Service } from "../server/service";
 
 const folder = join(__dirname, "../pictures");
 const tiers = join(__dirname, "../tiers/files");
+const readAloud = join(__dirname, "../readAloud/files");
 const files = new Map([
   ...Object.values(index).map(({ key, file }) => [key, join(folder, file)] as const),
   ...readdirSync(tiers).map((file) => [tierPicturesFolder + file, join(tiers, file)] as const),
+  ...readdirSync(readAloud).map((file) => [`kestoria/read-aloud/${file}`, join(readAloud, file)] as const),
 ]);
-const found = (bytes: Buffer, type: string) =>
-  new Response(new Uint8Array(bytes), {
-    headers: { "content-type": type, "cache-control": "public, max-age=31536000, immutable" },
-  });
 
-/** The picture store: files by their key. */
+/** Players ask for the part of a recording that they are about to play. */
+function found(bytes: Buffer, type: string, range = "") {
+  const headers = { "content-type": type, "cache-control": "public, max-age=31536000, immutable", "accept-ranges": "bytes" };
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];
+  const start = Number(from);
+  if (from === undefined || start >= bytes.length) return new Response(new Uint8Array(bytes), { headers });
+  const end = Math.min(to ? Number(to) : Infinity, bytes.length - 1);
+  return new Response(new Uint8Array(bytes.subarray(start, end + 1)), {
+    status: 206,
+    headers: { ...headers, "content-range": `bytes ${start}-${end}/${bytes.length}` },
+  });
+}
+
+/** The media store: pictures and recordings by their key. */
 export const pictures: Service = {
   name: "pictures",
   unlisted: true,
@@ -30,12 +41,13 @@ export const pictures: Service = {
     defaultActiveValdraPlanImage: `${origin}/${tierPicturesFolder}varnel-selected.webp`,
   }),
   open: ({ uploads }) => ({
-    "GET /*": async ({ params: { rest = "" } }) => {
+    "GET /*": async ({ params: { rest = "" }, headers: { range } }) => {
       const sent = uploads.get(rest);
       if (sent) return found(sent.bytes, sent.type);
       const file = files.get(rest);
       const bytes = file ? await readFile(file).catch(() => null) : null;
-      return bytes ? found(bytes, "image/webp") : new Response("No such picture\n", { status: 404 });
+      if (!bytes) return new Response("No such file\n", { status: 404 });
+      return found(bytes, rest.endsWith(".mp3") ? "audio/mpeg" : "image/webp", range);
     },
   }),
 };

@@ -37,10 +37,10 @@ function BulletType({ marker }: { marker: string }) {
   return <Text style={[typography.semiBold.h4, { color: colors.red }]}>{marker}</Text>;
 }
 
-function CardBlock({ block: { card, marker, isWide }, ...given }: BlockProps<"card">) {
+function CardBlock({ block: { card, marker }, ...given }: BlockProps<"card">) {
   const { typography } = useFontStyleHooks();
   const { space } = useRhythm();
-  const content = <StoryCard {...given} card={card} listHeight={isWide ? undefined : 80} />;
+  const content = <StoryCard {...given} card={card} hasSign={Boolean(marker)} />;
   return (
     <PageColumn>
       {marker ? (
@@ -57,15 +57,17 @@ function CardBlock({ block: { card, marker, isWide }, ...given }: BlockProps<"ca
   );
 }
 
-function LiveBlock({ block: { card }, cardPosition, pageRef, ...given }: BlockProps<"liveCard">) {
+function LiveBlock({ block: { card, isLastCard }, cardPosition, pageRef, ...given }: BlockProps<"liveCard">) {
+  const { space } = useRhythm();
   const place = useRef<View>(null);
   const note = () => {
     if (pageRef?.current) place.current?.measureLayout(pageRef.current, (_, y) => cardPosition?.set(card.id, y));
   };
   return (
     <PageColumn>
-      <View ref={place} onLayout={note}>
-        <LiveCard {...given} card={card} listHeight={70} />
+      {/* The timeline runs on to the next entry. */}
+      <View ref={place} onLayout={note} style={{ marginBottom: isLastCard ? 0 : -space.edge }}>
+        <LiveCard {...given} card={card} hasSign />
       </View>
     </PageColumn>
   );

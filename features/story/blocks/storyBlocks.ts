@@ -4,7 +4,7 @@ import { lookUp } from "../../../data/utilities/lookUp";
 
 /** What stands under a story's header, in order. */
 export type StoryBlock = { key: string } & (
-  | { kind: "card"; card: CmsCard; isWide: boolean; marker?: string }
+  | { kind: "card"; card: CmsCard; marker?: string }
   | { kind: "liveCard"; card: CmsCard; isLastCard: boolean }
   | { kind: "newsletters"; titles: readonly string[]; isLive: boolean }
   | { kind: "appeal"; name: string }
@@ -46,11 +46,10 @@ function insertsAfter(card: CmsCard, isLive: boolean, isSubscribbedUser: boolean
 const getStoryCards = (cards: readonly CmsCard[], { story, isSubscribbedUser }: Assembly): StoryBlock[] =>
   cards
     .filter((card) => !attributesOf(card).transcriptcard)
-    .flatMap((card) => {
-      const inserts = insertsAfter(card, false, isSubscribbedUser);
-      const isWide = Boolean(attributesOf(card).newsletter?.length);
-      return [{ kind: "card", key: card.id, card, isWide, marker: bulletOf(card, story) }, ...inserts];
-    });
+    .flatMap((card) => [
+      { kind: "card", key: card.id, card, marker: bulletOf(card, story) },
+      ...insertsAfter(card, false, isSubscribbedUser),
+    ]);
 
 const getLiveStoryCards = (cards: readonly CmsCard[], { isSubscribbedUser }: Assembly): StoryBlock[] =>
   cards.flatMap((card, index) => [

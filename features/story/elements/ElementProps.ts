@@ -8,6 +8,6 @@ export interface ElementProps {
   /** Of an element that points to other stories: which one of its kind in the card it is, from 1. */
   count: number;
   isSubscribbedUser: boolean;
-  /** The width of pictures, in per cent of the window's. */
-  listHeight?: number;
+  /** Begins beside the card's own sign, such as its number in a list. */
+  isBesideSign: boolean;
 }

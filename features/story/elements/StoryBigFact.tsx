@@ -5,6 +5,7 @@ import { useReaderLevel } from "../../../components/text/useReaderLevel";
 import { useRhythm } from "../../../components/useRhythm";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useTheme } from "../../../theme/useTheme";
+import { display } from "../display";
 import type { ElementProps } from "./ElementProps";
 import { highlight } from "./highlight";
 
@@ -20,7 +21,7 @@ export function StoryBigFact({ element }: ElementProps) {
   return (
     <View style={[styles.panel, { backgroundColor: colors.ACCENT.accent2, marginVertical: space.apart }]}>
       <View style={[styles.fact, { borderColor: colors.NEUTRAL.neutral11, paddingVertical: space.edge, gap: space.near }]}>
-        <Text accessibilityRole="text" style={[typography.semiBold[level], { color: colors.red }]}>
+        <Text accessibilityRole="text" style={[display(typography.semiBold[level]), { color: colors.red }]}>
           {content}
         </Text>
         {attribution ? (

@@ -5,6 +5,7 @@ import { useReaderLevel } from "../../../components/text/useReaderLevel";
 import { useRhythm } from "../../../components/useRhythm";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useTheme } from "../../../theme/useTheme";
+import { display } from "../display";
 import type { ElementProps } from "./ElementProps";
 import { highlight } from "./highlight";
 
@@ -18,7 +19,7 @@ export function StoryBlurb({ element }: ElementProps) {
   if (!content) return null;
   return (
     <View style={[styles.rule, { borderLeftColor: colors.ACCENT.accent7, paddingLeft: space.apart, marginVertical: space.apart }]}>
-      <Text accessibilityRole="text" style={[typography.semiBold[level], { color: colors.ACCENT.accent11 }]}>
+      <Text accessibilityRole="text" style={[display(typography.semiBold[level]), { color: colors.ACCENT.accent11 }]}>
         {`“${content}”`}
       </Text>
     </View>

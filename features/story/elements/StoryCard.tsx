@@ -1,19 +1,18 @@
 import { View } from "react-native";
 
 import { useRhythm } from "../../../components/useRhythm";
-import type { CmsCard, CmsStory } from "../../../data/records/story";
 import { rendererOf } from ".";
 import type { ElementProps } from "./ElementProps";
 
-export interface StoryCardProps extends Pick<ElementProps, "isSubscribbedUser" | "listHeight"> {
-  card: CmsCard;
-  story: Partial<CmsStory>;
+export interface StoryCardProps extends Pick<ElementProps, "story" | "card" | "isSubscribbedUser"> {
+  /** The card has a sign of its own beside it, such as its number in a list. */
+  hasSign?: boolean;
   /** Of an element that stands above the cards already. */
   firstElementId?: string;
 }
 
 /** One card of a story: its elements in order, each drawn by the renderer of its kind. */
-export function StoryCard({ card, firstElementId, ...given }: StoryCardProps) {
+export function StoryCard({ card, firstElementId, hasSign = false, ...given }: StoryCardProps) {
   const { space } = useRhythm();
   const elements = (card["story-elements"] ?? []).filter(({ id }) => id !== firstElementId);
   return (
@@ -22,7 +21,7 @@ export function StoryCard({ card, firstElementId, ...given }: StoryCardProps) {
         const Element = rendererOf(element);
         const isSameKind = ({ type, subtype }: typeof element) => (subtype || type) === (element.subtype || element.type);
         const count = elements.slice(0, index + 1).filter(isSameKind).length;
-        return <Element key={element.id} {...given} card={card} element={element} count={count} />;
+        return <Element key={element.id} {...given} card={card} element={element} count={count} isBesideSign={hasSign && index === 0} />;
       })}
     </View>
   );

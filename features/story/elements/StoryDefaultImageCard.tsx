@@ -7,13 +7,13 @@ import { PictureViewer } from "../pictures/PictureViewer";
 import type { ElementProps } from "./ElementProps";
 
 /** A picture between the paragraphs. A press shows it by itself. */
-export function StoryDefaultImageCard({ element, listHeight }: ElementProps) {
+export function StoryDefaultImageCard({ element }: ElementProps) {
   const [isOpen, setIsOpen] = useState(false);
   const label = element["alt-text"] || undefined;
   return (
     <>
       <Press accessibilityLabel={label} onPress={() => setIsOpen(true)}>
-        <GalleryImageCard element={element} height={listHeight} showCaption />
+        <GalleryImageCard element={element} showCaption />
       </Press>
       <PictureViewer visible={isOpen} uri={getImageUrl({ story: element, s3Key: "image-s3-key" })} label={label} onClose={() => setIsOpen(false)} />
     </>

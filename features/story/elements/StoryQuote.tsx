@@ -5,6 +5,7 @@ import { useReaderLevel } from "../../../components/text/useReaderLevel";
 import { useRhythm } from "../../../components/useRhythm";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useTheme } from "../../../theme/useTheme";
+import { display } from "../display";
 import type { ElementProps } from "./ElementProps";
 import { highlight } from "./highlight";
 
@@ -18,7 +19,7 @@ export function StoryQuote({ element }: ElementProps) {
   if (!content) return null;
   return (
     <View style={[styles.box, { borderColor: colors.border, borderRadius: corner.small, marginVertical: space.apart, gap: space.apart }]}>
-      <Text accessibilityRole="text" style={[typography.semiBold[level], { color: colors.NEUTRAL.neutral12 }]}>
+      <Text accessibilityRole="text" style={[display(typography.semiBold[level]), { color: colors.NEUTRAL.neutral12 }]}>
         {`“${content}”`}
       </Text>
       {attribution ? (

@@ -6,7 +6,7 @@ import { useTheme } from "../../../theme/useTheme";
 import type { ElementProps } from "./ElementProps";
 
 /** A heading within the story. */
-export function StoryTitle({ element: { text } }: ElementProps) {
+export function StoryTitle({ element: { text }, isBesideSign }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space } = useRhythm();
@@ -14,7 +14,11 @@ export function StoryTitle({ element: { text } }: ElementProps) {
   if (!text) return null;
   return (
     // Nearer to the text that it heads than to the one before.
-    <Text accessibilityRole="header" accessibilityLabel={text} style={[typography.semiBold[level], { color: colors.NEUTRAL.neutral12, marginTop: space.edge, marginBottom: -space.close }]}>
+    <Text
+      accessibilityRole="header"
+      accessibilityLabel={text}
+      style={[typography.semiBold[level], { color: colors.NEUTRAL.neutral12, marginTop: isBesideSign ? 0 : space.edge, marginBottom: -space.close }]}
+    >
       {text}
     </Text>
   );

@@ -7,6 +7,7 @@ import type { CmsStory } from "../../../data/records/story";
 import { getStoryHeading } from "../../../data/utilities/stories";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useTheme } from "../../../theme/useTheme";
+import { display } from "../display";
 import { Authors } from "./Authors";
 import { CategoryName } from "./CategoryName";
 import { TimeCard } from "./TimeCard";
@@ -23,7 +24,7 @@ function StoryHeading({ story }: StoryProps) {
   const heading = getStoryHeading({ story, isStoryPage: true });
   if (!heading) return null;
   return (
-    <Text accessibilityRole="header" aria-level={1} accessibilityLabel={heading} style={[typography.semiBold[level], { color: colors.NEUTRAL.neutral12 }]}>
+    <Text accessibilityRole="header" aria-level={1} accessibilityLabel={heading} style={[display(typography.semiBold[level]), { color: colors.NEUTRAL.neutral12 }]}>
       {heading}
     </Text>
   );
@@ -47,7 +48,7 @@ interface StoryCommonCardProps {
 export function StoryCommonCard({ story = {}, showAuthor = true, noPadding = false }: StoryCommonCardProps) {
   const { space } = useRhythm();
   return (
-    <View style={{ paddingVertical: noPadding ? 0 : space.edge, gap: space.apart }}>
+    <View style={{ paddingTop: noPadding ? 0 : space.edge, gap: space.apart }}>
       <CategoryName story={story} />
       <StoryHeading story={story} />
       <StorySubHeading story={story} />

@@ -29,7 +29,7 @@ export function NewsLetterCard({ newslettersToShow, isStroryPage = false }: News
   return (
     <View
       aria-label={`Newsletter of ${title}, ${description}`}
-      style={{ padding: space.edge, gap: space.near, marginVertical: space.edge, borderRadius: corner.small, backgroundColor: colors.NEUTRAL.neutral3 }}
+      style={{ padding: space.edge, paddingBottom: space.apart, gap: space.near, marginVertical: space.edge, borderRadius: corner.small, backgroundColor: colors.NEUTRAL.neutral3 }}
     >
       <Title value={title} />
       <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{description}</Text>

@@ -46,7 +46,7 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
         accessible={false}
         style={[styles.picture, { aspectRatio: isLandscape ? 3 : 16 / 9 }]}
       />
-      <View style={{ padding: space.edge, gap: space.apart }}>
+      <View style={{ padding: space.edge, paddingBottom: space.apart, gap: space.near }}>
         <Title value="Support Independent Media" />
         {pitch ? <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{pitch}</Text> : null}
         <Button
