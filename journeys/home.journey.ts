@@ -1,0 +1,58 @@
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./test";
+
+test.use({ opening: { storage: { onBoarded: "true", isSkipped: "true" } } });
+
+const card = (page: Page, headline: string) => page.getByRole("button", { name: headline }).first();
+const lead = "The river used to bring them land";
+const feed = { service: "content", path: "/mobile/" };
+
+test("both editions have their front page, and it keeps its place while a story is read", async ({ app, sandbox }) => {
+  await expect(card(app, lead)).toBeVisible();
+  expect(sandbox.requests(feed)).toHaveLength(1);
+
+  const row = app.getByRole("heading", { name: "Editors’ Choice" });
+  await row.scrollIntoViewIfNeeded();
+  const place = await row.boundingBox();
+  await card(app, "Ten drivers, one group chat").click();
+  await expect(row).toBeHidden();
+  await app.goBack();
+  await expect.poll(() => row.boundingBox()).toEqual(place);
+
+  await app.getByRole("button", { name: "Kestoria English" }).click();
+  await app.getByRole("radio", { name: "Kestoria Hindi" }).click();
+  await expect(card(app, "टैंकर का हॉर्न बजता है")).toBeVisible();
+  expect(sandbox.requests(feed)).toHaveLength(2);
+});
+
+test.describe("the service fails", () => {
+  test.use({ situation: "Failing service" });
+
+  test("the page says so, and fills when the reader comes back to it", async ({ app, sandbox }) => {
+    await expect(app.getByRole("heading", { name: "The stories can’t be reached right now" })).toBeVisible();
+    sandbox.reset();
+    await app.getByRole("tab", { name: "Podcast" }).click();
+    await app.getByRole("tab", { name: "Home" }).click();
+    await expect(card(app, lead)).toBeVisible();
+
+    sandbox.rule({ ...feed, status: 500 });
+    await card(app, lead).hover();
+    await app.mouse.wheel(0, -100);
+    await app.getByRole("button", { name: "Refresh" }).click();
+    await expect.poll(() => sandbox.requests(feed).at(-1)?.status).toBe(500);
+    await expect(card(app, lead)).toBeVisible();
+  });
+});
+
+test.describe("offline at the start", () => {
+  test.use({ situation: "Offline start" });
+
+  test("the front page waits behind the saved stories and fills with the connection", async ({ app, sandbox }) => {
+    await expect(app.getByRole("heading", { name: "This page isn’t ready yet" })).toBeVisible();
+    await app.goBack();
+    await expect(app.getByRole("heading", { name: "Oops, You're Offline!" })).toBeVisible();
+    sandbox.network({ offline: false });
+    await expect(card(app, lead)).toBeVisible();
+  });
+});
