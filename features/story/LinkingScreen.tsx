@@ -3,8 +3,8 @@ import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useEffect, useEffectEvent } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { StorySkeleton } from "../../components/collection/StorySkeleton";
 import { ContainerView } from "../../components/ContainerView";
+import { HomeHeader } from "../../components/header/HomeHeader";
 import type { RouteParams } from "../../data/records/routes";
 import { useTranslation } from "../../i18n/useTranslation";
 import { isWebAddress } from "../../platform/linkSchemes";
@@ -13,6 +13,7 @@ import { useToastHook } from "../../theme/shell/useToastHook";
 import { useTheme } from "../../theme/useTheme";
 import { useAuthorListHooks } from "./operations/useAuthorListHooks";
 import { useStoriesBySlugHooks } from "./operations/useStoriesBySlugHooks";
+import { WithStoryDetailScreenStates } from "./WithStoryDetailScreenStates";
 
 /** Finds the story or the author that a link names, and gives its place to their page. */
 export function LinkingScreen() {
@@ -56,7 +57,8 @@ export function LinkingScreen() {
   return (
     <ContainerView>
       <View style={[styles.page, { backgroundColor: colors.white }]}>
-        <StorySkeleton rows={3} />
+        <HomeHeader back showCTA={false} />
+        <WithStoryDetailScreenStates loading />
       </View>
     </ContainerView>
   );

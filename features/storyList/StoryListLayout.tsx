@@ -4,6 +4,7 @@ import { WithStoryListStates } from "../../components/collection/WithStoryListSt
 import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { CommonLoader } from "../../components/loading/CommonLoader";
+import { useRefreshControl } from "../../components/loading/useRefreshControl";
 import { HeroStoryCard } from "../../components/story/HeroStoryCard";
 import { ListStoryCard } from "../../components/story/ListStoryCard";
 import { Title } from "../../components/Title";
@@ -11,7 +12,6 @@ import { useRhythm } from "../../components/useRhythm";
 import { isFilterHindiStories } from "../../data/config/content";
 import type { CmsStory } from "../../data/records/story";
 import { useTranslation } from "../../i18n/useTranslation";
-import { PullToRefresh } from "../../platform/PullToRefresh";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -35,6 +35,10 @@ export function StoryListLayout({ title, stories, hasHero, isLoading, isRefresh,
   const { hp } = useWindowSizes();
   const { space } = useRhythm();
   const { isOffline, errorToast } = useToastHook();
+  const refreshControl = useRefreshControl({
+    refreshing: isRefresh,
+    onRefresh: () => (isOffline ? errorToast(t("messages:10")) : onRefresh()),
+  });
   const isEmpty = !stories.length;
   const shown = isFilterHindiStories && language !== "hi" ? stories.filter(({ url }) => !url?.includes("hindi")) : stories;
 
@@ -49,7 +53,7 @@ export function StoryListLayout({ title, stories, hasHero, isLoading, isRefresh,
             {hasHero && !index ? (
               <HeroStoryCard story={item} noBorder isFirst onCardPress={() => onCardPress(item)} />
             ) : (
-              <ListStoryCard story={item} onCardPress={() => onCardPress(item)} />
+              <ListStoryCard story={item} noBorder={index === shown.length - 1} onCardPress={() => onCardPress(item)} />
             )}
           </View>
         )}
@@ -64,16 +68,7 @@ export function StoryListLayout({ title, stories, hasHero, isLoading, isRefresh,
         ListFooterComponent={isLoading && !isEmpty && !isRefresh ? <CommonLoader height={hp(15)} /> : null}
         onEndReached={onMore}
         onEndReachedThreshold={1.2}
-        refreshControl={
-          <PullToRefresh
-            label={t("app:refresh")}
-            refreshing={isRefresh}
-            onRefresh={() => (isOffline ? errorToast(t("messages:10")) : onRefresh())}
-            tintColor={colors.ACCENT.accent11}
-            colors={[colors.ACCENT.accent11]}
-            progressBackgroundColor={colors.white}
-          />
-        }
+        refreshControl={refreshControl}
         showsVerticalScrollIndicator={false}
         style={{ backgroundColor: colors.white }}
         contentContainerStyle={[styles.list, { paddingBottom: space.part }]}
