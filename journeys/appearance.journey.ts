@@ -1,17 +1,10 @@
 import type { Page } from "@playwright/test";
 
-import { content } from "../sandbox/content";
-import type { Settings } from "../sandbox/server/service";
 import { openApp } from "./phone";
+import { readerWho, sessionOf } from "./session";
 import { expect, test } from "./test";
 
-const reader = content.readers[0]!;
-
-/** What the phone keeps of a login. */
-async function sessionFrom({ AUTH_BASE_URL }: Settings) {
-  const login = await fetch(`${AUTH_BASE_URL}/api/auth/v1/login`, { method: "POST", body: JSON.stringify(reader) });
-  return { cookie: login.headers.getSetCookie()[0] ?? "" };
-}
+const reader = readerWho("free");
 
 const openSettings = (page: Page) => page.getByRole("tab", { name: "Accessibility" }).click();
 
@@ -34,7 +27,7 @@ test("a reader makes the app their own, and finds it so after a restart, in both
   const preferences = async () =>
     (await fetch(`${sandbox.settings.PREFERENCES_BASE_URL}/preferences/${reader.email}`)).json();
   const profileWrites = () => sandbox.requests({ service: "profile", path: "/api/users/" });
-  const storage = { ...sandbox.enter("Guest"), ...(await sessionFrom(sandbox.settings)) };
+  const storage = { ...sandbox.enter("Guest"), ...(await sessionOf(reader, sandbox)) };
   const page = await openApp(context, sandbox, { storage });
 
   await openSettings(page);
@@ -47,6 +40,7 @@ test("a reader makes the app their own, and finds it so after a restart, in both
   await choice(page, "Motion Settings", "Off").click();
   await expect.poll(preferences).toEqual({
     email: reader.email,
+    productMode: "kesto_en",
     fontSize: "large",
     colorMode: "dark",
     disabilityFilter: "tritanopia",

@@ -6,7 +6,9 @@ import { useIncomingLinks } from "../links/useIncomingLinks";
 import { Stack } from "../routes/Stack";
 import { Overlays } from "./Overlays";
 import { useBackKey } from "./useBackKey";
+import { useLoginEffect } from "./useLoginEffect";
 import { useNavigationEvents } from "./useNavigationEvents";
+import { useProfileSettings } from "./useProfileSettings";
 import { useReports } from "./useReports";
 import { useShutdown } from "./useShutdown";
 import { useSubscriptionAttempt } from "./useSubscriptionAttempt";
@@ -15,6 +17,8 @@ import { useSubscriptionAttempt } from "./useSubscriptionAttempt";
 export function Navigation({ toast }: { toast: ToastMessage }) {
   const { currentRoute, onReady, onStateChange } = useNavigationEvents();
   useReports();
+  useLoginEffect();
+  useProfileSettings();
   useIncomingLinks();
   useBackKey();
   useSubscriptionAttempt(currentRoute);

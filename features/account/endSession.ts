@@ -20,6 +20,7 @@ const readersKeys: readonly string[] = [
   "saved_shows",
   "recenty_read",
   "user_summary",
+  "knownSettings",
 ];
 
 /** Every step is tried, so that one key which can't be removed leaves no other behind. */

@@ -1,6 +1,16 @@
 import { fields, text, type Call, type Service } from "../server/service";
 
-const known = ["email", "productMode", "colorMode", "disabilityFilter", "reducedMotion", "dyslexiaMode", "fontSize"];
+/** The settings with the words that the service knows for them. */
+const settings: Readonly<Record<string, readonly unknown[]>> = {
+  productMode: ["kesto_en", "kesto_hi"],
+  colorMode: ["light", "dark", "system"],
+  disabilityFilter: ["protanopia", "deuteranopia", "tritanopia", "none"],
+  reducedMotion: ["enabled", "disabled", "system"],
+  dyslexiaMode: ["enabled", "disabled"],
+  fontSize: ["small", "medium", "large"],
+};
+
+const refused = (message: string) => Response.json({ message }, { status: 400 });
 
 /** How a reader wants the outlet to look, on every device. */
 export const preferences: Service = {
@@ -14,9 +24,12 @@ export const preferences: Service = {
         return record ? Response.json(record) : Response.json({ message: "No preferences yet" }, { status: 404 });
       },
       "POST /preferences": ({ body }: Call) => {
-        const sent = Object.fromEntries(Object.entries(fields(body)).filter(([name]) => known.includes(name)));
+        const sent = fields(body);
         const email = text(sent.email);
-        if (!email) return Response.json({ message: "An e-mail address is needed" }, { status: 400 });
+        if (!email) return refused("An e-mail address is needed");
+        const changes = Object.entries(sent).filter(([name]) => name !== "email");
+        const wrong = changes.find(([name, value]) => !settings[name]?.includes(value));
+        if (wrong) return refused(`${wrong[0]} can't be ${JSON.stringify(wrong[1])}`);
         records.set(email, { ...records.get(email), ...sent });
         return Response.json(records.get(email));
       },

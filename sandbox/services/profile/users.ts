@@ -25,9 +25,9 @@ const newUser = ({ id, name, email }: Bearer): User => ({
   user_id: id,
   email,
   user_name: name,
-  language: "en",
+  language: "", // until the reader chooses
   theme: "white",
-  font_size: "Regular",
+  font_size: "",
   playback: "1.0",
   featured_stories: true,
   is_rated: 0,

@@ -1,0 +1,35 @@
+import { useEffect, useEffectEvent } from "react";
+
+import { onSignIn } from "../../data/analytics/crashReports";
+import { firebaseAnalytics } from "../../data/analytics/firebaseAnalytics";
+import { MoEngage } from "../../data/engagement/MoEngage";
+import { reportProblem } from "../../data/reportProblem";
+import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
+import { useReaderSettings } from "./useReaderSettings";
+
+/** With every login the services outside learn who is reading, and the reader's settings arrive. */
+export function useLoginEffect() {
+  const { isLoggedIn, isAXLoggedIn, axProfile } = useQuery(DASHBOARD_REDUCER, {
+    requiredKey: ["isLoggedIn", "isAXLoggedIn", "axProfile"],
+  });
+  const { fetchUserAppSettings } = useReaderSettings();
+  const userId = isLoggedIn && isAXLoggedIn ? axProfile.user_id : undefined;
+
+  const greet = useEffectEvent(() => {
+    const { email, is_subscribed, subscription_id = null } = axProfile;
+    const isSubscriber = Boolean(userId && is_subscribed);
+    fetchUserAppSettings(email).catch(reportProblem);
+    if (userId) {
+      MoEngage.setUserDetails();
+      onSignIn(userId, email);
+    }
+    void firebaseAnalytics.setUser({
+      userId: userId ?? null,
+      userType: userId ? "logged_in" : "logged_out",
+      subscriberType: isSubscriber ? "subscriber" : "non_subscriber",
+      subscriptionId: isSubscriber ? subscription_id : null,
+    });
+  });
+
+  useEffect(() => greet(), [userId]);
+}

@@ -1,0 +1,45 @@
+import { useContext, useEffect, useEffectEvent } from "react";
+
+import { AppAccessContext } from "../../data/contexts";
+import { reportProblem } from "../../data/reportProblem";
+import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
+import { lookUp } from "../../data/utilities/lookUp";
+import { useTranslation } from "../../i18n/useTranslation";
+import { knownSettings } from "../../theme/appearance/knownSettings";
+import { useChangeProductHook } from "../../theme/appearance/useChangeProductHook";
+import { useFontControlHooks } from "../../theme/appearance/useFontControlHooks";
+import { useFontsizeHooks } from "../../theme/useFontsizeHooks";
+
+const editions = { en: "kesto_en", hi: "kesto_hi" };
+const scales = { Small: 0.5, Regular: 1, Large: 1.5 } as const;
+
+/** Language and text size follow the reader's record whenever they change there. */
+export function useProfileSettings() {
+  const access = useContext(AppAccessContext);
+  const { isLoggedIn, isAXLoggedIn, axProfile } = useQuery(DASHBOARD_REDUCER, {
+    requiredKey: ["isLoggedIn", "isAXLoggedIn", "axProfile"],
+  });
+  const { language: current } = useTranslation();
+  const { selectedFont, onChangeFont } = useFontsizeHooks();
+  const { _onChangeProduct } = useChangeProductHook(access);
+  const { handleSliderChange } = useFontControlHooks(access);
+  const { email = "", language, font_size } = axProfile;
+
+  const takeOver = useEffectEvent((known: Readonly<Record<string, unknown>>) => {
+    const edition = lookUp(editions, language);
+    if (edition && language !== current && language !== known.language) _onChangeProduct({ value: edition });
+    if (!font_size || font_size === selectedFont || font_size === known.font_size) return;
+    const scale = lookUp(scales, font_size);
+    if (scale) handleSliderChange(scale);
+    else onChangeFont(font_size);
+  });
+
+  useEffect(() => {
+    if (!isLoggedIn || !isAXLoggedIn) return;
+    const settle = async () => {
+      takeOver(await knownSettings.get(email));
+      await knownSettings.keep({ email, language, font_size });
+    };
+    settle().catch(reportProblem);
+  }, [isLoggedIn, isAXLoggedIn, email, language, font_size]);
+}

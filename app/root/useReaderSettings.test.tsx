@@ -1,0 +1,103 @@
+import { act, renderHook } from "@testing-library/react-native";
+
+import { outsideClient } from "../../data/http/apiClient";
+import { deviceStorage } from "../../data/storage/deviceStorage";
+import { changeDashboard } from "../../data/store/tree";
+import { fakeServices } from "../../data/testing/fakeServices";
+import { useReaderSettings } from "./useReaderSettings";
+
+const preferences = fakeServices(outsideClient);
+fakeServices(); // takes what changes tell the profile backend
+jest.spyOn(console, "info").mockImplementation(() => undefined);
+
+const email = "asha+news@example.com";
+const neverChosen = {
+  email,
+  productMode: "kesto_en",
+  colorMode: "light",
+  disabilityFilter: "none",
+  reducedMotion: "system",
+  dyslexiaMode: "disabled",
+  fontSize: "medium",
+};
+const elsewhere = {
+  email,
+  productMode: "kesto_hi",
+  colorMode: "dark",
+  disabilityFilter: "tritanopia",
+  reducedMotion: "enabled",
+  dyslexiaMode: "system",
+  fontSize: "large",
+};
+const takenOver = {
+  currentProduct: "kesto_hi",
+  colorMode: "Dark",
+  accessColorMode: "Tritanopia",
+  appMotion: "Off",
+  appMotionSetting: "Off",
+  fontStyle: "dyslexia",
+  globalFontSize: "1.5",
+};
+const keys = Object.keys(takenOver);
+
+async function device(stored: object) {
+  for (const key of [...keys, "knownSettings"]) await deviceStorage.removeItem(key);
+  for (const [key, value] of Object.entries(stored)) await deviceStorage.setItem(key, value);
+}
+
+async function login(status: number, data: object) {
+  changeDashboard((dashboard) => ({ ...dashboard, axProfile: { user_id: 7, email } }));
+  preferences.received.length = 0;
+  const { result } = renderHook(() => useReaderSettings());
+  await act(async () => {
+    void result.current.fetchUserAppSettings(email);
+    await (await preferences.last()).answer({ status, data });
+    for (let step = 0; step < 5; step++) await preferences.settled();
+  });
+  const [asked, ...told] = preferences.received;
+  expect(asked?.url).toBe("https://preferences.test/preferences/asha+news@example.com");
+  await act(async () => {
+    for (const post of told) await post.answer();
+    await preferences.settled();
+  });
+  return told.map(({ body }) => body);
+}
+const kept = async () => Object.fromEntries(await Promise.all(keys.map(async (key) => [key, await deviceStorage.getItem(key)])));
+
+test.each([
+  ["nothing was ever chosen", {}, neverChosen],
+  [
+    "Hindi words",
+    { colorMode: "डार्क", accessColorMode: "प्रोटेनोपिया", appMotion: "ऑफ", fontStyle: "dyslexia", globalFontSize: "0.5", currentProduct: "kesto_hi" },
+    { email, productMode: "kesto_hi", colorMode: "dark", disabilityFilter: "protanopia", reducedMotion: "enabled", dyslexiaMode: "enabled", fontSize: "small" },
+  ],
+  [
+    "what follows the phone",
+    { colorMode: "सिस्टम", appMotion: "On", appMotionSetting: "सिस्टम" },
+    { ...neverChosen, colorMode: "system", reducedMotion: "system" },
+  ],
+])("a server without a record gets the device's settings: %s", async (_, stored, sent) => {
+  await device(stored);
+  expect(await login(404, {})).toEqual([sent]);
+  expect(await kept()).toMatchObject(stored);
+});
+
+test("settings made elsewhere arrive with a login, and one that was changed here offline stays and is sent", async () => {
+  await device({ colorMode: "Light", globalFontSize: "1" });
+  expect(await login(200, elsewhere)).toEqual([]);
+  expect(await kept()).toEqual(takenOver);
+
+  await deviceStorage.setItem("colorMode", "लाइट");
+  expect(await login(200, { ...elsewhere, fontSize: "small" })).toEqual([expect.objectContaining({ email, colorMode: "light" })]);
+  expect(await kept()).toEqual({ ...takenOver, colorMode: "लाइट", globalFontSize: "0.5" });
+});
+
+test.each([
+  ["an empty record", 200, {}],
+  ["one that lacks the text size", 200, { ...elsewhere, fontSize: undefined }],
+  ["a server that fails", 500, {}],
+])("%s changes nothing, and is sent nothing", async (_, status, data) => {
+  await device({ colorMode: "Light" });
+  expect(await login(status, data)).toEqual([]);
+  expect(await kept()).toMatchObject({ colorMode: "Light", globalFontSize: null });
+});

@@ -1,0 +1,42 @@
+import { act, renderHook } from "@testing-library/react-native";
+
+import { fakeServices } from "../../data/testing/fakeServices";
+import { eventAnalyticsCalls } from "../../platform/analyticsCalls";
+import { useDeleteUserHook } from "./useDeleteUserHook";
+
+const services = fakeServices();
+jest.spyOn(console, "info").mockImplementation(() => undefined);
+const member = "https://members.test/api/auth/v1/users/me";
+const backend = "https://profile.test/api/users/delete";
+
+test("a deletion that stopped half-way is finished by a second try, however often it is pressed", async () => {
+  const onDeleteUserSuccess = jest.fn();
+  const onDeleteUserError = jest.fn();
+  const { result } = renderHook(() => useDeleteUserHook({ onDeleteUserSuccess, onDeleteUserError }));
+  const answer = async (url: string, given: object) => {
+    const request = await services.last();
+    expect(request.url).toBe(url);
+    await act(() => request.answer(given));
+  };
+  const press = () => act(() => result.current.onDeleteUser());
+
+  press();
+  await answer(member, { status: 500, data: { message: "Not now" } });
+  expect(services.received).toHaveLength(1);
+  expect(onDeleteUserError).toHaveBeenLastCalledWith(expect.objectContaining({ message: "Not now" }));
+
+  press();
+  press();
+  await answer(member, {});
+  await answer(backend, { data: { code: 500, error: "Try again", data: {} } });
+  expect(onDeleteUserError).toHaveBeenLastCalledWith({ message: "Try again", errorData: {} });
+
+  press();
+  await answer(member, { status: 401, data: { message: "Not logged in" } });
+  expect(eventAnalyticsCalls).toEqual([]);
+  await answer(backend, { data: { code: 900, data: { id: 7 } } });
+  expect(services.received).toHaveLength(5);
+  expect(onDeleteUserError).toHaveBeenCalledTimes(2);
+  expect(onDeleteUserSuccess).toHaveBeenCalledWith({ message: "Your account deleted successfully", data: { id: 7 } });
+  expect(eventAnalyticsCalls).toHaveLength(1);
+});

@@ -1,0 +1,102 @@
+import type { Page } from "@playwright/test";
+
+import { openApp } from "./phone";
+import { readerWho, sessionOf } from "./session";
+import { expect, test } from "./test";
+
+const reader = readerWho("free");
+const openMenu = (page: Page) => page.getByRole("tab", { name: "Menu" }).click();
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const entry = (page: Page, name: string) => button(page, `${name} screen`);
+
+test("the menu follows the edition, is there offline, and leads on", async ({ context, sandbox }) => {
+  const page = await openApp(context, sandbox, { storage: { ...sandbox.enter("Guest"), isSkipped: "true" } });
+  await openMenu(page);
+  await expect(page.getByRole("heading", { name: "Welcome" })).toBeVisible();
+  await entry(page, "Politics").click();
+  await page.goBack();
+  await entry(page, "Readers’ community").click();
+  await page.goBack();
+
+  await button(page, "Kestoria English").click();
+  await page.getByRole("radio", { name: "Kestoria Hindi" }).click();
+  await expect(entry(page, "राजनीति")).toBeVisible();
+  await expect(entry(page, "Politics")).toBeHidden();
+
+  sandbox.network({ offline: true });
+  await page.reload();
+  await expect(page.getByRole("tab", { name: "Menu", includeHidden: true })).toBeAttached();
+  await page.goBack(); // from what was saved, which an offline start opens
+  await openMenu(page);
+  await expect(entry(page, "राजनीति")).toBeVisible();
+});
+
+test("a reader reports a problem, logs out, and can't come back to the account", async ({ context, sandbox }) => {
+  const storage = { ...sandbox.enter("Guest"), ...(await sessionOf(reader, sandbox)) };
+  const page = await openApp(context, sandbox, { storage });
+  await openMenu(page);
+  await expect(page.getByRole("heading", { name: reader.name })).toBeVisible();
+
+  await entry(page, "Report a problem").click();
+  await button(page, "Submit Button").click();
+  await expect(page.getByText("Please enter your message")).toBeVisible();
+  await button(page, "Issue Type: Technical Issue").click();
+  await page.getByRole("radio", { name: "User Feedback" }).click();
+  await page.getByRole("textbox", { name: "Type Your Message" }).fill("The audio stops when a call comes in. ");
+  await button(page, "Submit Button").click();
+  await expect(page.getByText("Thanks for reporting the issue.")).toBeVisible();
+  await expect(page.getByText("REPORT ISSUE")).toBeHidden();
+  expect(sandbox.requests({ path: "/api/report-issue" })).toMatchObject([
+    { status: 200, body: { issue_type: 2, message: "The audio stops when a call comes in." } },
+  ]);
+
+  await button(page, "Manage Account").click();
+  await button(page, "opens up Logout page").click();
+  await button(page, "Logout").click();
+  await expect(page.getByText("Log out of Kestoria?")).toBeHidden();
+  await page.reload();
+  await expect(page.getByRole("tab", { name: "Menu" })).toBeHidden();
+  expect(await page.evaluate(() => ["cookie", "token", "profile"].map((key) => localStorage.getItem(key)))).toEqual(["", "", null]);
+});
+
+test("an account is deleted although one of the two services failed at first", async ({ context, sandbox }) => {
+  const storage = { ...sandbox.enter("Guest"), ...(await sessionOf(reader, sandbox)) };
+  sandbox.rule({ path: "/api/users/delete", nth: 1, status: 503 });
+  const page = await openApp(context, sandbox, { storage });
+  await openMenu(page);
+  await button(page, "Manage Account").click();
+  await button(page, "opens up Delete Account page").click();
+  await button(page, "Delete").click();
+  await expect.poll(() => sandbox.requests({ path: "/api/users/delete" }).at(-1)?.status).toBe(503);
+  await button(page, "Delete").click();
+  await expect(page.getByText("Your account deleted successfully")).toBeVisible();
+  await expect(sessionOf(reader, sandbox)).resolves.toEqual({ cookie: "" });
+});
+
+test("colours, language and text size follow a reader to a second phone", async ({ browser, context, sandbox }) => {
+  const begin = { ...sandbox.enter("Guest"), ...(await sessionOf(reader, sandbox)) };
+  const chosen = { theme: "DARK", colorMode: "Dark", globalFontSize: "1.5", selectedFont: "Large", currentProduct: "kesto_hi", APP_LANG: "hi" };
+  const first = await openApp(context, sandbox, { storage: { ...begin, ...chosen } });
+  const look = async (page: Page) => {
+    await openMenu(page);
+    const name = page.getByRole("heading", { name: reader.name });
+    await expect(name).toBeVisible();
+    await expect(entry(page, "राजनीति")).toBeVisible();
+    return name.evaluate((element) => [getComputedStyle(element).color, getComputedStyle(element).fontSize]);
+  };
+  const expected = await look(first);
+  await expect.poll(() => sandbox.requests({ service: "preferences", method: "POST" }).at(-1)?.status).toBe(200);
+
+  const other = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const second = await openApp(other, sandbox, { storage: await sessionOf(reader, sandbox) });
+  await expect.poll(() => look(second)).toEqual(expected);
+  await other.close();
+});
+
+test("a session that has expired ends at the login", async ({ context, sandbox }) => {
+  const session = await sessionOf(reader, sandbox);
+  await fetch(`${sandbox.settings.AUTH_BASE_URL}/api/auth/v1/logout`, { headers: session });
+  const page = await openApp(context, sandbox, { storage: { ...session, onBoarded: "true", isLoggedIn: "true", isAXLoggedIn: "true" } });
+  await expect(page.getByText("Login or create a new account")).toBeVisible({ timeout: 10_000 });
+  await expect.poll(() => page.evaluate(() => localStorage.getItem("isLoggedIn"))).toBeNull();
+});

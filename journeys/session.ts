@@ -1,0 +1,10 @@
+import { content, type Reader } from "../sandbox/content";
+import type { Sandbox } from "../sandbox/sandbox";
+
+export const readerWho = (situation: Reader["situation"]) => content.readers.find((reader) => reader.situation === situation)!;
+
+/** What a phone keeps of the reader's login. */
+export async function sessionOf(reader: Reader, { settings }: Sandbox) {
+  const login = await fetch(`${settings.AUTH_BASE_URL}/api/auth/v1/login`, { method: "POST", body: JSON.stringify(reader) });
+  return { cookie: login.headers.getSetCookie()[0] ?? "" };
+}
