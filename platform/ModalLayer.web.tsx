@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type CSSProperties, type KeyboardEvent } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type CSSProperties, type SyntheticEvent } from "react";
 
 import { backKey } from "./backKey";
 import type { ModalLayerProps } from "./ModalLayer";
@@ -46,16 +46,26 @@ export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
     });
   }, []);
 
-  const onKeyDown = (event: KeyboardEvent<HTMLDialogElement>) => {
-    const isInFront = (event.target as Element).closest("dialog") === event.currentTarget;
-    if (event.key !== "Escape" || event.nativeEvent.isComposing || !isInFront) return;
-    event.preventDefault(); // the browser would close it without asking
-    event.stopPropagation();
+  useEffect(() => {
+    // Wherever the focus is: text fields keep their keys to themselves, and a sent one has lost it.
+    const onKeyDown = (event: KeyboardEvent) => {
+      const isInFront = [...document.querySelectorAll("dialog[open]")].at(-1) === place.current;
+      if (event.key !== "Escape" || event.isComposing || !isInFront) return;
+      event.preventDefault(); // the browser would close it without asking
+      back();
+    };
+    document.addEventListener("keydown", onKeyDown, true);
+    return () => document.removeEventListener("keydown", onKeyDown, true);
+  }, []);
+
+  // The back gesture of some phones comes as a wish to cancel.
+  const onCancel = (event: SyntheticEvent) => {
+    event.preventDefault();
     onBack();
   };
 
   return (
-    <dialog ref={place} aria-label={label} tabIndex={-1} onKeyDownCapture={onKeyDown} onCancel={(event) => event.preventDefault()} style={cover}>
+    <dialog ref={place} aria-label={label} tabIndex={-1} onCancel={onCancel} onClose={() => place.current?.showModal()} style={cover}>
       {children}
     </dialog>
   );

@@ -84,4 +84,6 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   Saved: ComesLater,
   AccessibilityTutorialScreen: ComesLater,
   KestoPelmarFaq: ComesLater,
+  // Every shared component, for those who build the app: releases are built with EXPO_PUBLIC_RELEASE, and without it.
+  Kit: process.env.EXPO_PUBLIC_RELEASE ? ComesLater : whenOpened(() => import("../../features/kit/Kit"), "Kit"),
 };

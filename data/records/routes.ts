@@ -13,7 +13,7 @@ export const routeNames = [
   "FaqList", "Privacy", "Terms", "FAQ", "StripeCheckout", "ContactUs", "AboutUs", "Team", "TeamDetail",
   "SubscriptionSuccess", "SubscriptionBasicsFaq", "WebsiteFaq", "PodcastFaq", "PaymentFaq", "MerchFaq", "LoginFaq",
   "EventFaq", "DiscordFaq", "CompletedProjectDetail", "CustomWebview", "CustomReadingmode", "Career",
-  "AppAppearance", "AppearanceSettings", "Saved", "AccessibilityTutorialScreen", "KestoPelmarFaq",
+  "AppAppearance", "AppearanceSettings", "Saved", "AccessibilityTutorialScreen", "KestoPelmarFaq", "Kit",
 ] as const;
 
 /** The tabs of Home. */

@@ -42,6 +42,12 @@ async function start(situation) {
   openApp();
 }
 
+/** A link waits until the reader is past the welcome pages and the login. */
+function openKit() {
+  localStorage.setItem("isSkipped", "true");
+  openApp("kestoriaapp://?routeName=Kit");
+}
+
 const networks = {
   online: { offline: false, delay: 0 },
   slow: { offline: false, delay: 2500 },
@@ -144,6 +150,7 @@ watch();
 
 const { readers, situations } = await (await fetch("/panel.json")).json();
 byId("situations").append(...situations.map((name) => make("button", { on: { click: () => start(name) } }, name)));
+byId("situations").append(make("button", { title: "Every shared component in every state", on: { click: openKit } }, "Kit"));
 byId("readers").append(
   ...readers.map(({ situation, email, password }) =>
     make("tr", {}, make("td", { className: "situation" }, situation), make("td", {}, copyButton(email)), make("td", {}, copyButton(password))),

@@ -26,7 +26,7 @@ export function Overlays() {
   const [text, setText] = useState("");
   const [toastMessage, setToastMessage] = useState("");
   const close = () => setOpen("");
-  const send = () => setToastMessage(text ? `Nobody receives “${text}” here` : "Please enter your message");
+  const answer = text ? `Nobody receives “${text}” here` : "Please enter your message";
 
   const openWaiting = () => {
     setOpen("wait");
@@ -70,9 +70,8 @@ export function Overlays() {
         <Note>A person reads every letter, and answers most.</Note>
         <FloatingLabelField marginBottom multiline label="Your message" value={text} onChange={setText} />
         <View style={{ marginTop: space.apart }}>
-          <Button fullWidth value="Send" onClick={send} />
+          <Button fullWidth value="Send" onClick={() => errorToast(answer)} />
         </View>
-        {toastMessage ? <Note>{toastMessage}</Note> : null}
       </Sheet>
 
       <CustomModal
@@ -89,9 +88,9 @@ export function Overlays() {
           <Text accessibilityRole="header" style={[typography.semiBold.h5, { color: colors.NEUTRAL.neutral12 }]}>
             Name your list
           </Text>
-          <FloatingLabelField marginBottom autoFocus label="Name" value={text} onChange={setText} onSubmitEditing={send} />
+          <FloatingLabelField marginBottom autoFocus label="Name" value={text} onChange={setText} onSubmitEditing={() => setToastMessage(answer)} />
           <View style={{ marginTop: space.apart }}>
-            <Button fullWidth value="Save" onClick={send} />
+            <Button fullWidth value="Save" onClick={() => setToastMessage(answer)} />
           </View>
         </View>
       </CustomModal>

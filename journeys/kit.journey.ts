@@ -1,0 +1,63 @@
+import { readFileSync } from "node:fs";
+
+import type { Page } from "@playwright/test";
+
+import { expect, test } from "./test";
+
+test.use({ opening: { link: "kestoriaapp://?routeName=Kit", storage: { isSkipped: "true" } } });
+
+/** What a screen reader or a keyboard would stumble over, apart from the contrasts that the palettes fix. */
+async function faults(page: Page) {
+  await page.evaluate(readFileSync(require.resolve("axe-core/axe.min.js"), "utf8"));
+  const found = await page.evaluate(async () => {
+    const { axe } = window as unknown as { axe: typeof import("axe-core") };
+    const { violations } = await axe.run({ rules: { "color-contrast": { enabled: false } } } as never);
+    return violations.map(({ id, impact, nodes }) => ({ id, impact, at: nodes.map(({ html }) => html) }));
+  });
+  return found.filter(({ impact }) => impact === "serious" || impact === "critical");
+}
+
+test("a keyboard opens a dialog, types, hears of an error, and comes back to where it was", async ({ app: page }) => {
+  await page.getByRole("heading", { name: "Dialogs" }).waitFor();
+  expect(await faults(page)).toEqual([]);
+
+  const form = page.getByRole("button", { name: "Form", exact: true });
+  await form.focus();
+  await page.keyboard.press("Enter");
+  const dialog = page.getByRole("dialog", { name: "Name your list" });
+  await expect(dialog.getByRole("textbox")).toBeFocused();
+  await page.keyboard.type("Monsoon");
+  await page.keyboard.press("Enter");
+  await expect(dialog.getByRole("alert")).toHaveText("Nobody receives “Monsoon” here");
+  expect(await faults(page)).toEqual([]);
+
+  await page.keyboard.press("Escape");
+  await expect(dialog).toBeHidden();
+  await expect(form).toBeFocused();
+});
+
+test("a sheet keeps a half-typed text through a toast, and leaves by back and by a swipe", async ({ app: page, context }) => {
+  const write = page.getByRole("button", { name: "Write a message" });
+  const sheet = page.getByRole("dialog", { name: "Write to the newsroom" });
+  await write.tap();
+  await sheet.getByRole("textbox").fill("Dear edit");
+  await sheet.getByRole("button", { name: "Send" }).tap();
+  await expect(page.getByRole("alert", { name: "Dear edit" })).toBeVisible();
+  await sheet.getByRole("textbox").press("End");
+  await page.keyboard.type("ors");
+  await expect(sheet.getByRole("textbox")).toHaveValue("Dear editors");
+  await page.goBack();
+  await expect(sheet).toBeHidden();
+  await expect(write).toBeVisible();
+
+  await write.tap();
+  const grip = await sheet.getByRole("button", { name: "Close" }).boundingBox();
+  const finger = await context.newCDPSession(page);
+  const x = (grip?.x ?? 0) + 100;
+  const y = (grip?.y ?? 0) + 20;
+  await finger.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x, y }] });
+  for (let pulled = 20; pulled <= 160; pulled += 20)
+    await finger.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: [{ x, y: y + pulled }] });
+  await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  await expect(sheet).toBeHidden();
+});
