@@ -15,6 +15,7 @@ export interface CmsAuthor {
   "avatar-url"?: string;
   "avatar-s3-key"?: string;
   bio?: string;
+  metadata?: { department?: string; designation?: string };
 }
 
 export interface CmsTag {

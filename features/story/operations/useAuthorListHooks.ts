@@ -1,8 +1,9 @@
-import { useContext, useEffect, useEffectEvent } from "react";
+import { useContext } from "react";
 
 import type { CmsAuthor } from "../../../data/records/story";
-import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useQuery, useRefreshing } from "../../../data/store";
+import { DASHBOARD_REDUCER, useDashboardHoc, useQuery, useRefreshing } from "../../../data/store";
 import { ShellThemeContext } from "../../../theme/ShellTheme";
+import { useShown } from "./useShown";
 
 interface AuthorAsked {
   /** "list" asks for the authors by itself. */
@@ -17,7 +18,7 @@ const none: readonly CmsAuthor[] = [];
 /** Every author, and the one behind an address of the site. */
 export function useAuthorListHooks({ type, authorSlug, onGetAuthorInfoSuccess, onGetAuthorInfoStoryError }: AuthorAsked = {}) {
   const { actions } = useDashboardHoc();
-  const isOffline = Boolean(useContext(ShellThemeContext).isOffline);
+  const { isOffline } = useContext(ShellThemeContext);
   const authorList = useQuery(DASHBOARD_REDUCER, {
     key: "GET_AUTHOR_LIST_API",
     default: none,
@@ -41,13 +42,7 @@ export function useAuthorListHooks({ type, authorSlug, onGetAuthorInfoSuccess, o
       },
     });
   };
-
-  const load = useEffectEvent(() => getAuthorList());
-  useEffect(() => {
-    if (type !== "list" || isOffline) return;
-    load();
-    return () => actions.GET_AUTHOR_LIST_API_CANCEL(ON_UNMOUNT);
-  }, [actions, type, authorSlug, isOffline]);
+  useShown("GET_AUTHOR_LIST_API", type === "list" && !isOffline, () => getAuthorList(), authorSlug);
 
   return { authorList, getAuthorList, isRefresh };
 }

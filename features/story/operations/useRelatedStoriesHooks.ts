@@ -1,8 +1,10 @@
-import { useContext, useEffect, useEffectEvent } from "react";
+import { useContext } from "react";
 
 import type { CmsStory } from "../../../data/records/story";
 import { DASHBOARD_REDUCER, useDashboardHoc, useQuery, useRefreshing } from "../../../data/store";
 import { ShellThemeContext } from "../../../theme/ShellTheme";
+import { replaceOnArrival } from "./onArrival";
+import { useShown } from "./useShown";
 
 interface StoryAsked {
   storyId?: string | null;
@@ -15,9 +17,10 @@ const none: readonly CmsStory[] = [];
 /** What to read after a story. */
 export function useRelatedStoriesHooks({ storyId, sectionId }: StoryAsked = {}) {
   const { actions } = useDashboardHoc();
-  const isOffline = Boolean(useContext(ShellThemeContext).isOffline);
+  const { isOffline } = useContext(ShellThemeContext);
   const relatedStories = useQuery(DASHBOARD_REDUCER, {
     key: "GET_RELATED_STORIES_API",
+    filter: storyId ?? "",
     default: none,
     initialLoaderState: !isOffline,
   });
@@ -28,13 +31,11 @@ export function useRelatedStoriesHooks({ storyId, sectionId }: StoryAsked = {}) 
     setRefreshing(refresh);
     actions.GET_RELATED_STORIES_API_CALL({
       request: { params: { storyId }, query: { "section-id": sectionId } },
+      filter: storyId,
+      task: replaceOnArrival,
     });
   };
-
-  const load = useEffectEvent(() => getRelatedStories());
-  useEffect(() => {
-    if (!isOffline) load();
-  }, [storyId, sectionId, isOffline]);
+  useShown("GET_RELATED_STORIES_API", !isOffline && storyId, () => getRelatedStories(), sectionId);
 
   return { relatedStories, getRelatedStories, isRefresh };
 }

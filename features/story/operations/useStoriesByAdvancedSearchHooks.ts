@@ -1,9 +1,10 @@
-import { useContext, useEffect, useEffectEvent } from "react";
+import { useContext } from "react";
 
 import type { StorySearch } from "../../../data/records/story";
-import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useQuery, useRefreshing } from "../../../data/store";
+import { DASHBOARD_REDUCER, useDashboardHoc, useQuery, useRefreshing } from "../../../data/store";
 import { ShellThemeContext } from "../../../theme/ShellTheme";
 import { pageOnArrival } from "./onArrival";
+import { useShown } from "./useShown";
 
 interface StoriesAsked {
   /** "tag" or "section". */
@@ -18,7 +19,7 @@ const noStories: StorySearch = {};
 /** The latest stories of a tag or a section, page by page. */
 export function useStoriesByAdvancedSearchHooks({ type, tagSlug, sectionId }: StoriesAsked = {}) {
   const { actions } = useDashboardHoc();
-  const isOffline = Boolean(useContext(ShellThemeContext).isOffline);
+  const { isOffline } = useContext(ShellThemeContext);
   const filter = (type === "section" ? sectionId : tagSlug) ?? "";
   const searchResult = useQuery(DASHBOARD_REDUCER, {
     key: "GET_STORIES_BY_ADVANCED_SEARCH_API",
@@ -46,14 +47,8 @@ export function useStoriesByAdvancedSearchHooks({ type, tagSlug, sectionId }: St
       task: pageOnArrival(offset, limit),
     });
   };
-
-  const isWanted = Boolean(type && (tagSlug || sectionId)) && !isOffline;
-  const load = useEffectEvent(() => getStoriesBySearch());
-  useEffect(() => {
-    if (!isWanted) return;
-    load();
-    return () => actions.GET_STORIES_BY_ADVANCED_SEARCH_API_CANCEL(ON_UNMOUNT, [filter]);
-  }, [actions, type, filter, isWanted]);
+  const isAsked = Boolean(type && (tagSlug || sectionId));
+  useShown("GET_STORIES_BY_ADVANCED_SEARCH_API", isAsked && !isOffline && filter, () => getStoriesBySearch());
 
   return { searchResult, getStoriesBySearch, isRefresh };
 }

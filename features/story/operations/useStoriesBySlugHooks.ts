@@ -1,9 +1,10 @@
-import { useContext, useEffect, useEffectEvent } from "react";
+import { useContext } from "react";
 
 import type { CmsStory } from "../../../data/records/story";
 import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useMutateReducer, useQuery, useRefreshing } from "../../../data/store";
 import { ShellThemeContext } from "../../../theme/ShellTheme";
 import { replaceOnArrival } from "./onArrival";
+import { useShown } from "./useShown";
 
 interface StoryAsked {
   /** "detail" asks for the story by itself. */
@@ -19,7 +20,7 @@ const noStory: Partial<CmsStory> = {};
 /** One story by its address on the site. */
 export function useStoriesBySlugHooks({ type, storySlug, onGetStorySuccess, onGetStoryError }: StoryAsked = {}) {
   const { actions } = useDashboardHoc();
-  const isOffline = Boolean(useContext(ShellThemeContext).isOffline);
+  const { isOffline } = useContext(ShellThemeContext);
   const storyDetailBySlug = useQuery(DASHBOARD_REDUCER, {
     key: "GET_STORY_DETAIL_BY_SLUG_API",
     filter: storySlug ?? "",
@@ -44,13 +45,7 @@ export function useStoriesBySlugHooks({ type, storySlug, onGetStorySuccess, onGe
   const onCancelData = () => {
     if (storySlug) actions.GET_STORY_DETAIL_BY_SLUG_API_CANCEL(ON_UNMOUNT, [storySlug]);
   };
-
-  const load = useEffectEvent(() => getStoryDetailBySlug());
-  useEffect(() => {
-    if (type !== "detail" || !storySlug || isOffline) return;
-    load();
-    return () => actions.GET_STORY_DETAIL_BY_SLUG_API_CANCEL(ON_UNMOUNT, [storySlug]);
-  }, [actions, type, storySlug, isOffline]);
+  useShown("GET_STORY_DETAIL_BY_SLUG_API", type === "detail" && !isOffline && storySlug, () => getStoryDetailBySlug());
 
   return {
     storyDetailBySlug,

@@ -1,11 +1,10 @@
-import { useIsFocused } from "@react-navigation/native";
-import { useContext, useEffect, useEffectEvent } from "react";
+import { useContext } from "react";
 
 import type { CmsStory } from "../../../data/records/story";
-import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useMutateReducer, useQuery, useRefreshing, useStore } from "../../../data/store";
-import { readSlice } from "../../../data/store/slice";
+import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useMutateReducer, useQuery, useRefreshing } from "../../../data/store";
 import { ShellThemeContext } from "../../../theme/ShellTheme";
 import { replaceOnArrival } from "./onArrival";
+import { useShown } from "./useShown";
 
 interface StoryAsked {
   /** "detail" asks for the story by itself. */
@@ -18,9 +17,7 @@ const noStory: Partial<CmsStory> = {};
 /** One story by its id. */
 export function useStoriesHooks({ type, storyId }: StoryAsked = {}) {
   const { actions } = useDashboardHoc();
-  const { getState } = useStore();
-  const isOffline = Boolean(useContext(ShellThemeContext).isOffline);
-  const isFocused = useIsFocused();
+  const { isOffline } = useContext(ShellThemeContext);
   const filter = storyId ?? "";
   const storyDetail = useQuery(DASHBOARD_REDUCER, {
     key: "GET_STORY_DETAIL_API",
@@ -51,23 +48,7 @@ export function useStoriesHooks({ type, storyId }: StoryAsked = {}) {
   const onCancelData = () => {
     if (storyId) actions.GET_STORY_DETAIL_API_CANCEL(ON_UNMOUNT, [storyId]);
   };
-
-  const isWanted = type === "detail" && !isOffline && Boolean(storyId);
-  const load = useEffectEvent(() => getStoryDetail());
-  useEffect(() => {
-    if (!isWanted) return;
-    load();
-    return () => actions.GET_STORY_DETAIL_API_CANCEL(ON_UNMOUNT, [filter]);
-  }, [actions, filter, isWanted]);
-
-  // A story opened above this one stops its request.
-  const loadIfLeft = useEffectEvent(() => {
-    const { data, loader } = readSlice(getState().Dashboard.GET_STORY_DETAIL_API, [filter]);
-    if (isWanted && !data && !loader) getStoryDetail();
-  });
-  useEffect(() => {
-    if (isFocused) loadIfLeft();
-  }, [isFocused]);
+  useShown("GET_STORY_DETAIL_API", type === "detail" && !isOffline && storyId, () => getStoryDetail());
 
   return {
     storyDetail,

@@ -1,0 +1,27 @@
+import type { CmsAuthor } from "../../../data/records/story";
+import { sortData } from "../../../data/utilities/lists";
+
+/** The tabs of the team's page. */
+export const departmentList = [
+  "All",
+  "Accounts",
+  "Design",
+  "Editorial",
+  "Product",
+  "Production",
+  "Revenue",
+  "Social Media",
+  "Support Staff",
+] as const;
+
+export type Department = (typeof departmentList)[number];
+
+/** Somebody may belong to two departments: "Editorial and Production". */
+const departmentsOf = ({ metadata }: CmsAuthor) => metadata?.department?.split(/\s+and\s+/) ?? [];
+
+/** Who works for the outlet, by name: guest authors have neither a department nor a designation. */
+export function staffOf(authors: readonly CmsAuthor[], department: Department) {
+  const staff = authors.filter(({ metadata }) => metadata?.department || metadata?.designation);
+  const chosen = department === "All" ? staff : staff.filter((author) => departmentsOf(author).includes(department));
+  return sortData(chosen, "name", "asc");
+}

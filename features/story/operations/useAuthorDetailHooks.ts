@@ -1,0 +1,30 @@
+import { useState } from "react";
+
+import type { CmsAuthor } from "../../../data/records/story";
+import { departmentList, staffOf, type Department } from "./staff";
+import { useAuthorListHooks } from "./useAuthorListHooks";
+import { useTagDetailHooks } from "./useTagDetailHooks";
+
+interface AuthorAsked {
+  authorId?: CmsAuthor["id"];
+  /** "list" asks for the staff by itself. */
+  type?: string;
+}
+
+/** One author's record, and everybody who works for the outlet, by department. */
+export function useAuthorDetailHooks({ authorId, type }: AuthorAsked = {}) {
+  const detail = useTagDetailHooks({ authorId });
+  const list = useAuthorListHooks({ type });
+  const [selectedTab, onTabSelect] = useState<Department>("All");
+
+  return {
+    ...detail,
+    authorList: list.authorList,
+    getAuthorList: list.getAuthorList,
+    isRefresh: detail.isRefresh || list.isRefresh,
+    departmentList,
+    selectedTab,
+    onTabSelect,
+    selectedAuthors: staffOf(list.authorList.data, selectedTab),
+  };
+}
