@@ -32,7 +32,7 @@ function goBack(list: HTMLElement, place: Place) {
 }
 
 function onLayout({ nativeEvent }: LayoutChangeEvent) {
-  const list = nativeEvent.target as unknown as HTMLElement;
+  const { target: list } = nativeEvent as unknown as { target: HTMLElement };
   const width = list.clientWidth;
   const place = places.get(list);
   if (!place) {
