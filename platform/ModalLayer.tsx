@@ -2,14 +2,14 @@ import type { PropsWithChildren } from "react";
 import { Modal, StyleSheet, View } from "react-native";
 
 export interface ModalLayerProps extends PropsWithChildren {
-  /** What the screen reader calls it. */
+  /** What the screen reader calls it where it can: on phones it begins with what the layer holds. */
   label?: string;
   /** The back key, the escape key, the screen reader's gesture for going back. */
   onBack: () => void;
 }
 
 /** Covers the whole screen. The screen reader and the keyboard stay inside, and return to where they were. */
-export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
+export function ModalLayer({ onBack, children }: ModalLayerProps) {
   return (
     <Modal
       transparent
@@ -19,7 +19,7 @@ export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
       supportedOrientations={["portrait", "landscape"]}
       onRequestClose={onBack}
     >
-      <View aria-modal onAccessibilityEscape={onBack} accessibilityLabel={label} style={styles.fill}>
+      <View aria-modal onAccessibilityEscape={onBack} style={styles.fill}>
         {children}
       </View>
     </Modal>

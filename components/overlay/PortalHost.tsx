@@ -1,5 +1,5 @@
 import { useSyncExternalStore, type PropsWithChildren } from "react";
-import { SafeAreaProvider } from "react-native-safe-area-context";
+import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 
 import { ModalLayer } from "../../platform/ModalLayer";
 import { LayerContext } from "./LayerContext";
@@ -12,7 +12,7 @@ function Layers({ layers, children }: PropsWithChildren<{ layers: readonly Layer
   // Each lies inside the one below it: iPhones show no second one beside the first.
   return (
     <ModalLayer key={id} label={layer.label} onBack={() => layer.onBack?.()}>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <LayerContext value={{ isOpen, onGone: () => overlays.remove(id) }}>{layer.content}</LayerContext>
         <Layers layers={above}>{children}</Layers>
       </SafeAreaProvider>
