@@ -1,6 +1,6 @@
 import { StyleSheet } from "react-native";
 
-import { lastAnswer } from "../theme/lastAnswer";
+import { lastAnswer } from "../data/utilities/lastAnswer";
 import { percentOf } from "../theme/sizes";
 import { useWindowSizes } from "../theme/useWindowSizes";
 

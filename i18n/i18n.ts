@@ -1,5 +1,4 @@
 import { createInstance } from "i18next";
-import { initReactI18next } from "react-i18next";
 
 import { deviceStorage } from "../data/storage/deviceStorage";
 import { deviceLanguages } from "../platform/deviceLanguage";
@@ -10,7 +9,7 @@ const STORED_LANGUAGE = "APP_LANG";
 
 export const i18n = createInstance();
 
-void i18n.use(initReactI18next).init({
+void i18n.init({
   resources: AVAILABLE_LANGUAGES,
   defaultNS: "common",
   fallbackLng: false,

@@ -1,13 +1,16 @@
-import { useTranslation as useLibrary } from "react-i18next";
+import { useSyncExternalStore } from "react";
 
-import type { TextLookup } from "./TextKey";
-import "./i18n";
+import { lastAnswer } from "../data/utilities/lastAnswer";
+import { i18n } from "./i18n";
 import type { Language } from "./languages";
+import type { TextLookup } from "./TextKey";
 
-/** One object for all calls: with a new one each, the library subscribes again whenever a component is drawn. */
-const options = {};
-
-export function useTranslation() {
-  const { t, i18n } = useLibrary(undefined, options);
-  return { t: t as TextLookup, language: i18n.language as Language };
+function subscribe(changed: () => void) {
+  i18n.on("languageChanged", changed);
+  return () => i18n.off("languageChanged", changed);
 }
+
+/** A lookup of its own for each language, so that whoever has used one draws its texts anew. */
+const textsIn = lastAnswer((language: Language) => ({ t: i18n.getFixedT(language) as TextLookup, language }));
+
+export const useTranslation = () => textsIn(useSyncExternalStore(subscribe, () => i18n.language as Language));

@@ -3,7 +3,7 @@ import { useWindowDimensions } from "react-native";
 
 import { AppAccessContext } from "../data/contexts";
 import { isFontStyleDyslexia } from "./appearance/predicates";
-import { lastAnswer } from "./lastAnswer";
+import { lastAnswer } from "../data/utilities/lastAnswer";
 import { percentOf } from "./sizes";
 import { dyslexiaFonts, fonts, fontSizesOf, typographyOf, type FontFamily } from "./typography";
 import { useTheme } from "./useTheme";

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from "react-native";
 
-import { lastAnswer } from "./lastAnswer";
+import { lastAnswer } from "../data/utilities/lastAnswer";
 import { paddingsOf } from "./paddings";
 import { percentOf } from "./sizes";
 
