@@ -59,7 +59,7 @@ async function look(out: string) {
   const storage = { ...sandbox.enter(values.situation), ...Object.fromEntries(given) };
   const page = await openApp(context, sandbox, { storage, link: values.link });
   if (values.panel) await page.goto(sandbox.address);
-  if (!values.panel) await page.waitForTimeout(SPLASH_WAIT);
+  if (!values.panel) await page.waitForTimeout(SPLASH_WAIT + 800);
   await page.waitForLoadState("networkidle");
   for (const name of values.press) {
     const control = page.getByRole("button", { name }).or(page.getByRole("link", { name })).or(page.getByRole("tab", { name }));
@@ -67,9 +67,8 @@ async function look(out: string) {
     await page.waitForTimeout(400);
   }
   await page.evaluate((y) => {
-    // The tallest thing that scrolls is the screen's list.
-    const lists = [...document.querySelectorAll("*")].filter((each) => each.scrollHeight > each.clientHeight + 1 && each.clientHeight > 200);
-    const list = lists.filter((each) => getComputedStyle(each).overflowY !== "hidden" && (each as HTMLElement).offsetParent).at(-1);
+    const lists = [...document.querySelectorAll("*")].filter((each) => each.checkVisibility() && getComputedStyle(each).overflowY === "auto");
+    const list = lists.sort((one, other) => other.scrollHeight - other.clientHeight - one.scrollHeight + one.clientHeight)[0];
     if (list && y) list.scrollTop = y;
   }, Number(values.scroll));
   await page.waitForTimeout(Number(values.wait));
