@@ -5,6 +5,7 @@ import { HomeHeader } from "../../components/header/HomeHeader";
 import { useRefreshControl } from "../../components/loading/useRefreshControl";
 import { useRhythm } from "../../components/useRhythm";
 import type { CmsStory } from "../../data/records/story";
+import { useWindowSizes } from "../../theme/useWindowSizes";
 import { bodyEndPosition, cardPosition, commentPosition } from "./positions";
 import { RelatedStories } from "./RelatedStories";
 import { RenderStoryTemplate } from "./templates";
@@ -34,6 +35,7 @@ export function StoryDetailLayout({ storyId, isStoryLocked, isComplete, related,
   const { onShare, onReadermode, onShowPaywallModal, ...given } = props;
   const { story, loader, isRefresh } = given;
   const { space } = useRhythm();
+  const { hp } = useWindowSizes();
   const isKeyboardShown = useKeyboardShown();
   const scrollViewRef = useRef<ScrollView>(null);
   const pageRef = useRef<View>(null);
@@ -65,7 +67,8 @@ export function StoryDetailLayout({ storyId, isStoryLocked, isComplete, related,
             scrollEventThrottle={100}
             keyboardShouldPersistTaps="handled"
             nestedScrollEnabled
-            contentContainerStyle={{ paddingBottom: space.part * 2 }}
+            // A locked story can always be scrolled: that is what opens the paywall.
+            contentContainerStyle={{ paddingBottom: space.part * 2, minHeight: isStoryLocked ? hp(100) : undefined }}
           >
             <View ref={pageRef}>
               <RenderStoryTemplate {...given} {...{ cardPosition, commentPosition, onScrollToComment, scrollViewRef, pageRef }} />

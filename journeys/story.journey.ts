@@ -1,0 +1,80 @@
+import type { Page } from "@playwright/test";
+
+import { content } from "../sandbox/content";
+import { openApp } from "./phone";
+import { readerWho, sessionOf } from "./session";
+import { expect, test } from "./test";
+
+const guest = { isSkipped: "true" };
+/** The phone was put away while this story was open. */
+const reading = (storyId: string) => ({ "@active_read": JSON.stringify({ storyId }) });
+
+const heading = (page: Page, name: string) => page.getByRole("heading", { name }).filter({ visible: true });
+const lastWords = (id: string) => {
+  const texts = content.stories.find((story) => story.id === id)?.cards?.flatMap((card) => card["story-elements"] ?? []) ?? [];
+  const paragraphs = texts.findLast(({ type, subtype, text }) => type === "text" && !subtype && text)?.text?.split("</p>") ?? [];
+  return paragraphs.filter(Boolean).at(-1)?.replace(/<[^>]+>/g, "") ?? "";
+};
+
+test.describe("from the front page", () => {
+  test.use({ opening: { storage: guest } });
+
+  test("a reader hears a story, reads it to its end and the next one, and is back where they were", async ({ app }) => {
+    const card = app.getByRole("button", { name: /^The river used to bring them land/ }).first();
+    const place = await card.boundingBox();
+    await card.click();
+    await expect(heading(app, "The river used to bring them land")).toBeVisible();
+
+    await app.getByRole("button", { name: "Play the article" }).click();
+    await expect(app.getByText(/^00:0[1-9] \/ 00:/)).toBeVisible();
+    await app.getByRole("button", { name: "Pause the article" }).click();
+
+    await app.getByRole("button", { name: "A teacher and her pupils" }).click();
+    await expect(app.getByRole("dialog", { name: "A teacher and her pupils" })).toBeVisible();
+    await app.goBack();
+
+    const end = app.getByText(lastWords("delta-soil"));
+    const next = app.getByRole("button", { name: /listen to article in detail more/ }).filter({ visible: true }).first();
+    await next.scrollIntoViewIfNeeded();
+    const endPlace = await end.boundingBox();
+    await next.click();
+    await expect(end).toBeHidden();
+    await app.goBack();
+    await expect.poll(() => end.boundingBox()).toEqual(endPlace);
+    await app.getByRole("button", { name: "Back", exact: true }).filter({ visible: true }).click();
+    await expect.poll(() => card.boundingBox()).toEqual(place);
+  });
+});
+
+const locked = "eleven-minute-bill";
+
+test("a story for subscribers shows its beginning to a guest, and what it takes to read on", async ({ context, sandbox }) => {
+  const page = await openApp(context, sandbox, { storage: { ...guest, ...reading(locked) } });
+  await expect(heading(page, "The law on your land records")).toBeVisible();
+  const cards = content.stories.find(({ id }) => id === locked)?.cards ?? [];
+  const firstWords = (index: number) => cards[index]?.["story-elements"]?.find(({ text }) => text)?.text?.replace(/<[^>]+>/g, " ").trim().slice(0, 40) ?? "";
+  await expect(page.getByText(firstWords(1)).first()).toBeVisible();
+  await expect(page.getByText(firstWords(2))).toHaveCount(0);
+
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 3000);
+  const sheet = page.getByRole("dialog", { name: "This story is for subscribers" });
+  await sheet.getByRole("button", { name: "log in" }).click();
+  await expect(sheet).toBeHidden();
+});
+
+test("a subscriber reads it to its end", async ({ context, sandbox }) => {
+  const session = await sessionOf(readerWho("subscriber"), sandbox);
+  const page = await openApp(context, sandbox, { storage: { ...session, ...reading(locked) } });
+  await expect(page.getByText(lastWords(locked))).toBeVisible();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 3000);
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+});
+
+test("a story that is gone says so, and leads back", async ({ context, sandbox }) => {
+  const page = await openApp(context, sandbox, { storage: { ...guest, ...reading("withdrawn") } });
+  await expect(heading(page, "Story Not Found")).toBeVisible();
+  await page.getByRole("button", { name: "Back", exact: true }).click();
+  await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
+});
