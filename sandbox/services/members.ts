@@ -133,6 +133,6 @@ function open({ accounts, letters }: World) {
 
 export const members: Service = {
   name: "members",
-  settings: (origin) => ({ AUTH_BASE_URL: origin, SUBSCRIPTION_SUPPORT_EMAIL: "subscriptions@kestoria.example" }),
+  settings: (origin) => ({ AUTH_BASE_URL: origin, SUBSCRIPTION_SUPPORT_EMAIL: "subscriptions@kestoria.example.com" }),
   open,
 };

@@ -3,11 +3,13 @@ import { useAnnounceAlert } from "../../../components/useAnnounceAlert";
 import { useRhythm } from "../../../components/useRhythm";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useTheme } from "../../../theme/useTheme";
+import { useFormLevels } from "./useFormLevels";
 
 /** What went wrong with a form as a whole. */
 export function CommonError({ message }: { message: string }) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
+  const { note } = useFormLevels();
   const { space } = useRhythm();
   useAnnounceAlert({ error: message });
   if (!message) return null;
@@ -17,7 +19,7 @@ export function CommonError({ message }: { message: string }) {
       accessibilityRole="alert"
       accessibilityLiveRegion="assertive"
       accessibilityLabel={`Error: ${message}`}
-      style={[typography.medium.h8, { color: colors.red, marginTop: space.apart }]}
+      style={[typography.medium[note], { color: colors.red, marginTop: space.apart }]}
     >
       {message}
     </Text>

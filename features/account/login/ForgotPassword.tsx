@@ -20,7 +20,6 @@ export function ForgotPassword({ otp, password, confirmPassword, commonError, on
   const passwordField = useRef<TextInput>(null);
   const confirmationField = useRef<TextInput>(null);
   const newPassword = {
-    marginBottom: true,
     placeholder: "••••••",
     isPassword: true,
     autoCorrect: false,

@@ -10,6 +10,7 @@ import { platformName } from "../../../platform/platformName";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
+import { useFormLevels } from "./useFormLevels";
 
 interface Control {
   label: string;
@@ -31,6 +32,7 @@ interface FormPageProps extends PropsWithChildren {
 export function FormPage({ title, text, mark, back, close, children }: FormPageProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
+  const levels = useFormLevels();
   const { wp, isLandscape } = useWindowSizes();
   const { space, touch } = useRhythm();
   const isIphone = platformName === "ios";
@@ -61,7 +63,7 @@ export function FormPage({ title, text, mark, back, close, children }: FormPageP
             <Text accessibilityRole="header" style={[typography.bold[isLandscape ? "h5" : "h1"], { color: colors.NEUTRAL.neutral12 }]}>
               {title}
             </Text>
-            {text ? <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral11 }]}>{text}</Text> : null}
+            {text ? <Text style={[typography.regular[levels.text], { color: colors.NEUTRAL.neutral11 }]}>{text}</Text> : null}
           </View>
           {children}
         </ScrollView>

@@ -44,7 +44,6 @@ export function SignUpLayout({ authType, name, email, password, commonError, onS
       {isNew ? (
         <FloatingLabelField
           ref={nameField}
-          marginBottom
           label="Please enter Your Name"
           placeholder="Example: Meher"
           {...name}
@@ -59,7 +58,6 @@ export function SignUpLayout({ authType, name, email, password, commonError, onS
       ) : null}
       <FloatingLabelField
         ref={emailField}
-        marginBottom
         label="Please enter your Email"
         placeholder="Example: meher@example.com"
         {...email}
@@ -75,7 +73,6 @@ export function SignUpLayout({ authType, name, email, password, commonError, onS
       {hasPassword ? (
         <FloatingLabelField
           ref={passwordField}
-          marginBottom
           label="Please enter Your Password"
           placeholder="••••••"
           value={password.value}

@@ -5,6 +5,7 @@ import { Text } from "../../../components/text/Text";
 import { useRhythm } from "../../../components/useRhythm";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useTheme } from "../../../theme/useTheme";
+import { useFormLevels } from "./useFormLevels";
 
 const signs = {
   google: require("../../../src/assets/icons/google_logo.png") as ImageSourcePropType,
@@ -24,6 +25,7 @@ interface SocialButtonProps {
 function SocialButton({ name, sign, hint, disabled, onPress }: SocialButtonProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
+  const levels = useFormLevels();
   const { space, corner } = useRhythm();
   return (
     <Press
@@ -34,7 +36,7 @@ function SocialButton({ name, sign, hint, disabled, onPress }: SocialButtonProps
       style={[styles.button, { borderRadius: corner.card, borderColor: colors.NEUTRAL.neutral7, gap: space.near, padding: space.near }, disabled && styles.disabled]}
     >
       <Image source={sign} aria-hidden style={styles.sign} />
-      <Text style={[typography.semiBold.h7, styles.text, { color: colors.NEUTRAL.neutral12 }]}>{`Continue with ${name}`}</Text>
+      <Text style={[typography.semiBold[levels.text], styles.text, { color: colors.NEUTRAL.neutral12 }]}>{`Continue with ${name}`}</Text>
     </Press>
   );
 }
@@ -51,6 +53,7 @@ export interface SocialButtonsProps {
 export function SocialButtons({ onGoogleSignIn, onFacebookSignIn, onAppleSignIn, isAppleAuthSupported, socialAuthLoader }: SocialButtonsProps) {
   const { colors, isDark } = useTheme();
   const { typography } = useFontStyleHooks();
+  const levels = useFormLevels();
   const { space } = useRhythm();
   const line = <View style={[styles.line, { backgroundColor: colors.NEUTRAL.neutral6 }]} />;
 
@@ -63,7 +66,7 @@ export function SocialButtons({ onGoogleSignIn, onFacebookSignIn, onAppleSignIn,
       ) : null}
       <View style={[styles.or, { gap: space.apart, marginTop: space.near }]}>
         {line}
-        <Text accessibilityLabel="OR" style={[typography.medium.h8, { color: colors.NEUTRAL.neutral11 }]}>
+        <Text accessibilityLabel="OR" style={[typography.medium[levels.note], { color: colors.NEUTRAL.neutral11 }]}>
           OR
         </Text>
         {line}

@@ -1,0 +1,119 @@
+import type { Page } from "@playwright/test";
+
+import { content } from "../sandbox/content";
+import type { Control } from "../sandbox/control";
+import { openApp } from "./phone";
+import { expect, test } from "./test";
+
+const [free, subscriber] = content.readers as [(typeof content.readers)[0], (typeof content.readers)[0]];
+const locked = { id: "eleven-minute-bill", headline: /The law on your land records was passed in eleven minutes/ };
+
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
+const email = "Please enter your Email";
+const password = "Please enter Your Password";
+
+async function logIn(page: Page, reader: { email: string; password: string }) {
+  await field(page, email).fill(reader.email);
+  await press(page, "Continue");
+  await field(page, password).fill(reader.password);
+  await press(page, "Login");
+}
+
+/** Where a text went, apart from the one service that it was meant for. */
+const strayedTo = (sandbox: Control, secret: string, meantFor: string) =>
+  [...sandbox.requests(), ...sandbox.events("crashReports"), ...sandbox.events("eventAnalytics")]
+    .filter((sent) => sent.service !== meantFor && JSON.stringify(sent).includes(secret))
+    .map(({ service }) => service);
+
+/** Reads a story for subscribers until it asks who is reading. */
+async function readToTheEnd(page: Page) {
+  await expect(page.getByRole("heading", { name: locked.headline })).toBeVisible();
+  const ask = page.getByRole("button", { name: "I have a subscription: log in" });
+  await expect(async () => {
+    await page.mouse.move(200, 400);
+    await page.mouse.wheel(0, 1500);
+    await expect(ask).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await ask.click();
+}
+
+test.describe("from a story for subscribers", () => {
+  const link = `https://www.kestoria.example.com/story-detail?story_id=${locked.id}`;
+  test.use({ opening: { storage: { onBoarded: "true", isSkipped: "true" }, link } });
+
+  test("a reader registers with a code, and is back in the story", async ({ app, sandbox }) => {
+    await readToTheEnd(app);
+    await press(app, "Create New Account");
+    await field(app, "Please enter Your Name").fill("Asha Verlan");
+    await field(app, email).fill(free.email);
+    await field(app, password).fill("monsoon-letters");
+    await press(app, "Create Your Account");
+    await expect(app.getByText("Email already exists", { exact: true })).toBeVisible();
+
+    await field(app, email).fill("asha@kestoria.example.com");
+    await app.getByRole("button", { name: "Create Your Account" }).dblclick();
+    await field(app, "Enter OTP").fill("1");
+    await press(app, "Verify OTP");
+    await expect(app.getByText("Invalid OTP", { exact: true }).first()).toBeVisible();
+    await press(app, "Resend OTP");
+    await expect.poll(() => sandbox.letters().length).toBe(2);
+    const code = sandbox.lastCode() ?? "";
+    await field(app, "Enter OTP").fill(code);
+    await press(app, "Verify OTP");
+
+    await expect(app.getByRole("heading", { name: locked.headline })).toBeVisible();
+    await expect(app.getByRole("button", { name: "Verify OTP" })).toBeHidden();
+    expect(sandbox.requests({ path: "/api/auth/v1/signup" }).map(({ status }) => status)).toEqual([409, 201]);
+    expect(strayedTo(sandbox, "monsoon-letters", "members")).toEqual([]);
+    expect(strayedTo(sandbox, `"${code}"`, "members")).toEqual([]);
+    expect(strayedTo(sandbox, "qt-auth=", "members").filter((service) => service !== "content")).toEqual([]);
+  });
+
+  test("a subscriber logs in with Google, and reads on", async ({ app, context }) => {
+    await readToTheEnd(app);
+    const opened = context.waitForEvent("page");
+    await press(app, "Sign in with Google");
+    await (await opened).getByRole("button", { name: subscriber.email }).click();
+    await expect(app.getByRole("heading", { name: locked.headline })).toBeVisible();
+  });
+});
+
+test.describe("from the first screen", () => {
+  test.use({ opening: { storage: { onBoarded: "true" } } });
+
+  test("a reader who mistyped the password logs in, and still is after a restart without a connection", async ({ app, context, sandbox }) => {
+    await logIn(app, { ...free, password: "reader-fee" });
+    await expect(app.getByText("Wrong email or password").first()).toBeVisible();
+    await expect(field(app, password)).toHaveValue("reader-fee");
+    await field(app, password).fill(free.password);
+    await press(app, "Login");
+    await app.getByRole("tab", { name: "Menu" }).click();
+    await expect(app.getByText(free.name)).toBeVisible();
+
+    sandbox.network({ offline: true });
+    await app.close();
+    const again = await openApp(context, sandbox);
+    const menu = again.getByRole("tab", { name: "Menu", includeHidden: true });
+    await expect(menu).toBeAttached();
+    await expect(menu).toBeHidden(); // such a start leads to what is saved
+    await again.goBack();
+    await menu.click();
+    await expect(again.getByText(free.name)).toBeVisible();
+  });
+
+  test("a reader who forgot the password sets a new one with a code, and logs in with it", async ({ app, sandbox }) => {
+    await press(app, "Forgot Password");
+    await field(app, email).fill(free.email);
+    await press(app, "Submit");
+    await field(app, "Enter Your OTP").fill("1");
+    await field(app, "Enter Your Password").fill("kite-season");
+    await field(app, "Enter Confirm Password").fill("kite-season");
+    await press(app, "Verify OTP");
+    await expect(app.getByText("Invalid OTP or member not found").first()).toBeVisible();
+    await field(app, "Enter Your OTP").fill(sandbox.lastCode() ?? "");
+    await press(app, "Verify OTP");
+    await logIn(app, { ...free, password: "kite-season" });
+    await expect(app.getByRole("tab", { name: "Home" })).toBeVisible();
+  });
+});
