@@ -1,0 +1,144 @@
+import { act, renderHook } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
+
+import { setSession, storedSession } from "../../../data/session/session";
+import { authStorage } from "../../../data/storage/authStorage";
+import { getDashboard, resetDashboard } from "../../../data/store/tree";
+import { fakeServices } from "../../../data/testing/fakeServices";
+import { ShellThemeContext } from "../../../theme/ShellTheme";
+import { useLoginRegisterHook } from "./useLoginRegisterHook";
+import { useLoginTokenChain } from "./useLoginTokenChain";
+
+jest.spyOn(console, "info").mockImplementation(() => undefined);
+const services = fakeServices();
+const asha = { id: 7, email: "asha@site.com", "verification-status": "email" };
+const before = { isLoggedIn: true, isAXLoggedIn: true, profile: { id: 1 }, axProfile: { user_id: 1 } };
+const begins = { "set-cookie": ["qt-auth=asha"] };
+const cookieOf = async () => (await services.last()).config.headers.get("cookie");
+const answer = async (given: Parameters<Awaited<ReturnType<typeof services.last>>["answer"]>[0]) => {
+  const request = await services.last();
+  await act(() => request.answer(given));
+  await act(services.settled);
+};
+
+beforeEach(async () => {
+  resetDashboard([]);
+  services.received.length = 0;
+  await authStorage.setCookie("qt-auth=before");
+  await authStorage.setAxJWTToken("bearer-before");
+  setSession(before);
+});
+
+describe("the form", () => {
+  const reports = { onSendOtpSuccess: jest.fn(), onSendOtpError: jest.fn(), onSocialLoginSuccess: jest.fn() };
+  const open = () => renderHook(() => useLoginRegisterHook({ type: "EmailLogin", ...reports })).result;
+
+  async function submit(form: ReturnType<typeof open>) {
+    act(() => form.current.email.onChange("asha@site.com "));
+    act(() => form.current.password.onChange("secret"));
+    act(() => form.current.onSubmit());
+    act(() => form.current.onSubmit());
+    await services.settled();
+  }
+
+  beforeEach(() => jest.clearAllMocks());
+
+  test("asks as nobody, once, and then as the reader whom the answer named", async () => {
+    const form = open();
+    await submit(form);
+    expect(services.received).toHaveLength(1);
+    expect((await services.last()).body).toEqual({ email: "asha@site.com", username: "asha@site.com", password: "secret" });
+    expect(await cookieOf()).toBeFalsy();
+
+    await answer({ headers: begins });
+    expect(await cookieOf()).toBe("qt-auth=asha");
+    expect(await storedSession()).toEqual({});
+    await answer({ data: { data: { member: asha } } });
+    expect(reports.onSendOtpSuccess).toHaveBeenCalledWith(expect.objectContaining({ userInfo: asha }));
+    expect(getDashboard()).toMatchObject({ isLoggedIn: true, profile: asha, isAXLoggedIn: false });
+    expect(await authStorage.getAxJWTToken()).toBe("");
+    expect(form.current.submitLoader).toBe(false);
+  });
+
+  test.each([
+    ["begins no session", { status: 200 }, "", ""],
+    ["knows no such reader", { status: 404, data: { message: "No" } }, "User not found", "User not found"],
+    ["refuses the password", { status: 401, data: { message: "Wrong password" } }, "Wrong password", ""],
+  ])("leaves everything as it was when the service %s", async (_, refusal, message, emailError) => {
+    const form = open();
+    await submit(form);
+    await answer(refusal);
+    expect(reports.onSendOtpError.mock.calls).toEqual([[{ message }]]);
+    expect(form.current).toMatchObject({ submitLoader: false, email: { error: emailError }, password: { value: "secret" } });
+    expect(getDashboard()).toMatchObject(before);
+    expect(await authStorage.getCookie()).toBe("qt-auth=before");
+  });
+
+  test("is free again when its mode changes under a request", async () => {
+    const form = open();
+    await submit(form);
+    act(() => form.current.onSetAuthType("Login"));
+    await answer({ headers: begins });
+    expect(form.current.submitLoader).toBe(false);
+    expect(await authStorage.getCookie()).toBe("qt-auth=before");
+  });
+
+  test.each([
+    ["verification_status", "google", true],
+    ["verification-status", "google", true],
+    ["verification_status", null, false],
+  ])("takes a provider's reader with %s %s for verified: %s", async (name, status, isLoggedIn) => {
+    const form = open();
+    act(() => form.current.onSocialLogin({ provider: "google", token: "t" }));
+    await answer({ headers: begins, data: { data: { user: { id: 7, email: "asha@site.com", [name]: status } } } });
+    expect(getDashboard().isLoggedIn).toBe(isLoggedIn);
+    expect(reports.onSocialLoginSuccess).toHaveBeenCalledTimes(isLoggedIn ? 1 : 0);
+    if (isLoggedIn) return;
+    expect(await services.last()).toMatchObject({ url: expect.stringMatching(/send-otp$/), body: { email: "asha@site.com" } });
+    await answer({});
+    expect(reports.onSendOtpSuccess).toHaveBeenCalledWith(expect.objectContaining({ emailToVerify: "asha@site.com" }));
+  });
+
+  test("sends another code, and no second account, when the first code got lost", async () => {
+    const { result } = renderHook(() => useLoginRegisterHook({ type: "Signup", ...reports }));
+    act(() => result.current.name.onChange("Asha"));
+    act(() => result.current.email.onChange("asha@site.com"));
+    act(() => result.current.password.onChange("long-secret"));
+    act(() => result.current.onSubmit());
+    await answer({ headers: begins });
+    await answer({ status: 500 });
+    expect(reports.onSendOtpError).toHaveBeenCalledTimes(1);
+    act(() => result.current.onSubmit());
+    await answer({});
+    expect(services.received.map(({ url }) => url.split("/").at(-1))).toEqual(["signup", "send-otp", "send-otp"]);
+    expect(reports.onSendOtpSuccess).toHaveBeenCalledTimes(1);
+  });
+});
+
+describe("the login after it", () => {
+  const token = { headers: { "x-integration-token": "token" } };
+  const steps = [token, { data: { subscriptions: [] } }, token, { data: { code: 900, data: { user_id: 70 } } }];
+
+  test.each([
+    ["leads on when every service answers", undefined, "", []],
+    ["says so without the plans' token", 0, {}, ["Something went wrong"]],
+    ["says so without the plans", 1, { status: 500 }, ["Something went wrong"]],
+    ["gives up a session that the service refuses", 2, { status: 401 }, ["Something went wrong. Please try login again."]],
+    ["says what the profile backend says", 3, { status: 500, data: { error: "Try later" } }, ["Try later"]],
+  ])("%s", async (_, failing, failure, toasts) => {
+    await authStorage.setAxJWTToken(""); // as a new session begins
+    const onLoggedIn = jest.fn();
+    const setToastMessage = jest.fn();
+    const wrapper = ({ children }: PropsWithChildren) => (
+      <ShellThemeContext value={{ setToastMessage } as never}>{children}</ShellThemeContext>
+    );
+    const { result } = renderHook(() => useLoginTokenChain({ onLoggedIn }), { wrapper });
+    act(() => result.current.loginTokenChain());
+    expect(result.current.isRunning).toBe(true);
+    for (const step of failing === undefined ? steps : [...steps.slice(0, failing), failure as object]) await answer(step);
+
+    expect(result.current.isRunning).toBe(false);
+    expect(onLoggedIn).toHaveBeenCalledTimes(toasts.length ? 0 : 1);
+    expect(setToastMessage.mock.calls.map(([{ toastMessage }]) => toastMessage)).toEqual(toasts);
+  });
+});
