@@ -15,8 +15,12 @@ test("the menu follows the edition, is there offline, and leads on", async ({ co
   await expect(page.getByRole("heading", { name: "Welcome" })).toBeVisible();
   await entry(page, "Politics").click();
   await page.goBack();
-  await entry(page, "Readers’ community").click();
-  await page.goBack();
+  await entry(page, "Newsroom evenings").click();
+  await expect(page.getByText("Oops! This is available for subscriber only")).toBeVisible();
+  await button(page, "Cancel").click();
+  const form = page.waitForEvent("popup");
+  await entry(page, "Tell us what to report").click();
+  await expect((await form).getByRole("heading", { name: "What should we look into?" })).toBeVisible();
 
   await button(page, "Kestoria English").click();
   await page.getByRole("radio", { name: "Kestoria Hindi" }).click();

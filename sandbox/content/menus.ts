@@ -46,6 +46,8 @@ export const menuGroups = {
       screen("Readers’ community", "KestoDiscord", "&isSubscriberOnly=true"),
       screen("Private podcast feed", "PodcastRss", "&isSubscriberOnly=true"),
       screen("Newsletters", "ManageNewsletter"),
+      page("Tell us what to report", "forms/what-to-report"),
+      page("Newsroom evenings", "newsroom-evenings?isSubscriberOnly=true"),
       screen("Shop", "KestoStore"),
     ],
     "About us": [

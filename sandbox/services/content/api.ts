@@ -1,5 +1,6 @@
 import type { CmsStory } from "../../../data/records/story";
 import { content } from "../../content";
+import { siteAddress } from "../../content/site";
 import type { Call } from "../../server/service";
 import type { World } from "../../world";
 import { memberRecord } from "../members";
@@ -46,9 +47,11 @@ function related(story: CmsStory, sectionId?: string) {
 }
 
 /** The content service proper. */
-export const api = ({ accounts }: World) => ({
+export const api = ({ accounts, settings }: World) => ({
   "GET /api/v1/config": () => Response.json(content.config),
-  "GET /api/v1/menu-groups": () => Response.json({ "menu-groups": content.menuGroups }),
+  /** Its entries lead to the website, which is played here too. */
+  "GET /api/v1/menu-groups": () =>
+    Response.json(JSON.parse(JSON.stringify({ "menu-groups": content.menuGroups }).replaceAll(siteAddress, settings.BASE_URL ?? ""))),
 
   "GET /api/v1/members/me": (call: Call) => {
     const account = accounts.inSession(call);

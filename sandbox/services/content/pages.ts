@@ -1,0 +1,44 @@
+import { readFile } from "node:fs/promises";
+
+const page = (title: string, body: string) => () =>
+  new Response(
+    `<!doctype html><html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
+<style>
+  @font-face { font-family: "Noto Sans Devanagari"; src: url("/fonts/hindi.ttf") }
+  :root { color-scheme: light dark; font: 17px/1.6 Georgia, "Noto Sans Devanagari", serif }
+  body { max-width: 34rem; margin: 0 auto; padding: 1.5rem 1.25rem 3rem }
+  h1 { font-size: 1.6rem; line-height: 1.25 } td { padding: .5rem 1rem .5rem 0; border-top: 1px solid #8884 } td + td { text-align: right; padding: 0 }
+  table { width: 100%; border-collapse: collapse } textarea, button { font: inherit; width: 100%; box-sizing: border-box; padding: .7rem }
+</style><h1>${title}</h1>${body}</html>`,
+    { headers: { "content-type": "text/html; charset=utf-8" } },
+  );
+
+/** Pages of the outlet's website that its menu links to. */
+export const pages = {
+  "GET /how-we-are-funded": page(
+    "How we are funded",
+    `<p>Readers pay for this newsroom. We carry no advertising, so nobody can take theirs away.</p>
+<table><tr><td>Subscriptions</td><td>71 %</td></tr><tr><td>Stories that readers funded</td><td>19 %</td></tr><tr><td>The shop</td><td>6 %</td></tr><tr><td>Gifts</td><td>4 %</td></tr></table>
+<p>Whoever gives more than two thousand rupees is named below the story they paid for. They read it when you do.</p>`,
+  ),
+  "GET /hindi/hamara-kharch": page(
+    "हमारा ख़र्च कौन उठाता है",
+    `<p>यह न्यूज़रूम पाठकों के पैसे से चलता है। हम विज्ञापन नहीं लेते, इसलिए कोई उन्हें बंद करने की धमकी भी नहीं दे सकता।</p>
+<table><tr><td>सब्सक्रिप्शन</td><td>71 %</td></tr><tr><td>पाठकों के योगदान से बनी खबरें</td><td>19 %</td></tr><tr><td>दुकान</td><td>6 %</td></tr><tr><td>तोहफ़े</td><td>4 %</td></tr></table>`,
+  ),
+  "GET /newsroom-evenings": page(
+    "Newsroom evenings",
+    "<p>On the last Friday of every month our reporters tell how a story was made, and take your questions until the tea runs out.</p>",
+  ),
+  "GET /forms/what-to-report": page(
+    "What should we look into?",
+    `<p>Tell us what you see where you live. An editor reads every answer.</p>
+<form method="post"><p><textarea name="answer" rows="6" required aria-label="Your answer"></textarea></p><button>Send</button></form>`,
+  ),
+  "POST /forms/what-to-report": page("Thank you", "<p>An editor will read it this week.</p>"),
+
+  "GET /fonts/hindi.ttf": async () => {
+    const file = require.resolve("@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDevanagari_400Regular.ttf");
+    return new Response(await readFile(file), { headers: { "content-type": "font/ttf" } });
+  },
+};
