@@ -10,5 +10,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4, // quicker than eight
   reporter: "list",
+  // Generous, since a busy machine makes the app slow, not wrong.
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   use: { launchOptions: chromium(), trace: "retain-on-failure" },
 });

@@ -9,7 +9,7 @@ export const root = join(import.meta.dirname, "..");
 export const temporary = mkdtempSync(join(tmpdir(), "kestoria-"));
 
 /** Nobody is there to answer, and nothing is told or asked elsewhere. */
-const quiet = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", NODE_NO_WARNINGS: "1" };
+const quiet = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", NODE_NO_WARNINGS: "1", NO_COLOR: "1" };
 const MINUTES = 10;
 const SHOWN_LINES = 150;
 

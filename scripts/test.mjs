@@ -21,7 +21,8 @@ const lint = () => step("lint", ["node_modules/eslint/bin/eslint.js", ".", "--co
 
 async function unitTests() {
   const file = join(temporary, "unit.json");
-  const options = ["--ci", "--silent", "--testTimeout", "20000", "--json", "--outputFile", file, ...(quick ? ["--onlyChanged"] : [])];
+  // Half of the processors: the bundles are made meanwhile. A busy machine makes a test slow, not wrong.
+  const options = ["--ci", "--silent", "--maxWorkers", "50%", "--testTimeout", "60000", "--json", "--outputFile", file, ...(quick ? ["--onlyChanged"] : [])];
   const ok = await step("unit tests", ["node_modules/jest/bin/jest.js", ...options]);
   return count(ok, file, (all) => ({ passed: all.numPassedTests, failed: all.numFailedTests, skipped: all.numPendingTests }));
 }
