@@ -37,7 +37,7 @@ export function AppNewsLetters({ data, loading = false, isStroryPage = false, ne
   return (
     <View
       aria-label={"KESTORIA NEWSLETTERS We deliver weekly newsletters. Customised and curated for you. Check it\nout. "}
-      style={{ paddingVertical: space.part, gap: space.apart }}
+      style={{ paddingVertical: space.edge, gap: space.apart }}
     >
       {isStroryPage ? null : (
         <View style={inset}>

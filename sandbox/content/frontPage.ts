@@ -15,8 +15,8 @@ export const frontPage = [
       { collection: "all-stories", layout: "AppThreeRowSlider" },
       { collection: "fund-a-story", layout: "AppFeaturedCampaign", campaign_id: 501 },
       { collection: "slow-reads", layout: "AppPictureWall" },
-      { collection: "our-newsletters", layout: "AppNewsLetters" },
       { collection: "how-it-works" },
+      { collection: "our-newsletters", layout: "AppNewsLetters" },
     ],
   }),
   collection({

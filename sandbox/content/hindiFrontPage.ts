@@ -11,11 +11,11 @@ export const hindiFrontPage = [
       { collection: "hindi-gaon-ghar", layout: "AppHeroWithSlider" },
       { collection: "hindi-saath-dein", layout: "AppSubscribe" },
       { collection: "hindi-khaas", layout: "AppCollectionSlider" },
+      { collection: "hindi-chitthi", layout: "AppNewsLetters" },
       { collection: "latest-stories", layout: "AppThreeRowSlider" },
       { collection: "hindi-podcast-row", layout: "AppFeaturedPodcast" },
       { collection: "hindi-ek-report-ka-kharch", layout: "AppFeaturedCampaign", campaign_id: 501 },
       { collection: "hindi-fursat", layout: "AppPictureWall" },
-      { collection: "hindi-chitthi", layout: "AppNewsLetters" },
     ],
   }),
   collection({
