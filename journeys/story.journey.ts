@@ -33,6 +33,10 @@ test.describe("from the front page", () => {
     await expect(app.getByRole("dialog", { name: "A teacher and her pupils" })).toBeVisible();
     await app.goBack();
 
+    const followed = app.context().waitForEvent("request", (request) => request.url().endsWith("/2026/explained/dam-gates-at-night"));
+    await app.getByRole("link", { name: "Gates low in a dam" }).click();
+    await followed;
+
     const end = app.getByText(lastWords("delta-soil"));
     const next = app.getByRole("button", { name: /listen to article in detail more/ }).filter({ visible: true }).first();
     await next.scrollIntoViewIfNeeded();
@@ -72,9 +76,13 @@ test("a subscriber reads it to its end", async ({ context, sandbox }) => {
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
 
-test("a story that is gone says so, and leads back", async ({ context, sandbox }) => {
-  const page = await openApp(context, sandbox, { storage: { ...guest, ...reading("withdrawn") } });
+test("a story that can’t be had says so, and comes when it is asked for again", async ({ context, sandbox }) => {
+  const storage = { ...sandbox.enter("Failing service"), ...guest, ...reading("delta-soil") };
+  const page = await openApp(context, sandbox, { storage });
   await expect(heading(page, "Story Not Found")).toBeVisible();
-  await page.getByRole("button", { name: "Back", exact: true }).click();
-  await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
+  sandbox.reset();
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, -100);
+  await page.getByRole("button", { name: "Refresh" }).filter({ visible: true }).click();
+  await expect(heading(page, "The river used to bring them land")).toBeVisible();
 });

@@ -42,6 +42,7 @@ export function StoryDetailLayout({ storyId, isStoryLocked, isComplete, related,
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
 
   const isEmpty = !Object.keys(story).length;
+  const isGone = isEmpty && !loader;
   const canShare = Boolean(story.url) && isComplete;
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -58,28 +59,28 @@ export function StoryDetailLayout({ storyId, isStoryLocked, isComplete, related,
       {isKeyboardShown ? null : (
         <HomeHeader back showCTA={isComplete} onShare={canShare ? onShare : undefined} handleReadermode={canShare ? onReadermode : undefined} />
       )}
-      <WithStoryDetailScreenStates loading={isEmpty && loader} isEmpty={isEmpty}>
-        <KeyboardAvoidingView behavior="padding" style={styles.page}>
-          <ScrollView
-            ref={scrollViewRef}
-            refreshControl={refreshControl}
-            onScroll={onScroll}
-            scrollEventThrottle={100}
-            keyboardShouldPersistTaps="handled"
-            nestedScrollEnabled
-            // A locked story can always be scrolled: that is what opens the paywall.
-            contentContainerStyle={{ paddingBottom: space.part * 2, minHeight: isStoryLocked ? hp(100) : undefined }}
-          >
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <ScrollView
+          ref={scrollViewRef}
+          refreshControl={refreshControl}
+          onScroll={onScroll}
+          scrollEventThrottle={100}
+          keyboardShouldPersistTaps="handled"
+          nestedScrollEnabled
+          // A locked story can always be scrolled: that is what opens the paywall.
+          contentContainerStyle={[{ paddingBottom: space.part * 2, minHeight: isStoryLocked ? hp(100) : undefined }, isGone && styles.gone]}
+        >
+          <WithStoryDetailScreenStates loading={isEmpty && loader} isEmpty={isEmpty}>
             <View ref={pageRef}>
               <RenderStoryTemplate {...given} {...{ cardPosition, commentPosition, onScrollToComment, scrollViewRef, pageRef }} />
               <View onLayout={({ nativeEvent }) => bodyEndPosition.set(storyId, nativeEvent.layout.y)} />
               {isStoryLocked ? null : <RelatedStories stories={related.data} loading={related.loader} />}
             </View>
-          </ScrollView>
-        </KeyboardAvoidingView>
-      </WithStoryDetailScreenStates>
+          </WithStoryDetailScreenStates>
+        </ScrollView>
+      </KeyboardAvoidingView>
     </>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 } });
+const styles = StyleSheet.create({ page: { flex: 1 }, gone: { flexGrow: 1, justifyContent: "center", minHeight: 0 } });

@@ -1,8 +1,9 @@
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 
 import { StoryHeroImageCard } from "../../../components/story/StoryHeroImageCard";
 import { useRhythm } from "../../../components/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
+import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { ArticlePlayer } from "../audio/ArticlePlayer";
 import { handleAccess, showStoryCards } from "../blocks/storyBlocks";
 import { StoryBlocks } from "../blocks/StoryBlocks";
@@ -13,6 +14,7 @@ import type { TemplateProps } from "./TemplateProps";
 /** A story to read, and the form of every story that has no template of its own. */
 export function TextStory({ story, config, isSubscribbedUser, isPublicStory, cardPosition, pageRef }: TemplateProps) {
   const { colors } = useTheme();
+  const { isLandscape } = useWindowSizes();
   const { space } = useRhythm();
   const assemble = isPublicStory ? showStoryCards : handleAccess;
   const blocks = assemble({ storyCards: story.cards, story, config, isSubscribbedUser });
@@ -21,11 +23,9 @@ export function TextStory({ story, config, isSubscribbedUser, isPublicStory, car
       <PageColumn>
         <StoryCommonCard story={story} />
       </PageColumn>
-      <StoryHeroImageCard story={story} isStoryPage isFirst style={[styles.picture, { backgroundColor: colors.secondaryBg }]} />
+      <StoryHeroImageCard story={story} isStoryPage isFirst style={{ width: "100%", aspectRatio: isLandscape ? 2.6 : 16 / 9, backgroundColor: colors.secondaryBg }} />
       <ArticlePlayer story={story} />
       <StoryBlocks blocks={blocks} story={story} isSubscribbedUser={isSubscribbedUser} cardPosition={cardPosition} pageRef={pageRef} />
     </View>
   );
 }
-
-const styles = StyleSheet.create({ picture: { width: "100%", aspectRatio: 16 / 9 } });

@@ -3,6 +3,7 @@ import { card, cardWithAppeal, story } from "../../desk/story";
 import { hours, minutes } from "../../desk/time";
 import { tarini } from "../../people";
 import { environment, groundReports } from "../../sections";
+import { siteAddress } from "../../site";
 
 export const deltaSoil = story({
   id: "delta-soil",
@@ -107,10 +108,10 @@ export const deltaSoil = story({
 
         “It is a well-made sentence,” he said. “That was the trouble with us. We could always write.”
 
-        There are ways to let silt through. Gates low in a dam can be opened at the start of the rains, when the river
-        is thickest, and the reservoir filled from the later, clearer floods. It is done in several countries. It
-        costs some electricity and a good deal of nerve, because an engineer who lets water go in July must answer for
-        it if the rains stop in August.
+        There are ways to let silt through. <a href="${siteAddress}/2026/explained/dam-gates-at-night">Gates low in a
+        dam</a> can be opened at the start of the rains, when the river is thickest, and the reservoir filled from the
+        later, clearer floods. It is done in several countries. It costs some electricity and a good deal of nerve,
+        because an engineer who lets water go in July must answer for it if the rains stop in August.
       `),
       blurb("An engineer who lets water go in July must answer for it if the rains stop in August."),
       text(`

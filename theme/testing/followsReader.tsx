@@ -1,0 +1,51 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { useEffect, useState, type Dispatch, type ReactElement } from "react";
+import { Dimensions } from "react-native";
+
+import { AppAccessContext } from "../../data/contexts";
+import type { AppAccessSettings } from "../../data/records/appearance";
+import { changeDashboard } from "../../data/store/tree";
+import { changeLanguage } from "../../i18n/i18n";
+import { followsChanges } from "../../platform/testing/followsChanges";
+import { colors } from "../colors";
+
+let settings: AppAccessSettings = {};
+let setSettings: Dispatch<AppAccessSettings> | undefined;
+
+function Reader({ children }: { children: ReactElement }) {
+  const [appAccessSettings, setAppAccessSettings] = useState(settings);
+  useEffect(() => void (setSettings = setAppAccessSettings), []);
+  return <AppAccessContext value={{ appAccessSettings, setAppAccessSettings }}>{children}</AppAccessContext>;
+}
+
+const chooseFont = async (fontStyle: "dyslexia" | "") => {
+  settings = { appAppearance: { fontStyle } };
+  setSettings?.(settings);
+};
+const turnTo = async (width: number, height: number) => Dimensions.set({ window: { width, height, scale: 2, fontScale: 1 } });
+const pause = () => new Promise((done) => setTimeout(done, 250)); // the store tells its readers once for a burst
+const chooseSize = async (selectedFont: string) => {
+  changeDashboard((state) => ({ ...state, selectedFont }));
+  await pause();
+};
+
+/** Whatever a reader may change while a screen is open. */
+const changes: readonly [string, before: () => Promise<void>, change: () => Promise<void>][] = [
+  ["palette", async () => colors.setTheme("LIGHT"), async () => colors.setTheme("TRITANOPIADARK")],
+  ["language", async () => void (await changeLanguage("en")), async () => void (await changeLanguage("hi"))],
+  ["text size", () => chooseSize("Small"), () => chooseSize("Large")],
+  ["font family", () => chooseFont(""), () => chooseFont("dyslexia")],
+  ["window", () => turnTo(390, 844), () => turnTo(700, 360)],
+];
+
+/** Tests that a screen is drawn anew for each of them. */
+export const followsReader = (screen: ReactElement) =>
+  test.each(changes)("every text, colour and size follows a change of %s", async (_, before, change) => {
+    await followsChanges(
+      <Reader>
+        <NavigationContainer>{screen}</NavigationContainer>
+      </Reader>,
+      before,
+      change,
+    );
+  });
