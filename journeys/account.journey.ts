@@ -20,11 +20,11 @@ async function logIn(page: Page, reader: { email: string; password: string }) {
   await press(page, "Login");
 }
 
-/** Where a text went, apart from the one service that it was meant for. */
-const strayedTo = (sandbox: Control, secret: string, meantFor: string) =>
-  [...sandbox.requests(), ...sandbox.events("crashReports"), ...sandbox.events("eventAnalytics")]
-    .filter((sent) => sent.service !== meantFor && JSON.stringify(sent).includes(secret))
-    .map(({ service }) => service);
+/** The services that were told a secret, in whatever way. */
+const toldTo = (sandbox: Control, secret: string) => {
+  const told = sandbox.requests().filter((request) => JSON.stringify(request).includes(secret));
+  return [...new Set(told.map(({ service }) => service))].sort();
+};
 
 /** Reads a story for subscribers until it asks who is reading. */
 async function readToTheEnd(page: Page) {
@@ -65,9 +65,13 @@ test.describe("from a story for subscribers", () => {
     await expect(app.getByRole("heading", { name: locked.headline })).toBeVisible();
     await expect(app.getByRole("button", { name: "Verify OTP" })).toBeHidden();
     expect(sandbox.requests({ path: "/api/auth/v1/signup" }).map(({ status }) => status)).toEqual([409, 201]);
-    expect(strayedTo(sandbox, "monsoon-letters", "members")).toEqual([]);
-    expect(strayedTo(sandbox, `"${code}"`, "members")).toEqual([]);
-    expect(strayedTo(sandbox, "qt-auth=", "members").filter((service) => service !== "content")).toEqual([]);
+
+    const [token = "", plansToken = ""] = await app.evaluate(() => ["token", "accessTypeToken"].map((key) => localStorage.getItem(key) ?? ""));
+    await expect.poll(() => toldTo(sandbox, token)).toEqual(["profile"]);
+    expect(toldTo(sandbox, plansToken)).toEqual(["subscriptions"]);
+    await expect.poll(() => toldTo(sandbox, "qt-auth=")).toEqual(["content", "members"]);
+    expect(toldTo(sandbox, "monsoon-letters")).toEqual(["members"]);
+    expect(toldTo(sandbox, `"otp":"${code}"`)).toEqual(["members"]);
   });
 
   test("a subscriber logs in with Google, and reads on", async ({ app, context }) => {

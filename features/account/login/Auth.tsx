@@ -85,7 +85,7 @@ export function Auth() {
         onCloseAuth={() => backToStart() || void skip()}
       />
       {submitLoader ? (
-        <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.veil, { backgroundColor: `${colors.white}b3` }]}>
+        <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.veil, socialAuthLoader && { backgroundColor: `${colors.white}b3` }]}>
           <CommonLoader />
         </View>
       ) : null}
