@@ -10,7 +10,7 @@ const STAYS = 2500;
 type Given = PropsWithChildren<PullToRefreshProps & { style?: StyleProp<ViewStyle> }>;
 
 /** A finger pulls as on a phone. Who scrolls on past the top with a wheel, or comes with the keyboard, gets a button. */
-export function PullToRefresh({ refreshing, onRefresh, label, tintColor, progressBackgroundColor, style, children }: Given) {
+export function PullToRefresh({ refreshing, onRefresh, label, progressBackgroundColor, style, children }: Given) {
   const frame = useRef<View>(null);
   const [isShown, setIsShown] = useState(false);
   const refresh = useEffectEvent(() => {
@@ -49,10 +49,13 @@ export function PullToRefresh({ refreshing, onRefresh, label, tintColor, progres
       {children}
       <Pressable
         accessibilityRole="button"
-        onPress={onRefresh}
+        onPress={() => {
+          setIsShown(false);
+          onRefresh?.();
+        }}
         onFocus={() => setIsShown(true)}
         onBlur={() => setIsShown(false)}
-        style={[styles.button, { backgroundColor: progressBackgroundColor, borderColor: tintColor }, !isShown && styles.hidden]}
+        style={[styles.button, { backgroundColor: progressBackgroundColor }, !isShown && styles.hidden]}
       >
         {label}
       </Pressable>
@@ -61,6 +64,6 @@ export function PullToRefresh({ refreshing, onRefresh, label, tintColor, progres
 }
 
 const styles = StyleSheet.create({
-  button: { position: "absolute", top: 12, alignSelf: "center", paddingVertical: 10, paddingHorizontal: 20, borderRadius: 22, borderWidth: 1 },
+  button: { position: "absolute", top: 12, alignSelf: "center", paddingVertical: 10, paddingHorizontal: 20, borderRadius: 22, boxShadow: "0 2px 10px #0003" },
   hidden: { opacity: 0, pointerEvents: "none" },
 });

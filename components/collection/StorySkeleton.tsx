@@ -7,11 +7,17 @@ import { useRhythm } from "../useRhythm";
 
 const { Item } = SkeletonPlaceholder;
 
+interface StorySkeletonProps {
+  /** A title stands above. */
+  hasTitle?: boolean;
+  rows?: number;
+}
+
 /** The shape of a big card, and of the rows under it. */
-export function StorySkeleton({ rows = 0 }: { rows?: number }) {
+export function StorySkeleton({ hasTitle = false, rows = 0 }: StorySkeletonProps) {
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
-  const { space, corner } = useRhythm();
+  const { space, corner, touch } = useRhythm();
   const borderRadius = corner.small;
   const line = { height: space.apart, borderRadius };
   const thumb = wp(isLandscape ? 22 : 35);
@@ -19,6 +25,7 @@ export function StorySkeleton({ rows = 0 }: { rows?: number }) {
   return (
     <View style={{ paddingHorizontal: space.edge }}>
       <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+        {hasTitle ? <Item width="35%" height={space.edge} borderRadius={borderRadius} marginVertical={(touch - space.edge) / 2} /> : null}
         <Item width="100%" aspectRatio={isLandscape ? 32 / 9 : 16 / 9} borderRadius={borderRadius} />
         <Item width="94%" {...line} height={space.edge} marginTop={space.apart} />
         <Item width="60%" {...line} height={space.edge} marginTop={space.near} marginBottom={space.apart} />

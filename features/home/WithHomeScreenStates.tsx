@@ -24,8 +24,8 @@ export function WithHomeScreenStates({ loading, isOffline, onRefresh }: HomeStat
 
   if (loading && !isOffline)
     return (
-      <View style={{ paddingTop: space.part }}>
-        <StorySkeleton rows={3} />
+      <View style={{ paddingTop: space.edge }}>
+        <StorySkeleton hasTitle rows={3} />
       </View>
     );
 

@@ -8,7 +8,7 @@ import { homeResults } from "./homeResults";
 
 export const homeSlugOf = (language: string) => (language === "hi" ? HINDI_HOME_COLLECTION_NAME : HOME_COLLECTION_NAME);
 
-const heldFeed = () => (store.getState().Dashboard.BULK_REQUEST_HOME_MOBILE_API ?? {}) as EndpointSlice<HomeBulkResults>;
+export const heldFeed = () => (store.getState().Dashboard.BULK_REQUEST_HOME_MOBILE_API ?? {}) as EndpointSlice<HomeBulkResults>;
 
 /** Whether the store holds a front page under the slug that has something on it. */
 export const hasRows = (slug: string) => Boolean(lookUp(heldFeed().data?.results ?? {}, slug)?.items?.length);
@@ -30,10 +30,13 @@ export function requestFeed(slug: string, onEnd: () => void) {
 /** What was asked for before the front page was there to ask. */
 let early: { slug: string; onEnd?: () => void } | undefined;
 
-export function requestEarlyFeed(slug: string) {
+export function requestEarlyFeed(slug: string, onArrival: () => void) {
   const asked: typeof early = { slug };
   early = asked;
-  requestFeed(slug, () => asked.onEnd?.());
+  requestFeed(slug, () => {
+    asked.onEnd?.();
+    onArrival();
+  });
 }
 
 export const isEarlyFeedHere = (slug: string) => early?.slug === slug && !heldFeed().loader && hasRows(slug);
