@@ -50,7 +50,8 @@ export function AppNewsLetters({ data, loading = false, isStroryPage = false, ne
             <Image
               source={S3_BASE_URL + pictureKeys.letters}
               contentFit="cover"
-              accessibilityRole="image"
+              accessible={false}
+              aria-hidden
               style={[styles.banner, { aspectRatio: isLandscape ? 4 : 2, borderRadius: corner.small }]}
             />
           </View>

@@ -35,8 +35,9 @@ export function StoryHeroImageCard({ story = {}, style, isStoryPage = false, cus
       contentPosition={focusPosition(isOwn ? story["hero-image-metadata"] : undefined, Number(aspectRatio) || undefined)}
       transition={isMotionOff ? 0 : 160}
       priority={isFirst ? "high" : "normal"}
-      accessibilityRole="image"
+      accessibilityRole={caption ? "image" : undefined}
       accessibilityLabel={caption}
+      aria-label={caption} // the browser puts the role on a frame of its own
       style={[{ backgroundColor: colors.secondaryBg }, style]}
     />
   );

@@ -10,9 +10,11 @@ import type { ElementProps } from "./ElementProps";
 export function StoryDefaultImageCard({ element }: ElementProps) {
   const [isOpen, setIsOpen] = useState(false);
   const label = element["alt-text"] || undefined;
+  // Screen readers take the label in place of the caption, so it says both.
+  const spoken = label && [label, element.title, element["image-attribution"]].filter(Boolean).join(", ");
   return (
     <>
-      <Press accessibilityLabel={label} onPress={() => setIsOpen(true)}>
+      <Press accessibilityLabel={spoken} onPress={() => setIsOpen(true)}>
         <GalleryImageCard element={element} showCaption />
       </Press>
       <PictureViewer visible={isOpen} uri={getImageUrl({ story: element, s3Key: "image-s3-key" })} label={label} onClose={() => setIsOpen(false)} />

@@ -44,6 +44,7 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
         source={appeal?.imageURL ?? defaultAppealImage}
         contentFit="cover"
         accessible={false}
+        aria-hidden
         style={[styles.picture, { aspectRatio: isLandscape ? 3 : 16 / 9 }]}
       />
       <View style={{ padding: space.edge, paddingBottom: space.apart, gap: space.near }}>

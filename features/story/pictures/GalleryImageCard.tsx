@@ -36,6 +36,7 @@ export function GalleryImageCard({ element, showCaption = false }: GalleryImageC
         contentFit="cover"
         transition={isMotionOff ? 0 : 160}
         accessible={false}
+        aria-hidden
         onLoad={({ source }) => setLoaded(source)}
         style={{
           alignSelf: "center",

@@ -31,7 +31,7 @@ function Picture({ uri, label, onClose }: ShownPicture) {
         onLayout={({ nativeEvent: { layout } }) => zoom.setFrame(layout.width, layout.height)}
         style={[styles.fill, { transform: zoom.transform }]}
       >
-        <Image source={uri} contentFit="contain" accessibilityRole="image" accessibilityLabel={label} style={styles.fill} />
+        <Image source={uri} contentFit="contain" accessibilityRole="image" aria-label={label} accessibilityLabel={label} style={styles.fill} />
       </Animated.View>
       <View style={[styles.corner, { top: top + space.near, right: space.near }]}>
         <Press accessibilityLabel={t("app:close")} onPress={onClose} style={[styles.close, { width: touch, height: touch }]}>
