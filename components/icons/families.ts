@@ -1,6 +1,8 @@
 import type { ComponentType } from "react";
 import type { TextProps } from "react-native";
 
+import { lookUp } from "../../data/utilities/lookUp";
+
 export interface GlyphProps extends TextProps {
   name: string;
   size: number;
@@ -31,6 +33,7 @@ export const families = {
 } satisfies Record<string, () => Promise<{ default: unknown }>>;
 
 export type FamilyKey = keyof typeof families;
+const isFamily = (name: string): name is FamilyKey => Object.hasOwn(families, name);
 
 /** Glyphs that today's font has under other names. */
 const renamed: Partial<Record<FamilyKey, Readonly<Record<string, string>>>> = {
@@ -45,12 +48,9 @@ const renamed: Partial<Record<FamilyKey, Readonly<Record<string, string>>>> = {
   },
 };
 
-const own = <Value>(table: Readonly<Record<string, Value>> | undefined, key: string) =>
-  table && Object.hasOwn(table, key) ? table[key] : undefined;
-
 /** "check|Feather" as the glyph's present name and its family, or nothing when there is no such family. */
 export function readReference(reference: string) {
   const [glyph = "", family = ""] = reference.split("|");
-  if (!Object.hasOwn(families, family)) return undefined;
-  return { family: family as FamilyKey, glyph: own(renamed[family as FamilyKey], glyph) ?? glyph };
+  if (!isFamily(family)) return undefined;
+  return { family, glyph: lookUp(renamed[family] ?? {}, glyph) ?? glyph };
 }

@@ -1,11 +1,12 @@
+import { lookUp } from "../utilities/lookUp";
+
 export type Fields = Readonly<Record<string, unknown>>;
 
 export const isFields = (value: unknown): value is Fields =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** Names come from outside: "constructor" must miss. */
-export const own = (fields: unknown, name: string): unknown =>
-  isFields(fields) && Object.hasOwn(fields, name) ? fields[name] : undefined;
+/** The field of a value that may be anything. */
+export const own = (value: unknown, name: string): unknown => (isFields(value) ? lookUp(value, name) : undefined);
 
 export const getIn = (value: unknown, path: readonly string[]) => path.reduce<unknown>(own, value);
 

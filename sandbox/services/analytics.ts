@@ -1,8 +1,9 @@
+import { lookUp } from "../../data/utilities/lookUp";
 import { fields, text, type Service } from "../server/service";
 import { takesCalls } from "./vendorKit";
 
 /** The service's own names for its standard events. */
-const standardEvents: Readonly<Record<string, string>> = {
+const standardEvents = {
   logAppOpen: "app_open",
   logLogin: "login",
   logSignUp: "sign_up",
@@ -17,7 +18,7 @@ export const eventAnalytics: Service = {
   settings: (origin) => ({ EVENT_ANALYTICS_BASE_URL: origin }),
   open: takesCalls("eventAnalytics", ({ operation, given: [first, second] }) => {
     if (operation === "logEvent") return { name: text(first), attributes: fields(second) };
-    const name = standardEvents[operation];
+    const name = lookUp(standardEvents, operation);
     return name ? { name, attributes: fields(first) } : null;
   }),
 };

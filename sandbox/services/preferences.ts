@@ -1,3 +1,4 @@
+import { lookUp } from "../../data/utilities/lookUp";
 import { fields, text, type Call, type Service } from "../server/service";
 
 /** The settings with the words that the service knows for them. */
@@ -28,7 +29,7 @@ export const preferences: Service = {
         const email = text(sent.email);
         if (!email) return refused("An e-mail address is needed");
         const changes = Object.entries(sent).filter(([name]) => name !== "email");
-        const wrong = changes.find(([name, value]) => !settings[name]?.includes(value));
+        const wrong = changes.find(([name, value]) => !lookUp(settings, name)?.includes(value));
         if (wrong) return refused(`${wrong[0]} can't be ${JSON.stringify(wrong[1])}`);
         records.set(email, { ...records.get(email), ...sent });
         return Response.json(records.get(email));

@@ -1,8 +1,9 @@
+import { lookUp } from "../../data/utilities/lookUp";
 import { content } from "../content";
 import { text, type Call, type Service } from "../server/service";
 import type { World } from "../world";
 
-const providers: Readonly<Record<string, string>> = { google: "Google", facebook: "Facebook", apple: "Apple" };
+const providers = { google: "Google", facebook: "Facebook", apple: "Apple" };
 
 const escape = (value: string) => value.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
@@ -30,7 +31,7 @@ function answer(redirect: string, answered: Record<string, string>) {
 /** Google, Facebook and Apple, as far as the app has to do with them: pages on which readers say who they are. */
 const open = ({ accounts }: World) => ({
   "GET /:provider": ({ params, query }: Call) => {
-    const name = providers[params.provider ?? ""];
+    const name = lookUp(providers, params.provider);
     if (!name) return new Response("No such provider\n", { status: 404 });
     if (!query.client_id || !query.redirect_uri) return new Response("A client id and a redirect address are needed\n", { status: 400 });
     const readers = content.readers.map(

@@ -1,5 +1,6 @@
 import type { CmsCollection, CollectionItem } from "../../../data/records/collection";
 import type { CmsCard, CmsStory } from "../../../data/records/story";
+import { lookUp } from "../../../data/utilities/lookUp";
 import { content } from "../../content";
 import { whole } from "../../server/service";
 
@@ -24,7 +25,7 @@ export function pageOf<T>(list: readonly T[], query: Readonly<Record<string, str
 
 /** A collection with all that it holds, three levels deep; null when there is none of that name. */
 export function collectionOf(slug: string, level = 3): (CmsCollection & { items: CollectionItem[] }) | null {
-  const seed = Object.hasOwn(content.collections, slug) ? content.collections[slug] : undefined;
+  const seed = lookUp(content.collections, slug);
   if (!seed) return null;
   const items = (level > 0 ? seed.items : []).flatMap((item): CollectionItem[] => {
     if ("story" in item) {
