@@ -1,11 +1,10 @@
 import { View } from "react-native";
 
-import { DASHBOARD_REDUCER, useQuery } from "../data/store";
-import type { Level } from "../theme/typography";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
 import { Text } from "./text/Text";
+import { useReaderLevel, type ReaderLevels } from "./text/useReaderLevel";
 
 interface TitleProps {
   value: string;
@@ -14,20 +13,17 @@ interface TitleProps {
   removeSideBar?: boolean;
 }
 
-/** By the reader's text size. */
 const levels = {
   small: { Small: "h9", Regular: "h8", Large: "h6", other: "h6" },
-  regular: { Small: "h8", Regular: "h6", Large: "h4", other: "h6" },
+  regular: { Small: "h8", Regular: "h6", Large: "h4" },
   big: { Small: "h7", Regular: "h5", Large: "h3", other: "h3" },
-} satisfies Record<string, Record<string, Level>>;
+} satisfies Record<string, ReaderLevels>;
 
 export function Title({ value, smallFont, bigFont, removeSideBar = false }: TitleProps) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const { typography } = useFontStyleHooks();
-  const selectedFont = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" }) ?? "";
-  const sizes: Readonly<Record<string, Level>> = levels[smallFont ? "small" : bigFont ? "big" : "regular"];
-  const level = (Object.hasOwn(sizes, selectedFont) ? sizes[selectedFont] : sizes.other) ?? "h6";
+  const level = useReaderLevel(levels[smallFont ? "small" : bigFont ? "big" : "regular"]);
 
   return (
     <View style={{ paddingLeft: wp(2), borderLeftWidth: removeSideBar ? 0 : 3, borderLeftColor: colors.ACCENT.accent11 }}>

@@ -20,8 +20,8 @@ export function SpecialCoverageCard({ collection, onTitlePress, toHideSubCollect
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner } = useRhythm();
-  const nameLevel = useReaderLevel({ Small: "h6", Regular: "h5", Large: "h2", other: "h5" });
-  const summaryLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6", other: "h8" });
+  const nameLevel = useReaderLevel({ Small: "h6", Regular: "h5", Large: "h2" });
+  const summaryLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
   const { name, summary } = collection;
   const color = colors.NEUTRAL.neutral12;
 

@@ -7,10 +7,11 @@ export interface ReaderLevels {
   Small: Level;
   Regular: Level;
   Large: Level;
-  other: Level;
+  /** While a size is set that is none of these. Without it that of Regular. */
+  other?: Level;
 }
 
 export function useReaderLevel({ other, ...levels }: ReaderLevels): Level {
   const selectedFont = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" });
-  return lookUp<Level>(levels, selectedFont) ?? other;
+  return lookUp<Level>(levels, selectedFont) ?? other ?? levels.Regular;
 }

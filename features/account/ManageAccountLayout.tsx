@@ -29,7 +29,7 @@ function AccountRow({ subTitle, type, onClick }: AccountItem) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, touch, hairline } = useRhythm();
-  const level = useReaderLevel({ Small: "h8", Regular: "h7", Large: "h5", other: "h7" });
+  const level = useReaderLevel({ Small: "h8", Regular: "h7", Large: "h5" });
   return (
     <Press
       accessibilityLabel={`opens up ${subTitle} page`}

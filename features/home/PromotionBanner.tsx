@@ -20,8 +20,8 @@ export function PromotionBanner({ title, text, button, onPress }: PromotionBanne
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space } = useRhythm();
-  const titleLevel = useReaderLevel({ Small: "h7", Regular: "h6", Large: "h4", other: "h6" });
-  const textLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6", other: "h8" });
+  const titleLevel = useReaderLevel({ Small: "h7", Regular: "h6", Large: "h4" });
+  const textLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
   return (
     <View style={[styles.banner, { paddingHorizontal: space.edge, paddingVertical: space.apart, gap: space.close, borderBottomColor: colors.border }]}>
       <Text accessibilityRole="header" style={[typography.semiBold[titleLevel], styles.centred, { color: colors.NEUTRAL.neutral12 }]}>

@@ -5,6 +5,7 @@ import { ContainerView } from "../../components/ContainerView";
 import { GetIcon } from "../../components/icons/GetIcon";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
+import { useTextLevels } from "../../components/text/useTextLevels";
 import { useRhythm } from "../../components/useRhythm";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
@@ -12,7 +13,6 @@ import { useTheme } from "../../theme/useTheme";
 import { Choices } from "./Choices";
 import { SampleStory } from "./SampleStory";
 import { useAppearanceSettingsHook } from "./useAppearanceSettingsHook";
-import { useLevels } from "./useLevels";
 
 /** How the app looks, reads and moves. Each choice shows at once, on this page too. */
 export function AppearanceSettings() {
@@ -21,7 +21,7 @@ export function AppearanceSettings() {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, touch } = useRhythm();
-  const { headline } = useLevels();
+  const { headline } = useTextLevels();
   const settings = useAppearanceSettingsHook();
 
   return (

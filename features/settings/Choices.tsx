@@ -2,11 +2,11 @@ import { StyleSheet, View } from "react-native";
 
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
+import { useTextLevels } from "../../components/text/useTextLevels";
 import { Title } from "../../components/Title";
 import { useRhythm } from "../../components/useRhythm";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useTheme } from "../../theme/useTheme";
-import { useLevels } from "./useLevels";
 
 export interface Choice {
   label: string;
@@ -19,7 +19,7 @@ export function Choices({ title, choices }: { title: string; choices: readonly C
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner, touch } = useRhythm();
-  const { note } = useLevels();
+  const { note } = useTextLevels();
 
   return (
     <View role="radiogroup" aria-label={title} style={{ gap: space.near }}>

@@ -1,20 +1,20 @@
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../components/text/Text";
+import { useTextLevels } from "../../components/text/useTextLevels";
 import { useRhythm } from "../../components/useRhythm";
 import { useStoryFont } from "../../components/useStoryFont";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useTheme } from "../../theme/useTheme";
 import { sample } from "./sample";
-import { useLevels } from "./useLevels";
 
 /** Shows at once what a setting does to texts and colours. */
 export function SampleStory() {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { language } = useTranslation();
-  const levels = useLevels();
+  const levels = useTextLevels();
   const { space, corner } = useRhythm();
   const storyFont = useStoryFont();
 

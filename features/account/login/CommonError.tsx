@@ -1,15 +1,15 @@
 import { Text } from "../../../components/text/Text";
+import { useTextLevels } from "../../../components/text/useTextLevels";
 import { useAnnounceAlert } from "../../../components/useAnnounceAlert";
 import { useRhythm } from "../../../components/useRhythm";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useTheme } from "../../../theme/useTheme";
-import { useFormLevels } from "./useFormLevels";
 
 /** What went wrong with a form as a whole. */
 export function CommonError({ message }: { message: string }) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
-  const { note } = useFormLevels();
+  const { note } = useTextLevels();
   const { space } = useRhythm();
   useAnnounceAlert({ error: message });
   if (!message) return null;

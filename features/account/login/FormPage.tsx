@@ -5,12 +5,12 @@ import { ContainerView } from "../../../components/ContainerView";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
+import { useTextLevels } from "../../../components/text/useTextLevels";
 import { useRhythm } from "../../../components/useRhythm";
 import { platformName } from "../../../platform/platformName";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
-import { useFormLevels } from "./useFormLevels";
 
 interface Control {
   label: string;
@@ -32,7 +32,7 @@ interface FormPageProps extends PropsWithChildren {
 export function FormPage({ title, text, mark, back, close, children }: FormPageProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
-  const levels = useFormLevels();
+  const levels = useTextLevels();
   const { wp, isLandscape } = useWindowSizes();
   const { space, touch } = useRhythm();
   const isIphone = platformName === "ios";

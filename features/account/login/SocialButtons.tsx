@@ -2,10 +2,10 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from "react-native"
 
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
+import { useTextLevels } from "../../../components/text/useTextLevels";
 import { useRhythm } from "../../../components/useRhythm";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useTheme } from "../../../theme/useTheme";
-import { useFormLevels } from "./useFormLevels";
 
 const signs = {
   google: require("../../../src/assets/icons/google_logo.png") as ImageSourcePropType,
@@ -25,7 +25,7 @@ interface SocialButtonProps {
 function SocialButton({ name, sign, hint, disabled, onPress }: SocialButtonProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
-  const levels = useFormLevels();
+  const levels = useTextLevels();
   const { space, corner } = useRhythm();
   return (
     <Press
@@ -53,7 +53,7 @@ export interface SocialButtonsProps {
 export function SocialButtons({ onGoogleSignIn, onFacebookSignIn, onAppleSignIn, isAppleAuthSupported, socialAuthLoader }: SocialButtonsProps) {
   const { colors, isDark } = useTheme();
   const { typography } = useFontStyleHooks();
-  const levels = useFormLevels();
+  const levels = useTextLevels();
   const { space } = useRhythm();
   const line = <View style={[styles.line, { backgroundColor: colors.NEUTRAL.neutral6 }]} />;
 

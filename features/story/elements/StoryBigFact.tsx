@@ -14,8 +14,8 @@ export function StoryBigFact({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space } = useRhythm();
-  const level = useReaderLevel({ Small: "h7", Regular: "h5", Large: "h3", other: "h5" });
-  const attributionLevel = useReaderLevel({ Small: "h9", Regular: "h7", Large: "h5", other: "h7" });
+  const level = useReaderLevel({ Small: "h7", Regular: "h5", Large: "h3" });
+  const attributionLevel = useReaderLevel({ Small: "h9", Regular: "h7", Large: "h5" });
   const { content, attribution } = highlight(element);
   if (!content) return null;
   return (

@@ -14,7 +14,7 @@ export function StoryBlockQuote({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space } = useRhythm();
-  const level = useReaderLevel({ Small: "h8", Regular: "h6", Large: "h4", other: "h6" });
+  const level = useReaderLevel({ Small: "h8", Regular: "h6", Large: "h4" });
   const { content, attribution } = highlight(element);
   if (!content) return null;
 

@@ -13,8 +13,8 @@ export function StoryQuote({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner } = useRhythm();
-  const level = useReaderLevel({ Small: "h8", Regular: "h6", Large: "h4", other: "h6" });
-  const attributionLevel = useReaderLevel({ Small: "h9", Regular: "h7", Large: "h5", other: "h7" });
+  const level = useReaderLevel({ Small: "h8", Regular: "h6", Large: "h4" });
+  const attributionLevel = useReaderLevel({ Small: "h9", Regular: "h7", Large: "h5" });
   const { content, attribution } = highlight(element);
   if (!content) return null;
   return (

@@ -10,7 +10,7 @@ export function StoryTitle({ element: { text }, isBesideSign }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space } = useRhythm();
-  const level = useReaderLevel({ Small: "h5", Regular: "h3", Large: "h2", other: "h3" });
+  const level = useReaderLevel({ Small: "h5", Regular: "h3", Large: "h2" });
   if (!text) return null;
   return (
     // Nearer to the text that it heads than to the one before.

@@ -15,7 +15,7 @@ interface TimeCardProps {
 export function TimeCard({ date, isFull = false }: TimeCardProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
-  const level = useReaderLevel({ Small: "h9", Regular: "h7", Large: "h5", other: "h7" });
+  const level = useReaderLevel({ Small: "h9", Regular: "h7", Large: "h5" });
   const text = useDateText(date, isFull).replace(",", "");
   if (!text) return null;
   return (

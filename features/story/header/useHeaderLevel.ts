@@ -4,8 +4,8 @@ import { lookUp } from "../../../data/utilities/lookUp";
 import type { Level } from "../../../theme/typography";
 
 /** For texts that follow the reader's size for stories, when there is one, before that of the app. */
-export function useHeaderLevel(levels: Omit<ReaderLevels, "other">): Level {
-  const appLevel = useReaderLevel({ ...levels, other: levels.Regular });
+export function useHeaderLevel(levels: ReaderLevels): Level {
+  const appLevel = useReaderLevel(levels);
   const { fontDetail } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["fontDetail"] });
   return lookUp<Level>({ Smalls: levels.Small, Larges: levels.Large }, fontDetail) ?? appLevel;
 }

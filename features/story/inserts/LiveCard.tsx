@@ -18,7 +18,7 @@ export function LiveCard(props: StoryCardProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner } = useRhythm();
-  const dateLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6", other: "h8" });
+  const dateLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
   const { formatedTime, formatedDate, showDate } = formatLiveBlogDate(card["card-added-at"]);
   const { url, summary } = story;
 
