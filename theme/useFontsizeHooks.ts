@@ -4,12 +4,7 @@ import { PixelRatio } from "react-native";
 import { saveReaderProfile } from "../data/saveReaderProfile";
 import { deviceStorage } from "../data/storage/deviceStorage";
 import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../data/store";
-
-/** The size that stands for how large the phone's own texts are. */
-function deviceSize() {
-  const scale = PixelRatio.getFontScale();
-  return scale < 1 ? "Small" : scale > 1 ? "Large" : "Regular";
-}
+import { textSizeAt } from "./appearance/textSizes";
 
 const keep = (key: string, value: string) => void deviceStorage.setItem(key, value).catch(() => undefined);
 
@@ -42,7 +37,7 @@ export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
   return {
     selectedFont,
     onChangeFont(choice: string) {
-      const size = choice === "System" ? deviceSize() : choice;
+      const size = choice === "System" ? textSizeAt(PixelRatio.getFontScale()).name : choice;
       saveReaderProfile({ font_size: size });
       mutate(() => ({ selectedFont: size }));
       keep("selectedFont", size);

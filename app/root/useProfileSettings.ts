@@ -5,13 +5,12 @@ import { reportProblem } from "../../data/reportProblem";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { lookUp } from "../../data/utilities/lookUp";
 import { useTranslation } from "../../i18n/useTranslation";
+import { editions } from "../../theme/appearance/editions";
 import { knownSettings } from "../../theme/appearance/knownSettings";
+import { textSizes } from "../../theme/appearance/textSizes";
 import { useChangeProductHook } from "../../theme/appearance/useChangeProductHook";
 import { useFontControlHooks } from "../../theme/appearance/useFontControlHooks";
 import { useFontsizeHooks } from "../../theme/useFontsizeHooks";
-
-const editions = { en: "kesto_en", hi: "kesto_hi" };
-const scales = { Small: 0.5, Regular: 1, Large: 1.5 } as const;
 
 /** Language and text size follow the reader's record whenever they change there. */
 export function useProfileSettings() {
@@ -27,10 +26,10 @@ export function useProfileSettings() {
 
   const takeOver = useEffectEvent((known: Readonly<Record<string, unknown>>) => {
     const edition = lookUp(editions, language);
-    if (edition && language !== current && language !== known.language) _onChangeProduct({ value: edition });
+    if (edition && language !== current && language !== known.language) _onChangeProduct({ value: edition.product });
     if (!font_size || font_size === selectedFont || font_size === known.font_size) return;
-    const scale = lookUp(scales, font_size);
-    if (scale) handleSliderChange(scale);
+    const size = textSizes.find(({ name }) => name === font_size);
+    if (size) handleSliderChange(size.scale);
     else onChangeFont(font_size);
   });
 

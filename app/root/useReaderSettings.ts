@@ -15,8 +15,10 @@ import {
   getCurrFontSize,
   getCurrRemoveMotionLabel,
 } from "../../theme/appearance/converters";
+import { editions } from "../../theme/appearance/editions";
 import { knownSettings } from "../../theme/appearance/knownSettings";
 import { storedPreferences } from "../../theme/appearance/storedPreferences";
+import { textSizes } from "../../theme/appearance/textSizes";
 import { useChangeAppAccessColor } from "../../theme/appearance/useChangeAppAccessColor";
 import { useChangeProductHook } from "../../theme/appearance/useChangeProductHook";
 import { useColorModeHooks } from "../../theme/appearance/useColorModeHooks";
@@ -28,7 +30,6 @@ import { setDefaultTheme } from "./setDefaultTheme";
 import { settleSettings, type SettingName } from "./settleSettings";
 
 const preferencesOf = under(`${PREFERENCES_BASE_URL}/preferences/`);
-const scales = [0.5, 1, 1.5] as const;
 
 const isText = (value: unknown) => typeof value === "string";
 /** A record without these would switch off what the reader needs to read at all. */
@@ -59,7 +60,7 @@ export function useReaderSettings() {
         }),
       colorMode: () => handleColorModeChange(getCurrColorLabel(body.colorMode)),
       dyslexiaMode: () => handleDyslexiaModeChange(getCurrDyslexiaStatus(body.dyslexiaMode)),
-      fontSize: () => handleSliderChange(scales[getCurrFontSize(body.fontSize)] ?? 1),
+      fontSize: () => handleSliderChange(textSizes[getCurrFontSize(body.fontSize)]?.scale ?? 1),
       reducedMotion: () => controlMotion({ motionRemoveSetting: { label: motion, value: motion.toLowerCase() } }),
     };
     for (const name of names) changes[name]();
@@ -69,7 +70,7 @@ export function useReaderSettings() {
   const settingsHere = async (): Promise<PreferencesBody> => {
     const chosen = await storedPreferences();
     return {
-      productMode: chosen.productMode ?? (language === "hi" ? "kesto_hi" : "kesto_en"),
+      productMode: chosen.productMode ?? editions[language].product,
       colorMode: chosen.colorMode ?? "light",
       disabilityFilter: chosen.disabilityFilter ?? "none",
       reducedMotion: chosen.reducedMotion ?? "system",

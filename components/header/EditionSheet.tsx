@@ -1,6 +1,7 @@
 import { Animated, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { editionList, type Edition } from "../../theme/appearance/editions";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Backdrop } from "../overlay/Backdrop";
@@ -9,7 +10,6 @@ import { useLayerMotion } from "../overlay/useLayerMotion";
 import { useRhythm } from "../useRhythm";
 import { Logo } from "./Logo";
 import { RadioButton } from "./RadioButton";
-import { editions, type Edition } from "./useEditionSwitch";
 
 interface EditionSheetProps {
   edition?: Edition;
@@ -37,8 +37,8 @@ function Editions({ edition, onChoose, onClose }: EditionSheetProps) {
           { borderBottomLeftRadius: corner.sheet, borderBottomRightRadius: corner.sheet, opacity: progress, transform: [{ translateY: dropped }] },
         ]}
       >
-        {editions.map(({ label, value, language }) => (
-          <RadioButton key={value} label={label} isSelected={value === edition} onPress={() => onChoose(value)}>
+        {editionList.map(({ label, product, language }) => (
+          <RadioButton key={product} label={label} isSelected={product === edition} onPress={() => onChoose(product)}>
             <Logo language={language} height={wp(8)} />
           </RadioButton>
         ))}

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { StyleSheet, View, type StyleProp, type TextStyle } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
+import { editions } from "../../theme/appearance/editions";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -77,7 +78,7 @@ function EditionControl() {
   return (
     <>
       <Press
-        accessibilityLabel={language === "hi" ? "Kestoria Hindi" : "Kestoria English"}
+        accessibilityLabel={editions[language].label}
         accessibilityHint="shows you different products, to switch between kestoria hindi and kestoria englishj"
         aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}

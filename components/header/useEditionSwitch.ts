@@ -5,15 +5,10 @@ import { deviceStorage } from "../../data/storage/deviceStorage";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
 import { mergeAppearance } from "../../theme/appearance/appAccess";
+import type { Edition } from "../../theme/appearance/editions";
 import { useChangeProductHook } from "../../theme/appearance/useChangeProductHook";
 import { useSyncLocalToBackendAppAccess } from "../../theme/appearance/useSyncLocalToBackendAppAccess";
 import { useToastHook } from "../../theme/shell/useToastHook";
-
-export const editions = [
-  { label: "Kestoria English", value: "kesto_en", language: "en" },
-  { label: "Kestoria Hindi", value: "kesto_hi", language: "hi" },
-] as const;
-export type Edition = (typeof editions)[number]["value"];
 
 /** The reader's edition, and the one way to change it. */
 export function useEditionSwitch() {

@@ -5,6 +5,7 @@ import type { PreferencesBody } from "../../data/records/appearance";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { useStore } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
+import { editionList } from "../../theme/appearance/editions";
 import {
   isDarkMode,
   isFontStyleDyslexia,
@@ -13,6 +14,7 @@ import {
   isMotionOn,
   isSystemMode,
 } from "../../theme/appearance/predicates";
+import { textSizes } from "../../theme/appearance/textSizes";
 import { useChangeAppAccessColor } from "../../theme/appearance/useChangeAppAccessColor";
 import { useChangeProductHook } from "../../theme/appearance/useChangeProductHook";
 import { useColorModeHooks } from "../../theme/appearance/useColorModeHooks";
@@ -42,21 +44,10 @@ const modes = [
 
 const filters = ["Protanopia", "Deuteranopia", "Tritanopia", "None"] as const;
 
-const sizes = [
-  { name: "menu:Small", scale: 0.5, sent: "small" },
-  { name: "menu:Regular", scale: 1, sent: "medium" },
-  { name: "menu:Large", scale: 1.5, sent: "large" },
-] as const;
-
 const motions = [
   { name: "menu:On", is: isMotionOn, isRemoved: "no", sent: "disabled" },
   { name: "menu:Off", is: isMotionOFF, isRemoved: "yes", sent: "enabled" },
   { name: "menu:System", is: isSystemMode, isRemoved: "system", sent: "system" },
-] as const;
-
-const editions = [
-  { label: "English", product: "kesto_en", language: "en" },
-  { label: "हिन्दी", product: "kesto_hi", language: "hi" },
 ] as const;
 
 /** Every setting of the app's appearance, with its choices. */
@@ -113,8 +104,8 @@ export function useAppearanceSettingsHook() {
     },
     {
       title: t("menu:TextSize"),
-      choices: sizes.map(({ name, scale, sent }) => ({
-        label: t(name),
+      choices: textSizes.map(({ name, scale, sent }) => ({
+        label: t(`menu:${name}`),
         isChosen: scale === fontSize,
         choose() {
           handleSliderChange(scale);
@@ -147,8 +138,8 @@ export function useAppearanceSettingsHook() {
     },
     {
       title: t("menu:ProductMode"),
-      choices: editions.map(({ label, product, language: of }) => ({
-        label,
+      choices: editionList.map(({ name, product, language: of }) => ({
+        label: name,
         isChosen: of === language,
         choose() {
           _onChangeProduct({ value: product });

@@ -16,5 +16,5 @@ export const getCurrAccessColorIndex = reader(
 );
 export const getCurrRemoveMotionLabel = reader({ enabled: "Yes", disabled: "No", system: "system" }, "No");
 export const getCurrDyslexiaStatus = reader<boolean | "system">({ enabled: true, disabled: false, system: "system" }, false);
-/** The place in the scales 0.5, 1 and 1.5. */
+/** The place in `textSizes`. */
 export const getCurrFontSize = reader({ small: 0, medium: 1, large: 2 }, 1);

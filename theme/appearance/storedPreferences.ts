@@ -1,9 +1,8 @@
 import type { PreferencesBody } from "../../data/records/appearance";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { isFontStyleDyslexia, isMotionOFF, isMotionOn, isSystemMode } from "./predicates";
+import { textSizeAt } from "./textSizes";
 import { inEnglish } from "./words";
-
-const sizeOf = (scale: number) => (scale < 1 ? "small" : scale > 1 ? "large" : "medium");
 
 /**
  * The reader's choices on this device, in the words of the preferences server; undefined where none was made. The
@@ -18,6 +17,6 @@ export async function storedPreferences(): Promise<Omit<PreferencesBody, "email"
     disabilityFilter: inEnglish(filter)?.toLowerCase(),
     reducedMotion: isSystemMode(chosenMotion) ? "system" : isMotionOFF(motion) ? "enabled" : isMotionOn(motion) ? "disabled" : undefined,
     dyslexiaMode: fontStyle == null ? undefined : isFontStyleDyslexia(fontStyle) ? "enabled" : "disabled",
-    fontSize: scale ? sizeOf(Number(scale)) : undefined,
+    fontSize: scale ? textSizeAt(Number(scale)).sent : undefined,
   };
 }

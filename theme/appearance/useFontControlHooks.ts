@@ -6,6 +6,7 @@ import type { AppAppearance } from "../../data/records/appearance";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { useFontsizeHooks } from "../useFontsizeHooks";
 import { mergeAppearance, type AppAccess } from "./appAccess";
+import { textSizeAt } from "./textSizes";
 
 type Scale = NonNullable<AppAppearance["globalFontSize"]>;
 
@@ -17,7 +18,7 @@ export function useFontControlHooks(access: AppAccess) {
   return {
     fontSize: appAccessSettings?.appAppearance?.globalFontSize ?? 1,
     handleSliderChange(scale: Scale) {
-      const selectedSize = scale < 1 ? "Small" : scale > 1 ? "Large" : "Regular";
+      const { name: selectedSize } = textSizeAt(scale);
       deviceStorage.setItem("globalFontSize", String(scale)).catch(() => undefined);
       mergeAppearance(access, { globalFontSize: scale });
       MoEngage.captureEvent(MoEngage.Events.APP_FONT_SIZE_CHANGE, { selectedSize });

@@ -5,12 +5,12 @@ import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../../../data/sto
 import { changeLanguage } from "../../../i18n/i18n";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { mergeAppearance } from "../../../theme/appearance/appAccess";
+import { editionList, editions } from "../../../theme/appearance/editions";
+import { textSizes } from "../../../theme/appearance/textSizes";
 import { palettes } from "../../../theme/palettes/palettes";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection } from "../KitSection";
 import { Options } from "../Options";
-
-const languages = { English: "en", हिन्दी: "hi" };
 
 /** Shows the whole page as another reader has it. Nothing of it is kept. */
 export function Look() {
@@ -26,11 +26,11 @@ export function Look() {
       <Options label="Palette" options={Object.keys(palettes)} chosen={theme} onChoose={(name) => setDefaultTheme(name, true)} />
       <Options
         label="Language"
-        options={Object.keys(languages)}
-        chosen={language === "hi" ? "हिन्दी" : "English"}
-        onChoose={(name) => changeLanguage(languages[name as keyof typeof languages])}
+        options={editionList.map(({ name }) => name)}
+        chosen={editions[language].name}
+        onChoose={(chosen) => changeLanguage(editionList.find(({ name }) => name === chosen)?.language)}
       />
-      <Options label="Text size" options={["Small", "Regular", "Large"]} chosen={selectedFont} onChoose={(size) => mutate(() => ({ selectedFont: size }))} />
+      <Options label="Text size" options={textSizes.map(({ name }) => name)} chosen={selectedFont} onChoose={(size) => mutate(() => ({ selectedFont: size }))} />
       <Options
         label="Font"
         options={["Slab", "Dyslexia-friendly"]}
