@@ -1,16 +1,11 @@
 import { storedSession } from "../../data/session/session";
-import { deviceStorage } from "../../data/storage/deviceStorage";
 import { changeDashboard } from "../../data/store/tree";
-
-async function storedSubscriptions() {
-  const copy = await deviceStorage.getItem("userSubscription");
-  return copy ? { ...JSON.parse(copy), loader: false } : {};
-}
+import { storedSubscriptions } from "../../features/subscription/storedSubscriptions";
 
 /** Who the reader was, for a start that can't ask. What can't be read leaves the store as it was. */
 export async function restoreSession() {
   const { profile, axProfile, isSubscribbedUser = false } = await storedSession();
-  const subscriptions = await storedSubscriptions().catch(() => ({}));
+  const subscriptions = await storedSubscriptions.get().catch(() => ({}));
   changeDashboard((dashboard) => ({
     ...dashboard,
     isSubscribbedUser,

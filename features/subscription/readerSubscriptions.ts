@@ -4,10 +4,10 @@ import { reportProblem } from "../../data/reportProblem";
 import { fullName, keepAxProfile } from "../../data/session/records";
 import { setSession } from "../../data/session/session";
 import { authStorage } from "../../data/storage/authStorage";
-import { deviceStorage } from "../../data/storage/deviceStorage";
 import { store } from "../../data/store";
 import { actions } from "../../data/store/actions";
 import { askEventAnalytics } from "../../platform/analytics";
+import { storedSubscriptions } from "./storedSubscriptions";
 
 export interface SubscriptionCallbacks {
   /** One is active or pending. */
@@ -28,12 +28,6 @@ export interface SubscriptionRequest {
 }
 
 const POLLING = { polling: true, delay: 2000, pollingCount: 15 };
-
-/** For a start without a connection. */
-const keepCopy = (isEmpty: boolean) =>
-  isEmpty
-    ? deviceStorage.removeItem("userSubscription")
-    : deviceStorage.setItem("userSubscription", JSON.stringify(store.getState().Dashboard.GET_USER_SUBSCRIPTIONS_API));
 
 /** The profile backend keeps a summary. A login asks for the list before it has the backend's token, and again later. */
 async function tellProfileBackend(active: UserSubscription | undefined) {
@@ -83,7 +77,7 @@ export async function getSubscriptions(
     callback: {
       successCallback({ data }) {
         const subscriptions = data.data ?? [];
-        keepCopy(!subscriptions.length).catch(reportProblem);
+        (subscriptions.length ? storedSubscriptions.keep() : storedSubscriptions.clear()).catch(reportProblem);
         const isLast = cycles === 1;
         if (!isLast && !subscriptions.some(isAwaited)) return;
         if (!isLast) actions.GET_USER_SUBSCRIPTIONS_API_CANCEL();

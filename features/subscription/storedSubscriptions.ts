@@ -1,0 +1,15 @@
+import { deviceStorage } from "../../data/storage/deviceStorage";
+import type { EndpointSlice } from "../../data/store";
+import { getDashboard } from "../../data/store/tree";
+
+const KEY = "userSubscription";
+
+/** The reader's subscriptions as the store last had them, for a start without a connection. */
+export const storedSubscriptions = {
+  async get(): Promise<EndpointSlice> {
+    const copy = await deviceStorage.getItem(KEY);
+    return copy ? { ...JSON.parse(copy), loader: false } : {};
+  },
+  keep: () => deviceStorage.setItem(KEY, JSON.stringify(getDashboard().GET_USER_SUBSCRIPTIONS_API)),
+  clear: () => deviceStorage.removeItem(KEY),
+};
