@@ -1,6 +1,6 @@
 import type { CmsStory } from "../../data/records/story";
 import { getPodcastElementFromStroy } from "../../data/utilities/embeds";
-import { getStoryHeading } from "../../data/utilities/stories";
+import { getSectionName, getStoryHeading } from "../../data/utilities/stories";
 
 /** What every card tells of its story. */
 export function storyFacts(story: Partial<CmsStory>) {
@@ -8,7 +8,7 @@ export function storyFacts(story: Partial<CmsStory>) {
   return {
     heading: getStoryHeading({ story }),
     subheadline: story.subheadline ?? "",
-    section: story.sections?.[0]?.["display-name"] || story.sections?.[0]?.name,
+    section: getSectionName(story.sections?.[0]),
     kind,
     /** Only a podcast has an episode, and not every one names it. */
     episodeId: kind === "podcast" ? getPodcastElementFromStroy({ story }).episodeId : null,

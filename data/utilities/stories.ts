@@ -1,5 +1,5 @@
 import type { CmsCollection } from "../records/collection";
-import type { CmsStory } from "../records/story";
+import type { CmsSection, CmsStory } from "../records/story";
 
 interface Heading {
   story?: Partial<CmsStory> | null;
@@ -9,6 +9,9 @@ interface Heading {
 
 export const getStoryHeading = ({ story, isStoryPage = false }: Heading) =>
   (!isStoryPage && story?.alternative?.home?.default?.headline) || story?.headline || "";
+
+/** As readers know it. */
+export const getSectionName = (section?: CmsSection) => section?.["display-name"] || section?.name;
 
 type WithItems = Pick<CmsCollection, "items"> | null;
 

@@ -1,5 +1,6 @@
 import type { RouteParams } from "../../data/records/routes";
 import type { CmsStory } from "../../data/records/story";
+import { getSectionName } from "../../data/utilities/stories";
 
 /** A link names only the tag's slug or the section's id: then the first story tells the name. */
 export function titleOf({ type, tagName, tagSlug, sectionName, sectionId }: NonNullable<RouteParams["StoryList"]>, story?: CmsStory) {
@@ -7,7 +8,7 @@ export function titleOf({ type, tagName, tagSlug, sectionName, sectionId }: NonN
   if (given) return given;
   if (sectionId) {
     const section = story?.sections?.find(({ id }) => String(id) === String(sectionId)) ?? story?.sections?.[0];
-    return section?.["display-name"] || section?.name || "";
+    return getSectionName(section) ?? "";
   }
   const tag = story?.tags?.find(({ slug }) => slug === tagSlug) ?? story?.tags?.[0];
   return (tagSlug && tag?.name) || "";

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from "react";
 import { MoEngage } from "../../../data/engagement/MoEngage";
 import { useAnalyticsHook } from "../../../data/hooksIndex";
 import type { CmsStory } from "../../../data/records/story";
-import { getStoryHeading } from "../../../data/utilities/stories";
+import { getSectionName, getStoryHeading } from "../../../data/utilities/stories";
 
 interface ReadStory {
   storyId?: string;
@@ -14,8 +14,7 @@ interface ReadStory {
 /** Tells the outlet which stories are read: once for what the card knew, and once for the whole record. */
 export function useStoryReports({ storyId, story, isPublicStory }: ReadStory) {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const section = story.sections?.[0];
-  const category = section?.["display-name"] || section?.name;
+  const category = getSectionName(story.sections?.[0]);
   const payload = {
     id: storyId,
     item: getStoryHeading({ story }),
