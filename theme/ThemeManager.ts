@@ -1,4 +1,5 @@
 import { deviceStorage } from "../data/storage/deviceStorage";
+import { signal } from "../data/utilities/signal";
 
 type Table<Palette> = Readonly<Record<string, Palette>>;
 
@@ -12,7 +13,8 @@ interface Look<Palette> {
 class Manager<Palette extends object> {
   _theme: string;
   private look: Look<Palette> | undefined;
-  private readonly readers = new Set<() => void>();
+  private readonly change = signal();
+  readonly subscribe = this.change.subscribe;
 
   constructor(private readonly palettes: Table<Palette>) {
     this._theme = this._getDefaultTheme();
@@ -31,18 +33,13 @@ class Manager<Palette extends object> {
     this.look = { theme: this._theme, colors: palette };
     Object.assign(this, palette);
     onApplied?.();
-    this.readers.forEach((reader) => reader());
+    this.change.tell();
   }
 
   async getStoredTheme() {
     const stored = await deviceStorage.getItem("theme").catch(() => undefined);
     if (stored !== undefined) this.setTheme(stored ?? "");
   }
-
-  subscribe = (reader: () => void) => {
-    this.readers.add(reader);
-    return () => void this.readers.delete(reader);
-  };
 }
 
 export type ThemeManager<Palette extends object> = Manager<Palette> & Readonly<Palette>;

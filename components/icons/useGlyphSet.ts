@@ -1,16 +1,12 @@
 import { loadAsync } from "expo-font";
 import { useEffect, useSyncExternalStore } from "react";
 
+import { signal } from "../../data/utilities/signal";
 import { families, type Family, type FamilyKey } from "./families";
 
 const loaded = new Map<FamilyKey, Family>();
 const fonts = new Set<string>();
-const readers = new Set<() => void>();
-
-function subscribe(reader: () => void) {
-  readers.add(reader);
-  return () => void readers.delete(reader);
-}
+const { subscribe, tell } = signal();
 
 function setOf(family: FamilyKey, glyph: string) {
   const all = loaded.get(family);
@@ -28,7 +24,7 @@ async function load(family: FamilyKey, glyph: string) {
   if (!set || fonts.has(set.getFontFamily())) return;
   await loadAsync(set.font);
   fonts.add(set.getFontFamily());
-  for (const tell of readers) tell();
+  tell();
 }
 
 /** What draws the glyph, once its font is there. */

@@ -1,5 +1,7 @@
 import type { ReactNode } from "react";
 
+import { signal } from "../../data/utilities/signal";
+
 /** Something that lies over the screens: a dialog, a sheet. */
 export interface Layer {
   id: string;
@@ -13,11 +15,11 @@ export interface Layer {
 }
 
 let layers: readonly Layer[] = [];
-const readers = new Set<() => void>();
+const { subscribe, tell } = signal();
 
 function set(next: readonly Layer[]) {
   layers = next;
-  for (const tell of readers) tell();
+  tell();
 }
 
 const isFilled = ({ isOpen, content }: Layer) => isOpen || content !== null;
@@ -25,11 +27,7 @@ const isFilled = ({ isOpen, content }: Layer) => isOpen || content !== null;
 /** The layers of the app, in the order in which they opened. */
 export const overlays = {
   get: () => layers,
-
-  subscribe(reader: () => void) {
-    readers.add(reader);
-    return () => void readers.delete(reader);
-  },
+  subscribe,
 
   show(layer: Omit<Layer, "isOpen">) {
     const open = { ...layer, isOpen: true };

@@ -1,21 +1,18 @@
 import type { EndpointKey } from "../endpoints";
+import { signal } from "../utilities/signal";
 import { burst } from "./burst";
 import { DASHBOARD_REDUCER, initialDashboard, type Dashboard } from "./dashboard";
 import { changeSlice, type EndpointSlice } from "./slice";
 
 let state: Readonly<{ [DASHBOARD_REDUCER]: Dashboard }> = { [DASHBOARD_REDUCER]: initialDashboard };
 
-const readers = new Set<() => void>();
+const changes = signal();
+export const { subscribe } = changes;
 /** A list that loads changes its slice three times in a row: screens hear of it once. */
-const tellReaders = burst(() => readers.forEach((reader) => reader()), 100, 200);
+const tellReaders = burst(changes.tell, 100, 200);
 
 export const getState = () => state;
 export const getDashboard = () => state[DASHBOARD_REDUCER];
-
-export function subscribe(reader: () => void) {
-  readers.add(reader);
-  return () => void readers.delete(reader);
-}
 
 export function changeDashboard(change: (dashboard: Dashboard) => Dashboard) {
   const changed = change(getDashboard());
