@@ -5,6 +5,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { Button } from "../../components/Button";
 import { ContainerView } from "../../components/ContainerView";
+import { ExitQuestion } from "../../components/overlay/ExitQuestion";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
 import { useMotionOff } from "../../components/useMotionOff";
@@ -37,6 +38,10 @@ export function OnBoardingScreen() {
   const turnTo = (next: number) => {
     setPage(next);
     pager.current?.scrollTo({ x: next * width, animated: !isMotionOff });
+  };
+  const turnBack = () => {
+    if (page > 0) turnTo(page - 1);
+    return page > 0;
   };
   const leave = async () => {
     await authStorage.setOnBoardingScreenStatus("true").catch(() => undefined);
@@ -88,6 +93,7 @@ export function OnBoardingScreen() {
           )}
         </View>
       </View>
+      <ExitQuestion onBack={turnBack} />
     </ContainerView>
   );
 }
