@@ -8,7 +8,6 @@ import { useReaderSettings } from "./useReaderSettings";
 
 const preferences = fakeServices(outsideClient);
 fakeServices(); // takes what changes tell the profile backend
-jest.spyOn(console, "info").mockImplementation(() => undefined);
 
 const email = "asha+news@example.com";
 const neverChosen = {

@@ -8,8 +8,6 @@ import { firebaseAnalytics } from "./firebaseAnalytics";
 import { mixpanel } from "./mixpanel";
 import { useReaderReports } from "./useReaderReports";
 
-jest.spyOn(console, "info").mockImplementation(() => undefined);
-
 const told = (calls: typeof eventAnalyticsCalls) => calls.map(({ operation, given }) => [operation, ...given]);
 
 beforeEach(() => {

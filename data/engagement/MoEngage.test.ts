@@ -15,10 +15,7 @@ const story: CmsStory = {
 };
 const told = () => engagementCalls.map(({ operation, given }) => [operation, ...given]);
 
-beforeEach(() => {
-  jest.spyOn(console, "info").mockImplementation(() => undefined);
-  engagementCalls.length = 0;
-});
+beforeEach(() => void (engagementCalls.length = 0));
 
 const { SCREEN_READER_STATUS, STORY_VIEW, PAYWALL_HIT } = MoEngage.Events;
 

@@ -12,7 +12,6 @@ import { useBridgeKeeperAccessTokenHook } from "./useBridgeKeeperAccessTokenHook
 import { useLogoutHook } from "./useLogoutHook";
 import { useUserProfileHook } from "./useUserProfileHook";
 
-jest.spyOn(console, "info").mockImplementation(() => undefined);
 jest.useFakeTimers({ doNotFake: ["setImmediate"] }); // screens hear of changes later than these tests ask
 const services = fakeServices();
 const reader = { id: 7, email: "asha@example.com", "verification-status": "email" };

@@ -5,7 +5,6 @@ import { eventAnalyticsCalls } from "../../platform/analyticsCalls";
 import { useDeleteUserHook } from "./useDeleteUserHook";
 
 const services = fakeServices();
-jest.spyOn(console, "info").mockImplementation(() => undefined);
 const member = "https://members.test/api/auth/v1/users/me";
 const backend = "https://profile.test/api/users/delete";
 

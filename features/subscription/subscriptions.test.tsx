@@ -8,7 +8,6 @@ import { getDashboard, resetDashboard } from "../../data/store/tree";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { useUserSubscriptionsHook } from "./useUserSubscriptionsHook";
 
-jest.spyOn(console, "info").mockImplementation(() => undefined);
 const services = fakeServices();
 const active: UserSubscription = { id: 1, active: true, status: "active", plan_occurrence: "Recurring" };
 const pending: UserSubscription = { id: 2, active: false, status: "pending" };

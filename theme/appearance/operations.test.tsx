@@ -18,7 +18,6 @@ import { useInitAppAccessSettings } from "./useInitAppAccessSettings";
 import { useMotionControlHook } from "./useMotionControlHook";
 import { useSyncLocalToBackendAppAccess } from "./useSyncLocalToBackendAppAccess";
 
-jest.spyOn(console, "info").mockImplementation(() => undefined);
 const backend = fakeServices();
 const preferences = fakeServices(outsideClient);
 const setDefaultTheme = jest.fn();

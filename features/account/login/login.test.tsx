@@ -9,7 +9,6 @@ import { ShellThemeContext } from "../../../theme/ShellTheme";
 import { useLoginRegisterHook } from "./useLoginRegisterHook";
 import { useLoginTokenChain } from "./useLoginTokenChain";
 
-jest.spyOn(console, "info").mockImplementation(() => undefined);
 jest.useFakeTimers({ doNotFake: ["setImmediate"] }); // screens hear of changes later than these tests ask
 const services = fakeServices();
 const asha = { id: 7, email: "asha@site.com", "verification-status": "email" };
