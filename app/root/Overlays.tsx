@@ -1,6 +1,6 @@
 import { PortalHost } from "../../components/overlay/PortalHost";
 import { ToastBanner } from "../../components/ToastBanner";
-import { useToastHook } from "../../data/hooksIndex";
+import { useToastHook } from "../../theme/shell/useToastHook";
 import type { ToastMessage } from "../../theme/ShellTheme";
 import { LoginPrompt } from "./LoginPrompt";
 

@@ -8,13 +8,13 @@ import {
   useAmbrixUserProfileHook,
   useBridgeKeeperAccessTokenHook,
   useLogoutHook,
-  useToastHook,
   useUserSubscriptionsHook,
 } from "../../data/hooksIndex";
 import { isVerified, keepMember, memberOf } from "../../data/session/records";
 import { authStorage } from "../../data/storage/authStorage";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { useDashboardHoc } from "../../data/store";
+import { useToastHook } from "../../theme/shell/useToastHook";
 import { firstScreens } from "./firstScreens";
 import { restoreSession } from "./restoreSession";
 

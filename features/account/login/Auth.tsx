@@ -5,12 +5,13 @@ import { Keyboard, StyleSheet, View } from "react-native";
 
 import { CommonLoader } from "../../../components/loading/CommonLoader";
 import { ExitQuestion } from "../../../components/overlay/ExitQuestion";
-import { useAnalyticsHook, useToastHook } from "../../../data/hooksIndex";
+import { useAnalyticsHook } from "../../../data/hooksIndex";
 import type { RouteParams } from "../../../data/records/routes";
 import { playerReset } from "../../../data/session/moments";
 import { endSessionWithoutCookie } from "../../../data/session/session";
 import { authStorage } from "../../../data/storage/authStorage";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useTheme } from "../../../theme/useTheme";
 import { AuthLayout } from "./AuthLayout";
 import { useFailureToast } from "./useFailureToast";

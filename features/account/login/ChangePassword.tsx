@@ -1,9 +1,9 @@
 import { useNavigation, useRoute, type RouteProp } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 
-import { useToastHook } from "../../../data/hooksIndex";
 import type { RouteParams } from "../../../data/records/routes";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { useToastHook } from "../../../theme/shell/useToastHook";
 import { ChangePasswordLayout } from "./ChangePasswordLayout";
 import { useChangePasswordHook } from "./useChangePasswordHook";
 import { useFailureToast } from "./useFailureToast";

@@ -60,7 +60,7 @@ export function FormPage({ title, text, mark, back, close, children }: FormPageP
             {close ? <View style={styles.close}>{control("x|Feather", close)}</View> : null}
           </View>
           <View style={{ gap: space.near, marginTop: wp(isLandscape ? 2 : 8) }}>
-            <Text accessibilityRole="header" style={[typography.bold[isLandscape ? "h5" : "h1"], { color: colors.NEUTRAL.neutral12 }]}>
+            <Text accessibilityRole="header" aria-level={1} style={[typography.bold[isLandscape ? "h5" : "h1"], { color: colors.NEUTRAL.neutral12 }]}>
               {title}
             </Text>
             {text ? <Text style={[typography.regular[levels.text], { color: colors.NEUTRAL.neutral11 }]}>{text}</Text> : null}

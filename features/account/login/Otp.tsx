@@ -1,9 +1,10 @@
 import { useNavigation, useRoute, type RouteProp } from "@react-navigation/native";
 import { useState } from "react";
 
-import { useAnalyticsHook, useToastHook } from "../../../data/hooksIndex";
+import { useAnalyticsHook } from "../../../data/hooksIndex";
 import type { RouteParams } from "../../../data/records/routes";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { useToastHook } from "../../../theme/shell/useToastHook";
 import { OtpLayout } from "./OtpLayout";
 import { useFailureToast } from "./useFailureToast";
 import { useLoginReturn } from "./useLoginReturn";
