@@ -16,7 +16,7 @@ export function useRefreshControl({ refreshing, onRefresh }: Required<Pick<PullT
       onRefresh={onRefresh}
       tintColor={accent}
       colors={[accent]}
-      progressBackgroundColor={colors.white}
+      progressBackgroundColor={colors.ACCENT.accent3}
       label={<Text style={[typography.medium.h8, { color: accent }]}>{t("app:refresh")}</Text>}
     />
   );

@@ -53,8 +53,9 @@ export function HomeLayout({ homeCollection, childCollections, loader, isRefresh
         ListEmptyComponent={<WithHomeScreenStates loading={isWaiting} isOffline={Boolean(isOffline)} onRefresh={refresh} />}
         refreshControl={refreshControl}
         {...keptPlace}
-        initialNumToRender={2}
-        maxToRenderPerBatch={3}
+        // The first row fills a screen. The others come one by one, so that a finger that scrolls at once is not held up.
+        initialNumToRender={1}
+        maxToRenderPerBatch={1}
         windowSize={isLandscape ? 24 : 8} // in screens, of which a turned phone has smaller ones
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
