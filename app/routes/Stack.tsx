@@ -10,7 +10,7 @@ const { Navigator, Screen } = createNativeStackNavigator();
 export function Stack() {
   return (
     <Navigator
-      UNSTABLE_router={stackRouter as never}
+      UNSTABLE_router={stackRouter}
       screenOptions={{ headerShown: false, animation: "none", gestureEnabled: true, gestureDirection: "horizontal" }}
       screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
     >

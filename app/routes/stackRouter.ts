@@ -1,14 +1,14 @@
-import type { ParamListBase, Router, StackNavigationState } from "@react-navigation/native";
+import type { NavigationAction, ParamListBase, Router, StackNavigationState } from "@react-navigation/native";
 
 import { isTabName } from "../../data/records/routes";
 
-type StackRouter = Router<StackNavigationState<ParamListBase>, { type: string; payload?: object; source?: string; target?: string }>;
+type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>;
 
 /**
  * Callers ask for a tab by its own name, and expect to return to a screen that is open: both are settled here, for
  * every `navigate` that reaches the stack.
  */
-export const stackRouter = (original: StackRouter): Partial<StackRouter> => ({
+export const stackRouter = <Action extends NavigationAction>(original: StackRouter<Action>): Partial<StackRouter<Action>> => ({
   getStateForAction(state, action, options) {
     if (action.type !== "NAVIGATE") return original.getStateForAction(state, action, options);
     const payload = { pop: true, ...action.payload } as { name?: string; params?: object };

@@ -10,7 +10,7 @@ import {
   useLogoutHook,
   useUserSubscriptionsHook,
 } from "../../data/hooksIndex";
-import { isVerified, keepMember, memberOf } from "../../data/session/records";
+import { isVerified, keepMember, memberOf } from "../../data/session/profiles";
 import { authStorage } from "../../data/storage/authStorage";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { useDashboardHoc } from "../../data/store";

@@ -18,6 +18,12 @@ export interface MemberProfile {
   member?: MemberProfile;
 }
 
+/** Answers name the reader in one of two places. */
+export interface MemberAnswer {
+  member?: MemberProfile;
+  user?: MemberProfile;
+}
+
 /** The profile backend's record of the reader. */
 export interface AxProfile {
   user_id?: number | string;

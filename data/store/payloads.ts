@@ -1,13 +1,14 @@
 import type { EndpointKey } from "../endpoints";
 import type { CmsCollection, HomeBulkResults } from "../records/collection";
-import type { AxProfile, MemberProfile } from "../records/reader";
+import type { AxProfile, MemberAnswer } from "../records/reader";
 import type { MenuGroups, SiteConfig } from "../records/site";
 import type { CmsAuthor, CmsStory, StorySearch } from "../records/story";
 import type { SubscriptionGroup, UserSubscription } from "../records/subscription";
 
 /** What the keys' slices hold, as far as the app reads it. A key that is not here holds something unknown. */
 interface Payloads {
-  GET_USER_PROFILE_API: { member?: MemberProfile; user?: MemberProfile };
+  GET_USER_PROFILE_API: MemberAnswer;
+  SOCIAL_AUTH_LOGIN_API: MemberAnswer;
   BULK_REQUEST_HOME_MOBILE_API: HomeBulkResults;
   GET_COLLECTION_DETAIL_API: CmsCollection;
   GET_COLLECTION_LIST_API: CmsCollection;

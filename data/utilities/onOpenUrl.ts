@@ -1,12 +1,15 @@
+import type { NavigationProp } from "@react-navigation/native";
+
 import { isRefusedLink } from "../../platform/linkSchemes";
 import { links } from "../../platform/links";
 import { AMP_STORY_URL } from "../config/settings";
 import { deepLinkingBaseUrls } from "../config/webLinks";
+import type { RouteParams } from "../records/routes";
 
 interface OpenedLink {
   url?: string | null;
   /** Of the screen that holds the link. */
-  navigation?: { navigate(route: string, params: object): void } | null;
+  navigation?: Pick<NavigationProp<RouteParams>, "navigate"> | null;
   /** Opens the link inside the app. */
   isOpenInCustomWV?: boolean;
 }

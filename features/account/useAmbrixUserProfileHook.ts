@@ -1,5 +1,5 @@
 import type { AxProfile } from "../../data/records/reader";
-import { keepAxProfile } from "../../data/session/records";
+import { keepAxProfile } from "../../data/session/profiles";
 import { useDashboardHoc, useQuery, type Failure, type Success } from "../../data/store";
 
 interface Callbacks {

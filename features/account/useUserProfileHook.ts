@@ -1,4 +1,4 @@
-import { keepMember } from "../../data/session/records";
+import { keepMember } from "../../data/session/profiles";
 import { authStorage } from "../../data/storage/authStorage";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { actions } from "../../data/store/actions";

@@ -59,7 +59,7 @@ export function StoryDetail() {
   }, [mutate, isSubscribbedUser]);
 
   // Some stories only point to a page elsewhere.
-  const openReference = useEffectEvent(() => void onOpenUrl({ url: story.metadata?.["reference-url"], navigation: navigation as never, isOpenInCustomWV: true }));
+  const openReference = useEffectEvent(() => void onOpenUrl({ url: story.metadata?.["reference-url"], navigation, isOpenInCustomWV: true }));
   const template = story["story-template"];
   useEffect(() => {
     if (template === "news-elsewhere" && !isStoryLocked) openReference();

@@ -1,7 +1,7 @@
 import { ACCESS_TYPE_KEY_ID } from "../../data/config/settings";
 import type { UserSubscription } from "../../data/records/subscription";
 import { reportProblem } from "../../data/reportProblem";
-import { fullName, keepAxProfile } from "../../data/session/records";
+import { fullName, keepAxProfile } from "../../data/session/profiles";
 import { setSession } from "../../data/session/session";
 import { authStorage } from "../../data/storage/authStorage";
 import { store } from "../../data/store";

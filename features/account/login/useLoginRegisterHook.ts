@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 
-import type { MemberProfile } from "../../../data/records/reader";
-import { isVerified, keepMember, memberOf, type MemberAnswer } from "../../../data/session/records";
+import type { MemberAnswer, MemberProfile } from "../../../data/records/reader";
+import { isVerified, keepMember, memberOf } from "../../../data/session/profiles";
 import { beginSession } from "../../../data/session/session";
 import { ON_UNMOUNT, useDashboardHoc, type Failure, type Success } from "../../../data/store";
 import { lookUp } from "../../../data/utilities/lookUp";
@@ -204,7 +204,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
         callback: {
           successCallback(answer) {
             if (!beginSession(answer.response)) return refuse(noAnswer);
-            welcome(answer as Success<MemberAnswer>, callbacks.onSocialLoginSuccess);
+            welcome(answer, callbacks.onSocialLoginSuccess);
           },
           errorCallback({ message }) {
             setProgress(null);

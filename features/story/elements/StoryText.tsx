@@ -8,7 +8,7 @@ import type { ElementProps } from "./ElementProps";
 
 /** The story's running text, and whatever else has text but no renderer of its own. */
 export function StoryText({ element: { text } }: Pick<ElementProps, "element">) {
-  const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
+  const navigation = useNavigation();
   const look = useReadingLook();
   if (!text) return null;
   return (

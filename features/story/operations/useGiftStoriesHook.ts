@@ -2,6 +2,7 @@ import { useEffect } from "react";
 
 import { PROFILE_ENVELOPE } from "../../../data/endpoints/endpoint";
 import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useMutateReducer, useQuery } from "../../../data/store";
+import { own } from "../../../data/store/fields";
 
 interface GiftCallbacks {
   onVerifyGiftLinkSuccess?(answer: { message?: string; data: unknown }): void;
@@ -35,7 +36,7 @@ export function useGiftStoriesHook({ onVerifyGiftLinkSuccess, onVerifyGiftLinkEr
           const isRefused = "code" in body && !PROFILE_ENVELOPE.responseStatusCode.some((code) => code === Number(body.code));
           if (isRefused) return onVerifyGiftLinkError?.({ errors: body.errors, message });
           mutate(() => ({ isValidGiftStory: true, giftedStoryId: storyId }));
-          onVerifyGiftLinkSuccess?.({ message, data: (body.data as { data?: unknown }).data ?? {} });
+          onVerifyGiftLinkSuccess?.({ message, data: own(body.data, "data") ?? {} });
         },
         errorCallback: ({ errors, message }) => onVerifyGiftLinkError?.({ errors, message }),
       },

@@ -1,11 +1,5 @@
-import type { AxProfile, MemberProfile } from "../records/reader";
+import type { AxProfile, MemberAnswer, MemberProfile } from "../records/reader";
 import { setSession } from "./session";
-
-/** Answers name the reader in one of two places. */
-export interface MemberAnswer {
-  member?: MemberProfile;
-  user?: MemberProfile;
-}
 
 export const memberOf = (answer: MemberAnswer | undefined) => answer?.member ?? answer?.user;
 
