@@ -47,7 +47,7 @@ export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
   }, []);
 
   useEffect(() => {
-    // Wherever the focus is: text fields keep their keys to themselves, and a sent one has lost it.
+    // On the whole page: text fields keep their keys to themselves, and after a form is sent nothing has the focus.
     const onKeyDown = (event: KeyboardEvent) => {
       const isInFront = [...document.querySelectorAll("dialog[open]")].at(-1) === place.current;
       if (event.key !== "Escape" || event.isComposing || !isInFront) return;
@@ -58,7 +58,7 @@ export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
     return () => document.removeEventListener("keydown", onKeyDown, true);
   }, []);
 
-  // The back gesture of some phones comes as a wish to cancel.
+  // Some phones send their back gesture as a cancel event.
   const onCancel = (event: SyntheticEvent) => {
     event.preventDefault();
     onBack();

@@ -9,7 +9,7 @@ const STAYS = 2500;
 /** The toolkit hands its list over as the child, with the list's style. */
 type Given = PropsWithChildren<PullToRefreshProps & { style?: StyleProp<ViewStyle> }>;
 
-/** A finger pulls as on a phone. Who scrolls on past the top with a wheel, or comes with the keyboard, gets a button. */
+/** A finger pulls as on a phone. Whoever scrolls past the top with a wheel, or uses the keyboard, gets a button. */
 export function PullToRefresh({ refreshing, onRefresh, label, progressBackgroundColor, style, children }: Given) {
   const frame = useRef<View>(null);
   const [isShown, setIsShown] = useState(false);

@@ -1,7 +1,7 @@
 import { BackHandler } from "react-native";
 
 export interface BackKey {
-  /** Asks newest first, until a handler returns true: it dealt with the key. Gives back how to end it. */
+  /** Asks newest first, until a handler returns true: it dealt with the key. Returns how to take the handler away. */
   add(handler: () => boolean): () => void;
   /** After something opened that the key is to close. */
   arm(): void;

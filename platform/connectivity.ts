@@ -3,7 +3,7 @@ import { useSyncExternalStore } from "react";
 
 export interface Connectivity {
   isOnline(): boolean;
-  /** Gives back how to end it. */
+  /** Returns how to unsubscribe. */
   subscribe(changed: () => void): () => void;
   useOnline(): boolean;
 }

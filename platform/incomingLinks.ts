@@ -4,7 +4,7 @@ import { Linking } from "react-native";
 export interface IncomingLinks {
   /** The one that started the app, if one did. */
   first(): Promise<string | null>;
-  /** Calls back for each that arrives while the app runs. Gives back how to end it. */
+  /** Calls back for each that arrives while the app runs. Returns how to stop that. */
   subscribe(arrived: (url: string) => void): () => void;
 }
 

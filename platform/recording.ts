@@ -19,7 +19,7 @@ export interface Recording {
 /** Opens a sound file by its address, and tells how it goes on. The player's code is loaded with the first one. */
 export async function openRecording(address: string, tell: (state: RecordingState) => void): Promise<Recording> {
   const { createAudioPlayer, setAudioModeAsync } = await import("expo-audio");
-  // Who presses play wants to hear it, whatever the switch for ringing says.
+  // Whoever presses play wants to hear it, even with the ringer switched off.
   await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: "doNotMix" }).catch(() => undefined);
   const player = createAudioPlayer(address, { updateInterval: 250 });
   player.addListener("playbackStatusUpdate", ({ playing, isLoaded, isBuffering, currentTime, duration, didJustFinish, error }) => {

@@ -1,7 +1,7 @@
 import { AccessibilityInfo } from "react-native";
 
 export interface ScreenReader {
-  /** Calls back when one is switched on or off. Gives back how to end it. */
+  /** Calls back when one is switched on or off. Returns how to stop that. */
   subscribe(switched: (isOn: boolean) => void): () => void;
 }
 

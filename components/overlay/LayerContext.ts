@@ -1,4 +1,4 @@
 import { createContext } from "react";
 
-/** Tells what lies in a layer when to move out, and is told when it has. */
+/** Tells the content of a layer when to move out, and hears when it has. */
 export const LayerContext = createContext({ isOpen: true, onGone: () => undefined as void });

@@ -11,7 +11,7 @@ export function startCrashReports() {
   watchUncaughtErrors((error) => askCrashReports("report", crashReport(error)));
 }
 
-/** Measures every change of screen, from the wish until the new screen is there. */
+/** Measures every change of screen, from the request until the new screen is there. */
 export function traceScreens(container: typeof navigationRef) {
   let start = 0;
   container.addListener("__unsafe_action__", () => (start = Date.now()));

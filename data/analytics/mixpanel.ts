@@ -10,7 +10,7 @@ export const mixpanel = {
     increment: (property: string, by: number) => askProductAnalytics("incrementPerson", property, by),
     set: (property: string, value: unknown) => askProductAnalytics("setPerson", property, value),
   },
-  /** Who comes next is somebody else. */
+  /** Whoever reads next is somebody else. */
   reset: () => askProductAnalytics("reset"),
 };
 

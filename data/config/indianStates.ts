@@ -1,4 +1,4 @@
-/** Of delivery addresses. */
+/** For delivery addresses. */
 export const INDIAN_STATE_LIST: readonly { code: string; name: string }[] = [
   { code: "AN", name: "Andaman and Nicobar Islands" },
   { code: "AP", name: "Andhra Pradesh" },

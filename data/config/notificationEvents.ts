@@ -11,7 +11,7 @@ export interface NotificationEvent {
   title: string;
   description?: string;
   image: string;
-  /** Where the button leads when the app itself raised the nudge; else to "Subscribe". */
+  /** Where the button leads when the app itself raised the nudge; otherwise to "Subscribe". */
   navigate?: string;
   /** "Subscribe Now" when absent. */
   button_name?: string;

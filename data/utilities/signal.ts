@@ -2,7 +2,7 @@
 export function signal() {
   const readers = new Set<() => void>();
   return {
-    /** Gives back how to end it. */
+    /** Returns how to unsubscribe. */
     subscribe(reader: () => void) {
       readers.add(reader);
       return () => void readers.delete(reader);

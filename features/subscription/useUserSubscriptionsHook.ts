@@ -49,7 +49,7 @@ export function useUserSubscriptionsHook({ type, isOffline, ...callbacks }: Opti
     expiredSubs: expired.all,
     expiredOTS: expired.oneTime,
     expiredRS: expired.recurring,
-    /** Who subscribes may give stories away. */
+    /** Subscribers may give stories away. */
     showGiftStory: isSubscribbedUser,
   };
 }

@@ -3,7 +3,7 @@ import { useContext } from "react";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { ShellThemeContext, type ShellTheme } from "../ShellTheme";
 
-/** The one toast of the app. Who sits outside the root's provider hands its setter over. */
+/** The one toast of the app. A caller outside the root's provider hands in its setter. */
 export function useToastHook(given: Partial<Pick<ShellTheme, "setToastMessage">> = {}) {
   const shell = useContext(ShellThemeContext);
   const { setToastMessage = shell.setToastMessage } = given;

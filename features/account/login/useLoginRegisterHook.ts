@@ -101,7 +101,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
       },
     });
 
-  /** Who is not verified yet gets a code instead. */
+  /** An account that isn't verified yet gets a code instead. */
   function welcome({ message, data: { data } }: Success<MemberAnswer>, known?: (reader: KnownReader) => void) {
     keepMember(data);
     const userInfo = memberOf(data);
