@@ -1,8 +1,20 @@
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
 
-/** For everything that reacts to a finger and has no fill of its own: it fades while it is pressed. */
-export function Press({ style, ...props }: Omit<PressableProps, "style"> & { style?: StyleProp<ViewStyle> }) {
-  return <Pressable accessibilityRole="button" {...props} style={({ pressed }) => [style, pressed && styles.pressed]} />;
+import { voiceFor } from "./text/voiceFor";
+
+/**
+ * For everything that reacts to a finger and has no fill of its own: it fades while it is pressed. With `accessible`
+ * false, screen readers and the keyboard reach its parts instead.
+ */
+export function Press({ style, accessible = true, ...props }: Omit<PressableProps, "style"> & { style?: StyleProp<ViewStyle> }) {
+  return (
+    <Pressable
+      accessible={accessible}
+      {...(accessible ? { accessibilityRole: "button", ...voiceFor(props.accessibilityLabel) } : { tabIndex: -1 })}
+      {...props}
+      style={({ pressed }) => [style, pressed && styles.pressed]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({ pressed: { opacity: 0.55 } });

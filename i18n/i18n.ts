@@ -2,6 +2,7 @@ import { createInstance } from "i18next";
 
 import { deviceStorage } from "../data/storage/deviceStorage";
 import { deviceLanguages } from "../platform/deviceLanguage";
+import { setPageLanguage } from "../platform/spokenLanguage";
 import { flags } from "./flags";
 import { AVAILABLE_LANGUAGES, isLanguage } from "./languages";
 
@@ -18,6 +19,7 @@ void i18n.init({
   showSupportNotice: false,
 });
 i18n.services.formatter?.add("flags", (value, language) => flags(value, language) as string);
+i18n.on("languageChanged", setPageLanguage);
 i18n.on("languageChanged", (code) => deviceStorage.setItem(STORED_LANGUAGE, code).catch(() => undefined));
 
 /** A code that the app has no texts for keeps the current language. */

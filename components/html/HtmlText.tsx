@@ -2,6 +2,7 @@ import { StyleSheet, View, type TextStyle } from "react-native";
 
 import { isHindi } from "../text/lineHeight";
 import { Text } from "../text/Text";
+import { voiceFor } from "../text/voiceFor";
 import { useRhythm } from "../useRhythm";
 import { useSteps } from "../useSteps";
 import { parseHtml, type HtmlBlock, type Run } from "./parseHtml";
@@ -57,7 +58,7 @@ function Block({ block, look, onLinkPress }: BlockProps) {
   const hindi = runs.some(({ text }) => isHindi(text));
   const style = isHeading ? letters : { ...letters, lineHeight: leading(letters.fontSize, hindi) };
   const words = (
-    <Text accessibilityRole={isHeading ? "header" : undefined} style={[style, kind === "item" && styles.entry]}>
+    <Text accessibilityRole={isHeading ? "header" : undefined} {...voiceFor(runs.map(({ text }) => text))} style={[style, kind === "item" && styles.entry]}>
       {runs.map((run, index) => (
         <Words key={index} run={run} look={look} onLinkPress={onLinkPress} />
       ))}

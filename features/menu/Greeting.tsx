@@ -34,7 +34,7 @@ export function Greeting({ reader, isLoggedIn, onManageAccount }: GreetingProps)
   return (
     <View style={{ gap: space.close }}>
       <View style={[styles.row, { gap: space.apart }]}>
-        <Text accessibilityRole="header" style={[typography.semiBold[levels.greeting], styles.name, { color: colors.NEUTRAL.neutral12 }]}>
+        <Text accessibilityRole="header" aria-level={1} style={[typography.semiBold[levels.greeting], styles.name, { color: colors.NEUTRAL.neutral12 }]}>
           {isLoggedIn && Object.keys(reader).length > 0 ? name : t("menu:Welcome")}
         </Text>
         <Press

@@ -31,7 +31,7 @@ export function AppearanceSettings() {
           <Press aria-label={t("header:back")} onPress={goBack} style={{ minWidth: touch, minHeight: touch, justifyContent: "center" }}>
             {GetIcon("chevron-left|Feather", colors.NEUTRAL.neutral12)}
           </Press>
-          <Text accessibilityRole="header" style={[typography.bold[headline], { color: colors.NEUTRAL.neutral12 }]}>
+          <Text accessibilityRole="header" aria-level={1} style={[typography.bold[headline], { color: colors.NEUTRAL.neutral12 }]}>
             {t("menu:Appearance")}
           </Text>
         </View>

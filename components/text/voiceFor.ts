@@ -1,0 +1,9 @@
+import type { ReactNode } from "react";
+
+import { spokenIn } from "../../platform/spokenLanguage";
+import { isHindi } from "./lineHeight";
+
+const hindi = spokenIn("hi");
+
+/** An English voice can't read Devanagari. A Hindi voice reads both, so English needs no sign of its own. */
+export const voiceFor = (words: ReactNode) => (isHindi(words) ? hindi : undefined);
