@@ -1,6 +1,6 @@
-import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 
+import { Picture } from "../../components/Picture";
 import { Text } from "../../components/text/Text";
 import { useRhythm } from "../../components/useRhythm";
 import { getImageUrl } from "../../data/utilities/images";
@@ -24,11 +24,8 @@ export function WelcomePage({ picture, title, description }: WelcomePageProps) {
 
   return (
     <View style={[styles.page, { width, padding: space.edge, gap: space.part }, isLandscape && styles.wide]}>
-      <Image
+      <Picture
         source={getImageUrl({ story: { picture }, s3Key: "picture" })}
-        contentFit="cover"
-        accessibilityRole="image"
-        accessibilityLabel={title}
         style={[styles.picture, { borderRadius: corner.card, backgroundColor: colors.secondaryBg }]}
       />
       <View style={[isLandscape && styles.half, { gap: space.near }]}>

@@ -1,10 +1,10 @@
-import { Image, type ImageStyle } from "expo-image";
+import type { ImageStyle } from "expo-image";
 import type { StyleProp } from "react-native";
 
 import type { CmsCollection } from "../../data/records/collection";
 import { getCoverImageUrl } from "../../data/utilities/images";
 import { useTheme } from "../../theme/useTheme";
-import { useMotionOff } from "../useMotionOff";
+import { Picture } from "../Picture";
 
 interface CoverImageCardProps {
   collection?: Pick<CmsCollection, "metadata">;
@@ -14,16 +14,6 @@ interface CoverImageCardProps {
 /** The picture of a collection. Its name stands beside it, so screen readers pass it over. */
 export function CoverImageCard({ collection, style }: CoverImageCardProps) {
   const { colors } = useTheme();
-  const isMotionOff = useMotionOff();
   const uri = getCoverImageUrl(collection);
-  return (
-    <Image
-      source={uri}
-      recyclingKey={uri}
-      contentFit="cover"
-      transition={isMotionOff ? 0 : 160}
-      accessible={false}
-      style={[{ backgroundColor: colors.NEUTRAL.neutral3 }, style]}
-    />
-  );
+  return <Picture source={uri} recyclingKey={uri} style={[{ backgroundColor: colors.NEUTRAL.neutral3 }, style]} />;
 }

@@ -1,9 +1,10 @@
-import { Image, type ImageSource } from "expo-image";
+import type { ImageSource } from "expo-image";
 import { StyleSheet, View } from "react-native";
 
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
+import { Picture } from "../Picture";
 import { Text } from "../text/Text";
 import { useRhythm } from "../useRhythm";
 
@@ -38,9 +39,7 @@ export function EmptyState({ vector, title, des, white, fullWidth, padding, queu
       ]}
     >
       {vector ? (
-        <View accessibilityRole="image" aria-hidden style={{ width: wp(55), height: wp(isLandscape ? 20 : 55) }}>
-          <Image alt="" source={vector} contentFit="contain" style={styles.picture} />
-        </View>
+        <Picture source={vector} contentFit="contain" transition={0} style={{ width: wp(55), height: wp(isLandscape ? 20 : 55) }} />
       ) : null}
       {title ? (
         <Text accessibilityRole="header" style={[typography.medium.h5, styles.centred, { color: colors.ACCENT.accent11 }]}>
@@ -52,4 +51,4 @@ export function EmptyState({ vector, title, des, white, fullWidth, padding, queu
   );
 }
 
-const styles = StyleSheet.create({ panel: { alignItems: "center" }, centred: { textAlign: "center" }, picture: { flex: 1 } });
+const styles = StyleSheet.create({ panel: { alignItems: "center" }, centred: { textAlign: "center" } });

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Animated, PanResponder, type PanResponderGestureState } from "react-native";
 
 import { nativeAnimations } from "../../platform/nativeAnimations";
+import { useMotionOff } from "../useMotionOff";
 
 interface SwipeAway {
   /** What a swipe down does; without it nothing moves. */
@@ -15,7 +16,9 @@ const isDownward = ({ dx, dy }: PanResponderGestureState) => dy > 8 && dy > Math
 /** Follows a finger that pulls down, and closes what it pulls, or lets go of it. */
 export function useSwipeAway({ onClose, isFirst = false }: SwipeAway) {
   const [pulled] = useState(() => new Animated.Value(0));
-  const letGo = () => Animated.spring(pulled, { toValue: 0, bounciness: 0, useNativeDriver: nativeAnimations });
+  const isMotionOff = useMotionOff();
+  const back = { toValue: 0, useNativeDriver: nativeAnimations };
+  const letGo = () => (isMotionOff ? Animated.timing(pulled, { ...back, duration: 0 }) : Animated.spring(pulled, { ...back, bounciness: 0 }));
   const isPull = (gesture: PanResponderGestureState) => Boolean(onClose) && isDownward(gesture);
 
   const { panHandlers } = PanResponder.create({

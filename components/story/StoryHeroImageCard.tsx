@@ -1,10 +1,11 @@
-import { Image, type ImageStyle } from "expo-image";
+import type { ImageStyle } from "expo-image";
 import { StyleSheet, type StyleProp } from "react-native";
 
 import type { CmsStory } from "../../data/records/story";
 import { getHeroImageUrl } from "../../data/utilities/images";
+import { platformName } from "../../platform/platformName";
 import { useTheme } from "../../theme/useTheme";
-import { useMotionOff } from "../useMotionOff";
+import { Picture } from "../Picture";
 import { focusPosition } from "./focusPosition";
 
 interface StoryHeroImageCardProps {
@@ -21,23 +22,20 @@ interface StoryHeroImageCardProps {
 /** A story's lead picture. */
 export function StoryHeroImageCard({ story = {}, style, isStoryPage = false, customUrl, isFirst }: StoryHeroImageCardProps) {
   const { colors } = useTheme();
-  const isMotionOff = useMotionOff();
   const uri = customUrl || getHeroImageUrl({ story, isStoryPage });
   const isOwn = uri === getHeroImageUrl({ story, isStoryPage: true });
   const { aspectRatio } = StyleSheet.flatten(style) ?? {};
   const caption = [story["hero-image-caption"], story["hero-image-attribution"]].filter(Boolean).join(" by ");
 
   return (
-    <Image
+    <Picture
       source={uri}
       recyclingKey={uri}
-      contentFit="cover"
       contentPosition={focusPosition(isOwn ? story["hero-image-metadata"] : undefined, Number(aspectRatio) || undefined)}
-      transition={isMotionOff ? 0 : 160}
       priority={isFirst ? "high" : "normal"}
-      accessibilityRole={caption ? "image" : undefined}
-      accessibilityLabel={caption}
-      aria-label={caption} // the browser puts the role on a frame of its own
+      label={caption}
+      // On Android a card is read as a whole.
+      accessible={Boolean(caption) && (isStoryPage || platformName === "ios")}
       style={[{ backgroundColor: colors.secondaryBg }, style]}
     />
   );

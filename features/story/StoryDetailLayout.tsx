@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View, type NativeScrollEv
 
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { useRefreshControl } from "../../components/loading/useRefreshControl";
+import { useMotionOff } from "../../components/useMotionOff";
 import { useRhythm } from "../../components/useRhythm";
 import type { CmsStory } from "../../data/records/story";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -37,6 +38,7 @@ export function StoryDetailLayout({ storyId, isStoryLocked, isComplete, related,
   const { space } = useRhythm();
   const { hp } = useWindowSizes();
   const isKeyboardShown = useKeyboardShown();
+  const isMotionOff = useMotionOff();
   const scrollViewRef = useRef<ScrollView>(null);
   const pageRef = useRef<View>(null);
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
@@ -51,7 +53,7 @@ export function StoryDetailLayout({ storyId, isStoryLocked, isComplete, related,
   };
   const onScrollToComment = () => {
     const y = commentPosition.get(storyId);
-    if (y !== undefined) scrollViewRef.current?.scrollTo({ y: y - 25, animated: true });
+    if (y !== undefined) scrollViewRef.current?.scrollTo({ y: y - 25, animated: !isMotionOff });
   };
 
   return (

@@ -2,19 +2,22 @@ import { useState } from "react";
 
 import { Press } from "../../../components/Press";
 import { getImageUrl } from "../../../data/utilities/images";
+import { useTranslation } from "../../../i18n/useTranslation";
 import { GalleryImageCard } from "../pictures/GalleryImageCard";
 import { PictureViewer } from "../pictures/PictureViewer";
 import type { ElementProps } from "./ElementProps";
 
 /** A picture between the paragraphs. A press shows it by itself. */
 export function StoryDefaultImageCard({ element }: ElementProps) {
+  const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
-  const label = element["alt-text"] || undefined;
+  const { "alt-text": description, title, "image-attribution": credit } = element;
+  const label = description || title || t("story:picture");
   // Screen readers take the label in place of the caption, so it says both.
-  const spoken = label && [label, element.title, element["image-attribution"]].filter(Boolean).join(", ");
+  const spoken = [label, title !== label && title, credit].filter(Boolean).join(", ");
   return (
     <>
-      <Press accessibilityLabel={spoken} onPress={() => setIsOpen(true)}>
+      <Press accessibilityLabel={spoken} accessibilityHint={t("story:pictureHint")} onPress={() => setIsOpen(true)}>
         <GalleryImageCard element={element} showCaption />
       </Press>
       <PictureViewer visible={isOpen} uri={getImageUrl({ story: element, s3Key: "image-s3-key" })} label={label} onClose={() => setIsOpen(false)} />

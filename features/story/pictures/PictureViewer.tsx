@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
@@ -6,23 +5,26 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Portal } from "../../../components/overlay/Portal";
 import { useLayerMotion } from "../../../components/overlay/useLayerMotion";
+import { Picture } from "../../../components/Picture";
 import { Press } from "../../../components/Press";
+import { useMotionOff } from "../../../components/useMotionOff";
 import { useRhythm } from "../../../components/useRhythm";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { createZoom } from "./createZoom";
 
 interface ShownPicture {
   uri: string;
-  label?: string;
+  label: string;
   onClose: () => void;
 }
 
-function Picture({ uri, label, onClose }: ShownPicture) {
+function Closeup({ uri, label, onClose }: ShownPicture) {
   const { t } = useTranslation();
   const { space, touch } = useRhythm();
   const { top } = useSafeAreaInsets();
   const { progress } = useLayerMotion();
-  const [zoom] = useState(() => createZoom(onClose));
+  const isMotionOff = useMotionOff();
+  const [zoom] = useState(() => createZoom({ onAway: onClose, isMotionOff }));
 
   return (
     <Animated.View style={[styles.ground, { opacity: progress }]}>
@@ -31,7 +33,7 @@ function Picture({ uri, label, onClose }: ShownPicture) {
         onLayout={({ nativeEvent: { layout } }) => zoom.setFrame(layout.width, layout.height)}
         style={[styles.fill, { transform: zoom.transform }]}
       >
-        <Image source={uri} contentFit="contain" accessibilityRole="image" aria-label={label} accessibilityLabel={label} style={styles.fill} />
+        <Picture source={uri} contentFit="contain" label={label} style={styles.fill} />
       </Animated.View>
       <View style={[styles.corner, { top: top + space.near, right: space.near }]}>
         <Press accessibilityLabel={t("app:close")} onPress={onClose} style={[styles.close, { width: touch, height: touch }]}>
@@ -46,7 +48,7 @@ function Picture({ uri, label, onClose }: ShownPicture) {
 export function PictureViewer({ visible, ...picture }: ShownPicture & { visible: boolean }) {
   return (
     <Portal visible={visible} label={picture.label} onBack={picture.onClose}>
-      <Picture {...picture} />
+      <Closeup {...picture} />
     </Portal>
   );
 }

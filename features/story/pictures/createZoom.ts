@@ -23,7 +23,7 @@ function fingers(touches: readonly NativeTouchEvent[]) {
 }
 
 /** Two fingers bring a picture closer, one moves it, two taps switch, and a pull at a whole picture closes it. */
-export function createZoom(onAway: () => void) {
+export function createZoom({ onAway, isMotionOff }: { onAway: () => void; isMotionOff: boolean }) {
   const values = { scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) };
   const frame = { width: 0, height: 0 };
   let place = { scale: 1, x: 0, y: 0 };
@@ -37,12 +37,13 @@ export function createZoom(onAway: () => void) {
     place = { scale, x: between(next.x, -free.x, free.x), y: isLoose ? next.y : between(next.y, -free.y, free.y) };
   }
   const show = () => (["scale", "x", "y"] as const).forEach((name) => values[name].setValue(place[name]));
-  const settle = () =>
+  const glide = () =>
     Animated.parallel(
       (["scale", "x", "y"] as const).map((name) =>
         Animated.spring(values[name], { toValue: place[name], bounciness: 0, useNativeDriver: nativeAnimations }),
       ),
     ).start();
+  const settle = isMotionOff ? show : glide;
 
   function follow({ nativeEvent }: GestureResponderEvent) {
     const now = fingers(nativeEvent.touches);

@@ -1,0 +1,14 @@
+import { Image, type ImageProps } from "expo-image";
+
+import { useMotionOff } from "./useMotionOff";
+
+interface PictureProps extends Omit<ImageProps, "alt" | "accessibilityLabel"> {
+  /** What it shows. Without it the picture is decoration, which screen readers pass over. */
+  label?: string;
+}
+
+/** A picture that fills its place. */
+export function Picture({ label = "", ...image }: PictureProps) {
+  const isMotionOff = useMotionOff();
+  return <Image contentFit="cover" transition={isMotionOff ? 0 : 160} accessible={Boolean(label)} {...image} accessibilityLabel={label} />;
+}
