@@ -7,11 +7,11 @@ import { dyslexiaFonts } from "../theme/typography";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
+import { ErrorText } from "./ErrorText";
 import { GetIcon } from "./icons/GetIcon";
 import { Press } from "./Press";
 import { Text } from "./text/Text";
 import { TextInput } from "./text/TextInput";
-import { useAnnounceAlert } from "./useAnnounceAlert";
 import { useMotionOff } from "./useMotionOff";
 import { useRhythm } from "./useRhythm";
 
@@ -69,7 +69,6 @@ export function FloatingLabelField({
   const { space, corner, touch } = useRhythm();
   const isMotionOff = useMotionOff();
   const [isFocused, setIsFocused] = useState(false);
-  useAnnounceAlert({ error });
 
   const isRaised = isFocused || Boolean(value) || Boolean(staticLabel);
   const [raised] = useState(() => new Animated.Value(isRaised ? 1 : 0));
@@ -145,18 +144,12 @@ export function FloatingLabelField({
           </View>
         ) : null}
       </View>
-      {error ? (
-        <Text
-          accessible
-          accessibilityRole="alert"
-          accessibilityLiveRegion="polite"
-          accessibilityLabel={`Error: ${error}`}
-          // A short one lies in the gap to the next field; only a longer one moves what follows.
-          style={[typography.medium[isTablet ? "h9" : "h8"], { color: colors.red, textAlign: alignError, marginTop: space.close, marginBottom: -line - space.close }]}
-        >
-          {error}
-        </Text>
-      ) : null}
+      <ErrorText
+        isPolite
+        message={error}
+        // A short one lies in the gap to the next field; only a longer one moves what follows.
+        style={[typography.medium[isTablet ? "h9" : "h8"], { textAlign: alignError, marginTop: space.close, marginBottom: -line - space.close }]}
+      />
     </View>
   );
 }

@@ -1,15 +1,15 @@
-import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 
 import { pictureKeys } from "../../data/config/outlet";
 import { S3_BASE_URL } from "../../data/config/settings";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
-import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import type { RowProps } from "../collection/RowProps";
 import { StorySkeleton } from "../collection/StorySkeleton";
+import { ErrorText } from "../ErrorText";
 import { WithScreenStates } from "../loading/WithScreenStates";
-import { Text } from "../text/Text";
+import { Picture } from "../Picture";
+import { namedByGroup } from "../text/namedByGroup";
 import { Title } from "../Title";
 import { useRhythm } from "../useRhythm";
 import { NewsletterSlider } from "./NewsletterSlider";
@@ -24,7 +24,6 @@ interface AppNewsLettersProps extends Pick<RowProps, "data" | "loading"> {
 
 /** Newsletters to choose from, on the front page and in stories that offer several. */
 export function AppNewsLetters({ data, loading = false, isStroryPage = false, newslettersToShow = [] }: AppNewsLettersProps) {
-  const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { isLandscape } = useWindowSizes();
   const { space, corner } = useRhythm();
@@ -36,33 +35,24 @@ export function AppNewsLetters({ data, loading = false, isStroryPage = false, ne
 
   return (
     <View
+      role="group"
       aria-label={"KESTORIA NEWSLETTERS We deliver weekly newsletters. Customised and curated for you. Check it\nout. "}
       style={{ paddingVertical: space.edge, gap: space.apart }}
     >
       {isStroryPage ? null : (
-        <View style={inset}>
+        <View {...namedByGroup} style={inset}>
           <Title value={data?.name || "KESTORIA NEWSLETTERS"} />
         </View>
       )}
       <WithScreenStates loading={loading && !isStroryPage} renderLoadingState={() => <StorySkeleton />}>
         {isStroryPage ? null : (
           <View style={inset}>
-            <Image
-              source={S3_BASE_URL + pictureKeys.letters}
-              contentFit="cover"
-              accessible={false}
-              aria-hidden
-              style={[styles.banner, { aspectRatio: isLandscape ? 4 : 2, borderRadius: corner.small }]}
-            />
+            <Picture source={S3_BASE_URL + pictureKeys.letters} style={[styles.banner, { aspectRatio: isLandscape ? 4 : 2, borderRadius: corner.small }]} />
           </View>
         )}
         <NewsletterSlider newsletters={offered} selectedNewsletters={signUp.selectedNewsletters} onSelectNewsletter={signUp.onSelectNewsletter} />
         <View style={[inset, { gap: space.near }]}>
-          {signUp.newsletterError ? (
-            <Text accessibilityRole="alert" accessibilityLiveRegion="assertive" style={[typography.medium.h8, { color: colors.red }]}>
-              {signUp.newsletterError}
-            </Text>
-          ) : null}
+          <ErrorText message={signUp.newsletterError} style={typography.medium.h8} />
           <SignUpRow
             email={isStroryPage ? undefined : signUp.email}
             emailLabel="Enter Your Email ID - Required for Newsletter Signup"

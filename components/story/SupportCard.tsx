@@ -1,5 +1,4 @@
 import { useNavigation } from "@react-navigation/native";
-import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 
 import { supportCardImg } from "../../data/config/settings";
@@ -8,6 +7,8 @@ import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Button } from "../Button";
+import { Picture } from "../Picture";
+import { namedByGroup } from "../text/namedByGroup";
 import { Text } from "../text/Text";
 import { Title } from "../Title";
 import { useRhythm } from "../useRhythm";
@@ -30,7 +31,7 @@ export function SupportCard({ type, title, des = "" }: SupportCardProps) {
   const heading = title || t("frontPage:supportContent");
 
   const words = (
-    <View style={{ gap: space.near }}>
+    <View {...namedByGroup} style={{ gap: space.near }}>
       <Title value={heading} />
       <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{des}</Text>
     </View>
@@ -38,6 +39,7 @@ export function SupportCard({ type, title, des = "" }: SupportCardProps) {
 
   return (
     <View
+      role="group"
       aria-label={`${heading} ${des} `}
       style={{
         padding: space.edge,
@@ -47,7 +49,7 @@ export function SupportCard({ type, title, des = "" }: SupportCardProps) {
       }}
     >
       {type === "detail" ? null : words}
-      <Image source={supportCardImg} contentFit="cover" accessible={false} style={[styles.picture, { aspectRatio: isLandscape ? 3 : 16 / 9, borderRadius: corner.small }]} />
+      <Picture source={supportCardImg} style={[styles.picture, { aspectRatio: isLandscape ? 3 : 16 / 9, borderRadius: corner.small }]} />
       {type === "detail" ? words : null}
       <Button
         fullWidth

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
+import { ErrorText } from "../../../components/ErrorText";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
@@ -29,7 +30,7 @@ function Player({ address }: { address: string }) {
   const small = [typography.regular.h9, styles.time, { color: colors.NEUTRAL.neutral11 }];
 
   const step = (label: string, icon: string, by: number) => (
-    <Press accessibilityLabel={label} disabled={!duration} onPress={() => seek(position + by)} style={[styles.centred, { width: 36, height: touch, opacity: duration ? 1 : 0.35 }]}>
+    <Press accessibilityLabel={label} disabled={!duration} hitSlop={4} onPress={() => seek(position + by)} style={[styles.centred, { width: 36, height: touch, opacity: duration ? 1 : 0.35 }]}>
       {GetIcon(icon, colors.NEUTRAL.neutral11, 22)}
     </Press>
   );
@@ -58,11 +59,7 @@ function Player({ address }: { address: string }) {
         </View>
         {duration ? <Text style={small}>{`${clock(position)} / ${clock(duration)}`}</Text> : null}
       </View>
-      {isFailed ? (
-        <Text accessibilityRole="alert" accessibilityLiveRegion="polite" style={[typography.regular.h8, { color: colors.red }]}>
-          {t("story:recordingFailed")}
-        </Text>
-      ) : null}
+      <ErrorText isPolite message={isFailed ? t("story:recordingFailed") : undefined} style={typography.regular.h8} />
     </View>
   );
 }

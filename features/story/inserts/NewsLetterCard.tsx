@@ -2,6 +2,7 @@ import { View } from "react-native";
 
 import { SignUpRow } from "../../../components/newsletters/SignUpRow";
 import { useNewsletterSignUp } from "../../../components/newsletters/useNewsletterSignUp";
+import { namedByGroup } from "../../../components/text/namedByGroup";
 import { Text } from "../../../components/text/Text";
 import { Title } from "../../../components/Title";
 import { useRhythm } from "../../../components/useRhythm";
@@ -28,11 +29,14 @@ export function NewsLetterCard({ newslettersToShow, isStroryPage = false }: News
   const { title, description } = newsletter;
   return (
     <View
+      role="group"
       aria-label={`Newsletter of ${title}, ${description}`}
       style={{ padding: space.edge, paddingBottom: space.apart, gap: space.near, marginVertical: space.edge, borderRadius: corner.small, backgroundColor: colors.NEUTRAL.neutral3 }}
     >
-      <Title value={title} />
-      <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{description}</Text>
+      <View {...namedByGroup} style={{ gap: space.near }}>
+        <Title value={title} />
+        <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{description}</Text>
+      </View>
       <SignUpRow
         email={isStroryPage ? undefined : signUp.email}
         emailLabel="Enter Your Email id"

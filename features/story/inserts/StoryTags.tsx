@@ -17,7 +17,7 @@ export function StoryTags({ story: { tags = [] } }: { story: Partial<CmsStory> }
   const handleOnTagPress = ({ slug, name }: CmsTag) =>
     navigation.dispatch(StackActions.push("StoryList", { type: "tag", tagSlug: slug, tagName: name }));
   return (
-    <View aria-label="Related Tags" style={{ paddingTop: space.part, gap: space.apart }}>
+    <View role="group" aria-label="Related Tags" style={{ paddingTop: space.part, gap: space.apart }}>
       <StorySectionTitle title="Tags" color={isDark ? colors.black : "#000"} />
       <View style={[styles.tags, { gap: space.near }]}>
         {tags.map((tag) => (
