@@ -23,6 +23,7 @@ function Icon({ family, glyph, color, size, style }: IconProps) {
     style: [{ lineHeight: size }, style],
     allowFontScaling: false,
     "aria-hidden": true,
+    accessible: false, // iPhones would still stop at a text
   });
 }
 

@@ -60,11 +60,11 @@ function shapesOf(children: ReactNode): ReactNode {
   });
 }
 
-/** Shows the shape of what comes, as grey boxes with light passing over them. */
+/** Shows the shape of what comes, as grey boxes with light passing over them. Whoever can't see it finds one word for it. */
 export function SkeletonPlaceholder({ children, backgroundColor = "#E1E9EE", highlightColor = "#F2F8FC", direction = "right" }: PropsWithChildren<Partial<Look>>) {
   const [placeholder, setPlaceholder] = useState<View | null>(null);
   return (
-    <View ref={setPlaceholder} aria-hidden>
+    <View ref={setPlaceholder} accessible accessibilityRole="progressbar" accessibilityLabel="Loading, please wait">
       <Placeholder value={{ look: { backgroundColor, highlightColor, direction }, placeholder }}>{shapesOf(children)}</Placeholder>
     </View>
   );

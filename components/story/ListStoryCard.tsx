@@ -37,6 +37,7 @@ export function ListStoryCard({ story = {}, onCardPress, showSection, onDelete, 
   const { heading, section, kind, episodeId, changedAt } = storyFacts(story);
   const date = useDateText(changedAt);
 
+  const isOneStop = platformName === "android";
   const substory = heroListcard ? "substory" : "";
   const detail = episodeId ? "podcast in detail" : "article in detail";
   const hint = `opens up the ${episodeId ? "podcast" : "article"}`;
@@ -44,7 +45,7 @@ export function ListStoryCard({ story = {}, onCardPress, showSection, onDelete, 
   return (
     <View style={!noBorder && { borderBottomWidth: 1, borderBottomColor: colors.border }}>
       <Press
-        accessible={platformName === "android"}
+        accessible={isOneStop}
         accessibilityLabel={`${heading} ${substory} updated at ${date} Listen ${detail} more`}
         accessibilityHint={hint}
         onPress={onCardPress}
@@ -62,9 +63,7 @@ export function ListStoryCard({ story = {}, onCardPress, showSection, onDelete, 
           <StoryHeading
             heading={heading}
             kind={kind}
-            accessibilityRole="button"
-            accessibilityLabel={`${heading}  ${substory} Listen ${detail} more`}
-            accessibilityHint={hint}
+            {...(isOneStop ? undefined : { accessibilityRole: "button", accessibilityLabel: `${heading}  ${substory} Listen ${detail} more`, accessibilityHint: hint })}
             style={typography.medium[headingLevel]}
           />
           {date ? (

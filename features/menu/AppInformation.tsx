@@ -43,7 +43,7 @@ export function AppInformation() {
                 accessibilityLabel={row.route ? `${t("menu:Read")} ${text} page` : `View details for ${version}`}
                 accessibilityHint={row.route && `shows you the ${text} page`}
                 onPress={() => row.route && navigate(row.route)}
-                style={[styles.row, { minHeight: touch, gap: space.close }]}
+                style={[styles.row, styles.control, { minWidth: touch, minHeight: touch, gap: space.close }]}
               >
                 <Text style={[typography.medium.h7, { color: row.route ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11 }]}>
                   {row.route ? t("menu:Read") : version}
@@ -58,4 +58,4 @@ export function AppInformation() {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center" }, text: { flex: 1 } });
+const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center" }, control: { justifyContent: "flex-end" }, text: { flex: 1 } });

@@ -25,7 +25,7 @@ export function IssueTypes({ list, value, onSelect }: IssueTypesProps) {
 
   return (
     <View style={styles.field}>
-      <Press accessibilityLabel={`Issue Type: ${chosen}`} aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={[row, surface]}>
+      <Press accessibilityLabel={`Issue Type: ${chosen}`} accessibilityHint="Shows the types to choose from" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={[row, surface]}>
         <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{chosen}</Text>
         {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.NEUTRAL.neutral11, 14)}
       </Press>

@@ -19,7 +19,12 @@ function MenuSkeleton() {
   const { space, corner } = useRhythm();
   const block = { height: wp(15), borderRadius: corner.card, backgroundColor: colors.loaderBg };
   return (
-    <View aria-hidden style={[styles.page, { paddingVertical: space.edge, gap: space.near, backgroundColor: colors.white }]}>
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="Loading, please wait"
+      style={[styles.page, { paddingVertical: space.edge, gap: space.near, backgroundColor: colors.white }]}
+    >
       {shape.map((widths, row) => (
         <View key={row} style={[styles.row, { width: wp(90) }]}>
           {widths.map((width, column) => (

@@ -5,6 +5,7 @@ import { Button } from "../../components/Button";
 import { Sheet } from "../../components/overlay/Sheet";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
+import { useTextLevels } from "../../components/text/useTextLevels";
 import { useRhythm } from "../../components/useRhythm";
 import { isSubscriberOnly, showSubscription } from "../../data/config/features";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
@@ -26,6 +27,7 @@ export function ArticlePaywall({ visible, onClose, storyId, token }: ArticlePayw
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, touch } = useRhythm();
+  const { text } = useTextLevels();
   const { isLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn"] });
 
   const leaveFor = (go: () => void) => () => {
@@ -36,13 +38,13 @@ export function ArticlePaywall({ visible, onClose, storyId, token }: ArticlePayw
   return (
     <Sheet visible={visible} title={t("story:forSubscribers")} onClose={onClose}>
       <View style={{ gap: space.near }}>
-        <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12, marginBottom: space.near }]}>{t("story:forSubscribersText")}</Text>
+        <Text style={[typography.regular[text], { color: colors.NEUTRAL.neutral12, marginBottom: space.near }]}>{t("story:forSubscribersText")}</Text>
         {showSubscription && !isSubscriberOnly ? (
           <Button fullWidth border value={t("common:SubscribeNow")} onClick={leaveFor(() => navigate("Subscribe"))} />
         ) : null}
         {isLoggedIn ? null : (
           <Press onPress={logIn} style={{ minHeight: touch, justifyContent: "center", alignItems: "center" }}>
-            <Text style={[typography.medium.h7, { color: colors.ACCENT.accent11 }]}>{t("story:haveSubscription")}</Text>
+            <Text style={[typography.medium[text], { color: colors.ACCENT.accent11 }]}>{t("story:haveSubscription")}</Text>
           </Press>
         )}
       </View>

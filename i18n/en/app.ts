@@ -8,4 +8,5 @@ export const app = {
   noAuthor: "Sorry! unable to fetch the author information",
   refresh: "Refresh",
   close: "Close",
+  closeMessage: "Closes this message",
 };

@@ -8,4 +8,5 @@ export const app = {
   noAuthor: "माफ कीजिए, लेखक की जानकारी नहीं मिल पाई",
   refresh: "फिर से लोड करें",
   close: "बंद करें",
+  closeMessage: "यह संदेश बंद करता है",
 };

@@ -20,7 +20,7 @@ export function Authors({ story }: { story: Partial<CmsStory> }) {
         accessibilityLabel={`View author profile: ${name}`}
         accessibilityHint="Press this to view the author's profile"
         disabled={authorId === undefined}
-        hitSlop={10}
+        hitSlop={12}
         onPress={() => authorId !== undefined && navigate("AuthorDetail", { authorId })}
       >
         <Text style={[typography.regular.h8, { color: colors.NEUTRAL.neutral11 }]}>{name}</Text>
@@ -34,7 +34,7 @@ export function Authors({ story }: { story: Partial<CmsStory> }) {
           key={author.id}
           accessibilityLabel={`written by ${author.name}`}
           accessibilityHint={`Press this to view more about the author ${author.name}`}
-          hitSlop={{ top: 10, bottom: 10 }}
+          hitSlop={{ top: 12, bottom: 12 }}
           onPress={() => navigate("AuthorDetail", { authorId: author.id })}
         >
           <Text style={[typography.regular.h6, { color: colors.ACCENT.accent11 }]}>{author.name + (index < authors.length - 1 ? ", " : "")}</Text>
