@@ -2,8 +2,8 @@ import { useContext } from "react";
 import { useWindowDimensions } from "react-native";
 
 import { AppAccessContext } from "../data/contexts";
-import { isFontStyleDyslexia } from "./appearance/predicates";
 import { lastAnswer } from "../data/utilities/lastAnswer";
+import { isFontStyleDyslexia } from "./appearance/predicates";
 import { percentOf } from "./sizes";
 import { dyslexiaFonts, fonts, fontSizesOf, typographyOf, type FontFamily } from "./typography";
 import { useTheme } from "./useTheme";

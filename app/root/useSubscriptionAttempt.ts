@@ -7,7 +7,7 @@ import { own } from "../../data/store/fields";
 const WAIT = 30_000;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** A reader who looked at the plans and holds none half a minute later counts as an attempt, on whatever screen by then. */
+/** A reader who looked at the plans and holds none half a minute later counts as an attempt, wherever they are. */
 export function useSubscriptionAttempt(currentRoute: string) {
   const { actions } = useDashboardHoc();
   const { onLogAnalyticsEvents } = useAnalyticsHook();

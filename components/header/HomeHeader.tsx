@@ -114,8 +114,6 @@ function CallToAction({ navigate }: { navigate: Navigate }) {
       btnWidth={isLandscape ? width.landscape : width.portrait}
       btnColor={colors.ACCENT.accent11}
       loader={isLoading}
-      accessibilityLabel={text}
-      accessibilityRole="button"
       accessibilityHint={`opens up ${text} page`}
       onClick={() => navigate(route)}
     />

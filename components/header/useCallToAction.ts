@@ -16,7 +16,7 @@ export function useCallToAction() {
 
   const hasActivePlan = records.some(({ active, plan_occurrence: kind }) => active && (kind === "One Time" || kind === "Recurring"));
   const isGift = records.length ? hasActivePlan : isSubscribbedUser;
-  const isTooEarly = platformName === "ios" && isGift && Number(versionNumber) <= LAST_WITHOUT_GIFTS;
+  const isTooEarly = platformName === "ios" && isGift && versionNumber <= LAST_WITHOUT_GIFTS;
 
   return {
     text: t(isGift ? "header:Gift" : "header:Subscribe"),

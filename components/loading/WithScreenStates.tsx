@@ -7,7 +7,7 @@ interface WithScreenStatesProps extends PropsWithChildren {
   renderEmptyState?: () => ReactNode;
 }
 
-/** What a screen shows: the shape of its data while that is on the way, a word when there is none, or the data. */
+/** A screen's content, or what stands in for it while its data loads and when there is none. */
 export function WithScreenStates({ loading = true, renderLoadingState, isEmpty = false, renderEmptyState, children }: WithScreenStatesProps) {
   if (loading) return renderLoadingState ? renderLoadingState() : children;
   return isEmpty && renderEmptyState ? renderEmptyState() : children;

@@ -34,7 +34,7 @@ export function SignUpRow({ email, emailLabel, loader, onSignUp }: SignUpRowProp
           />
         </View>
       ) : null}
-      <Button fullWidth value={t("common:SignUp")} accessibilityLabel={t("common:SignUp")} loader={loader} onClick={onSignUp} />
+      <Button fullWidth value={t("common:SignUp")} loader={loader} onClick={onSignUp} />
     </View>
   );
 }

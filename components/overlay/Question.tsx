@@ -1,13 +1,13 @@
 import type { PropsWithChildren } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
+import type { TextStyle } from "../../theme/typography";
 import { useTheme } from "../../theme/useTheme";
 import { Button } from "../Button";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
 import { useRhythm } from "../useRhythm";
 import { useStoryFont } from "../useStoryFont";
-import type { TextStyle } from "../../theme/typography";
 
 export interface QuestionProps {
   visible: boolean;
@@ -42,8 +42,6 @@ export function Question(props: Answers) {
         fullWidth
         border={props.border}
         value={confirmText}
-        accessibilityLabel={confirmText}
-        accessibilityRole="button"
         accessibilityHint={props.confirmHint}
         onClick={onConfirm}
         loader={loader}

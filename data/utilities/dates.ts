@@ -10,8 +10,8 @@ type MaybeDate = TimeStamp | Date | null | undefined;
 const DAY_AND_YEAR = "DD MMM, YYYY";
 
 function read(date: MaybeDate) {
-  const read = date ? dayjs(date) : null;
-  return read?.isValid() ? read : null;
+  const day = date ? dayjs(date) : null;
+  return day?.isValid() ? day : null;
 }
 
 export function formatDate(date: MaybeDate, isFull = false, now: TimeStamp = Date.now()) {

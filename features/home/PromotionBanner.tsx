@@ -28,7 +28,7 @@ export function PromotionBanner({ title, text, button, onPress }: PromotionBanne
         {title}
       </Text>
       <Text style={[typography.regular[textLevel], styles.centred, { color: colors.NEUTRAL.neutral11 }]}>{text}</Text>
-      <Button padding value={button} accessibilityLabel={button} accessibilityHint={t("frontPage:bannerHint")} onClick={onPress} />
+      <Button padding value={button} accessibilityHint={t("frontPage:bannerHint")} onClick={onPress} />
     </View>
   );
 }

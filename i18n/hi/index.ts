@@ -1,5 +1,5 @@
-import { app } from "./app";
 import { en } from "../en";
+import { app } from "./app";
 import { bottomTab } from "./bottomTab";
 import { common } from "./common";
 import { emptystate } from "./emptystate";

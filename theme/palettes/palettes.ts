@@ -1,3 +1,4 @@
+import type { PaletteName } from "../../data/records/appearance";
 import { commonColors } from "../commonColors";
 import { amber, blue, brown, grass, green, indigo, neutral, orange, red, teal } from "./hues";
 
@@ -74,6 +75,4 @@ export const palettes = {
   DEUTERANOPIADARK: { ...dark, ...blueAndBrown("dark") },
   TRITANOPIA: { ...light, ...greenAndOrange("light") },
   TRITANOPIADARK: { ...dark, ...greenAndOrange("dark") },
-};
-
-export type PaletteName = keyof typeof palettes;
+} satisfies Record<PaletteName, ThemePalette>;
