@@ -2,7 +2,7 @@ import type { PropsWithChildren } from "react";
 
 import { EmptyState } from "../../components/loading/EmptyState";
 import { WithScreenStates } from "../../components/loading/WithScreenStates";
-import { StorySkeleton } from "./StorySkeleton";
+import { StoryPageSkeleton } from "./StoryPageSkeleton";
 
 interface StatesProps extends PropsWithChildren {
   loading?: boolean;
@@ -13,5 +13,5 @@ const NoStory = () => <EmptyState title="Story Not Found" vector={require("../..
 
 /** The shape of a story, or the word that there is none. */
 export const WithStoryDetailScreenStates = (props: StatesProps) => (
-  <WithScreenStates {...props} renderLoadingState={() => <StorySkeleton />} renderEmptyState={() => <NoStory />} />
+  <WithScreenStates {...props} renderLoadingState={() => <StoryPageSkeleton />} renderEmptyState={() => <NoStory />} />
 );

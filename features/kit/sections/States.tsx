@@ -1,13 +1,12 @@
 import { useState } from "react";
 import { View } from "react-native";
 
+import { StorySkeleton } from "../../../components/collection/StorySkeleton";
 import { CommonLoader } from "../../../components/loading/CommonLoader";
 import { EmptyState } from "../../../components/loading/EmptyState";
 import { Inks } from "../../../components/loading/Inks";
-import { SkeletonPlaceholder } from "../../../components/loading/SkeletonPlaceholder";
 import { WithScreenStates } from "../../../components/loading/WithScreenStates";
 import { useRhythm } from "../../../components/useRhythm";
-import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { KitSection, Note } from "../KitSection";
 import { Options } from "../Options";
@@ -19,24 +18,6 @@ const pictures = {
   logged_out: require("../../../src/assets/images/logged_out.webp"),
 };
 type PictureName = keyof typeof pictures;
-
-function StorySkeleton() {
-  const { colors } = useTheme();
-  const { wp } = useWindowSizes();
-  const { corner } = useRhythm();
-  const { Item } = SkeletonPlaceholder;
-  return (
-    <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
-      <Item width="100%" height={wp(46)} borderRadius={corner.card} />
-      <Item width="88%" height={wp(5)} borderRadius={corner.small} marginTop={wp(3.8)} />
-      <Item width="56%" height={wp(5)} borderRadius={corner.small} marginTop={wp(2.34)} />
-      <Item flexDirection="row" alignItems="center" marginTop={wp(3.8)}>
-        <Item width={wp(8)} height={wp(8)} borderRadius={wp(4)} />
-        <Item width={wp(30)} height={wp(3)} borderRadius={corner.small} marginLeft={wp(2.34)} />
-      </Item>
-    </SkeletonPlaceholder>
-  );
-}
 
 export function States() {
   const { space } = useRhythm();

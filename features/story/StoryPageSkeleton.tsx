@@ -8,7 +8,7 @@ const { Item } = SkeletonPlaceholder;
 const lines = ["100%", "96%", "100%", "92%", "98%", "60%"] as const;
 
 /** A headline, a picture, and the first lines. */
-export function StorySkeleton() {
+export function StoryPageSkeleton() {
   const { colors } = useTheme();
   const { space, corner } = useRhythm();
   const borderRadius = corner.small;
