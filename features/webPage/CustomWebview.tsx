@@ -6,7 +6,7 @@ import { HomeHeader } from "../../components/header/HomeHeader";
 import { reportProblem } from "../../data/reportProblem";
 import type { RouteParams } from "../../data/records/routes";
 import { links } from "../../platform/links";
-import { WebPage } from "../../platform/webPage";
+import { WebPage } from "../../platform/WebPage";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { useTheme } from "../../theme/useTheme";
 

@@ -1,4 +1,4 @@
-import type { WebPageProps } from "./webPage";
+import type { WebPageProps } from "./WebPage";
 import { isWebAddress } from "./linkSchemes";
 
 /** Of a page elsewhere a browser tells no address but the first. The page may not take the app's place. */
