@@ -2,15 +2,20 @@ import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
+import { loadIcons } from "../../components/icons/useGlyphSet";
 import { preloadHome } from "../../features/home/preloadHome";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { tabIcons } from "../tabs/tabIcons";
 import { SplashLogo } from "./SplashLogo";
 import { useStart } from "./useStart";
 
 export function CustomSplashScreen() {
   useScreenContext("SplashScreen");
   useStart();
-  useEffect(() => void preloadHome(), []);
+  useEffect(() => {
+    void preloadHome();
+    loadIcons(Object.values(tabIcons).map(({ icon }) => icon));
+  }, []);
 
   return (
     <ContainerView barColor="#000">

@@ -10,13 +10,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-
-const icons: Readonly<Record<TabName, { icon: string; focused: string }>> = {
-  Home: { icon: "home-outline|Ionicons", focused: "home|Ionicons" },
-  Podcast: { icon: "podcast|FontAwesome", focused: "podcast|FontAwesome5" },
-  Accessibility: { icon: "accessibility-new|MaterialIcons", focused: "universal-access|FontAwesome5" },
-  Menu: { icon: "menu|MaterialCommunityIcons", focused: "menu-open|MaterialIcons" },
-};
+import { tabIcons } from "./tabIcons";
 
 export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps) {
   const { t } = useTranslation();
@@ -28,7 +22,7 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
   const open = (name: string, key: string, isFocused: boolean, params?: object) => {
     MoEngage.captureEvent(MoEngage.Events.BOTTOM_TAB_CHANGE, { tabsSelected: name });
     const event = navigation.emit({ type: "tabPress", target: key, canPreventDefault: true });
-    if (!isFocused && !event.defaultPrevented) navigation.navigate({ name, params, merge: true });
+    if (!isFocused && !event.defaultPrevented) navigation.navigate(name, params, { merge: true });
   };
 
   return (
@@ -42,7 +36,7 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
       {state.routes.map(({ key, name, params }, index) => {
         const isFocused = index === state.index;
         const { tabBarAccessibilityLabel: label = name, tabBarButtonTestID: testID } = descriptors[key]?.options ?? {};
-        const { icon, focused } = icons[name as TabName];
+        const { icon, focused } = tabIcons[name as TabName];
         const color = isFocused ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11;
         return (
           <Pressable

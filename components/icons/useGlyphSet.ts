@@ -2,7 +2,7 @@ import { loadAsync } from "expo-font";
 import { useEffect, useSyncExternalStore } from "react";
 
 import { signal } from "../../data/utilities/signal";
-import { families, type Family, type FamilyKey } from "./families";
+import { families, readReference, type Family, type FamilyKey } from "./families";
 
 const loaded = new Map<FamilyKey, Family>();
 const fonts = new Set<string>();
@@ -25,6 +25,12 @@ async function load(family: FamilyKey, glyph: string) {
   await loadAsync(set.font);
   fonts.add(set.getFontFamily());
   tell();
+}
+
+/** Fetches what draws these icons before they are needed. */
+export function loadIcons(references: readonly string[]) {
+  for (const { family, glyph } of references.flatMap((reference) => readReference(reference) ?? []))
+    load(family, glyph).catch(() => undefined);
 }
 
 /** What draws the glyph, once its font is there. */
