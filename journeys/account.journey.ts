@@ -1,11 +1,11 @@
 import type { Page } from "@playwright/test";
 
-import { content } from "../sandbox/content";
 import type { Control } from "../sandbox/control";
-import { openApp } from "./phone";
+import { openApp, scroll } from "./phone";
+import { guest, readerWho } from "./session";
 import { expect, test } from "./test";
 
-const [free, subscriber] = content.readers as [(typeof content.readers)[0], (typeof content.readers)[0]];
+const free = readerWho("free");
 const locked = { id: "eleven-minute-bill", headline: /The law on your land records was passed in eleven minutes/ };
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
@@ -31,8 +31,7 @@ async function readToTheEnd(page: Page) {
   await expect(page.getByRole("heading", { name: locked.headline })).toBeVisible();
   const ask = page.getByRole("button", { name: "I have a subscription: log in" });
   await expect(async () => {
-    await page.mouse.move(200, 400);
-    await page.mouse.wheel(0, 1500);
+    await scroll(page, 1500);
     await expect(ask).toBeVisible({ timeout: 500 });
   }).toPass();
   await ask.click();
@@ -40,7 +39,7 @@ async function readToTheEnd(page: Page) {
 
 test.describe("from a story for subscribers", () => {
   const link = `https://www.kestoria.example.com/story-detail?story_id=${locked.id}`;
-  test.use({ opening: { storage: { onBoarded: "true", isSkipped: "true" }, link } });
+  test.use({ opening: { storage: guest, link } });
 
   test("a reader registers with a code, and is back in the story", async ({ app, sandbox }) => {
     await readToTheEnd(app);
@@ -78,7 +77,7 @@ test.describe("from a story for subscribers", () => {
     await readToTheEnd(app);
     const opened = context.waitForEvent("page");
     await press(app, "Sign in with Google");
-    await (await opened).getByRole("button", { name: subscriber.email }).click();
+    await (await opened).getByRole("button", { name: readerWho("subscriber").email }).click();
     await expect(app.getByRole("heading", { name: locked.headline })).toBeVisible();
   });
 });

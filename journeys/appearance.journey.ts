@@ -27,8 +27,7 @@ test("a reader makes the app their own, and finds it so after a restart, in both
   const preferences = async () =>
     (await fetch(`${sandbox.settings.PREFERENCES_BASE_URL}/preferences/${reader.email}`)).json();
   const profileWrites = () => sandbox.requests({ service: "profile", path: "/api/users/" });
-  const storage = { ...sandbox.enter("Guest"), ...(await sessionOf(reader, sandbox)) };
-  const page = await openApp(context, sandbox, { storage });
+  const page = await openApp(context, sandbox, { storage: await sessionOf(reader, sandbox) });
 
   await openSettings(page);
   const first = await look(page, "Appearance");

@@ -2,9 +2,10 @@ import { readFileSync } from "node:fs";
 
 import type { Page } from "@playwright/test";
 
+import { guest } from "./session";
 import { expect, test } from "./test";
 
-test.use({ opening: { link: "kestoriaapp://?routeName=Kit", storage: { isSkipped: "true" } } });
+test.use({ opening: { link: "kestoriaapp://?routeName=Kit", storage: guest } });
 
 /** What a screen reader or a keyboard would stumble over, apart from the contrasts that the palettes fix. */
 async function faults(page: Page) {

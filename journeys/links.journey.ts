@@ -2,11 +2,10 @@ import type { Page } from "@playwright/test";
 
 import type { Sandbox } from "../sandbox/sandbox";
 import { openApp } from "./phone";
-import { readerWho, sessionOf } from "./session";
+import { guest, readerWho, sessionOf } from "./session";
 import { expect, test } from "./test";
 
-const seen = { onBoarded: "true", isSkipped: "true" };
-const heading = (page: Page, name: string) => page.getByRole("heading", { name }).locator("visible=true");
+const heading = (page: Page, name: string) => page.getByRole("heading", { name }).filter({ visible: true });
 
 /** The link in the e-mail that a story given to a reader arrives with. */
 async function giftedLink(sandbox: Sandbox, storyId: string, recipient: string) {
@@ -24,25 +23,25 @@ async function giftedLink(sandbox: Sandbox, storyId: string, recipient: string) 
 test("a story given by a friend opens the app, and in full once its link is verified", async ({ context, sandbox }) => {
   const reader = readerWho("free");
   const link = await giftedLink(sandbox, "mine-last-shift", reader.email);
-  const app = await openApp(context, sandbox, { storage: { ...seen, ...(await sessionOf(reader, sandbox)) }, link });
+  const app = await openApp(context, sandbox, { storage: { ...guest, ...(await sessionOf(reader, sandbox)) }, link });
   await expect(heading(app, "The mine has nine years left")).toBeVisible();
   await expect(heading(app, "The other mine")).toBeVisible();
 });
 
 test("a link that arrives while a story is read opens above it", async ({ context, sandbox }) => {
   const site = sandbox.settings.BASE_URL;
-  const app = await openApp(context, sandbox, { storage: seen, link: `${site}/2026/explained/dam-gates-at-night` });
+  const app = await openApp(context, sandbox, { storage: guest, link: `${site}/2026/explained/dam-gates-at-night` });
   const story = heading(app, "Why do dams always seem to open their gates at night?");
   await expect(story).toBeVisible();
 
   await app.evaluate((link) => window.postMessage({ link }), `${site}/topic/farming`);
   await expect(heading(app, "Farming")).toBeVisible();
-  await app.getByRole("button", { name: "Back" }).locator("visible=true").click();
+  await app.getByRole("button", { name: "Back" }).filter({ visible: true }).click();
   await expect(story).toBeVisible();
 });
 
 test("a story that is gone says so, and Home is one step back", async ({ context, sandbox }) => {
-  const app = await openApp(context, sandbox, { storage: seen, link: `${sandbox.settings.BASE_URL}/2026/explained/gone` });
+  const app = await openApp(context, sandbox, { storage: guest, link: `${sandbox.settings.BASE_URL}/2026/explained/gone` });
   await expect(app.getByText("Sorry! unable to fetch the story")).toBeVisible();
   await app.goBack();
   await expect(app.getByRole("button", { name: "The river used to bring them land" }).first()).toBeVisible();

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { openApp } from "./phone";
-import { readerWho, sessionOf } from "./session";
+import { guest, readerWho, sessionOf } from "./session";
 import { expect, test } from "./test";
 
 const reader = readerWho("free");
@@ -10,7 +10,7 @@ const button = (page: Page, name: string) => page.getByRole("button", { name, ex
 const entry = (page: Page, name: string) => button(page, `${name} screen`);
 
 test("the menu follows the edition, is there offline, and leads on", async ({ context, sandbox }) => {
-  const page = await openApp(context, sandbox, { storage: { ...sandbox.enter("Guest"), isSkipped: "true" } });
+  const page = await openApp(context, sandbox, { storage: guest });
   await openMenu(page);
   await expect(page.getByRole("heading", { name: "Welcome" })).toBeVisible();
   await entry(page, "Politics").click();
@@ -36,8 +36,7 @@ test("the menu follows the edition, is there offline, and leads on", async ({ co
 });
 
 test("a reader reports a problem, logs out, and can't come back to the account", async ({ context, sandbox }) => {
-  const storage = { ...sandbox.enter("Guest"), ...(await sessionOf(reader, sandbox)) };
-  const page = await openApp(context, sandbox, { storage });
+  const page = await openApp(context, sandbox, { storage: await sessionOf(reader, sandbox) });
   await openMenu(page);
   await expect(page.getByRole("heading", { name: reader.name })).toBeVisible();
 
@@ -64,9 +63,8 @@ test("a reader reports a problem, logs out, and can't come back to the account",
 });
 
 test("an account is deleted although one of the two services failed at first", async ({ context, sandbox }) => {
-  const storage = { ...sandbox.enter("Guest"), ...(await sessionOf(reader, sandbox)) };
   sandbox.rule({ path: "/api/users/delete", nth: 1, status: 503 });
-  const page = await openApp(context, sandbox, { storage });
+  const page = await openApp(context, sandbox, { storage: await sessionOf(reader, sandbox) });
   await openMenu(page);
   await button(page, "Manage Account").click();
   await button(page, "opens up Delete Account page").click();
@@ -78,9 +76,8 @@ test("an account is deleted although one of the two services failed at first", a
 });
 
 test("colours, language and text size follow a reader to a second phone", async ({ browser, context, sandbox }) => {
-  const begin = { ...sandbox.enter("Guest"), ...(await sessionOf(reader, sandbox)) };
   const chosen = { theme: "DARK", colorMode: "Dark", globalFontSize: "1.5", selectedFont: "Large", currentProduct: "kesto_hi", APP_LANG: "hi" };
-  const first = await openApp(context, sandbox, { storage: { ...begin, ...chosen } });
+  const first = await openApp(context, sandbox, { storage: { ...(await sessionOf(reader, sandbox)), ...chosen } });
   const look = async (page: Page) => {
     await openMenu(page);
     const name = page.getByRole("heading", { name: reader.name });

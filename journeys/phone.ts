@@ -29,3 +29,9 @@ export async function openApp(context: BrowserContext, sandbox: Sandbox, { stora
   await page.goto(link ? `${sandbox.app}?${new URLSearchParams({ link })}` : sandbox.app);
   return page;
 }
+
+/** Scrolls whatever lies in the middle of the screen. */
+export async function scroll(page: Page, down: number) {
+  await page.mouse.move(200, 450);
+  await page.mouse.wheel(0, down);
+}

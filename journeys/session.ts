@@ -1,6 +1,9 @@
 import { content, type Reader } from "../sandbox/content";
 import type { Sandbox } from "../sandbox/sandbox";
 
+/** What a phone keeps of somebody who was welcomed and reads on as a guest. */
+export const guest = { onBoarded: "true", isSkipped: "true" };
+
 export const readerWho = (situation: Reader["situation"]) => content.readers.find((reader) => reader.situation === situation)!;
 
 /** What a phone keeps of the reader's login. */

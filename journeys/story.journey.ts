@@ -1,11 +1,10 @@
 import type { Page } from "@playwright/test";
 
 import { content } from "../sandbox/content";
-import { openApp } from "./phone";
-import { readerWho, sessionOf } from "./session";
+import { openApp, scroll } from "./phone";
+import { guest, readerWho, sessionOf } from "./session";
 import { expect, test } from "./test";
 
-const guest = { isSkipped: "true" };
 /** The phone was put away while this story was open. */
 const reading = (storyId: string) => ({ "@active_read": JSON.stringify({ storyId }) });
 
@@ -60,8 +59,7 @@ test("a story for subscribers shows its beginning to a guest, and what it takes 
   await expect(page.getByText(firstWords(1)).first()).toBeVisible();
   await expect(page.getByText(firstWords(2))).toHaveCount(0);
 
-  await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 3000);
+  await scroll(page, 3000);
   const sheet = page.getByRole("dialog", { name: "This story is for subscribers" });
   await sheet.getByRole("button", { name: "log in" }).click();
   await expect(sheet).toBeHidden();
@@ -71,8 +69,7 @@ test("a subscriber reads it to its end", async ({ context, sandbox }) => {
   const session = await sessionOf(readerWho("subscriber"), sandbox);
   const page = await openApp(context, sandbox, { storage: { ...session, ...reading(locked) } });
   await expect(page.getByText(lastWords(locked))).toBeVisible();
-  await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, 3000);
+  await scroll(page, 3000);
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
 
@@ -81,8 +78,7 @@ test("a story that can’t be had says so, and comes when it is asked for again"
   const page = await openApp(context, sandbox, { storage });
   await expect(heading(page, "Story Not Found")).toBeVisible();
   sandbox.reset();
-  await page.mouse.move(200, 500);
-  await page.mouse.wheel(0, -100);
+  await scroll(page, -100);
   await page.getByRole("button", { name: "Refresh" }).filter({ visible: true }).click();
   await expect(heading(page, "The river used to bring them land")).toBeVisible();
 });

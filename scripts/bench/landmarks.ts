@@ -1,6 +1,3 @@
-/** What the phone remembers of a reader who has been welcomed and goes on as a guest. */
-export const knownReader = { onBoarded: "true", isSkipped: "true" };
-
 /** Runs in the page: the story cards of the screen's list, from the top. They are links or buttons with a picture. */
 export function storyCards(): HTMLElement[] {
   return [...document.querySelectorAll<HTMLElement>("[role=link], [role=button]")].filter((control) => {

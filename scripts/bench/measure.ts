@@ -1,8 +1,9 @@
 import type { Browser, CDPSession, Page } from "@playwright/test";
 
 import { phone } from "../../journeys/phone";
+import { guest } from "../../journeys/session";
 import type { Sandbox } from "../../sandbox/sandbox";
-import { knownReader, storyCards } from "./landmarks";
+import { storyCards } from "./landmarks";
 
 const FRAME = 1000 / 60;
 const OPENED_STORIES = 50;
@@ -21,7 +22,7 @@ export async function open(browser: Browser, sandbox: Sandbox, slower: number): 
   const devtools = await context.newCDPSession(page);
   await devtools.send("Emulation.setCPUThrottlingRate", { rate: slower });
   await page.addInitScript("window.__name = (named) => named"); // tsx calls it in functions that run in the page
-  await page.addInitScript((storage) => Object.assign(localStorage, storage), { ...knownReader, ...sandbox.enter("Guest") });
+  await page.addInitScript((storage) => Object.assign(localStorage, storage), { ...guest, ...sandbox.enter("Guest") });
   await page.goto(sandbox.app, { waitUntil: "commit" });
   const drawn = await page.waitForFunction(`(${storyCards})().length && performance.now()`);
   return { page, devtools, firstCard: Number(await drawn.jsonValue()) };
