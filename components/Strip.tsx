@@ -1,6 +1,7 @@
 import { Children, type PropsWithChildren } from "react";
 import { ScrollView, View } from "react-native";
 
+import { scrollToFocus } from "../platform/scrollToFocus";
 import { useRhythm } from "./useRhythm";
 
 interface StripProps extends PropsWithChildren {
@@ -14,6 +15,7 @@ export function Strip({ width, children }: StripProps) {
   return (
     <ScrollView
       horizontal
+      {...scrollToFocus}
       showsHorizontalScrollIndicator={false}
       decelerationRate="fast"
       contentContainerStyle={{ gap: space.apart, paddingHorizontal: space.edge }}

@@ -1,5 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View, type DimensionValue } from "react-native";
 
+import { scrollToFocus } from "../platform/scrollToFocus";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useTheme } from "../theme/useTheme";
 import { Text } from "./text/Text";
@@ -20,7 +21,7 @@ export function Tabs<Key extends string | number>({ tabs, active, setActive, tab
 
   return (
     <View style={[styles.strip, { borderBottomColor: colors.border }]}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={[styles.row, { columnGap: space.edge }]} role="tablist">
+      <ScrollView horizontal {...scrollToFocus} showsHorizontalScrollIndicator={false} contentContainerStyle={[styles.row, { columnGap: space.edge }]} role="tablist">
         {tabs.map(({ key, value }) => {
           const isActive = key === active;
           return (

@@ -3,6 +3,7 @@ import { Suspense, type ComponentType } from "react";
 
 import { tabNames, type TabName } from "../../data/records/routes";
 import { loadHomeScreen } from "../../features/home/preloadHome";
+import { hiddenTab } from "../../platform/hiddenTab";
 import { ComesLater } from "../routes/ComesLater";
 import { whenOpened } from "../routes/whenOpened";
 import { BottomTab } from "./BottomTab";
@@ -22,7 +23,7 @@ export function HomeTabs() {
   return (
     <Navigator
       tabBar={(bar) => <BottomTab {...bar} />}
-      screenOptions={{ headerShown: false }}
+      screenOptions={({ navigation }) => ({ headerShown: false, sceneStyle: navigation.isFocused() ? undefined : hiddenTab })}
       screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
     >
       {tabNames.map((name) => (
