@@ -1,10 +1,10 @@
-import { useScrollToTop } from "@react-navigation/native";
 import { useRef } from "react";
 import { FlatList } from "react-native";
 
 import type { RowProps } from "../../components/collection/RowProps";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { useRefreshControl } from "../../components/loading/useRefreshControl";
+import { useBackToTop } from "../../components/useBackToTop";
 import { useRhythm } from "../../components/useRhythm";
 import type { CmsCollection } from "../../data/records/collection";
 import { lookUp } from "../../data/utilities/lookUp";
@@ -29,7 +29,7 @@ export function HomeLayout({ homeCollection, childCollections, loader, isRefresh
   const { space } = useRhythm();
   const { isOffline } = useToastHook();
   const list = useRef<FlatList>(null);
-  useScrollToTop(list);
+  useBackToTop((animated) => list.current?.scrollToOffset({ offset: 0, animated }));
 
   const rows = getCollectionList(homeCollection);
   const isWaiting = loader && !(isOffline && rows.length);

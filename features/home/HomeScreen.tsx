@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
+import type { RowProps } from "../../components/collection/RowProps";
 import { ContainerView } from "../../components/ContainerView";
 import { ExitQuestion } from "../../components/overlay/ExitQuestion";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
@@ -16,6 +17,10 @@ export function HomeScreen() {
   useHomeStart();
   useScreenContext("Home");
 
+  const handleCardPress: RowProps["onCardPress"] = ({ story }) => navigate("StoryDetail", { storyId: story.id, storyInfo: story });
+  const handleTitlePress: RowProps["onTitlePress"] = ({ collection: { name, slug = "" } }) =>
+    navigate("CollectionDetail", { slugName: name, slug });
+
   return (
     <ContainerView>
       <View style={[styles.page, { backgroundColor: colors.white }]}>
@@ -26,8 +31,8 @@ export function HomeScreen() {
           loader={loader}
           isRefresh={isRefresh}
           onRefresh={() => getCollections({ slug: homeSlug, refresh: true })}
-          onCardPress={({ story }) => navigate("StoryDetail", { storyId: story.id, storyInfo: story })}
-          onTitlePress={({ collection: { name, slug = "" } }) => navigate("CollectionDetail", { slugName: name, slug })}
+          onCardPress={handleCardPress}
+          onTitlePress={handleTitlePress}
         />
       </View>
     </ContainerView>

@@ -1,50 +1,54 @@
 import { useNavigation } from "@react-navigation/native";
 
-import { useToggleLoginModalHook, useUserSubscriptionsHook } from "../../data/hooksIndex";
 import { MoEngage } from "../../data/engagement/MoEngage";
+import { useToggleLoginModalHook, useUserSubscriptionsHook } from "../../data/hooksIndex";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { PromotionBanner } from "./PromotionBanner";
+import { promotionFor } from "./promotionFor";
 
 const { CLICKED_EXPIRY_BANNER, CLICKED_SUBSCRIBE_BANNER } = MoEngage.Events;
 
-const runs = ({ status }: { status?: string }) => status === "active" || status === "pending";
+const promotions = {
+  expiry: {
+    title: "homePage:expHeader",
+    text: "homePage:expDes",
+    button: "homePage:expBtn",
+    route: "Subscribe",
+    tells: CLICKED_EXPIRY_BANNER,
+  },
+  login: {
+    title: "homePage:expHeaderNotLoggedIn",
+    text: "homePage:expNotLoggedIn",
+    button: "homePage:expNotLoggedInBtn",
+    route: "Auth",
+    tells: CLICKED_SUBSCRIBE_BANNER,
+  },
+  subscribe: {
+    title: "homePage:expHeaderLoggedbutNotSub",
+    text: "homePage:expLoggedbutNotSub",
+    button: "homePage:expLoggedbutNotSubBtn",
+    route: "Subscribe",
+    tells: CLICKED_SUBSCRIBE_BANNER,
+  },
+} as const;
 
-/** Above the first row: what the reader's account still lacks. */
+/** Above the first row: the next step for the reader's account. */
 export function Promotions() {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
   const { isOffline } = useToastHook();
   const { isLoggedIn, isAXLoggedIn } = useToggleLoginModalHook();
   const { userSubscriptions } = useUserSubscriptionsHook({ type: "list", isOffline });
-  const subscriptions = userSubscriptions.data;
 
-  const open = (route: "Auth" | "Subscribe", event: string) => () => {
+  const event = promotionFor({ isLoggedIn, isAXLoggedIn, subscriptions: userSubscriptions.data });
+  if (!event) return null;
+  const { title, text, button, route, tells } = promotions[event];
+
+  const handlePromotion = () => {
     navigate(route);
-    MoEngage.captureEvent(event === "expiry" ? CLICKED_EXPIRY_BANNER : CLICKED_SUBSCRIBE_BANNER, { event, screenName: "Home" });
+    MoEngage.captureEvent(tells, { event, screenName: "Home" });
   };
 
-  if (subscriptions.length && !subscriptions.some(runs))
-    return (
-      <PromotionBanner title={t("homePage:expHeader")} text={t("homePage:expDes")} button={t("homePage:expBtn")} onPress={open("Subscribe", "expiry")} />
-    );
-  if (!isLoggedIn && !isAXLoggedIn)
-    return (
-      <PromotionBanner
-        title={t("homePage:expHeaderNotLoggedIn")}
-        text={t("homePage:expNotLoggedIn")}
-        button={t("homePage:expNotLoggedInBtn")}
-        onPress={open("Auth", "login")}
-      />
-    );
-  if (!subscriptions.length && isLoggedIn && isAXLoggedIn)
-    return (
-      <PromotionBanner
-        title={t("homePage:expHeaderLoggedbutNotSub")}
-        text={t("homePage:expLoggedbutNotSub")}
-        button={t("homePage:expLoggedbutNotSubBtn")}
-        onPress={open("Subscribe", "subscribe")}
-      />
-    );
-  return null;
+  return <PromotionBanner title={t(title)} text={t(text)} button={t(button)} onPress={handlePromotion} />;
 }

@@ -45,7 +45,7 @@ export function useCollectionsHooks({ type, isOffline }: FeedUser = {}) {
     setSettled(slug);
   };
 
-  const getCollections = ({ slug, refresh = false }: FeedRequest) => {
+  const getBulkMobileApiRequest = ({ slug, refresh = false }: FeedRequest) => {
     asked.current = slug;
     setIsPulled(refresh);
     requestFeed(slug, () => settle(slug));
@@ -55,7 +55,7 @@ export function useCollectionsHooks({ type, isOffline }: FeedUser = {}) {
     const step = nextFeedStep({ asked: asked.current, homeSlug, isFocused, isOffline, hasRows: hasRows(homeSlug) });
     if (step === "fetch") {
       asked.current = homeSlug;
-      if (!takeEarlyFeed(homeSlug, () => settle(homeSlug))) getCollections({ slug: homeSlug });
+      if (!takeEarlyFeed(homeSlug, () => settle(homeSlug))) getBulkMobileApiRequest({ slug: homeSlug });
     } else if (step === "forget") {
       asked.current = undefined;
       actions.BULK_REQUEST_HOME_MOBILE_API_CANCEL(ON_UNMOUNT);
@@ -77,7 +77,7 @@ export function useCollectionsHooks({ type, isOffline }: FeedUser = {}) {
     homeCollection: lookUp(results, homeSlug) ?? nothing,
     childCollections,
     homeSlug,
-    getCollections,
+    getCollections: getBulkMobileApiRequest,
     loader: collectionList.loader || isRedirect || settled !== homeSlug,
     isRefresh,
     isFocused,

@@ -1,0 +1,17 @@
+import type { UserSubscription } from "../../data/records/subscription";
+
+interface Reader {
+  /** Known to the member service, and to the profile backend. */
+  isLoggedIn: boolean;
+  isAXLoggedIn: boolean;
+  subscriptions: readonly Pick<UserSubscription, "status">[];
+}
+
+const runs = ({ status }: Reader["subscriptions"][number]) => status === "active" || status === "pending";
+
+/** What the reader's account still lacks. */
+export function promotionFor({ isLoggedIn, isAXLoggedIn, subscriptions }: Reader) {
+  if (subscriptions.length) return subscriptions.some(runs) ? undefined : "expiry";
+  if (isLoggedIn !== isAXLoggedIn) return undefined;
+  return isLoggedIn ? "subscribe" : "login";
+}
