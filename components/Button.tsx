@@ -2,11 +2,11 @@ import { Image, Pressable, StyleSheet, View, type AccessibilityRole, type ImageS
 
 import { isTablet } from "../platform/isTablet";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
+import { useMotionOff } from "../theme/useMotionOff";
 import { useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
 import { ActivityIndicator } from "./ActivityIndicator";
 import { Text } from "./text/Text";
-import { useMotionOff } from "./useMotionOff";
 
 interface ButtonProps {
   value: string;

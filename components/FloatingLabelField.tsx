@@ -5,6 +5,8 @@ import { isTablet } from "../platform/isTablet";
 import { nativeAnimations } from "../platform/nativeAnimations";
 import { dyslexiaFonts } from "../theme/typography";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
+import { useMotionOff } from "../theme/useMotionOff";
+import { useRhythm } from "../theme/useRhythm";
 import { useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
 import { ErrorText } from "./ErrorText";
@@ -12,8 +14,6 @@ import { GetIcon } from "./icons/GetIcon";
 import { Press } from "./Press";
 import { Text } from "./text/Text";
 import { TextInput } from "./text/TextInput";
-import { useMotionOff } from "./useMotionOff";
-import { useRhythm } from "./useRhythm";
 
 const eyes = {
   light: { hide: require("../src/assets/icons/hide_eye_black.png"), show: require("../src/assets/icons/show_eye_black.png") },

@@ -1,6 +1,6 @@
 import { Image, type ImageProps } from "expo-image";
 
-import { useMotionOff } from "./useMotionOff";
+import { useMotionOff } from "../theme/useMotionOff";
 
 interface PictureProps extends Omit<ImageProps, "alt" | "accessibilityLabel"> {
   /** What it shows. Without it the picture is decoration, which screen readers pass over. */

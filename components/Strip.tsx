@@ -2,7 +2,7 @@ import { Children, type PropsWithChildren } from "react";
 import { ScrollView, View } from "react-native";
 
 import { scrollToFocus } from "../platform/scrollToFocus";
-import { useRhythm } from "./useRhythm";
+import { useRhythm } from "../theme/useRhythm";
 
 interface StripProps extends PropsWithChildren {
   /** Of each part, in points. */

@@ -2,9 +2,9 @@ import { Pressable, ScrollView, StyleSheet, View, type DimensionValue } from "re
 
 import { scrollToFocus } from "../platform/scrollToFocus";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
+import { useRhythm } from "../theme/useRhythm";
 import { useTheme } from "../theme/useTheme";
 import { Text } from "./text/Text";
-import { useRhythm } from "./useRhythm";
 
 interface TabsProps<Key extends string | number> {
   tabs: readonly { key: Key; value: string }[];

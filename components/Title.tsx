@@ -1,10 +1,10 @@
 import { View } from "react-native";
 
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
+import { useReaderLevel, type ReaderLevels } from "../theme/useReaderLevel";
 import { useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
 import { Text } from "./text/Text";
-import { useReaderLevel, type ReaderLevels } from "./text/useReaderLevel";
 
 interface TitleProps {
   value: string;

@@ -6,13 +6,13 @@ import { useTranslation } from "../i18n/useTranslation";
 import { nativeAnimations } from "../platform/nativeAnimations";
 import { platformName } from "../platform/platformName";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
+import { useMotionOff } from "../theme/useMotionOff";
+import { useRhythm } from "../theme/useRhythm";
 import { useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
 import { GetIcon } from "./icons/GetIcon";
 import { Text } from "./text/Text";
 import { useAnnounceAlert } from "./useAnnounceAlert";
-import { useMotionOff } from "./useMotionOff";
-import { useRhythm } from "./useRhythm";
 
 const REST = 4000;
 const SLIDE = 300;

@@ -2,9 +2,9 @@ import { StyleSheet, View } from "react-native";
 
 import { Picture } from "../../components/Picture";
 import { Text } from "../../components/text/Text";
-import { useRhythm } from "../../components/useRhythm";
 import { getImageUrl } from "../../data/utilities/images";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 

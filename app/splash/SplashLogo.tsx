@@ -3,8 +3,8 @@ import { useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet, View } from "react-native";
 
 import { LOGO_RATIO, logos } from "../../components/header/logos";
-import { useMotionOff } from "../../components/useMotionOff";
 import { nativeAnimations } from "../../platform/nativeAnimations";
+import { useMotionOff } from "../../theme/useMotionOff";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
 const FRAMES = 99;

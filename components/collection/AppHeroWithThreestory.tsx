@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { HeroStoryCard } from "../story/HeroStoryCard";
 import { ListStoryCard } from "../story/ListStoryCard";
-import { useRhythm } from "../useRhythm";
 import { CollectionRow } from "./CollectionRow";
 import { editionStories } from "./editionStories";
 import type { RowProps } from "./RowProps";

@@ -4,12 +4,12 @@ import { DONT_SHOW_VIEW_ALL_COLLECTIONS } from "../../data/config/content";
 import type { CmsCollection } from "../../data/records/collection";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { GetIcon } from "../icons/GetIcon";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
 import { Title } from "../Title";
-import { useRhythm } from "../useRhythm";
 
 interface CollectionHeaderProps {
   collection: Partial<CmsCollection>;

@@ -1,8 +1,8 @@
 import type { ComponentProps, PropsWithChildren } from "react";
 import { View } from "react-native";
 
+import { useRhythm } from "../../theme/useRhythm";
 import { WithScreenStates } from "../loading/WithScreenStates";
-import { useRhythm } from "../useRhythm";
 import { CollectionHeader } from "./CollectionHeader";
 import { StorySkeleton } from "./StorySkeleton";
 

@@ -2,11 +2,11 @@ import { StyleSheet, View } from "react-native";
 
 import type { CmsCollection } from "../../data/records/collection";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useReaderLevel } from "../../theme/useReaderLevel";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
-import { useReaderLevel } from "../text/useReaderLevel";
-import { useRhythm } from "../useRhythm";
 import { CoverImageCard } from "./CoverImageCard";
 
 interface SpecialCoverageCardProps {

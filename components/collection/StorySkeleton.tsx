@@ -1,9 +1,9 @@
 import { View } from "react-native";
 
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
-import { useRhythm } from "../useRhythm";
 
 const { Item } = SkeletonPlaceholder;
 

@@ -2,9 +2,9 @@ import type { PropsWithChildren } from "react";
 import { View } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
 import { EmptyState } from "../loading/EmptyState";
 import { WithScreenStates } from "../loading/WithScreenStates";
-import { useRhythm } from "../useRhythm";
 import { StorySkeleton } from "./StorySkeleton";
 
 const nothingFound = require("../../src/assets/images/nothing_found.webp");

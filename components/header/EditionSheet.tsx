@@ -2,12 +2,12 @@ import { Animated, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { editionList, type Edition } from "../../theme/appearance/editions";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Backdrop } from "../overlay/Backdrop";
 import { Portal } from "../overlay/Portal";
 import { useLayerMotion } from "../overlay/useLayerMotion";
-import { useRhythm } from "../useRhythm";
 import { Logo } from "./Logo";
 import { RadioButton } from "./RadioButton";
 

@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from "react";
 import { StyleSheet } from "react-native";
 
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { GetIcon } from "../icons/GetIcon";
 import { Press } from "../Press";
-import { useRhythm } from "../useRhythm";
 
 interface RadioButtonProps extends PropsWithChildren {
   label: string;

@@ -1,9 +1,9 @@
 import { StyleSheet, View, type TextStyle } from "react-native";
 
+import { useRhythm } from "../../theme/useRhythm";
 import { isHindi } from "../text/lineHeight";
 import { Text } from "../text/Text";
 import { voiceFor } from "../text/voiceFor";
-import { useRhythm } from "../useRhythm";
 import { useSteps } from "../useSteps";
 import { parseHtml, type HtmlBlock, type Run } from "./parseHtml";
 

@@ -1,8 +1,8 @@
 import { View } from "react-native";
 
+import { useMotionOff } from "../../theme/useMotionOff";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { ActivityIndicator } from "../ActivityIndicator";
-import { useMotionOff } from "../useMotionOff";
 
 /** A spinner in the middle of an area. */
 export function CommonLoader({ height, color }: { height?: number; color?: string }) {

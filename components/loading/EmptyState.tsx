@@ -2,11 +2,11 @@ import type { ImageSource } from "expo-image";
 import { StyleSheet, View } from "react-native";
 
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Picture } from "../Picture";
 import { Text } from "../text/Text";
-import { useRhythm } from "../useRhythm";
 
 interface EmptyStateProps {
   /** A picture of the app's own, or an address. */

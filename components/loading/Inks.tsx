@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { Loop } from "../../platform/Loop";
-import { useMotionOff } from "../useMotionOff";
+import { useMotionOff } from "../../theme/useMotionOff";
 
 /** The colours of the outlet's pictures. */
 const inks = [

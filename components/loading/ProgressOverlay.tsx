@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Text } from "../text/Text";
-import { useRhythm } from "../useRhythm";
 import { Inks } from "./Inks";
 
 /** Covers a screen while something runs that the reader has to wait for. Place it only as long as it runs. */

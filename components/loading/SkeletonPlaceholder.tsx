@@ -3,8 +3,8 @@ import { Children, createContext, isValidElement, useContext, useRef, useState, 
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
 import { Loop } from "../../platform/Loop";
+import { useMotionOff } from "../../theme/useMotionOff";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { useMotionOff } from "../useMotionOff";
 
 const SWEEP = 1200;
 

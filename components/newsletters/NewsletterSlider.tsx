@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import type { Newsletter } from "../../data/config/newsletters";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { GetIcon } from "../icons/GetIcon";
@@ -9,7 +10,6 @@ import { Press } from "../Press";
 import { Strip } from "../Strip";
 import { Text } from "../text/Text";
 import { Title } from "../Title";
-import { useRhythm } from "../useRhythm";
 
 interface NewsletterSliderProps {
   newsletters: readonly Newsletter[];

@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from "react";
 import { Animated, KeyboardAvoidingView, StyleSheet, View, type DimensionValue } from "react-native";
 
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { ToastBanner } from "../ToastBanner";
-import { useRhythm } from "../useRhythm";
 import { Backdrop } from "./Backdrop";
 import { Portal } from "./Portal";
 import { useLayerMotion } from "./useLayerMotion";

@@ -2,12 +2,12 @@ import type { PropsWithChildren } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import type { TextStyle } from "../../theme/typography";
+import { useRhythm } from "../../theme/useRhythm";
+import { useStoryFont } from "../../theme/useStoryFont";
 import { useTheme } from "../../theme/useTheme";
 import { Button } from "../Button";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
-import { useRhythm } from "../useRhythm";
-import { useStoryFont } from "../useStoryFont";
 
 export interface QuestionProps {
   visible: boolean;

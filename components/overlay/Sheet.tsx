@@ -4,11 +4,11 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
-import { useRhythm } from "../useRhythm";
 import { Backdrop } from "./Backdrop";
 import { Portal } from "./Portal";
 import { useLayerMotion } from "./useLayerMotion";

@@ -2,7 +2,7 @@ import { useContext, useEffect, useEffectEvent, useState } from "react";
 import { Animated, Easing } from "react-native";
 
 import { nativeAnimations } from "../../platform/nativeAnimations";
-import { useMotionOff } from "../useMotionOff";
+import { useMotionOff } from "../../theme/useMotionOff";
 import { LayerContext } from "./LayerContext";
 
 /** Runs to 1 as the layer comes, and back to 0 as it goes. */

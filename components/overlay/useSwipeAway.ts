@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Animated, PanResponder, type PanResponderGestureState } from "react-native";
 
 import { nativeAnimations } from "../../platform/nativeAnimations";
-import { useMotionOff } from "../useMotionOff";
+import { useMotionOff } from "../../theme/useMotionOff";
 
 interface SwipeAway {
   /** What a swipe down does; without it nothing moves. */

@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 import type { CmsStoryElement } from "../../data/records/story";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
+import { useStoryFont } from "../../theme/useStoryFont";
 import { useTheme } from "../../theme/useTheme";
 import { Text } from "../text/Text";
-import { useRhythm } from "../useRhythm";
-import { useStoryFont } from "../useStoryFont";
 
 interface ImageCaptionProps {
   /** The element that holds the picture. */

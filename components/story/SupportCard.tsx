@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { supportCardImg } from "../../data/config/settings";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Button } from "../Button";
@@ -11,7 +12,6 @@ import { Picture } from "../Picture";
 import { namedByGroup } from "../text/namedByGroup";
 import { Text } from "../text/Text";
 import { Title } from "../Title";
-import { useRhythm } from "../useRhythm";
 
 interface SupportCardProps {
   /** The picture stands first. */

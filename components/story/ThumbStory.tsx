@@ -2,10 +2,10 @@ import { StyleSheet } from "react-native";
 
 import type { CmsStory } from "../../data/records/story";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
-import { useRhythm } from "../useRhythm";
 import { storyFacts } from "./storyFacts";
 import { StoryHeading } from "./StoryHeading";
 import { StoryHeroImageCard } from "./StoryHeroImageCard";

@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 import { CustomModal } from "../../components/overlay/CustomModal";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
-import { useRhythm } from "../../components/useRhythm";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 
 export interface LogoutDialogProps {

@@ -6,10 +6,10 @@ import { HomeHeader } from "../../components/header/HomeHeader";
 import { GetIcon } from "../../components/icons/GetIcon";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
-import { useReaderLevel } from "../../components/text/useReaderLevel";
 import { Title } from "../../components/Title";
-import { useRhythm } from "../../components/useRhythm";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useReaderLevel } from "../../theme/useReaderLevel";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { LogoutDialog, type LogoutDialogProps } from "./LogoutDialog";
 

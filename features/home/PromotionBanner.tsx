@@ -2,10 +2,10 @@ import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../components/Button";
 import { Text } from "../../components/text/Text";
-import { useReaderLevel } from "../../components/text/useReaderLevel";
-import { useRhythm } from "../../components/useRhythm";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useReaderLevel } from "../../theme/useReaderLevel";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 
 interface PromotionBannerProps {

@@ -4,8 +4,8 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "../../components/Button";
 import { StorySkeleton } from "../../components/collection/StorySkeleton";
 import { EmptyState } from "../../components/loading/EmptyState";
-import { useRhythm } from "../../components/useRhythm";
 import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
 
 const offline = require("../../src/assets/images/queue_state.webp");
 const unreachable = require("../../src/assets/images/nothing_found.webp");

@@ -2,7 +2,7 @@ import { ScrollView } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
-import { useRhythm } from "../../components/useRhythm";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { Controls } from "./sections/Controls";
 import { Fields } from "./sections/Fields";

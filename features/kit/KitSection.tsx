@@ -3,9 +3,9 @@ import { View } from "react-native";
 
 import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
-import { useRhythm } from "../../components/useRhythm";
-import { useStoryFont } from "../../components/useStoryFont";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
+import { useStoryFont } from "../../theme/useStoryFont";
 import { useTheme } from "../../theme/useTheme";
 
 /** One component in all its states, with what to know before using it. */

@@ -2,8 +2,8 @@ import { StyleSheet, View } from "react-native";
 
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
-import { useRhythm } from "../../components/useRhythm";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 
 interface OptionsProps {

@@ -4,9 +4,9 @@ import { StyleSheet, View } from "react-native";
 import { GetIcon } from "../../components/icons/GetIcon";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
-import { useRhythm } from "../../components/useRhythm";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import type { useReportIssueHook } from "./useReportIssueHook";
 

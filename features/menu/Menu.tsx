@@ -4,7 +4,6 @@ import { ScrollView, View } from "react-native";
 
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { ConfirmModal } from "../../components/overlay/ConfirmModal";
-import { useRhythm } from "../../components/useRhythm";
 import { useKestoConfigHook, useToggleLoginModalHook } from "../../data/hooksIndex";
 import { reportProblem } from "../../data/reportProblem";
 import { authStorage } from "../../data/storage/authStorage";
@@ -12,6 +11,7 @@ import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { useToastHook } from "../../theme/shell/useToastHook";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { AppInformation } from "./AppInformation";
 import { Greeting } from "./Greeting";

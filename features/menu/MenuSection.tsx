@@ -2,7 +2,7 @@ import type { PropsWithChildren } from "react";
 import { View } from "react-native";
 
 import { Title } from "../../components/Title";
-import { useRhythm } from "../../components/useRhythm";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { ContainerView } from "../../components/ContainerView";
 import { EmptyState } from "../../components/loading/EmptyState";
 import { WithScreenStates } from "../../components/loading/WithScreenStates";
-import { useRhythm } from "../../components/useRhythm";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 

@@ -1,4 +1,4 @@
-import { useReaderLevel } from "../../components/text/useReaderLevel";
+import { useReaderLevel } from "../../theme/useReaderLevel";
 
 /** How large the menu sets its texts, by the reader's choice. */
 export const useMenuLevels = () => ({

@@ -2,10 +2,10 @@ import { StyleSheet, View } from "react-native";
 
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
-import { useTextLevels } from "../../components/text/useTextLevels";
 import { Title } from "../../components/Title";
-import { useRhythm } from "../../components/useRhythm";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 
 export interface Choice {

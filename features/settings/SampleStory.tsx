@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../components/text/Text";
-import { useTextLevels } from "../../components/text/useTextLevels";
-import { useRhythm } from "../../components/useRhythm";
-import { useStoryFont } from "../../components/useStoryFont";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
+import { useStoryFont } from "../../theme/useStoryFont";
+import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { sample } from "./sample";
 

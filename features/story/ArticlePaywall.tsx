@@ -5,12 +5,12 @@ import { Button } from "../../components/Button";
 import { Sheet } from "../../components/overlay/Sheet";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
-import { useTextLevels } from "../../components/text/useTextLevels";
-import { useRhythm } from "../../components/useRhythm";
 import { isSubscriberOnly, showSubscription } from "../../data/config/features";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 
 interface ArticlePaywallProps {

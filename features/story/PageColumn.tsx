@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from "react";
 import { View } from "react-native";
 
-import { useRhythm } from "../../components/useRhythm";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
 
 /** The column that a story is read in. On a wide screen its lines stay short enough to find the next one. */
 export function PageColumn({ children }: PropsWithChildren) {

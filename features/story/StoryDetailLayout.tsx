@@ -3,9 +3,9 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View, type NativeScrollEv
 
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { useRefreshControl } from "../../components/loading/useRefreshControl";
-import { useMotionOff } from "../../components/useMotionOff";
-import { useRhythm } from "../../components/useRhythm";
 import type { CmsStory } from "../../data/records/story";
+import { useMotionOff } from "../../theme/useMotionOff";
+import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { bodyEndPosition, cardPosition, commentPosition } from "./positions";
 import { RelatedStories } from "./RelatedStories";

@@ -1,5 +1,5 @@
 import { SkeletonPlaceholder } from "../../components/loading/SkeletonPlaceholder";
-import { useRhythm } from "../../components/useRhythm";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { PageColumn } from "./PageColumn";
 

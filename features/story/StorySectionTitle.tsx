@@ -1,8 +1,8 @@
 import { View } from "react-native";
 
 import { Text } from "../../components/text/Text";
-import { useRhythm } from "../../components/useRhythm";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 
 /** Heads what stands under a story. */

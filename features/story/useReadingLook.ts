@@ -1,10 +1,10 @@
 import type { HtmlLook } from "../../components/html/HtmlText";
-import { useStoryFont } from "../../components/useStoryFont";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { lookUp } from "../../data/utilities/lookUp";
 import type { AppFont } from "../../theme/appFonts";
 import { STORY_FONT, type Level } from "../../theme/typography";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useStoryFont } from "../../theme/useStoryFont";
 import { useTheme } from "../../theme/useTheme";
 
 interface Sizes {

@@ -8,10 +8,10 @@ import { useRefreshControl } from "../../components/loading/useRefreshControl";
 import { HeroStoryCard } from "../../components/story/HeroStoryCard";
 import { ListStoryCard } from "../../components/story/ListStoryCard";
 import { Title } from "../../components/Title";
-import { useRhythm } from "../../components/useRhythm";
 import { isFilterHindiStories } from "../../data/config/content";
 import type { CmsStory } from "../../data/records/story";
 import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 

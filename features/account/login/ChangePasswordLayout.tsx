@@ -1,7 +1,7 @@
 import { View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { useRhythm } from "../../../components/useRhythm";
+import { useRhythm } from "../../../theme/useRhythm";
 import { ForgotPassword, type ForgotPasswordProps } from "./ForgotPassword";
 import { FormPage } from "./FormPage";
 import { spamHint } from "./spamHint";

@@ -1,7 +1,7 @@
 import { ErrorText } from "../../../components/ErrorText";
-import { useTextLevels } from "../../../components/text/useTextLevels";
-import { useRhythm } from "../../../components/useRhythm";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useRhythm } from "../../../theme/useRhythm";
+import { useTextLevels } from "../../../theme/useTextLevels";
 
 /** What went wrong with a form as a whole. */
 export function CommonError({ message }: { message: string }) {

@@ -5,10 +5,10 @@ import { ContainerView } from "../../../components/ContainerView";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
-import { useTextLevels } from "../../../components/text/useTextLevels";
-import { useRhythm } from "../../../components/useRhythm";
 import { platformName } from "../../../platform/platformName";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useRhythm } from "../../../theme/useRhythm";
+import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 

@@ -2,9 +2,9 @@ import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { useRhythm } from "../../../components/useRhythm";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { useRhythm } from "../../../theme/useRhythm";
 import { FormPage } from "./FormPage";
 
 /** Keeps the place of a login by phone number, which there isn't yet. */

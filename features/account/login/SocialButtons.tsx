@@ -2,9 +2,9 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from "react-native"
 
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
-import { useTextLevels } from "../../../components/text/useTextLevels";
-import { useRhythm } from "../../../components/useRhythm";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useRhythm } from "../../../theme/useRhythm";
+import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
 
 const signs = {

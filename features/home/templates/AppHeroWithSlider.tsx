@@ -5,8 +5,8 @@ import { editionStories } from "../../../components/collection/editionStories";
 import type { RowProps } from "../../../components/collection/RowProps";
 import { HeroStoryCard } from "../../../components/story/HeroStoryCard";
 import { ThumbStoryScroll } from "../../../components/story/ThumbStoryScroll";
-import { useRhythm } from "../../../components/useRhythm";
 import { useTranslation } from "../../../i18n/useTranslation";
+import { useRhythm } from "../../../theme/useRhythm";
 
 /** A big card over small ones side by side. */
 export function AppHeroWithSlider({ collection = {}, data, loading, onCardPress, onTitlePress, isFirst }: RowProps) {

@@ -4,10 +4,10 @@ import type { RowProps } from "../../../components/collection/RowProps";
 import { StorySkeleton } from "../../../components/collection/StorySkeleton";
 import { WithScreenStates } from "../../../components/loading/WithScreenStates";
 import { SupportCard } from "../../../components/story/SupportCard";
-import { useRhythm } from "../../../components/useRhythm";
 import { isSubscriberOnly, showSubscription } from "../../../data/config/features";
 import { useUserSubscriptionsHook } from "../../../data/hooksIndex";
 import { useTranslation } from "../../../i18n/useTranslation";
+import { useRhythm } from "../../../theme/useRhythm";
 
 /** Asks readers who don't subscribe for their support. */
 export function AppSubscribe({ data = {}, loading }: RowProps) {

@@ -8,10 +8,10 @@ import { Press } from "../../../components/Press";
 import { Tabs } from "../../../components/Tabs";
 import { Text } from "../../../components/text/Text";
 import { Title } from "../../../components/Title";
-import { useMotionOff } from "../../../components/useMotionOff";
-import { useRhythm } from "../../../components/useRhythm";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useMotionOff } from "../../../theme/useMotionOff";
+import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection } from "../KitSection";
 

@@ -2,8 +2,8 @@ import { useState } from "react";
 import { View } from "react-native";
 
 import { HomeHeader } from "../../../components/header/HomeHeader";
-import { useRhythm } from "../../../components/useRhythm";
 import { useTranslation } from "../../../i18n/useTranslation";
+import { useRhythm } from "../../../theme/useRhythm";
 import { KitSection } from "../KitSection";
 
 export function Headers() {

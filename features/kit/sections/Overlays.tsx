@@ -9,9 +9,9 @@ import { ConfirmSheet } from "../../../components/overlay/ConfirmSheet";
 import { CustomModal } from "../../../components/overlay/CustomModal";
 import { Sheet } from "../../../components/overlay/Sheet";
 import { Text } from "../../../components/text/Text";
-import { useRhythm } from "../../../components/useRhythm";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection, Note } from "../KitSection";
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../components/text/Text";
-import { useRhythm } from "../../../components/useRhythm";
-import { useStoryFont } from "../../../components/useStoryFont";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useRhythm } from "../../../theme/useRhythm";
+import { useStoryFont } from "../../../theme/useStoryFont";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection, Note } from "../KitSection";
 

@@ -6,7 +6,7 @@ import { CommonLoader } from "../../../components/loading/CommonLoader";
 import { EmptyState } from "../../../components/loading/EmptyState";
 import { Inks } from "../../../components/loading/Inks";
 import { WithScreenStates } from "../../../components/loading/WithScreenStates";
-import { useRhythm } from "../../../components/useRhythm";
+import { useRhythm } from "../../../theme/useRhythm";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { KitSection, Note } from "../KitSection";
 import { Options } from "../Options";

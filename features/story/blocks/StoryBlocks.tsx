@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 
 import { AppNewsLetters } from "../../../components/newsletters/AppNewsLetters";
 import { Text } from "../../../components/text/Text";
-import { useRhythm } from "../../../components/useRhythm";
 import { useSteps } from "../../../components/useSteps";
 import type { CmsStory } from "../../../data/records/story";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { StoryCard } from "../elements/StoryCard";
 import { LiveCard } from "../inserts/LiveCard";

@@ -2,9 +2,9 @@ import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
-import { useReaderLevel } from "../../../components/text/useReaderLevel";
-import { useRhythm } from "../../../components/useRhythm";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useReaderLevel } from "../../../theme/useReaderLevel";
+import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import type { ElementProps } from "./ElementProps";
 import { highlight } from "./highlight";

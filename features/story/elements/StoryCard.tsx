@@ -1,6 +1,6 @@
 import { View } from "react-native";
 
-import { useRhythm } from "../../../components/useRhythm";
+import { useRhythm } from "../../../theme/useRhythm";
 import { rendererOf } from ".";
 import type { ElementProps } from "./ElementProps";
 

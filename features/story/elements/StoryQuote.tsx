@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../components/text/Text";
-import { useReaderLevel } from "../../../components/text/useReaderLevel";
-import { useRhythm } from "../../../components/useRhythm";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useReaderLevel } from "../../../theme/useReaderLevel";
+import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { display } from "../display";
 import type { ElementProps } from "./ElementProps";

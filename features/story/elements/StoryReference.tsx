@@ -2,11 +2,11 @@ import { View } from "react-native";
 
 import { Text } from "../../../components/text/Text";
 import { isHindi } from "../../../components/text/lineHeight";
-import { useRhythm } from "../../../components/useRhythm";
-import { useStoryFont } from "../../../components/useStoryFont";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useRhythm } from "../../../theme/useRhythm";
+import { useStoryFont } from "../../../theme/useStoryFont";
 import { useTheme } from "../../../theme/useTheme";
 import type { ElementProps } from "./ElementProps";
 

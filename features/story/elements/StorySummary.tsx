@@ -2,9 +2,9 @@ import { View } from "react-native";
 
 import { HtmlText } from "../../../components/html/HtmlText";
 import { Text } from "../../../components/text/Text";
-import { useRhythm } from "../../../components/useRhythm";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { useReadingLook } from "../useReadingLook";
 import type { ElementProps } from "./ElementProps";

@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
-import { useRhythm } from "../../../components/useRhythm";
 import type { CmsStory } from "../../../data/records/story";
 import { getSectionName } from "../../../data/utilities/stories";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { useHeaderLevel } from "./useHeaderLevel";
 

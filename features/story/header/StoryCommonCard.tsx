@@ -1,11 +1,11 @@
 import { View } from "react-native";
 
 import { Text } from "../../../components/text/Text";
-import { useReaderLevel } from "../../../components/text/useReaderLevel";
-import { useRhythm } from "../../../components/useRhythm";
 import type { CmsStory } from "../../../data/records/story";
 import { getStoryHeading } from "../../../data/utilities/stories";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useReaderLevel } from "../../../theme/useReaderLevel";
+import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { display } from "../display";
 import { Authors } from "./Authors";

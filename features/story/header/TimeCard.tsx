@@ -1,8 +1,8 @@
 import { useDateText } from "../../../components/story/useDateText";
 import { Text } from "../../../components/text/Text";
-import { useReaderLevel } from "../../../components/text/useReaderLevel";
 import type { TimeStamp } from "../../../data/records/story";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useReaderLevel } from "../../../theme/useReaderLevel";
 import { useTheme } from "../../../theme/useTheme";
 
 interface TimeCardProps {

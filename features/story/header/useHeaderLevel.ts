@@ -1,7 +1,7 @@
-import { useReaderLevel, type ReaderLevels } from "../../../components/text/useReaderLevel";
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { lookUp } from "../../../data/utilities/lookUp";
 import type { Level } from "../../../theme/typography";
+import { useReaderLevel, type ReaderLevels } from "../../../theme/useReaderLevel";
 
 /** For texts that follow the reader's size for stories, when there is one, before that of the app. */
 export function useHeaderLevel(levels: ReaderLevels): Level {

@@ -3,12 +3,12 @@ import { StyleSheet, View } from "react-native";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
-import { useReaderLevel } from "../../../components/text/useReaderLevel";
-import { useRhythm } from "../../../components/useRhythm";
 import { formatLiveBlogDate } from "../../../data/utilities/dates";
 import { shareUrl } from "../../../data/utilities/shareUrl";
 import { getStoryHeading } from "../../../data/utilities/stories";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useReaderLevel } from "../../../theme/useReaderLevel";
+import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { StoryCard, type StoryCardProps } from "../elements/StoryCard";
 

@@ -5,9 +5,9 @@ import { useNewsletterSignUp } from "../../../components/newsletters/useNewslett
 import { namedByGroup } from "../../../components/text/namedByGroup";
 import { Text } from "../../../components/text/Text";
 import { Title } from "../../../components/Title";
-import { useRhythm } from "../../../components/useRhythm";
 import { newsLetterConfig } from "../../../data/config/newsletters";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 
 interface NewsLetterCardProps {

@@ -1,8 +1,8 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
-import { useRhythm } from "../../../components/useRhythm";
 import type { CmsStory, CmsTag } from "../../../data/records/story";
+import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { StorySectionTitle } from "../StorySectionTitle";
 import { Tags } from "./Tags";

@@ -6,12 +6,12 @@ import { Picture } from "../../../components/Picture";
 import { namedByGroup } from "../../../components/text/namedByGroup";
 import { Text } from "../../../components/text/Text";
 import { Title } from "../../../components/Title";
-import { useRhythm } from "../../../components/useRhythm";
 import { defaultAppealImage, SUBSCRIPTION_APPEALS } from "../../../data/config/subscriptionAppeals";
 import { MoEngage } from "../../../data/engagement/MoEngage";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 

@@ -1,7 +1,7 @@
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
-import { useRhythm } from "../../../components/useRhythm";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
+import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 
 /** One tag. */

@@ -7,9 +7,9 @@ import { Portal } from "../../../components/overlay/Portal";
 import { useLayerMotion } from "../../../components/overlay/useLayerMotion";
 import { Picture } from "../../../components/Picture";
 import { Press } from "../../../components/Press";
-import { useMotionOff } from "../../../components/useMotionOff";
-import { useRhythm } from "../../../components/useRhythm";
 import { useTranslation } from "../../../i18n/useTranslation";
+import { useMotionOff } from "../../../theme/useMotionOff";
+import { useRhythm } from "../../../theme/useRhythm";
 import { createZoom } from "./createZoom";
 
 interface ShownPicture {

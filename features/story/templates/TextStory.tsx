@@ -1,7 +1,7 @@
 import { View } from "react-native";
 
 import { StoryHeroImageCard } from "../../../components/story/StoryHeroImageCard";
-import { useRhythm } from "../../../components/useRhythm";
+import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { ArticlePlayer } from "../audio/ArticlePlayer";

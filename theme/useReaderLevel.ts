@@ -1,6 +1,6 @@
-import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
-import { lookUp } from "../../data/utilities/lookUp";
-import type { Level } from "../../theme/typography";
+import { DASHBOARD_REDUCER, useQuery } from "../data/store";
+import { lookUp } from "../data/utilities/lookUp";
+import type { Level } from "./typography";
 
 /** The level for each text size that the reader can choose. */
 export interface ReaderLevels {

@@ -1,7 +1,7 @@
 import { useContext } from "react";
 
 import { AppAccessContext } from "../data/contexts";
-import { isMotionOFF } from "../theme/appearance/predicates";
+import { isMotionOFF } from "./appearance/predicates";
 
 /** Whether the reader wants nothing to move. */
 export function useMotionOff() {

@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 
 import { lastAnswer } from "../data/utilities/lastAnswer";
-import { percentOf } from "../theme/sizes";
-import { useWindowSizes } from "../theme/useWindowSizes";
+import { percentOf } from "./sizes";
+import { useWindowSizes } from "./useWindowSizes";
 
 const rhythmOf = lastAnswer((side: number) => {
   const of = percentOf(side);

@@ -1,5 +1,5 @@
-import { dyslexiaFonts, STORY_FONT } from "../theme/typography";
-import { useFontStyleHooks } from "../theme/useFontStyleHooks";
+import { dyslexiaFonts, STORY_FONT } from "./typography";
+import { useFontStyleHooks } from "./useFontStyleHooks";
 
 /** The sans for long reading and quiet controls, or the dyslexia-friendly family. */
 export function useStoryFont() {
