@@ -1,6 +1,7 @@
 import type { SizeOf } from "./sizes";
 
-const sizes = { XXLarge: 8, XLarge: 5.7, Large: 5.2, Regular: 3.8, Small: 2.34, XSmall: 1 };
+/** Distances in per cent of the window's shorter side. */
+export const distances = { XXLarge: 8, XLarge: 5.7, Large: 5.2, Regular: 3.8, Small: 2.34, XSmall: 1 };
 const sides = {
   "": ["padding"],
   TopBottom: ["paddingTop", "paddingBottom"],
@@ -12,7 +13,7 @@ const sides = {
 } as const;
 
 type Side = keyof typeof sides;
-type Size = keyof typeof sizes;
+type Size = keyof typeof distances;
 
 /** `paddingXLarge`, `paddingTopBottomSmall` and so on, each a style of its own. */
 export type Paddings = {
@@ -24,7 +25,7 @@ export type Paddings = {
 export const paddingsOf = (wp: SizeOf) =>
   Object.fromEntries(
     Object.entries(sides).flatMap(([side, fields]) =>
-      Object.entries(sizes).map(([size, percent]) => [
+      Object.entries(distances).map(([size, percent]) => [
         `padding${side}${size}`,
         Object.fromEntries(fields.map((field) => [field, wp(percent)])),
       ]),

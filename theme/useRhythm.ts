@@ -1,24 +1,24 @@
 import { StyleSheet } from "react-native";
 
 import { lastAnswer } from "../data/utilities/lastAnswer";
+import { distances } from "./paddings";
 import { percentOf } from "./sizes";
 import { useWindowSizes } from "./useWindowSizes";
 
 const rhythmOf = lastAnswer((side: number) => {
   const of = percentOf(side);
   return {
-    /** The same steps as `Custompadding`, for gaps and margins. */
     space: {
       /** Between a sign and its word. */
-      close: of(1),
+      close: of(distances.XSmall),
       /** Between lines that belong together. */
-      near: of(2.34),
+      near: of(distances.Small),
       /** Between things of a kind: rows, fields, paragraphs. */
-      apart: of(3.8),
+      apart: of(distances.Regular),
       /** From the edge of a screen or a card to what it holds. */
-      edge: of(5.7),
+      edge: of(distances.XLarge),
       /** Between one part of a screen and the next. */
-      part: of(8),
+      part: of(distances.XXLarge),
     },
     /** Print has sharp corners: small things nearly so, surfaces that lie on the page softly. */
     corner: { small: of(1), card: of(2), sheet: of(4) },

@@ -1,8 +1,8 @@
 import { useContext, useEffect, useRef } from "react";
 import { LayoutAnimation, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
 
-import { AppAccessContext, BottomTabBarShowHideContext } from "../../data/contexts";
-import { isMotionOFF } from "../appearance/predicates";
+import { BottomTabBarShowHideContext } from "../../data/contexts";
+import { useMotionOff } from "../useMotionOff";
 import { useWindowSizes } from "../useWindowSizes";
 
 type ScrollEvent = Pick<NativeSyntheticEvent<Pick<NativeScrollEvent, "contentOffset">>, "nativeEvent">;
@@ -13,9 +13,8 @@ const animation = { duration: 300, create: fade, update: fade, delete: fade };
 /** Makes room for a long page: header and tab bar leave as the reader moves down, and return on the way up. */
 export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset: number) => void } = {}) {
   const { showHeaderFooter = true, setShowHeaderFooter } = useContext(BottomTabBarShowHideContext);
-  const { appAccessSettings } = useContext(AppAccessContext);
   const { hp } = useWindowSizes();
-  const isStill = isMotionOFF(appAccessSettings?.appAppearance?.appMotion);
+  const isMotionOff = useMotionOff();
   /** How surely the reader is moving down: from 0 to 5. */
   const moves = useRef({ down: 0, offset: 0 });
 
@@ -32,7 +31,7 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
     const isDown = down === 5 && y > hp(30);
     const isVisible = y < 10 || (!isDown && (down <= 3 || isShown === true));
     if (isVisible === (isShown ?? showHeaderFooter)) return;
-    if (!isStill) LayoutAnimation.configureNext(animation);
+    if (!isMotionOff) LayoutAnimation.configureNext(animation);
     setShowHeaderFooter?.(isVisible);
     onScrollCallback?.(y);
   };
