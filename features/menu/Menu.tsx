@@ -1,9 +1,10 @@
-import { useNavigation, useScrollToTop } from "@react-navigation/native";
+import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
 
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { ConfirmModal } from "../../components/overlay/ConfirmModal";
+import { useBackToTop } from "../../components/useBackToTop";
 import { useKestoConfigHook, useToggleLoginModalHook } from "../../data/hooksIndex";
 import { reportProblem } from "../../data/reportProblem";
 import { authStorage } from "../../data/storage/authStorage";
@@ -41,7 +42,7 @@ export function Menu() {
   const isLoggedIn = isMember && isAXLoggedIn;
 
   const page = useRef<ScrollView>(null);
-  useScrollToTop(page);
+  useBackToTop((animated) => page.current?.scrollTo({ y: 0, animated }));
   useScreenContext("Menu");
   useStoredMenu(isOffline);
 
