@@ -27,7 +27,7 @@ export function Title({ value, smallFont, bigFont, removeSideBar = false }: Titl
 
   return (
     <View style={{ paddingLeft: wp(2), borderLeftWidth: removeSideBar ? 0 : 3, borderLeftColor: colors.ACCENT.accent11 }}>
-      <Text accessibilityRole="header" style={[typography.semiBold[level], { color: colors.black }]}>
+      <Text accessibilityRole="header" aria-level={bigFont ? 1 : 2} style={[typography.semiBold[level], { color: colors.black }]}>
         {value}
       </Text>
     </View>

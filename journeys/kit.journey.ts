@@ -1,22 +1,8 @@
-import { readFileSync } from "node:fs";
-
-import type { Page } from "@playwright/test";
-
+import { faults } from "./faults";
 import { guest } from "./session";
 import { expect, test } from "./test";
 
 test.use({ opening: { link: "kestoriaapp://?routeName=Kit", storage: guest } });
-
-/** What a screen reader or a keyboard would stumble over, apart from the contrasts that the palettes fix. */
-async function faults(page: Page) {
-  await page.evaluate(readFileSync(require.resolve("axe-core/axe.min.js"), "utf8"));
-  const found = await page.evaluate(async () => {
-    const { axe } = window as unknown as { axe: typeof import("axe-core") };
-    const { violations } = await axe.run({ rules: { "color-contrast": { enabled: false } } } as never);
-    return violations.map(({ id, impact, nodes }) => ({ id, impact, at: nodes.map(({ html }) => html) }));
-  });
-  return found.filter(({ impact }) => impact === "serious" || impact === "critical");
-}
 
 test("a keyboard opens a dialog, types, hears of an error, and comes back to where it was", async ({ app: page }) => {
   await page.getByRole("heading", { name: "Dialogs" }).waitFor();

@@ -35,11 +35,12 @@ export function HeroStoryCard({ story = {}, onCardPress, noBorder, scroll, isFir
   const subheadingLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
   const { heading, subheadline, kind, episodeId, changedAt, authors } = storyFacts(story);
   const date = useDateText(changedAt);
+  const isOneStop = platformName === "android";
   const isBeside = isLandscape && !scroll;
 
   return (
     <Press
-      accessible={platformName === "android"}
+      accessible={isOneStop}
       accessibilityLabel={`${heading} ${subheadline} updated at ${date} updated by ${authors}`}
       onPress={onCardPress}
       style={[
@@ -54,6 +55,7 @@ export function HeroStoryCard({ story = {}, onCardPress, noBorder, scroll, isFir
           heading={heading}
           kind={kind}
           accessibilityRole="header"
+          {...(isOneStop ? undefined : { tabIndex: 0 })}
           accessibilityLabel={episodeId ? `podcast of ${heading}` : heading}
           style={typography.semiBold[isFirst ? leadLevel : headingLevel]}
         />
