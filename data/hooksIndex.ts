@@ -1,6 +1,13 @@
 /** Every operation that a feature offers to the others. They take each other's from here, and use them inside functions only. */
 
-export * from "../features/account";
+export { useChangePasswordHook } from "../features/account/login/useChangePasswordHook";
+export { useLoginRegisterHook } from "../features/account/login/useLoginRegisterHook";
+export { useVerifyOTPHook } from "../features/account/login/useVerifyOTPHook";
+export { useAmbrixUserProfileHook } from "../features/account/useAmbrixUserProfileHook";
+export { useBridgeKeeperAccessTokenHook } from "../features/account/useBridgeKeeperAccessTokenHook";
+export { useLogoutHook } from "../features/account/useLogoutHook";
+export { useToggleLoginModalHook } from "../features/account/useToggleLoginModalHook";
+export { useUserProfileHook } from "../features/account/useUserProfileHook";
 
 export { useCollectionsHooks } from "../features/home/useCollectionsHooks";
 

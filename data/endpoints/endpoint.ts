@@ -1,4 +1,4 @@
-import type { HttpClient } from "../http/httpClient";
+import type { AxiosInstance } from "axios";
 
 export type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
 
@@ -22,7 +22,7 @@ export interface ApiEndpoint<Params = never> extends Partial<Envelope> {
   headers?: Readonly<Record<string, string>>;
   query?: Readonly<Record<string, string>>;
   /** Instead of the client that knows the reader's credentials. */
-  httpClient?: HttpClient;
+  httpClient?: AxiosInstance;
   /** The slice survives a reset. */
   kept?: true;
   /** The slice belongs to one reader: it is emptied when another one logs in. */

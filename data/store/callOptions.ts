@@ -1,7 +1,6 @@
-import type { AxiosRequestConfig } from "axios";
+import type { AxiosInstance, AxiosRequestConfig } from "axios";
 
 import type { EndpointKey, ParamsOf } from "../endpoints";
-import type { HttpClient } from "../http/httpClient";
 import type { Dashboard } from "./dashboard";
 import type { ReducerTask } from "./mergeTask";
 import type { Answer, Failure, Success } from "./outcome";
@@ -37,7 +36,7 @@ export interface CallRequest {
   query?: Readonly<Record<string, unknown>>;
   payload?: unknown;
   httpConfig?: AxiosRequestConfig;
-  httpClient?: HttpClient;
+  httpClient?: AxiosInstance;
   polling?: boolean;
   /** Milliseconds between two cycles. */
   delay?: number;

@@ -1,9 +1,8 @@
-import type { AxiosRequestConfig } from "axios";
+import type { AxiosInstance, AxiosRequestConfig } from "axios";
 
 import { endpointOf, type EndpointKey } from "../endpoints";
 import { profileBackend } from "../endpoints/profileBackend";
 import { apiClient } from "../http/apiClient";
-import type { HttpClient } from "../http/httpClient";
 import { authStorage } from "../storage/authStorage";
 import type { AnyCallOptions } from "./callOptions";
 import type { Answer } from "./outcome";
@@ -18,7 +17,7 @@ const onTheWay = new Map<EndpointKey, { says: string; answer: Promise<Answer> }>
  * What a reader changes reaches the profile backend whatever comes after: in the order asked, and as the reader who
  * asked. A repeat of the newest write, such as a double tap, shares its answer.
  */
-async function write(key: EndpointKey, client: HttpClient, config: AxiosRequestConfig): Promise<Answer> {
+async function write(key: EndpointKey, client: AxiosInstance, config: AxiosRequestConfig): Promise<Answer> {
   const bearer = await authStorage.getAxJWTToken();
   const send = (): Promise<Answer> => client.request({ ...config, bearer });
   if (endpointOf(key).effect === "every") return send();

@@ -1,7 +1,6 @@
-import type { AxiosResponse, InternalAxiosRequestConfig } from "axios";
+import type { AxiosInstance, AxiosResponse, InternalAxiosRequestConfig } from "axios";
 
 import { apiClient } from "../http/apiClient";
-import type { HttpClient } from "../http/httpClient";
 import type { Answer } from "../store/outcome";
 
 export interface ReceivedRequest {
@@ -15,7 +14,7 @@ export interface ReceivedRequest {
 const settled = () => new Promise<void>((resolve) => setImmediate(resolve));
 
 /** Stands at the end of the client's line: what arrives waits until a test answers it. */
-export function fakeServices(client: HttpClient = apiClient) {
+export function fakeServices(client: AxiosInstance = apiClient) {
   const received: ReceivedRequest[] = [];
   client.defaults.adapter = (config) =>
     new Promise<AxiosResponse>((resolve, reject) => {

@@ -1,8 +1,16 @@
 import type { ComponentType } from "react";
 
+import { AppHeroWithThreestory } from "../../components/collection/AppHeroWithThreestory";
 import type { RowProps } from "../../components/collection/RowProps";
+import { AppNewsLetters } from "../../components/newsletters/AppNewsLetters";
 import { lookUp } from "../../data/utilities/lookUp";
-import * as templates from "./templates";
+import { AppCollectionSlider } from "./templates/AppCollectionSlider";
+import { AppFeaturedCampaign } from "./templates/AppFeaturedCampaign";
+import { AppFeaturedPodcast } from "./templates/AppFeaturedPodcast";
+import { AppHeroWithSlider } from "./templates/AppHeroWithSlider";
+import { AppStorySlider } from "./templates/AppStorySlider";
+import { AppSubscribe } from "./templates/AppSubscribe";
+import { AppThreeRowSlider } from "./templates/AppThreeRowSlider";
 
 interface Template {
   name: string;
@@ -15,16 +23,16 @@ interface Template {
 
 /** How a row of the front page looks, by the key that the editors chose. */
 export const templateOptions = {
-  AppHeroWithThreestory: { name: "App Hero With Three story", Component: templates.AppHeroWithThreestory, limit: 4, isStory: true },
-  AppThreeRowSlider: { name: "App Three Row Slider", Component: templates.AppThreeRowSlider, limit: 9, isStory: true },
-  AppFeaturedPodcast: { name: "App Featured Podcast", Component: templates.AppFeaturedPodcast, limit: 1, isStory: true },
-  AppHeroWithSlider: { name: "App Hero With Slider", Component: templates.AppHeroWithSlider, limit: 5, isStory: true },
-  AppFeaturedCampaign: { name: "App Featured Campaign", Component: templates.AppFeaturedCampaign, limit: 1, isStory: true },
-  AppCollectionSlider: { name: "App Collection Slider", Component: templates.AppCollectionSlider, limit: 3, isStory: false },
-  AppStorySlider: { name: "App Story Slider", Component: templates.AppStorySlider, limit: 5, isStory: true },
-  AppSubscribe: { name: "App Subscribe", Component: templates.AppSubscribe, limit: 1, isStory: true },
-  AppNewsLetters: { name: "App NewsLetters", Component: templates.AppNewsLetters, limit: 1, isStory: true },
-  DEFAULT: { name: "DEFAULT", Component: templates.AppHeroWithThreestory, limit: 4, isStory: true },
+  AppHeroWithThreestory: { name: "App Hero With Three story", Component: AppHeroWithThreestory, limit: 4, isStory: true },
+  AppThreeRowSlider: { name: "App Three Row Slider", Component: AppThreeRowSlider, limit: 9, isStory: true },
+  AppFeaturedPodcast: { name: "App Featured Podcast", Component: AppFeaturedPodcast, limit: 1, isStory: true },
+  AppHeroWithSlider: { name: "App Hero With Slider", Component: AppHeroWithSlider, limit: 5, isStory: true },
+  AppFeaturedCampaign: { name: "App Featured Campaign", Component: AppFeaturedCampaign, limit: 1, isStory: true },
+  AppCollectionSlider: { name: "App Collection Slider", Component: AppCollectionSlider, limit: 3, isStory: false },
+  AppStorySlider: { name: "App Story Slider", Component: AppStorySlider, limit: 5, isStory: true },
+  AppSubscribe: { name: "App Subscribe", Component: AppSubscribe, limit: 1, isStory: true },
+  AppNewsLetters: { name: "App NewsLetters", Component: AppNewsLetters, limit: 1, isStory: true },
+  DEFAULT: { name: "DEFAULT", Component: AppHeroWithThreestory, limit: 4, isStory: true },
 } satisfies Record<string, Template>;
 
 /** A key that no template knows, or none, gives the default. */

@@ -1,3 +1,0 @@
-import type { AxiosInstance } from "axios";
-
-export type HttpClient = AxiosInstance;

@@ -1,9 +1,0 @@
-export { AppHeroWithThreestory } from "../../../components/collection/AppHeroWithThreestory";
-export { AppCollectionSlider } from "./AppCollectionSlider";
-export { AppFeaturedCampaign } from "./AppFeaturedCampaign";
-export { AppFeaturedPodcast } from "./AppFeaturedPodcast";
-export { AppHeroWithSlider } from "./AppHeroWithSlider";
-export { AppNewsLetters } from "../../../components/newsletters/AppNewsLetters";
-export { AppStorySlider } from "./AppStorySlider";
-export { AppSubscribe } from "./AppSubscribe";
-export { AppThreeRowSlider } from "./AppThreeRowSlider";
