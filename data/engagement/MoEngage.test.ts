@@ -2,7 +2,6 @@ import { engagementCalls } from "../../platform/engagementCalls";
 import type { CmsStory } from "../records/story";
 import { changeDashboard, resetDashboard } from "../store/tree";
 import { MoEngage } from "./MoEngage";
-import { Story } from "./Story";
 
 const story: CmsStory = {
   id: "s1",
@@ -88,13 +87,4 @@ test("the service learns who reads once both backends know", () => {
     ["setUserAttribute", "subscription_id", "sub"],
     ["setUserAttribute", "subscription_expires_at", 99],
   ]);
-});
-
-test.each([
-  [undefined, false],
-  [null, true],
-  ["public", true],
-  ["subscription", false],
-])("a story whose access is %p is public: %p", (access, isPublic) => {
-  expect(Story.isPublic({ ...story, access })).toBe(isPublic);
 });

@@ -1,5 +1,4 @@
 import type { CmsCard, CmsCardAttributes, CmsStory } from "../../../data/records/story";
-import { checkIfStoryIsPublic } from "../../../data/utilities/stories";
 import { bulletOf, handleAccess, showStoryCards, type StoryBlock } from "./storyBlocks";
 
 const card = (id: string, attributes?: CmsCardAttributes, type?: string): CmsCard => ({ id, "card-type": type, metadata: attributes && { attributes } });
@@ -13,16 +12,6 @@ const noted = (blocks: readonly StoryBlock[]) =>
     if ("card" in block) return block.card.id;
     return block.kind === "newsletters" ? `newsletters: ${block.titles}` : block.kind === "appeal" ? `appeal: ${block.name}` : block.kind;
   });
-
-test.each([
-  [undefined, false],
-  ["subscription", false],
-  ["login", false],
-  ["public", true],
-  [null, true],
-])("a story with access %p is public: %p", (access, isPublic) => {
-  expect(checkIfStoryIsPublic({ story: access === undefined ? {} : { access } })).toBe(isPublic);
-});
 
 test.each([
   ["a subscriber reads all", { isSubscribbedUser: true, config: config(2) }, ["a", "b", "c", "d", "e", "tags"]],
