@@ -1,4 +1,5 @@
 import type { SettingName } from "../../data/config/settings";
+import { isFields, type Fields } from "../../data/store/fields";
 import type { World } from "../world";
 
 /** A request as the service gets it. */
@@ -30,8 +31,7 @@ export interface Service {
 }
 
 /** The fields of a JSON body; anything else has none. */
-export const fields = (body: unknown): Record<string, unknown> =>
-  typeof body === "object" && body !== null && !Array.isArray(body) ? (body as Record<string, unknown>) : {};
+export const fields = (body: unknown): Fields => (isFields(body) ? body : {});
 
 export const text = (value: unknown) => (typeof value === "string" ? value.trim() : "");
 

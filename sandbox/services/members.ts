@@ -1,10 +1,9 @@
 import { randomUUID } from "node:crypto";
 
-import { fields, text, type Call, type Service } from "../server/service";
 import type { Account } from "../accounts";
+import { refused } from "../server/answers";
+import { fields, text, type Call, type Service } from "../server/service";
 import type { World } from "../world";
-
-const refused = (status: number, message: string) => Response.json({ message }, { status });
 
 /** The member record as the member service and the content service both give it. */
 export const memberRecord = (account: Account) => ({

@@ -1,4 +1,5 @@
 import { lookUp } from "../../data/utilities/lookUp";
+import { refused } from "../server/answers";
 import { fields, text, type Call, type Service } from "../server/service";
 
 /** The settings with the words that the service knows for them. */
@@ -11,8 +12,6 @@ const settings: Readonly<Record<string, readonly unknown[]>> = {
   fontSize: ["small", "medium", "large"],
 };
 
-const refused = (message: string) => Response.json({ message }, { status: 400 });
-
 /** How a reader wants the outlet to look, on every device. */
 export const preferences: Service = {
   name: "preferences",
@@ -22,15 +21,15 @@ export const preferences: Service = {
     return {
       "GET /preferences/:email": ({ params }: Call) => {
         const record = records.get(params.email ?? "");
-        return record ? Response.json(record) : Response.json({ message: "No preferences yet" }, { status: 404 });
+        return record ? Response.json(record) : refused(404, "No preferences yet");
       },
       "POST /preferences": ({ body }: Call) => {
         const sent = fields(body);
         const email = text(sent.email);
-        if (!email) return refused("An e-mail address is needed");
+        if (!email) return refused(400, "An e-mail address is needed");
         const changes = Object.entries(sent).filter(([name]) => name !== "email");
         const wrong = changes.find(([name, value]) => !lookUp(settings, name)?.includes(value));
-        if (wrong) return refused(`${wrong[0]} can't be ${JSON.stringify(wrong[1])}`);
+        if (wrong) return refused(400, `${wrong[0]} can't be ${JSON.stringify(wrong[1])}`);
         records.set(email, { ...records.get(email), ...sent });
         return Response.json(records.get(email));
       },

@@ -1,5 +1,6 @@
 import { lookUp } from "../../data/utilities/lookUp";
 import { content } from "../content";
+import { webPage } from "../server/answers";
 import { text, type Call, type Service } from "../server/service";
 import type { World } from "../world";
 
@@ -7,19 +8,16 @@ const providers = { google: "Google", facebook: "Facebook", apple: "Apple" };
 
 const escape = (value: string) => value.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-const page = (body: string) =>
-  new Response(
-    `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>Sign in</title>
-<style>
+const style = `
   :root { color-scheme: light dark; font: 16px/1.5 system-ui, sans-serif; accent-color: #3e63dd }
   body { max-width: 24rem; margin: 0 auto; padding: 2rem 1.25rem; display: grid; gap: 1.25rem }
   h1 { margin: 0; font-size: 1.4rem } p { margin: 0; opacity: .75 } form { display: grid; gap: .6rem }
   button, input { font: inherit; min-height: 2.9rem; padding: .4rem .9rem; border: 1px solid #8886; border-radius: .5rem; background: none; color: inherit }
   button { text-align: start; cursor: pointer } button small { display: block; opacity: .7 } label { display: flex; gap: .5rem; align-items: center }
   input[type=checkbox] { min-height: 0 }
-</style>${body}</html>`,
-    { headers: { "content-type": "text/html; charset=utf-8" } },
-  );
+`;
+
+const page = (body: string) => webPage({ title: "Sign in", style, body });
 
 /** Phones are led back into the app; a browser's window tells the one that opened it. */
 function answer(redirect: string, answered: Record<string, string>) {

@@ -1,4 +1,5 @@
 import { content } from "../content";
+import { refused } from "../server/answers";
 import type { Call, Service } from "../server/service";
 import type { World } from "../world";
 
@@ -69,17 +70,15 @@ function heldBy(id: number) {
   ];
 }
 
-const refused = (message: string) => Response.json({ message }, { status: 401 });
-
 function open({ accounts }: World) {
   const withKey = (answer: (call: Call) => Response) => (call: Call) =>
-    call.query.key === accountKey ? answer(call) : refused("Unknown key");
+    call.query.key === accountKey ? answer(call) : refused(401, "Unknown key");
 
   return {
     "GET /api/v1/subscription_groups.json": withKey(() => Response.json({ subscription_groups: groups })),
     "GET /api/access/v1/members/me/subscriptions": withKey(({ query }) => {
       const reader = accounts.bearerOf(query.accesstype_jwt ?? "");
-      return reader ? Response.json({ subscriptions: heldBy(reader.id) }) : refused("Unknown member");
+      return reader ? Response.json({ subscriptions: heldBy(reader.id) }) : refused(401, "Unknown member");
     }),
   };
 }

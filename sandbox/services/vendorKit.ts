@@ -1,3 +1,4 @@
+import { refused } from "../server/answers";
 import { text, type Call } from "../server/service";
 import type { AppEvent, World } from "../world";
 
@@ -12,7 +13,7 @@ export const takesCalls =
   (service: string, eventOf: (call: KitCall) => Omit<AppEvent, "service"> | null) =>
   ({ events }: World) => ({
     "POST /calls": ({ body }: Call) => {
-      if (!Array.isArray(body)) return Response.json({ message: "A list of calls is needed" }, { status: 400 });
+      if (!Array.isArray(body)) return refused(400, "A list of calls is needed");
       for (const { operation, given = [] } of body) {
         const event = eventOf({ operation: text(operation), given });
         if (event) events.push({ service, ...event });

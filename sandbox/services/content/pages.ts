@@ -1,17 +1,17 @@
 import { readFile } from "node:fs/promises";
 
-const page = (title: string, body: string) => () =>
-  new Response(
-    `<!doctype html><html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
-<style>
+import { webPage } from "../../server/answers";
+
+const style = `
   @font-face { font-family: "Noto Sans Devanagari"; src: url("/fonts/hindi.ttf") }
   :root { color-scheme: light dark; font: 17px/1.6 Georgia, "Noto Sans Devanagari", serif }
   body { max-width: 34rem; margin: 0 auto; padding: 1.5rem 1.25rem 3rem }
   h1 { font-size: 1.6rem; line-height: 1.25 } td { padding: .5rem 1rem .5rem 0; border-top: 1px solid #8884 } td + td { text-align: right; padding: 0 }
   table { width: 100%; border-collapse: collapse } textarea, button { font: inherit; width: 100%; box-sizing: border-box; padding: .7rem }
-</style><h1>${title}</h1>${body}</html>`,
-    { headers: { "content-type": "text/html; charset=utf-8" } },
-  );
+`;
+
+const page = (title: string, body: string, language?: "hi") => () =>
+  webPage({ title, style, body: `<h1>${title}</h1>${body}`, language });
 
 /** Pages of the outlet's website that its menu links to. */
 export const pages = {
@@ -25,6 +25,7 @@ export const pages = {
     "हमारा ख़र्च कौन उठाता है",
     `<p>यह न्यूज़रूम पाठकों के पैसे से चलता है। हम विज्ञापन नहीं लेते, इसलिए कोई उन्हें बंद करने की धमकी भी नहीं दे सकता।</p>
 <table><tr><td>सब्सक्रिप्शन</td><td>71 %</td></tr><tr><td>पाठकों के योगदान से बनी खबरें</td><td>19 %</td></tr><tr><td>दुकान</td><td>6 %</td></tr><tr><td>तोहफ़े</td><td>4 %</td></tr></table>`,
+    "hi",
   ),
   "GET /newsroom-evenings": page(
     "Newsroom evenings",

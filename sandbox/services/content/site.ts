@@ -1,3 +1,4 @@
+import { refused } from "../../server/answers";
 import { fields, text, type Call } from "../../server/service";
 import type { World } from "../../world";
 import { collectionOf } from "./collections";
@@ -9,16 +10,14 @@ export const site = ({ newsletters }: World) => ({
 
   "GET /mobile/": ({ query }: Call) => {
     const collection = collectionOf(query.slug ?? "");
-    return collection
-      ? Response.json({ data: { collection } })
-      : Response.json({ message: "Collection not found" }, { status: 404 });
+    return collection ? Response.json({ data: { collection } }) : refused(404, "Collection not found");
   },
 
   "POST /newsletter-api/lists/members": ({ body }: Call) => {
     const { email, lists } = fields(body);
     const ids = Array.isArray(lists) ? lists.map(text).filter(Boolean) : [];
     if (!text(email).includes("@") || !ids.length)
-      return Response.json({ message: "An e-mail address and a newsletter are needed" }, { status: 400 });
+      return refused(400, "An e-mail address and a newsletter are needed");
     const chosen = ids.map((id): [string, string] => [id, "subscribed"]);
     newsletters.set(text(email), new Map([...(newsletters.get(text(email)) ?? []), ...chosen]));
     return Response.json({ message: "Subscribed", data: { email: text(email), lists: ids } });

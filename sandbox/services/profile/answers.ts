@@ -36,7 +36,7 @@ export function forReaders({ accounts }: World, envelope: boolean, handlers: Rea
   return Object.fromEntries(routes);
 }
 
-/** One page of a reader's list, with the number of the next page while there is one. */
+/** One page of a reader's list, by its number, with the number of the next page while there is one. */
 export function pageOf<T>(list: readonly T[], { page, items }: Readonly<Record<string, string>>) {
   const size = Math.max(1, Number(items) || 20);
   const number = Math.max(1, Number(page) || 1);
