@@ -4,7 +4,7 @@ import { isWebAddress } from "./linkSchemes";
 import { platformName } from "./platformName";
 
 /** How the browser looks over the app. */
-export interface InAppBrowserOptions {
+interface InAppBrowserOptions {
   dismissButtonStyle?: "done" | "close" | "cancel";
   preferredControlTintColor?: string;
   modalPresentationStyle?: "fullScreen" | "pageSheet";

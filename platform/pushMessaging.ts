@@ -1,4 +1,4 @@
-export interface PushMessaging {
+interface PushMessaging {
   /** Under which the messaging service reaches this device; null when it can't. */
   getToken(): Promise<string | null>;
 }

@@ -1,6 +1,6 @@
 import { Share } from "react-native";
 
-export interface SharedText {
+interface SharedText {
   message: string;
   title: string;
   /** Heads the choice of apps on Android. */

@@ -26,7 +26,7 @@ export interface Bearer {
 }
 
 /** What a sign-in provider says of a reader. */
-export interface ProvidedReader {
+interface ProvidedReader {
   provider: string;
   name: string;
   email: string;

@@ -16,7 +16,7 @@ type Side = keyof typeof sides;
 type Size = keyof typeof distances;
 
 /** `paddingXLarge`, `paddingTopBottomSmall` and so on, each a style of its own. */
-export type Paddings = {
+type Paddings = {
   readonly [Name in `${Side}${Size}` as `padding${Name}`]: Name extends `${infer S extends Side}${Size}`
     ? Readonly<Record<(typeof sides)[S][number], number>>
     : never;

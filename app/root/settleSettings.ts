@@ -1,7 +1,7 @@
 import type { PreferencesBody } from "../../data/records/appearance";
 
 /** In the order in which they are taken over. */
-export const settingNames = ["productMode", "disabilityFilter", "colorMode", "dyslexiaMode", "fontSize", "reducedMotion"] as const;
+const settingNames = ["productMode", "disabilityFilter", "colorMode", "dyslexiaMode", "fontSize", "reducedMotion"] as const;
 export type SettingName = (typeof settingNames)[number];
 
 interface Sides {

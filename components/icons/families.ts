@@ -3,14 +3,14 @@ import type { TextProps } from "react-native";
 
 import { lookUp } from "../../data/utilities/lookUp";
 
-export interface GlyphProps extends TextProps {
+interface GlyphProps extends TextProps {
   name: string;
   size: number;
   color?: string;
 }
 
 /** One font with its glyphs, as the library makes it. */
-export type GlyphSet = ComponentType<GlyphProps> & { font: Record<string, number>; getFontFamily(): string };
+type GlyphSet = ComponentType<GlyphProps> & { font: Record<string, number>; getFontFamily(): string };
 /** Some families spread their glyphs over several fonts. */
 export type Family = GlyphSet & { StyledIconSet?: (style: string, glyph: string) => GlyphSet };
 

@@ -1,7 +1,7 @@
 import { pictureKeys } from "./outlet";
 import { S3_BASE_URL } from "./settings";
 
-export interface SubscriptionAppeal {
+interface SubscriptionAppeal {
   /** Stories ask for the appeal by it. */
   name: string;
   text: string;

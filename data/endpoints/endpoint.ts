@@ -3,7 +3,7 @@ import type { AxiosInstance } from "axios";
 export type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
 
 /** Where a service says how a call went, beside the HTTP status. */
-export interface Envelope {
+interface Envelope {
   responseStatusCodeKey: string;
   responseStatusCode: readonly number[];
   responseMessageKey: string;

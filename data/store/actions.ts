@@ -19,7 +19,7 @@ type Operations<Result> = {
 };
 
 /** Something for the store to do once it is dispatched. */
-export interface StoreAction {
+interface StoreAction {
   type: string;
   run(): void;
 }

@@ -7,7 +7,7 @@ import type { Answer, Failure, Success } from "./outcome";
 import type { PayloadOf } from "./payloads";
 import type { Filter } from "./slice";
 
-export type Slots = EndpointKey | readonly EndpointKey[];
+type Slots = EndpointKey | readonly EndpointKey[];
 
 /** A task for slices that the callback names. */
 export interface AimedTask {
@@ -20,7 +20,7 @@ export interface AimedTask {
 export type ReturnedTasks = AimedTask | { tasks: readonly AimedTask[] };
 type Returned = ReturnedTasks | void | undefined | null;
 
-export interface CallCallbacks<Payload = unknown> {
+interface CallCallbacks<Payload = unknown> {
   successCallback?(success: Success<Payload>): Returned;
   errorCallback?(failure: Failure): Returned;
   /** After either of them. */
@@ -32,7 +32,7 @@ export interface CallCallbacks<Payload = unknown> {
 }
 type PollingAnswer = { payload?: unknown } | false | void | undefined | null;
 
-export interface CallRequest {
+interface CallRequest {
   query?: Readonly<Record<string, unknown>>;
   payload?: unknown;
   httpConfig?: AxiosRequestConfig;

@@ -44,7 +44,7 @@ export interface FixedFields {
 }
 
 /** Fields that exist once their owners have set them. */
-export interface LaterFields {
+interface LaterFields {
   /** A link waits for Home. */
   isRedirect: boolean;
   orientation: string;

@@ -50,7 +50,7 @@ interface DeleteItems extends AnyTask {
 }
 
 /** What a callback merge makes of a slice: its data, and further fields such as `isInfiniteEnd`. */
-export interface Merged<Data = unknown> extends Omit<EndpointSlice<Data>, "loader"> {
+interface Merged<Data = unknown> extends Omit<EndpointSlice<Data>, "loader"> {
   data: Data;
 }
 

@@ -7,7 +7,7 @@ interface Result<Payload> {
 }
 
 /** What a call that failed rejects with. */
-export interface CallError extends Partial<Failure> {
+interface CallError extends Partial<Failure> {
   isHttpError: true;
 }
 

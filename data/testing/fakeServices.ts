@@ -3,7 +3,7 @@ import type { AxiosInstance, AxiosResponse, InternalAxiosRequestConfig } from "a
 import { apiClient } from "../http/apiClient";
 import type { Answer } from "../store/outcome";
 
-export interface ReceivedRequest {
+interface ReceivedRequest {
   url: string;
   body: unknown;
   config: InternalAxiosRequestConfig;

@@ -33,7 +33,7 @@ export function sortData<Key extends string, Item extends { readonly [key in Key
   return [...list].sort((a, b) => (a[key] === b[key] ? 0 : a[key] > b[key] ? sign : -sign));
 }
 
-export type Branch<Item> = Item & { children: Branch<Item>[] };
+type Branch<Item> = Item & { children: Branch<Item>[] };
 
 /** Copies the items, which may be data of the store. An item whose parent is missing becomes a root: it stays reachable. */
 export function convertArrayToTree<Item extends { id: number | string }>(

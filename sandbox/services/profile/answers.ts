@@ -12,7 +12,7 @@ export class Refusal {
 }
 
 /** Gets the reader whose token came with the call, and answers with the data alone. */
-export type ForReader = (call: Call, reader: Bearer) => { data: unknown; message?: string };
+type ForReader = (call: Call, reader: Bearer) => { data: unknown; message?: string };
 
 /**
  * The profile backend's two manners. With `envelope` a refusal comes with HTTP 200 and says so in its body;
