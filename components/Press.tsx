@@ -10,7 +10,7 @@ export function Press({ style, accessible = true, ...props }: Omit<PressableProp
   return (
     <Pressable
       accessible={accessible}
-      {...(accessible ? { accessibilityRole: "button", ...voiceFor(props.accessibilityLabel) } : { tabIndex: -1 })}
+      {...(accessible ? { accessibilityRole: "button", ...voiceFor(props["aria-label"] ?? props.accessibilityLabel) } : { tabIndex: -1 })}
       {...props}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     />

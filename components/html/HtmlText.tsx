@@ -68,7 +68,8 @@ function Block({ block, look, onLinkPress }: BlockProps) {
   if (kind === "quote") return <View style={[styles.quote, { borderLeftColor: look.accent, paddingLeft: space.apart }]}>{words}</View>;
   if (kind !== "item") return words;
   return (
-    <View style={[styles.row, { paddingLeft: space.near + (depth - 1) * space.edge }]}>
+    // The sign and its words are read together, unless there are links to reach.
+    <View accessible={!runs.some(({ href }) => href)} style={[styles.row, { paddingLeft: space.near + (depth - 1) * space.edge }]}>
       <Text style={[style, { color: look.accent, minWidth: letters.fontSize * 1.4 }]}>{marker}</Text>
       {words}
     </View>

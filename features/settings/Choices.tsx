@@ -1,3 +1,4 @@
+import { useId } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Press } from "../../components/Press";
@@ -20,10 +21,13 @@ export function Choices({ title, choices }: { title: string; choices: readonly C
   const { typography } = useFontStyleHooks();
   const { space, corner, touch } = useRhythm();
   const { note } = useTextLevels();
+  const heading = useId();
 
   return (
-    <View role="radiogroup" aria-label={title} style={{ gap: space.near }}>
-      <Title value={title} smallFont />
+    <View role="radiogroup" aria-labelledby={heading} style={{ gap: space.near }}>
+      <View id={heading}>
+        <Title value={title} smallFont />
+      </View>
       <View style={[styles.row, { gap: space.near }]}>
         {choices.map(({ label, isChosen, choose }) => (
           <Press
