@@ -1,9 +1,9 @@
 import { CommonActions, StackActions, useNavigation } from "@react-navigation/native";
 import { hideAsync } from "expo-splash-screen";
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 
 import { isSubscriberOnly, subscriberOnlyMessage } from "../../data/config/features";
-import { SPLASH_WAIT } from "../../data/config/limits";
+import { SESSION_WAIT, SPLASH_WAIT } from "../../data/config/limits";
 import {
   useAmbrixUserProfileHook,
   useBridgeKeeperAccessTokenHook,
@@ -25,13 +25,25 @@ export function useStart() {
   const { isOffline, errorToast } = useToastHook();
   const { onClearUserData } = useLogoutHook();
 
-  const goHome = async () => dispatch(CommonActions.reset(await firstScreens()));
+  /** Once the reader is on the way, late answers still change the records, but no longer the screen. */
+  const hasLeft = useRef(false);
+  const mayLeave = () => {
+    const isFirst = !hasLeft.current;
+    hasLeft.current = true;
+    return isFirst;
+  };
+
+  const goHome = async () => {
+    if (mayLeave()) dispatch(CommonActions.reset(await firstScreens()));
+  };
   const goAuth = async () => {
+    if (!mayLeave()) return;
     const isOnBoarded = await authStorage.getOnBoardingScreenStatus().catch(() => null);
     dispatch(StackActions.replace(isOnBoarded ? "Auth" : "OnBoardingScreen"));
   };
   /** The services didn't answer as hoped, but nobody has ended the session either. */
   const goHomeAsBefore = async () => {
+    if (hasLeft.current) return;
     await restoreSession().catch(() => undefined);
     await goHome();
   };
@@ -51,7 +63,7 @@ export function useStart() {
     onCreateAXTokenSuccess: profileBackend.onCreateOrUpdateAXUser,
     onCreateAXTokenError({ message, response }) {
       errorToast(message || "Something went wrong");
-      void (response?.status === 401 ? goAuth() : goHomeAsBefore());
+      void (response?.status === 401 ? endSession() : goHomeAsBefore());
     },
   });
   const { getUserSubscription } = useUserSubscriptionsHook({
@@ -75,8 +87,9 @@ export function useStart() {
           void (isSubscriberOnly ? accessType.onCreateAccessTypeToken() : ambrix.onCreateAXAccessToken());
         },
         errorCallback({ response, isNetworkError }) {
-          if (response?.status === 401) void endSession();
-          else void (isNetworkError ? goHomeAsBefore() : goAuth());
+          if (response?.status === 401) return void endSession();
+          const isRefused = !isNetworkError && response && response.status < 500;
+          void (isRefused ? goAuth() : goHomeAsBefore());
         },
       },
     });
@@ -93,8 +106,10 @@ export function useStart() {
     return (await authStorage.getAuthSkipStatus().catch(() => null)) ? goHome() : goAuth();
   });
 
+  const goOn = useEffectEvent(goHomeAsBefore);
+
   useEffect(() => {
-    const timer = setTimeout(start, SPLASH_WAIT);
-    return () => clearTimeout(timer);
+    const timers = [setTimeout(start, SPLASH_WAIT), setTimeout(goOn, SPLASH_WAIT + SESSION_WAIT)];
+    return () => timers.forEach(clearTimeout);
   }, [isOffline]);
 }
