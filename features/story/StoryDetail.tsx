@@ -96,6 +96,7 @@ export function StoryDetail() {
           isPublicStory={isOpen}
           isValidGiftStory={gift.isValidGiftStory}
           isStoryLocked={isStoryLocked}
+          isOffline={Boolean(isOffline)}
           isComplete={isFetched}
           loader={storyDetail.loader}
           isRefresh={isRefresh}

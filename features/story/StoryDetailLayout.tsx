@@ -7,6 +7,7 @@ import type { CmsStory } from "../../data/records/story";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
+import { MissingText } from "./MissingText";
 import { bodyEndPosition, cardPosition, commentPosition } from "./positions";
 import { RelatedStories } from "./RelatedStories";
 import { RenderStoryTemplate } from "./templates";
@@ -19,6 +20,7 @@ type Given = "story" | "config" | "isSubscribbedUser" | "isPublicStory" | "isVal
 interface StoryDetailLayoutProps extends Pick<TemplateProps, Given> {
   storyId: string;
   isStoryLocked: boolean;
+  isOffline: boolean;
   /** The whole record has arrived: until then the story is what its card knew. */
   isComplete: boolean;
   related: { data: readonly CmsStory[]; loader: boolean };
@@ -32,7 +34,7 @@ interface StoryDetailLayoutProps extends Pick<TemplateProps, Given> {
 /** How far before the end of a locked story the paywall opens, in points. */
 const PAYWALL_AHEAD = 1000;
 
-export function StoryDetailLayout({ storyId, isStoryLocked, isComplete, related, onRefresh, ...props }: StoryDetailLayoutProps) {
+export function StoryDetailLayout({ storyId, isStoryLocked, isOffline, isComplete, related, onRefresh, ...props }: StoryDetailLayoutProps) {
   const { onShare, onReadermode, onShowPaywallModal, ...given } = props;
   const { story, loader, isRefresh } = given;
   const { space } = useRhythm();
@@ -45,6 +47,8 @@ export function StoryDetailLayout({ storyId, isStoryLocked, isComplete, related,
 
   const isEmpty = !Object.keys(story).length;
   const isGone = isEmpty && !loader;
+  const isTextMissing = !isComplete && !story.cards?.length;
+  const shown = isTextMissing ? { ...story, tags: [] } : story; // they stand under the text
   const canShare = Boolean(story.url) && isComplete;
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -74,9 +78,13 @@ export function StoryDetailLayout({ storyId, isStoryLocked, isComplete, related,
         >
           <WithStoryDetailScreenStates loading={isEmpty && loader} isEmpty={isEmpty}>
             <View ref={pageRef}>
-              <RenderStoryTemplate {...given} {...{ cardPosition, commentPosition, onScrollToComment, scrollViewRef, pageRef }} />
-              <View onLayout={({ nativeEvent }) => bodyEndPosition.set(storyId, nativeEvent.layout.y)} />
-              {isStoryLocked ? null : <RelatedStories stories={related.data} loading={related.loader} />}
+              <RenderStoryTemplate {...given} story={shown} {...{ cardPosition, commentPosition, onScrollToComment, scrollViewRef, pageRef }} />
+              {isTextMissing ? (
+                <MissingText isOffline={isOffline} loading={loader} onRefresh={onRefresh} />
+              ) : (
+                <View onLayout={({ nativeEvent }) => bodyEndPosition.set(storyId, nativeEvent.layout.y)} />
+              )}
+              {isStoryLocked || isTextMissing ? null : <RelatedStories stories={related.data} loading={related.loader} />}
             </View>
           </WithStoryDetailScreenStates>
         </ScrollView>

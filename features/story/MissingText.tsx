@@ -1,0 +1,44 @@
+import { View } from "react-native";
+
+import { Button } from "../../components/Button";
+import { EmptyState } from "../../components/loading/EmptyState";
+import { SkeletonPlaceholder } from "../../components/loading/SkeletonPlaceholder";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTheme } from "../../theme/useTheme";
+import { PageColumn } from "./PageColumn";
+
+const { Item } = SkeletonPlaceholder;
+
+const lines = ["100%", "96%", "100%", "92%", "60%", "98%", "100%", "94%", "70%"] as const;
+
+interface MissingTextProps {
+  isOffline: boolean;
+  loading: boolean;
+  onRefresh: () => void;
+}
+
+/** Under a story's header while its card is all that is known of it: the shape of the text, or why there is none. */
+export function MissingText({ isOffline, loading, onRefresh }: MissingTextProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space, corner } = useRhythm();
+
+  if (isOffline || !loading)
+    return (
+      <View style={{ padding: space.edge }}>
+        <EmptyState title={t(isOffline ? "frontPage:offlineTitle" : "app:noStory")} />
+        {isOffline ? null : <Button fullWidth border value={t("app:refresh")} onClick={onRefresh} />}
+      </View>
+    );
+
+  return (
+    <PageColumn>
+      <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+        {lines.map((width, index) => (
+          <Item key={index} width={width} height={space.apart} borderRadius={corner.small} marginTop={space.apart} />
+        ))}
+      </SkeletonPlaceholder>
+    </PageColumn>
+  );
+}
