@@ -10,6 +10,8 @@ const changes = signal();
 export const { subscribe } = changes;
 /** A list that loads changes its slice three times in a row: screens hear of it once. */
 const tellReaders = burst(changes.tell, 100, 200);
+/** Before a screen comes in sight that must not show for a moment how things were. */
+export const tellAtOnce = changes.tell;
 
 export const getState = () => state;
 export const getDashboard = () => state[DASHBOARD_REDUCER];

@@ -74,6 +74,12 @@ export function Auth() {
     form.onSetAuthType("Login");
     return true;
   };
+  const back = () => {
+    if (backToStart()) return true;
+    if (!navigation.canGoBack()) return false;
+    void skip();
+    return true;
+  };
 
   return (
     <View style={styles.screen}>
@@ -90,7 +96,7 @@ export function Auth() {
           <CommonLoader />
         </View>
       ) : null}
-      <ExitQuestion onBack={backToStart} />
+      <ExitQuestion onBack={back} />
     </View>
   );
 }

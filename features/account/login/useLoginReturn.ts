@@ -1,5 +1,6 @@
 import { CommonActions, useNavigation, useRoute, type NavigationState } from "@react-navigation/native";
 
+import { tellAtOnce } from "../../../data/store/tree";
 import { onlyHome, routesAfterLogin } from "./routesAfterLogin";
 
 type Place = Omit<Parameters<typeof routesAfterLogin>[1], "opener">;
@@ -10,11 +11,13 @@ export function useLoginReturn() {
   const { dispatch, getState } = useNavigation();
   const { key } = useRoute();
 
-  const leave = (left: (routes: NavigationState["routes"]) => Routes) =>
+  const leave = (left: (routes: NavigationState["routes"]) => Routes) => {
+    tellAtOnce(); // the screen beneath still greets a guest
     dispatch((state) => {
       const routes = left(state.routes);
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState);
     });
+  };
 
   /** The key of the screen beneath this one. */
   const findOpener = () => {
