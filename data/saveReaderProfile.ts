@@ -1,9 +1,11 @@
 import type { AxProfile } from "./records/reader";
 import { setSession } from "./session/session";
 import { actions } from "./store/actions";
+import { getDashboard } from "./store/tree";
 
-/** Changes fields of the reader's record, and takes over the record that comes back. */
-export const saveReaderProfile = (payload: Partial<AxProfile>) =>
+/** Changes fields of the reader's record, and takes over the record that comes back. A guest has none. */
+export function saveReaderProfile(payload: Partial<AxProfile>) {
+  if (!getDashboard().isAXLoggedIn) return;
   actions.CREATE_AX_USER_PROFILE_API_CALL({
     request: { payload },
     callback: {
@@ -12,3 +14,4 @@ export const saveReaderProfile = (payload: Partial<AxProfile>) =>
       },
     },
   });
+}

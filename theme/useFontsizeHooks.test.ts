@@ -15,6 +15,7 @@ test.each([
   [1.3, "Large"],
 ])("with a phone's own texts at %p, System stands for %s", async (scale, size) => {
   jest.spyOn(PixelRatio, "getFontScale").mockReturnValue(scale);
+  changeDashboard((state) => ({ ...state, isAXLoggedIn: true }));
   const { result } = renderHook(() => useFontsizeHooks());
   act(() => result.current.onChangeFont("System"));
   const { body, fail } = await services.last();

@@ -5,7 +5,7 @@ import { AccessibilityInfo, useColorScheme } from "react-native";
 import type { AppAccessSettings } from "../../data/records/appearance";
 import { outsideClient } from "../../data/http/apiClient";
 import { deviceStorage } from "../../data/storage/deviceStorage";
-import { getDashboard } from "../../data/store/tree";
+import { changeDashboard, getDashboard } from "../../data/store/tree";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { changeLanguage, i18n } from "../../i18n/i18n";
 import { engagementCalls } from "../../platform/engagementCalls";
@@ -55,6 +55,7 @@ const kept = (...keys: string[]) => Promise.all(keys.map(deviceStorage.getItem))
 const lastEvent = () => engagementCalls.at(-1)?.given;
 
 beforeEach(async () => {
+  changeDashboard((state) => ({ ...state, isAXLoggedIn: true }));
   for (const key of ["colorMode", "accessColorMode", "appMotion", "appMotionSetting", "fontStyle", "globalFontSize"])
     await deviceStorage.removeItem(key);
   backend.received.length = preferences.received.length = engagementCalls.length = 0;
