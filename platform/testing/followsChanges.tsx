@@ -1,14 +1,17 @@
 import { act, render } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 
+/** What is drawn, but for the ids that every start gives anew. */
+const drawn = ({ toJSON }: ReturnType<typeof render>) => JSON.stringify(toJSON()).replace(/_r_\w+_/g, "");
+
 /** What is drawn after a change must equal what a fresh start draws: finds every text, colour and size that stays old. */
 export async function followsChanges(element: ReactElement, before: () => Promise<void>, change: () => Promise<void>) {
   await act(before);
-  const { toJSON, unmount } = render(element);
-  const first = JSON.stringify(toJSON());
+  const screen = render(element);
+  const first = drawn(screen);
   await act(change);
-  const changed = JSON.stringify(toJSON());
+  const changed = drawn(screen);
   expect(changed).not.toBe(first);
-  unmount();
-  expect(changed).toBe(JSON.stringify(render(element).toJSON()));
+  screen.unmount();
+  expect(changed).toBe(drawn(render(element)));
 }
