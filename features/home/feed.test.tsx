@@ -3,12 +3,11 @@ import { act, renderHook } from "@testing-library/react-native";
 import type { CmsCollection, CollectionItem } from "../../data/records/collection";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { changeLanguage, languageReady } from "../../i18n/i18n";
+import { requestEarlyFeed } from "./feed";
 import { homeResults } from "./homeResults";
 import { nextFeedStep } from "./nextFeedStep";
-import { preloadHome } from "./preloadHome";
 import { useCollectionsHooks } from "./useCollectionsHooks";
 
-jest.mock("./HomeScreen", () => ({}));
 jest.mock("@react-navigation/native", () => ({ useIsFocused: () => true }));
 
 const stories = (count: number): CollectionItem[] =>
@@ -60,7 +59,7 @@ describe("the front page's operations", () => {
   beforeEach(() => void (services.received.length = 0));
 
   test("take what the splash asked for once, without a skeleton", async () => {
-    await preloadHome();
+    requestEarlyFeed("app-home", () => undefined);
     await answer();
     const first = open();
     expect([first.result.current.loader, rowsOf(first)]).toEqual([false, ["top"]]);
