@@ -8,6 +8,7 @@ interface ErrorTextProps {
   message?: string | null;
   /** Waits until the screen reader has finished its sentence. */
   isPolite?: boolean;
+  /** Everything but the colour. */
   style?: StyleProp<TextStyle>;
 }
 
@@ -22,7 +23,7 @@ export function ErrorText({ message, isPolite = false, style }: ErrorTextProps) 
       accessibilityRole="alert"
       accessibilityLiveRegion={isPolite ? "polite" : "assertive"}
       accessibilityLabel={`Error: ${message}`}
-      style={[{ color: colors.red }, style]}
+      style={[style, { color: colors.red }]}
     >
       {message}
     </Text>

@@ -62,7 +62,7 @@ export function ReportIssueModal({ issueType, message, onReportIssue, reportIssu
             { color: colors.NEUTRAL.neutral12, backgroundColor: colors.secondaryBg, borderWidth: message.error ? 1 : 0, borderColor: danger },
           ]}
         />
-        <ErrorText message={message.error} style={[typography.medium.h8, styles.error, { color: danger }]} />
+        <ErrorText message={message.error} style={[typography.medium.h8, styles.error]} />
         <Button
           fullWidth
           value="Submit"
