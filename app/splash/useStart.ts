@@ -15,6 +15,7 @@ import { authStorage } from "../../data/storage/authStorage";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { useDashboardHoc } from "../../data/store";
 import { useToastHook } from "../../theme/shell/useToastHook";
+import { openedAt } from "../../platform/openedAt";
 import { firstScreens } from "./firstScreens";
 import { restoreSession } from "./restoreSession";
 
@@ -108,8 +109,13 @@ export function useStart() {
 
   const goOn = useEffectEvent(goHomeAsBefore);
 
+  const isFirstWait = useRef(true);
   useEffect(() => {
-    const timers = [setTimeout(start, SPLASH_WAIT), setTimeout(goOn, SPLASH_WAIT + SESSION_WAIT)];
+    // What the app needed to get here is part of the wait; a change of the connection begins a new one.
+    const gone = isFirstWait.current ? Date.now() - openedAt : 0;
+    isFirstWait.current = false;
+    const wait = Math.max(0, SPLASH_WAIT - gone);
+    const timers = [setTimeout(start, wait), setTimeout(goOn, wait + SESSION_WAIT)];
     return () => timers.forEach(clearTimeout);
   }, [isOffline]);
 }
