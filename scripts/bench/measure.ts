@@ -7,6 +7,8 @@ import { storyCards } from "./landmarks";
 
 const FRAME = 1000 / 60;
 const OPENED_STORIES = 50;
+/** Milliseconds that a reader looks at the first story before scrolling on. */
+const FIRST_LOOK = 1500;
 
 interface Opened {
   page: Page;
@@ -30,7 +32,7 @@ export async function open(browser: Browser, sandbox: Sandbox, slower: number): 
 
 /** The share of frames that came late while a finger scrolls through the list. */
 export async function lostFrames({ page, devtools }: Opened): Promise<number> {
-  await page.waitForLoadState("networkidle");
+  await page.waitForTimeout(FIRST_LOOK);
   const frames = await page.evaluateHandle(() => {
     const times: number[] = [];
     requestAnimationFrame(function note(time) {
