@@ -7,6 +7,7 @@ import { useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
 import { ActivityIndicator } from "./ActivityIndicator";
 import { Text } from "./text/Text";
+import { voiceFor } from "./text/voiceFor";
 
 interface ButtonProps {
   value: string;
@@ -52,6 +53,7 @@ export function Button(props: ButtonProps) {
       accessibilityRole={props.accessibilityRole ?? "button"}
       accessibilityLabel={props.accessibilityLabel ?? value}
       accessibilityHint={props.accessibilityHint}
+      {...voiceFor(props.accessibilityLabel ?? value)}
       aria-disabled={disabled}
       aria-busy={loader}
       style={{ paddingVertical: isLandscape ? 5 : 10, width: btnWidth ? wp(btnWidth) : undefined }}

@@ -1,6 +1,7 @@
 import { Image, type ImageProps } from "expo-image";
 
 import { useMotionOff } from "../theme/useMotionOff";
+import { voiceFor } from "./text/voiceFor";
 
 interface PictureProps extends Omit<ImageProps, "alt" | "accessibilityLabel"> {
   /** What it shows. Without it the picture is decoration, which screen readers pass over. */
@@ -10,5 +11,7 @@ interface PictureProps extends Omit<ImageProps, "alt" | "accessibilityLabel"> {
 /** A picture that fills its place. */
 export function Picture({ label = "", ...image }: PictureProps) {
   const isMotionOff = useMotionOff();
-  return <Image contentFit="cover" transition={isMotionOff ? 0 : 160} accessible={Boolean(label)} {...image} accessibilityLabel={label} />;
+  return (
+    <Image contentFit="cover" transition={isMotionOff ? 0 : 160} accessible={Boolean(label)} {...voiceFor(label)} {...image} accessibilityLabel={label} />
+  );
 }

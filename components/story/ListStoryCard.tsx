@@ -55,6 +55,7 @@ export function ListStoryCard({ story = {}, onCardPress, showSection, onDelete, 
         <View style={[styles.words, { gap: space.near }, onDelete && { paddingRight: touch }]}>
           {showSection && section ? (
             <Text
+              accessibilityRole={isOneStop ? undefined : "button"}
               style={[typography.semiBold[sectionLevel], styles.section, { color: colors.NEUTRAL.neutral12, borderBottomColor: colors.ACCENT.accent11 }]}
             >
               {section}
