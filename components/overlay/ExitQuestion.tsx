@@ -19,7 +19,14 @@ export function ExitQuestion({ onBack }: { onBack?: () => boolean }) {
     if (!onBack?.()) setIsAsked(true);
     return true;
   });
-  useEffect(() => (isFocused ? backKey.add(() => goBack()) : undefined), [isFocused]);
+  useEffect(() => {
+    if (!isFocused) return;
+    const forget = backKey.add(() => goBack());
+    return () => {
+      forget();
+      setIsAsked(false); // a link has opened another screen
+    };
+  }, [isFocused]);
 
   return (
     <ConfirmModal
