@@ -18,8 +18,18 @@ const types: Readonly<Record<string, string>> = {
   ".mp3": "audio/mpeg",
 };
 
+/** No file has a name that can't be read. */
+function decoded(path: string) {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return "";
+  }
+}
+
 /** Sends a file of the folder, and nothing from outside it. Names that hold a hash never change. */
-export async function sendFile(response: ServerResponse, folder: string, name: string) {
+export async function sendFile(response: ServerResponse, folder: string, path: string) {
+  const name = decoded(path);
   const file = join(folder, name);
   const bytes = file.startsWith(folder + sep) ? await readFile(file).catch(() => null) : null;
   if (!bytes) return void response.writeHead(404, { "content-type": "text/plain" }).end("Not found\n");

@@ -4,7 +4,7 @@ import type { Duplex } from "node:stream";
 
 import { content } from "../content";
 import type { Control } from "../control";
-import { readBody } from "../server/listen";
+import { addressOf, readBody } from "../server/listen";
 import type { Settings } from "../server/service";
 import { situations } from "../situations";
 import { sendFile } from "./files";
@@ -39,7 +39,7 @@ const settingsScript = (settings: Settings, offline: boolean) => `window.setting
 async function operate(control: Control, name: string, request: IncomingMessage, response: ServerResponse) {
   const operation = Object.hasOwn(control, name) ? control[name as keyof Control] : undefined;
   if (!operation) return void response.writeHead(404).end(`No such operation; there are: ${Object.keys(control).join(", ")}\n`);
-  const query = Object.fromEntries(new URL(request.url ?? "", "http://sandbox").searchParams);
+  const query = Object.fromEntries(addressOf(request).searchParams);
   const sent = request.method === "POST" ? await readBody(request) : [query];
   try {
     const result = (operation as (...given: unknown[]) => unknown)(...(Array.isArray(sent) ? sent : [sent]));
@@ -66,12 +66,12 @@ export function pageServer({ app, control, settings, push }: Page) {
   };
 
   const request: RequestListener = (request, response) => {
-    const { pathname } = new URL(request.url ?? "/", "http://sandbox");
+    const { pathname } = addressOf(request);
     if (Object.hasOwn(own, pathname)) return void own[pathname]?.(response);
     if (pathname.startsWith("/control/")) return void operate(control, pathname.slice("/control/".length), request, response);
     const isApp = pathname === "/app";
     if (development) return development.request(request, response, isApp ? "/" : request.url);
-    void sendFile(response, app, isApp ? "index.html" : decodeURIComponent(pathname));
+    void sendFile(response, app, isApp ? "index.html" : pathname);
   };
 
   const upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer) => {

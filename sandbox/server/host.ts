@@ -2,7 +2,7 @@ import type { IncomingMessage, RequestListener, ServerResponse } from "node:http
 import { setTimeout as wait } from "node:timers/promises";
 
 import type { Conditions, Rule } from "./conditions";
-import { readBody } from "./listen";
+import { addressOf, readBody } from "./listen";
 import type { Router } from "./router";
 import type { Call } from "./service";
 
@@ -79,7 +79,7 @@ export function host({ service, find, conditions, note, noted }: Host): RequestL
   return async (request, response) => {
     if (conditions.network.offline) return void request.destroy();
     if (allow(request, response)) return;
-    const { pathname, searchParams } = new URL(request.url ?? "/", "http://sandbox");
+    const { pathname, searchParams } = addressOf(request);
     const call = {
       method: request.method ?? "GET",
       path: pathname,

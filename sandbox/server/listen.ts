@@ -12,6 +12,9 @@ export async function listen(handle: RequestListener, port: number, host: string
   return { server, port: (server.address() as AddressInfo).port };
 }
 
+/** What a request asks for, whatever its address looks like. */
+export const addressOf = ({ url = "/" }: IncomingMessage) => new URL(`http://sandbox${url}`);
+
 export async function readBody(request: IncomingMessage): Promise<unknown> {
   const parts: Buffer[] = [];
   for await (const part of request) parts.push(part as Buffer);
