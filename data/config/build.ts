@@ -1,3 +1,5 @@
+import app from "../../app.json";
+
 export const ENVIRONMENT: "production" | "staging" = "production";
-export const versionName = "1.0.2";
-export const versionNumber = 205;
+export const versionName = app.expo.version;
+export const versionNumber = app.expo.android.versionCode;
