@@ -1,4 +1,13 @@
-import { Image, Pressable, StyleSheet, View, type AccessibilityRole, type ImageSourcePropType, type StyleProp, type TextStyle } from "react-native";
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  View,
+  type AccessibilityRole,
+  type ImageSourcePropType,
+  type StyleProp,
+  type TextStyle,
+} from "react-native";
 
 import { isTablet } from "../platform/isTablet";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
@@ -34,7 +43,18 @@ interface ButtonProps {
 }
 
 export function Button(props: ButtonProps) {
-  const { value, onClick, disabled = false, loader = false, btnColor, fullWidth, lightFont, border, icon, btnWidth } = props;
+  const {
+    value,
+    onClick,
+    disabled = false,
+    loader = false,
+    btnColor,
+    fullWidth,
+    lightFont,
+    border,
+    icon,
+    btnWidth,
+  } = props;
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { typography } = useFontStyleHooks();
@@ -44,7 +64,8 @@ export function Button(props: ButtonProps) {
   const minHeight = props.height ? wp(10) : fullWidth ? largeHeight : wp(isLandscape ? 5 : 8);
   const largeText = isTablet && lightFont ? 3.8 : 4.3;
   const label = fullWidth ? typography[lightFont ? "regular" : "bold"].h6 : typography.bold.h8;
-  const fill = (pressed: boolean) => (disabled ? colors.NEUTRAL.neutral3 : pressed ? colors.ACCENT.accent10 : colors.ACCENT.accent9);
+  const fill = (pressed: boolean) =>
+    disabled ? colors.NEUTRAL.neutral3 : pressed ? colors.ACCENT.accent10 : colors.ACCENT.accent9;
 
   return (
     <Pressable
@@ -71,7 +92,14 @@ export function Button(props: ButtonProps) {
             border && { borderWidth: 1, borderColor: disabled ? colors.NEUTRAL.neutral7 : colors.ACCENT.accent11 },
           ]}
         >
-          {icon ? <Image source={icon} accessibilityRole="image" aria-hidden style={{ width: wp(5), height: wp(5), marginRight: wp(2) }} /> : null}
+          {icon ? (
+            <Image
+              source={icon}
+              accessibilityRole="image"
+              aria-hidden
+              style={{ width: wp(5), height: wp(5), marginRight: wp(2) }}
+            />
+          ) : null}
           <View style={styles.label}>
             <Text
               role="none"
@@ -88,7 +116,11 @@ export function Button(props: ButtonProps) {
               {value}
             </Text>
             {loader ? (
-              <ActivityIndicator animating={!isMotionOff} color={btnColor ?? colors.white} containerStyle={styles.spinner} />
+              <ActivityIndicator
+                animating={!isMotionOff}
+                color={btnColor ?? colors.white}
+                containerStyle={styles.spinner}
+              />
             ) : null}
           </View>
         </View>

@@ -22,7 +22,12 @@ export function ContainerView({ children, noStatus = false, barColor, bottomColo
   const { colors, theme, isDark } = useTheme();
   const { wp, hp } = useWindowSizes();
   const insets = useSafeAreaInsets();
-  if (noStatus) return <View role="main" style={styles.screen}>{children}</View>;
+  if (noStatus)
+    return (
+      <View role="main" style={styles.screen}>
+        {children}
+      </View>
+    );
 
   const ground = { backgroundColor: barColor ?? colors.headerColor };
   if (platformName === "android")
@@ -36,10 +41,18 @@ export function ContainerView({ children, noStatus = false, barColor, bottomColo
     <SafeAreaView role="main" style={[styles.screen, ground]}>
       {children}
       {/* Never over what the screen shows: small iPhones have low bars. */}
-      <View pointerEvents="none" style={[styles.top, { height: Math.min(hp(5), insets.top), backgroundColor: barColor }]}>
+      <View
+        pointerEvents="none"
+        style={[styles.top, { height: Math.min(hp(5), insets.top), backgroundColor: barColor }]}
+      >
         <SystemBars isDark={isDark} accent={colors.ACCENT.accent11} />
       </View>
-      {bottomColor ? <View pointerEvents="none" style={[styles.bottom, { height: Math.min(wp(10), insets.bottom), backgroundColor: bottomColor }]} /> : null}
+      {bottomColor ? (
+        <View
+          pointerEvents="none"
+          style={[styles.bottom, { height: Math.min(wp(10), insets.bottom), backgroundColor: bottomColor }]}
+        />
+      ) : null}
     </SafeAreaView>
   );
 }

@@ -1,5 +1,12 @@
 import { useEffect, useState, type Ref } from "react";
-import { Animated, Image, StyleSheet, View, type TextInput as SystemTextInput, type TextInputProps } from "react-native";
+import {
+  Animated,
+  Image,
+  StyleSheet,
+  View,
+  type TextInput as SystemTextInput,
+  type TextInputProps,
+} from "react-native";
 
 import { isTablet } from "../platform/isTablet";
 import { nativeAnimations } from "../platform/nativeAnimations";
@@ -16,7 +23,10 @@ import { Text } from "./text/Text";
 import { TextInput } from "./text/TextInput";
 
 const eyes = {
-  light: { hide: require("../src/assets/icons/hide_eye_black.png"), show: require("../src/assets/icons/show_eye_black.png") },
+  light: {
+    hide: require("../src/assets/icons/hide_eye_black.png"),
+    show: require("../src/assets/icons/show_eye_black.png"),
+  },
   dark: { hide: require("../src/assets/icons/hide_white.png"), show: require("../src/assets/icons/show_white.png") },
 };
 
@@ -73,7 +83,11 @@ export function FloatingLabelField({
   const isRaised = isFocused || Boolean(value) || Boolean(staticLabel);
   const [raised] = useState(() => new Animated.Value(isRaised ? 1 : 0));
   useEffect(() => {
-    const move = Animated.timing(raised, { toValue: isRaised ? 1 : 0, duration: isMotionOff ? 0 : 140, useNativeDriver: nativeAnimations });
+    const move = Animated.timing(raised, {
+      toValue: isRaised ? 1 : 0,
+      duration: isMotionOff ? 0 : 140,
+      useNativeDriver: nativeAnimations,
+    });
     move.start();
     return () => move.stop();
   }, [raised, isRaised, isMotionOff]);
@@ -83,14 +97,24 @@ export function FloatingLabelField({
   const minHeight = wp(isTablet ? 10 : isLandscape ? 11 : 13.9);
   const eye = eyes[isDark ? "dark" : "light"][showPassword ? "hide" : "show"];
   const top = marginBottom ? 6 : isTablet ? 5 : isLandscape ? 6 : 10;
-  const ring = isFocused && { outlineStyle: "solid" as const, outlineWidth: 2, outlineColor: error ? colors.red : colors.ACCENT.accent8 };
+  const ring = isFocused && {
+    outlineStyle: "solid" as const,
+    outlineWidth: 2,
+    outlineColor: error ? colors.red : colors.ACCENT.accent8,
+  };
 
   return (
     <View style={{ marginTop: wp(top) }}>
       <View
         style={[
           styles.box,
-          { minHeight, borderRadius: corner.card, paddingHorizontal: wp(5.2), backgroundColor: colors.white, borderColor: error ? colors.red : "#A6A6A6" },
+          {
+            minHeight,
+            borderRadius: corner.card,
+            paddingHorizontal: wp(5.2),
+            backgroundColor: colors.white,
+            borderColor: error ? colors.red : "#A6A6A6",
+          },
           ring,
         ]}
       >
@@ -114,9 +138,17 @@ export function FloatingLabelField({
           }}
           style={[
             styles.input,
-            { minHeight: touch, fontSize, fontFamily: currFonts === dyslexiaFonts ? currFonts.regular : currFonts.medium },
+            {
+              minHeight: touch,
+              fontSize,
+              fontFamily: currFonts === dyslexiaFonts ? currFonts.regular : currFonts.medium,
+            },
             { color: disabled ? "grey" : error ? colors.red : colors.black },
-            input.multiline && { paddingTop: (minHeight - line) / 2, paddingBottom: space.near, textAlignVertical: "top" },
+            input.multiline && {
+              paddingTop: (minHeight - line) / 2,
+              paddingBottom: space.near,
+              textAlignVertical: "top",
+            },
             style,
           ]}
         />
@@ -125,22 +157,53 @@ export function FloatingLabelField({
           aria-hidden
           style={[
             styles.label,
-            { left: wp(leftAllign ? 5.2 : 4.2), paddingHorizontal: wp(1), backgroundColor: isRaised ? (leftAllign ? colors.secondaryBg : colors.white) : undefined },
-            { transform: [{ translateY: raised.interpolate({ inputRange: [0, 1], outputRange: [(minHeight - line) / 2 - 1, -line / 2 - 1] }) }] },
+            {
+              left: wp(leftAllign ? 5.2 : 4.2),
+              paddingHorizontal: wp(1),
+              backgroundColor: isRaised ? (leftAllign ? colors.secondaryBg : colors.white) : undefined,
+            },
+            {
+              transform: [
+                {
+                  translateY: raised.interpolate({
+                    inputRange: [0, 1],
+                    outputRange: [(minHeight - line) / 2 - 1, -line / 2 - 1],
+                  }),
+                },
+              ],
+            },
           ]}
         >
-          <Text numberOfLines={1} style={{ fontSize, lineHeight: line, fontFamily: currFonts.semiBold, color: error ? colors.red : "#6E6E6E" }}>
+          <Text
+            numberOfLines={1}
+            style={{
+              fontSize,
+              lineHeight: line,
+              fontFamily: currFonts.semiBold,
+              color: error ? colors.red : "#6E6E6E",
+            }}
+          >
             {label}
           </Text>
         </Animated.View>
         {showTogglePassword ? (
-          <Press accessibilityLabel="Toggle password visibility" onPress={onTogglePassword} style={[styles.eye, { minHeight: touch }]}>
+          <Press
+            accessibilityLabel="Toggle password visibility"
+            onPress={onTogglePassword}
+            style={[styles.eye, { minHeight: touch }]}
+          >
             <Image source={eye} resizeMode="contain" style={{ width: 44, height: wp(6) }} />
           </Press>
         ) : null}
         {error || success ? (
-          <View accessible accessibilityRole="image" accessibilityLabel={error ? "Enter correct email" : "Correct email entered"}>
-            {error ? GetIcon("cancel|MaterialIcons", colors.DANGER.danger8, wp(7.5)) : GetIcon("checkcircle|AntDesign", colors.SUCCESS.success11, 30)}
+          <View
+            accessible
+            accessibilityRole="image"
+            accessibilityLabel={error ? "Enter correct email" : "Correct email entered"}
+          >
+            {error
+              ? GetIcon("cancel|MaterialIcons", colors.DANGER.danger8, wp(7.5))
+              : GetIcon("checkcircle|AntDesign", colors.SUCCESS.success11, 30)}
           </View>
         ) : null}
       </View>
@@ -148,7 +211,10 @@ export function FloatingLabelField({
         isPolite
         message={error}
         // A short one lies in the gap to the next field; only a longer one moves what follows.
-        style={[typography.medium[isTablet ? "h9" : "h8"], { textAlign: alignError, marginTop: space.close, marginBottom: -line - space.close }]}
+        style={[
+          typography.medium[isTablet ? "h9" : "h8"],
+          { textAlign: alignError, marginTop: space.close, marginBottom: -line - space.close },
+        ]}
       />
     </View>
   );

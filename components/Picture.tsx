@@ -12,6 +12,13 @@ interface PictureProps extends Omit<ImageProps, "alt" | "accessibilityLabel"> {
 export function Picture({ label = "", ...image }: PictureProps) {
   const isMotionOff = useMotionOff();
   return (
-    <Image contentFit="cover" transition={isMotionOff ? 0 : 160} accessible={Boolean(label)} {...voiceFor(label)} {...image} accessibilityLabel={label} />
+    <Image
+      contentFit="cover"
+      transition={isMotionOff ? 0 : 160}
+      accessible={Boolean(label)}
+      {...voiceFor(label)}
+      {...image}
+      accessibilityLabel={label}
+    />
   );
 }

@@ -6,11 +6,17 @@ import { voiceFor } from "./text/voiceFor";
  * For everything that reacts to a finger and has no fill of its own: it fades while it is pressed. With `accessible`
  * false, screen readers and the keyboard reach its parts instead.
  */
-export function Press({ style, accessible = true, ...props }: Omit<PressableProps, "style"> & { style?: StyleProp<ViewStyle> }) {
+export function Press({
+  style,
+  accessible = true,
+  ...props
+}: Omit<PressableProps, "style"> & { style?: StyleProp<ViewStyle> }) {
   return (
     <Pressable
       accessible={accessible}
-      {...(accessible ? { accessibilityRole: "button", ...voiceFor(props["aria-label"] ?? props.accessibilityLabel) } : { tabIndex: -1 })}
+      {...(accessible
+        ? { accessibilityRole: "button", ...voiceFor(props["aria-label"] ?? props.accessibilityLabel) }
+        : { tabIndex: -1 })}
       {...props}
       style={({ pressed }) => [style, pressed && styles.pressed]}
     />

@@ -21,7 +21,13 @@ export function Tabs<Key extends string | number>({ tabs, active, setActive, tab
 
   return (
     <View style={[styles.strip, { borderBottomColor: colors.border }]}>
-      <ScrollView horizontal {...scrollToFocus} showsHorizontalScrollIndicator={false} contentContainerStyle={[styles.row, { columnGap: space.edge }]} role="tablist">
+      <ScrollView
+        horizontal
+        {...scrollToFocus}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[styles.row, { columnGap: space.edge }]}
+        role="tablist"
+      >
         {tabs.map(({ key, value }) => {
           const isActive = key === active;
           return (
@@ -35,11 +41,21 @@ export function Tabs<Key extends string | number>({ tabs, active, setActive, tab
               onPress={() => setActive(key)}
               style={({ pressed }) => [
                 styles.tab,
-                { width: tabWidth, minHeight: touch, borderBottomColor: isActive ? colors.ACCENT.accent11 : "transparent" },
+                {
+                  width: tabWidth,
+                  minHeight: touch,
+                  borderBottomColor: isActive ? colors.ACCENT.accent11 : "transparent",
+                },
                 pressed && styles.pressed,
               ]}
             >
-              <Text style={[isActive ? typography.bold.h7 : typography.regular.h7, styles.label, { color: isActive ? colors.ACCENT.accent11 : colors.black }]}>
+              <Text
+                style={[
+                  isActive ? typography.bold.h7 : typography.regular.h7,
+                  styles.label,
+                  { color: isActive ? colors.ACCENT.accent11 : colors.black },
+                ]}
+              >
                 {value}
               </Text>
             </Pressable>

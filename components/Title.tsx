@@ -26,8 +26,14 @@ export function Title({ value, smallFont, bigFont, removeSideBar = false }: Titl
   const level = useReaderLevel(levels[smallFont ? "small" : bigFont ? "big" : "regular"]);
 
   return (
-    <View style={{ paddingLeft: wp(2), borderLeftWidth: removeSideBar ? 0 : 3, borderLeftColor: colors.ACCENT.accent11 }}>
-      <Text accessibilityRole="header" aria-level={bigFont ? 1 : 2} style={[typography.semiBold[level], { color: colors.black }]}>
+    <View
+      style={{ paddingLeft: wp(2), borderLeftWidth: removeSideBar ? 0 : 3, borderLeftColor: colors.ACCENT.accent11 }}
+    >
+      <Text
+        accessibilityRole="header"
+        aria-level={bigFont ? 1 : 2}
+        style={[typography.semiBold[level], { color: colors.black }]}
+      >
         {value}
       </Text>
     </View>

@@ -1,4 +1,9 @@
-import { CommonActions, createNavigationContainerRef, StackActions, type ParamListBase } from "@react-navigation/native";
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type ParamListBase,
+} from "@react-navigation/native";
 
 /** For code that is no screen. The root attaches its container. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();

@@ -11,18 +11,24 @@ const tab = (page: Page, name: string) => page.getByRole("tab", { name }).click(
 const steps: readonly [heading: string, go: (page: Page) => Promise<void>][] = [
   ["Login or create a new account", (page) => press(page, "Skip")],
   ["Create a new account", (page) => press(page, "Create New Account")],
-  ["Top Stories", async (page) => {
-    await press(page, "Close Authentication Modal");
-    await press(page, "Close Authentication Modal");
-  }],
+  [
+    "Top Stories",
+    async (page) => {
+      await press(page, "Close Authentication Modal");
+      await press(page, "Close Authentication Modal");
+    },
+  ],
   ["Appearance", (page) => tab(page, "Accessibility")],
   ["Welcome", (page) => tab(page, "Menu")],
-  ["मुख्य ख़बरें", async (page) => {
-    await press(page, "Kestoria English");
-    expect(await faults(page)).toEqual([]);
-    await page.getByRole("radio", { name: "Kestoria Hindi" }).click();
-    await tab(page, "Home");
-  }],
+  [
+    "मुख्य ख़बरें",
+    async (page) => {
+      await press(page, "Kestoria English");
+      expect(await faults(page)).toEqual([]);
+      await page.getByRole("radio", { name: "Kestoria Hindi" }).click();
+      await tab(page, "Home");
+    },
+  ],
   ["जहाँ स्कूल की घंटी नहीं", (page) => page.getByRole("button", { name: "टैंकर का हॉर्न बजता है" }).first().click()],
 ];
 
@@ -42,7 +48,9 @@ test.describe("with the keyboard alone", () => {
   test.use({ opening: { storage: guest } });
 
   test("a reader goes along a row, opens a story, and goes on where it was", async ({ app }) => {
-    const [first, second] = ["Ten drivers, one group chat", "The case has outlived two judges"].map((name) => app.getByRole("button", { name }));
+    const [first, second] = ["Ten drivers, one group chat", "The case has outlived two judges"].map((name) =>
+      app.getByRole("button", { name }),
+    );
     await first!.focus();
     await app.keyboard.press("Tab");
     await expect(second!).toBeFocused();

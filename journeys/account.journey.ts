@@ -65,7 +65,9 @@ test.describe("from a story for subscribers", () => {
     await expect(app.getByRole("button", { name: "Verify OTP" })).toBeHidden();
     expect(sandbox.requests({ path: "/api/auth/v1/signup" }).map(({ status }) => status)).toEqual([409, 201]);
 
-    const [token = "", plansToken = ""] = await app.evaluate(() => ["token", "accessTypeToken"].map((key) => localStorage.getItem(key) ?? ""));
+    const [token = "", plansToken = ""] = await app.evaluate(() =>
+      ["token", "accessTypeToken"].map((key) => localStorage.getItem(key) ?? ""),
+    );
     await expect.poll(() => toldTo(sandbox, token)).toEqual(["profile"]);
     expect(toldTo(sandbox, plansToken)).toEqual(["subscriptions"]);
     await expect.poll(() => toldTo(sandbox, "qt-auth=")).toEqual(["content", "members"]);
@@ -85,7 +87,11 @@ test.describe("from a story for subscribers", () => {
 test.describe("from the first screen", () => {
   test.use({ opening: { storage: { onBoarded: "true" } } });
 
-  test("a reader who mistyped the password logs in, and still is after a restart without a connection", async ({ app, context, sandbox }) => {
+  test("a reader who mistyped the password logs in, and still is after a restart without a connection", async ({
+    app,
+    context,
+    sandbox,
+  }) => {
     await logIn(app, { ...free, password: "reader-fee" });
     await expect(app.getByText("Wrong email or password").first()).toBeVisible();
     await expect(field(app, password)).toHaveValue("reader-fee");

@@ -23,7 +23,10 @@ const look = (page: Page, heading: string) =>
 const dark = "rgb(27, 27, 27)";
 const white = "rgb(255, 255, 255)";
 
-test("a reader makes the app their own, and finds it so after a restart, in both languages", async ({ context, sandbox }) => {
+test("a reader makes the app their own, and finds it so after a restart, in both languages", async ({
+  context,
+  sandbox,
+}) => {
   const preferences = async () =>
     (await fetch(`${sandbox.settings.PREFERENCES_BASE_URL}/preferences/${reader.email}`)).json();
   const profileWrites = () => sandbox.requests({ service: "profile", path: "/api/users/" });
@@ -70,13 +73,20 @@ test("a reader makes the app their own, and finds it so after a restart, in both
   await page.emulateMedia({ colorScheme: "dark" });
   await expect.poll(() => look(page, "रूप-रंग")).toMatchObject({ ground: dark });
 
-  await expect.poll(() => sandbox.events().map(({ name }) => name).filter((name) => name.startsWith("app_"))).toEqual([
-    "app_font_size_change",
-    "app_color_mode_change",
-    "app_accessibility_color_mode_change",
-    "app_dyslexia_mode_change",
-    "app_motion_setting_change",
-    "app_product_mode_change",
-    "app_color_mode_change",
-  ]);
+  await expect
+    .poll(() =>
+      sandbox
+        .events()
+        .map(({ name }) => name)
+        .filter((name) => name.startsWith("app_")),
+    )
+    .toEqual([
+      "app_font_size_change",
+      "app_color_mode_change",
+      "app_accessibility_color_mode_change",
+      "app_dyslexia_mode_change",
+      "app_motion_setting_change",
+      "app_product_mode_change",
+      "app_color_mode_change",
+    ]);
 });

@@ -23,7 +23,10 @@ test("a keyboard opens a dialog, types, hears of an error, and comes back to whe
   await expect(form).toBeFocused();
 });
 
-test("a sheet keeps a half-typed text through a toast, and leaves by back and by a swipe", async ({ app: page, context }) => {
+test("a sheet keeps a half-typed text through a toast, and leaves by back and by a swipe", async ({
+  app: page,
+  context,
+}) => {
   const write = page.getByRole("button", { name: "Write a message" });
   const sheet = page.getByRole("dialog", { name: "Write to the newsroom" });
   await write.tap();

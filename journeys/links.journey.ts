@@ -41,7 +41,10 @@ test("a link that arrives while a story is read opens above it", async ({ contex
 });
 
 test("a story that is gone says so, and Home is one step back", async ({ context, sandbox }) => {
-  const app = await openApp(context, sandbox, { storage: guest, link: `${sandbox.settings.BASE_URL}/2026/explained/gone` });
+  const app = await openApp(context, sandbox, {
+    storage: guest,
+    link: `${sandbox.settings.BASE_URL}/2026/explained/gone`,
+  });
   await expect(app.getByText("Sorry! unable to fetch the story")).toBeVisible();
   await app.goBack();
   await expect(app.getByRole("button", { name: "The river used to bring them land" }).first()).toBeVisible();

@@ -55,20 +55,30 @@ async function look(out: string) {
     });
   });
 
-  const given = values.storage.map((entry) => [entry.slice(0, entry.indexOf("=")), entry.slice(entry.indexOf("=") + 1)]);
+  const given = values.storage.map((entry) => [
+    entry.slice(0, entry.indexOf("=")),
+    entry.slice(entry.indexOf("=") + 1),
+  ]);
   const storage = { ...sandbox.enter(values.situation), ...Object.fromEntries(given) };
   const page = await openApp(context, sandbox, { storage, link: values.link });
   if (values.panel) await page.goto(sandbox.address);
   if (!values.panel) await page.waitForTimeout(SPLASH_WAIT + 800);
   await page.waitForLoadState("networkidle");
   for (const name of values.press) {
-    const control = page.getByRole("button", { name }).or(page.getByRole("link", { name })).or(page.getByRole("tab", { name }));
+    const control = page
+      .getByRole("button", { name })
+      .or(page.getByRole("link", { name }))
+      .or(page.getByRole("tab", { name }));
     await control.or(page.getByLabel(name)).or(page.getByText(name)).locator("visible=true").first().click();
     await page.waitForTimeout(400);
   }
   await page.evaluate((y) => {
-    const lists = [...document.querySelectorAll("*")].filter((each) => each.checkVisibility() && getComputedStyle(each).overflowY === "auto");
-    const list = lists.sort((one, other) => other.scrollHeight - other.clientHeight - one.scrollHeight + one.clientHeight)[0];
+    const lists = [...document.querySelectorAll("*")].filter(
+      (each) => each.checkVisibility() && getComputedStyle(each).overflowY === "auto",
+    );
+    const list = lists.sort(
+      (one, other) => other.scrollHeight - other.clientHeight - one.scrollHeight + one.clientHeight,
+    )[0];
     if (list && y) list.scrollTop = y;
   }, Number(values.scroll));
   await page.waitForTimeout(Number(values.wait));

@@ -59,7 +59,11 @@ test("a reader reports a problem, logs out, and can't come back to the account",
   await expect(page.getByText("Log out of Kestoria?")).toBeHidden();
   await page.reload();
   await expect(page.getByRole("tab", { name: "Menu" })).toBeHidden();
-  expect(await page.evaluate(() => ["cookie", "token", "profile"].map((key) => localStorage.getItem(key)))).toEqual(["", "", null]);
+  expect(await page.evaluate(() => ["cookie", "token", "profile"].map((key) => localStorage.getItem(key)))).toEqual([
+    "",
+    "",
+    null,
+  ]);
 });
 
 test("an account is deleted although one of the two services failed at first", async ({ context, sandbox }) => {
@@ -76,7 +80,14 @@ test("an account is deleted although one of the two services failed at first", a
 });
 
 test("colours, language and text size follow a reader to a second phone", async ({ browser, context, sandbox }) => {
-  const chosen = { theme: "DARK", colorMode: "Dark", globalFontSize: "1.5", selectedFont: "Large", currentProduct: "kesto_hi", APP_LANG: "hi" };
+  const chosen = {
+    theme: "DARK",
+    colorMode: "Dark",
+    globalFontSize: "1.5",
+    selectedFont: "Large",
+    currentProduct: "kesto_hi",
+    APP_LANG: "hi",
+  };
   const first = await openApp(context, sandbox, { storage: { ...(await sessionOf(reader, sandbox)), ...chosen } });
   const look = async (page: Page) => {
     await openMenu(page);
@@ -97,7 +108,9 @@ test("colours, language and text size follow a reader to a second phone", async 
 test("a session that has expired ends at the login", async ({ context, sandbox }) => {
   const session = await sessionOf(reader, sandbox);
   await fetch(`${sandbox.settings.AUTH_BASE_URL}/api/auth/v1/logout`, { headers: session });
-  const page = await openApp(context, sandbox, { storage: { ...session, onBoarded: "true", isLoggedIn: "true", isAXLoggedIn: "true" } });
+  const page = await openApp(context, sandbox, {
+    storage: { ...session, onBoarded: "true", isLoggedIn: "true", isAXLoggedIn: "true" },
+  });
   await expect(page.getByText("Login or create a new account")).toBeVisible({ timeout: 10_000 });
   await expect.poll(() => page.evaluate(() => localStorage.getItem("isLoggedIn"))).toBeNull();
 });

@@ -3,11 +3,19 @@ import { expect, test } from "./test";
 
 test.use({ viewport: { width: 1280, height: 900 }, isMobile: false, hasTouch: false });
 
-test("a colleague copies a login and a code, cuts the phone off, and starts it afresh", async ({ page, context, sandbox }) => {
+test("a colleague copies a login and a code, cuts the phone off, and starts it afresh", async ({
+  page,
+  context,
+  sandbox,
+}) => {
   await context.grantPermissions(["clipboard-read", "clipboard-write"]);
   await page.goto(sandbox.address);
   const copied = () => page.evaluate(() => navigator.clipboard.readText());
-  const inPhone = (expression: string) => page.frames()[1]?.evaluate(expression).catch(() => "loading");
+  const inPhone = (expression: string) =>
+    page
+      .frames()[1]
+      ?.evaluate(expression)
+      .catch(() => "loading");
 
   const [reader] = content.readers;
   await page.getByRole("button", { name: reader?.email }).click();

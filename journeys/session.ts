@@ -4,10 +4,14 @@ import type { Sandbox } from "../sandbox/sandbox";
 /** What a phone keeps of somebody who was welcomed and reads on as a guest. */
 export const guest = { onBoarded: "true", isSkipped: "true" };
 
-export const readerWho = (situation: Reader["situation"]) => content.readers.find((reader) => reader.situation === situation)!;
+export const readerWho = (situation: Reader["situation"]) =>
+  content.readers.find((reader) => reader.situation === situation)!;
 
 /** What a phone keeps of the reader's login. */
 export async function sessionOf(reader: Reader, { settings }: Sandbox) {
-  const login = await fetch(`${settings.AUTH_BASE_URL}/api/auth/v1/login`, { method: "POST", body: JSON.stringify(reader) });
+  const login = await fetch(`${settings.AUTH_BASE_URL}/api/auth/v1/login`, {
+    method: "POST",
+    body: JSON.stringify(reader),
+  });
   return { cookie: login.headers.getSetCookie()[0] ?? "" };
 }

@@ -10,9 +10,16 @@ const reading = (storyId: string) => ({ "@active_read": JSON.stringify({ storyId
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name }).filter({ visible: true });
 const lastWords = (id: string) => {
-  const texts = content.stories.find((story) => story.id === id)?.cards?.flatMap((card) => card["story-elements"] ?? []) ?? [];
-  const paragraphs = texts.findLast(({ type, subtype, text }) => type === "text" && !subtype && text)?.text?.split("</p>") ?? [];
-  return paragraphs.filter(Boolean).at(-1)?.replace(/<[^>]+>/g, "") ?? "";
+  const texts =
+    content.stories.find((story) => story.id === id)?.cards?.flatMap((card) => card["story-elements"] ?? []) ?? [];
+  const paragraphs =
+    texts.findLast(({ type, subtype, text }) => type === "text" && !subtype && text)?.text?.split("</p>") ?? [];
+  return (
+    paragraphs
+      .filter(Boolean)
+      .at(-1)
+      ?.replace(/<[^>]+>/g, "") ?? ""
+  );
 };
 
 test.describe("from the front page", () => {
@@ -32,12 +39,17 @@ test.describe("from the front page", () => {
     await expect(app.getByRole("dialog", { name: "A teacher and her pupils" })).toBeVisible();
     await app.goBack();
 
-    const followed = app.context().waitForEvent("request", (request) => request.url().endsWith("/2026/explained/dam-gates-at-night"));
+    const followed = app
+      .context()
+      .waitForEvent("request", (request) => request.url().endsWith("/2026/explained/dam-gates-at-night"));
     await app.getByRole("link", { name: "Gates low in a dam" }).click();
     await followed;
 
     const end = app.getByText(lastWords("delta-soil"));
-    const next = app.getByRole("button", { name: /listen to article in detail more/ }).filter({ visible: true }).first();
+    const next = app
+      .getByRole("button", { name: /listen to article in detail more/ })
+      .filter({ visible: true })
+      .first();
     await next.scrollIntoViewIfNeeded();
     const endPlace = await end.boundingBox();
     await next.click();
@@ -51,11 +63,19 @@ test.describe("from the front page", () => {
 
 const locked = "eleven-minute-bill";
 
-test("a story for subscribers shows its beginning to a guest, and what it takes to read on", async ({ context, sandbox }) => {
+test("a story for subscribers shows its beginning to a guest, and what it takes to read on", async ({
+  context,
+  sandbox,
+}) => {
   const page = await openApp(context, sandbox, { storage: { ...guest, ...reading(locked) } });
   await expect(heading(page, "The law on your land records")).toBeVisible();
   const cards = content.stories.find(({ id }) => id === locked)?.cards ?? [];
-  const firstWords = (index: number) => cards[index]?.["story-elements"]?.find(({ text }) => text)?.text?.replace(/<[^>]+>/g, " ").trim().slice(0, 40) ?? "";
+  const firstWords = (index: number) =>
+    cards[index]?.["story-elements"]
+      ?.find(({ text }) => text)
+      ?.text?.replace(/<[^>]+>/g, " ")
+      .trim()
+      .slice(0, 40) ?? "";
   await expect(page.getByText(firstWords(1)).first()).toBeVisible();
   await expect(page.getByText(firstWords(2))).toHaveCount(0);
 

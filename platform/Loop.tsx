@@ -31,5 +31,11 @@ export function Loop({ move, through, duration, isEven = false, isStill = false,
   const inputRange = through.map((_, index) => index / (through.length - 1));
   const outputRange = move === "rotate" ? through.map((degrees) => `${degrees}deg`) : [...through];
   const value = progress.interpolate({ inputRange, outputRange } as Animated.InterpolationConfigType);
-  return <Animated.View style={[style, move === "opacity" ? { opacity: value } : { transform: [{ [move]: value }] as never }]}>{children}</Animated.View>;
+  return (
+    <Animated.View
+      style={[style, move === "opacity" ? { opacity: value } : { transform: [{ [move]: value }] as never }]}
+    >
+      {children}
+    </Animated.View>
+  );
 }

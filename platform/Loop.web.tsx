@@ -18,7 +18,11 @@ export function Loop({ move, through, duration, isEven = false, isStill = false,
   useLayoutEffect(() => {
     const element = place.current as unknown as HTMLElement;
     const keyframes = values.split(" ").map((value) => inPage[move](Number(value)));
-    const animation = element.animate(keyframes, { duration, easing: isEven ? "linear" : "ease-in-out", iterations: Infinity });
+    const animation = element.animate(keyframes, {
+      duration,
+      easing: isEven ? "linear" : "ease-in-out",
+      iterations: Infinity,
+    });
     if (isStill) animation.pause();
     return () => animation.cancel();
   }, [move, values, duration, isEven, isStill]);

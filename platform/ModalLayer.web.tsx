@@ -1,4 +1,12 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type CSSProperties, type SyntheticEvent } from "react";
+import {
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type CSSProperties,
+  type SyntheticEvent,
+} from "react";
 
 import { backKey } from "./backKey";
 import type { ModalLayerProps } from "./ModalLayer";
@@ -65,7 +73,14 @@ export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
   };
 
   return (
-    <dialog ref={place} aria-label={label} tabIndex={-1} onCancel={onCancel} onClose={() => place.current?.showModal()} style={cover}>
+    <dialog
+      ref={place}
+      aria-label={label}
+      tabIndex={-1}
+      onCancel={onCancel}
+      onClose={() => place.current?.showModal()}
+      style={cover}
+    >
       {children}
     </dialog>
   );

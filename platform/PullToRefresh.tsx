@@ -1,7 +1,10 @@
 import type { ComponentType, ReactNode } from "react";
 import { RefreshControl, type RefreshControlProps } from "react-native";
 
-export interface PullToRefreshProps extends Pick<RefreshControlProps, "refreshing" | "onRefresh" | "colors" | "tintColor" | "progressBackgroundColor"> {
+export interface PullToRefreshProps extends Pick<
+  RefreshControlProps,
+  "refreshing" | "onRefresh" | "colors" | "tintColor" | "progressBackgroundColor"
+> {
   /** What a button says where a list can't be pulled. */
   label: ReactNode;
 }

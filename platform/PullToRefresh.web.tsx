@@ -64,6 +64,14 @@ export function PullToRefresh({ refreshing, onRefresh, label, progressBackground
 }
 
 const styles = StyleSheet.create({
-  button: { position: "absolute", top: 12, alignSelf: "center", paddingVertical: 10, paddingHorizontal: 20, borderRadius: 22, boxShadow: "0 2px 10px #0003" },
+  button: {
+    position: "absolute",
+    top: 12,
+    alignSelf: "center",
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    borderRadius: 22,
+    boxShadow: "0 2px 10px #0003",
+  },
   hidden: { opacity: 0, pointerEvents: "none" },
 });

@@ -18,7 +18,8 @@ let online = true;
 const listeners = new Set<() => void>();
 
 /** Not known yet counts as online: a request then finds out. */
-const isOnlineIn = ({ isConnected, isInternetReachable }: NetInfoState) => isConnected !== false && isInternetReachable !== false;
+const isOnlineIn = ({ isConnected, isInternetReachable }: NetInfoState) =>
+  isConnected !== false && isInternetReachable !== false;
 
 NetInfo.addEventListener((state) => {
   if (online === isOnlineIn(state)) return;

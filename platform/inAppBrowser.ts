@@ -1,4 +1,8 @@
-import { getCustomTabsSupportingBrowsersAsync, openAuthSessionAsync, WebBrowserPresentationStyle } from "expo-web-browser";
+import {
+  getCustomTabsSupportingBrowsersAsync,
+  openAuthSessionAsync,
+  WebBrowserPresentationStyle,
+} from "expo-web-browser";
 
 import { isWebAddress } from "./linkSchemes";
 import { platformName } from "./platformName";
@@ -31,7 +35,9 @@ export const inAppBrowser: InAppBrowser = {
       ...options,
       controlsColor: preferredControlTintColor,
       presentationStyle:
-        modalPresentationStyle === "fullScreen" ? WebBrowserPresentationStyle.FULL_SCREEN : WebBrowserPresentationStyle.PAGE_SHEET,
+        modalPresentationStyle === "fullScreen"
+          ? WebBrowserPresentationStyle.FULL_SCREEN
+          : WebBrowserPresentationStyle.PAGE_SHEET,
     });
   },
 };

@@ -18,7 +18,9 @@ const places = new WeakMap<HTMLElement, Place>();
 function note(list: HTMLElement, place: Place) {
   if (performance.now() < place.movesUntil) return;
   const { top } = list.getBoundingClientRect();
-  const row = [...(list.firstElementChild?.children ?? [])].find((each) => each.getBoundingClientRect().bottom > top + 1);
+  const row = [...(list.firstElementChild?.children ?? [])].find(
+    (each) => each.getBoundingClientRect().bottom > top + 1,
+  );
   const box = row?.getBoundingClientRect();
   Object.assign(place, { row, share: box ? (top - box.top) / box.height : 0 });
 }

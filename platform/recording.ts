@@ -22,19 +22,22 @@ export async function openRecording(address: string, tell: (state: RecordingStat
   // Whoever presses play wants to hear it, even with the ringer switched off.
   await setAudioModeAsync({ playsInSilentMode: true, interruptionMode: "doNotMix" }).catch(() => undefined);
   const player = createAudioPlayer(address, { updateInterval: 250 });
-  player.addListener("playbackStatusUpdate", ({ playing, isLoaded, isBuffering, currentTime, duration, didJustFinish, error }) => {
-    if (didJustFinish) {
-      player.pause();
-      void player.seekTo(0);
-    }
-    tell({
-      isPlaying: playing && !didJustFinish,
-      isLoading: !error && (!isLoaded || (isBuffering && !didJustFinish)),
-      isFailed: Boolean(error),
-      position: didJustFinish ? 0 : currentTime,
-      duration: Number.isFinite(duration) ? duration : 0,
-    });
-  });
+  player.addListener(
+    "playbackStatusUpdate",
+    ({ playing, isLoaded, isBuffering, currentTime, duration, didJustFinish, error }) => {
+      if (didJustFinish) {
+        player.pause();
+        void player.seekTo(0);
+      }
+      tell({
+        isPlaying: playing && !didJustFinish,
+        isLoading: !error && (!isLoaded || (isBuffering && !didJustFinish)),
+        isFailed: Boolean(error),
+        position: didJustFinish ? 0 : currentTime,
+        duration: Number.isFinite(duration) ? duration : 0,
+      });
+    },
+  );
   return {
     play: () => player.play(),
     pause: () => player.pause(),

@@ -39,7 +39,10 @@ export const signInPage = (provider: SignInProvider, answerTo: string) =>
 export function answerIn(query: string): SignInAnswer {
   const given = new URLSearchParams(query);
   const token = given.get("token");
-  if (!token) return given.get("error") === "access_denied" ? { outcome: "cancelled" } : { outcome: "error", message: given.get("error") ?? "" };
+  if (!token)
+    return given.get("error") === "access_denied"
+      ? { outcome: "cancelled" }
+      : { outcome: "error", message: given.get("error") ?? "" };
   const fullName = { givenName: given.get("given_name"), familyName: given.get("family_name") };
   return { outcome: "token", token, fullName: fullName.givenName || fullName.familyName ? fullName : null };
 }

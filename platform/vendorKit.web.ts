@@ -16,7 +16,11 @@ export const vendorKit = (<Operations extends Record<keyof Operations, readonly 
     if (isSending || !unsent.length) return;
     isSending = true;
     const sent = unsent;
-    const isTaken = await fetch(`${address}/calls`, { method: "POST", body: `[${sent.join()}]`, credentials: "omit" }).then(
+    const isTaken = await fetch(`${address}/calls`, {
+      method: "POST",
+      body: `[${sent.join()}]`,
+      credentials: "omit",
+    }).then(
       ({ ok }) => ok,
       () => false,
     );

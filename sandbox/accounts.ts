@@ -58,7 +58,18 @@ type Signup = Pick<Account, "name" | "email" | "password">;
 
 function accountOf(id: number, { name, email, password }: Signup, verified: string | null, createdAt: number): Account {
   const [firstName = "", ...rest] = name.split(" ");
-  return { id, name, email, password, firstName, lastName: rest.join(" "), phone: null, avatar: null, verified, createdAt };
+  return {
+    id,
+    name,
+    email,
+    password,
+    firstName,
+    lastName: rest.join(" "),
+    phone: null,
+    avatar: null,
+    verified,
+    createdAt,
+  };
 }
 
 /** Tokens are signed, not remembered: a reader stays logged in when the sandbox starts again. */

@@ -70,7 +70,8 @@ export function createControl({ conditions, received, settings, world, restart, 
     },
     enter(name) {
       const situation = situations.find((each) => each.name === name);
-      if (!situation) throw new Error(`No situation "${name}"; there are: ${situations.map((each) => each.name).join(", ")}`);
+      if (!situation)
+        throw new Error(`No situation "${name}"; there are: ${situations.map((each) => each.name).join(", ")}`);
       control.reset();
       for (const rule of situation.rules ?? []) conditions.add(rule);
       if (situation.network) control.network(situation.network);
@@ -82,7 +83,10 @@ export function createControl({ conditions, received, settings, world, restart, 
       platform: settings.PLATFORM,
       letters: world().letters.slice(-5),
       events: world().events.slice(-30),
-      requests: received.filter(isListed).slice(-60).map(({ id, service, method, path, status }) => ({ id, service, method, path, status })),
+      requests: received
+        .filter(isListed)
+        .slice(-60)
+        .map(({ id, service, method, path, status }) => ({ id, service, method, path, status })),
     }),
   };
   return control;

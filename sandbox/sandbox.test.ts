@@ -13,7 +13,9 @@ test("builds that are told nothing else find the sandbox", () => {
 test("an address that can't be read does it no harm", async () => {
   const sandbox = await startSandbox({ port: 0, app: __dirname });
   const statuses = await Promise.all(
-    ["/", "%E0%A4%A"].map((path) => new Promise((done) => get(sandbox.address + path, (answer) => done(answer.statusCode)))),
+    ["/", "%E0%A4%A"].map(
+      (path) => new Promise((done) => get(sandbox.address + path, (answer) => done(answer.statusCode))),
+    ),
   );
   await sandbox.close();
   expect(statuses).toEqual([404, 404]);

@@ -73,7 +73,10 @@ export async function startSandbox({ port = FIRST_PORT, host: name, app }: Optio
     const handle = host({ service, find, conditions, note, noted: changed });
     servers.push(await listen(handle, port && port + 1 + i, interfaces));
   }
-  Object.assign(settings, settingsFor((i) => origin(servers[i]?.port ?? 0)));
+  Object.assign(
+    settings,
+    settingsFor((i) => origin(servers[i]?.port ?? 0)),
+  );
 
   const control = createControl({
     conditions,

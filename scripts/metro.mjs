@@ -18,7 +18,11 @@ async function isRunning() {
  */
 function start(options, settings) {
   const expo = [join(root, "node_modules/expo/bin/cli"), "start", "--port", String(PORT), ...options];
-  const metro = spawn(process.execPath, expo, { cwd: root, stdio: "inherit", env: { ...process.env, EXPO_NO_TELEMETRY: "1", ...settings } });
+  const metro = spawn(process.execPath, expo, {
+    cwd: root,
+    stdio: "inherit",
+    env: { ...process.env, EXPO_NO_TELEMETRY: "1", ...settings },
+  });
   metro.on("exit", (code) => process.exit(code ?? 0));
   process.on("exit", () => metro.kill());
   for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => process.exit());

@@ -28,7 +28,8 @@ export function install() {
 }
 
 /** Whatever else lies in the project may end up in the app. */
-const notOfTheApp = /^(node_modules|dist|android|ios|sandbox|journeys|scripts|docs|test-results|playwright-report|\..*|.*\.md|.*\.test\.tsx?|(jest|eslint)\..*)$/;
+const notOfTheApp =
+  /^(node_modules|dist|android|ios|sandbox|journeys|scripts|docs|test-results|playwright-report|\..*|.*\.md|.*\.test\.tsx?|(jest|eslint)\..*)$/;
 
 /** @param {import("node:crypto").Hash} hash @param {string} path */
 function addTo(hash, path) {
@@ -41,7 +42,9 @@ function addTo(hash, path) {
  * A running sandbox keeps the folder it started with.
  */
 export function buildForBrowser() {
-  const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_")).sort();
+  const settings = Object.entries(process.env)
+    .filter(([name]) => name.startsWith("EXPO_PUBLIC_"))
+    .sort();
   const hash = createHash("sha1").update(JSON.stringify([process.version, settings]));
   addTo(hash, root);
   if (existsSync(join(root, ".env"))) addTo(hash, join(root, ".env"));
@@ -50,11 +53,14 @@ export function buildForBrowser() {
     const part = `${build}-${process.pid}`;
     mkdirSync(builds, { recursive: true });
     run(`npx expo export -p web --output-dir ${relative(root, part)}`);
-    if (existsSync(build)) rmSync(part, { recursive: true }); // another run was first
+    if (existsSync(build))
+      rmSync(part, { recursive: true }); // another run was first
     else renameSync(part, build);
   }
   utimesSync(build, new Date(), new Date());
-  const byAge = readdirSync(builds).map((name) => join(builds, name)).sort((a, b) => statSync(b).mtimeMs - statSync(a).mtimeMs);
+  const byAge = readdirSync(builds)
+    .map((name) => join(builds, name))
+    .sort((a, b) => statSync(b).mtimeMs - statSync(a).mtimeMs);
   for (const old of byAge.slice(KEPT_BUILDS)) rmSync(old, { recursive: true, force: true });
   return build;
 }

@@ -67,7 +67,11 @@ export function step(name, script, { cwd = root, env } = {}) {
  * @param {string} name @param {string[]} platforms @param {string} folder @param {string} [cwd]
  */
 export const bundle = (name, platforms, folder, cwd) =>
-  step(name, ["node_modules/expo/bin/cli", "export", ...platforms.flatMap((each) => ["-p", each]), "--output-dir", folder], { cwd });
+  step(
+    name,
+    ["node_modules/expo/bin/cli", "export", ...platforms.flatMap((each) => ["-p", each]), "--output-dir", folder],
+    { cwd },
+  );
 
 /** Copies what the app is built from, with the same packages, and gives the copy's folder. @param {string} name */
 export function copyOfSources(name) {

@@ -9,7 +9,9 @@ const total = { passed: 0, failed: 0, skipped: 0 };
 
 /** Adds what a test runner wrote down. One that broke down before its first test counts as a failed test. */
 function count(ok, file, read) {
-  const { passed, failed, skipped } = existsSync(file) ? read(JSON.parse(readFileSync(file, "utf8"))) : { passed: 0, failed: 0, skipped: 0 };
+  const { passed, failed, skipped } = existsSync(file)
+    ? read(JSON.parse(readFileSync(file, "utf8")))
+    : { passed: 0, failed: 0, skipped: 0 };
   total.passed += passed;
   total.failed += failed || (ok ? 0 : 1);
   total.skipped += skipped;
@@ -17,24 +19,48 @@ function count(ok, file, read) {
 }
 
 const types = () => step("types", ["node_modules/typescript/bin/tsc", "--noEmit"]);
-const lint = () => step("lint", ["node_modules/eslint/bin/eslint.js", ".", "--concurrency", "auto", "--max-warnings", "0"]);
+const lint = () =>
+  step("lint", ["node_modules/eslint/bin/eslint.js", ".", "--concurrency", "auto", "--max-warnings", "0"]);
 
 async function unitTests() {
   const file = join(temporary, "unit.json");
   // Half of the processors: the bundles are made meanwhile. A busy machine makes a test slow, not wrong.
-  const options = ["--ci", "--silent", "--maxWorkers", "50%", "--testTimeout", "60000", "--json", "--outputFile", file, ...(quick ? ["--onlyChanged"] : [])];
+  const options = [
+    "--ci",
+    "--silent",
+    "--maxWorkers",
+    "50%",
+    "--testTimeout",
+    "60000",
+    "--json",
+    "--outputFile",
+    file,
+    ...(quick ? ["--onlyChanged"] : []),
+  ];
   const ok = await step("unit tests", ["node_modules/jest/bin/jest.js", ...options]);
-  return count(ok, file, (all) => ({ passed: all.numPassedTests, failed: all.numFailedTests, skipped: all.numPendingTests }));
+  return count(ok, file, (all) => ({
+    passed: all.numPassedTests,
+    failed: all.numFailedTests,
+    skipped: all.numPendingTests,
+  }));
 }
 
 async function journeys(build) {
   const file = join(temporary, "journeys.json");
   const traces = join(root, "test-results", String(process.pid));
-  const ok = await step("journeys", ["node_modules/@playwright/test/cli.js", "test", "-c", "journeys", "--reporter", "dot,json", "--output", traces], {
-    env: { APP_BUILD: build, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
-  });
+  const ok = await step(
+    "journeys",
+    ["node_modules/@playwright/test/cli.js", "test", "-c", "journeys", "--reporter", "dot,json", "--output", traces],
+    {
+      env: { APP_BUILD: build, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
+    },
+  );
   if (ok) rmSync(traces, { recursive: true, force: true });
-  return count(ok, file, ({ stats }) => ({ passed: stats.expected + stats.flaky, failed: stats.unexpected, skipped: stats.skipped }));
+  return count(ok, file, ({ stats }) => ({
+    passed: stats.expected + stats.flaky,
+    failed: stats.unexpected,
+    skipped: stats.skipped,
+  }));
 }
 
 /** The native projects are made beside the project: they are no part of it. */
@@ -45,11 +71,20 @@ async function all() {
   const build = join(temporary, "app");
   const bundled = bundle("bundles", ["web", "android", "ios"], build);
   const one = async () => [await bundled, await nativeProjects()];
-  const other = async () => [await types(), await lint(), await unitTests(), (await bundled) && (await journeys(build))];
+  const other = async () => [
+    await types(),
+    await lint(),
+    await unitTests(),
+    (await bundled) && (await journeys(build)),
+  ];
   return (await Promise.all([one(), other()])).flat();
 }
 
-const ready = await step("packages", ["--input-type=module", "-e", 'import { install } from "./scripts/ready.mjs"; install();']);
+const ready = await step("packages", [
+  "--input-type=module",
+  "-e",
+  'import { install } from "./scripts/ready.mjs"; install();',
+]);
 const results = ready ? await (quick ? Promise.all([types(), lint(), unitTests()]) : all()) : [false];
 if (results.includes(false)) process.exitCode = 1;
 console.log(`\n${total.passed} passed, ${total.failed} failed${total.skipped ? `, ${total.skipped} skipped` : ""}`);

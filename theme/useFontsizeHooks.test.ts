@@ -19,7 +19,11 @@ test.each([
   const { result } = renderHook(() => useFontsizeHooks());
   act(() => result.current.onChangeFont("System"));
   const { body, fail } = await services.last();
-  expect([body, getDashboard().selectedFont, await deviceStorage.getItem("selectedFont")]).toEqual([{ font_size: size }, size, size]);
+  expect([body, getDashboard().selectedFont, await deviceStorage.getItem("selectedFont")]).toEqual([
+    { font_size: size },
+    size,
+    size,
+  ]);
   await fail(new Error("offline"));
   expect(getDashboard().selectedFont).toBe(size);
 });

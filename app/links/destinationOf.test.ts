@@ -5,12 +5,20 @@ const site = "https://www.site.com";
 test.each([
   // The app's own links
   ["kestoriaapp://?routeName=PodcastEpisodeDetail&episodeId=e1", "PodcastEpisodeDetail", { episodeId: "e1" }],
-  ["kestoriaapp://?routeName=PodcastEpisodeDetail&from=mail", "PodcastEpisodeDetail", { routeName: "PodcastEpisodeDetail", from: "mail" }],
+  [
+    "kestoriaapp://?routeName=PodcastEpisodeDetail&from=mail",
+    "PodcastEpisodeDetail",
+    { routeName: "PodcastEpisodeDetail", from: "mail" },
+  ],
   ["kestoriaapp://?routeName=PodcastShowDetail&showId=s1&story_id=x", "PodcastShowDetail", { showId: "s1" }],
   ["kestoriaapp://?routeName=Subscribe&story_id=x", "StoryDetail", { storyId: "x" }],
   ["kestoriaapp://?routeName=KestoValdraSubsDetail&campaignId=7", "KestoValdraSubsDetail", { campaignId: "7" }],
   ["kestoriaapp://?routeName=KestoValdraSubsDetail", "KestoValdra", { campaignId: null }],
-  ["kestoriaapp://?routeName=GiftSubscription&plan=a%20b&plan=c", "GiftSubscriptionIAP", { routeName: "GiftSubscription", plan: ["a b", "c"] }],
+  [
+    "kestoriaapp://?routeName=GiftSubscription&plan=a%20b&plan=c",
+    "GiftSubscriptionIAP",
+    { routeName: "GiftSubscription", plan: ["a b", "c"] },
+  ],
   ["kestoriaapp://www.site.com/topic/water", "StoryList", { type: "tag", tagSlug: "water" }],
   // Links of the site
   [`${site}/story-detail?story_id=x&token=t%2B1#top`, "StoryDetail", { storyId: "x", token: "t+1" }],

@@ -43,7 +43,9 @@ const rules: readonly Rule[] = [
     opens({ query }) {
       const storyId = query.get("story_id");
       // The token is that of a gifted story.
-      return storyId ? { name: "StoryDetail", params: { storyId, token: query.get("token") ?? undefined }, isPush: true } : null;
+      return storyId
+        ? { name: "StoryDetail", params: { storyId, token: query.get("token") ?? undefined }, isPush: true }
+        : null;
     },
   },
   {

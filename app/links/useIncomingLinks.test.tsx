@@ -23,10 +23,17 @@ function App() {
   );
 }
 
-const open = () => navigationRef.getRootState()?.routes.map(({ name, params }) => [name, (params as { storyId?: string } | undefined)?.storyId].filter(Boolean).join(" "));
+const open = () =>
+  navigationRef
+    .getRootState()
+    ?.routes.map(({ name, params }) =>
+      [name, (params as { storyId?: string } | undefined)?.storyId].filter(Boolean).join(" "),
+    );
 const isRedirect = () => store.getState().Dashboard.isRedirect ?? false;
 const leaveSplash = (...names: string[]) =>
-  act(async () => navigationRef.dispatch(CommonActions.reset({ index: names.length - 1, routes: names.map((name) => ({ name })) })));
+  act(async () =>
+    navigationRef.dispatch(CommonActions.reset({ index: names.length - 1, routes: names.map((name) => ({ name })) })),
+  );
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 let tap: (storyId: string) => void;

@@ -81,7 +81,12 @@ export function OnBoardingScreen() {
           {welcomePictures.map((picture, index) => (
             <View
               key={picture}
-              style={[styles.dot, { backgroundColor: colors.NEUTRAL.neutral7 }, index === page && styles.current, index === page && { backgroundColor: colors.ACCENT.accent9 }]}
+              style={[
+                styles.dot,
+                { backgroundColor: colors.NEUTRAL.neutral7 },
+                index === page && styles.current,
+                index === page && { backgroundColor: colors.ACCENT.accent9 },
+              ]}
             />
           ))}
         </View>

@@ -31,7 +31,9 @@ export function WelcomePage({ picture, title, description }: WelcomePageProps) {
       <View style={[isLandscape && styles.half, { gap: space.near }]}>
         <Text style={[typography.bold[level], { color: colors.NEUTRAL.neutral12 }]}>{title}</Text>
         {description ? (
-          <Text style={[typography.regular[isLandscape ? "h8" : "h6"], { color: colors.NEUTRAL.neutral11 }]}>{description}</Text>
+          <Text style={[typography.regular[isLandscape ? "h8" : "h6"], { color: colors.NEUTRAL.neutral11 }]}>
+            {description}
+          </Text>
         ) : null}
       </View>
     </View>

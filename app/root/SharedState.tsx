@@ -41,7 +41,9 @@ export function SharedState({ children }: PropsWithChildren) {
           <isCheckedLastPlayedContext.Provider value={{ isCheckedLastPlayed, setIsCheckedLastPlayed }}>
             <AppAccessContext.Provider value={{ appAccessSettings, setAppAccessSettings, setDefaultTheme }}>
               <showPlayerContext.Provider value={{ showPlayer, setShowPlayer }}>
-                <isCurrentTrackChangeableAContext.Provider value={{ isCurrentTrackChangeable, setIsCurrentTrackChangeable }}>
+                <isCurrentTrackChangeableAContext.Provider
+                  value={{ isCurrentTrackChangeable, setIsCurrentTrackChangeable }}
+                >
                   <BottomTabBarShowHideContext.Provider value={{ showHeaderFooter, setShowHeaderFooter }}>
                     <RouteNavigationContext.Provider value={{ routeNavigation, setRouteNavigation }}>
                       <PlayerModalContext.Provider value={isPlayedModalOpened}>

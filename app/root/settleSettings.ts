@@ -1,7 +1,14 @@
 import type { PreferencesBody } from "../../data/records/appearance";
 
 /** In the order in which they are taken over. */
-const settingNames = ["productMode", "disabilityFilter", "colorMode", "dyslexiaMode", "fontSize", "reducedMotion"] as const;
+const settingNames = [
+  "productMode",
+  "disabilityFilter",
+  "colorMode",
+  "dyslexiaMode",
+  "fontSize",
+  "reducedMotion",
+] as const;
 export type SettingName = (typeof settingNames)[number];
 
 interface Sides {
@@ -19,7 +26,9 @@ export function settleSettings({ here, there, known }: Sides) {
   const isNews = (name: SettingName) => known[name] !== word(there[name]);
   return {
     taken: differing.filter(isNews),
-    unsent: Object.fromEntries(differing.filter((name) => !isNews(name)).map((name) => [name, here[name]])) as PreferencesBody,
+    unsent: Object.fromEntries(
+      differing.filter((name) => !isNews(name)).map((name) => [name, here[name]]),
+    ) as PreferencesBody,
     known: Object.fromEntries(settingNames.map((name) => [name, word(there[name])])),
   };
 }

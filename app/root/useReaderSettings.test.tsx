@@ -61,14 +61,30 @@ async function login(status: number, data: object) {
   });
   return told.map(({ body }) => body);
 }
-const kept = async () => Object.fromEntries(await Promise.all(keys.map(async (key) => [key, await deviceStorage.getItem(key)])));
+const kept = async () =>
+  Object.fromEntries(await Promise.all(keys.map(async (key) => [key, await deviceStorage.getItem(key)])));
 
 test.each([
   ["nothing was ever chosen", {}, neverChosen],
   [
     "Hindi words",
-    { colorMode: "डार्क", accessColorMode: "प्रोटेनोपिया", appMotion: "ऑफ", fontStyle: "dyslexia", globalFontSize: "0.5", currentProduct: "kesto_hi" },
-    { email, productMode: "kesto_hi", colorMode: "dark", disabilityFilter: "protanopia", reducedMotion: "enabled", dyslexiaMode: "enabled", fontSize: "small" },
+    {
+      colorMode: "डार्क",
+      accessColorMode: "प्रोटेनोपिया",
+      appMotion: "ऑफ",
+      fontStyle: "dyslexia",
+      globalFontSize: "0.5",
+      currentProduct: "kesto_hi",
+    },
+    {
+      email,
+      productMode: "kesto_hi",
+      colorMode: "dark",
+      disabilityFilter: "protanopia",
+      reducedMotion: "enabled",
+      dyslexiaMode: "enabled",
+      fontSize: "small",
+    },
   ],
   [
     "what follows the phone",
@@ -87,7 +103,9 @@ test("settings made elsewhere arrive with a login, and one that was changed here
   expect(await kept()).toEqual(takenOver);
 
   await deviceStorage.setItem("colorMode", "लाइट");
-  expect(await login(200, { ...elsewhere, fontSize: "small" })).toEqual([expect.objectContaining({ email, colorMode: "light" })]);
+  expect(await login(200, { ...elsewhere, fontSize: "small" })).toEqual([
+    expect.objectContaining({ email, colorMode: "light" }),
+  ]);
   expect(await kept()).toEqual({ ...takenOver, colorMode: "लाइट", globalFontSize: "0.5" });
 });
 

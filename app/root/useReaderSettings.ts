@@ -79,7 +79,8 @@ export function useReaderSettings() {
     };
   };
 
-  const syncLocalSettingsToBackend = async (email: string) => syncLtoBSettings({ body: { email, ...(await settingsHere()) } });
+  const syncLocalSettingsToBackend = async (email: string) =>
+    syncLtoBSettings({ body: { email, ...(await settingsHere()) } });
 
   const syncBackendSettingToLocal = async (email: string, body: PreferencesBody) => {
     if (!isWhole(body)) return;

@@ -18,12 +18,24 @@ export function ComesLater() {
   const { Custompadding, wp } = useWindowSizes();
   return (
     <ContainerView>
-      <View style={[{ flex: 1, justifyContent: "center", gap: wp(3), backgroundColor: colors.white }, Custompadding.paddingXXLarge]}>
-        <Text accessibilityRole="header" aria-level={1} style={[typography.bold.h3, { color: colors.NEUTRAL.neutral12 }]}>
+      <View
+        style={[
+          { flex: 1, justifyContent: "center", gap: wp(3), backgroundColor: colors.white },
+          Custompadding.paddingXXLarge,
+        ]}
+      >
+        <Text
+          accessibilityRole="header"
+          aria-level={1}
+          style={[typography.bold.h3, { color: colors.NEUTRAL.neutral12 }]}
+        >
           {t("app:comesLater")}
         </Text>
         <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral11 }]}>{t("app:comesLaterHint")}</Text>
-        <Press onPress={() => (canGoBack() ? goBack() : dispatch(StackActions.replace("Home")))} style={Custompadding.paddingTopBottomRegular}>
+        <Press
+          onPress={() => (canGoBack() ? goBack() : dispatch(StackActions.replace("Home")))}
+          style={Custompadding.paddingTopBottomRegular}
+        >
           <Text style={[typography.semiBold.h6, { color: colors.ACCENT.accent11 }]}>{t("header:back")}</Text>
         </Press>
       </View>

@@ -8,7 +8,9 @@ type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<
  * Callers ask for a tab by its own name, and expect to return to a screen that is open: both are settled here, for
  * every `navigate` that reaches the stack.
  */
-export const stackRouter = <Action extends NavigationAction>(original: StackRouter<Action>): Partial<StackRouter<Action>> => ({
+export const stackRouter = <Action extends NavigationAction>(
+  original: StackRouter<Action>,
+): Partial<StackRouter<Action>> => ({
   getStateForAction(state, action, options) {
     if (action.type !== "NAVIGATE") return original.getStateForAction(state, action, options);
     const payload = { pop: true, ...action.payload } as { name?: string; params?: object };

@@ -26,4 +26,6 @@ export function CustomSplashScreen() {
   );
 }
 
-const styles = StyleSheet.create({ stage: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "#000" } });
+const styles = StyleSheet.create({
+  stage: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "#000" },
+});

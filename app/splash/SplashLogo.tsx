@@ -13,7 +13,11 @@ const FRAME = 1000 / 25;
 const SIGN = 0.185;
 
 const Mark = ({ width }: { width: number }) => (
-  <Image source={logos.dark_english_transparent_logo} contentFit="contain" style={{ width, height: width / LOGO_RATIO }} />
+  <Image
+    source={logos.dark_english_transparent_logo}
+    contentFit="contain"
+    style={{ width, height: width / LOGO_RATIO }}
+  />
 );
 
 /** The name comes up, parts, and lets the sign through; should the start take longer, the name is back. */

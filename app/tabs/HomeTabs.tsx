@@ -23,7 +23,10 @@ export function HomeTabs() {
   return (
     <Navigator
       tabBar={(bar) => <BottomTab {...bar} />}
-      screenOptions={({ navigation }) => ({ headerShown: false, sceneStyle: navigation.isFocused() ? undefined : hiddenTab })}
+      screenOptions={({ navigation }) => ({
+        headerShown: false,
+        sceneStyle: navigation.isFocused() ? undefined : hiddenTab,
+      })}
       screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
     >
       {tabNames.map((name) => (

@@ -21,7 +21,12 @@ interface CollectionHeaderProps {
 }
 
 /** A row's title and the way to all that its collection holds. */
-export function CollectionHeader({ collection, title = collection.name ?? "", hint, onTitlePress }: CollectionHeaderProps) {
+export function CollectionHeader({
+  collection,
+  title = collection.name ?? "",
+  hint,
+  onTitlePress,
+}: CollectionHeaderProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
@@ -32,7 +37,13 @@ export function CollectionHeader({ collection, title = collection.name ?? "", hi
 
   return (
     // Beside the control the title answers to a finger too. Screen readers have the control.
-    <Pressable accessible={false} tabIndex={-1} disabled={!hasMore} onPress={openAll} style={[styles.row, { minHeight: touch, gap: space.apart, paddingHorizontal: space.edge }]}>
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      disabled={!hasMore}
+      onPress={openAll}
+      style={[styles.row, { minHeight: touch, gap: space.apart, paddingHorizontal: space.edge }]}
+    >
       <View style={styles.title}>
         <Title value={title} />
       </View>

@@ -14,7 +14,13 @@ interface CollectionRowProps extends PropsWithChildren, ComponentProps<typeof Co
 }
 
 /** A collection on a page: its title over what it holds, or over the shape of that. */
-export function CollectionRow({ loading = false, skeletonRows, backgroundColor, children, ...header }: CollectionRowProps) {
+export function CollectionRow({
+  loading = false,
+  skeletonRows,
+  backgroundColor,
+  children,
+  ...header
+}: CollectionRowProps) {
   const { space } = useRhythm();
   return (
     <View style={{ paddingVertical: space.edge, gap: space.close, backgroundColor }}>

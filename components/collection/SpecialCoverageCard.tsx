@@ -16,7 +16,11 @@ interface SpecialCoverageCardProps {
 }
 
 /** A series by its cover. */
-export function SpecialCoverageCard({ collection, onTitlePress, toHideSubCollectionSummary }: SpecialCoverageCardProps) {
+export function SpecialCoverageCard({
+  collection,
+  onTitlePress,
+  toHideSubCollectionSummary,
+}: SpecialCoverageCardProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner } = useRhythm();
@@ -27,7 +31,9 @@ export function SpecialCoverageCard({ collection, onTitlePress, toHideSubCollect
 
   return (
     <Press
-      accessibilityLabel={summary ? `${name} ${summary} listen to more` : `${name}, click here to listen the stories about ${name}`}
+      accessibilityLabel={
+        summary ? `${name} ${summary} listen to more` : `${name}, click here to listen the stories about ${name}`
+      }
       onPress={onTitlePress}
       style={[styles.card, { backgroundColor: colors.secondaryBg, borderRadius: corner.small }]}
     >
@@ -36,7 +42,9 @@ export function SpecialCoverageCard({ collection, onTitlePress, toHideSubCollect
         <Text numberOfLines={1} style={[typography.semiBold[nameLevel], { color }]}>
           {name}
         </Text>
-        {summary && !toHideSubCollectionSummary ? <Text style={[typography.semiBold[summaryLevel], { color }]}>{summary}</Text> : null}
+        {summary && !toHideSubCollectionSummary ? (
+          <Text style={[typography.semiBold[summaryLevel], { color }]}>{summary}</Text>
+        ) : null}
       </View>
     </Press>
   );

@@ -25,7 +25,9 @@ export function StorySkeleton({ hasTitle = false, rows = 0 }: StorySkeletonProps
   return (
     <View style={{ paddingHorizontal: space.edge }}>
       <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
-        {hasTitle ? <Item width="35%" height={space.edge} borderRadius={borderRadius} marginVertical={(touch - space.edge) / 2} /> : null}
+        {hasTitle ? (
+          <Item width="35%" height={space.edge} borderRadius={borderRadius} marginVertical={(touch - space.edge) / 2} />
+        ) : null}
         <Item width="100%" aspectRatio={isLandscape ? 32 / 9 : 16 / 9} borderRadius={borderRadius} />
         <Item width="94%" {...line} height={space.edge} marginTop={space.apart} />
         <Item width="60%" {...line} height={space.edge} marginTop={space.near} marginBottom={space.apart} />

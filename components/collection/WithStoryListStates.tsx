@@ -25,5 +25,11 @@ function RenderEmptyState() {
 
 /** A list of stories, or the shape of one that loads, or that there is none. */
 export function WithStoryListStates(props: PropsWithChildren<{ loading: boolean; isEmpty: boolean }>) {
-  return <WithScreenStates {...props} renderLoadingState={() => <LoadingState />} renderEmptyState={() => <RenderEmptyState />} />;
+  return (
+    <WithScreenStates
+      {...props}
+      renderLoadingState={() => <LoadingState />}
+      renderEmptyState={() => <RenderEmptyState />}
+    />
+  );
 }

@@ -2,7 +2,12 @@ import type { CollectionItem } from "../../data/records/collection";
 import { editionStories } from "./editionStories";
 
 const story = (id: string, url?: string): CollectionItem => ({ id, type: "story", story: { id, url } });
-const items = [story("english", "/news/a"), story("hindi", "/hindi/b"), story("nowhere"), { type: "collection", id: 4, slug: "c", name: "C" } as const];
+const items = [
+  story("english", "/news/a"),
+  story("hindi", "/hindi/b"),
+  story("nowhere"),
+  { type: "collection", id: 4, slug: "c", name: "C" } as const,
+];
 
 test.each([
   ["all-stories", "en", ["english", "nowhere"]],

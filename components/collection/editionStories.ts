@@ -1,11 +1,19 @@
-import { isFilterHindiStories, latestCollectionEnglishSlugs, latestCollectionHindiSlugs } from "../../data/config/content";
+import {
+  isFilterHindiStories,
+  latestCollectionEnglishSlugs,
+  latestCollectionHindiSlugs,
+} from "../../data/config/content";
 import type { CmsCollection, CollectionItem, StoryItem } from "../../data/records/collection";
 
 const isStory = (item: CollectionItem): item is StoryItem => item.type === "story";
 const isHindi = ({ story }: StoryItem) => Boolean(story?.url?.includes("hindi"));
 
 /** A row's stories. Those with the latest of both editions keep the reader's own. */
-export function editionStories(slug: string | undefined, data: Pick<CmsCollection, "items"> | undefined, language: string) {
+export function editionStories(
+  slug: string | undefined,
+  data: Pick<CmsCollection, "items"> | undefined,
+  language: string,
+) {
   const stories = (data?.items ?? []).filter(isStory);
   const mixed = language === "hi" ? latestCollectionHindiSlugs : latestCollectionEnglishSlugs;
   if (!isFilterHindiStories && !mixed.includes(slug ?? "")) return stories;

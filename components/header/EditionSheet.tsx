@@ -27,14 +27,25 @@ function Editions({ edition, onChoose, onClose }: EditionSheetProps) {
 
   return (
     <>
-      <Backdrop progress={progress} color="#0000004d" onPress={onClose} accessibilityLabel="Close Modal" accessibilityHint="Closes the Product Modal" />
+      <Backdrop
+        progress={progress}
+        color="#0000004d"
+        onPress={onClose}
+        accessibilityLabel="Close Modal"
+        accessibilityHint="Closes the Product Modal"
+      />
       <Animated.View
         role="radiogroup"
         accessibilityLabel="Edition"
         style={[
           styles.panel,
           { top: top + 75, padding: space.edge, gap: space.apart, backgroundColor: colors.NEUTRAL.neutral1 },
-          { borderBottomLeftRadius: corner.sheet, borderBottomRightRadius: corner.sheet, opacity: progress, transform: [{ translateY: dropped }] },
+          {
+            borderBottomLeftRadius: corner.sheet,
+            borderBottomRightRadius: corner.sheet,
+            opacity: progress,
+            transform: [{ translateY: dropped }],
+          },
         ]}
       >
         {editionList.map(({ label, product, language }) => (

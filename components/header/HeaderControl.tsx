@@ -23,7 +23,16 @@ interface HeaderControlProps {
 }
 
 /** One of the actions at the right of the header. */
-export function HeaderControl({ label, hint, onPress, icon, isActive, isSearch, isPlain, children }: HeaderControlProps) {
+export function HeaderControl({
+  label,
+  hint,
+  onPress,
+  icon,
+  isActive,
+  isSearch,
+  isPlain,
+  children,
+}: HeaderControlProps) {
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { corner, touch } = useRhythm();
@@ -41,8 +50,15 @@ export function HeaderControl({ label, hint, onPress, icon, isActive, isSearch, 
   const iconSize = isPlain ? wp(isLandscape ? 4 : 7) : wp(isLandscape ? 3 : 5);
 
   return (
-    <Press accessibilityLabel={label} accessibilityHint={hint} onPress={onPress} style={[styles.centred, { minHeight: touch, minWidth: touch }]}>
-      <View style={[styles.centred, isSearch ? search : !isPlain && round]}>{icon ? GetIcon(icon, color, iconSize) : children}</View>
+    <Press
+      accessibilityLabel={label}
+      accessibilityHint={hint}
+      onPress={onPress}
+      style={[styles.centred, { minHeight: touch, minWidth: touch }]}
+    >
+      <View style={[styles.centred, isSearch ? search : !isPlain && round]}>
+        {icon ? GetIcon(icon, color, iconSize) : children}
+      </View>
     </Press>
   );
 }

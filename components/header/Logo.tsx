@@ -12,5 +12,13 @@ const byLanguage = {
 /** The name of an edition, fit for the ground in force. */
 export function Logo({ language, height }: { language: Language; height: number }) {
   const { isDark } = useTheme();
-  return <Image accessibilityLabel="Kestoria" source={byLanguage[language][isDark ? "dark" : "light"]} contentFit="contain" contentPosition="left" style={{ height, width: height * LOGO_RATIO }} />;
+  return (
+    <Image
+      accessibilityLabel="Kestoria"
+      source={byLanguage[language][isDark ? "dark" : "light"]}
+      contentFit="contain"
+      contentPosition="left"
+      style={{ height, width: height * LOGO_RATIO }}
+    />
+  );
 }

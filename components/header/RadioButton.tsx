@@ -17,8 +17,16 @@ export function RadioButton({ label, isSelected, onPress, children }: RadioButto
   const { colors } = useTheme();
   const { space, touch } = useRhythm();
   return (
-    <Press accessibilityRole="radio" accessibilityLabel={label} aria-checked={isSelected} onPress={onPress} style={[styles.row, { minHeight: touch, gap: space.apart }]}>
-      {isSelected ? GetIcon("radio-btn-active|Fontisto", colors.ACCENT.accent11, 20) : GetIcon("radio-btn-passive|Fontisto", colors.NEUTRAL.neutral11, 20)}
+    <Press
+      accessibilityRole="radio"
+      accessibilityLabel={label}
+      aria-checked={isSelected}
+      onPress={onPress}
+      style={[styles.row, { minHeight: touch, gap: space.apart }]}
+    >
+      {isSelected
+        ? GetIcon("radio-btn-active|Fontisto", colors.ACCENT.accent11, 20)
+        : GetIcon("radio-btn-passive|Fontisto", colors.NEUTRAL.neutral11, 20)}
       {children}
     </Press>
   );

@@ -1,5 +1,10 @@
 import { versionNumber } from "../../data/config/build";
-import { GIFT_SUBSCRIPTION_ROUTE, isSubscriberOnly, showGiftSubscription, showSubscription } from "../../data/config/features";
+import {
+  GIFT_SUBSCRIPTION_ROUTE,
+  isSubscriberOnly,
+  showGiftSubscription,
+  showSubscription,
+} from "../../data/config/features";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
 import { platformName } from "../../platform/platformName";
@@ -14,7 +19,9 @@ export function useCallToAction() {
   const { isSubscribbedUser } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isSubscribbedUser"] });
   const records = data ?? [];
 
-  const hasActivePlan = records.some(({ active, plan_occurrence: kind }) => active && (kind === "One Time" || kind === "Recurring"));
+  const hasActivePlan = records.some(
+    ({ active, plan_occurrence: kind }) => active && (kind === "One Time" || kind === "Recurring"),
+  );
   const isGift = records.length ? hasActivePlan : isSubscribbedUser;
   const isTooEarly = platformName === "ios" && isGift && versionNumber <= LAST_WITHOUT_GIFTS;
 

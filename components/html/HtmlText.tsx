@@ -58,18 +58,26 @@ function Block({ block, look, onLinkPress }: BlockProps) {
   const hindi = runs.some(({ text }) => isHindi(text));
   const style = isHeading ? letters : { ...letters, lineHeight: leading(letters.fontSize, hindi) };
   const words = (
-    <Text accessibilityRole={isHeading ? "header" : undefined} {...voiceFor(runs.map(({ text }) => text))} style={[style, kind === "item" && styles.entry]}>
+    <Text
+      accessibilityRole={isHeading ? "header" : undefined}
+      {...voiceFor(runs.map(({ text }) => text))}
+      style={[style, kind === "item" && styles.entry]}
+    >
       {runs.map((run, index) => (
         <Words key={index} run={run} look={look} onLinkPress={onLinkPress} />
       ))}
     </Text>
   );
 
-  if (kind === "quote") return <View style={[styles.quote, { borderLeftColor: look.accent, paddingLeft: space.apart }]}>{words}</View>;
+  if (kind === "quote")
+    return <View style={[styles.quote, { borderLeftColor: look.accent, paddingLeft: space.apart }]}>{words}</View>;
   if (kind !== "item") return words;
   return (
     // The sign and its words are read together, unless there are links to reach.
-    <View accessible={!runs.some(({ href }) => href)} style={[styles.row, { paddingLeft: space.near + (depth - 1) * space.edge }]}>
+    <View
+      accessible={!runs.some(({ href }) => href)}
+      style={[styles.row, { paddingLeft: space.near + (depth - 1) * space.edge }]}
+    >
       <Text style={[style, { color: look.accent, minWidth: letters.fontSize * 1.4 }]}>{marker}</Text>
       {words}
     </View>

@@ -14,12 +14,24 @@ function noted({ kind, runs, marker, depth = 1 }: HtmlBlock) {
 test.each([
   ["paragraphs", "<p>One</p>\n  <p>Two\n  lines</p>", ["One", "Two lines"]],
   ["text without a tag", "Only words", ["Only words"]],
-  ["looks", "<p>A <b>bold <i>and</i></b> <em>quiet</em> <del>old</del> word</p>", ["A *bold **_and_* _quiet_ -old- word"]],
-  ["a link", '<p>Read <a href="https://a.test/?b=1&amp;c=2">the <b>note</b></a>.</p>', ["Read [the ](https://a.test/?b=1&c=2)[*note*](https://a.test/?b=1&c=2)."]],
+  [
+    "looks",
+    "<p>A <b>bold <i>and</i></b> <em>quiet</em> <del>old</del> word</p>",
+    ["A *bold **_and_* _quiet_ -old- word"],
+  ],
+  [
+    "a link",
+    '<p>Read <a href="https://a.test/?b=1&amp;c=2">the <b>note</b></a>.</p>',
+    ["Read [the ](https://a.test/?b=1&c=2)[*note*](https://a.test/?b=1&c=2)."],
+  ],
   ["character references", "<p>&ldquo;Tea &amp; rain&rdquo; &#2309; &unknown;</p>", ["“Tea & rain” अ &unknown;"]],
   ["line breaks", "<p>One<br>Two<br/><br/>Three</p>", ["One\nTwo", "Three"]],
   ["headings and quotes", "<h3>Head</h3><blockquote><p>Said</p></blockquote>", ["# Head", "> Said"]],
-  ["lists", "<ol><li>One<ul><li>In</li></ul>more</li><li><p>Two</p><p>on</p></li></ol><p>End</p>", ["1. One", "  • In", " more", "2. Two", " on", "End"]],
+  [
+    "lists",
+    "<ol><li>One<ul><li>In</li></ul>more</li><li><p>Two</p><p>on</p></li></ol><p>End</p>",
+    ["1. One", "  • In", " more", "2. Two", " on", "End"],
+  ],
   ["nothing", "<p>&nbsp;</p><p> </p><br>", []],
 
   ["tags left open", "<p>One <b>two<p>Three", ["One *two*", "*Three*"]],

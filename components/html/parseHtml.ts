@@ -35,11 +35,23 @@ const tags = (names: string) => names.split(" ");
 const table = <Value>(names: string, value: Value) => Object.fromEntries(tags(names).map((name) => [name, value]));
 
 /** A tag that is in none of these tables is passed over: its text is drawn as if it weren't there. */
-const looks = { ...table("b strong", { bold: true }), ...table("i em cite", { italic: true }), ...table("s del", { struck: true }) };
-const kinds: Readonly<Record<string, HtmlBlock["kind"]>> = { ...table("h1 h2 h3 h4 h5 h6", "heading" as const), blockquote: "quote" };
-const ownLine = new Set([...Object.keys(kinds), ...tags("p div section article ul ol li pre table tr figure figcaption hr")]);
+const looks = {
+  ...table("b strong", { bold: true }),
+  ...table("i em cite", { italic: true }),
+  ...table("s del", { struck: true }),
+};
+const kinds: Readonly<Record<string, HtmlBlock["kind"]>> = {
+  ...table("h1 h2 h3 h4 h5 h6", "heading" as const),
+  blockquote: "quote",
+};
+const ownLine = new Set([
+  ...Object.keys(kinds),
+  ...tags("p div section article ul ol li pre table tr figure figcaption hr"),
+]);
 /** Code and controls: nobody was meant to read what they hold. */
-const hidden = new Set(tags("script style template noscript title textarea select button iframe object svg math audio video"));
+const hidden = new Set(
+  tags("script style template noscript title textarea select button iframe object svg math audio video"),
+);
 
 const isSameLook = (one: Run, other: Omit<Run, "text">) =>
   one.bold === other.bold && one.italic === other.italic && one.struck === other.struck && one.href === other.href;
@@ -73,16 +85,23 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
 
   function breakLine() {
     const last = runs.at(-1);
-    if (last?.text.endsWith("\n")) endBlock(); // an empty line: some editors part paragraphs that way
+    if (last?.text.endsWith("\n"))
+      endBlock(); // an empty line: some editors part paragraphs that way
     else if (last) last.text = `${last.text.trimEnd()}\n`;
   }
 
   function enter(tag: string, href?: string) {
     const { list, look } = place;
     around.push(place);
-    place = { ...place, kind: lookUp(kinds, tag) ?? place.kind, look: { ...look, ...lookUp(looks, tag) }, isHidden: place.isHidden || hidden.has(tag) };
+    place = {
+      ...place,
+      kind: lookUp(kinds, tag) ?? place.kind,
+      look: { ...look, ...lookUp(looks, tag) },
+      isHidden: place.isHidden || hidden.has(tag),
+    };
     if (tag === "a" && href) place.look.href = href;
-    if (tag === "ul" || tag === "ol") place.list = { isNumbered: tag === "ol", count: 0, depth: (list?.depth ?? 0) + 1 };
+    if (tag === "ul" || tag === "ol")
+      place.list = { isNumbered: tag === "ol", count: 0, depth: (list?.depth ?? 0) + 1 };
     if (tag === "li" && list) place.entry = { marker: list.isNumbered ? `${++list.count}.` : "•", depth: list.depth };
   }
 

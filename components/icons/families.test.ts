@@ -12,6 +12,7 @@ test.each([
   ["", undefined],
 ])("%j names %j", (reference, found) => expect(readReference(reference)).toEqual(found));
 
-test.each(["arrowdown", "caretdown", "caretup", "checkcircle", "like1", "play", "sharealt"])("today's font still draws %s", (name) =>
-  expect(AntDesign.glyphMap).toHaveProperty(readReference(`${name}|AntDesign`)?.glyph ?? ""),
+test.each(["arrowdown", "caretdown", "caretup", "checkcircle", "like1", "play", "sharealt"])(
+  "today's font still draws %s",
+  (name) => expect(AntDesign.glyphMap).toHaveProperty(readReference(`${name}|AntDesign`)?.glyph ?? ""),
 );

@@ -39,14 +39,24 @@ export function EmptyState({ vector, title, des, white, fullWidth, padding, queu
       ]}
     >
       {vector ? (
-        <Picture source={vector} contentFit="contain" transition={0} style={{ width: wp(55), height: wp(isLandscape ? 20 : 55) }} />
+        <Picture
+          source={vector}
+          contentFit="contain"
+          transition={0}
+          style={{ width: wp(55), height: wp(isLandscape ? 20 : 55) }}
+        />
       ) : null}
       {title ? (
-        <Text accessibilityRole="header" style={[typography.medium.h5, styles.centred, { color: colors.ACCENT.accent11 }]}>
+        <Text
+          accessibilityRole="header"
+          style={[typography.medium.h5, styles.centred, { color: colors.ACCENT.accent11 }]}
+        >
           {title}
         </Text>
       ) : null}
-      {des ? <Text style={[typography.regular.h7, styles.centred, { color: white ? "#fff" : colors.black }]}>{des}</Text> : null}
+      {des ? (
+        <Text style={[typography.regular.h7, styles.centred, { color: white ? "#fff" : colors.black }]}>{des}</Text>
+      ) : null}
     </View>
   );
 }

@@ -17,7 +17,14 @@ export function Inks({ size }: { size: number }) {
   return (
     <View style={[styles.press, { width: size, height: size }]}>
       {inks.map(({ colour, path }, index) => (
-        <Loop key={colour} move="translateY" through={path.map((part) => part * dot)} duration={1800} isStill={isMotionOff} style={[styles.ink, { marginLeft: index ? -dot * 0.14 : 0 }]}>
+        <Loop
+          key={colour}
+          move="translateY"
+          through={path.map((part) => part * dot)}
+          duration={1800}
+          isStill={isMotionOff}
+          style={[styles.ink, { marginLeft: index ? -dot * 0.14 : 0 }]}
+        >
           <View style={{ width: dot, height: dot, borderRadius: dot, backgroundColor: colour }} />
         </Loop>
       ))}

@@ -28,7 +28,9 @@ export function ProgressOverlay({ title = "Loading", dark = false }: { title?: s
         ]}
       >
         <Inks size={wp(17)} />
-        <Text style={[typography.regular.h7, styles.centred, { color: dark ? "#fff" : colors.NEUTRAL.neutral11 }]}>{title}</Text>
+        <Text style={[typography.regular.h7, styles.centred, { color: dark ? "#fff" : colors.NEUTRAL.neutral11 }]}>
+          {title}
+        </Text>
       </View>
     </View>
   );

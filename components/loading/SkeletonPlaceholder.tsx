@@ -1,5 +1,14 @@
 import { LinearGradient } from "expo-linear-gradient";
-import { Children, createContext, isValidElement, useContext, useRef, useState, type PropsWithChildren, type ReactNode } from "react";
+import {
+  Children,
+  createContext,
+  isValidElement,
+  useContext,
+  useRef,
+  useState,
+  type PropsWithChildren,
+  type ReactNode,
+} from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
 import { Loop } from "../../platform/Loop";
@@ -43,7 +52,12 @@ function Box({ style }: { style: StyleProp<ViewStyle> }) {
     <View ref={box} onLayout={measure} style={[style, styles.box, { backgroundColor: look.backgroundColor }]}>
       {left === undefined || isMotionOff ? null : (
         <Loop move="translateX" through={path.map((x) => x - left)} duration={SWEEP} style={[styles.light, { width }]}>
-          <LinearGradient colors={[clear, look.highlightColor, clear]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.fill} />
+          <LinearGradient
+            colors={[clear, look.highlightColor, clear]}
+            start={{ x: 0, y: 0 }}
+            end={{ x: 1, y: 0 }}
+            style={styles.fill}
+          />
         </Loop>
       )}
     </View>
@@ -61,11 +75,18 @@ function shapesOf(children: ReactNode): ReactNode {
 }
 
 /** Shows the shape of what comes, as grey boxes with light passing over them. Whoever can't see it finds one word for it. */
-export function SkeletonPlaceholder({ children, backgroundColor = "#E1E9EE", highlightColor = "#F2F8FC", direction = "right" }: PropsWithChildren<Partial<Look>>) {
+export function SkeletonPlaceholder({
+  children,
+  backgroundColor = "#E1E9EE",
+  highlightColor = "#F2F8FC",
+  direction = "right",
+}: PropsWithChildren<Partial<Look>>) {
   const [placeholder, setPlaceholder] = useState<View | null>(null);
   return (
     <View ref={setPlaceholder} accessible accessibilityRole="progressbar" accessibilityLabel="Loading, please wait">
-      <Placeholder value={{ look: { backgroundColor, highlightColor, direction }, placeholder }}>{shapesOf(children)}</Placeholder>
+      <Placeholder value={{ look: { backgroundColor, highlightColor, direction }, placeholder }}>
+        {shapesOf(children)}
+      </Placeholder>
     </View>
   );
 }

@@ -23,13 +23,20 @@ interface AppNewsLettersProps extends Pick<RowProps, "data" | "loading"> {
 }
 
 /** Newsletters to choose from, on the front page and in stories that offer several. */
-export function AppNewsLetters({ data, loading = false, isStroryPage = false, newslettersToShow = [] }: AppNewsLettersProps) {
+export function AppNewsLetters({
+  data,
+  loading = false,
+  isStroryPage = false,
+  newslettersToShow = [],
+}: AppNewsLettersProps) {
   const { typography } = useFontStyleHooks();
   const { isLandscape } = useWindowSizes();
   const { space, corner } = useRhythm();
   const signUp = useNewsletterSignUp();
   const { newsletters } = signUp.newsLetterConfig;
-  const offered = newslettersToShow.length ? newsletters.filter(({ title }) => newslettersToShow.includes(title)) : newsletters;
+  const offered = newslettersToShow.length
+    ? newsletters.filter(({ title }) => newslettersToShow.includes(title))
+    : newsletters;
   const inset = { paddingHorizontal: space.edge };
   if (!offered.length) return null;
 
@@ -47,10 +54,17 @@ export function AppNewsLetters({ data, loading = false, isStroryPage = false, ne
       <WithScreenStates loading={loading && !isStroryPage} renderLoadingState={() => <StorySkeleton />}>
         {isStroryPage ? null : (
           <View style={inset}>
-            <Picture source={S3_BASE_URL + pictureKeys.letters} style={[styles.banner, { aspectRatio: isLandscape ? 4 : 2, borderRadius: corner.small }]} />
+            <Picture
+              source={S3_BASE_URL + pictureKeys.letters}
+              style={[styles.banner, { aspectRatio: isLandscape ? 4 : 2, borderRadius: corner.small }]}
+            />
           </View>
         )}
-        <NewsletterSlider newsletters={offered} selectedNewsletters={signUp.selectedNewsletters} onSelectNewsletter={signUp.onSelectNewsletter} />
+        <NewsletterSlider
+          newsletters={offered}
+          selectedNewsletters={signUp.selectedNewsletters}
+          onSelectNewsletter={signUp.onSelectNewsletter}
+        />
         <View style={[inset, { gap: space.near }]}>
           <ErrorText message={signUp.newsletterError} style={typography.medium.h8} />
           <SignUpRow

@@ -31,14 +31,22 @@ function Card({ newsletter, isChosen, onPress }: { newsletter: Newsletter; isCho
       onPress={onPress}
       style={[
         styles.card,
-        { padding: space.edge, gap: space.near, borderRadius: corner.small, backgroundColor: colors.secondaryBg, borderColor: isChosen ? accent : colors.NEUTRAL.neutral7 },
+        {
+          padding: space.edge,
+          gap: space.near,
+          borderRadius: corner.small,
+          backgroundColor: colors.secondaryBg,
+          borderColor: isChosen ? accent : colors.NEUTRAL.neutral7,
+        },
       ]}
     >
       <View style={[styles.row, { gap: space.near }]}>
         <View style={styles.title}>
           <Title value={title} />
         </View>
-        <View style={[styles.badge, { borderColor: accent, backgroundColor: isChosen ? accent : colors.NEUTRAL.neutral2 }]}>
+        <View
+          style={[styles.badge, { borderColor: accent, backgroundColor: isChosen ? accent : colors.NEUTRAL.neutral2 }]}
+        >
           {isChosen ? GetIcon("check|Feather", colors.white, 16) : null}
         </View>
       </View>

@@ -10,9 +10,18 @@ interface BackdropProps {
 }
 
 /** Dims the screen behind a layer. */
-export function Backdrop({ progress, color = "#0b0e1880", onPress, accessibilityLabel, accessibilityHint }: BackdropProps) {
+export function Backdrop({
+  progress,
+  color = "#0b0e1880",
+  onPress,
+  accessibilityLabel,
+  accessibilityHint,
+}: BackdropProps) {
   return (
-    <Animated.View aria-hidden={!accessibilityLabel} style={[StyleSheet.absoluteFill, { backgroundColor: color, opacity: progress }]}>
+    <Animated.View
+      aria-hidden={!accessibilityLabel}
+      style={[StyleSheet.absoluteFill, { backgroundColor: color, opacity: progress }]}
+    >
       <Pressable
         onPress={onPress}
         accessible={Boolean(accessibilityLabel)}

@@ -14,13 +14,24 @@ export function ConfirmModal({ isShowCancel = true, ...question }: QuestionProps
 
   return (
     <CustomModal isVisible={visible} label={title ?? "Confirm Modal"} closeCallback={loader ? undefined : onCancel}>
-      <Question {...question} border isShowCancel={isShowCancel} confirmHint="Press this to confirm your action." cancelStyle={typography.regular.h6}>
+      <Question
+        {...question}
+        border
+        isShowCancel={isShowCancel}
+        confirmHint="Press this to confirm your action."
+        cancelStyle={typography.regular.h6}
+      >
         {title ? (
-          <Text accessibilityRole="header" style={[typography.medium.h6, styles.centred, { color: colors.ACCENT.accent11 }]}>
+          <Text
+            accessibilityRole="header"
+            style={[typography.medium.h6, styles.centred, { color: colors.ACCENT.accent11 }]}
+          >
             {title}
           </Text>
         ) : null}
-        {subTitle ? <Text style={[typography.regular.h8, styles.centred, { color: colors.NEUTRAL.neutral12 }]}>{subTitle}</Text> : null}
+        {subTitle ? (
+          <Text style={[typography.regular.h8, styles.centred, { color: colors.NEUTRAL.neutral12 }]}>{subTitle}</Text>
+        ) : null}
       </Question>
     </CustomModal>
   );

@@ -21,18 +21,32 @@ export function ConfirmSheet(props: ConfirmSheetProps) {
   const { typography } = useFontStyleHooks();
 
   return (
-    <CustomModal isVisible={visible} label={title} closeCallback={loader ? undefined : onCancel} {...{ showToast, toastMessage, toastType, closeToastMessage }}>
+    <CustomModal
+      isVisible={visible}
+      label={title}
+      closeCallback={loader ? undefined : onCancel}
+      {...{ showToast, toastMessage, toastType, closeToastMessage }}
+    >
       <Question {...question} confirmHint="Press this to confirm your text." cancelStyle={typography.regular.h7}>
         {title ? (
-          <Text accessibilityRole="header" style={[typography.medium.h6, styles.centred, { color: colors.NEUTRAL.neutral12 }]}>
+          <Text
+            accessibilityRole="header"
+            style={[typography.medium.h6, styles.centred, { color: colors.NEUTRAL.neutral12 }]}
+          >
             {title}
           </Text>
         ) : null}
-        {subTitle ? <Text style={[typography.regular.h8, styles.centred, { color: colors.NEUTRAL.neutral11 }]}>{subTitle}</Text> : null}
+        {subTitle ? (
+          <Text style={[typography.regular.h8, styles.centred, { color: colors.NEUTRAL.neutral11 }]}>{subTitle}</Text>
+        ) : null}
         {url ? (
           <Text style={[typography.regular.h8, styles.centred, { color: colors.NEUTRAL.neutral11 }]}>
             {extraInfo}{" "}
-            <Text accessibilityRole="link" onPress={() => onPressUrl?.(url)} style={[styles.link, { color: colors.red }]}>
+            <Text
+              accessibilityRole="link"
+              onPress={() => onPressUrl?.(url)}
+              style={[styles.link, { color: colors.red }]}
+            >
               {url}{" "}
             </Text>
           </Text>

@@ -36,7 +36,13 @@ test("a question waits while its work runs, and then hears the newest answer", (
   const answers: string[] = [];
   const ask = (loader: boolean, name: string) => (
     <AppAccessContext value={still}>
-      <ConfirmSheet visible loader={loader} title="Remove?" onConfirm={() => answers.push(`${name} yes`)} onCancel={() => answers.push(`${name} no`)} />
+      <ConfirmSheet
+        visible
+        loader={loader}
+        title="Remove?"
+        onConfirm={() => answers.push(`${name} yes`)}
+        onCancel={() => answers.push(`${name} no`)}
+      />
       <PortalHost />
     </AppAccessContext>
   );

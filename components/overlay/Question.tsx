@@ -21,7 +21,8 @@ export interface QuestionProps {
   loader?: boolean;
 }
 
-interface Answers extends PropsWithChildren, Pick<QuestionProps, "onConfirm" | "onCancel" | "confirmText" | "cancelText" | "loader"> {
+interface Answers
+  extends PropsWithChildren, Pick<QuestionProps, "onConfirm" | "onCancel" | "confirmText" | "cancelText" | "loader"> {
   border?: boolean;
   confirmHint: string;
   cancelStyle: TextStyle;
@@ -30,13 +31,29 @@ interface Answers extends PropsWithChildren, Pick<QuestionProps, "onConfirm" | "
 
 /** What a dialog asks, and the answers to it. */
 export function Question(props: Answers) {
-  const { children, onConfirm, onCancel, confirmText = "Continue", cancelText = "Cancel", loader, isShowCancel = true } = props;
+  const {
+    children,
+    onConfirm,
+    onCancel,
+    confirmText = "Continue",
+    cancelText = "Cancel",
+    loader,
+    isShowCancel = true,
+  } = props;
   const { colors } = useTheme();
   const { space, touch } = useRhythm();
   const fontFamily = useStoryFont();
 
   return (
-    <ScrollView bounces={false} style={styles.scroll} contentContainerStyle={{ padding: space.edge, paddingBottom: isShowCancel ? space.near : space.apart, gap: space.near }}>
+    <ScrollView
+      bounces={false}
+      style={styles.scroll}
+      contentContainerStyle={{
+        padding: space.edge,
+        paddingBottom: isShowCancel ? space.near : space.apart,
+        gap: space.near,
+      }}
+    >
       {children}
       <Button
         fullWidth
@@ -47,8 +64,15 @@ export function Question(props: Answers) {
         loader={loader}
       />
       {isShowCancel ? (
-        <Press accessibilityLabel={cancelText} aria-disabled={loader} onPress={() => loader || onCancel?.()} style={[styles.cancel, { minHeight: touch }]}>
-          <Text style={[props.cancelStyle, styles.centred, { fontFamily, color: colors.NEUTRAL.neutral12 }]}>{cancelText}</Text>
+        <Press
+          accessibilityLabel={cancelText}
+          aria-disabled={loader}
+          onPress={() => loader || onCancel?.()}
+          style={[styles.cancel, { minHeight: touch }]}
+        >
+          <Text style={[props.cancelStyle, styles.centred, { fontFamily, color: colors.NEUTRAL.neutral12 }]}>
+            {cancelText}
+          </Text>
         </Press>
       ) : null}
     </ScrollView>

@@ -44,22 +44,42 @@ function SheetContent({ title, onClose, hasOwnScroll = false, children }: SheetC
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         style={[
           styles.sheet,
-          { backgroundColor: isDark ? colors.NEUTRAL.neutral2 : colors.white, borderTopLeftRadius: corner.sheet, borderTopRightRadius: corner.sheet },
+          {
+            backgroundColor: isDark ? colors.NEUTRAL.neutral2 : colors.white,
+            borderTopLeftRadius: corner.sheet,
+            borderTopRightRadius: corner.sheet,
+          },
           { transform: [{ translateY: Animated.add(risen, pulled) }] },
         ]}
       >
-        <Press accessibilityLabel={t("app:close")} disabled={!onClose} onPress={onClose} style={[styles.handle, { minHeight: touch }]}>
+        <Press
+          accessibilityLabel={t("app:close")}
+          disabled={!onClose}
+          onPress={onClose}
+          style={[styles.handle, { minHeight: touch }]}
+        >
           <View style={[styles.grip, { backgroundColor: colors.NEUTRAL.neutral7 }]} />
         </Press>
         {title ? (
-          <Text accessibilityRole="header" style={[typography.semiBold.h4, { color: colors.NEUTRAL.neutral12, paddingHorizontal: space.edge, paddingBottom: space.apart }]}>
+          <Text
+            accessibilityRole="header"
+            style={[
+              typography.semiBold.h4,
+              { color: colors.NEUTRAL.neutral12, paddingHorizontal: space.edge, paddingBottom: space.apart },
+            ]}
+          >
             {title}
           </Text>
         ) : null}
         {hasOwnScroll ? (
           <View style={[styles.body, { paddingBottom: bottom }]}>{children}</View>
         ) : (
-          <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={styles.body} contentContainerStyle={inner}>
+          <ScrollView
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.body}
+            contentContainerStyle={inner}
+          >
             {children}
           </ScrollView>
         )}

@@ -31,7 +31,11 @@ export const overlays = {
 
   show(layer: Omit<Layer, "isOpen">) {
     const open = { ...layer, isOpen: true };
-    set(layers.some(({ id }) => id === layer.id) ? layers.map((old) => (old.id === layer.id ? open : old)) : [...layers, open]);
+    set(
+      layers.some(({ id }) => id === layer.id)
+        ? layers.map((old) => (old.id === layer.id ? open : old))
+        : [...layers, open],
+    );
   },
 
   /** It keeps its last content while it moves out. */

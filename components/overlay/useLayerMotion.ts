@@ -22,7 +22,12 @@ export function useLayerMotion() {
     }
     const easing = isOpen ? Easing.out(Easing.cubic) : Easing.in(Easing.quad);
     const duration = isOpen ? 300 : 200;
-    const move = Animated.timing(progress, { toValue: isOpen ? 1 : 0, duration, easing, useNativeDriver: nativeAnimations });
+    const move = Animated.timing(progress, {
+      toValue: isOpen ? 1 : 0,
+      duration,
+      easing,
+      useNativeDriver: nativeAnimations,
+    });
     move.start(({ finished }) => finished && arrived());
     return () => move.stop();
   }, [progress, isOpen, isMotionOff]);

@@ -18,7 +18,10 @@ export function useSwipeAway({ onClose, isFirst = false }: SwipeAway) {
   const [pulled] = useState(() => new Animated.Value(0));
   const isMotionOff = useMotionOff();
   const back = { toValue: 0, useNativeDriver: nativeAnimations };
-  const letGo = () => (isMotionOff ? Animated.timing(pulled, { ...back, duration: 0 }) : Animated.spring(pulled, { ...back, bounciness: 0 }));
+  const letGo = () =>
+    isMotionOff
+      ? Animated.timing(pulled, { ...back, duration: 0 })
+      : Animated.spring(pulled, { ...back, bounciness: 0 });
   const isPull = (gesture: PanResponderGestureState) => Boolean(onClose) && isDownward(gesture);
 
   const { panHandlers } = PanResponder.create({

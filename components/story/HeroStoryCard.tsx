@@ -49,7 +49,11 @@ export function HeroStoryCard({ story = {}, onCardPress, noBorder, scroll, isFir
         !noBorder && { borderBottomWidth: 1, borderBottomColor: colors.border, paddingBottom: space.apart },
       ]}
     >
-      <StoryHeroImageCard story={story} isFirst={isFirst} style={[styles.picture, isBeside && styles.half, { borderRadius: corner.small }]} />
+      <StoryHeroImageCard
+        story={story}
+        isFirst={isFirst}
+        style={[styles.picture, isBeside && styles.half, { borderRadius: corner.small }]}
+      />
       <View style={[isBeside && styles.words, { gap: space.near }]}>
         <StoryHeading
           heading={heading}

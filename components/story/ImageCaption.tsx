@@ -36,7 +36,11 @@ export function ImageCaption({ story = {}, leftAlign, paddingHorizontal }: Image
     >
       {leftAlign ? <View style={styles.dot} /> : null}
       <Text
-        style={[typography.regular.h8, styles.text, { fontFamily, fontStyle, color: colors.NEUTRAL.neutral11, textAlign: leftAlign ? "left" : "center" }]}
+        style={[
+          typography.regular.h8,
+          styles.text,
+          { fontFamily, fontStyle, color: colors.NEUTRAL.neutral11, textAlign: leftAlign ? "left" : "center" },
+        ]}
       >
         {credit ? `${title} | ${credit}` : title}
       </Text>

@@ -20,7 +20,13 @@ interface StoryHeroImageCardProps {
 }
 
 /** A story's lead picture. */
-export function StoryHeroImageCard({ story = {}, style, isStoryPage = false, customUrl, isFirst }: StoryHeroImageCardProps) {
+export function StoryHeroImageCard({
+  story = {},
+  style,
+  isStoryPage = false,
+  customUrl,
+  isFirst,
+}: StoryHeroImageCardProps) {
   const { colors } = useTheme();
   const uri = customUrl || getHeroImageUrl({ story, isStoryPage });
   const isOwn = uri === getHeroImageUrl({ story, isStoryPage: true });
@@ -31,7 +37,10 @@ export function StoryHeroImageCard({ story = {}, style, isStoryPage = false, cus
     <Picture
       source={uri}
       recyclingKey={uri}
-      contentPosition={focusPosition(isOwn ? story["hero-image-metadata"] : undefined, Number(aspectRatio) || undefined)}
+      contentPosition={focusPosition(
+        isOwn ? story["hero-image-metadata"] : undefined,
+        Number(aspectRatio) || undefined,
+      )}
       priority={isFirst ? "high" : "normal"}
       label={caption}
       // On Android a card is read as a whole.

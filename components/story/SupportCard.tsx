@@ -49,7 +49,10 @@ export function SupportCard({ type, title, des = "" }: SupportCardProps) {
       }}
     >
       {type === "detail" ? null : words}
-      <Picture source={supportCardImg} style={[styles.picture, { aspectRatio: isLandscape ? 3 : 16 / 9, borderRadius: corner.small }]} />
+      <Picture
+        source={supportCardImg}
+        style={[styles.picture, { aspectRatio: isLandscape ? 3 : 16 / 9, borderRadius: corner.small }]}
+      />
       {type === "detail" ? words : null}
       <Button
         fullWidth

@@ -26,7 +26,11 @@ export function ThumbStory({ story = {}, onCardPress }: ThumbStoryProps) {
   const detail = episodeId ? "podcast in detail" : "article in detail";
 
   return (
-    <Press accessibilityLabel={`${heading} ${date} listen to ${detail} more`} onPress={onCardPress} style={{ gap: space.near }}>
+    <Press
+      accessibilityLabel={`${heading} ${date} listen to ${detail} more`}
+      onPress={onCardPress}
+      style={{ gap: space.near }}
+    >
       <StoryHeroImageCard story={story} style={[styles.picture, { borderRadius: corner.small }]} />
       <StoryHeading heading={heading} kind={kind} style={typography.medium.h8} />
       <Text style={[typography.regular.h8, { color: colors.NEUTRAL.neutral11 }]}>{date}</Text>

@@ -4,7 +4,8 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Strip } from "../Strip";
 import { ThumbStory } from "./ThumbStory";
 
-type Stories = { isRelatedStory: true; data?: readonly CmsStory[] } | { isRelatedStory?: false; data?: readonly CollectionItem[] };
+type Stories =
+  { isRelatedStory: true; data?: readonly CmsStory[] } | { isRelatedStory?: false; data?: readonly CollectionItem[] };
 
 type ThumbStoryScrollProps = Stories & { onCardPress?: (pressed: { story: CmsStory }) => void };
 
@@ -16,7 +17,11 @@ export function ThumbStoryScroll({ data = [], onCardPress }: ThumbStoryScrollPro
   return (
     <Strip width={wp(isLandscape ? 30 : 46)}>
       {data.map((entry) => (
-        <ThumbStory key={entry.id} story={storyOf(entry)} onCardPress={() => onCardPress?.({ story: storyOf(entry) })} />
+        <ThumbStory
+          key={entry.id}
+          story={storyOf(entry)}
+          onCardPress={() => onCardPress?.({ story: storyOf(entry) })}
+        />
       ))}
     </Strip>
   );

@@ -18,7 +18,8 @@ test("a crash report holds no query and no header", () => {
   const error = Object.assign(new Error("GET https://plans.test/api/me?accesstype_jwt=secret#x failed. Why?"), {
     config: { headers: { cookie: "secret" } },
   });
-  error.stack = "Error: x\n    at load (http://localhost/index.bundle?platform=web&token=secret:12:34)\n    at /a/b.js:5:6";
+  error.stack =
+    "Error: x\n    at load (http://localhost/index.bundle?platform=web&token=secret:12:34)\n    at /a/b.js:5:6";
   expect(crashReport(error)).toEqual({
     name: "Error",
     message: "GET https://plans.test/api/me failed. Why?",
@@ -31,7 +32,10 @@ test.each<[AnalyticsEventRequest, unknown[], unknown[]]>([
   [
     { type: "subscriptionAttempt", name: "attempt", payload: { subscription_attempt_count: 2 } },
     [["logEvent", "attempt", { subscription_attempt_count: 2 }]],
-    [["track", "attempt", { subscription_attempt_count: 2 }], ["incrementPerson", "attempt", 1]],
+    [
+      ["track", "attempt", { subscription_attempt_count: 2 }],
+      ["incrementPerson", "attempt", 1],
+    ],
   ],
   [{ type: "appOpen", name: "app_open" }, [["logEvent", "app_open", {}], ["logAppOpen"]], []],
   [{ type: "logUserId" }, [], []],
@@ -46,7 +50,13 @@ test("events tell who reads, and of the paywall only where that is asked for", a
   await firebaseAnalytics.setContext({ content_type: "podcast", content_creator: "Show" });
   await firebaseAnalytics.logEvent("opened");
   await firebaseAnalytics.logEvent("podcast_paywall", { userId: 8 }, true);
-  const user = { userType: "logged_in", subscriberType: "non_subscriber", userId: 7, subscriptionId: null, clientId: null };
+  const user = {
+    userType: "logged_in",
+    subscriberType: "non_subscriber",
+    userId: 7,
+    subscriptionId: null,
+    clientId: null,
+  };
   expect(told(eventAnalyticsCalls)).toEqual([
     ["logEvent", "opened", user],
     ["logEvent", "podcast_paywall", { ...user, userId: 8, content_type: "podcast", content_creator: "Show" }],

@@ -2,7 +2,8 @@ import type { CrashReport } from "../../platform/analyticsCalls";
 import { own } from "../store/fields";
 
 /** Queries carry tokens. The line and column that follow an address in a stack stay. */
-const withoutQueries = (text: string) => text.replace(/(\/[^\s?#"'()<>]*)[?#][^\s"'()<>]*?(?=(:\d+)*(?:[\s"'()<>]|$))/g, "$1");
+const withoutQueries = (text: string) =>
+  text.replace(/(\/[^\s?#"'()<>]*)[?#][^\s"'()<>]*?(?=(:\d+)*(?:[\s"'()<>]|$))/g, "$1");
 
 const textOf = (error: unknown, field: string) => {
   const value = error instanceof Error ? error[field as keyof Error] : own(error, field);

@@ -39,9 +39,24 @@ export const notificationEventConfig: Readonly<Record<string, NotificationEvent>
     description: "Renew now to avoid missing out on your favourite content.",
     image: S3_BASE_URL + pictureKeys.press,
   },
-  shopify_order_creation: { type: "toast", isShow: true, title: "Your order is placed successfully", image: toastPicture },
-  shopify_order_payment: { type: "toast", isShow: true, title: "Your payment is received successfully", image: toastPicture },
-  shopify_order_fullfillment: { type: "toast", isShow: true, title: "Your order is delivered successfully", image: toastPicture },
+  shopify_order_creation: {
+    type: "toast",
+    isShow: true,
+    title: "Your order is placed successfully",
+    image: toastPicture,
+  },
+  shopify_order_payment: {
+    type: "toast",
+    isShow: true,
+    title: "Your payment is received successfully",
+    image: toastPicture,
+  },
+  shopify_order_fullfillment: {
+    type: "toast",
+    isShow: true,
+    title: "Your order is delivered successfully",
+    image: toastPicture,
+  },
   gift_subscrption_remainder: {
     type: "nudge",
     isShow: showGiftSubscription,
@@ -55,7 +70,8 @@ export const notificationEventConfig: Readonly<Record<string, NotificationEvent>
     type: "nudge",
     isShow: true,
     title: "Flat 50% off across our store. Time to empty your Wishlist now!",
-    description: "Checkout now and receive extra 10% off on your first order at our Kestoria Store. Offer ends midnight",
+    description:
+      "Checkout now and receive extra 10% off on your first order at our Kestoria Store. Offer ends midnight",
     image: S3_BASE_URL + pictureKeys.potter,
   },
   discount: {

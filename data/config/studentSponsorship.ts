@@ -8,7 +8,9 @@ interface Sponsorship {
 }
 
 /** By payment kind, then by months. */
-export const StudentSubscriptionPlans: Readonly<Record<"oneTime" | "recurring", Readonly<Record<6 | 12, Sponsorship>>>> = {
+export const StudentSubscriptionPlans: Readonly<
+  Record<"oneTime" | "recurring", Readonly<Record<6 | 12, Sponsorship>>>
+> = {
   oneTime: {
     6: { amount: 1500, label: "6 months", stripe_key: sponsorshipPriceIds.oneTime[6] },
     12: { amount: 3000, label: "1 year", stripe_key: sponsorshipPriceIds.oneTime[12] },

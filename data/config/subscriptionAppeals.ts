@@ -22,19 +22,22 @@ export const SUBSCRIPTION_APPEALS: readonly SubscriptionAppeal[] = [
   {
     name: "podcasts",
     text: "Our podcasts have no sponsor to thank and nobody to spare. If you like what you hear, help us to record the next one.",
-    hindiText: "हमारे पॉडकास्ट का कोई प्रायोजक नहीं, इसलिए किसी का लिहाज़ भी नहीं। सुनकर अच्छा लगा हो तो अगला एपिसोड बनाने में साथ दीजिए।",
+    hindiText:
+      "हमारे पॉडकास्ट का कोई प्रायोजक नहीं, इसलिए किसी का लिहाज़ भी नहीं। सुनकर अच्छा लगा हो तो अगला एपिसोड बनाने में साथ दीजिए।",
     imageURL: S3_BASE_URL + pictureKeys.downstream,
   },
   {
     name: "stories on media acquisitions",
     text: "Who owns the news decides which news you get. Nobody can buy a newsroom that belongs to its readers. Be one of them.",
-    hindiText: "ख़बर का मालिक तय करता है कि आप तक कौन-सी ख़बर पहुँचेगी। जो न्यूज़रूम पाठकों का हो, उसे कोई ख़रीद नहीं सकता। आप भी साथ आइए।",
+    hindiText:
+      "ख़बर का मालिक तय करता है कि आप तक कौन-सी ख़बर पहुँचेगी। जो न्यूज़रूम पाठकों का हो, उसे कोई ख़रीद नहीं सकता। आप भी साथ आइए।",
     imageURL: defaultAppealImage,
   },
   {
     name: "independent media",
     text: "We carry no advertisements, so we owe nobody a favour. What we owe, we owe to you. Subscribe, and keep it that way.",
-    hindiText: "हम विज्ञापन नहीं लेते, इसलिए किसी के एहसानमंद नहीं। हमारी जवाबदेही सिर्फ़ आपसे है। सब्सक्राइब कीजिए, ताकि यह ऐसे ही रहे।",
+    hindiText:
+      "हम विज्ञापन नहीं लेते, इसलिए किसी के एहसानमंद नहीं। हमारी जवाबदेही सिर्फ़ आपसे है। सब्सक्राइब कीजिए, ताकि यह ऐसे ही रहे।",
     imageURL: S3_BASE_URL + pictureKeys.newsroom,
   },
   {

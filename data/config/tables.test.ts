@@ -1,10 +1,13 @@
 import * as appConfig from "../appConfig";
 
-const { subscriptionPlans, studentSubscriptionPlans, giftSubscriptionPlans, kestoValdraPlans, PlayerGradients } = appConfig;
+const { subscriptionPlans, studentSubscriptionPlans, giftSubscriptionPlans, kestoValdraPlans, PlayerGradients } =
+  appConfig;
 
 test("no two plan cards share a plan", () => {
   const catalogues = [subscriptionPlans, studentSubscriptionPlans, giftSubscriptionPlans];
-  const ids = [...catalogues.flatMap((catalogue) => Object.values(catalogue).flat()), ...kestoValdraPlans].map(({ planId }) => planId);
+  const ids = [...catalogues.flatMap((catalogue) => Object.values(catalogue).flat()), ...kestoValdraPlans].map(
+    ({ planId }) => planId,
+  );
   expect(new Set(ids).size).toBe(ids.length);
   expect(ids.filter((id) => !/^\d{4}$/.test(id))).toEqual([]);
 });

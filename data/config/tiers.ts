@@ -17,9 +17,21 @@ export interface TierConfig {
 
 const picture = (name: string) => `${S3_BASE_URL}${tierPicturesFolder}${name}.webp`;
 
-function programmeTier(title: Exclude<keyof typeof allPlanBenefits.kestoValdra, "default">, alias: string, price: string): TierConfig {
+function programmeTier(
+  title: Exclude<keyof typeof allPlanBenefits.kestoValdra, "default">,
+  alias: string,
+  price: string,
+): TierConfig {
   const image = picture(title.toLowerCase());
-  return { title, alias, price, image, activeImage: image, darkImage: image, benefits: allPlanBenefits.kestoValdra[title] };
+  return {
+    title,
+    alias,
+    price,
+    image,
+    activeImage: image,
+    darkImage: image,
+    benefits: allPlanBenefits.kestoValdra[title],
+  };
 }
 
 export const KESTO_VALDRA_PLAN_CONFIG: readonly TierConfig[] = [
@@ -32,7 +44,10 @@ export const KESTO_VALDRA_PLAN_CONFIG: readonly TierConfig[] = [
   programmeTier("Ulthane", "ulth", "₹50,000"),
 ];
 
-function legalFundTier(title: Exclude<keyof typeof allPlanBenefits.kestoLegalFund, "default">, price: string): TierConfig {
+function legalFundTier(
+  title: Exclude<keyof typeof allPlanBenefits.kestoLegalFund, "default">,
+  price: string,
+): TierConfig {
   const alias = title.toLowerCase();
   return {
     title,

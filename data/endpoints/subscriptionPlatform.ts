@@ -27,7 +27,8 @@ export const subscriptionPlatform = endpoints({
   },
   PUT_CANCEL_SUBSCRIPTION_API: {
     method: "PUT",
-    url: ({ subscriptionId }: { subscriptionId: PathValue }) => members`members/me/subscriptions/${subscriptionId}/cancel`,
+    url: ({ subscriptionId }: { subscriptionId: PathValue }) =>
+      members`members/me/subscriptions/${subscriptionId}/cancel`,
     kept: true,
     personal: true,
   },

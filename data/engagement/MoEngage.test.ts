@@ -8,7 +8,10 @@ const story: CmsStory = {
   headline: "The river rises",
   alternative: { home: { default: { headline: "A river, rising" } } },
   access: "public",
-  sections: [{ id: 1, name: "env", "display-name": "Environment" }, { id: 2, name: "India" }],
+  sections: [
+    { id: 1, name: "env", "display-name": "Environment" },
+    { id: 2, name: "India" },
+  ],
   "author-name": "Asha Rao",
   slug: "india/river",
 };
@@ -47,7 +50,12 @@ test.each([
       plan_original_price: "null",
     },
   ],
-  ["a list, a record and nothing", PAYWALL_HIT, { list: ["a", "b"], one: { b: 2 }, none: undefined }, { list: "a,b", one: '{"b":2}' }],
+  [
+    "a list, a record and nothing",
+    PAYWALL_HIT,
+    { list: ["a", "b"], one: { b: 2 }, none: undefined },
+    { list: "a,b", one: '{"b":2}' },
+  ],
 ])("an event tells of %s in plain values", (_, name, attributes, general) => {
   MoEngage.captureEvent(name, attributes);
   expect(told()).toEqual([["trackEvent", name, { general, dates: {} }]]);
@@ -72,7 +80,12 @@ test("the service learns who reads once both backends know", () => {
   MoEngage.setUserDetails();
   expect(told()).toEqual([]);
 
-  const axProfile = { user_id: 7, is_subscribed: true, subscription_id: "sub", subscription_details: { end_timestamp: 99 } };
+  const axProfile = {
+    user_id: 7,
+    is_subscribed: true,
+    subscription_id: "sub",
+    subscription_details: { end_timestamp: 99 },
+  };
   changeDashboard((state) => ({ ...state, axProfile }));
   MoEngage.setUserDetails();
   expect(told()).toEqual([

@@ -58,7 +58,8 @@ export function attributesToMoengageProperties(attributes: Fields): EventPropert
     if (value instanceof Date) dates[name] = isoText(value) ?? "";
     else if (Array.isArray(value)) general[name] = value.join(",");
     else if (typeof value === "object") general[name] = JSON.stringify(value);
-    else if (typeof value === "string" || typeof value === "number" || typeof value === "boolean") general[name] = value;
+    else if (typeof value === "string" || typeof value === "number" || typeof value === "boolean")
+      general[name] = value;
   }
   return { general, dates };
 }

@@ -29,11 +29,18 @@ test.each([
   ["https://site.test@evil.net/", {}],
   ["https://profile.test:8443/api/users/", {}],
 ])("%s sees its own credentials alone", async (url, credentials) => {
-  expect(await sent(url)).toEqual({ cookie: undefined, Authorization: undefined, "x-api-key": undefined, ...credentials });
+  expect(await sent(url)).toEqual({
+    cookie: undefined,
+    Authorization: undefined,
+    "x-api-key": undefined,
+    ...credentials,
+  });
 });
 
 test("a request's own authorization stays", async () => {
-  expect((await sent("https://profile.test/api/users/", { Authorization: "Bearer other" })).Authorization).toBe("Bearer other");
+  expect((await sent("https://profile.test/api/users/", { Authorization: "Bearer other" })).Authorization).toBe(
+    "Bearer other",
+  );
 });
 
 test("after a logout the profile backend sees no token", async () => {

@@ -12,7 +12,13 @@ export const sessionFields = ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser",
 
 export type Session = Pick<FixedFields, (typeof sessionFields)[number]>;
 
-const noSession: Session = { isLoggedIn: false, isAXLoggedIn: false, isSubscribbedUser: false, profile: {}, axProfile: {} };
+const noSession: Session = {
+  isLoggedIn: false,
+  isAXLoggedIn: false,
+  isSubscribbedUser: false,
+  profile: {},
+  axProfile: {},
+};
 
 /** A flag that is down and an empty record have no copy. */
 function keep(name: string, value: unknown) {

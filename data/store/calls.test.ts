@@ -87,7 +87,11 @@ test("calls that run side by side: of a key marked so, and of two featured podca
 test("a cancel stops the calls of the filter it names", async () => {
   const finalCallback = jest.fn();
   for (const slug of ["a", "b"])
-    actions.GET_PODCAST_COLLECTION_API_CALL({ request: { params: { slug } }, filter: [slug], callback: { finalCallback } });
+    actions.GET_PODCAST_COLLECTION_API_CALL({
+      request: { params: { slug } },
+      filter: [slug],
+      callback: { finalCallback },
+    });
   await services.settled();
   actions.GET_PODCAST_COLLECTION_API_CANCEL(null, ["a"]);
   for (const request of services.received) await request.answer();
@@ -140,7 +144,12 @@ test("a returned task takes the place of the call's own, further ones come on to
   await (await services.last()).answer({ data: { code: 910, data: items } });
   expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ results: items });
 
-  const task = { name: "Infinite-Handler", subKey: ["results"], isAppendTop: true, response: { data: { results: [{ id: 2 }] } } } as const;
+  const task = {
+    name: "Infinite-Handler",
+    subKey: ["results"],
+    isAppendTop: true,
+    response: { data: { results: [{ id: 2 }] } },
+  } as const;
   addBookmark("2", {
     successCallback: () => ({ tasks: [{ task, updateDataReducerKey: ["GET_BOOKMARK_LIST_API"] }] }),
   });

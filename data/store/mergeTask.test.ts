@@ -8,7 +8,13 @@ const cases: [string, EndpointSlice, ReducerTask | undefined, unknown, EndpointS
   ["a list replaces", { data: [1, 2] }, undefined, [3], { data: [3] }],
   ["no payload leaves the data", { data: { a: 1 } }, undefined, undefined, { data: { a: 1 } }],
   ["an empty task does nothing", { data: { a: 1 } }, {}, { a: 2 }, { data: { a: 1 } }],
-  ["a ready response goes first", { data: { a: 1 } }, { response: { data: { b: 2 } } }, { a: 9 }, { data: { a: 1, b: 2 } }],
+  [
+    "a ready response goes first",
+    { data: { a: 1 } },
+    { response: { data: { b: 2 } } },
+    { a: 9 },
+    { data: { a: 1, b: 2 } },
+  ],
   [
     "a short page ends the list, and an old next_page goes",
     { data: { items: items(1, 2), next_page: 2 } },

@@ -96,7 +96,10 @@ function changeItems(slice: EndpointSlice, task: ItemsTask, valuesAt: (position:
   const { subKey = [] } = task;
   const held = getIn(slice.data, subKey);
   if (held === undefined) return slice;
-  return { ...slice, data: changeIn(slice.data, subKey, () => (Array.isArray(held) ? held.map(change) : change(held))) };
+  return {
+    ...slice,
+    data: changeIn(slice.data, subKey, () => (Array.isArray(held) ? held.map(change) : change(held))),
+  };
 }
 
 const deleteItems: Merge<DeleteItems> = (slice, { key, id, subKey = [] }) => {

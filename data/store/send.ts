@@ -8,7 +8,8 @@ import type { AnyCallOptions } from "./callOptions";
 import type { Answer } from "./outcome";
 
 const isEmpty = (value: unknown) => value === undefined || value === null || value === "";
-const withoutEmpty = (query: object) => Object.fromEntries(Object.entries(query).filter(([, value]) => !isEmpty(value)));
+const withoutEmpty = (query: object) =>
+  Object.fromEntries(Object.entries(query).filter(([, value]) => !isEmpty(value)));
 
 /** The newest write of each key that is still on its way. */
 const onTheWay = new Map<EndpointKey, { says: string; answer: Promise<Answer> }>();

@@ -26,7 +26,8 @@ interface PathQuery<Field extends string, Default> {
   default?: Default;
 }
 
-type SliceRead<Data> = Required<Pick<EndpointSlice, "loader" | "initialState">> & Omit<EndpointSlice, "data"> & { data: Data };
+type SliceRead<Data> = Required<Pick<EndpointSlice, "loader" | "initialState">> &
+  Omit<EndpointSlice, "data"> & { data: Data };
 
 const isSame = (one: object, other: object) => {
   const values = Object.entries(one);
@@ -48,7 +49,14 @@ function remembering() {
 const pick = (from: object, names: readonly string[]) =>
   Object.fromEntries(names.map((name) => [name, (from as Record<string, unknown>)[name]]));
 
-const sliceFields: readonly SliceField[] = ["data", "loader", "lastUpdated", "initialState", "infiniteEnd", "isInfiniteEnd"];
+const sliceFields: readonly SliceField[] = [
+  "data",
+  "loader",
+  "lastUpdated",
+  "initialState",
+  "infiniteEnd",
+  "isInfiniteEnd",
+];
 
 type AnyQuery = Partial<SliceQuery<EndpointKey, string, unknown> & PathQuery<string, unknown>>;
 

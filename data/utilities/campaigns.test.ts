@@ -7,7 +7,10 @@ test.each([
   ["{}", { parsedInfo: {} }],
   ["null", { parsedInfo: {} }],
   ["not JSON", { parsedInfo: {}, imageUrl: DEFAULT_S3_URL, videoId: "" }],
-  ['{"imageUrl":"a","videoId":"b","type":"legal_fund"}', { parsedInfo: { imageUrl: "a", videoId: "b", type: "legal_fund" }, imageUrl: "a", videoId: "b" }],
+  [
+    '{"imageUrl":"a","videoId":"b","type":"legal_fund"}',
+    { parsedInfo: { imageUrl: "a", videoId: "b", type: "legal_fund" }, imageUrl: "a", videoId: "b" },
+  ],
 ])("reads the description %s", (description, added) => {
   expect(campaignParser({ id: 7, description })).toEqual({ id: 7, description, ...added });
 });

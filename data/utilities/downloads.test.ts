@@ -34,10 +34,28 @@ test.each([
 });
 
 test("the queue plays the file where there is one, else the stream", async () => {
-  const entry = { id: "row", order_number: 1, streamurl: "https://a.example", showTitle: "Show", cover: "", showCover: "c", duration: "60" };
-  const tracks = await convertPlaylistEpisodes([{ ...entry, episode_id: "here" }, { ...entry, episode_id: "half" }]);
+  const entry = {
+    id: "row",
+    order_number: 1,
+    streamurl: "https://a.example",
+    showTitle: "Show",
+    cover: "",
+    showCover: "c",
+    duration: "60",
+  };
+  const tracks = await convertPlaylistEpisodes([
+    { ...entry, episode_id: "here" },
+    { ...entry, episode_id: "half" },
+  ]);
   expect(tracks).toMatchObject([
-    { id: "here", playlistId: "row", url: "file:///new/documents/here.mp3", artist: "Show", artwork: "c", duration: 60 },
+    {
+      id: "here",
+      playlistId: "row",
+      url: "file:///new/documents/here.mp3",
+      artist: "Show",
+      artwork: "c",
+      duration: 60,
+    },
     { id: "half", url: "https://a.example" },
   ]);
 });

@@ -17,7 +17,9 @@ test.each([
 });
 
 test("shows an address as it is, markup in a page, and nothing for what can't be read", () => {
-  expect(decodeBase64Element({ ...video, "embed-url": "https://a.example" }).embedSource).toEqual({ uri: "https://a.example" });
+  expect(decodeBase64Element({ ...video, "embed-url": "https://a.example" }).embedSource).toEqual({
+    uri: "https://a.example",
+  });
   expect(decodeBase64Element(video).embedSource?.html).toContain('<script src="https://video.example/a.js">');
   for (const unreadable of ["***", btoa("\xff\xfe")]) {
     expect(decodeBase64Element({ "embed-js": unreadable })).toMatchObject({ decodedEmbed: false, embedSource: null });
@@ -26,7 +28,10 @@ test("shows an address as it is, markup in a page, and nothing for what can't be
 
 test("only a story's first embed can carry its episode", () => {
   const story = (...elements: (typeof video)[]) => ({ story: { cards: [{ id: "c", "story-elements": elements }] } });
-  expect(getPodcastElementFromStroy(story({ id: "0", type: "text", "embed-js": "" }, byPath))).toEqual({ isEpisodeExist: true, episodeId: "e7" });
+  expect(getPodcastElementFromStroy(story({ id: "0", type: "text", "embed-js": "" }, byPath))).toEqual({
+    isEpisodeExist: true,
+    episodeId: "e7",
+  });
   expect(getPodcastElementFromStroy(story(video, byPath))).toEqual({ isEpisodeExist: false, episodeId: null });
   expect(getPodcastElementFromStroy({})).toEqual({ isEpisodeExist: false, episodeId: null });
 });

@@ -37,20 +37,36 @@ test.each([
 });
 
 test("a live blog shows the date only beside updates of other days", () => {
-  expect(formatLiveBlogDate(at(2024, 6, 15, 15), now)).toEqual({ formatedTime: "03:00 PM", formatedDate: "15 Jun, 2024", showDate: false });
-  expect(formatLiveBlogDate(at(2024, 6, 14, 0), now)).toEqual({ formatedTime: "12:00 AM", formatedDate: "14 Jun, 2024", showDate: true });
+  expect(formatLiveBlogDate(at(2024, 6, 15, 15), now)).toEqual({
+    formatedTime: "03:00 PM",
+    formatedDate: "15 Jun, 2024",
+    showDate: false,
+  });
+  expect(formatLiveBlogDate(at(2024, 6, 14, 0), now)).toEqual({
+    formatedTime: "12:00 AM",
+    formatedDate: "14 Jun, 2024",
+    showDate: true,
+  });
   expect(formatLiveBlogDate(null, now)).toEqual({ formatedTime: "", formatedDate: "", showDate: true });
 });
 
-test.each([[0, null], [65_000, "01:05"], [3_599_999, "59:59"], [3_600_000, "01:00:00"], [-1000, null]])(
-  "%s milliseconds read %s",
-  (time, text) => expect(formatTime(time)).toBe(text),
-);
+test.each([
+  [0, null],
+  [65_000, "01:05"],
+  [3_599_999, "59:59"],
+  [3_600_000, "01:00:00"],
+  [-1000, null],
+])("%s milliseconds read %s", (time, text) => expect(formatTime(time)).toBe(text));
 
-test.each([[0, ""], [45, "00m 45s"], [120, "02m"], [125, "02m 05s"], [3600, "1h 00m"], ["3725", "1h 02m"], [undefined, ""]])(
-  "%s seconds read %s",
-  (duration, text) => expect(formatDuration(duration)).toBe(text),
-);
+test.each([
+  [0, ""],
+  [45, "00m 45s"],
+  [120, "02m"],
+  [125, "02m 05s"],
+  [3600, "1h 00m"],
+  ["3725", "1h 02m"],
+  [undefined, ""],
+])("%s seconds read %s", (duration, text) => expect(formatDuration(duration)).toBe(text));
 
 test.each([
   [1234, 0, "1k"],
@@ -66,15 +82,19 @@ test.each([
   expect(numberFormatter(value, decimals)).toBe(text);
 });
 
-test.each([[999, 999], [5000, "5 K"], [12_345, "12.3 K"], [150_000, "1.5 Lac"], [9_999_999, "100 Lac"], [10_000_000, "1 Cr"]])(
-  "%s reads %s in Indian units",
-  (value, text) => expect(numberFormatterByIndianUnits(value)).toBe(text),
-);
+test.each([
+  [999, 999],
+  [5000, "5 K"],
+  [12_345, "12.3 K"],
+  [150_000, "1.5 Lac"],
+  [9_999_999, "100 Lac"],
+  [10_000_000, "1 Cr"],
+])("%s reads %s in Indian units", (value, text) => expect(numberFormatterByIndianUnits(value)).toBe(text));
 
 test.each([
   ["fish &amp; chips", true],
   ["<p>Notes", true],
-  ['<a href="https://a.example" rel=\'x\'>', true],
+  ["<a href=\"https://a.example\" rel='x'>", true],
   ["<br />", true],
   ["Notes</p>", false],
   ["<a href=x>", false],
@@ -83,5 +103,10 @@ test.each([
 ])("whether %s is HTML: %s", (text, expected) => expect(isHtml(text)).toBe(expected));
 
 test("trims what a form holds, and leaves empty values alone", () => {
-  expect([trimStrings("  word "), trimStrings(0), trimStrings(null), trimStrings(" 42 ", true)]).toEqual(["word", 0, null, 42]);
+  expect([trimStrings("  word "), trimStrings(0), trimStrings(null), trimStrings(" 42 ", true)]).toEqual([
+    "word",
+    0,
+    null,
+    42,
+  ]);
 });

@@ -23,8 +23,16 @@ test.each([
 });
 
 test("a link without a path of the site is a web page", () => {
-  expect(getUrlType({ url: "https://other.example/2024/x" })).toMatchObject({ redirectTo: "CustomWebview", mainRoute: null });
-  expect(getUrlType({ url: null })).toEqual({ redirectTo: "CustomWebview", urlParams: { url: null }, url: null, mainRoute: null });
+  expect(getUrlType({ url: "https://other.example/2024/x" })).toMatchObject({
+    redirectTo: "CustomWebview",
+    mainRoute: null,
+  });
+  expect(getUrlType({ url: null })).toEqual({
+    redirectTo: "CustomWebview",
+    urlParams: { url: null },
+    url: null,
+    mainRoute: null,
+  });
 });
 
 describe("opening a link", () => {
@@ -35,7 +43,11 @@ describe("opening a link", () => {
 
   test.each([
     ["https://search.example/amp/s/site.example/amp/story/2024/a", "LinkingScreen", { storySlug: "2024/a" }],
-    ["https://r.example/?u=search.example%252Famp%252Fs%252Fsite.example%252Famp%252Fstory%252F2024", "LinkingScreen", { storySlug: "2024" }],
+    [
+      "https://r.example/?u=search.example%252Famp%252Fs%252Fsite.example%252Famp%252Fstory%252F2024",
+      "LinkingScreen",
+      { storySlug: "2024" },
+    ],
     ["https://search.example/amp/s/site.example/amp/story/100%25-solar", "LinkingScreen", { storySlug: "100%-solar" }],
     ["https://a.example/100%25", "CustomWebview", { url: "https://a.example/100%25" }],
     ["https://a.example/100%", "CustomWebview", { url: "https://a.example/100%" }],
@@ -45,15 +57,20 @@ describe("opening a link", () => {
     expect(openURL).not.toHaveBeenCalled();
   });
 
-  test.each(["javascript:alert(1)", " java\nScript:alert(1)", "data:text/html,x", "blob:x", "file:///etc", "content://x", "intent://x"])(
-    "%s is never opened",
-    async (url) => {
-      await onOpenUrl({ url });
-      await onOpenUrl({ url, navigation: { navigate }, isOpenInCustomWV: true });
-      expect(navigate).not.toHaveBeenCalled();
-      expect(openURL).not.toHaveBeenCalled();
-    },
-  );
+  test.each([
+    "javascript:alert(1)",
+    " java\nScript:alert(1)",
+    "data:text/html,x",
+    "blob:x",
+    "file:///etc",
+    "content://x",
+    "intent://x",
+  ])("%s is never opened", async (url) => {
+    await onOpenUrl({ url });
+    await onOpenUrl({ url, navigation: { navigate }, isOpenInCustomWV: true });
+    expect(navigate).not.toHaveBeenCalled();
+    expect(openURL).not.toHaveBeenCalled();
+  });
 
   test("leaves the app for outside links, calls and messages; without a screen, for the outlet's own links alone", async () => {
     await onOpenUrl({ url: "https://other.example" });

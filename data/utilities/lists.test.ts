@@ -1,7 +1,10 @@
 import { columnize, columnizeData, convertArrayToTree, groupData, sortData } from "./lists";
 
 test("deals columns in turn and cuts rows in order", () => {
-  expect(columnize([1, 2, 3, 4, 5], 2)).toEqual([[1, 3, 5], [2, 4]]);
+  expect(columnize([1, 2, 3, 4, 5], 2)).toEqual([
+    [1, 3, 5],
+    [2, 4],
+  ]);
   expect(columnizeData([1, 2, 3, 4, 5, 6, 7], 3)).toEqual([[1, 2, 3], [4, 5, 6], [7]]);
   expect(columnizeData([{ story: { id: 1 } }, { story: {} }, {}], 2, "story")).toEqual([[{ story: { id: 1 } }]]);
 });
@@ -15,12 +18,19 @@ test("builds the menu from a list in any order, without touching the list", () =
   ];
   const before = structuredClone(list);
   const tree = convertArrayToTree(list);
-  expect(tree.map(({ id, children }) => [id, children.map((child) => child.id)])).toEqual([[1, [2, 3]], [4, []]]);
+  expect(tree.map(({ id, children }) => [id, children.map((child) => child.id)])).toEqual([
+    [1, [2, 3]],
+    [4, []],
+  ]);
   expect(list).toEqual(before);
 });
 
 test("groups by any value, and keeps the order of equals when sorting", () => {
-  const list = [{ name: "a", kind: "constructor", rank: 1 }, { name: "b", kind: "mug", rank: 2 }, { name: "c", kind: "constructor", rank: 1 }];
+  const list = [
+    { name: "a", kind: "constructor", rank: 1 },
+    { name: "b", kind: "mug", rank: 2 },
+    { name: "c", kind: "constructor", rank: 1 },
+  ];
   expect(groupData(list, "kind")).toEqual({ constructor: [list[0], list[2]], mug: [list[1]] });
   expect(sortData(list, "rank").map(({ name }) => name)).toEqual(["b", "a", "c"]);
   expect(sortData(list, "rank", "asc").map(({ name }) => name)).toEqual(["a", "c", "b"]);

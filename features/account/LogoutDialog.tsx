@@ -26,7 +26,10 @@ export function LogoutDialog({ logOutShow, setLogOutShow, onLogout, logoutLoader
   return (
     <CustomModal isVisible={logOutShow} label="Log out" closeCallback={close}>
       <View style={{ padding: space.edge, paddingBottom: space.near, gap: space.apart }}>
-        <Text accessibilityRole="header" style={[typography.medium.h6, styles.centred, { color: colors.NEUTRAL.neutral12 }]}>
+        <Text
+          accessibilityRole="header"
+          style={[typography.medium.h6, styles.centred, { color: colors.NEUTRAL.neutral12 }]}
+        >
           Log out of Kestoria?
         </Text>
         <Press
@@ -38,7 +41,13 @@ export function LogoutDialog({ logOutShow, setLogOutShow, onLogout, logoutLoader
         >
           <Text style={[typography.bold.h7, { color: danger }]}>{text}</Text>
         </Press>
-        <Press accessibilityLabel="Cancel" accessibilityHint="Select to cancel" aria-disabled={logoutLoader} onPress={close} style={[styles.button, styles.plain, { minHeight: touch }]}>
+        <Press
+          accessibilityLabel="Cancel"
+          accessibilityHint="Select to cancel"
+          aria-disabled={logoutLoader}
+          onPress={close}
+          style={[styles.button, styles.plain, { minHeight: touch }]}
+        >
           <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>Cancel</Text>
         </Press>
       </View>

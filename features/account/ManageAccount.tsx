@@ -52,7 +52,9 @@ export function ManageAccount() {
 
   const handlePodcastRSSPress = () => {
     if (userSubscriptions.loader) return;
-    const hasFeed = userSubscriptions.data.some(({ active, subscription_group_id: id }) => active && groupsWithFeed.includes(id));
+    const hasFeed = userSubscriptions.data.some(
+      ({ active, subscription_group_id: id }) => active && groupsWithFeed.includes(id),
+    );
     if (hasFeed) navigate("PodcastRss");
     else
       errorToast(
@@ -76,7 +78,9 @@ export function ManageAccount() {
       <ManageAccountLayout
         accountList={[{ id: "account", title: t("menu:manageAccount"), list: items }]}
         onBack={onBack}
-        onLogout={() => (isOffline ? errorToast("You're offline. Kindly enable the internet connection and retry") : onLogout())}
+        onLogout={() =>
+          isOffline ? errorToast("You're offline. Kindly enable the internet connection and retry") : onLogout()
+        }
         logoutLoader={logoutLoader}
         logOutShow={logOutShow}
         setLogOutShow={setLogOutShow}

@@ -35,7 +35,15 @@ function AccountRow({ subTitle, type, onClick }: AccountItem) {
       accessibilityLabel={`opens up ${subTitle} page`}
       accessibilityHint={`shows you the ${subTitle} page`}
       onPress={onClick}
-      style={[styles.row, { minHeight: touch + space.near, gap: space.near, borderBottomWidth: hairline, borderBottomColor: colors.NEUTRAL.neutral7 }]}
+      style={[
+        styles.row,
+        {
+          minHeight: touch + space.near,
+          gap: space.near,
+          borderBottomWidth: hairline,
+          borderBottomColor: colors.NEUTRAL.neutral7,
+        },
+      ]}
     >
       {type === "logout" ? GetIcon("logout|MaterialIcons", colors.black, 20) : null}
       <Text style={[typography.regular[level], styles.text, { color: colors.NEUTRAL.neutral12 }]}>{subTitle}</Text>
@@ -50,7 +58,10 @@ export function ManageAccountLayout({ accountList, onBack, ...logout }: ManageAc
   return (
     <ContainerView>
       <HomeHeader back onBack={onBack} showCTA={false} />
-      <ScrollView style={{ backgroundColor: colors.secondaryBg }} contentContainerStyle={{ padding: space.edge, gap: space.near }}>
+      <ScrollView
+        style={{ backgroundColor: colors.secondaryBg }}
+        contentContainerStyle={{ padding: space.edge, gap: space.near }}
+      >
         {accountList.map(({ id, title, list }) => (
           <Fragment key={id}>
             <Title value={title} />

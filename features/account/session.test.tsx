@@ -55,7 +55,9 @@ describe("who stays logged in", () => {
     await (await services.last()).answer({ status, data: { message: "No" } });
     expect(await authStorage.getCookie()).toBe(cookie);
     expect(await authStorage.getAxJWTToken()).toBe(cookie && "bearer-1");
-    expect(onCreateAXTokenError.mock.lastCall[0].message).toBe(cookie ? "No" : "Something went wrong. Please try login again.");
+    expect(onCreateAXTokenError.mock.lastCall[0].message).toBe(
+      cookie ? "No" : "Something went wrong. Please try login again.",
+    );
     expect(session()).toEqual(loggedIn);
 
     await endSessionWithoutCookie();

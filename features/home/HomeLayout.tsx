@@ -24,7 +24,14 @@ interface HomeLayoutProps extends Pick<RowProps, "onCardPress" | "onTitlePress">
   onRefresh: () => void;
 }
 
-export function HomeLayout({ homeCollection, childCollections, loader, isRefresh, onRefresh, ...presses }: HomeLayoutProps) {
+export function HomeLayout({
+  homeCollection,
+  childCollections,
+  loader,
+  isRefresh,
+  onRefresh,
+  ...presses
+}: HomeLayoutProps) {
   const { isLandscape } = useWindowSizes();
   const { space } = useRhythm();
   const { isOffline } = useToastHook();
@@ -44,10 +51,20 @@ export function HomeLayout({ homeCollection, childCollections, loader, isRefresh
         keyExtractor={({ slug }) => slug}
         renderItem={({ item, index }) => {
           const { Component } = templateFor(item["associated-metadata"]?.layout);
-          return <Component key={item.id} collection={item} data={lookUp(childCollections, item.slug)} isFirst={!index} {...presses} />;
+          return (
+            <Component
+              key={item.id}
+              collection={item}
+              data={lookUp(childCollections, item.slug)}
+              isFirst={!index}
+              {...presses}
+            />
+          );
         }}
         ListHeaderComponent={Promotions}
-        ListEmptyComponent={<WithHomeScreenStates loading={isWaiting} isOffline={Boolean(isOffline)} onRefresh={onRefresh} />}
+        ListEmptyComponent={
+          <WithHomeScreenStates loading={isWaiting} isOffline={Boolean(isOffline)} onRefresh={onRefresh} />
+        }
         refreshControl={refreshControl}
         {...keptPlace}
         // The first row fills a screen. The others come one by one, so that a finger that scrolls at once is not held up.

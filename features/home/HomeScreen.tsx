@@ -13,11 +13,15 @@ import { useHomeStart } from "./useHomeStart";
 export function HomeScreen() {
   const { navigate } = useNavigation();
   const { colors, isOffline } = useTheme();
-  const { homeCollection, childCollections, homeSlug, loader, isRefresh, getCollections } = useCollectionsHooks({ type: "list", isOffline });
+  const { homeCollection, childCollections, homeSlug, loader, isRefresh, getCollections } = useCollectionsHooks({
+    type: "list",
+    isOffline,
+  });
   useHomeStart();
   useScreenContext("Home");
 
-  const handleCardPress: RowProps["onCardPress"] = ({ story }) => navigate("StoryDetail", { storyId: story.id, storyInfo: story });
+  const handleCardPress: RowProps["onCardPress"] = ({ story }) =>
+    navigate("StoryDetail", { storyId: story.id, storyInfo: story });
   const handleTitlePress: RowProps["onTitlePress"] = ({ collection: { name, slug = "" } }) =>
     navigate("CollectionDetail", { slugName: name, slug });
 

@@ -23,8 +23,21 @@ export function PromotionBanner({ title, text, button, onPress }: PromotionBanne
   const titleLevel = useReaderLevel({ Small: "h7", Regular: "h6", Large: "h4" });
   const textLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
   return (
-    <View style={[styles.banner, { paddingHorizontal: space.edge, paddingVertical: space.apart, gap: space.close, borderBottomColor: colors.border }]}>
-      <Text accessibilityRole="header" style={[typography.semiBold[titleLevel], styles.centred, { color: colors.NEUTRAL.neutral12 }]}>
+    <View
+      style={[
+        styles.banner,
+        {
+          paddingHorizontal: space.edge,
+          paddingVertical: space.apart,
+          gap: space.close,
+          borderBottomColor: colors.border,
+        },
+      ]}
+    >
+      <Text
+        accessibilityRole="header"
+        style={[typography.semiBold[titleLevel], styles.centred, { color: colors.NEUTRAL.neutral12 }]}
+      >
         {title}
       </Text>
       <Text style={[typography.regular[textLevel], styles.centred, { color: colors.NEUTRAL.neutral11 }]}>{text}</Text>

@@ -39,7 +39,13 @@ export function WithHomeScreenStates({ loading, isOffline, onRefresh }: HomeStat
         )}
       </View>
       {isOffline ? (
-        <Button fullWidth border value={t("frontPage:goToSaved")} accessibilityHint={t("frontPage:goToSavedHint")} onClick={() => navigate("Saved")} />
+        <Button
+          fullWidth
+          border
+          value={t("frontPage:goToSaved")}
+          accessibilityHint={t("frontPage:goToSavedHint")}
+          onClick={() => navigate("Saved")}
+        />
       ) : (
         <Button fullWidth border value={t("app:refresh")} onClick={onRefresh} />
       )}

@@ -12,14 +12,19 @@ jest.mock("@react-navigation/native", () => ({ useIsFocused: () => true }));
 
 const stories = (count: number): CollectionItem[] =>
   Array.from({ length: count }, (_, id) => ({ id: String(id), type: "story", story: { id: String(id) } }));
-const row = (slug: string, items?: readonly CollectionItem[]) => ({ id: slug, slug, name: slug, type: "collection", items }) as const;
+const row = (slug: string, items?: readonly CollectionItem[]) =>
+  ({ id: slug, slug, name: slug, type: "collection", items }) as const;
 const page = (...items: CollectionItem[]): CmsCollection => ({ id: 1, slug: "app-home", name: "Home", items });
 
 test("the answer becomes one entry a row, cut to what a row can show", () => {
   const shows = Array.from({ length: 20 }, (_, id) => row(`show-${id}`, stories(3)));
   const results = homeResults("app-home", page(row("top", stories(20)), row("bare"), row("featured-podcast", shows)));
 
-  expect(results["app-home"]?.items).toMatchObject([{ slug: "top", items: [] }, { slug: "bare", items: [] }, { items: [] }]);
+  expect(results["app-home"]?.items).toMatchObject([
+    { slug: "top", items: [] },
+    { slug: "bare", items: [] },
+    { items: [] },
+  ]);
   expect(results.top?.items).toHaveLength(12);
   expect(results.bare?.items).toEqual([]);
   expect(results["featured-podcast"]?.items).toHaveLength(20);
@@ -37,7 +42,11 @@ test.each([
   ["in another edition, offline", { asked: "hi", isOffline: true }, "keep"],
   ["elsewhere while it loads", { asked: "en", hasRows: false, isFocused: false }, "keep"],
   ["elsewhere as the edition changes", { asked: "hi", isFocused: false }, "forget"],
-  ["elsewhere, offline with nothing to show", { asked: "en", hasRows: false, isOffline: true, isFocused: false }, "forget"],
+  [
+    "elsewhere, offline with nothing to show",
+    { asked: "en", hasRows: false, isOffline: true, isFocused: false },
+    "forget",
+  ],
   ["elsewhere, offline with a page held", { asked: "en", isOffline: true, isFocused: false }, "keep"],
   ["under another screen from the start", { hasRows: false, isFocused: false }, "keep"],
 ])("%s", (_when, moment, step) => {
@@ -47,10 +56,13 @@ test.each([
 describe("the front page's operations", () => {
   const services = fakeServices();
   const open = (isOffline = false) =>
-    renderHook((props: { isOffline: boolean }) => useCollectionsHooks({ type: "list", ...props }), { initialProps: { isOffline } });
+    renderHook((props: { isOffline: boolean }) => useCollectionsHooks({ type: "list", ...props }), {
+      initialProps: { isOffline },
+    });
   const answer = async (slug = "top") =>
     act(async () => (await services.last()).answer({ data: { data: { collection: page(row(slug, stories(2))) } } }));
-  const rowsOf = ({ result }: ReturnType<typeof open>) => result.current.homeCollection.items?.map((item) => "slug" in item && item.slug);
+  const rowsOf = ({ result }: ReturnType<typeof open>) =>
+    result.current.homeCollection.items?.map((item) => "slug" in item && item.slug);
 
   beforeAll(async () => {
     await languageReady;
@@ -85,7 +97,11 @@ describe("the front page's operations", () => {
     app.rerender({ isOffline: true });
     app.rerender({ isOffline: false });
     await services.settled();
-    expect(services.received.map(({ url }) => url.split("=")[1])).toEqual(["app-home", "app-hindi-home", "app-hindi-home"]);
+    expect(services.received.map(({ url }) => url.split("=")[1])).toEqual([
+      "app-home",
+      "app-hindi-home",
+      "app-hindi-home",
+    ]);
     act(() => changeLanguage("en"));
     app.unmount();
   });

@@ -8,7 +8,8 @@ import { homeResults } from "./homeResults";
 
 export const homeSlugOf = (language: string) => (language === "hi" ? HINDI_HOME_COLLECTION_NAME : HOME_COLLECTION_NAME);
 
-export const heldFeed = () => (store.getState().Dashboard.BULK_REQUEST_HOME_MOBILE_API ?? {}) as EndpointSlice<HomeBulkResults>;
+export const heldFeed = () =>
+  (store.getState().Dashboard.BULK_REQUEST_HOME_MOBILE_API ?? {}) as EndpointSlice<HomeBulkResults>;
 
 /** Whether the store holds a front page under the slug that has something on it. */
 export const hasRows = (slug: string) => Boolean(lookUp(heldFeed().data?.results ?? {}, slug)?.items?.length);

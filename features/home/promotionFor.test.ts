@@ -8,5 +8,7 @@ test.each([
   ["a reader whose new subscription is on its way", [true, true], ["expired", "pending"], undefined],
   ["a reader whose subscription has ended", [true, true], ["expired"], "expiry"],
 ] as const)("%s", (_reader, [isLoggedIn, isAXLoggedIn], statuses, promotion) => {
-  expect(promotionFor({ isLoggedIn, isAXLoggedIn, subscriptions: statuses.map((status) => ({ status })) })).toBe(promotion);
+  expect(promotionFor({ isLoggedIn, isAXLoggedIn, subscriptions: statuses.map((status) => ({ status })) })).toBe(
+    promotion,
+  );
 });

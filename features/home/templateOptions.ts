@@ -23,7 +23,12 @@ interface Template {
 
 /** How a row of the front page looks, by the key that the editors chose. */
 export const templateOptions = {
-  AppHeroWithThreestory: { name: "App Hero With Three story", Component: AppHeroWithThreestory, limit: 4, isStory: true },
+  AppHeroWithThreestory: {
+    name: "App Hero With Three story",
+    Component: AppHeroWithThreestory,
+    limit: 4,
+    isStory: true,
+  },
   AppThreeRowSlider: { name: "App Three Row Slider", Component: AppThreeRowSlider, limit: 9, isStory: true },
   AppFeaturedPodcast: { name: "App Featured Podcast", Component: AppFeaturedPodcast, limit: 1, isStory: true },
   AppHeroWithSlider: { name: "App Hero With Slider", Component: AppHeroWithSlider, limit: 5, isStory: true },
@@ -36,4 +41,5 @@ export const templateOptions = {
 } satisfies Record<string, Template>;
 
 /** A key that no template knows, or none, gives the default. */
-export const templateFor = (layout: string | undefined): Template => lookUp<Template>(templateOptions, layout) ?? templateOptions.DEFAULT;
+export const templateFor = (layout: string | undefined): Template =>
+  lookUp<Template>(templateOptions, layout) ?? templateOptions.DEFAULT;

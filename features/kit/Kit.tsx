@@ -19,7 +19,11 @@ export function Kit() {
   return (
     <ContainerView>
       <HomeHeader back pageName="Kit" showCTA={false} />
-      <ScrollView keyboardShouldPersistTaps="handled" style={{ backgroundColor: colors.white }} contentContainerStyle={{ paddingBottom: space.part * 2 }}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={{ backgroundColor: colors.white }}
+        contentContainerStyle={{ paddingBottom: space.part * 2 }}
+      >
         <Look />
         <Page />
         <Controls />

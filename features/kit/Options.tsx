@@ -32,10 +32,17 @@ export function Options({ label, options, chosen, onChoose }: OptionsProps) {
             style={[
               styles.option,
               { minHeight: touch, paddingHorizontal: space.apart, borderRadius: corner.card },
-              { borderColor: isChosen ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral6, backgroundColor: isChosen ? colors.ACCENT.accent3 : undefined },
+              {
+                borderColor: isChosen ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral6,
+                backgroundColor: isChosen ? colors.ACCENT.accent3 : undefined,
+              },
             ]}
           >
-            <Text style={[typography.medium.h8, { color: isChosen ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral12 }]}>{option}</Text>
+            <Text
+              style={[typography.medium.h8, { color: isChosen ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral12 }]}
+            >
+              {option}
+            </Text>
           </Press>
         );
       })}

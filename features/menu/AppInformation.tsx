@@ -35,7 +35,15 @@ export function AppInformation() {
           return (
             <View
               key={text}
-              style={[styles.row, { minHeight: touch + space.near, gap: space.apart, borderTopWidth: index ? hairline : 0, borderTopColor: colors.NEUTRAL.neutral6 }]}
+              style={[
+                styles.row,
+                {
+                  minHeight: touch + space.near,
+                  gap: space.apart,
+                  borderTopWidth: index ? hairline : 0,
+                  borderTopColor: colors.NEUTRAL.neutral6,
+                },
+              ]}
             >
               <Text style={[typography.regular[level], styles.text, { color: colors.NEUTRAL.neutral12 }]}>{text}</Text>
               <Press
@@ -45,7 +53,12 @@ export function AppInformation() {
                 onPress={() => row.route && navigate(row.route)}
                 style={[styles.row, styles.control, { minWidth: touch, minHeight: touch, gap: space.close }]}
               >
-                <Text style={[typography.medium.h7, { color: row.route ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11 }]}>
+                <Text
+                  style={[
+                    typography.medium.h7,
+                    { color: row.route ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11 },
+                  ]}
+                >
                   {row.route ? t("menu:Read") : version}
                 </Text>
                 {row.route ? GetIcon("chevron-right|Feather", colors.ACCENT.accent11, 18) : null}
@@ -58,4 +71,8 @@ export function AppInformation() {
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center" }, control: { justifyContent: "flex-end" }, text: { flex: 1 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  control: { justifyContent: "flex-end" },
+  text: { flex: 1 },
+});

@@ -34,7 +34,11 @@ export function Greeting({ reader, isLoggedIn, onManageAccount }: GreetingProps)
   return (
     <View style={{ gap: space.close }}>
       <View style={[styles.row, { gap: space.apart }]}>
-        <Text accessibilityRole="header" aria-level={1} style={[typography.semiBold[levels.greeting], styles.name, { color: colors.NEUTRAL.neutral12 }]}>
+        <Text
+          accessibilityRole="header"
+          aria-level={1}
+          style={[typography.semiBold[levels.greeting], styles.name, { color: colors.NEUTRAL.neutral12 }]}
+        >
           {isLoggedIn && Object.keys(reader).length > 0 ? name : t("menu:Welcome")}
         </Text>
         <Press
@@ -43,7 +47,13 @@ export function Greeting({ reader, isLoggedIn, onManageAccount }: GreetingProps)
           onPress={() => navigate("Saved")}
           style={[
             styles.row,
-            { minHeight: touch, gap: space.close, paddingHorizontal: space.apart, borderRadius: corner.card, backgroundColor: colors.ACCENT.accent3 },
+            {
+              minHeight: touch,
+              gap: space.close,
+              paddingHorizontal: space.apart,
+              borderRadius: corner.card,
+              backgroundColor: colors.ACCENT.accent3,
+            },
           ]}
         >
           {GetIcon("bookmark-outline|Ionicons", accent, 18)}
@@ -56,7 +66,9 @@ export function Greeting({ reader, isLoggedIn, onManageAccount }: GreetingProps)
         onPress={onManageAccount}
         style={[styles.row, styles.account, { minHeight: touch, gap: space.near }]}
       >
-        <Text style={[typography.regular[levels.account], styles.link, { color: colors.NEUTRAL.neutral12 }]}>{account}</Text>
+        <Text style={[typography.regular[levels.account], styles.link, { color: colors.NEUTRAL.neutral12 }]}>
+          {account}
+        </Text>
         {GetIcon("right|AntDesign", colors.NEUTRAL.neutral11, 16)}
       </Press>
     </View>

@@ -25,7 +25,13 @@ export function IssueTypes({ list, value, onSelect }: IssueTypesProps) {
 
   return (
     <View style={styles.field}>
-      <Press accessibilityLabel={`Issue Type: ${chosen}`} accessibilityHint="Shows the types to choose from" aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={[row, surface]}>
+      <Press
+        accessibilityLabel={`Issue Type: ${chosen}`}
+        accessibilityHint="Shows the types to choose from"
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        style={[row, surface]}
+      >
         <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{chosen}</Text>
         {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.NEUTRAL.neutral11, 14)}
       </Press>
@@ -47,7 +53,14 @@ export function IssueTypes({ list, value, onSelect }: IssueTypesProps) {
               }}
               style={row}
             >
-              <Text style={[kind.value === value ? typography.bold.h7 : typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{kind.label}</Text>
+              <Text
+                style={[
+                  kind.value === value ? typography.bold.h7 : typography.regular.h7,
+                  { color: colors.NEUTRAL.neutral12 },
+                ]}
+              >
+                {kind.label}
+              </Text>
             </Press>
           ))}
         </View>

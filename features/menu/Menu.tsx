@@ -58,7 +58,10 @@ export function Menu() {
   };
 
   return (
-    <WithMenuScreenStates loading={kestoMenuGroup.loader && !Object.keys(kestoMenuGroup.data ?? {}).length} isEmpty={false}>
+    <WithMenuScreenStates
+      loading={kestoMenuGroup.loader && !Object.keys(kestoMenuGroup.data ?? {}).length}
+      isEmpty={false}
+    >
       <ScrollView ref={page} stickyHeaderIndices={[0]} style={{ backgroundColor: colors.white }}>
         <HomeHeader menu search />
         <View style={{ padding: space.edge, gap: space.edge }}>
@@ -69,7 +72,12 @@ export function Menu() {
           <AppInformation />
         </View>
       </ScrollView>
-      <ReportIssueModal issueType={issueType} message={message} onReportIssue={onReportIssue} reportIssueLoader={reportIssueLoader} />
+      <ReportIssueModal
+        issueType={issueType}
+        message={message}
+        onReportIssue={onReportIssue}
+        reportIssueLoader={reportIssueLoader}
+      />
       <ConfirmModal
         visible={isForSubscribers}
         title="Oops! This is available for subscriber only"

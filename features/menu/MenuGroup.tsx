@@ -33,10 +33,15 @@ export function MenuGroup({ title, entries, onPress }: MenuGroupProps) {
             accessibilityLabel={`${entry.title} screen`}
             accessibilityHint={`Press to navigate to ${entry.title}`}
             onPress={() => onPress(entry)}
-            style={[styles.entry, { minHeight: touch, gap: space.near, paddingVertical: space.near, paddingRight: space.near }]}
+            style={[
+              styles.entry,
+              { minHeight: touch, gap: space.near, paddingVertical: space.near, paddingRight: space.near },
+            ]}
           >
             {GetIcon(entryIcon(entry), colors.ACCENT.accent11, 20)}
-            <Text style={[typography.regular[level], styles.title, { color: colors.NEUTRAL.neutral12 }]}>{entry.title}</Text>
+            <Text style={[typography.regular[level], styles.title, { color: colors.NEUTRAL.neutral12 }]}>
+              {entry.title}
+            </Text>
           </Press>
         ))}
       </View>

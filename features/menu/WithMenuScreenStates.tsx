@@ -11,7 +11,18 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 const queue = require("../../src/assets/images/queue_state.webp");
 
 /** Widths in per cent of the window: lines for the top of the page, pairs for the entries, and two groups more. */
-const shape = [[90], [90], [90], ...Array(4).fill([43.5, 43.5]), [90], [90], [90], [90], [90], [90]] as readonly (readonly number[])[];
+const shape = [
+  [90],
+  [90],
+  [90],
+  ...Array(4).fill([43.5, 43.5]),
+  [90],
+  [90],
+  [90],
+  [90],
+  [90],
+  [90],
+] as readonly (readonly number[])[];
 
 function MenuSkeleton() {
   const { colors } = useTheme();
@@ -44,7 +55,11 @@ interface WithMenuScreenStatesProps extends PropsWithChildren {
 /** The menu, or the shape of it while it is fetched for the first time. */
 export const WithMenuScreenStates = ({ children, ...states }: WithMenuScreenStatesProps) => (
   <ContainerView>
-    <WithScreenStates {...states} renderLoadingState={() => <MenuSkeleton />} renderEmptyState={() => <EmptyState vector={queue} title="No Menu" />}>
+    <WithScreenStates
+      {...states}
+      renderLoadingState={() => <MenuSkeleton />}
+      renderEmptyState={() => <EmptyState vector={queue} title="No Menu" />}
+    >
       {children}
     </WithScreenStates>
   </ContainerView>

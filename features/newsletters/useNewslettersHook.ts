@@ -62,7 +62,8 @@ export function useNewslettersHook(options: NewsletterOptions = {}) {
 
     onBatchSubscribeNewsletter(fromStoryPage: boolean) {
       const address = fromStoryPage ? axProfile.email : trimStrings(email.value);
-      if (fromStoryPage && !address) return errorToast("Please login with your account before signing up for Kesto Digest");
+      if (fromStoryPage && !address)
+        return errorToast("Please login with your account before signing up for Kesto Digest");
       if (!fromStoryPage) setEmail({ value: email.value, isChecked: true });
       // Without a list the service would refuse.
       setIsChoiceMissing(!selectedNewsletters.length);
@@ -74,7 +75,10 @@ export function useNewslettersHook(options: NewsletterOptions = {}) {
         callback: {
           successCallback({ data, message }) {
             clear();
-            askEventAnalytics("logEvent", "newsletter_subscribe", { ...payload, page: fromStoryPage ? "storyDetail" : "Home" });
+            askEventAnalytics("logEvent", "newsletter_subscribe", {
+              ...payload,
+              page: fromStoryPage ? "storyDetail" : "Home",
+            });
             onSubscribeBatchNewsletterSuccess?.({ message, data: data.data });
           },
           errorCallback: ({ message, errorData }) => onSubscribeBatchNewsletterError?.({ message, errorData }),

@@ -26,12 +26,23 @@ export function AppearanceSettings() {
 
   return (
     <ContainerView>
-      <ScrollView style={{ backgroundColor: colors.white }} contentContainerStyle={{ padding: space.edge, gap: space.edge }}>
+      <ScrollView
+        style={{ backgroundColor: colors.white }}
+        contentContainerStyle={{ padding: space.edge, gap: space.edge }}
+      >
         <View style={{ flexDirection: "row", alignItems: "center" }}>
-          <Press aria-label={t("header:back")} onPress={goBack} style={{ minWidth: touch, minHeight: touch, justifyContent: "center" }}>
+          <Press
+            aria-label={t("header:back")}
+            onPress={goBack}
+            style={{ minWidth: touch, minHeight: touch, justifyContent: "center" }}
+          >
             {GetIcon("chevron-left|Feather", colors.NEUTRAL.neutral12)}
           </Press>
-          <Text accessibilityRole="header" aria-level={1} style={[typography.bold[headline], { color: colors.NEUTRAL.neutral12 }]}>
+          <Text
+            accessibilityRole="header"
+            aria-level={1}
+            style={[typography.bold[headline], { color: colors.NEUTRAL.neutral12 }]}
+          >
             {t("menu:Appearance")}
           </Text>
         </View>

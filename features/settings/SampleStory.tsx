@@ -34,7 +34,9 @@ export function SampleStory() {
       </Text>
       <Text style={[typography.regular[levels.text], { color: NEUTRAL.neutral11 }]}>{story.summary}</Text>
       <Text style={[typography.medium[levels.note], { color: NEUTRAL.neutral11 }]}>{story.byline}</Text>
-      <Text style={[typography.regular[levels.text], { fontFamily: storyFont, color: NEUTRAL.neutral12 }]}>{story.text}</Text>
+      <Text style={[typography.regular[levels.text], { fontFamily: storyFont, color: NEUTRAL.neutral12 }]}>
+        {story.text}
+      </Text>
       <View style={[styles.quote, { paddingLeft: space.apart, borderLeftColor: ACCENT.accent9 }]}>
         <Text style={[typography.medium[levels.text], { color: NEUTRAL.neutral12 }]}>{story.quote}</Text>
       </View>

@@ -3,7 +3,8 @@ export const sample = {
   en: {
     section: "Environment",
     headline: "The last ferry still runs on time",
-    summary: "For sixty years a wooden boat has joined two banks that no bridge reaches. Its crew keeps a timetable by the tide.",
+    summary:
+      "For sixty years a wooden boat has joined two banks that no bridge reaches. Its crew keeps a timetable by the tide.",
     byline: "Asha Rao, 6 min read",
     text: "At half past five the bell rings twice and the schoolteachers step aboard, then the flower sellers, then a man with a bicycle and eleven ducks. Nobody asks for a ticket. The fare is written in a notebook that is older than most of the passengers.",
     quote: "The river doesn’t wait for anyone, so we learned to wait for the river.",

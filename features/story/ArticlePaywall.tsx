@@ -38,13 +38,17 @@ export function ArticlePaywall({ visible, onClose, storyId, token }: ArticlePayw
   return (
     <Sheet visible={visible} title={t("story:forSubscribers")} onClose={onClose}>
       <View style={{ gap: space.near }}>
-        <Text style={[typography.regular[text], { color: colors.NEUTRAL.neutral12, marginBottom: space.near }]}>{t("story:forSubscribersText")}</Text>
+        <Text style={[typography.regular[text], { color: colors.NEUTRAL.neutral12, marginBottom: space.near }]}>
+          {t("story:forSubscribersText")}
+        </Text>
         {showSubscription && !isSubscriberOnly ? (
           <Button fullWidth border value={t("common:SubscribeNow")} onClick={leaveFor(() => navigate("Subscribe"))} />
         ) : null}
         {isLoggedIn ? null : (
           <Press onPress={logIn} style={{ minHeight: touch, justifyContent: "center", alignItems: "center" }}>
-            <Text style={[typography.medium[text], { color: colors.ACCENT.accent11 }]}>{t("story:haveSubscription")}</Text>
+            <Text style={[typography.medium[text], { color: colors.ACCENT.accent11 }]}>
+              {t("story:haveSubscription")}
+            </Text>
           </Press>
         )}
       </View>

@@ -9,6 +9,15 @@ export function PageColumn({ children }: PropsWithChildren) {
   const { typography } = useFontStyleHooks();
   const { space } = useRhythm();
   return (
-    <View style={{ width: "100%", maxWidth: typography.regular.h6.fontSize * 38, alignSelf: "center", paddingHorizontal: space.edge }}>{children}</View>
+    <View
+      style={{
+        width: "100%",
+        maxWidth: typography.regular.h6.fontSize * 38,
+        alignSelf: "center",
+        paddingHorizontal: space.edge,
+      }}
+    >
+      {children}
+    </View>
   );
 }

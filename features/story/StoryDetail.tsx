@@ -7,7 +7,12 @@ import { ContainerView } from "../../components/ContainerView";
 import { ProgressOverlay } from "../../components/loading/ProgressOverlay";
 import { ConfirmModal } from "../../components/overlay/ConfirmModal";
 import { firebaseAnalytics } from "../../data/analytics/firebaseAnalytics";
-import { useKestoConfigHook, useRelatedStoriesHooks, useStoriesHooks, useUserSubscriptionsHook } from "../../data/hooksIndex";
+import {
+  useKestoConfigHook,
+  useRelatedStoriesHooks,
+  useStoriesHooks,
+  useUserSubscriptionsHook,
+} from "../../data/hooksIndex";
 import type { RouteParams } from "../../data/records/routes";
 import type { CmsStory } from "../../data/records/story";
 import { DASHBOARD_REDUCER, useMutateReducer } from "../../data/store";
@@ -37,7 +42,10 @@ export function StoryDetail() {
   const { isOffline, errorToast } = useToastHook();
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
 
-  const { storyDetail, getStoryDetail, isRefresh, featuredCommentLoader } = useStoriesHooks({ type: "detail", storyId });
+  const { storyDetail, getStoryDetail, isRefresh, featuredCommentLoader } = useStoriesHooks({
+    type: "detail",
+    storyId,
+  });
   const isFetched = Object.keys(storyDetail.data).length > 0;
   const story = isFetched ? storyDetail.data : knownStory(storyInfo);
   const { relatedStories, getRelatedStories } = useRelatedStoriesHooks({ storyId, sectionId: story.sections?.[0]?.id });
@@ -59,7 +67,9 @@ export function StoryDetail() {
   }, [mutate, isSubscribbedUser]);
 
   // Some stories only point to a page elsewhere.
-  const openReference = useEffectEvent(() => void onOpenUrl({ url: story.metadata?.["reference-url"], navigation, isOpenInCustomWV: true }));
+  const openReference = useEffectEvent(
+    () => void onOpenUrl({ url: story.metadata?.["reference-url"], navigation, isOpenInCustomWV: true }),
+  );
   const template = story["story-template"];
   useEffect(() => {
     if (template === "news-elsewhere" && !isStoryLocked) openReference();
@@ -104,11 +114,18 @@ export function StoryDetail() {
           related={relatedStories}
           onRefresh={onRefresh}
           onShare={handleShareStory}
-          onReadermode={() => navigation.navigate("CustomReadingmode", { readingUrl: story.url, headline: getStoryHeading({ story }) })}
+          onReadermode={() =>
+            navigation.navigate("CustomReadingmode", { readingUrl: story.url, headline: getStoryHeading({ story }) })
+          }
           onShowPaywallModal={onShowPaywallModal}
         />
       </View>
-      <ArticlePaywall visible={isStoryLocked && isPaywallShown} onClose={() => setIsPaywallShown(false)} storyId={storyId} token={token} />
+      <ArticlePaywall
+        visible={isStoryLocked && isPaywallShown}
+        onClose={() => setIsPaywallShown(false)}
+        storyId={storyId}
+        token={token}
+      />
       <ConfirmModal
         visible={gift.isLoginAsked}
         title="You are trying to access the gifted story, but you haven't loggedin"

@@ -1,5 +1,12 @@
 import { useRef } from "react";
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
+import {
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from "react-native";
 
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { useRefreshControl } from "../../components/loading/useRefreshControl";
@@ -15,7 +22,15 @@ import type { TemplateProps } from "./templates/TemplateProps";
 import { useKeyboardShown } from "./visit/useKeyboardShown";
 import { WithStoryDetailScreenStates } from "./WithStoryDetailScreenStates";
 
-type Given = "story" | "config" | "isSubscribbedUser" | "isPublicStory" | "isValidGiftStory" | "loader" | "isRefresh" | "getStoryDetail";
+type Given =
+  | "story"
+  | "config"
+  | "isSubscribbedUser"
+  | "isPublicStory"
+  | "isValidGiftStory"
+  | "loader"
+  | "isRefresh"
+  | "getStoryDetail";
 
 interface StoryDetailLayoutProps extends Pick<TemplateProps, Given> {
   storyId: string;
@@ -34,7 +49,15 @@ interface StoryDetailLayoutProps extends Pick<TemplateProps, Given> {
 /** How far before the end of a locked story the paywall opens, in points. */
 const PAYWALL_AHEAD = 1000;
 
-export function StoryDetailLayout({ storyId, isStoryLocked, isOffline, isComplete, related, onRefresh, ...props }: StoryDetailLayoutProps) {
+export function StoryDetailLayout({
+  storyId,
+  isStoryLocked,
+  isOffline,
+  isComplete,
+  related,
+  onRefresh,
+  ...props
+}: StoryDetailLayoutProps) {
   const { onShare, onReadermode, onShowPaywallModal, ...given } = props;
   const { story, loader, isRefresh } = given;
   const { space } = useRhythm();
@@ -63,7 +86,12 @@ export function StoryDetailLayout({ storyId, isStoryLocked, isOffline, isComplet
   return (
     <>
       {isKeyboardShown ? null : (
-        <HomeHeader back showCTA={isComplete} onShare={canShare ? onShare : undefined} handleReadermode={canShare ? onReadermode : undefined} />
+        <HomeHeader
+          back
+          showCTA={isComplete}
+          onShare={canShare ? onShare : undefined}
+          handleReadermode={canShare ? onReadermode : undefined}
+        />
       )}
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <ScrollView
@@ -74,17 +102,26 @@ export function StoryDetailLayout({ storyId, isStoryLocked, isOffline, isComplet
           keyboardShouldPersistTaps="handled"
           nestedScrollEnabled
           // A locked story can always be scrolled: that is what opens the paywall.
-          contentContainerStyle={[{ paddingBottom: space.part * 2, minHeight: isStoryLocked ? hp(100) : undefined }, isGone && styles.gone]}
+          contentContainerStyle={[
+            { paddingBottom: space.part * 2, minHeight: isStoryLocked ? hp(100) : undefined },
+            isGone && styles.gone,
+          ]}
         >
           <WithStoryDetailScreenStates loading={isEmpty && loader} isEmpty={isEmpty}>
             <View ref={pageRef}>
-              <RenderStoryTemplate {...given} story={shown} {...{ cardPosition, commentPosition, onScrollToComment, scrollViewRef, pageRef }} />
+              <RenderStoryTemplate
+                {...given}
+                story={shown}
+                {...{ cardPosition, commentPosition, onScrollToComment, scrollViewRef, pageRef }}
+              />
               {isTextMissing ? (
                 <MissingText isOffline={isOffline} loading={loader} onRefresh={onRefresh} />
               ) : (
                 <View onLayout={({ nativeEvent }) => bodyEndPosition.set(storyId, nativeEvent.layout.y)} />
               )}
-              {isStoryLocked || isTextMissing ? null : <RelatedStories stories={related.data} loading={related.loader} />}
+              {isStoryLocked || isTextMissing ? null : (
+                <RelatedStories stories={related.data} loading={related.loader} />
+              )}
             </View>
           </WithStoryDetailScreenStates>
         </ScrollView>

@@ -15,11 +15,23 @@ export function StoryPageSkeleton() {
   return (
     <PageColumn>
       <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
-        <Item width="24%" height={space.apart} borderRadius={borderRadius} marginTop={space.edge} marginBottom={space.near} />
+        <Item
+          width="24%"
+          height={space.apart}
+          borderRadius={borderRadius}
+          marginTop={space.edge}
+          marginBottom={space.near}
+        />
         {(["100%", "94%", "70%"] as const).map((width) => (
           <Item key={width} width={width} height={space.edge} borderRadius={borderRadius} marginTop={space.near} />
         ))}
-        <Item width="40%" height={space.apart} borderRadius={borderRadius} marginTop={space.part} marginBottom={space.edge} />
+        <Item
+          width="40%"
+          height={space.apart}
+          borderRadius={borderRadius}
+          marginTop={space.part}
+          marginBottom={space.edge}
+        />
         <Item width="100%" aspectRatio={16 / 9} borderRadius={borderRadius} marginBottom={space.near} />
         {lines.map((width) => (
           <Item key={width} width={width} height={space.apart} borderRadius={borderRadius} marginTop={space.apart} />

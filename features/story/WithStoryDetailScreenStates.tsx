@@ -9,7 +9,9 @@ interface StatesProps extends PropsWithChildren {
   isEmpty?: boolean;
 }
 
-const NoStory = () => <EmptyState title="Story Not Found" vector={require("../../src/assets/images/queue_state.webp")} />;
+const NoStory = () => (
+  <EmptyState title="Story Not Found" vector={require("../../src/assets/images/queue_state.webp")} />
+);
 
 /** The shape of a story, or the word that there is none. */
 export const WithStoryDetailScreenStates = (props: StatesProps) => (

@@ -28,7 +28,9 @@ export function useReadingLook({ isSummary = false } = {}): HtmlLook {
   const fontFamily = useStoryFont();
   const { selectedFont, fontDetail } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont", "fontDetail"] });
 
-  const chosen = isSummary ? lookUp(summarySizes, selectedFont) : (lookUp(storySizes, fontDetail) ?? lookUp(appSizes, selectedFont));
+  const chosen = isSummary
+    ? lookUp(summarySizes, selectedFont)
+    : (lookUp(storySizes, fontDetail) ?? lookUp(appSizes, selectedFont));
   const levels = chosen ?? same("h6");
   const size = (level: Level) => typography.regular[level].fontSize;
   const color = colors.NEUTRAL.neutral12;

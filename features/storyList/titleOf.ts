@@ -3,7 +3,10 @@ import type { CmsStory } from "../../data/records/story";
 import { getSectionName } from "../../data/utilities/stories";
 
 /** A link names only the tag's slug or the section's id: then the first story tells the name. */
-export function titleOf({ type, tagName, tagSlug, sectionName, sectionId }: NonNullable<RouteParams["StoryList"]>, story?: CmsStory) {
+export function titleOf(
+  { type, tagName, tagSlug, sectionName, sectionId }: NonNullable<RouteParams["StoryList"]>,
+  story?: CmsStory,
+) {
   const given = (type === "tag" && tagName) || (type === "section" && sectionName);
   if (given) return given;
   if (sectionId) {

@@ -32,7 +32,9 @@ export function useUserSubscriptionsHook({ type, isOffline, ...callbacks }: Opti
   }, [isFetching]);
 
   const active = split(userSubscriptions.data.filter((subscription) => subscription.active));
-  const expired = split(userSubscriptions.data.filter((subscription) => !subscription.active && subscription.status !== "pending"));
+  const expired = split(
+    userSubscriptions.data.filter((subscription) => !subscription.active && subscription.status !== "pending"),
+  );
 
   return {
     userSubscriptions,

@@ -67,11 +67,16 @@ byId("open").addEventListener("submit", (event) => {
 });
 
 function letter({ to, subject, code, link }) {
-  const action = code ? copyButton(code, "code") : link && make("button", { on: { click: () => openApp(link) } }, "Open");
+  const action = code
+    ? copyButton(code, "code")
+    : link && make("button", { on: { click: () => openApp(link) } }, "Open");
   return make("li", {}, make("span", {}, subject, make("small", {}, to)), action ?? "");
 }
 
-const attributesOf = (attributes) => Object.entries(attributes).map(([name, value]) => `${name}: ${value}`).join(", ");
+const attributesOf = (attributes) =>
+  Object.entries(attributes)
+    .map(([name, value]) => `${name}: ${value}`)
+    .join(", ");
 
 const event = ({ service, name, attributes }) =>
   make("li", {}, name, make("small", {}, [service, attributesOf(attributes)].filter(Boolean).join(" · ")));
@@ -91,8 +96,14 @@ function row(request) {
     const { query, headers, body } = (await control.request(request.id)) ?? {};
     details.textContent = JSON.stringify({ query, headers, body }, null, 2);
   };
-  const parts = ["service", "method", "path"].map((name) => make("span", { className: name, title: request[name] }, request[name]));
-  const element = make("li", {}, make("details", { on: { toggle: open } }, make("summary", {}, ...parts, status), details));
+  const parts = ["service", "method", "path"].map((name) =>
+    make("span", { className: name, title: request[name] }, request[name]),
+  );
+  const element = make(
+    "li",
+    {},
+    make("details", { on: { toggle: open } }, make("summary", {}, ...parts, status), details),
+  );
   return { element, status };
 }
 
@@ -150,9 +161,17 @@ watch();
 
 const { readers, situations } = await (await fetch("/panel.json")).json();
 byId("situations").append(...situations.map((name) => make("button", { on: { click: () => start(name) } }, name)));
-byId("situations").append(make("button", { title: "Every shared component in every state", on: { click: openKit } }, "Kit"));
+byId("situations").append(
+  make("button", { title: "Every shared component in every state", on: { click: openKit } }, "Kit"),
+);
 byId("readers").append(
   ...readers.map(({ situation, email, password }) =>
-    make("tr", {}, make("td", { className: "situation" }, situation), make("td", {}, copyButton(email)), make("td", {}, copyButton(password))),
+    make(
+      "tr",
+      {},
+      make("td", { className: "situation" }, situation),
+      make("td", {}, copyButton(email)),
+      make("td", {}, copyButton(password)),
+    ),
   ),
 );

@@ -10,11 +10,16 @@ export const remoteControl = (address) =>
     new Proxy(
       {},
       {
-        get: (_, name) => async (/** @type {unknown[]} */ ...given) => {
-          const answer = await fetch(new URL(`/control/${String(name)}`, address), { method: "POST", body: JSON.stringify(given) });
-          if (!answer.ok) throw new Error(await answer.text());
-          return answer.json();
-        },
+        get:
+          (_, name) =>
+          async (/** @type {unknown[]} */ ...given) => {
+            const answer = await fetch(new URL(`/control/${String(name)}`, address), {
+              method: "POST",
+              body: JSON.stringify(given),
+            });
+            if (!answer.ok) throw new Error(await answer.text());
+            return answer.json();
+          },
       },
     )
   );

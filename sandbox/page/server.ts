@@ -22,7 +22,10 @@ interface Page {
 }
 
 /** What the app's page runs before the app: its settings, and the switch that takes it offline. */
-const settingsScript = (settings: Settings, offline: boolean) => `window.settings = ${JSON.stringify(settings, null, 2)};
+const settingsScript = (
+  settings: Settings,
+  offline: boolean,
+) => `window.settings = ${JSON.stringify(settings, null, 2)};
 {
   const online = Object.getOwnPropertyDescriptor(Navigator.prototype, "onLine").get;
   let offline = ${offline};
@@ -38,7 +41,8 @@ const settingsScript = (settings: Settings, offline: boolean) => `window.setting
 /** Runs one of the control's operations: its arguments come as a JSON list, or one record as the query. */
 async function operate(control: Control, name: string, request: IncomingMessage, response: ServerResponse) {
   const operation = Object.hasOwn(control, name) ? control[name as keyof Control] : undefined;
-  if (!operation) return void response.writeHead(404).end(`No such operation; there are: ${Object.keys(control).join(", ")}\n`);
+  if (!operation)
+    return void response.writeHead(404).end(`No such operation; there are: ${Object.keys(control).join(", ")}\n`);
   const query = Object.fromEntries(addressOf(request).searchParams);
   const sent = request.method === "POST" ? await readBody(request) : [query];
   try {
@@ -53,7 +57,12 @@ export function pageServer({ app, control, settings, push }: Page) {
   const development = app.startsWith("http") ? proxyTo(app) : null;
   const own: Readonly<Record<string, (response: ServerResponse) => unknown>> = {
     "/": (response) => sendFile(response, __dirname, "panel.html"),
-    ...Object.fromEntries(["panel.css", "panel.js", "remote.js"].map((name) => [`/${name}`, (response) => sendFile(response, __dirname, name)])),
+    ...Object.fromEntries(
+      ["panel.css", "panel.js", "remote.js"].map((name) => [
+        `/${name}`,
+        (response) => sendFile(response, __dirname, name),
+      ]),
+    ),
     "/panel-hindi.ttf": (response) => sendFile(response, join(__dirname, "../../node_modules"), hindiFont),
     "/panel.json": (response) => {
       const body = { readers: content.readers, situations: situations.map(({ name }) => name) };
@@ -68,14 +77,16 @@ export function pageServer({ app, control, settings, push }: Page) {
   const request: RequestListener = (request, response) => {
     const { pathname } = addressOf(request);
     if (Object.hasOwn(own, pathname)) return void own[pathname]?.(response);
-    if (pathname.startsWith("/control/")) return void operate(control, pathname.slice("/control/".length), request, response);
+    if (pathname.startsWith("/control/"))
+      return void operate(control, pathname.slice("/control/".length), request, response);
     const isApp = pathname === "/app";
     if (development) return development.request(request, response, isApp ? "/" : request.url);
     void sendFile(response, app, isApp ? "index.html" : pathname);
   };
 
   const upgrade = (request: IncomingMessage, socket: Duplex, head: Buffer) => {
-    if (request.url === "/control/watch") push.accept(request, socket, control.overview().network.offline ? "offline" : "online");
+    if (request.url === "/control/watch")
+      push.accept(request, socket, control.overview().network.offline ? "offline" : "online");
     else if (development) development.upgrade(request, socket, head);
     else socket.destroy();
   };

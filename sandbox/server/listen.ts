@@ -2,10 +2,16 @@ import { createServer, type IncomingMessage, type RequestListener, type Server }
 import type { AddressInfo } from "node:net";
 
 /** Listens on the port, or on a free one when that is taken. */
-export async function listen(handle: RequestListener, port: number, host: string): Promise<{ server: Server; port: number }> {
+export async function listen(
+  handle: RequestListener,
+  port: number,
+  host: string,
+): Promise<{ server: Server; port: number }> {
   const server = createServer(handle);
   const taken = await new Promise<boolean>((resolve, reject) => {
-    server.once("error", (error: NodeJS.ErrnoException) => (error.code === "EADDRINUSE" ? resolve(true) : reject(error)));
+    server.once("error", (error: NodeJS.ErrnoException) =>
+      error.code === "EADDRINUSE" ? resolve(true) : reject(error),
+    );
     server.listen(port, host, () => resolve(false));
   });
   if (taken) return listen(handle, 0, host);

@@ -27,7 +27,10 @@ export const eventAnalytics: Service = {
 export const productAnalytics: Service = {
   name: "productAnalytics",
   unlisted: true,
-  settings: (origin) => ({ MIXPANEL_PROJECT_TOKEN: "0123456789abcdef0123456789abcdef", PRODUCT_ANALYTICS_BASE_URL: origin }),
+  settings: (origin) => ({
+    MIXPANEL_PROJECT_TOKEN: "0123456789abcdef0123456789abcdef",
+    PRODUCT_ANALYTICS_BASE_URL: origin,
+  }),
   open: takesCalls("productAnalytics", () => null),
 };
 

@@ -8,6 +8,8 @@ export const engagement: Service = {
   settings: (origin) => ({ MOENGAGE_WORKSPACE_ID: "SAMPLE0ENGAGEMENT0SPACE0", ENGAGEMENT_BASE_URL: origin }),
   open: takesCalls("engagement", ({ operation, given: [name, properties] }) => {
     const { general, dates } = fields(properties);
-    return operation === "trackEvent" ? { name: text(name), attributes: { ...fields(general), ...fields(dates) } } : null;
+    return operation === "trackEvent"
+      ? { name: text(name), attributes: { ...fields(general), ...fields(dates) } }
+      : null;
   }),
 };

@@ -68,7 +68,8 @@ function open({ accounts, letters }: World) {
       if (!reader || reader.provider !== params.provider) return refused(401, "The token is not the provider's");
       const { "first-name": first, "last-name": last } = fields(user);
       const name = [first, last].map(text).filter(Boolean).join(" ") || reader.name;
-      const account = accounts.byEmail(reader.email) ?? accounts.create({ name, email: reader.email, password: randomUUID() });
+      const account =
+        accounts.byEmail(reader.email) ?? accounts.create({ name, email: reader.email, password: randomUUID() });
       if (reader.isVerified) account.verified ??= reader.provider;
       return welcome(account);
     },
@@ -111,7 +112,13 @@ function open({ accounts, letters }: World) {
 
     "POST /api/auth/v1/users/profile": (call: Call) => {
       const account = member(call);
-      const { name, "first-name": first, "last-name": last, "phone-number": phone, "avatar-url": avatar } = fields(call.body);
+      const {
+        name,
+        "first-name": first,
+        "last-name": last,
+        "phone-number": phone,
+        "avatar-url": avatar,
+      } = fields(call.body);
       Object.assign(account, {
         name: text(name) || account.name,
         firstName: text(first),

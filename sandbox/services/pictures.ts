@@ -17,7 +17,11 @@ const files = new Map([
 
 /** Players ask for the part of a recording that they are about to play. */
 function found(bytes: Buffer, type: string, range = "") {
-  const headers = { "content-type": type, "cache-control": "public, max-age=31536000, immutable", "accept-ranges": "bytes" };
+  const headers = {
+    "content-type": type,
+    "cache-control": "public, max-age=31536000, immutable",
+    "accept-ranges": "bytes",
+  };
   const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];
   const start = Number(from);
   if (from === undefined || start >= bytes.length) return new Response(new Uint8Array(bytes), { headers });

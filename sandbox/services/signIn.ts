@@ -22,8 +22,11 @@ const page = (body: string) => webPage({ title: "Sign in", style, body });
 /** Phones are led back into the app; a browser's window tells the one that opened it. */
 function answer(redirect: string, answered: Record<string, string>) {
   const query = `?${new URLSearchParams(answered)}`;
-  if (!/^https?:/.test(redirect)) return new Response(null, { status: 302, headers: { location: `${redirect}${query}` } });
-  return page(`<script>opener.postMessage(${JSON.stringify(query)}, ${JSON.stringify(new URL(redirect).origin).replace(/</g, "\\u003c")})</script>`);
+  if (!/^https?:/.test(redirect))
+    return new Response(null, { status: 302, headers: { location: `${redirect}${query}` } });
+  return page(
+    `<script>opener.postMessage(${JSON.stringify(query)}, ${JSON.stringify(new URL(redirect).origin).replace(/</g, "\\u003c")})</script>`,
+  );
 }
 
 /** Google, Facebook and Apple, as far as the app has to do with them: pages on which readers say who they are. */
@@ -31,9 +34,11 @@ const open = ({ accounts }: World) => ({
   "GET /:provider": ({ params, query }: Call) => {
     const name = lookUp(providers, params.provider);
     if (!name) return new Response("No such provider\n", { status: 404 });
-    if (!query.client_id || !query.redirect_uri) return new Response("A client id and a redirect address are needed\n", { status: 400 });
+    if (!query.client_id || !query.redirect_uri)
+      return new Response("A client id and a redirect address are needed\n", { status: 400 });
     const readers = content.readers.map(
-      (reader) => `<button name="reader" value="${escape(reader.email)}">${escape(reader.name)}<small>${escape(reader.email)}</small></button>`,
+      (reader) =>
+        `<button name="reader" value="${escape(reader.email)}">${escape(reader.name)}<small>${escape(reader.email)}</small></button>`,
     );
     return page(`<h1>Sign in with ${name}</h1>
 <p>This page plays ${name}. Kestoria wants to know who you are.</p>
@@ -55,7 +60,12 @@ const open = ({ accounts }: World) => ({
     const known = content.readers.find(({ email }) => email === given.get("reader"));
     const name = known?.name ?? given.get("name") ?? "";
     const email = known?.email ?? given.get("email") ?? "";
-    const token = accounts.providerToken({ provider, name: provider === "apple" ? "" : name, email, isVerified: Boolean(known) || given.has("verified") });
+    const token = accounts.providerToken({
+      provider,
+      name: provider === "apple" ? "" : name,
+      email,
+      isVerified: Boolean(known) || given.has("verified"),
+    });
     const [first = "", ...rest] = name.split(" ");
     return answer(redirect, { token, ...(provider === "apple" && { given_name: first, family_name: rest.join(" ") }) });
   },

@@ -100,7 +100,8 @@ function opening(runs: Run[], when: string): Row[] {
 async function bench() {
   const folder = join(temporary, "app");
   const emptyFolder = join(temporary, "empty-app");
-  if (!(await bundle("bundles", ["web", "android", "ios"], folder)) || !(await bundleEmptyApp(emptyFolder))) process.exit(1);
+  if (!(await bundle("bundles", ["web", "android", "ios"], folder)) || !(await bundleEmptyApp(emptyFolder)))
+    process.exit(1);
   const { first, android, ios } = sizes(folder);
   console.log(`  ${RUNS} runs, a few minutes …`);
   const { normal, slowed } = await measure(folder, emptyFolder);

@@ -64,7 +64,8 @@ async function openStory(page: Page, index: number) {
       const before = document.elementFromPoint(x + 5, y + 5);
       change();
       await new Promise((done) => setTimeout(done, 250));
-      if (document.elementFromPoint(x + 5, y + 5) === before) throw new Error("A story did not open, or did not close.");
+      if (document.elementFromPoint(x + 5, y + 5) === before)
+        throw new Error("A story did not open, or did not close.");
     }
   }, index);
   await cards.dispose();

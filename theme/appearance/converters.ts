@@ -15,6 +15,9 @@ export const getCurrAccessColorIndex = reader(
   "none",
 );
 export const getCurrRemoveMotionLabel = reader({ enabled: "Yes", disabled: "No", system: "system" }, "No");
-export const getCurrDyslexiaStatus = reader<boolean | "system">({ enabled: true, disabled: false, system: "system" }, false);
+export const getCurrDyslexiaStatus = reader<boolean | "system">(
+  { enabled: true, disabled: false, system: "system" },
+  false,
+);
 /** The place in `textSizes`. */
 export const getCurrFontSize = reader({ small: 0, medium: 1, large: 2 }, 1);

@@ -63,7 +63,13 @@ beforeEach(async () => {
 });
 
 test("a start brings everything back, and the palette follows the device", async () => {
-  const stored = { colorMode: "सिस्टम", accessColorMode: "Tritanopia", appMotion: "Off", fontStyle: "dyslexia", globalFontSize: "1.5" };
+  const stored = {
+    colorMode: "सिस्टम",
+    accessColorMode: "Tritanopia",
+    appMotion: "Off",
+    fontStyle: "dyslexia",
+    globalFontSize: "1.5",
+  };
   const app = await start(stored);
   expect(app.current.record).toEqual({
     colorMode: "light",
@@ -98,7 +104,11 @@ test("a filter keeps the colour mode, and the next colour mode keeps the filter"
   expect(setDefaultTheme).toHaveBeenLastCalledWith("DEUTERANOPIA", false);
   act(() => app.current.handleColorModeChange("सिस्टम"));
   expect(setDefaultTheme).toHaveBeenLastCalledWith("DEUTERANOPIADARK", false);
-  expect(app.current.record).toMatchObject({ accessColorMode: "Deuteranopia", colorMode: "सिस्टम", colorScheme: "dark" });
+  expect(app.current.record).toMatchObject({
+    accessColorMode: "Deuteranopia",
+    colorMode: "सिस्टम",
+    colorScheme: "dark",
+  });
   expect(await kept("colorMode")).toEqual(["सिस्टम"]);
 });
 
@@ -127,7 +137,9 @@ test.each([
   jest.spyOn(AccessibilityInfo, "isReduceMotionEnabled").mockResolvedValue(isReduced);
   const app = await start();
   const setSelectedmotionIndex = jest.fn();
-  await act(async () => app.current.controlMotion({ motionRemoveSetting: { value, label: value }, setSelectedmotionIndex }));
+  await act(async () =>
+    app.current.controlMotion({ motionRemoveSetting: { value, label: value }, setSelectedmotionIndex }),
+  );
   expect(setSelectedmotionIndex).toHaveBeenCalledWith(index);
   expect(await kept("appMotion", "appMotionSetting")).toEqual(written);
   expect(app.current.record?.appMotion).toBe(written[0]);

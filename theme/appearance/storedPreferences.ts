@@ -9,13 +9,29 @@ import { inEnglish } from "./words";
  * device keeps "System" as chosen, where the shared record holds what follows from it.
  */
 export async function storedPreferences(): Promise<Omit<PreferencesBody, "email">> {
-  const keys = ["currentProduct", "colorMode", "accessColorMode", "appMotion", "appMotionSetting", "fontStyle", "globalFontSize"];
-  const [product, mode, filter, motion, chosenMotion, fontStyle, scale] = await Promise.all(keys.map(deviceStorage.getItem));
+  const keys = [
+    "currentProduct",
+    "colorMode",
+    "accessColorMode",
+    "appMotion",
+    "appMotionSetting",
+    "fontStyle",
+    "globalFontSize",
+  ];
+  const [product, mode, filter, motion, chosenMotion, fontStyle, scale] = await Promise.all(
+    keys.map(deviceStorage.getItem),
+  );
   return {
     productMode: product ?? undefined,
     colorMode: inEnglish(mode)?.toLowerCase(),
     disabilityFilter: inEnglish(filter)?.toLowerCase(),
-    reducedMotion: isSystemMode(chosenMotion) ? "system" : isMotionOFF(motion) ? "enabled" : isMotionOn(motion) ? "disabled" : undefined,
+    reducedMotion: isSystemMode(chosenMotion)
+      ? "system"
+      : isMotionOFF(motion)
+        ? "enabled"
+        : isMotionOn(motion)
+          ? "disabled"
+          : undefined,
     dyslexiaMode: fontStyle == null ? undefined : isFontStyleDyslexia(fontStyle) ? "enabled" : "disabled",
     fontSize: scale ? textSizeAt(Number(scale)).sent : undefined,
   };

@@ -14,7 +14,10 @@ export function useColorModeHooks({ setDefaultTheme, appAccessSettings, setAppAc
     /** Takes the label that the reader saw. */
     handleColorModeChange(label: string) {
       deviceStorage.setItem("colorMode", label).catch(() => undefined);
-      mergeAppearance({ setAppAccessSettings }, { colorMode: label, ...(isSystemMode(label) && { colorScheme: scheme }) });
+      mergeAppearance(
+        { setAppAccessSettings },
+        { colorMode: label, ...(isSystemMode(label) && { colorScheme: scheme }) },
+      );
       MoEngage.captureEvent(MoEngage.Events.APP_COLOR_MODE_CHANGE, { colorMode: label });
       const name = paletteName(label, filter, scheme);
       if (name) setDefaultTheme?.(name, false);

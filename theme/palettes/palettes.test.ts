@@ -31,13 +31,18 @@ const scalesOf = ({ NEUTRAL, ACCENT, SUCCESS, ATTENTION, DANGER }: ThemePalette)
     steps: Object.values<string>(scale),
   }));
 
-test.each(Object.entries(palettes))("%s: texts stand out from screens and from the tints of their own colour", (_, palette) => {
-  const faint = scalesOf(palette).flatMap(({ name, steps }) =>
-    steps.slice(10).flatMap((text) =>
-      [palette.white, ...steps.slice(0, 3)]
-        .filter((ground) => contrast(text, ground) < LEGIBLE)
-        .map((ground) => `${name}: ${text} on ${ground}, ${contrast(text, ground).toFixed(2)}`),
-    ),
-  );
-  expect(faint).toEqual([]);
-});
+test.each(Object.entries(palettes))(
+  "%s: texts stand out from screens and from the tints of their own colour",
+  (_, palette) => {
+    const faint = scalesOf(palette).flatMap(({ name, steps }) =>
+      steps
+        .slice(10)
+        .flatMap((text) =>
+          [palette.white, ...steps.slice(0, 3)]
+            .filter((ground) => contrast(text, ground) < LEGIBLE)
+            .map((ground) => `${name}: ${text} on ${ground}, ${contrast(text, ground).toFixed(2)}`),
+        ),
+    );
+    expect(faint).toEqual([]);
+  },
+);

@@ -10,7 +10,11 @@ let isShown = true;
 function Root({ children }: PropsWithChildren) {
   const [showHeaderFooter, setShowHeaderFooter] = useState(true);
   isShown = showHeaderFooter;
-  return <BottomTabBarShowHideContext value={{ showHeaderFooter, setShowHeaderFooter }}>{children}</BottomTabBarShowHideContext>;
+  return (
+    <BottomTabBarShowHideContext value={{ showHeaderFooter, setShowHeaderFooter }}>
+      {children}
+    </BottomTabBarShowHideContext>
+  );
 }
 
 const page = Dimensions.get("window").height;
@@ -20,7 +24,9 @@ const below = (count: number, start = page) => Array.from({ length: count }, (_,
 function scroll(offsets: readonly number[], knows: boolean) {
   const hook = renderHook(() => useScrollHook(), { wrapper: Root });
   for (const y of offsets)
-    act(() => hook.result.current.onScroll({ nativeEvent: { contentOffset: { x: 0, y } } }, knows ? isShown : undefined));
+    act(() =>
+      hook.result.current.onScroll({ nativeEvent: { contentOffset: { x: 0, y } } }, knows ? isShown : undefined),
+    );
   return hook;
 }
 
@@ -42,7 +48,9 @@ test("a screen that closes brings the bars back", () => {
   const setShowHeaderFooter = jest.fn();
   const { unmount } = renderHook(() => useScrollHook(), {
     wrapper: ({ children }: PropsWithChildren) => (
-      <BottomTabBarShowHideContext value={{ showHeaderFooter: false, setShowHeaderFooter }}>{children}</BottomTabBarShowHideContext>
+      <BottomTabBarShowHideContext value={{ showHeaderFooter: false, setShowHeaderFooter }}>
+        {children}
+      </BottomTabBarShowHideContext>
     ),
   });
   expect(setShowHeaderFooter).not.toHaveBeenCalled();

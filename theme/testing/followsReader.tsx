@@ -22,7 +22,8 @@ const chooseFont = async (fontStyle: "dyslexia" | "") => {
   settings = { appAppearance: { fontStyle } };
   setSettings?.(settings);
 };
-const turnTo = async (width: number, height: number) => Dimensions.set({ window: { width, height, scale: 2, fontScale: 1 } });
+const turnTo = async (width: number, height: number) =>
+  Dimensions.set({ window: { width, height, scale: 2, fontScale: 1 } });
 const pause = () => new Promise((done) => setTimeout(done, 250)); // the store tells its readers once for a burst
 const chooseSize = async (selectedFont: string) => {
   changeDashboard((state) => ({ ...state, selectedFont }));

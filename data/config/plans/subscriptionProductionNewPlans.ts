@@ -14,7 +14,11 @@ const solvane = { name: "Solvane", type: "subscription", benefits: benefitLines(
 /** Joint plans are billed by the month or by the year; the platform calls both "months". */
 const joint = { type: "subscription", isActive: byPlatform(true, false), duration: "months" } as const;
 const brakkenPelmar = { ...joint, name: "Brakken Pelmar", benefits: benefitLines({ hasFeeds: false, isJoint: true }) };
-const solvanePelmar = { ...joint, name: "Kesto Pelmar Joint", benefits: benefitLines({ hasFeeds: true, isJoint: true }) };
+const solvanePelmar = {
+  ...joint,
+  name: "Kesto Pelmar Joint",
+  benefits: benefitLines({ hasFeeds: true, isJoint: true }),
+};
 
 const jointMonthly = {
   title: "Kesto Pelmar Joint Subscription : Monthly",

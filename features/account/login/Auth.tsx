@@ -92,7 +92,10 @@ export function Auth() {
         onCloseAuth={() => backToStart() || void skip()}
       />
       {submitLoader ? (
-        <View pointerEvents="none" style={[StyleSheet.absoluteFill, styles.veil, socialAuthLoader && { backgroundColor: `${colors.white}b3` }]}>
+        <View
+          pointerEvents="none"
+          style={[StyleSheet.absoluteFill, styles.veil, socialAuthLoader && { backgroundColor: `${colors.white}b3` }]}
+        >
           <CommonLoader />
         </View>
       ) : null}

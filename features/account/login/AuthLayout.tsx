@@ -50,8 +50,13 @@ export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutPr
   const { space } = useRhythm();
   const { title, button, needs } = modes[authType];
   const isStart = authType === "Login";
-  const isClosable = !socialAuthLoader && (!isSubscriberOnly || authType === "EmailLogin" || authType === "ForgotPassword");
-  const haveAccount = <Text style={[typography.regular[levels.text], { color: colors.NEUTRAL.neutral11 }]}>Already have an account ?</Text>;
+  const isClosable =
+    !socialAuthLoader && (!isSubscriberOnly || authType === "EmailLogin" || authType === "ForgotPassword");
+  const haveAccount = (
+    <Text style={[typography.regular[levels.text], { color: colors.NEUTRAL.neutral11 }]}>
+      Already have an account ?
+    </Text>
+  );
 
   return (
     <FormPage

@@ -17,7 +17,13 @@ export function ChangePasswordLayout({ loader, onCloseAuth, ...form }: ChangePas
     <FormPage title="Change Password" text={spamHint} close={{ label: "close", onPress: onCloseAuth }}>
       <ForgotPassword {...form} />
       <View style={{ marginTop: space.part }}>
-        <Button fullWidth value="Verify OTP" loader={loader} accessibilityHint="Select to verify OTP" onClick={form.onSubmit} />
+        <Button
+          fullWidth
+          value="Verify OTP"
+          loader={loader}
+          accessibilityHint="Select to verify OTP"
+          onClick={form.onSubmit}
+        />
       </View>
     </FormPage>
   );

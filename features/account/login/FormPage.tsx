@@ -38,21 +38,35 @@ export function FormPage({ title, text, mark, back, close, children }: FormPageP
   const isIphone = platformName === "ios";
 
   const control = (icon: string, { label, hint, onPress }: Control) => (
-    <Press accessibilityLabel={label} accessibilityHint={hint} onPress={onPress} hitSlop={8} style={[styles.control, { width: touch, height: touch }]}>
+    <Press
+      accessibilityLabel={label}
+      accessibilityHint={hint}
+      onPress={onPress}
+      hitSlop={8}
+      style={[styles.control, { width: touch, height: touch }]}
+    >
       {GetIcon(icon, colors.NEUTRAL.neutral12, 26)}
     </Press>
   );
 
   return (
     <ContainerView>
-      <KeyboardAvoidingView behavior="padding" enabled={!isIphone} style={[styles.page, { backgroundColor: colors.white }]}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={!isIphone}
+        style={[styles.page, { backgroundColor: colors.white }]}
+      >
         <ScrollView
           keyboardShouldPersistTaps="handled"
           automaticallyAdjustKeyboardInsets={isIphone}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[
             styles.content,
-            { paddingHorizontal: space.edge, paddingTop: wp(isLandscape ? 2 : 4), paddingBottom: wp(isLandscape ? 5 : 14) },
+            {
+              paddingHorizontal: space.edge,
+              paddingTop: wp(isLandscape ? 2 : 4),
+              paddingBottom: wp(isLandscape ? 5 : 14),
+            },
           ]}
         >
           <View style={[styles.top, { minHeight: touch }]}>
@@ -60,10 +74,16 @@ export function FormPage({ title, text, mark, back, close, children }: FormPageP
             {close ? <View style={styles.close}>{control("x|Feather", close)}</View> : null}
           </View>
           <View style={{ gap: space.near, marginTop: wp(isLandscape ? 2 : 8) }}>
-            <Text accessibilityRole="header" aria-level={1} style={[typography.bold[isLandscape ? "h5" : "h1"], { color: colors.NEUTRAL.neutral12 }]}>
+            <Text
+              accessibilityRole="header"
+              aria-level={1}
+              style={[typography.bold[isLandscape ? "h5" : "h1"], { color: colors.NEUTRAL.neutral12 }]}
+            >
               {title}
             </Text>
-            {text ? <Text style={[typography.regular[levels.text], { color: colors.NEUTRAL.neutral11 }]}>{text}</Text> : null}
+            {text ? (
+              <Text style={[typography.regular[levels.text], { color: colors.NEUTRAL.neutral11 }]}>{text}</Text>
+            ) : null}
           </View>
           {children}
         </ScrollView>

@@ -14,7 +14,11 @@ export function LoginPhone() {
   const { space } = useRhythm();
   useScreenContext("LoginPhone");
   return (
-    <FormPage title={t("auth:WelcomeToKestoria")} text={t("auth:AuthDescription")} close={{ label: "close", onPress: goBack }}>
+    <FormPage
+      title={t("auth:WelcomeToKestoria")}
+      text={t("auth:AuthDescription")}
+      close={{ label: "close", onPress: goBack }}
+    >
       <View style={{ marginTop: space.part }}>
         <Button fullWidth disabled value="Next" />
       </View>

@@ -21,7 +21,15 @@ const next = { returnKeyType: "next", submitBehavior: "submit" } as const;
 const done = { returnKeyType: "done" } as const;
 
 /** The fields that a mode of the login form asks for. */
-export function SignUpLayout({ authType, name, email, password, commonError, onSubmit, submitLoader }: SignUpLayoutProps) {
+export function SignUpLayout({
+  authType,
+  name,
+  email,
+  password,
+  commonError,
+  onSubmit,
+  submitLoader,
+}: SignUpLayoutProps) {
   const nameField = useRef<TextInput>(null);
   const emailField = useRef<TextInput>(null);
   const passwordField = useRef<TextInput>(null);

@@ -33,10 +33,16 @@ function SocialButton({ name, sign, hint, disabled, onPress }: SocialButtonProps
       accessibilityHint={hint}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.button, { borderRadius: corner.card, borderColor: colors.NEUTRAL.neutral7, gap: space.near, padding: space.near }, disabled && styles.disabled]}
+      style={[
+        styles.button,
+        { borderRadius: corner.card, borderColor: colors.NEUTRAL.neutral7, gap: space.near, padding: space.near },
+        disabled && styles.disabled,
+      ]}
     >
       <Image source={sign} aria-hidden style={styles.sign} />
-      <Text style={[typography.semiBold[levels.text], styles.text, { color: colors.NEUTRAL.neutral12 }]}>{`Continue with ${name}`}</Text>
+      <Text
+        style={[typography.semiBold[levels.text], styles.text, { color: colors.NEUTRAL.neutral12 }]}
+      >{`Continue with ${name}`}</Text>
     </Press>
   );
 }
@@ -50,7 +56,13 @@ export interface SocialButtonsProps {
 }
 
 /** The ways in without a password of the outlet's own, and the line that parts them from it. */
-export function SocialButtons({ onGoogleSignIn, onFacebookSignIn, onAppleSignIn, isAppleAuthSupported, socialAuthLoader }: SocialButtonsProps) {
+export function SocialButtons({
+  onGoogleSignIn,
+  onFacebookSignIn,
+  onAppleSignIn,
+  isAppleAuthSupported,
+  socialAuthLoader,
+}: SocialButtonsProps) {
   const { colors, isDark } = useTheme();
   const { typography } = useFontStyleHooks();
   const levels = useTextLevels();
@@ -59,10 +71,22 @@ export function SocialButtons({ onGoogleSignIn, onFacebookSignIn, onAppleSignIn,
 
   return (
     <View style={{ gap: space.apart, marginTop: space.part }}>
-      <SocialButton name="Google" sign={signs.google} hint="signs in with Google" disabled={socialAuthLoader} onPress={onGoogleSignIn} />
+      <SocialButton
+        name="Google"
+        sign={signs.google}
+        hint="signs in with Google"
+        disabled={socialAuthLoader}
+        onPress={onGoogleSignIn}
+      />
       <SocialButton name="Facebook" sign={signs.facebook} disabled={socialAuthLoader} onPress={onFacebookSignIn} />
       {isAppleAuthSupported ? (
-        <SocialButton name="Apple" sign={isDark ? signs.appleOnDark : signs.apple} hint="signs in with Apple" disabled={socialAuthLoader} onPress={onAppleSignIn} />
+        <SocialButton
+          name="Apple"
+          sign={isDark ? signs.appleOnDark : signs.apple}
+          hint="signs in with Apple"
+          disabled={socialAuthLoader}
+          onPress={onAppleSignIn}
+        />
       ) : null}
       <View style={[styles.or, { gap: space.apart, marginTop: space.near }]}>
         {line}

@@ -24,7 +24,9 @@ export function checkPassword(text: string, request = "Please enter your passwor
 
 export function checkNewPassword(text: string, request?: string) {
   const isShort = text.length < PASSWORD_MIN_LENGTH;
-  return checkPassword(text, request) || (isShort ? `Password should be minimum ${PASSWORD_MIN_LENGTH} characters` : "");
+  return (
+    checkPassword(text, request) || (isShort ? `Password should be minimum ${PASSWORD_MIN_LENGTH} characters` : "")
+  );
 }
 
 export const isMatching = (one: unknown, other: unknown) =>

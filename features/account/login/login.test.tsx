@@ -47,7 +47,11 @@ describe("the form", () => {
     const form = open();
     await submit(form);
     expect(services.received).toHaveLength(1);
-    expect((await services.last()).body).toEqual({ email: "asha@site.com", username: "asha@site.com", password: "secret" });
+    expect((await services.last()).body).toEqual({
+      email: "asha@site.com",
+      username: "asha@site.com",
+      password: "secret",
+    });
     expect(await cookieOf()).toBeFalsy();
 
     await answer({ headers: begins });
@@ -69,7 +73,11 @@ describe("the form", () => {
     await submit(form);
     await answer(refusal);
     expect(reports.onSendOtpError.mock.calls).toEqual([[{ message }]]);
-    expect(form.current).toMatchObject({ submitLoader: false, email: { error: emailError }, password: { value: "secret" } });
+    expect(form.current).toMatchObject({
+      submitLoader: false,
+      email: { error: emailError },
+      password: { value: "secret" },
+    });
     expect(getDashboard()).toMatchObject(before);
     expect(await authStorage.getCookie()).toBe("qt-auth=before");
   });
@@ -94,7 +102,10 @@ describe("the form", () => {
     expect(getDashboard().isLoggedIn).toBe(isLoggedIn);
     expect(reports.onSocialLoginSuccess).toHaveBeenCalledTimes(isLoggedIn ? 1 : 0);
     if (isLoggedIn) return;
-    expect(await services.last()).toMatchObject({ url: expect.stringMatching(/send-otp$/), body: { email: "asha@site.com" } });
+    expect(await services.last()).toMatchObject({
+      url: expect.stringMatching(/send-otp$/),
+      body: { email: "asha@site.com" },
+    });
     await answer({});
     expect(reports.onSendOtpSuccess).toHaveBeenCalledWith(expect.objectContaining({ emailToVerify: "asha@site.com" }));
   });
@@ -123,7 +134,12 @@ describe("the login after it", () => {
     ["leads on when every service answers", undefined, "", []],
     ["says so without the plans' token", 0, {}, ["Something went wrong"]],
     ["says so without the plans", 1, { status: 500 }, ["Something went wrong"]],
-    ["gives up a session that the service refuses", 2, { status: 401 }, ["Something went wrong. Please try login again."]],
+    [
+      "gives up a session that the service refuses",
+      2,
+      { status: 401 },
+      ["Something went wrong. Please try login again."],
+    ],
     ["says what the profile backend says", 3, { status: 500, data: { error: "Try later" } }, ["Try later"]],
   ])("%s", async (_, failing, failure, toasts) => {
     await authStorage.setAxJWTToken(""); // as a new session begins
@@ -135,7 +151,8 @@ describe("the login after it", () => {
     const { result } = renderHook(() => useLoginTokenChain({ onLoggedIn }), { wrapper });
     act(() => result.current.loginTokenChain());
     expect(result.current.isRunning).toBe(true);
-    for (const step of failing === undefined ? steps : [...steps.slice(0, failing), failure as object]) await answer(step);
+    for (const step of failing === undefined ? steps : [...steps.slice(0, failing), failure as object])
+      await answer(step);
 
     expect(result.current.isRunning).toBe(false);
     expect(onLoggedIn).toHaveBeenCalledTimes(toasts.length ? 0 : 1);

@@ -18,7 +18,11 @@ export function useChangePasswordHook({ email = null, onChangePasswordSuccess, o
   const [submitLoader, setSubmitLoader] = useState(false);
   const onEdit = () => setCommonError("");
   const otp = useField({ check: checkCode, accepts: isNumeric, onEdit });
-  const password = useField({ check: (text) => checkNewPassword(text, "Please enter password"), isPassword: true, onEdit });
+  const password = useField({
+    check: (text) => checkNewPassword(text, "Please enter password"),
+    isPassword: true,
+    onEdit,
+  });
   const confirmation = useField({ check: (text) => checkConfirmation(text, password.text), isPassword: true, onEdit });
 
   useEffect(() => () => actions.RESET_PASSWORD_API_CANCEL(ON_UNMOUNT), [actions]);

@@ -58,7 +58,11 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
   const onEdit = () => setCommonError("");
   const name = useField({ check: checkName, onEdit });
   const email = useField({ check: checkEmail, onEdit });
-  const password = useField({ check: (text) => (isNew ? checkNewPassword(text) : checkPassword(text)), isPassword: true, onEdit });
+  const password = useField({
+    check: (text) => (isNew ? checkNewPassword(text) : checkPassword(text)),
+    isPassword: true,
+    onEdit,
+  });
 
   const [opened, setOpened] = useState<string | null>(null);
   if (type !== opened) {

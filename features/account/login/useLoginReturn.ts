@@ -27,7 +27,8 @@ export function useLoginReturn() {
 
   return {
     findOpener,
-    onReturn: (place: Place, opener = findOpener()) => leave((routes) => routesAfterLogin(routes, { ...place, opener })),
+    onReturn: (place: Place, opener = findOpener()) =>
+      leave((routes) => routesAfterLogin(routes, { ...place, opener })),
     onSkipToHome: () => leave(onlyHome),
   };
 }

@@ -39,7 +39,8 @@ export function useLoginTokenChain({ onLoggedIn, failedText }: Options) {
     onSubscriptionsUnknown: stop,
   });
   const { accessType } = useBridgeKeeperAccessTokenHook({
-    onCreateAccessTokenSuccess: ({ integrationToken }) => (integrationToken ? getUserSubscription({ integrationToken }) : stop()),
+    onCreateAccessTokenSuccess: ({ integrationToken }) =>
+      integrationToken ? getUserSubscription({ integrationToken }) : stop(),
     onCreateAccessTokenError: ({ message }) => stop(message),
   });
 

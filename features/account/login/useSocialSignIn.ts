@@ -20,7 +20,8 @@ export function useSocialSignIn(onToken: (given: Token & { provider: SignInProvi
     const answer = await signIn(provider);
     setIsAsking(false);
     if (answer.outcome === "token") onToken({ provider, token: answer.token, fullName: answer.fullName });
-    if (answer.outcome === "unavailable") errorToast(`${names[provider]} Authentication is not supported on this device.`);
+    if (answer.outcome === "unavailable")
+      errorToast(`${names[provider]} Authentication is not supported on this device.`);
     if (answer.outcome === "error") systemAlert("Something went wrong", answer.message);
   };
 

@@ -13,7 +13,11 @@ export function AppCollectionSlider({ collection = {}, data, loading, onTitlePre
 
   const name = collection.name?.toLowerCase() ?? "";
   return (
-    <CollectionRow collection={{}} title={name === IN_FOCUS_WITHOUT_SUMMARY ? "In Focus" : collection.name} loading={loading}>
+    <CollectionRow
+      collection={{}}
+      title={name === IN_FOCUS_WITHOUT_SUMMARY ? "In Focus" : collection.name}
+      loading={loading}
+    >
       <SpecialCoverageScroll
         data={series}
         onTitlePress={onTitlePress}

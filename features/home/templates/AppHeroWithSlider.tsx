@@ -16,11 +16,21 @@ export function AppHeroWithSlider({ collection = {}, data, loading, onCardPress,
   if (!hero && !loading) return null;
 
   return (
-    <CollectionRow collection={collection} hint={`View all items in the ${collection.name} collection`} onTitlePress={onTitlePress} loading={loading}>
+    <CollectionRow
+      collection={collection}
+      hint={`View all items in the ${collection.name} collection`}
+      onTitlePress={onTitlePress}
+      loading={loading}
+    >
       {hero ? (
         <View style={{ gap: space.edge }}>
           <View style={{ paddingHorizontal: space.edge }}>
-            <HeroStoryCard story={hero.story} noBorder isFirst={isFirst} onCardPress={() => onCardPress?.({ story: hero })} />
+            <HeroStoryCard
+              story={hero.story}
+              noBorder
+              isFirst={isFirst}
+              onCardPress={() => onCardPress?.({ story: hero })}
+            />
           </View>
           {others.length ? <ThumbStoryScroll data={others} onCardPress={onCardPress} /> : null}
         </View>

@@ -14,10 +14,22 @@ export function AppStorySlider({ collection = {}, data, loading, onCardPress, on
   if (!stories.length && !loading) return null;
 
   return (
-    <CollectionRow collection={collection} hint={`View all items in the ${collection.name} collection`} onTitlePress={onTitlePress} loading={loading}>
+    <CollectionRow
+      collection={collection}
+      hint={`View all items in the ${collection.name} collection`}
+      onTitlePress={onTitlePress}
+      loading={loading}
+    >
       <Strip width={wp(isLandscape ? 44 : 84)}>
         {stories.map((item, index) => (
-          <HeroStoryCard key={item.id} scroll noBorder story={item.story} isFirst={isFirst && !index} onCardPress={() => onCardPress?.({ story: item })} />
+          <HeroStoryCard
+            key={item.id}
+            scroll
+            noBorder
+            story={item.story}
+            isFirst={isFirst && !index}
+            onCardPress={() => onCardPress?.({ story: item })}
+          />
         ))}
       </Strip>
     </CollectionRow>

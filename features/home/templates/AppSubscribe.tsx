@@ -21,7 +21,10 @@ export function AppSubscribe({ data = {}, loading }: RowProps) {
     <View style={{ paddingVertical: space.edge }}>
       <WithScreenStates loading={loader || Boolean(loading)} renderLoadingState={() => <StorySkeleton />}>
         <View style={{ paddingHorizontal: space.edge }}>
-          <SupportCard title={data.name ? t("frontPage:supportTitle") : undefined} des={data.summary || t("frontPage:supportText")} />
+          <SupportCard
+            title={data.name ? t("frontPage:supportTitle") : undefined}
+            des={data.summary || t("frontPage:supportText")}
+          />
         </View>
       </WithScreenStates>
     </View>

@@ -18,7 +18,12 @@ export function LatestStory({ stories = [], onCardPress }: LatestStoryProps) {
       {stories.map((column, index) => (
         <View key={index}>
           {column.map((item, place) => (
-            <ListStoryCard key={`${item.id} ${place}`} story={item.story} noBorder={place === column.length - 1} onCardPress={() => onCardPress?.({ story: item })} />
+            <ListStoryCard
+              key={`${item.id} ${place}`}
+              story={item.story}
+              noBorder={place === column.length - 1}
+              onCardPress={() => onCardPress?.({ story: item })}
+            />
           ))}
         </View>
       ))}

@@ -16,7 +16,19 @@ import { useTheme } from "../../../theme/useTheme";
 import { KitSection } from "../KitSection";
 
 const icon = require("../../../src/assets/icons/show_white.png");
-const icons = ["home-outline|Ionicons", "search|Feather", "bookmark-o|FontAwesome", "podcast|FontAwesome5", "lock|EvilIcons", "sharealt|AntDesign", "quote-a-left|Fontisto", "reply|Entypo", "lock|SimpleLineIcons", "typewriter|MaterialCommunityIcons", "article|MaterialIcons"];
+const icons = [
+  "home-outline|Ionicons",
+  "search|Feather",
+  "bookmark-o|FontAwesome",
+  "podcast|FontAwesome5",
+  "lock|EvilIcons",
+  "sharealt|AntDesign",
+  "quote-a-left|Fontisto",
+  "reply|Entypo",
+  "lock|SimpleLineIcons",
+  "typewriter|MaterialCommunityIcons",
+  "article|MaterialIcons",
+];
 
 export function Controls() {
   const { t } = useTranslation();
@@ -29,7 +41,10 @@ export function Controls() {
 
   return (
     <>
-      <KitSection name="Button" note="One filled button to a view. The small one stands in rows and headers, the full one ends a form. The label says what happens.">
+      <KitSection
+        name="Button"
+        note="One filled button to a view. The small one stands in rows and headers, the full one ends a form. The label says what happens."
+      >
         <View style={[styles.row, { gap: space.apart }]}>
           <Button padding value={subscribe} />
           <Button padding border value={t("header:Gift")} />
@@ -45,7 +60,10 @@ export function Controls() {
         </View>
       </KitSection>
 
-      <KitSection name="Press" note="For everything else that reacts to a finger. It fades while pressed; the keyboard's ring comes by itself.">
+      <KitSection
+        name="Press"
+        note="For everything else that reacts to a finger. It fades while pressed; the keyboard's ring comes by itself."
+      >
         <Press accessibilityLabel={t("common:ViewAll")} style={[styles.row, { minHeight: touch, gap: space.close }]}>
           <Text style={[typography.semiBold.h7, { color: colors.ACCENT.accent11 }]}>{t("common:ViewAll")}</Text>
           {GetIcon("chevron-right|Feather", colors.ACCENT.accent11, 18)}
@@ -71,7 +89,10 @@ export function Controls() {
         />
       </KitSection>
 
-      <KitSection name="GetIcon" note="GetIcon(&quot;search|Feather&quot;, colour, size). A font is loaded when one of its icons is first drawn; its place is kept.">
+      <KitSection
+        name="GetIcon"
+        note='GetIcon("search|Feather", colour, size). A font is loaded when one of its icons is first drawn; its place is kept.'
+      >
         <View style={[styles.row, { gap: space.apart }]}>
           {icons.map((reference) => (
             <View key={reference}>{GetIcon(reference, colors.NEUTRAL.neutral12, 26)}</View>

@@ -12,8 +12,18 @@ export function Fields() {
   const isComplete = /.@.+\../.test(email);
 
   return (
-    <KitSection name="FloatingLabelField" note="The caller holds the text and says whether it will do. A short error lies in the gap below, so that nothing jumps.">
-      <FloatingLabelField marginBottom label="Name" placeholder="As on your letters" value={name} onChange={setName} autoComplete="name" />
+    <KitSection
+      name="FloatingLabelField"
+      note="The caller holds the text and says whether it will do. A short error lies in the gap below, so that nothing jumps."
+    >
+      <FloatingLabelField
+        marginBottom
+        label="Name"
+        placeholder="As on your letters"
+        value={name}
+        onChange={setName}
+        autoComplete="name"
+      />
       <FloatingLabelField
         marginBottom
         label="Email"

@@ -13,7 +13,10 @@ export function Headers() {
   const stay = () => undefined;
   return (
     <>
-      <KitSection name="HomeHeader" note="The logo opens the choice of editions. A control is there when its action is given." />
+      <KitSection
+        name="HomeHeader"
+        note="The logo opens the choice of editions. A control is there when its action is given."
+      />
       <View style={{ marginTop: space.apart, gap: space.apart }}>
         <HomeHeader search />
         <HomeHeader menu accessibility />

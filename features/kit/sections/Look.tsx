@@ -22,15 +22,28 @@ export function Look() {
   const { language } = useTranslation();
 
   return (
-    <KitSection name="See it as another reader" note="Every component has to hold in all of these, and in any mix of them.">
-      <Options label="Palette" options={Object.keys(palettes)} chosen={theme} onChoose={(name) => setDefaultTheme(name, true)} />
+    <KitSection
+      name="See it as another reader"
+      note="Every component has to hold in all of these, and in any mix of them."
+    >
+      <Options
+        label="Palette"
+        options={Object.keys(palettes)}
+        chosen={theme}
+        onChoose={(name) => setDefaultTheme(name, true)}
+      />
       <Options
         label="Language"
         options={editionList.map(({ name }) => name)}
         chosen={editions[language].name}
         onChoose={(chosen) => changeLanguage(editionList.find(({ name }) => name === chosen)?.language)}
       />
-      <Options label="Text size" options={textSizes.map(({ name }) => name)} chosen={selectedFont} onChoose={(size) => mutate(() => ({ selectedFont: size }))} />
+      <Options
+        label="Text size"
+        options={textSizes.map(({ name }) => name)}
+        chosen={selectedFont}
+        onChoose={(size) => mutate(() => ({ selectedFont: size }))}
+      />
       <Options
         label="Font"
         options={["Slab", "Dyslexia-friendly"]}

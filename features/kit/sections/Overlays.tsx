@@ -35,13 +35,19 @@ export function Overlays() {
 
   return (
     <>
-      <KitSection name="Sheet" note="For choices and short forms. It goes by a swipe, a press beside it, the back key or escape; what is half typed stays as long as it is open.">
+      <KitSection
+        name="Sheet"
+        note="For choices and short forms. It goes by a swipe, a press beside it, the back key or escape; what is half typed stays as long as it is open."
+      >
         <View style={styles.row}>
           <Button padding value="Write a message" onClick={() => setOpen("sheet")} />
         </View>
       </KitSection>
 
-      <KitSection name="Dialogs" note="ConfirmSheet before something is lost, ConfirmModal for a question, CustomModal for a form. Nothing closes while its work runs.">
+      <KitSection
+        name="Dialogs"
+        note="ConfirmSheet before something is lost, ConfirmModal for a question, CustomModal for a form. Nothing closes while its work runs."
+      >
         <View style={[styles.row, { columnGap: space.apart }]}>
           <Button padding value="Form" onClick={() => setOpen("dialog")} />
           <Button padding value="Loss" onClick={() => setOpen("loss")} />
@@ -50,10 +56,17 @@ export function Overlays() {
         </View>
       </KitSection>
 
-      <KitSection name="ToastBanner" note="Screens call successToast and errorToast of useToastHook. A toast leaves after four seconds, or when tapped, and lies over open dialogs too.">
+      <KitSection
+        name="ToastBanner"
+        note="Screens call successToast and errorToast of useToastHook. A toast leaves after four seconds, or when tapped, and lies over open dialogs too."
+      >
         <View style={[styles.row, { columnGap: space.apart }]}>
           <Button padding value="Success toast" onClick={() => successToast("Profile updated")} />
-          <Button padding value="Error toast" onClick={() => errorToast("The letter is still here. Please try again when you are online.")} />
+          <Button
+            padding
+            value="Error toast"
+            onClick={() => errorToast("The letter is still here. Please try again when you are online.")}
+          />
         </View>
       </KitSection>
 
@@ -88,7 +101,14 @@ export function Overlays() {
           <Text accessibilityRole="header" style={[typography.semiBold.h5, { color: colors.NEUTRAL.neutral12 }]}>
             Name your list
           </Text>
-          <FloatingLabelField marginBottom autoFocus label="Name" value={text} onChange={setText} onSubmitEditing={() => setToastMessage(answer)} />
+          <FloatingLabelField
+            marginBottom
+            autoFocus
+            label="Name"
+            value={text}
+            onChange={setText}
+            onSubmitEditing={() => setToastMessage(answer)}
+          />
           <View style={{ marginTop: space.apart }}>
             <Button fullWidth value="Save" onClick={() => setToastMessage(answer)} />
           </View>
@@ -104,7 +124,15 @@ export function Overlays() {
         onConfirm={close}
         onCancel={close}
       />
-      <ConfirmModal visible={open === "question"} title="Leave the app?" subTitle="The story will wait where you stopped." confirmText="Leave" cancelText="Stay" onConfirm={close} onCancel={close} />
+      <ConfirmModal
+        visible={open === "question"}
+        title="Leave the app?"
+        subTitle="The story will wait where you stopped."
+        confirmText="Leave"
+        cancelText="Stay"
+        onConfirm={close}
+        onCancel={close}
+      />
     </>
   );
 }

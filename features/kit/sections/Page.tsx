@@ -37,8 +37,22 @@ export function Page() {
 
   return (
     <>
-      <KitSection name="Type" note="Slab for what is said loudly, the sans for long reading. Three sizes at most on one card; colour and weight do the rest. Hindi lines stand further apart by themselves.">
-        <View style={[styles.card, { gap: space.near, padding: space.edge, borderRadius: corner.card, borderColor: colors.border, backgroundColor: colors.white }]}>
+      <KitSection
+        name="Type"
+        note="Slab for what is said loudly, the sans for long reading. Three sizes at most on one card; colour and weight do the rest. Hindi lines stand further apart by themselves."
+      >
+        <View
+          style={[
+            styles.card,
+            {
+              gap: space.near,
+              padding: space.edge,
+              borderRadius: corner.card,
+              borderColor: colors.border,
+              backgroundColor: colors.white,
+            },
+          ]}
+        >
           <Text style={[typography.semiBold.h8, { color: colors.red }]}>{text.kicker}</Text>
           <Text accessibilityRole="header" style={[typography.bold.h2, { color: colors.NEUTRAL.neutral12 }]}>
             {text.headline}
@@ -50,7 +64,10 @@ export function Page() {
         </View>
       </KitSection>
 
-      <KitSection name="Rhythm" note="From useRhythm. The nearer things belong together, the smaller the step: close, near, apart, edge, part.">
+      <KitSection
+        name="Rhythm"
+        note="From useRhythm. The nearer things belong together, the smaller the step: close, near, apart, edge, part."
+      >
         <View style={{ gap: space.near }}>
           {distances.map(([name, width]) => (
             <View key={name} style={[styles.row, { gap: space.near }]}>
@@ -61,17 +78,46 @@ export function Page() {
         </View>
         <View style={[styles.row, { gap: space.near }]}>
           {Object.entries(corner).map(([name, borderRadius]) => (
-            <View key={name} style={[styles.corner, { borderRadius, padding: space.near, backgroundColor: colors.ACCENT.accent3, borderColor: colors.ACCENT.accent7 }]}>
+            <View
+              key={name}
+              style={[
+                styles.corner,
+                {
+                  borderRadius,
+                  padding: space.near,
+                  backgroundColor: colors.ACCENT.accent3,
+                  borderColor: colors.ACCENT.accent7,
+                },
+              ]}
+            >
               <Text style={[typography.medium.h9, { color: colors.ACCENT.accent11 }]}>{name}</Text>
             </View>
           ))}
         </View>
       </KitSection>
 
-      <KitSection name="Grounds" note="A page is white, a panel on it neutral2, something chosen accent3. Texts are neutral12, and neutral11 where they may stay behind.">
+      <KitSection
+        name="Grounds"
+        note="A page is white, a panel on it neutral2, something chosen accent3. Texts are neutral12, and neutral11 where they may stay behind."
+      >
         <View style={[styles.row, { gap: space.near }]}>
-          {[colors.white, colors.NEUTRAL.neutral2, colors.NEUTRAL.neutral3, colors.ACCENT.accent3, colors.ACCENT.accent9, colors.red, colors.SUCCESS.success11, colors.DANGER.danger11].map((colour, index) => (
-            <View key={index} style={[styles.ground, { borderRadius: corner.small, borderColor: colors.border, backgroundColor: colour }]} />
+          {[
+            colors.white,
+            colors.NEUTRAL.neutral2,
+            colors.NEUTRAL.neutral3,
+            colors.ACCENT.accent3,
+            colors.ACCENT.accent9,
+            colors.red,
+            colors.SUCCESS.success11,
+            colors.DANGER.danger11,
+          ].map((colour, index) => (
+            <View
+              key={index}
+              style={[
+                styles.ground,
+                { borderRadius: corner.small, borderColor: colors.border, backgroundColor: colour },
+              ]}
+            />
           ))}
         </View>
       </KitSection>

@@ -26,23 +26,37 @@ export function States() {
   const [picture, setPicture] = useState<PictureName>("queue_state");
   return (
     <>
-      <KitSection name="WithScreenStates" note="Loading shows the shape of what comes, in a SkeletonPlaceholder; no data says so in an EmptyState.">
+      <KitSection
+        name="WithScreenStates"
+        note="Loading shows the shape of what comes, in a SkeletonPlaceholder; no data says so in an EmptyState."
+      >
         <Options label="State" options={["Loading", "Empty", "Content"]} chosen={state} onChoose={setState} />
         <View>
           <WithScreenStates
             loading={state === "Loading"}
             isEmpty={state === "Empty"}
             renderLoadingState={() => <StorySkeleton />}
-            renderEmptyState={() => <EmptyState vector={pictures.queue_state} title="No podcasts" des="Kindly check after sometime" />}
+            renderEmptyState={() => (
+              <EmptyState vector={pictures.queue_state} title="No podcasts" des="Kindly check after sometime" />
+            )}
           >
             <Note>The stories are here.</Note>
           </WithScreenStates>
         </View>
       </KitSection>
       <KitSection name="EmptyState" note="It has no button: the way on stands beside it.">
-        <Options label="Picture" options={Object.keys(pictures)} chosen={picture} onChoose={(name) => setPicture(name as PictureName)} />
+        <Options
+          label="Picture"
+          options={Object.keys(pictures)}
+          chosen={picture}
+          onChoose={(name) => setPicture(name as PictureName)}
+        />
         <View>
-          <EmptyState vector={pictures[picture]} title="Nothing here yet" des="What you save for later waits on this page, also without a connection." />
+          <EmptyState
+            vector={pictures[picture]}
+            title="Nothing here yet"
+            des="What you save for later waits on this page, also without a connection."
+          />
         </View>
       </KitSection>
       <KitSection name="Loaders" note="CommonLoader fills an area; the inks belong to work that the reader waits for.">

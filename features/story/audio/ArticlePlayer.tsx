@@ -30,12 +30,25 @@ function Player({ address }: { address: string }) {
   const small = [typography.regular.h9, styles.time, { color: colors.NEUTRAL.neutral11 }];
 
   const step = (label: string, icon: string, by: number) => (
-    <Press accessibilityLabel={label} disabled={!duration} hitSlop={4} onPress={() => seek(position + by)} style={[styles.centred, { width: 36, height: touch, opacity: duration ? 1 : 0.35 }]}>
+    <Press
+      accessibilityLabel={label}
+      disabled={!duration}
+      hitSlop={4}
+      onPress={() => seek(position + by)}
+      style={[styles.centred, { width: 36, height: touch, opacity: duration ? 1 : 0.35 }]}
+    >
       {GetIcon(icon, colors.NEUTRAL.neutral11, 22)}
     </Press>
   );
   return (
-    <View style={{ padding: space.apart, gap: space.near, borderRadius: corner.card, backgroundColor: colors.NEUTRAL.neutral3 }}>
+    <View
+      style={{
+        padding: space.apart,
+        gap: space.near,
+        borderRadius: corner.card,
+        backgroundColor: colors.NEUTRAL.neutral3,
+      }}
+    >
       <Text accessibilityRole="text" style={[typography.regular.h8, { color: colors.NEUTRAL.neutral12 }]}>
         You can now listen to this article
       </Text>
@@ -44,7 +57,10 @@ function Player({ address }: { address: string }) {
           accessibilityLabel={t(isPlaying ? "story:pauseArticle" : "story:playArticle")}
           aria-busy={isLoading}
           onPress={isPlaying ? pause : play}
-          style={[styles.centred, { width: touch, height: touch, borderRadius: touch, backgroundColor: colors.ACCENT.accent9 }]}
+          style={[
+            styles.centred,
+            { width: touch, height: touch, borderRadius: touch, backgroundColor: colors.ACCENT.accent9 },
+          ]}
         >
           {isLoading ? (
             <ActivityIndicator color={colors.buttonText} animating={!isMotionOff} />

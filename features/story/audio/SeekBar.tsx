@@ -19,7 +19,8 @@ export function SeekBar({ position, duration, onSeek }: SeekBarProps) {
   const share = held ?? (duration ? position / duration : 0);
   const percent = `${Math.min(100, share * 100)}%` as const;
 
-  const shareAt = ({ nativeEvent }: GestureResponderEvent) => Math.min(1, Math.max(0, nativeEvent.locationX / (width || 1)));
+  const shareAt = ({ nativeEvent }: GestureResponderEvent) =>
+    Math.min(1, Math.max(0, nativeEvent.locationX / (width || 1)));
   return (
     <View
       aria-hidden
@@ -39,7 +40,9 @@ export function SeekBar({ position, duration, onSeek }: SeekBarProps) {
       <View pointerEvents="none" style={[styles.track, { backgroundColor: colors.NEUTRAL.neutral6 }]}>
         <View style={[styles.played, { width: percent, backgroundColor: colors.ACCENT.accent11 }]} />
       </View>
-      {duration ? <View pointerEvents="none" style={[styles.knob, { left: percent, backgroundColor: colors.ACCENT.accent11 }]} /> : null}
+      {duration ? (
+        <View pointerEvents="none" style={[styles.knob, { left: percent, backgroundColor: colors.ACCENT.accent11 }]} />
+      ) : null}
     </View>
   );
 }

@@ -12,12 +12,24 @@ export function useRecording(address: string) {
   const opened = useRef<Promise<Recording>>(undefined);
 
   /** Does something with the recording, once it is open. */
-  const ask = (work: (recording: Recording) => void) => void opened.current?.then(work, () => setState({ ...silent, isFailed: true }));
+  const ask = (work: (recording: Recording) => void) =>
+    void opened.current?.then(work, () => setState({ ...silent, isFailed: true }));
 
   useEffect(() => {
-    if (!isFocused) void opened.current?.then((recording) => recording.pause(), () => undefined);
+    if (!isFocused)
+      void opened.current?.then(
+        (recording) => recording.pause(),
+        () => undefined,
+      );
   }, [isFocused]);
-  useEffect(() => () => void opened.current?.then((recording) => recording.close(), () => undefined), []);
+  useEffect(
+    () => () =>
+      void opened.current?.then(
+        (recording) => recording.close(),
+        () => undefined,
+      ),
+    [],
+  );
 
   return {
     ...state,

@@ -33,7 +33,10 @@ function BulletType({ marker }: { marker: string }) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const size = typography.semiBold.h4.fontSize * 0.6;
-  if (marker === DOT) return <View style={{ width: size, height: size, borderRadius: size, marginTop: size, backgroundColor: colors.red }} />;
+  if (marker === DOT)
+    return (
+      <View style={{ width: size, height: size, borderRadius: size, marginTop: size, backgroundColor: colors.red }} />
+    );
   return <Text style={[typography.semiBold.h4, { color: colors.red }]}>{marker}</Text>;
 }
 

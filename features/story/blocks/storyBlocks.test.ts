@@ -1,7 +1,11 @@
 import type { CmsCard, CmsCardAttributes, CmsStory } from "../../../data/records/story";
 import { bulletOf, handleAccess, showStoryCards, type StoryBlock } from "./storyBlocks";
 
-const card = (id: string, attributes?: CmsCardAttributes, type?: string): CmsCard => ({ id, "card-type": type, metadata: attributes && { attributes } });
+const card = (id: string, attributes?: CmsCardAttributes, type?: string): CmsCard => ({
+  id,
+  "card-type": type,
+  metadata: attributes && { attributes },
+});
 
 const five = [..."abcde"].map((id) => card(id));
 const config = (cards: number) => ({ layout: { "no-of-visible-cards-in-a-blocked-story": cards } });
@@ -10,7 +14,11 @@ const config = (cards: number) => ({ layout: { "no-of-visible-cards-in-a-blocked
 const noted = (blocks: readonly StoryBlock[]) =>
   blocks.map((block) => {
     if ("card" in block) return block.card.id;
-    return block.kind === "newsletters" ? `newsletters: ${block.titles}` : block.kind === "appeal" ? `appeal: ${block.name}` : block.kind;
+    return block.kind === "newsletters"
+      ? `newsletters: ${block.titles}`
+      : block.kind === "appeal"
+        ? `appeal: ${block.name}`
+        : block.kind;
   });
 
 test.each([
@@ -34,10 +42,19 @@ test.each([
   ["text", true, ["a", "newsletters: One", "c", "d", "newsletters: One,Two", "tags"]],
   ["live-blog", false, ["a", "newsletters: One", "appeal: podcasts", "b", "c", "d", "newsletters: One,Two", "tags"]],
 ])("what cards of a %s ask for, for a subscriber: %p", (template, isSubscribbedUser, expected) => {
-  expect(noted(showStoryCards({ storyCards: asking, story: { "story-template": template }, isSubscribbedUser }))).toEqual(expected);
+  expect(
+    noted(showStoryCards({ storyCards: asking, story: { "story-template": template }, isSubscribbedUser })),
+  ).toEqual(expected);
 });
 
-const listed = [card("intro", {}, "introduction"), card("a"), card("b"), card("hidden", { transcriptcard: ["Yes"] }), card("c"), card("d")];
+const listed = [
+  card("intro", {}, "introduction"),
+  card("a"),
+  card("b"),
+  card("hidden", { transcriptcard: ["Yes"] }),
+  card("c"),
+  card("d"),
+];
 
 test.each([
   ["123", [undefined, "1.", "2.", "3.", "4."]],
@@ -46,8 +63,11 @@ test.each([
   ["constructor", [undefined, undefined, undefined, undefined, undefined]],
 ])("list numbers of kind %s", (bullets, expected) => {
   const story: CmsStory = { id: "list", "story-template": "listicle", "bullet-type": bullets, cards: listed };
-  const markers = (blocks: readonly StoryBlock[]) => blocks.flatMap((block) => (block.kind === "card" ? [block.marker] : []));
+  const markers = (blocks: readonly StoryBlock[]) =>
+    blocks.flatMap((block) => (block.kind === "card" ? [block.marker] : []));
   expect(markers(showStoryCards({ storyCards: listed, story, isSubscribbedUser: false }))).toEqual(expected);
-  expect(markers(handleAccess({ storyCards: listed, story, isSubscribbedUser: false, config: config(3) }))).toEqual(expected.slice(0, 3));
+  expect(markers(handleAccess({ storyCards: listed, story, isSubscribbedUser: false, config: config(3) }))).toEqual(
+    expected.slice(0, 3),
+  );
   expect(bulletOf(card("a"), { ...story, "story-template": "text" })).toBeUndefined();
 });

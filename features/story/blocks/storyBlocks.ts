@@ -29,7 +29,11 @@ export function bulletOf(card: CmsCard, story: Partial<CmsStory>) {
   if (story["story-template"] !== "listicle" || !isListed(card)) return undefined;
   const listed = (story.cards ?? []).filter(isListed);
   const rank = listed.findIndex(({ id }) => id === card.id);
-  const bullets: Readonly<Record<string, string>> = { "123": `${rank + 1}.`, "321": `${listed.length - rank}.`, bullets: DOT };
+  const bullets: Readonly<Record<string, string>> = {
+    "123": `${rank + 1}.`,
+    "321": `${listed.length - rank}.`,
+    bullets: DOT,
+  };
   return lookUp(bullets, story["bullet-type"]);
 }
 
@@ -73,4 +77,5 @@ function getIfNoAccess(assembly: Assembly) {
 }
 
 /** A story for subscribers. */
-export const handleAccess = (assembly: Assembly) => (assembly.isSubscribbedUser ? showStoryCards : getIfNoAccess)(assembly);
+export const handleAccess = (assembly: Assembly) =>
+  (assembly.isSubscribbedUser ? showStoryCards : getIfNoAccess)(assembly);

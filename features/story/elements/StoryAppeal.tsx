@@ -3,5 +3,7 @@ import { SubscriptionAppealCTA } from "../inserts/SubscriptionAppealCTA";
 import type { ElementProps } from "./ElementProps";
 
 export function StoryAppeal({ element, isSubscribbedUser }: ElementProps) {
-  return isSubscribbedUser || isSubscriberOnly || !showSubscription ? null : <SubscriptionAppealCTA element={element} />;
+  return isSubscribbedUser || isSubscriberOnly || !showSubscription ? null : (
+    <SubscriptionAppealCTA element={element} />
+  );
 }

@@ -20,12 +20,17 @@ export function StoryBigFact({ element }: ElementProps) {
   if (!content) return null;
   return (
     <View style={[styles.panel, { backgroundColor: colors.ACCENT.accent2, marginVertical: space.apart }]}>
-      <View style={[styles.fact, { borderColor: colors.NEUTRAL.neutral11, paddingVertical: space.edge, gap: space.near }]}>
+      <View
+        style={[styles.fact, { borderColor: colors.NEUTRAL.neutral11, paddingVertical: space.edge, gap: space.near }]}
+      >
         <Text accessibilityRole="text" style={[display(typography.semiBold[level]), { color: colors.red }]}>
           {content}
         </Text>
         {attribution ? (
-          <Text accessibilityRole="text" style={[typography.regular[attributionLevel], { color: colors.NEUTRAL.neutral12 }]}>
+          <Text
+            accessibilityRole="text"
+            style={[typography.regular[attributionLevel], { color: colors.NEUTRAL.neutral12 }]}
+          >
             {attribution}
           </Text>
         ) : null}

@@ -35,7 +35,10 @@ export function StoryBlockQuote({ element }: ElementProps) {
         {sign("quote-a-left|Fontisto", { bottom: -size / 2 - 1, right: space.apart })}
       </View>
       {attribution ? (
-        <Text accessibilityRole="text" style={[typography.medium.h6, styles.attribution, { color: colors.NEUTRAL.neutral11 }]}>
+        <Text
+          accessibilityRole="text"
+          style={[typography.medium.h6, styles.attribution, { color: colors.NEUTRAL.neutral11 }]}
+        >
           {attribution}
         </Text>
       ) : null}

@@ -18,7 +18,12 @@ export function StoryBlurb({ element }: ElementProps) {
   const { content } = highlight(element);
   if (!content) return null;
   return (
-    <View style={[styles.rule, { borderLeftColor: colors.ACCENT.accent7, paddingLeft: space.apart, marginVertical: space.apart }]}>
+    <View
+      style={[
+        styles.rule,
+        { borderLeftColor: colors.ACCENT.accent7, paddingLeft: space.apart, marginVertical: space.apart },
+      ]}
+    >
       <Text accessibilityRole="text" style={[display(typography.semiBold[level]), { color: colors.ACCENT.accent11 }]}>
         {`“${content}”`}
       </Text>

@@ -19,9 +19,19 @@ export function StoryCard({ card, firstElementId, hasSign = false, ...given }: S
     <View style={{ gap: space.edge }}>
       {elements.map((element, index) => {
         const Element = rendererOf(element);
-        const isSameKind = ({ type, subtype }: typeof element) => (subtype || type) === (element.subtype || element.type);
+        const isSameKind = ({ type, subtype }: typeof element) =>
+          (subtype || type) === (element.subtype || element.type);
         const count = elements.slice(0, index + 1).filter(isSameKind).length;
-        return <Element key={element.id} {...given} card={card} element={element} count={count} isBesideSign={hasSign && index === 0} />;
+        return (
+          <Element
+            key={element.id}
+            {...given}
+            card={card}
+            element={element}
+            count={count}
+            isBesideSign={hasSign && index === 0}
+          />
+        );
       })}
     </View>
   );

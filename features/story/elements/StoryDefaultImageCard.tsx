@@ -20,7 +20,12 @@ export function StoryDefaultImageCard({ element }: ElementProps) {
       <Press accessibilityLabel={spoken} accessibilityHint={t("story:pictureHint")} onPress={() => setIsOpen(true)}>
         <GalleryImageCard element={element} showCaption />
       </Press>
-      <PictureViewer visible={isOpen} uri={getImageUrl({ story: element, s3Key: "image-s3-key" })} label={label} onClose={() => setIsOpen(false)} />
+      <PictureViewer
+        visible={isOpen}
+        uri={getImageUrl({ story: element, s3Key: "image-s3-key" })}
+        label={label}
+        onClose={() => setIsOpen(false)}
+      />
     </>
   );
 }

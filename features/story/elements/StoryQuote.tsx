@@ -18,12 +18,20 @@ export function StoryQuote({ element }: ElementProps) {
   const { content, attribution } = highlight(element);
   if (!content) return null;
   return (
-    <View style={[styles.box, { borderColor: colors.border, borderRadius: corner.small, marginVertical: space.apart, gap: space.apart }]}>
+    <View
+      style={[
+        styles.box,
+        { borderColor: colors.border, borderRadius: corner.small, marginVertical: space.apart, gap: space.apart },
+      ]}
+    >
       <Text accessibilityRole="text" style={[display(typography.semiBold[level]), { color: colors.NEUTRAL.neutral12 }]}>
         {`“${content}”`}
       </Text>
       {attribution ? (
-        <Text accessibilityRole="text" style={[typography.medium[attributionLevel], styles.attribution, { color: colors.red }]}>
+        <Text
+          accessibilityRole="text"
+          style={[typography.medium[attributionLevel], styles.attribution, { color: colors.red }]}
+        >
           {`- ${attribution}`}
         </Text>
       ) : null}

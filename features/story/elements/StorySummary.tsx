@@ -17,7 +17,14 @@ export function StorySummary({ element: { text } }: ElementProps) {
   const look = useReadingLook({ isSummary: true });
   if (!text) return null;
   return (
-    <View style={{ backgroundColor: colors.NEUTRAL.neutral3, borderRadius: corner.small, padding: space.edge, gap: space.near }}>
+    <View
+      style={{
+        backgroundColor: colors.NEUTRAL.neutral3,
+        borderRadius: corner.small,
+        padding: space.edge,
+        gap: space.near,
+      }}
+    >
       <Text accessibilityRole="header" style={[typography.semiBold.h7, { color: colors.red }]}>
         Summary
       </Text>

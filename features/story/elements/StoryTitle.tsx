@@ -17,7 +17,10 @@ export function StoryTitle({ element: { text }, isBesideSign }: ElementProps) {
     <Text
       accessibilityRole="header"
       accessibilityLabel={text}
-      style={[typography.semiBold[level], { color: colors.NEUTRAL.neutral12, marginTop: isBesideSign ? 0 : space.edge, marginBottom: -space.close }]}
+      style={[
+        typography.semiBold[level],
+        { color: colors.NEUTRAL.neutral12, marginTop: isBesideSign ? 0 : space.edge, marginBottom: -space.close },
+      ]}
     >
       {text}
     </Text>

@@ -37,7 +37,9 @@ export function Authors({ story }: { story: Partial<CmsStory> }) {
           hitSlop={{ top: 12, bottom: 12 }}
           onPress={() => navigate("AuthorDetail", { authorId: author.id })}
         >
-          <Text style={[typography.regular.h6, { color: colors.ACCENT.accent11 }]}>{author.name + (index < authors.length - 1 ? ", " : "")}</Text>
+          <Text style={[typography.regular.h6, { color: colors.ACCENT.accent11 }]}>
+            {author.name + (index < authors.length - 1 ? ", " : "")}
+          </Text>
         </Press>
       ))}
     </View>

@@ -16,7 +16,13 @@ function LiveBadge() {
   const { space, corner } = useRhythm();
   const level = useHeaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
   return (
-    <View style={[styles.row, { gap: space.close, paddingHorizontal: space.near, borderRadius: corner.small, borderColor: colors.red }, styles.badge]}>
+    <View
+      style={[
+        styles.row,
+        { gap: space.close, paddingHorizontal: space.near, borderRadius: corner.small, borderColor: colors.red },
+        styles.badge,
+      ]}
+    >
       <View style={[styles.dot, { backgroundColor: colors.red }]} />
       <Text style={[typography.medium[level], { color: colors.red }]}>LIVE</Text>
     </View>
@@ -34,11 +40,18 @@ export function CategoryName({ story }: { story: Partial<CmsStory> }) {
   if (!section || !name) return null;
 
   const isLive = story["story-template"] === "live-blog" && story.metadata?.["is-closed"] !== true;
-  const openSection = () => navigation.dispatch(StackActions.push("StoryList", { type: "section", sectionId: section.id, sectionName: name }));
+  const openSection = () =>
+    navigation.dispatch(StackActions.push("StoryList", { type: "section", sectionId: section.id, sectionName: name }));
   return (
     <View style={[styles.row, { gap: space.apart }]}>
       {isLive ? <LiveBadge /> : null}
-      <Press accessibilityLabel={name} accessibilityHint="Press this to view the category" hitSlop={12} onPress={openSection} style={{ gap: space.close }}>
+      <Press
+        accessibilityLabel={name}
+        accessibilityHint="Press this to view the category"
+        hitSlop={12}
+        onPress={openSection}
+        style={{ gap: space.close }}
+      >
         <Text style={[typography.medium.h7, styles.name, { color: colors.NEUTRAL.neutral12 }]}>{name}</Text>
         <View style={[styles.line, { width: name.length > 5 ? 72 : 40, backgroundColor: colors.ACCENT.accent11 }]} />
       </Press>

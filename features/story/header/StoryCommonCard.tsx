@@ -24,7 +24,12 @@ function StoryHeading({ story }: StoryProps) {
   const heading = getStoryHeading({ story, isStoryPage: true });
   if (!heading) return null;
   return (
-    <Text accessibilityRole="header" aria-level={1} accessibilityLabel={heading} style={[display(typography.semiBold[level]), { color: colors.NEUTRAL.neutral12 }]}>
+    <Text
+      accessibilityRole="header"
+      aria-level={1}
+      accessibilityLabel={heading}
+      style={[display(typography.semiBold[level]), { color: colors.NEUTRAL.neutral12 }]}
+    >
       {heading}
     </Text>
   );

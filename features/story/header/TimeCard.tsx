@@ -19,7 +19,11 @@ export function TimeCard({ date, isFull = false }: TimeCardProps) {
   const text = useDateText(date, isFull).replace(",", "");
   if (!text) return null;
   return (
-    <Text accessibilityRole="text" accessibilityLabel={`updated at ${text}`} style={[typography.regular[level], { color: colors.NEUTRAL.neutral11 }]}>
+    <Text
+      accessibilityRole="text"
+      accessibilityLabel={`updated at ${text}`}
+      style={[typography.regular[level], { color: colors.NEUTRAL.neutral11 }]}
+    >
       {text}
     </Text>
   );

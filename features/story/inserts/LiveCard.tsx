@@ -22,12 +22,24 @@ export function LiveCard(props: StoryCardProps) {
   const { formatedTime, formatedDate, showDate } = formatLiveBlogDate(card["card-added-at"]);
   const { url, summary } = story;
 
-  const handleShare = () => shareUrl({ message: `${url}?cardId=${encodeURIComponent(card.id)}`, title: summary || getStoryHeading({ story }) });
+  const handleShare = () =>
+    shareUrl({ message: `${url}?cardId=${encodeURIComponent(card.id)}`, title: summary || getStoryHeading({ story }) });
   return (
-    <View style={[styles.timeline, { borderLeftColor: colors.border, paddingLeft: space.edge, paddingBottom: space.part, gap: space.apart }]}>
+    <View
+      style={[
+        styles.timeline,
+        { borderLeftColor: colors.border, paddingLeft: space.edge, paddingBottom: space.part, gap: space.apart },
+      ]}
+    >
       <View style={[styles.dot, { backgroundColor: colors.red }]} />
       {formatedTime ? (
-        <View style={[styles.row, styles.stamp, { borderColor: colors.red, borderRadius: corner.small, gap: space.near, paddingHorizontal: space.near }]}>
+        <View
+          style={[
+            styles.row,
+            styles.stamp,
+            { borderColor: colors.red, borderRadius: corner.small, gap: space.near, paddingHorizontal: space.near },
+          ]}
+        >
           <Text style={[typography.bold.h8, { color: colors.NEUTRAL.neutral12 }]}>{formatedTime}</Text>
           {showDate ? (
             <>
@@ -39,7 +51,12 @@ export function LiveCard(props: StoryCardProps) {
       ) : null}
       <StoryCard {...props} />
       {url ? (
-        <Press accessibilityLabel="Share" onPress={handleShare} hitSlop={12} style={[styles.row, styles.share, { gap: space.near }]}>
+        <Press
+          accessibilityLabel="Share"
+          onPress={handleShare}
+          hitSlop={12}
+          style={[styles.row, styles.share, { gap: space.near }]}
+        >
           {GetIcon("share|FontAwesome", colors.NEUTRAL.neutral11, typography.regular.h6.fontSize)}
           <Text style={[typography.regular.h8, { color: colors.NEUTRAL.neutral11 }]}>Share</Text>
         </Press>

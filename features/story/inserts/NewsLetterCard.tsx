@@ -31,7 +31,14 @@ export function NewsLetterCard({ newslettersToShow, isStroryPage = false }: News
     <View
       role="group"
       aria-label={`Newsletter of ${title}, ${description}`}
-      style={{ padding: space.edge, paddingBottom: space.apart, gap: space.near, marginVertical: space.edge, borderRadius: corner.small, backgroundColor: colors.NEUTRAL.neutral3 }}
+      style={{
+        padding: space.edge,
+        paddingBottom: space.apart,
+        gap: space.near,
+        marginVertical: space.edge,
+        borderRadius: corner.small,
+        backgroundColor: colors.NEUTRAL.neutral3,
+      }}
     >
       <View {...namedByGroup} style={{ gap: space.near }}>
         <Title value={title} />

@@ -40,11 +40,27 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
     MoEngage.captureEvent(MoEngage.Events.CLICKED_SUBAPPEAL_NAME, { subAppeal });
   };
   return (
-    <View role="group" aria-label={pitch} style={{ overflow: "hidden", backgroundColor: colors.NEUTRAL.neutral3, borderRadius: corner.small, marginVertical: space.edge }}>
-      <Picture source={appeal?.imageURL ?? defaultAppealImage} style={[styles.picture, { aspectRatio: isLandscape ? 3 : 16 / 9 }]} />
+    <View
+      role="group"
+      aria-label={pitch}
+      style={{
+        overflow: "hidden",
+        backgroundColor: colors.NEUTRAL.neutral3,
+        borderRadius: corner.small,
+        marginVertical: space.edge,
+      }}
+    >
+      <Picture
+        source={appeal?.imageURL ?? defaultAppealImage}
+        style={[styles.picture, { aspectRatio: isLandscape ? 3 : 16 / 9 }]}
+      />
       <View style={{ padding: space.edge, paddingBottom: space.apart, gap: space.near }}>
         <Title value="Support Independent Media" />
-        {pitch ? <Text {...namedByGroup} style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{pitch}</Text> : null}
+        {pitch ? (
+          <Text {...namedByGroup} style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>
+            {pitch}
+          </Text>
+        ) : null}
         <Button
           fullWidth
           border

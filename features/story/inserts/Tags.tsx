@@ -15,7 +15,14 @@ export function Tags({ tag, onTagPress }: { tag: string; onTagPress: () => void 
       accessibilityHint={`Press to select ${tag}`}
       hitSlop={4}
       onPress={onTagPress}
-      style={{ minHeight: 36, justifyContent: "center", paddingHorizontal: space.apart, borderWidth: 1, borderRadius: corner.small, borderColor: colors.ACCENT.accent11 }}
+      style={{
+        minHeight: 36,
+        justifyContent: "center",
+        paddingHorizontal: space.apart,
+        borderWidth: 1,
+        borderRadius: corner.small,
+        borderColor: colors.ACCENT.accent11,
+      }}
     >
       <Text style={[typography.regular.h8, { color: colors.ACCENT.accent11 }]}>{tag}</Text>
     </Press>

@@ -88,7 +88,9 @@ test.each([
   act(() => gift.current.onVerifyStoryLink({ storyId: "a", token: "t" }));
   await answerLast(answer);
   expect(getDashboard()).toMatchObject({ isValidGiftStory: isUnlocked, giftedStoryId: isUnlocked ? "a" : null });
-  expect([told.onVerifyGiftLinkSuccess.mock.calls.length, told.onVerifyGiftLinkError.mock.calls.length]).toEqual(isUnlocked ? [1, 0] : [0, 1]);
+  expect([told.onVerifyGiftLinkSuccess.mock.calls.length, told.onVerifyGiftLinkError.mock.calls.length]).toEqual(
+    isUnlocked ? [1, 0] : [0, 1],
+  );
 });
 
 test.each([
@@ -98,14 +100,25 @@ test.each([
 ])("the author behind /author/%s, answered with %j", async (authorSlug, answer, authorId) => {
   const found = jest.fn();
   const missed = jest.fn();
-  await open(useAuthorListHooks, { type: "list", authorSlug, onGetAuthorInfoSuccess: found, onGetAuthorInfoStoryError: missed });
+  await open(useAuthorListHooks, {
+    type: "list",
+    authorSlug,
+    onGetAuthorInfoSuccess: found,
+    onGetAuthorInfoStoryError: missed,
+  });
   await answerLast({ ...answer, data: { authors: [{ id: 7, name: "Asha", slug: "asha" }] } });
   expect([found.mock.lastCall?.[0].authorId, missed.mock.calls.length]).toEqual([authorId, authorId ? 0 : 1]);
 });
 
 test("the staff by department: some belong to two, and guest authors to none", () => {
   const person = (name: string, metadata?: object) => ({ id: name, name, metadata });
-  const authors = [person("Zoya", { department: "Editorial and Production" }), person("Guest"), person("Bina", { designation: "Editor" }), person("Anand", { department: "Brand" })];
-  const names = (...asked: Parameters<typeof staffOf>[1][]) => asked.map((department) => staffOf(authors, department).map(({ name }) => name));
+  const authors = [
+    person("Zoya", { department: "Editorial and Production" }),
+    person("Guest"),
+    person("Bina", { designation: "Editor" }),
+    person("Anand", { department: "Brand" }),
+  ];
+  const names = (...asked: Parameters<typeof staffOf>[1][]) =>
+    asked.map((department) => staffOf(authors, department).map(({ name }) => name));
   expect(names("All", "Production", "Design")).toEqual([["Anand", "Bina", "Zoya"], ["Zoya"], []]);
 });

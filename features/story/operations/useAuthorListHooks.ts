@@ -16,7 +16,12 @@ interface AuthorAsked {
 const none: readonly CmsAuthor[] = [];
 
 /** Every author, and the one behind an address of the site. */
-export function useAuthorListHooks({ type, authorSlug, onGetAuthorInfoSuccess, onGetAuthorInfoStoryError }: AuthorAsked = {}) {
+export function useAuthorListHooks({
+  type,
+  authorSlug,
+  onGetAuthorInfoSuccess,
+  onGetAuthorInfoStoryError,
+}: AuthorAsked = {}) {
   const { actions } = useDashboardHoc();
   const { isOffline } = useContext(ShellThemeContext);
   const authorList = useQuery(DASHBOARD_REDUCER, {

@@ -25,7 +25,12 @@ const nothing: Partial<CmsCollection> = {};
 export function useCollectionPages({ key, limit, type, slug, onMissing }: Pages) {
   const { actions } = useDashboardHoc();
   const { isOffline } = useContext(ShellThemeContext);
-  const collection = useQuery(DASHBOARD_REDUCER, { key, filter: slug ?? "", default: nothing, initialLoaderState: Boolean(slug) });
+  const collection = useQuery(DASHBOARD_REDUCER, {
+    key,
+    filter: slug ?? "",
+    default: nothing,
+    initialLoaderState: Boolean(slug),
+  });
   const [isRefresh, setRefreshing] = useRefreshing(collection.loader);
 
   const getPage = ({ refresh = false, offset = 0 } = {}) => {

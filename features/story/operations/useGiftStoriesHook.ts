@@ -33,7 +33,8 @@ export function useGiftStoriesHook({ onVerifyGiftLinkSuccess, onVerifyGiftLinkEr
       callback: {
         successCallback({ data: body, message = "" }) {
           // The service may refuse with a good HTTP status.
-          const isRefused = "code" in body && !PROFILE_ENVELOPE.responseStatusCode.some((code) => code === Number(body.code));
+          const isRefused =
+            "code" in body && !PROFILE_ENVELOPE.responseStatusCode.some((code) => code === Number(body.code));
           if (isRefused) return onVerifyGiftLinkError?.({ errors: body.errors, message });
           mutate(() => ({ isValidGiftStory: true, giftedStoryId: storyId }));
           onVerifyGiftLinkSuccess?.({ message, data: own(body.data, "data") ?? {} });

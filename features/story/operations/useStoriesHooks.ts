@@ -1,7 +1,14 @@
 import { useContext } from "react";
 
 import type { CmsStory } from "../../../data/records/story";
-import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useMutateReducer, useQuery, useRefreshing } from "../../../data/store";
+import {
+  DASHBOARD_REDUCER,
+  ON_UNMOUNT,
+  useDashboardHoc,
+  useMutateReducer,
+  useQuery,
+  useRefreshing,
+} from "../../../data/store";
 import { ShellThemeContext } from "../../../theme/ShellTheme";
 import { replaceOnArrival } from "./onArrival";
 import { useShown } from "./useShown";

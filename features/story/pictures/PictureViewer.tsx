@@ -36,7 +36,11 @@ function Closeup({ uri, label, onClose }: ShownPicture) {
         <Picture source={uri} contentFit="contain" label={label} style={styles.fill} />
       </Animated.View>
       <View style={[styles.corner, { top: top + space.near, right: space.near }]}>
-        <Press accessibilityLabel={t("app:close")} onPress={onClose} style={[styles.close, { width: touch, height: touch }]}>
+        <Press
+          accessibilityLabel={t("app:close")}
+          onPress={onClose}
+          style={[styles.close, { width: touch, height: touch }]}
+        >
           {GetIcon("x|Feather", "#fff", 24)}
         </Press>
       </View>

@@ -20,8 +20,19 @@ const story: CmsStory = {
     {
       id: "a",
       "story-elements": [
-        ...kinds.map((subtype) => ({ id: subtype, type: "text", subtype, text: "<p>One <a href='https://a.test'>link</a></p><ul><li>Entry</li></ul>", metadata })),
-        { id: "sources", type: "text", subtype: "references", "story-elements": [{ id: "source", type: "text", metadata: { name: "Register", url: "https://a.test" } }] },
+        ...kinds.map((subtype) => ({
+          id: subtype,
+          type: "text",
+          subtype,
+          text: "<p>One <a href='https://a.test'>link</a></p><ul><li>Entry</li></ul>",
+          metadata,
+        })),
+        {
+          id: "sources",
+          type: "text",
+          subtype: "references",
+          "story-elements": [{ id: "source", type: "text", metadata: { name: "Register", url: "https://a.test" } }],
+        },
       ],
     },
   ],

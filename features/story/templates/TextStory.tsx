@@ -23,9 +23,20 @@ export function TextStory({ story, config, isSubscribbedUser, isPublicStory, car
       <PageColumn>
         <StoryCommonCard story={story} />
       </PageColumn>
-      <StoryHeroImageCard story={story} isStoryPage isFirst style={{ width: "100%", aspectRatio: isLandscape ? 2.6 : 16 / 9, backgroundColor: colors.secondaryBg }} />
+      <StoryHeroImageCard
+        story={story}
+        isStoryPage
+        isFirst
+        style={{ width: "100%", aspectRatio: isLandscape ? 2.6 : 16 / 9, backgroundColor: colors.secondaryBg }}
+      />
       <ArticlePlayer story={story} />
-      <StoryBlocks blocks={blocks} story={story} isSubscribbedUser={isSubscribbedUser} cardPosition={cardPosition} pageRef={pageRef} />
+      <StoryBlocks
+        blocks={blocks}
+        story={story}
+        isSubscribbedUser={isSubscribbedUser}
+        cardPosition={cardPosition}
+        pageRef={pageRef}
+      />
     </View>
   );
 }

@@ -37,6 +37,9 @@ export function useStoryReports({ storyId, story, isPublicStory }: ReadStory) {
   return {
     reportGift: () => onLogAnalyticsEvents({ type: "giftStory", name: "read_story_from_gift_story_link", payload }),
     reportShare: () =>
-      onLogAnalyticsEvents({ type: "shareStory", payload: { content_type: "story", item_id: String(story.id), method: "mobile-share" } }),
+      onLogAnalyticsEvents({
+        type: "shareStory",
+        payload: { content_type: "story", item_id: String(story.id), method: "mobile-share" },
+      }),
   };
 }

@@ -10,7 +10,8 @@ const missing = (what: string) => Response.json({ error: { message: `${what} not
 const published = (story: CmsStory) => Number(new Date(story["first-published-at"] ?? story["published-at"] ?? 0));
 const newestFirst = [...content.stories].sort((a, b) => published(b) - published(a));
 
-const inSection = (id: string) => (story: CmsStory) => (story.sections ?? []).some((section) => String(section.id) === id);
+const inSection = (id: string) => (story: CmsStory) =>
+  (story.sections ?? []).some((section) => String(section.id) === id);
 const withTag = (slug: string) => (story: CmsStory) => (story.tags ?? []).some((tag) => tag.slug === slug);
 const byAuthor = (id: string) => (story: CmsStory) => (story.authors ?? []).some((author) => String(author.id) === id);
 
@@ -51,7 +52,11 @@ export const api = ({ accounts, settings }: World) => ({
   "GET /api/v1/config": () => Response.json(content.config),
   /** Its entries lead to the website, which is played here too. */
   "GET /api/v1/menu-groups": () =>
-    Response.json(JSON.parse(JSON.stringify({ "menu-groups": content.menuGroups }).replaceAll(siteAddress, settings.BASE_URL ?? ""))),
+    Response.json(
+      JSON.parse(
+        JSON.stringify({ "menu-groups": content.menuGroups }).replaceAll(siteAddress, settings.BASE_URL ?? ""),
+      ),
+    ),
 
   "GET /api/v1/members/me": (call: Call) => {
     const account = accounts.inSession(call);
@@ -83,7 +88,9 @@ export const api = ({ accounts, settings }: World) => ({
 
   "GET /api/v1/stories/:id/related-stories": ({ params, query }: Call) => {
     const story = storyById.get(params.id ?? "");
-    return story ? Response.json({ "related-stories": related(story, query["section-id"]).map(inList) }) : missing("Story");
+    return story
+      ? Response.json({ "related-stories": related(story, query["section-id"]).map(inList) })
+      : missing("Story");
   },
 
   "GET /api/v1/authors": ({ query }: Call) => Response.json({ authors: pageOf(content.authors, query) }),

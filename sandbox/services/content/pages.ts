@@ -39,7 +39,8 @@ export const pages = {
   "POST /forms/what-to-report": page("Thank you", "<p>An editor will read it this week.</p>"),
 
   "GET /fonts/hindi.ttf": async () => {
-    const file = require.resolve("@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDevanagari_400Regular.ttf");
+    const file =
+      require.resolve("@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDevanagari_400Regular.ttf");
     return new Response(await readFile(file), { headers: { "content-type": "font/ttf" } });
   },
 };

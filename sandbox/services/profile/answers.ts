@@ -18,7 +18,11 @@ type ForReader = (call: Call, reader: Bearer) => { data: unknown; message?: stri
  * The profile backend's two manners. With `envelope` a refusal comes with HTTP 200 and says so in its body;
  * without, the HTTP status tells.
  */
-export function forReaders({ accounts }: World, envelope: boolean, handlers: Readonly<Record<string, ForReader>>): Routes {
+export function forReaders(
+  { accounts }: World,
+  envelope: boolean,
+  handlers: Readonly<Record<string, ForReader>>,
+): Routes {
   const routes = Object.entries(handlers).map(([route, handle]) => {
     const answer = (call: Call) => {
       const reader = accounts.bearerOf(/^Bearer (.+)$/.exec(call.headers.authorization ?? "")?.[1] ?? "");
@@ -41,5 +45,9 @@ export function pageOf<T>(list: readonly T[], { page, items }: Readonly<Record<s
   const size = Math.max(1, Number(items) || 20);
   const number = Math.max(1, Number(page) || 1);
   const more = number * size < list.length;
-  return { items: list.slice((number - 1) * size, number * size), count: list.length, ...(more ? { next_page: number + 1 } : {}) };
+  return {
+    items: list.slice((number - 1) * size, number * size),
+    count: list.length,
+    ...(more ? { next_page: number + 1 } : {}),
+  };
 }

@@ -12,7 +12,8 @@ export function giftRoutes(world: World, users: Users): Routes {
   return forReaders(world, false, {
     "POST /api/gift-stories": ({ body }, reader) => {
       const { story_id: storyId, recipient_email: recipient, sender_name: sender } = fields(body);
-      if (!text(storyId) || !text(recipient).includes("@")) throw new Refusal("A story and the recipient's e-mail address are needed");
+      if (!text(storyId) || !text(recipient).includes("@"))
+        throw new Refusal("A story and the recipient's e-mail address are needed");
       const user = users.of(reader);
       if (user.story_limit_left < 1) throw new Refusal("You have no gifted stories left", 403);
       user.story_limit_left -= 1;
@@ -27,7 +28,8 @@ export function giftRoutes(world: World, users: Users): Routes {
       const { story_id: storyId, token } = fields(body);
       const gift = gifts.get(text(token));
       if (gift?.storyId !== storyId) throw new Refusal("This link is not valid", 404);
-      if (gift?.recipient !== reader.email.toLowerCase()) throw new Refusal("This story was sent to another e-mail address", 403);
+      if (gift?.recipient !== reader.email.toLowerCase())
+        throw new Refusal("This story was sent to another e-mail address", 403);
       return { data: { story_id: storyId }, message: "Enjoy the story" };
     },
   });

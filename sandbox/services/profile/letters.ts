@@ -13,7 +13,8 @@ export function letterRoutes(world: World): Routes {
     world.newsletters.set(email, lists);
     return lists;
   };
-  const listOf = (email: string) => [...mine(email)].map(([id, status]) => ({ list_id: id, subscribed_status: status }));
+  const listOf = (email: string) =>
+    [...mine(email)].map(([id, status]) => ({ list_id: id, subscribed_status: status }));
 
   return forReaders(world, false, {
     "GET /api/news-letter/": (_, { email }) => ({ data: listOf(email) }),

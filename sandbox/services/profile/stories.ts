@@ -30,7 +30,10 @@ class StoryLists<T extends StoryRecord> {
   remove({ params }: Call, reader: Bearer) {
     const record = this.of(reader).find(({ story_id }) => story_id === params.id);
     if (!record) throw new Refusal("Story not found");
-    this.lists.set(reader.id, this.of(reader).filter((other) => other !== record));
+    this.lists.set(
+      reader.id,
+      this.of(reader).filter((other) => other !== record),
+    );
     return record;
   }
 }
@@ -48,7 +51,10 @@ export function storyRoutes(world: World): Routes {
       data: saved.put(call, reader, { is_bookmarked: true }),
       message: "Story saved",
     }),
-    "DELETE /api/story/bookmark/:id": (call, reader) => ({ data: saved.remove(call, reader), message: "Story removed" }),
+    "DELETE /api/story/bookmark/:id": (call, reader) => ({
+      data: saved.remove(call, reader),
+      message: "Story removed",
+    }),
 
     "GET /api/story/read": ({ query }, reader) => ({ data: pageOf(read.of(reader), query) }),
     "POST /api/story/read": (call, reader) => {

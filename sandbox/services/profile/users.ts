@@ -98,7 +98,9 @@ export function userRoutes(world: World, users: Users): Routes {
       return { data: {}, message: "Request taken" };
     },
 
-    "GET /api/users/student_id/exists/:id": ({ params }) => ({ data: { exists: users.has("student_identify_id", params.id) } }),
+    "GET /api/users/student_id/exists/:id": ({ params }) => ({
+      data: { exists: users.has("student_identify_id", params.id) },
+    }),
   });
 
   return { ...enveloped, ...plain };
