@@ -40,6 +40,7 @@ export function Menu() {
   });
   const [isForSubscribers, setIsForSubscribers] = useState(false);
   const isLoggedIn = isMember && isAXLoggedIn;
+  const isComing = kestoMenuGroup.loader && !isOffline && !Object.keys(kestoMenuGroup.data ?? {}).length;
 
   const page = useRef<ScrollView>(null);
   useBackToTop((animated) => page.current?.scrollTo({ y: 0, animated }));
@@ -58,10 +59,7 @@ export function Menu() {
   };
 
   return (
-    <WithMenuScreenStates
-      loading={kestoMenuGroup.loader && !Object.keys(kestoMenuGroup.data ?? {}).length}
-      isEmpty={false}
-    >
+    <WithMenuScreenStates loading={isComing} isEmpty={false}>
       <ScrollView ref={page} stickyHeaderIndices={[0]} style={{ backgroundColor: colors.white }}>
         <HomeHeader menu search />
         <View style={{ padding: space.edge, gap: space.edge }}>
