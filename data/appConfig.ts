@@ -1,4 +1,4 @@
-/** Every value by name. Code that runs at start imports the single files, so that the large tables load with their screens. */
+/** Every value by name. Code that runs at start imports the single files: the large tables load with their screens. */
 export * from "./config/awards";
 export * from "./config/build";
 export * from "./config/content";

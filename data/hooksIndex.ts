@@ -1,4 +1,4 @@
-/** Every operation that a feature offers to the others. They take each other's from here, and use them inside functions only. */
+/** Every operation that a feature offers to the others, which use them inside functions only. */
 
 export { useChangePasswordHook } from "../features/account/login/useChangePasswordHook";
 export { useLoginRegisterHook } from "../features/account/login/useLoginRegisterHook";

@@ -1,6 +1,6 @@
 const refused = /^(javascript|data|blob|file|content|intent):/i;
 
-/** Addresses that could run script in the app or read its files. Browsers skip white space and control characters in a scheme. */
+/** Links that could run script or read files. Browsers skip white space and control characters in a scheme. */
 export const isRefusedLink = (url: string) => refused.test(url.replace(/[^!-~]/g, ""));
 
 /** The address of a page. */

@@ -37,7 +37,7 @@ export interface Sandbox extends Control {
 export const settingsFor = (originOf: (index: number) => string): Settings =>
   Object.assign({}, ...services.map((service, i) => service.settings(originOf(i))));
 
-/** The same for a build, which takes its settings from variables: appDownloadURL is EXPO_PUBLIC_APP_DOWNLOAD_URL there. */
+/** The same for a build, which takes its settings from variables: EXPO_PUBLIC_APP_DOWNLOAD_URL for appDownloadURL. */
 export const variablesOf = (settings: Settings): Record<string, string> =>
   Object.fromEntries(
     Object.entries(settings).map(([name, value]) => [

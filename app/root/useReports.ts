@@ -5,7 +5,7 @@ import { MoEngage } from "../../data/engagement/MoEngage";
 import { useAnalyticsHook } from "../../data/hooksIndex";
 import { screenReader } from "../../platform/screenReader";
 
-/** Tells the analytics that the app has opened and who is reading, and the engagement service when a screen reader is switched. */
+/** Reports that the app has opened, who is reading, and whether a screen reader is on. */
 export function useReports() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   useReaderReports();

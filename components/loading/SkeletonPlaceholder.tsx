@@ -74,7 +74,7 @@ function shapesOf(children: ReactNode): ReactNode {
   });
 }
 
-/** Shows the shape of what comes, as grey boxes with light passing over them. Whoever can't see it finds one word for it. */
+/** Shows the shape of what comes, as grey boxes with light passing over them. Screen readers find one word for it. */
 export function SkeletonPlaceholder({
   children,
   backgroundColor = "#E1E9EE",

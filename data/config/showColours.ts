@@ -23,7 +23,7 @@ const byShow = <Value>(valueOf: (gradient: readonly string[]) => Value): Readonl
 /** Background of the player's buttons. An empty text stands for `default`. */
 export const ControllerColor = byShow(([accent = ""]) => accent);
 
-/** Paragraphs of episode notes outside the player: `darkText` under dark palettes. An empty record stands for `default`. */
+/** Paragraphs of episode notes outside the player: `darkText` under dark palettes. An empty record means `default`. */
 export const playerColorConfig = byShow((gradient): { darkText?: string; lightText?: string } =>
   gradient.length ? { darkText: "#4C4D50", lightText: "#e1e1e1" } : {},
 );

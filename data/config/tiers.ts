@@ -2,7 +2,7 @@ import { tierPicturesFolder } from "./outlet";
 import { allPlanBenefits } from "./planBenefits";
 import { S3_BASE_URL } from "./settings";
 
-/** A support tier as its card shows it. A plan of the platform belongs to it when its title holds `title` or `alias`. */
+/** A support tier as its card shows it. A plan of the platform belongs to it if its title holds `title` or `alias`. */
 export interface TierConfig {
   title: string;
   alias: string;

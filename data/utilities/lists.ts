@@ -35,7 +35,7 @@ export function sortData<Key extends string, Item extends { readonly [key in Key
 
 type Branch<Item> = Item & { children: Branch<Item>[] };
 
-/** Copies the items, which may be data of the store. An item whose parent is missing becomes a root: it stays reachable. */
+/** Copies the items, which may be data of the store. An item whose parent is missing becomes a root. */
 export function convertArrayToTree<Item extends { id: number | string }>(
   list: readonly Item[] = [],
   parentField = "parent-id",

@@ -10,7 +10,7 @@ interface Callbacks {
   onDeleteUserRequestError?(failure: Pick<Failure, "message" | "errorData">): void;
 }
 
-/** Takes the reader's account from both services that hold it, at once or on request. The device is the caller's to clear. */
+/** Deletes the reader's account at both services that hold it, at once or on request. The caller clears the device. */
 export function useDeleteUserHook(callbacks: Callbacks = {}) {
   const { actions, reducerName } = useDashboardHoc();
   const { profile } = useQuery(reducerName, { requiredKey: ["profile"] });

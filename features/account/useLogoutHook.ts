@@ -14,7 +14,7 @@ interface Callbacks {
   onLogoutError?(): void;
 }
 
-/** Ends a session, as a whole or step by step. With `keepsStore` screens go on showing the reader until the next login. */
+/** Ends a session, as a whole or step by step. With `keepsStore` screens show the reader until the next login. */
 export function useLogoutHook({ onLogoutSuccess, onLogoutError }: Callbacks = {}) {
   const { actions, reducerName } = useDashboardHoc();
   const { isOffline, errorToast } = useToastHook();

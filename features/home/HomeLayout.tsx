@@ -67,7 +67,7 @@ export function HomeLayout({
         }
         refreshControl={refreshControl}
         {...keptPlace}
-        // The first row fills a screen. The others come one by one, so that a finger that scrolls at once is not held up.
+        // The first row fills a screen. The others come one by one: a finger that scrolls at once is not held up.
         initialNumToRender={1}
         maxToRenderPerBatch={1}
         windowSize={isLandscape ? 24 : 8} // in screens, of which a turned phone has smaller ones

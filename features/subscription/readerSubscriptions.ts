@@ -29,7 +29,7 @@ export interface SubscriptionRequest {
 
 const POLLING = { polling: true, delay: 2000, pollingCount: 15 };
 
-/** The profile backend keeps a summary. A login asks for the list before it has the backend's token, and again later. */
+/** A login asks for the list twice: before it has the token of the profile backend, and after. */
 async function tellProfileBackend(active: UserSubscription | undefined) {
   if (!(await authStorage.getAxJWTToken())) return;
   actions.CREATE_AX_USER_PROFILE_API_CALL({

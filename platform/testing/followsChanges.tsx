@@ -4,7 +4,7 @@ import type { ReactElement } from "react";
 /** What is drawn, but for the ids that every start gives anew. */
 const drawn = ({ toJSON }: ReturnType<typeof render>) => JSON.stringify(toJSON()).replace(/_r_\w+_/g, "");
 
-/** What is drawn after a change must equal what a fresh start draws: finds every text, colour and size that stays old. */
+/** What is drawn after a change must equal what a fresh start draws: finds texts, colours and sizes that stay old. */
 export async function followsChanges(element: ReactElement, before: () => Promise<void>, change: () => Promise<void>) {
   await act(before);
   const screen = render(element);

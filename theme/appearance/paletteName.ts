@@ -7,7 +7,7 @@ type Setting = string | null | undefined;
 
 const filters = { protanopia: "PROTANOPIA", deuteranopia: "DEUTERANOPIA", tritanopia: "TRITANOPIA" } as const;
 
-/** The palette that the reader's choices call for. None when no mode is chosen, or the device tells no scheme to follow. */
+/** The palette that the reader's choices call for; none without a mode, or when the device has no scheme to follow. */
 export function paletteName(mode: Setting, filter: Setting, scheme: Setting): PaletteName | undefined {
   const side = isSystemMode(mode) ? scheme : mode;
   const filtered = lookUp(filters, inEnglish(filter)?.toLowerCase());

@@ -1,4 +1,4 @@
-/** What a reader can choose for the app's texts: each size by its name, its scale, and its word at the preferences server. */
+/** The sizes of text that a reader can choose: by name, as a scale, and in the preferences server's word. */
 export const textSizes = [
   { name: "Small", scale: 0.5, sent: "small" },
   { name: "Regular", scale: 1, sent: "medium" },

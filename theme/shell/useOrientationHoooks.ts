@@ -3,7 +3,7 @@ import { useWindowDimensions } from "react-native";
 
 import { DASHBOARD_REDUCER, useMutateReducer } from "../../data/store";
 
-/** The screen's size, and whether it stands upright. Of type "rotate", as in the root, it also keeps both in the store. */
+/** The screen's size, and whether it stands upright. With type "rotate", as in the root, the store keeps both too. */
 export function useOrientationHoooks({ type }: { type?: string } = {}) {
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
   const screenInfo = useWindowDimensions();

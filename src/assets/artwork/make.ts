@@ -1,4 +1,6 @@
-/** Prints the app's own pictures: npx tsx src/assets/artwork/make.ts. Run it to change them, and commit what it writes. */
+/**
+ * Prints the app's own pictures: npx tsx src/assets/artwork/make.ts. Run it to change them, and commit what it writes.
+ */
 import { readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
@@ -51,7 +53,9 @@ function printEye({ colour, lines }: { colour: string; lines: string[] }) {
   return canvas.toDataURL("image/png");
 }
 
-/** A sign changes its colour as one goes round it, from the right and with the clock; the centre keeps a G's bar whole. */
+/**
+ * A sign changes its colour as one goes round it, from the right and with the clock; the centre keeps a G's bar whole.
+ */
 function printProvider({ glyph, colours, turns }: Provider) {
   const size = 96;
   const canvas = Object.assign(document.createElement("canvas"), { width: size, height: size });
