@@ -12,6 +12,8 @@ export function useLoginReturn() {
   const { key } = useRoute();
 
   const leave = (left: (routes: NavigationState["routes"]) => Routes) => {
+    const { routes: open } = getState() as NavigationState;
+    if (!open.some((route) => route.key === key)) return; // the reader went on without waiting
     tellAtOnce(); // the screen beneath still greets a guest
     dispatch((state) => {
       const routes = left(state.routes);
