@@ -111,6 +111,17 @@ test.describe("from the first screen", () => {
     await expect(again.getByText(free.name)).toBeVisible();
   });
 
+  test("services that fail or say nothing neither hold up a reader's start nor log them out", async ({ app, sandbox }) => {
+    await logIn(app, free);
+    await expect(app.getByRole("tab", { name: "Home" })).toBeVisible();
+    for (const rule of [{ service: "content", path: "/api/v1/members/me", status: 500 }, { service: "profile", silent: true }]) {
+      sandbox.rule(rule);
+      await app.reload();
+      await app.getByRole("tab", { name: "Menu" }).click();
+      await expect(app.getByText(free.name)).toBeVisible();
+    }
+  });
+
   test("a reader who forgot the password sets a new one with a code, and logs in with it", async ({ app, sandbox }) => {
     await press(app, "Forgot Password");
     await field(app, email).fill(free.email);

@@ -61,6 +61,21 @@ test.describe("from the front page", () => {
   });
 });
 
+test.describe("from a card, while stories can't be had", () => {
+  test.use({ opening: { storage: guest } });
+
+  test("the page says that the text is missing, and fetches it when asked", async ({ app, sandbox }) => {
+    const card = app.getByRole("button", { name: /^The river used to bring them land/ }).first();
+    await expect(card).toBeVisible();
+    sandbox.rule({ service: "content", path: "/api/v1/stories/*", status: 500 });
+    await card.click();
+    await expect(app.getByText("Sorry! unable to fetch the story")).toBeVisible();
+    sandbox.reset();
+    await app.getByRole("button", { name: "Refresh" }).filter({ visible: true }).first().click();
+    await expect(app.getByText(lastWords("delta-soil"))).toBeVisible();
+  });
+});
+
 const locked = "eleven-minute-bill";
 
 test("a story for subscribers shows its beginning to a guest, and what it takes to read on", async ({
