@@ -16,7 +16,7 @@ test("a keyboard opens a dialog, types, hears of an error, and comes back to whe
   await page.keyboard.type("Monsoon");
   await page.keyboard.press("Enter");
   await expect(dialog.getByRole("alert")).toHaveText("Nobody receives “Monsoon” here");
-  expect(await faults(page)).toEqual([]);
+  await expect.poll(() => faults(page)).toEqual([]); // the dialog may still be fading in
 
   await page.keyboard.press("Escape");
   await expect(dialog).toBeHidden();
