@@ -4,10 +4,10 @@ import { PixelRatio } from "react-native";
 import { deviceStorage } from "../data/storage/deviceStorage";
 import { changeDashboard, getDashboard, resetDashboard } from "../data/store/tree";
 import { fakeServices } from "../data/testing/fakeServices";
+import { storeTold } from "../data/testing/storeTold";
 import { useFontsizeHooks } from "./useFontsizeHooks";
 
 const services = fakeServices();
-const pause = () => new Promise((done) => setTimeout(done, 250)); // the store tells its readers once for a burst
 
 test.each([
   [0.85, "Small"],
@@ -37,9 +37,9 @@ test("the root brings both sizes back at the start, and that of story texts afte
 
   await act(async () => {
     changeDashboard((state) => ({ ...state, isLoggedIn: true }));
-    await pause();
+    await storeTold();
     resetDashboard([]);
-    await pause();
+    await storeTold();
   });
   expect(getDashboard()).toMatchObject({ selectedFont: "Regular", fontDetail: "Smalls" });
 });

@@ -6,6 +6,7 @@ import { Text } from "react-native";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { store, useResetState } from "../../data/store";
 import { fakeServices } from "../../data/testing/fakeServices";
+import { storeTold } from "../../data/testing/storeTold";
 import { changeLanguage } from "../../i18n/i18n";
 import { useKestoConfigHook } from "./useKestoConfigHook";
 
@@ -27,7 +28,7 @@ const app = (isOffline: boolean) => (
     </Stack.Navigator>
   </NavigationContainer>
 );
-const drawn = () => act(() => new Promise((resolve) => setTimeout(resolve, 150)));
+const drawn = () => act(storeTold);
 
 test("the menu comes with the connection, follows the language, and outlives a logout", async () => {
   const { rerender } = render(app(true));

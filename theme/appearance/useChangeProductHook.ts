@@ -1,5 +1,5 @@
 import { MoEngage } from "../../data/engagement/MoEngage";
-import { saveReaderProfile } from "../../data/saveReaderProfile";
+import { saveReaderProfile } from "../../data/session/saveReaderProfile";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { changeLanguage } from "../../i18n/i18n";
 import { mergeAppearance, type AppAccess } from "./appAccess";

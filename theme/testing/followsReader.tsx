@@ -5,6 +5,7 @@ import { Dimensions } from "react-native";
 import { AppAccessContext } from "../../data/contexts";
 import type { AppAccessSettings } from "../../data/records/appearance";
 import { changeDashboard } from "../../data/store/tree";
+import { storeTold } from "../../data/testing/storeTold";
 import { changeLanguage } from "../../i18n/i18n";
 import { followsChanges } from "../../platform/testing/followsChanges";
 import { colors } from "../colors";
@@ -24,10 +25,9 @@ const chooseFont = async (fontStyle: "dyslexia" | "") => {
 };
 const turnTo = async (width: number, height: number) =>
   Dimensions.set({ window: { width, height, scale: 2, fontScale: 1 } });
-const pause = () => new Promise((done) => setTimeout(done, 250)); // the store tells its readers once for a burst
 const chooseSize = async (selectedFont: string) => {
   changeDashboard((state) => ({ ...state, selectedFont }));
-  await pause();
+  await storeTold();
 };
 
 /** Whatever a reader may change while a screen is open. */

@@ -1,7 +1,7 @@
-import type { AxProfile } from "./records/reader";
-import { setSession } from "./session/session";
-import { actions } from "./store/actions";
-import { getDashboard } from "./store/tree";
+import type { AxProfile } from "../records/reader";
+import { setSession } from "./session";
+import { actions } from "../store/actions";
+import { getDashboard } from "../store/tree";
 
 /** Changes fields of the reader's record, and takes over the record that comes back. A guest has none. */
 export function saveReaderProfile(payload: Partial<AxProfile>) {
