@@ -18,18 +18,26 @@ function LoadingState() {
   );
 }
 
-function RenderEmptyState() {
+function RenderEmptyState({ isFailed }: { isFailed: boolean }) {
   const { t } = useTranslation();
+  if (isFailed) return <EmptyState vector={nothingFound} title={t("app:failed")} des={t("app:failedHint")} />;
   return <EmptyState vector={nothingFound} title={t("app:noStories")} />;
 }
 
-/** A list of stories, or the shape of one that loads, or that there is none. */
-export function WithStoryListStates(props: PropsWithChildren<{ loading: boolean; isEmpty: boolean }>) {
+interface WithStoryListStatesProps extends PropsWithChildren {
+  loading: boolean;
+  isEmpty: boolean;
+  /** It is empty because no answer came. */
+  isFailed?: boolean;
+}
+
+/** A list of stories, or the shape of one that loads, or why there is none. */
+export function WithStoryListStates({ isFailed = false, ...props }: WithStoryListStatesProps) {
   return (
     <WithScreenStates
       {...props}
       renderLoadingState={() => <LoadingState />}
-      renderEmptyState={() => <RenderEmptyState />}
+      renderEmptyState={() => <RenderEmptyState isFailed={isFailed} />}
     />
   );
 }

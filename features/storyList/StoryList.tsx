@@ -37,6 +37,7 @@ export function StoryList() {
       stories={stories}
       hasHero={type !== "tag"}
       isLoading={searchResult.loader}
+      isFailed={!searchResult.data.items}
       isRefresh={isRefresh}
       onRefresh={() => getStoriesBySearch({ refresh: true })}
       onMore={() => {

@@ -21,6 +21,7 @@ interface StoryListLayoutProps {
   /** The first story leads the page. */
   hasHero: boolean;
   isLoading: boolean;
+  isFailed: boolean;
   isRefresh: boolean;
   onRefresh: () => void;
   /** The reader is near the end. */
@@ -33,6 +34,7 @@ export function StoryListLayout({
   stories,
   hasHero,
   isLoading,
+  isFailed,
   isRefresh,
   onRefresh,
   onMore,
@@ -69,7 +71,7 @@ export function StoryListLayout({
             </View>
           )
         }
-        ListEmptyComponent={<WithStoryListStates loading={isLoading} isEmpty={!isLoading} />}
+        ListEmptyComponent={<WithStoryListStates loading={isLoading} isEmpty={!isLoading} isFailed={isFailed} />}
         ListFooterComponent={isLoading && !isEmpty && !isRefresh ? <CommonLoader height={hp(15)} /> : null}
         onEndReached={onMore}
         onEndReachedThreshold={1.2}
