@@ -15,7 +15,7 @@ interface ConfirmSheetProps extends QuestionProps, DialogToast {
 
 /** Asks before something is lost. */
 export function ConfirmSheet(props: ConfirmSheetProps) {
-  const { visible, title, subTitle, extraInfo, url, onPressUrl, loader, onCancel } = props;
+  const { visible, title, extraInfo, url, onPressUrl, loader, onCancel } = props;
   const { showToast, toastMessage, toastType, closeToastMessage, ...question } = props;
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
@@ -27,18 +27,13 @@ export function ConfirmSheet(props: ConfirmSheetProps) {
       closeCallback={loader ? undefined : onCancel}
       {...{ showToast, toastMessage, toastType, closeToastMessage }}
     >
-      <Question {...question} confirmHint="Press this to confirm your text." cancelStyle={typography.regular.h7}>
-        {title ? (
-          <Text
-            accessibilityRole="header"
-            style={[typography.medium.h6, styles.centred, { color: colors.NEUTRAL.neutral12 }]}
-          >
-            {title}
-          </Text>
-        ) : null}
-        {subTitle ? (
-          <Text style={[typography.regular.h8, styles.centred, { color: colors.NEUTRAL.neutral11 }]}>{subTitle}</Text>
-        ) : null}
+      <Question
+        {...question}
+        confirmHint="Press this to confirm your text."
+        cancelStyle={typography.regular.h7}
+        titleColor={colors.NEUTRAL.neutral12}
+        textColor={colors.NEUTRAL.neutral11}
+      >
         {url ? (
           <Text style={[typography.regular.h8, styles.centred, { color: colors.NEUTRAL.neutral11 }]}>
             {extraInfo}{" "}

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import type { TextStyle } from "../../theme/typography";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useStoryFont } from "../../theme/useStoryFont";
 import { useTheme } from "../../theme/useTheme";
@@ -21,8 +22,9 @@ export interface QuestionProps {
   loader?: boolean;
 }
 
-interface Answers
-  extends PropsWithChildren, Pick<QuestionProps, "onConfirm" | "onCancel" | "confirmText" | "cancelText" | "loader"> {
+interface Answers extends PropsWithChildren<Omit<QuestionProps, "visible">> {
+  titleColor: string;
+  textColor: string;
   border?: boolean;
   confirmHint: string;
   cancelStyle: TextStyle;
@@ -32,6 +34,8 @@ interface Answers
 /** What a dialog asks, and the answers to it. */
 export function Question(props: Answers) {
   const {
+    title,
+    subTitle,
     children,
     onConfirm,
     onCancel,
@@ -41,6 +45,7 @@ export function Question(props: Answers) {
     isShowCancel = true,
   } = props;
   const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
   const { space, touch } = useRhythm();
   const fontFamily = useStoryFont();
 
@@ -54,6 +59,14 @@ export function Question(props: Answers) {
         gap: space.near,
       }}
     >
+      {title ? (
+        <Text accessibilityRole="header" style={[typography.medium.h6, styles.centred, { color: props.titleColor }]}>
+          {title}
+        </Text>
+      ) : null}
+      {subTitle ? (
+        <Text style={[typography.regular.h8, styles.centred, { color: props.textColor }]}>{subTitle}</Text>
+      ) : null}
       {children}
       <Button
         fullWidth
