@@ -21,6 +21,18 @@ export const logos = {
 };
 export type Logo = (typeof logos)[keyof typeof logos];
 
+/** The mark alone, as a share of a square: for the phone's home screen and for the moment before the splash. */
+export const marks = {
+  icon: { ...dark, share: 0.5, ground: ink.night },
+  adaptive_icon: { ...dark, share: 0.36 }, // Android cuts the square to shapes of its own
+  splash_mark: { ...dark, share: 0.6 },
+} satisfies Record<string, Mark>;
+export interface Mark {
+  shapes: typeof dark.shapes;
+  share: number;
+  ground?: string;
+}
+
 /** For showing and hiding a password. */
 const eye = "M4 22Q22 2 40 22Q22 42 4 22Z";
 export const eyes = Object.fromEntries(

@@ -8,7 +8,7 @@ import { chromium as playwright, type Page } from "@playwright/test";
 
 import { chromium } from "../../../journeys/chromium";
 import { Sheet } from "../../../sandbox/pictures/kit/sheet";
-import { eyes, logos, providers, type Logo, type Provider } from "./logos";
+import { eyes, logos, marks, providers, type Logo, type Mark, type Provider } from "./logos";
 import { SPOT, spots } from "./spots";
 
 const assets = join(__dirname, "..");
@@ -42,6 +42,23 @@ function printLogo({ shapes, colour, word, size, baseline, gap }: Logo) {
   context.fillStyle = colour;
   context.fillText(word, before, baseline);
   return canvas.toDataURL("image/webp", 0.9);
+}
+
+function printMark({ shapes, share, ground }: Mark) {
+  const size = 1024;
+  const canvas = Object.assign(document.createElement("canvas"), { width: size, height: size });
+  const context = canvas.getContext("2d") as CanvasRenderingContext2D;
+  if (ground) {
+    context.fillStyle = ground;
+    context.fillRect(0, 0, size, size);
+  }
+  const scale = (size * share) / 100;
+  context.setTransform(scale, 0, 0, scale, (size - 98 * scale) / 2, (size - 100 * scale) / 2);
+  for (const shape of shapes) {
+    context.fillStyle = shape.colour;
+    context.fill(new Path2D(shape.d));
+  }
+  return canvas.toDataURL("image/png");
 }
 
 function printEye({ colour, lines }: { colour: string; lines: string[] }) {
@@ -84,6 +101,7 @@ async function print(page: Page) {
       [name, readFileSync(file).toString("base64")],
     );
   for (const [name, logo] of Object.entries(logos)) save(`images/${name}.webp`, await page.evaluate(printLogo, logo));
+  for (const [name, mark] of Object.entries(marks)) save(`images/${name}.png`, await page.evaluate(printMark, mark as Mark));
   for (const [name, eye] of Object.entries(eyes)) save(`icons/${name}.png`, await page.evaluate(printEye, eye));
   for (const [name, provider] of Object.entries(providers)) save(`icons/${name}.png`, await page.evaluate(printProvider, provider));
   for (const [name, draw] of Object.entries(spots)) {
