@@ -59,8 +59,9 @@ async function look(out: string) {
     entry.slice(0, entry.indexOf("=")),
     entry.slice(entry.indexOf("=") + 1),
   ]);
-  const storage = { ...sandbox.enter(values.situation), ...Object.fromEntries(given) };
-  const page = await openApp(context, sandbox, { storage, link: values.link });
+  const start = sandbox.enter(values.situation);
+  const storage = { ...start.storage, ...Object.fromEntries(given) };
+  const page = await openApp(context, sandbox, { storage, link: values.link ?? start.link });
   if (values.panel) await page.goto(sandbox.address);
   if (!values.panel) await page.waitForTimeout(SPLASH_WAIT + 800);
   await page.waitForLoadState("networkidle");

@@ -109,7 +109,7 @@ test("a subscriber reads it to its end", async ({ context, sandbox }) => {
 });
 
 test("a story that can’t be had says so, and comes when it is asked for again", async ({ context, sandbox }) => {
-  const storage = { ...sandbox.enter("Failing service"), ...guest, ...reading("delta-soil") };
+  const storage = { ...sandbox.enter("Failing service").storage, ...guest, ...reading("delta-soil") };
   const page = await openApp(context, sandbox, { storage });
   await expect(heading(page, "Story Not Found")).toBeVisible();
   sandbox.reset();

@@ -27,8 +27,9 @@ export const test = base.extend<Fixtures>({
   },
 
   app: async ({ context, sandbox, opening, situation }, provide) => {
-    const storage = { ...sandbox.enter(situation), ...opening.storage };
-    await provide(await openApp(context, sandbox, { ...opening, storage }));
+    const start = sandbox.enter(situation);
+    const storage = { ...start.storage, ...opening.storage };
+    await provide(await openApp(context, sandbox, { ...start, ...opening, storage }));
   },
 });
 

@@ -1,6 +1,6 @@
 import { createHmac, randomUUID } from "node:crypto";
 
-import { content } from "./content";
+import { content, type Reader } from "./content";
 import type { Call } from "./server/service";
 
 /** A reader's record at the member service. */
@@ -79,6 +79,11 @@ export class Accounts {
 
   byEmail(email: string) {
     return this.list.find((account) => account.email.toLowerCase() === email.toLowerCase());
+  }
+
+  inSituation(situation: Reader["situation"]) {
+    const reader = content.readers.find((each) => each.situation === situation);
+    return reader && this.byEmail(reader.email);
   }
 
   create(signup: Signup) {

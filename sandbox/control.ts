@@ -1,7 +1,7 @@
 import { Conditions, fits, type Network, type Rule, type Which } from "./server/conditions";
 import type { Received } from "./server/host";
 import { services } from "./services";
-import { situations, type Situation } from "./situations";
+import { situations, startOf, type Start } from "./situations";
 import type { AppEvent, Letter, World } from "./world";
 
 /** What a journey, the panel or a person can ask of a running sandbox. */
@@ -22,8 +22,8 @@ export interface Control {
   platform(name: "android" | "ios"): void;
   /** Forgets rules, requests and all that was written. */
   reset(): void;
-  /** A reset, then the situation's own; gives the device storage that belongs to it. */
-  enter(situation: string): Situation["storage"];
+  /** A reset, then the situation's own; gives how the app opens in it. */
+  enter(situation: string): Start;
   /** One request with all that came with it. */
   request(id: number): Received | null;
   /** What the panel shows. */
@@ -75,7 +75,7 @@ export function createControl({ conditions, received, settings, world, restart, 
       control.reset();
       for (const rule of situation.rules ?? []) conditions.add(rule);
       if (situation.network) control.network(situation.network);
-      return situation.storage ?? {};
+      return startOf(situation, world());
     },
     request: (id) => received.find((request) => request.id === id) ?? null,
     overview: () => ({

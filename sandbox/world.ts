@@ -9,6 +9,13 @@ export interface Letter {
   link?: string;
 }
 
+/** A story that one reader gave to another. */
+export interface Gift {
+  storyId: string;
+  /** An e-mail address. */
+  recipient: string;
+}
+
 /** What the app told a service of the reader's doings. */
 export interface AppEvent {
   /** Who was told. */
@@ -22,6 +29,8 @@ export interface World {
   accounts: Accounts;
   letters: Letter[];
   events: AppEvent[];
+  /** By the token of their link. */
+  gifts: Map<string, Gift>;
   /** Pictures that readers sent, by their key in the picture store. */
   uploads: Map<string, { type: string; bytes: Buffer }>;
   /** What each e-mail address is subscribed to: list id to status. */
@@ -34,6 +43,7 @@ export const createWorld = (settings: Settings): World => ({
   accounts: new Accounts(),
   letters: [],
   events: [],
+  gifts: new Map(),
   uploads: new Map(),
   newsletters: new Map(),
   settings,

@@ -36,10 +36,10 @@ async function start(situation) {
   const closed = new Promise((done) => phone.addEventListener("load", done, { once: true }));
   phone.src = "about:blank";
   await closed;
-  const storage = await control.enter(situation);
+  const { storage, link } = await control.enter(situation);
   localStorage.clear();
   for (const [key, value] of Object.entries(storage)) localStorage.setItem(key, value);
-  openApp();
+  openApp(link);
 }
 
 /** A link waits until the reader is past the welcome pages and the login. */

@@ -24,7 +24,7 @@ export async function open(browser: Browser, sandbox: Sandbox, slower: number): 
   const devtools = await context.newCDPSession(page);
   await devtools.send("Emulation.setCPUThrottlingRate", { rate: slower });
   await page.addInitScript("window.__name = (named) => named"); // tsx calls it in functions that run in the page
-  await page.addInitScript((storage) => Object.assign(localStorage, storage), { ...guest, ...sandbox.enter("Guest") });
+  await page.addInitScript((storage) => Object.assign(localStorage, storage), { ...guest, ...sandbox.enter("Guest").storage });
   await page.goto(sandbox.app, { waitUntil: "commit" });
   const drawn = await page.waitForFunction(`(${storyCards})().length && performance.now()`);
   return { page, devtools, firstCard: Number(await drawn.jsonValue()) };

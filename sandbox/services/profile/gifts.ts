@@ -1,14 +1,21 @@
 import { randomUUID } from "node:crypto";
 
 import { fields, text, type Routes } from "../../server/service";
-import type { World } from "../../world";
+import type { Gift, World } from "../../world";
 import { forReaders, Refusal } from "./answers";
 import type { Users } from "./users";
 
-/** Gifted stories: the recipient gets a link by e-mail and reads the story with the same address. */
-export function giftRoutes(world: World, users: Users): Routes {
-  const gifts = new Map<string, { storyId: string; recipient: string }>();
+/** Sends the recipient the story's link by e-mail, and gives it. */
+export function giveStory({ gifts, letters, settings }: World, { storyId, recipient }: Gift, sender: string) {
+  const token = randomUUID();
+  gifts.set(token, { storyId, recipient: recipient.toLowerCase() });
+  const link = `${settings.BASE_URL}/story-detail?${new URLSearchParams({ story_id: storyId, token })}`;
+  letters.push({ to: recipient, subject: `${sender} sent you a story`, link });
+  return link;
+}
 
+/** Gifted stories: the recipient reads the story with the address that the link was sent to. */
+export function giftRoutes(world: World, users: Users): Routes {
   return forReaders(world, false, {
     "POST /api/gift-stories": ({ body }, reader) => {
       const { story_id: storyId, recipient_email: recipient, sender_name: sender } = fields(body);
@@ -17,16 +24,13 @@ export function giftRoutes(world: World, users: Users): Routes {
       const user = users.of(reader);
       if (user.story_limit_left < 1) throw new Refusal("You have no gifted stories left", 403);
       user.story_limit_left -= 1;
-      const token = randomUUID();
-      gifts.set(token, { storyId: text(storyId), recipient: text(recipient).toLowerCase() });
-      const link = `${world.settings.BASE_URL}/story-detail?${new URLSearchParams({ story_id: text(storyId), token })}`;
-      world.letters.push({ to: text(recipient), subject: `${text(sender)} sent you a story`, link });
+      giveStory(world, { storyId: text(storyId), recipient: text(recipient) }, text(sender));
       return { data: { story_id: storyId, recipient_email: recipient }, message: "Story sent" };
     },
 
     "POST /api/gift-stories/verify-link": ({ body }, reader) => {
       const { story_id: storyId, token } = fields(body);
-      const gift = gifts.get(text(token));
+      const gift = world.gifts.get(text(token));
       if (gift?.storyId !== storyId) throw new Refusal("This link is not valid", 404);
       if (gift?.recipient !== reader.email.toLowerCase())
         throw new Refusal("This story was sent to another e-mail address", 403);
