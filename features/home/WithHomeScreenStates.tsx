@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "../../components/Button";
 import { StorySkeleton } from "../../components/collection/StorySkeleton";
 import { EmptyState } from "../../components/loading/EmptyState";
+import { TryAgain } from "../../components/loading/TryAgain";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
 
@@ -31,23 +32,21 @@ export function WithHomeScreenStates({ loading, isOffline, onRefresh }: HomeStat
 
   return (
     <View style={[styles.panel, { padding: space.edge }]}>
-      <View>
-        {isOffline ? (
-          <EmptyState vector={offline} title={t("frontPage:offlineTitle")} des={t("frontPage:offlineText")} />
-        ) : (
-          <EmptyState vector={unreachable} title={t("app:failed")} des={t("app:failedHint")} />
-        )}
-      </View>
       {isOffline ? (
-        <Button
-          fullWidth
-          border
-          value={t("frontPage:goToSaved")}
-          accessibilityHint={t("frontPage:goToSavedHint")}
-          onClick={() => navigate("Saved")}
-        />
+        <>
+          <View>
+            <EmptyState vector={offline} title={t("frontPage:offlineTitle")} des={t("frontPage:offlineText")} />
+          </View>
+          <Button
+            fullWidth
+            border
+            value={t("frontPage:goToSaved")}
+            accessibilityHint={t("frontPage:goToSavedHint")}
+            onClick={() => navigate("Saved")}
+          />
+        </>
       ) : (
-        <Button fullWidth border value={t("app:refresh")} onClick={onRefresh} />
+        <TryAgain vector={unreachable} title={t("app:failed")} des={t("app:failedHint")} onRefresh={onRefresh} />
       )}
     </View>
   );

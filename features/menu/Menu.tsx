@@ -3,6 +3,7 @@ import { useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
 
 import { HomeHeader } from "../../components/header/HomeHeader";
+import { TryAgain } from "../../components/loading/TryAgain";
 import { ConfirmModal } from "../../components/overlay/ConfirmModal";
 import { useBackToTop } from "../../components/useBackToTop";
 import { useKestoConfigHook, useToggleLoginModalHook } from "../../data/hooksIndex";
@@ -33,7 +34,7 @@ export function Menu() {
   const { isOffline, successToast, errorToast } = useToastHook();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
   const { isLoggedIn: isMember, isAXLoggedIn, onOpenLogin } = useToggleLoginModalHook();
-  const { menuItems, kestoMenuGroup } = useKestoConfigHook({ isOffline });
+  const { menuItems, kestoMenuGroup, getKestoMenuGroups } = useKestoConfigHook({ isOffline });
   const { issueType, message, onReportIssue, reportIssueLoader } = useReportIssueHook({
     onReportIssueSuccess: () => successToast(t("messages:16")),
     onReportIssueError: (failure) => errorToast(failure.message || "Something went wrong"),
@@ -67,6 +68,7 @@ export function Menu() {
           {menuGroups(menuItems).map(({ id, title = "", entries }) => (
             <MenuGroup key={id} title={title} entries={entries} onPress={handleOnMenuPress} />
           ))}
+          {menuItems.length || isOffline ? null : <TryAgain title={t("app:noMenu")} onRefresh={getKestoMenuGroups} />}
           <AppInformation />
         </View>
       </ScrollView>

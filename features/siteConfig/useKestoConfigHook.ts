@@ -57,6 +57,7 @@ export function useKestoConfigHook({ isOffline }: { isOffline?: boolean | null }
 
   return {
     getKestoConfig: () => dispatch(askForConfig(isDue)),
+    getKestoMenuGroups: () => dispatch(askForMenus(isDue)),
     kestoConfigs,
     kestoMenuGroup,
     menuItems: lookUp(menus, language === "hi" ? HINDI_MENU_SLUG : MENU_SLUG)?.items ?? noItems,

@@ -1,8 +1,8 @@
 import { View } from "react-native";
 
-import { Button } from "../../components/Button";
 import { EmptyState } from "../../components/loading/EmptyState";
 import { SkeletonPlaceholder } from "../../components/loading/SkeletonPlaceholder";
+import { TryAgain } from "../../components/loading/TryAgain";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
@@ -27,8 +27,11 @@ export function MissingText({ isOffline, loading, onRefresh }: MissingTextProps)
   if (isOffline || !loading)
     return (
       <View style={{ padding: space.edge }}>
-        <EmptyState title={t(isOffline ? "frontPage:offlineTitle" : "app:noStory")} />
-        {isOffline ? null : <Button fullWidth border value={t("app:refresh")} onClick={onRefresh} />}
+        {isOffline ? (
+          <EmptyState title={t("frontPage:offlineTitle")} />
+        ) : (
+          <TryAgain title={t("app:noStory")} onRefresh={onRefresh} />
+        )}
       </View>
     );
 
