@@ -56,6 +56,11 @@ test("failures reach the caller, without what is secret", async () => {
   expect(services.received).toHaveLength(1);
   expect(errorCallback.mock.lastCall[0]).toMatchObject({ isNetworkError: false });
   expect(slice("GET_STORY_DETAIL_API").loader).toBe(false);
+
+  const asyncFunction = () => Promise.reject({ message: "Closed", isHttpError: true, response: { status: 403 } });
+  actions.GET_STORY_COMMENTS_API_CALL({ request: { params: { storyId: 1 }, asyncFunction }, callback: { errorCallback } });
+  await services.settled();
+  expect(errorCallback.mock.lastCall[0]).toMatchObject({ message: "Closed", response: { status: 403 } });
 });
 
 test("the newest call of a key wins", async () => {
@@ -162,11 +167,12 @@ test("a returned task takes the place of the call's own, further ones come on to
   expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ results: [{ id: 1 }] });
 });
 
-test("a poll goes on after a failure and a callback that throws, changes its body, and ends when cancelled", async () => {
+test("a poll goes on after failures and callbacks that throw, changes its body, and ends when cancelled", async () => {
   jest.spyOn(console, "error").mockImplementation(() => undefined);
   let pass = () => undefined as void;
   const pollingCallback = jest.fn(({ count }: { count: number }) => ({ payload: { count } }));
   actions.GET_USER_SUMMARY_API_CALL({
+    task: { name: "Callback-Handler", callback: ({ newData }) => ({ data: Object.keys(newData as object) }) },
     request: { polling: true, delay: 5, delayFunction: () => new Promise<void>((resolve) => (pass = resolve)) },
     callback: {
       pollingCallback,
@@ -176,17 +182,19 @@ test("a poll goes on after a failure and a callback that throws, changes its bod
     },
   });
   await (await services.last()).answer({ data: { data: { read: 1 } } });
-  expect(slice("GET_USER_SUMMARY_API")).toMatchObject({ data: { read: 1 }, loader: false });
+  expect(slice("GET_USER_SUMMARY_API")).toMatchObject({ data: ["read"], loader: false });
   pass();
   await (await services.last()).answer({ status: 503 });
   pass();
+  await (await services.last()).answer({ data: { data: null } });
+  pass();
   await services.settled();
-  expect(bodies()).toEqual([undefined, { count: 1 }, { count: 2 }]);
+  expect(bodies()).toEqual([undefined, { count: 1 }, { count: 2 }, { count: 3 }]);
 
   actions.GET_USER_SUMMARY_API_CANCEL();
   pass();
   await services.settled();
-  expect(services.received).toHaveLength(3);
+  expect(services.received).toHaveLength(4);
 });
 
 test("the next reader sees nothing of the last one", async () => {

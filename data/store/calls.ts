@@ -84,7 +84,8 @@ function succeed(call: Call, success: Success) {
   const takeBack = remember(places);
   if (!dontUpdateReducer) {
     const arrival = { lastUpdated: Date.now(), initialState: false };
-    for (const place of places) changeAt(place, (slice) => ({ ...mergeTask(slice, task, data), ...arrival }));
+    for (const place of places)
+      attempt(() => changeAt(place, (slice) => ({ ...mergeTask(slice, task, data), ...arrival })));
   }
 
   attempt(() => {

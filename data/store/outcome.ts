@@ -66,11 +66,15 @@ export function outcomeOf(endpoint: ApiEndpoint, answer: Answer): Outcome {
 /** What a request that threw has to say. */
 export function outcomeOfError(endpoint: ApiEndpoint, error: unknown): Outcome {
   const answer = own(error, "response");
-  if (isFields(answer)) return { failure: failureOf(endpoint, { status: 0, ...answer }) };
   const isTransport = isAxiosError(error);
+  const said = (!isTransport && text(own(error, "message"))) || ""; // the transport's words are not for readers
+  if (isFields(answer)) {
+    const failure = failureOf(endpoint, { status: 0, ...answer });
+    return { failure: { ...failure, message: failure.message || said } };
+  }
   return {
     failure: {
-      message: (!isTransport && text(own(error, "message"))) || "",
+      message: said,
       errorData: {},
       isNetworkError: isTransport || own(error, "isHttpError") === true,
     },
