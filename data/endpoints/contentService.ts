@@ -111,5 +111,10 @@ export const websitePaths = endpoints({
     kept: true,
     personal: true,
   },
-  POST_LOG_MOBILE_SUBSCRIPTION_API: { method: "POST", url: site`/log/mobile/subscriptions`, responseDataKey: "data" },
+  POST_LOG_MOBILE_SUBSCRIPTION_API: {
+    method: "POST",
+    url: site`/log/mobile/subscriptions`,
+    responseDataKey: "data",
+    personal: true,
+  },
 });

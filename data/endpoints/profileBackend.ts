@@ -14,7 +14,8 @@ type OfStudent = { studentId: PathValue };
 const env = PROFILE_ENVELOPE;
 const data = { responseDataKey: "data" } as const;
 const kept = { kept: true } as const;
-const mine = { kept: true, personal: true } as const;
+const personal = { personal: true } as const;
+const mine = { ...kept, ...personal } as const;
 const every = { effect: "every" } as const;
 
 /** All that the outlet keeps of a reader beyond the member record, and the podcast catalogue. */
@@ -130,7 +131,7 @@ export const profileBackend = endpoints({
     method: "PUT",
     url: ({ id }: ById) => api`podcast-playlist/lastPlayed/${id}`,
   },
-  GET_LAST_PLAYED_EPISODE_API: { ...env, personal: true, method: "GET", url: api`podcast-playlist/last` },
+  GET_LAST_PLAYED_EPISODE_API: { ...env, ...personal, method: "GET", url: api`podcast-playlist/last` },
   GET_PODCAST_PLAYLIST_API: { ...env, ...every, ...mine, method: "GET", url: api`podcast-playlist/` },
   DELETE_EPISODE_FROM_PLAYLIST_API: {
     ...env, ...mine,
@@ -147,12 +148,12 @@ export const profileBackend = endpoints({
   SEND_DELETE_USER_EMAIL_API: { ...data, method: "POST", url: api`users/deleteEmail` },
   DELETE_AX_USER_API: { ...env, method: "DELETE", url: api`users/delete` },
   GET_VERIFY_STUDENT_IDENTIFY_ID_API: {
-    ...data,
+    ...data, ...personal,
     method: "GET",
     url: ({ studentId }: OfStudent) => api`users/student_id/exists/${studentId}`,
   },
   GET_USER_SUMMARY_API: { ...data, ...mine, method: "GET", url: api`total-summary` },
-  GET_USER_SUMMARY_POLLING_API: { ...data, method: "GET", url: api`total-summary` },
+  GET_USER_SUMMARY_POLLING_API: { ...data, ...personal, method: "GET", url: api`total-summary` },
   POST_REPORT_ISSUE_API: { ...data, ...mine, method: "POST", url: api`report-issue` },
   UPLOAD_FILE_API: { ...data, ...mine, method: "POST", url: api`upload/` },
 
@@ -168,7 +169,11 @@ export const profileBackend = endpoints({
   UPDATE_ADDRESS_API: { ...data, ...mine, method: "PUT", url: ({ id }: ById) => api`address/${id}/` },
   DELETE_ADDRESS_API: { ...data, ...mine, method: "DELETE", url: ({ id }: ById) => api`address/${id}/` },
   GET_SHOPIFY_ORDERS_LIST_API: { ...env, ...mine, method: "GET", url: api`shopify/orders` },
-  POST_DRAFT_ORDER_API: { ...env, method: "POST", url: api`shopify/orders/draft/` },
-  GET_DRAFT_ORDER_STATUS_API: { ...env, method: "GET", url: ({ id }: ById) => api`shopify/draft_order/${id}/` },
-  POST_CREATE_SHOPIFY_ORDER_API: { ...env, method: "POST", url: api`shopify/orders/` },
+  POST_DRAFT_ORDER_API: { ...env, ...personal, method: "POST", url: api`shopify/orders/draft/` },
+  GET_DRAFT_ORDER_STATUS_API: {
+    ...env, ...personal,
+    method: "GET",
+    url: ({ id }: ById) => api`shopify/draft_order/${id}/`,
+  },
+  POST_CREATE_SHOPIFY_ORDER_API: { ...env, ...personal, method: "POST", url: api`shopify/orders/` },
 });
