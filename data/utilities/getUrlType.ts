@@ -29,7 +29,9 @@ function targetOf(path: string, url: string): Target | undefined {
   const segments = path.split("/");
   const [first = ""] = segments;
   // The address of a story begins with its year.
-  if (Number(first) > 0) return { redirectTo: "LinkingScreen", urlParams: { storySlug: path, webviewURL: url } };
+  if (Number(first) > 0) {
+    return { redirectTo: "LinkingScreen", urlParams: { storySlug: path.replace(/\/+$/, ""), webviewURL: url } };
+  }
   const route = segments.length === 1 ? lookUp(webUrlConfig, first) : undefined;
   if (route) return { redirectTo: route.navigateTo, urlParams: { webviewURL: url } };
   return lookUp(byFirstSegment, first)?.(segments.findLast(Boolean) ?? "", url);

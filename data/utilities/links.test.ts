@@ -5,6 +5,7 @@ import { onOpenUrl } from "./onOpenUrl";
 
 test.each([
   ["2024/03/05/a-slug?utm=x", "LinkingScreen", { storySlug: "2024/03/05/a-slug" }],
+  ["2024/03/05/a-slug/", "LinkingScreen", { storySlug: "2024/03/05/a-slug" }],
   ["topic/water", "StoryList", { type: "tag", tagSlug: "water" }],
   ["topic/india/water/", "StoryList", { tagSlug: "water" }],
   ["author/asha", "LinkingScreen", { authorSlug: "asha" }],
