@@ -7,6 +7,11 @@ import { site } from "./site";
 /** The outlet's content service and website share one origin. */
 export const content: Service = {
   name: "content",
-  settings: (origin) => ({ BASE_URL: origin, IN_APP_WEB_HOSTS: siteHosts.join(), FORM_PAGES: `${origin}/forms/` }),
+  settings: (origin) => ({
+    BASE_URL: origin,
+    IN_APP_WEB_HOSTS: siteHosts.join(),
+    FORM_PAGES: `${origin}/forms/`,
+    appDownloadURL: `${origin}/get-the-app`,
+  }),
   open: (world) => ({ ...api(world), ...site(world), ...pages }),
 };

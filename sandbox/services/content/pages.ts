@@ -31,6 +31,10 @@ export const pages = {
     "Newsroom evenings",
     "<p>On the last Friday of every month our reporters tell how a story was made, and take your questions until the tea runs out.</p>",
   ),
+  "GET /get-the-app": page(
+    "Kestoria on your phone",
+    "<p>Stories, podcasts and the people who make them, in English and Hindi. The app is in the store of your phone.</p>",
+  ),
   "GET /forms/what-to-report": page(
     "What should we look into?",
     `<p>Tell us what you see where you live. An editor reads every answer.</p>
