@@ -5,8 +5,10 @@ export { useLoginRegisterHook } from "../features/account/login/useLoginRegister
 export { useVerifyOTPHook } from "../features/account/login/useVerifyOTPHook";
 export { useAmbrixUserProfileHook } from "../features/account/useAmbrixUserProfileHook";
 export { useBridgeKeeperAccessTokenHook } from "../features/account/useBridgeKeeperAccessTokenHook";
+export { useDeleteUserHook } from "../features/account/useDeleteUserHook";
 export { useLogoutHook } from "../features/account/useLogoutHook";
 export { useToggleLoginModalHook } from "../features/account/useToggleLoginModalHook";
+export { useUploadFileHook } from "../features/account/useUploadFileHook";
 export { useUserProfileHook } from "../features/account/useUserProfileHook";
 
 export { useCollectionsHooks } from "../features/home/useCollectionsHooks";

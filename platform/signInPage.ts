@@ -19,12 +19,14 @@ export type SignIn = (provider: SignInProvider) => Promise<SignInAnswer>;
 
 const address = pageSettings.SIGN_IN_BASE_URL ?? process.env.EXPO_PUBLIC_SIGN_IN_BASE_URL;
 
+export const GOOGLE_WEB_CLIENT_ID =
+  pageSettings.GOOGLE_WEB_CLIENT_ID ?? process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? "";
+export const GOOGLE_IOS_CLIENT_ID =
+  pageSettings.GOOGLE_IOS_CLIENT_ID ?? process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? "";
+
 /** Under which each provider knows the app. */
 const clientIds: Readonly<Record<SignInProvider, string | undefined>> = {
-  google:
-    platformName === "ios"
-      ? (pageSettings.GOOGLE_IOS_CLIENT_ID ?? process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID)
-      : (pageSettings.GOOGLE_WEB_CLIENT_ID ?? process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID),
+  google: platformName === "ios" ? GOOGLE_IOS_CLIENT_ID : GOOGLE_WEB_CLIENT_ID,
   facebook: pageSettings.FACEBOOK_APP_ID ?? process.env.EXPO_PUBLIC_FACEBOOK_APP_ID,
   apple: pageSettings.APPLE_SERVICE_ID ?? process.env.EXPO_PUBLIC_APPLE_SERVICE_ID,
 };
