@@ -1,7 +1,8 @@
-import { NavigationContainer } from "@react-navigation/native";
+import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 
 import { navigationRef } from "../../data/navigationHandle";
 import type { ToastMessage } from "../../theme/ShellTheme";
+import { useTheme } from "../../theme/useTheme";
 import { useIncomingLinks } from "../links/useIncomingLinks";
 import { Stack } from "../routes/Stack";
 import { Overlays } from "./Overlays";
@@ -15,6 +16,7 @@ import { useSubscriptionAttempt } from "./useSubscriptionAttempt";
 
 /** The screens, what lies over them, and the duties of the root: one operation each. */
 export function Navigation({ toast }: { toast: ToastMessage }) {
+  const { colors, isDark } = useTheme();
   const { currentRoute, onReady, onStateChange } = useNavigationEvents();
   useReports();
   useLoginEffect();
@@ -30,6 +32,8 @@ export function Navigation({ toast }: { toast: ToastMessage }) {
       onReady={onReady}
       onStateChange={onStateChange}
       documentTitle={{ enabled: false }}
+      // The ground that a screen lies on, seen alone until its code is there.
+      theme={{ ...DefaultTheme, dark: isDark, colors: { ...DefaultTheme.colors, background: colors.white } }}
     >
       <Stack />
       <Overlays toast={toast} />
