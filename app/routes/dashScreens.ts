@@ -80,7 +80,6 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   CustomReadingmode: ComesLater,
   Career: ComesLater,
   AppAppearance: whenOpened(() => import("../../features/settings/AppearanceSettings"), "AppearanceSettings"),
-  AppearanceSettings: whenOpened(() => import("../../features/settings/AppearanceSettings"), "AppearanceSettings"),
   Saved: ComesLater,
   AccessibilityTutorialScreen: ComesLater,
   KestoPelmarFaq: ComesLater,

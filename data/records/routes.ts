@@ -74,7 +74,6 @@ export const routeNames = [
   "CustomReadingmode",
   "Career",
   "AppAppearance",
-  "AppearanceSettings",
   "Saved",
   "AccessibilityTutorialScreen",
   "KestoPelmarFaq",
