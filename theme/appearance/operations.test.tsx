@@ -146,6 +146,21 @@ test.each([
   expect(lastEvent()).toEqual(["app_motion_setting_change", { general: { appMotion: told }, dates: {} }]);
 });
 
+test("animations that are left to the device stop when it asks for that", async () => {
+  jest.spyOn(AccessibilityInfo, "isReduceMotionEnabled").mockResolvedValue(false);
+  const watch = jest.spyOn(AccessibilityInfo, "addEventListener");
+  const app = await start({ appMotion: "Off", appMotionSetting: "सिस्टम" });
+  expect(app.current.record?.appMotion).toBe("On");
+
+  const changed = watch.mock.lastCall?.[1] as unknown as (isReduced: boolean) => void;
+  await act(async () => changed(true));
+  expect(app.current.record?.appMotion).toBe("Off");
+
+  await deviceStorage.setItem("appMotionSetting", "Off");
+  await act(async () => changed(false));
+  expect(app.current.record?.appMotion).toBe("Off");
+});
+
 test("the dyslexia font is in force once it is stored", async () => {
   const app = await start();
   const [setIsOff, onDone] = [jest.fn(), jest.fn()];

@@ -6,6 +6,7 @@ import { deviceStorage } from "../../data/storage/deviceStorage";
 import { mergeAppearance, type AppAccess } from "./appAccess";
 import { paletteName } from "./paletteName";
 import { isSystemMode } from "./predicates";
+import { useDeviceMotion } from "./useDeviceMotion";
 import { useDeviceScheme } from "./useDeviceScheme";
 import { useSyncLocalToBackendAppAccess } from "./useSyncLocalToBackendAppAccess";
 
@@ -17,7 +18,7 @@ async function stored(field: Field): Promise<AppAppearance> {
   return { [field]: text && field === "globalFontSize" ? Number(text) : text };
 }
 
-/** Brings back what the reader chose, and follows the device's scheme for readers who want that. */
+/** Brings back what the reader chose, and follows the device for readers who want that. */
 export function useInitAppAccessSettings({
   setAppAccessSettings,
   setDefaultTheme,
@@ -35,6 +36,8 @@ export function useInitAppAccessSettings({
       );
     return () => setAppAccessSettings?.({});
   }, [setAppAccessSettings]);
+
+  useDeviceMotion({ setAppAccessSettings });
 
   useEffect(() => {
     const applyColours = async () => {
