@@ -6,7 +6,7 @@ export const frontPage = {
   offlineText: "Don't worry, Kestoria got your back, you can still revisit bookmark and recently read stories.",
   goToSaved: "Go to Saved",
   goToSavedHint: "Goes to saved tab",
-  bannerHint: "Takes you to the subscription page",
+  bannerHint: "Takes you to the subcription page",
   supportTitle: "SUPPORT INDEPENDENT MEDIA",
   supportContent: "Support Our Content",
   supportText:
