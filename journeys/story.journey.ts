@@ -39,11 +39,9 @@ test.describe("from the front page", () => {
     await expect(app.getByRole("dialog", { name: "A teacher and her pupils" })).toBeVisible();
     await app.goBack();
 
-    const followed = app
-      .context()
-      .waitForEvent("request", (request) => request.url().endsWith("/2026/explained/dam-gates-at-night"));
+    const followed = app.context().waitForEvent("page");
     await app.getByRole("link", { name: "Gates low in a dam" }).click();
-    await followed;
+    await expect(heading(await followed, "Why do dams always seem to open their gates at night?")).toBeVisible();
 
     const end = app.getByText(lastWords("delta-soil"));
     const next = app

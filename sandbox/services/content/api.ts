@@ -1,6 +1,5 @@
 import type { CmsStory } from "../../../data/records/story";
 import { content } from "../../content";
-import { siteAddress } from "../../content/site";
 import type { Call } from "../../server/service";
 import type { World } from "../../world";
 import { memberRecord } from "../members";
@@ -48,15 +47,9 @@ function related(story: CmsStory, sectionId?: string) {
 }
 
 /** The content service proper. */
-export const api = ({ accounts, settings }: World) => ({
+export const api = ({ accounts }: World) => ({
   "GET /api/v1/config": () => Response.json(content.config),
-  /** Its entries lead to the website, which is played here too. */
-  "GET /api/v1/menu-groups": () =>
-    Response.json(
-      JSON.parse(
-        JSON.stringify({ "menu-groups": content.menuGroups }).replaceAll(siteAddress, settings.BASE_URL ?? ""),
-      ),
-    ),
+  "GET /api/v1/menu-groups": () => Response.json({ "menu-groups": content.menuGroups }),
 
   "GET /api/v1/members/me": (call: Call) => {
     const account = accounts.inSession(call);

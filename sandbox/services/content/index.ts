@@ -1,8 +1,20 @@
-import { siteHosts } from "../../content/site";
-import type { Service } from "../../server/service";
+import { siteAddress, siteHosts } from "../../content/site";
+import type { Handler, Routes, Service } from "../../server/service";
+import type { World } from "../../world";
 import { api } from "./api";
 import { pages } from "./pages";
 import { site } from "./site";
+import { storyPages } from "./storyPages";
+
+/** The website is played here too: whatever links to it leads here. */
+function withLinks({ settings }: World, routes: Routes): Routes {
+  const linked = (handler: Handler): Handler => async (call) => {
+    const answer = await handler(call);
+    const text = await answer.text();
+    return new Response(text ? text.replaceAll(siteAddress, settings.BASE_URL ?? "") : null, answer);
+  };
+  return Object.fromEntries(Object.entries(routes).map(([route, handler]) => [route, linked(handler)]));
+}
 
 /** The outlet's content service and website share one origin. */
 export const content: Service = {
@@ -13,5 +25,8 @@ export const content: Service = {
     FORM_PAGES: `${origin}/forms/`,
     appDownloadURL: `${origin}/get-the-app`,
   }),
-  open: (world) => ({ ...api(world), ...site(world), ...pages }),
+  open: (world) => ({
+    ...withLinks(world, { ...api(world), ...site(world), ...storyPages(world) }),
+    ...pages,
+  }),
 };

@@ -2,15 +2,15 @@ import { readFile } from "node:fs/promises";
 
 import { webPage } from "../../server/answers";
 
-const style = `
+export const style = `
   @font-face { font-family: "Noto Sans Devanagari"; src: url("/fonts/hindi.ttf") }
   :root { color-scheme: light dark; font: 17px/1.6 Georgia, "Noto Sans Devanagari", serif }
   body { max-width: 34rem; margin: 0 auto; padding: 1.5rem 1.25rem 3rem }
   h1 { font-size: 1.6rem; line-height: 1.25 } td { padding: .5rem 1rem .5rem 0; border-top: 1px solid #8884 } td + td { text-align: right; padding: 0 }
-  table { width: 100%; border-collapse: collapse } textarea, button { font: inherit; width: 100%; box-sizing: border-box; padding: .7rem }
+  table { width: 100%; border-collapse: collapse } img { width: 100% } textarea, button { font: inherit; width: 100%; box-sizing: border-box; padding: .7rem }
 `;
 
-const page = (title: string, body: string, language?: "hi") => () =>
+export const page = (title: string, body: string, language?: "en" | "hi") => () =>
   webPage({ title, style, body: `<h1>${title}</h1>${body}`, language });
 
 /** Pages of the outlet's website that its menu links to. */

@@ -1,0 +1,34 @@
+import type { CmsStory } from "../../../data/records/story";
+import { webPage } from "../../server/answers";
+import type { Call, Routes } from "../../server/service";
+import type { World } from "../../world";
+import { storyById } from "./collections";
+import { page, style } from "./pages";
+
+const gone = () =>
+  webPage({ title: "Nothing here", style, body: "<h1>Nothing here</h1><p>This page was withdrawn, or never was.</p>" });
+
+/** What can be read of a story without an account. */
+const openCards = ({ access, cards = [] }: CmsStory) => (access === "public" ? cards : cards.slice(0, 1));
+
+const markupOf = (story: CmsStory) =>
+  openCards(story)
+    .flatMap((card) => card["story-elements"] ?? [])
+    .map(({ type, text = "" }) => (type === "title" ? `<h2>${text}</h2>` : text))
+    .join("");
+
+/** Stories as the outlet's website shows them, where links in other stories and shared addresses lead. */
+export const storyPages = ({ settings }: World): Routes => ({
+  "GET /2026/:section/:id": (call: Call) => {
+    const story = storyById.get(call.params.id ?? "");
+    if (!story) return gone();
+    const picture = `<img src="${settings.S3_BASE_URL}${story["hero-image-s3-key"]}" alt="">`;
+    const body = `<p>${story.subheadline ?? ""}</p>${picture}${markupOf(story)}`;
+    return page(story.headline ?? "", body, story.id.startsWith("hindi-") ? "hi" : "en")();
+  },
+  "GET /elsewhere/the-potters-kiln": page(
+    "The potter’s kiln",
+    `<p>He keeps the reminders in a biscuit tin. When the tin is full, he says, the kiln is hot enough.</p>
+<p>The paper is thick, and the power company prints on both sides. Forty cups take a year of it.</p>`,
+  ),
+});
