@@ -1,6 +1,7 @@
 // The development server, which builds the app again as its code changes.
 import { spawn } from "node:child_process";
 import { join } from "node:path";
+import { setTimeout as wait } from "node:timers/promises";
 
 const root = join(import.meta.dirname, "..");
 const PORT = 8081;
@@ -30,7 +31,10 @@ function start(options, settings) {
 
 /** For the browser. Everybody who works on this project can share one. */
 export async function startMetro() {
-  if (!(await isRunning())) start([], { EXPO_OFFLINE: "1" });
+  if (!(await isRunning())) {
+    start([], { EXPO_OFFLINE: "1" });
+    while (!(await isRunning())) await wait(200);
+  }
   return `http://127.0.0.1:${PORT}`;
 }
 
