@@ -19,6 +19,9 @@ import { useToastHook } from "../../theme/shell/useToastHook";
 import { firstScreens } from "./firstScreens";
 import { restoreSession } from "./restoreSession";
 
+/** Android may open the screens anew in a process that it has kept. */
+let isFirstWait = true;
+
 /** Decides where the reader starts: with the session they had, with the login, or with the welcome. */
 export function useStart() {
   const { dispatch } = useNavigation();
@@ -109,11 +112,10 @@ export function useStart() {
 
   const goOn = useEffectEvent(goHomeAsBefore);
 
-  const isFirstWait = useRef(true);
   useEffect(() => {
     // What the app needed to get here is part of the wait; a change of the connection begins a new one.
-    const gone = isFirstWait.current ? Date.now() - openedAt : 0;
-    isFirstWait.current = false;
+    const gone = isFirstWait ? Date.now() - openedAt : 0;
+    isFirstWait = false;
     const wait = Math.max(0, SPLASH_WAIT - gone);
     const timers = [setTimeout(start, wait), setTimeout(goOn, wait + SESSION_WAIT)];
     return () => timers.forEach(clearTimeout);
