@@ -12,6 +12,7 @@ import {
 import { isTablet } from "../platform/isTablet";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useMotionOff } from "../theme/useMotionOff";
+import { useRhythm } from "../theme/useRhythm";
 import { useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
 import { ActivityIndicator } from "./ActivityIndicator";
@@ -57,6 +58,7 @@ export function Button(props: ButtonProps) {
   } = props;
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
+  const { corner } = useRhythm();
   const { typography } = useFontStyleHooks();
   const isMotionOff = useMotionOff();
 
@@ -86,7 +88,7 @@ export function Button(props: ButtonProps) {
             {
               minHeight,
               paddingHorizontal: wp(props.padding ? 6 : 1.3),
-              borderRadius: props.noRadius ? 0 : wp(fullWidth ? 2 : 1),
+              borderRadius: props.noRadius ? 0 : fullWidth ? corner.card : corner.small,
               backgroundColor: fill(pressed && !loader),
             },
             border && { borderWidth: 1, borderColor: disabled ? colors.NEUTRAL.neutral7 : colors.ACCENT.accent11 },
