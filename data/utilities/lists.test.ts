@@ -9,6 +9,11 @@ test("deals columns in turn and cuts rows in order", () => {
   expect(columnizeData([{ story: { id: 1 } }, { story: {} }, {}], 2, "story")).toEqual([[{ story: { id: 1 } }]]);
 });
 
+test("a list that a service leaves out is an empty one", () => {
+  expect([columnizeData(null, 3), sortData(null, "id"), convertArrayToTree(null)]).toEqual([[], [], []]);
+  expect(groupData(undefined, "id" as never)).toEqual({});
+});
+
 test("builds the menu from a list in any order, without touching the list", () => {
   const list = [
     { id: 2, "parent-id": 1 },

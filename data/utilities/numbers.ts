@@ -30,4 +30,5 @@ export function numberFormatterByIndianUnits<Value extends number | null | undef
   return unit ? `${inUnits(Number(value), unit.size, 1)} ${unit.name}` : value;
 }
 
-export const pluralize = (count = 0, word = "", suffix = "s") => `${count} ${word}${count === 1 ? "" : suffix}`;
+export const pluralize = (count: number | null = 0, word = "", suffix = "s") =>
+  `${count ?? 0} ${word}${count === 1 ? "" : suffix}`;

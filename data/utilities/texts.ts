@@ -9,7 +9,8 @@ export function trimStrings(value: string | number | Empty = "", toNumber = fals
   return toNumber ? Number(text) : text;
 }
 
-export const getTextToSlug = (text = "") => text.toLowerCase().replace(/ /g, "-").replace(/[^\w-]/g, "");
+export const getTextToSlug = (text?: string | null) =>
+  (text ?? "").toLowerCase().replace(/ /g, "-").replace(/[^\w-]/g, "");
 
 const openingTag = /<[a-z]+\d?(?:\s+[\w-]+=(?:"[^"]*"|'[^']*'))*\s*\/?>/i;
 const characterReference = /&#?\w+;/;
