@@ -43,6 +43,14 @@ test("a request's own authorization stays", async () => {
   );
 });
 
+test("a token that a login replaces meanwhile goes nowhere else", async () => {
+  common.Authorization = "Bearer token-0";
+  const answer = sent("https://plans.test/api/v1/campaigns.json");
+  await Promise.resolve();
+  common.Authorization = Authorization;
+  expect((await answer).Authorization).toBeUndefined();
+});
+
 test("after a logout the profile backend sees no token", async () => {
   await authStorage.setAxJWTToken("");
   delete common.Authorization;

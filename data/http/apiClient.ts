@@ -49,15 +49,15 @@ async function authorization({ bearer }: InternalAxiosRequestConfig) {
 
 apiClient.interceptors.request.use(async (config) => {
   const { headers, url } = config;
+  const given = headers.get("Authorization");
+  const isOwn = given && given !== common.Authorization;
   const cookie = await authStorage.getCookie();
   if (cookie) common.cookie = cookie;
 
   // The client has put the common headers into every request: here each stays with its own service.
-  const given = headers.get("Authorization");
-  const isOwn = given && given !== common.Authorization;
   const allowed = {
     cookie: !config.beginsSession && goesTo("cookie", url) && common.cookie,
-    Authorization: isOwn ? given : goesTo("Authorization", url) && (await authorization(config)),
+    Authorization: goesTo("Authorization", url) && (isOwn ? given : await authorization(config)),
     "x-api-key": goesTo("x-api-key", url) && common["x-api-key"],
   };
   for (const [name, value] of Object.entries(allowed)) {
