@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import type { Sandbox } from "../sandbox/sandbox";
-import { openApp } from "./phone";
+import { openApp, scroll } from "./phone";
 import { guest, readerWho, sessionOf } from "./session";
 import { expect, test } from "./test";
 
@@ -38,6 +38,20 @@ test("a link that arrives while a story is read opens above it", async ({ contex
   await expect(heading(app, "Farming")).toBeVisible();
   await app.getByRole("button", { name: "Back" }).filter({ visible: true }).click();
   await expect(story).toBeVisible();
+});
+
+test("a list goes on as it is read, down to its last story", async ({ context, sandbox }) => {
+  const site = sandbox.settings.BASE_URL;
+  const { items } = await (await fetch(`${site}/api/v1/advanced-search?tag=work&sort=latest-published`)).json();
+  const last = items.at(-1).headline;
+  const app = await openApp(context, sandbox, { storage: guest, link: `${site}/topic/work` });
+  await expect(heading(app, "Work")).toBeVisible();
+  const card = app.getByRole("button", { name: last });
+  await expect(async () => {
+    await scroll(app, 1500);
+    await card.click({ timeout: 1000 });
+  }).toPass();
+  await expect(heading(app, last)).toBeVisible();
 });
 
 test("a story that is gone says so, and Home is one step back", async ({ context, sandbox }) => {

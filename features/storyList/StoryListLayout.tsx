@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useState } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 
 import { WithStoryListStates } from "../../components/collection/WithStoryListStates";
@@ -46,6 +47,16 @@ export function StoryListLayout({
   const { space } = useRhythm();
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
   const isEmpty = !stories.length;
+
+  // Stories that leave room on the screen can't be scrolled, so nobody would ever come near their end.
+  const [room, setRoom] = useState(0);
+  const [filled, setFilled] = useState(0);
+  const hasRoom = !isEmpty && filled < room;
+  const fill = useEffectEvent(onMore);
+  useEffect(() => {
+    if (hasRoom) fill();
+  }, [hasRoom, stories.length]);
+
   const shown =
     isFilterHindiStories && language !== "hi" ? stories.filter(({ url }) => !url?.includes("hindi")) : stories;
 
@@ -78,10 +89,12 @@ export function StoryListLayout({
         refreshControl={refreshControl}
         showsVerticalScrollIndicator={false}
         style={{ backgroundColor: colors.white }}
-        contentContainerStyle={[styles.list, { paddingBottom: space.part }]}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+        onContentSizeChange={(_, height) => setFilled(height)}
+        contentContainerStyle={[isEmpty && styles.empty, { paddingBottom: space.part }]}
       />
     </ContainerView>
   );
 }
 
-const styles = StyleSheet.create({ list: { flexGrow: 1 } });
+const styles = StyleSheet.create({ empty: { flexGrow: 1 } });
