@@ -57,7 +57,7 @@ export function Greeting({ reader, isLoggedIn, onManageAccount }: GreetingProps)
           ]}
         >
           {GetIcon("bookmark-outline|Ionicons", accent, 18)}
-          <Text style={[typography.medium[levels.entry], { color: accent }]}>Saved</Text>
+          <Text style={[typography.medium[levels.entry], { color: accent }]}>{t("saved:Saved")}</Text>
         </Press>
       </View>
       <Press

@@ -1,4 +1,10 @@
 export const story = {
+  live: "LIVE",
+  summary: "Summary",
+  listen: "You can now listen to this article",
+  share: "Share",
+  support: "Support Independent Media",
+  tags: "Tags",
   playArticle: "Play the article",
   pauseArticle: "Pause the article",
   backward: "Back 10 seconds",

@@ -1,6 +1,12 @@
 import type { HindiTexts } from "./HindiTexts";
 
 export const story: HindiTexts<"story"> = {
+  live: "लाइव",
+  summary: "सारांश",
+  listen: "अब आप यह लेख सुन भी सकते हैं",
+  share: "शेयर करें",
+  support: "स्वतंत्र मीडिया का साथ दें",
+  tags: "टैग",
   playArticle: "लेख सुनें",
   pauseArticle: "लेख रोकें",
   backward: "10 सेकंड पीछे",

@@ -50,7 +50,7 @@ function Player({ address }: { address: string }) {
       }}
     >
       <Text accessibilityRole="text" style={[typography.regular.h8, { color: colors.NEUTRAL.neutral12 }]}>
-        You can now listen to this article
+        {t("story:listen")}
       </Text>
       <View style={[styles.row, { gap: space.near }]}>
         <Press

@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { HtmlText } from "../../../components/html/HtmlText";
 import { Text } from "../../../components/text/Text";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
+import { useTranslation } from "../../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
@@ -11,6 +12,7 @@ import type { ElementProps } from "./ElementProps";
 
 /** The story in a few lines, before it begins. */
 export function StorySummary({ element: { text } }: ElementProps) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner } = useRhythm();
@@ -26,7 +28,7 @@ export function StorySummary({ element: { text } }: ElementProps) {
       }}
     >
       <Text accessibilityRole="header" style={[typography.semiBold.h7, { color: colors.red }]}>
-        Summary
+        {t("story:summary")}
       </Text>
       <HtmlText html={text} look={look} onLinkPress={(url) => void onOpenUrl({ url })} />
     </View>

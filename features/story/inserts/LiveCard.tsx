@@ -6,6 +6,7 @@ import { Text } from "../../../components/text/Text";
 import { formatLiveBlogDate } from "../../../data/utilities/dates";
 import { shareUrl } from "../../../data/utilities/shareUrl";
 import { getStoryHeading } from "../../../data/utilities/stories";
+import { useTranslation } from "../../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useReaderLevel } from "../../../theme/useReaderLevel";
 import { useRhythm } from "../../../theme/useRhythm";
@@ -15,6 +16,7 @@ import { StoryCard, type StoryCardProps } from "../elements/StoryCard";
 /** One update of a live blog, hung on its timeline. */
 export function LiveCard(props: StoryCardProps) {
   const { card, story } = props;
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner } = useRhythm();
@@ -52,13 +54,13 @@ export function LiveCard(props: StoryCardProps) {
       <StoryCard {...props} />
       {url ? (
         <Press
-          accessibilityLabel="Share"
+          accessibilityLabel={t("story:share")}
           onPress={handleShare}
           hitSlop={12}
           style={[styles.row, styles.share, { gap: space.near }]}
         >
           {GetIcon("share|FontAwesome", colors.NEUTRAL.neutral11, typography.regular.h6.fontSize)}
-          <Text style={[typography.regular.h8, { color: colors.NEUTRAL.neutral11 }]}>Share</Text>
+          <Text style={[typography.regular.h8, { color: colors.NEUTRAL.neutral11 }]}>{t("story:share")}</Text>
         </Press>
       ) : null}
     </View>

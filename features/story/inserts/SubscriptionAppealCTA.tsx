@@ -55,7 +55,7 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
         style={[styles.picture, { aspectRatio: isLandscape ? 3 : 16 / 9 }]}
       />
       <View style={{ padding: space.edge, paddingBottom: space.apart, gap: space.near }}>
-        <Title value="Support Independent Media" />
+        <Title value={t("story:support")} />
         {pitch ? (
           <Text {...namedByGroup} style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>
             {pitch}
