@@ -2,10 +2,7 @@ import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { SystemBars } from "../platform/SystemBars";
-import { useTheme } from "../theme/useTheme";
-
-const lightThemes = ["LIGHT", "PROTANOPIA", "TRITANOPIA", "DEUTERANOPIA"];
-const isDarkTheme = (theme: string) => !lightThemes.includes(theme);
+import { isDarkTheme, useTheme } from "../theme/useTheme";
 
 interface CustomStatusBarProps {
   backgroundColor?: string;

@@ -24,7 +24,7 @@ interface CollectionHeaderProps {
 export function CollectionHeader({
   collection,
   title = collection.name ?? "",
-  hint,
+  hint = `View all items in the ${collection.name} collection`,
   onTitlePress,
 }: CollectionHeaderProps) {
   const { t } = useTranslation();

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 
 import { MoEngage } from "../../data/engagement/MoEngage";
-import { deviceStorage } from "../../data/storage/deviceStorage";
+import { storedSession } from "../../data/session/session";
 import { DASHBOARD_REDUCER, useMutateReducer } from "../../data/store";
 import { askEngagement } from "../../platform/engagement";
 import { askForNotifications } from "../../platform/notificationPermission";
@@ -13,16 +13,14 @@ async function requestNotificationPermission() {
   if (isGranted) askEngagement("pushPermissionGranted");
 }
 
-const isStored = async (flag: string) => (await deviceStorage.getItem(flag)) === "true";
-
 /** What the front page settles once, as it opens: whether messages may be shown, and who was logged in. */
 export function useHomeStart() {
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
 
   useEffect(() => {
     const restoreLogin = async () => {
-      if ((await isStored("isLoggedIn")) && (await isStored("isAXLoggedIn")))
-        mutate(() => ({ isLoggedIn: true, isAXLoggedIn: true }));
+      const { isLoggedIn, isAXLoggedIn } = await storedSession();
+      if (isLoggedIn && isAXLoggedIn) mutate(() => ({ isLoggedIn, isAXLoggedIn }));
     };
     requestNotificationPermission().catch(() => undefined);
     restoreLogin().catch(() => undefined);

@@ -18,7 +18,6 @@ export function AppHeroWithSlider({ collection = {}, data, loading, onCardPress,
   return (
     <CollectionRow
       collection={collection}
-      hint={`View all items in the ${collection.name} collection`}
       onTitlePress={onTitlePress}
       loading={loading}
     >

@@ -16,7 +16,6 @@ export function AppStorySlider({ collection = {}, data, loading, onCardPress, on
   return (
     <CollectionRow
       collection={collection}
-      hint={`View all items in the ${collection.name} collection`}
       onTitlePress={onTitlePress}
       loading={loading}
     >

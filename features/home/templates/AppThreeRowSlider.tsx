@@ -16,7 +16,6 @@ export function AppThreeRowSlider({ collection = {}, data, loading, onCardPress,
   return (
     <CollectionRow
       collection={collection}
-      hint={`View all items in the ${collection.name} collection`}
       onTitlePress={onTitlePress}
       loading={loading}
       backgroundColor={colors.secondaryBg}
