@@ -26,6 +26,15 @@ export const dyslexiaFonts: FontFamily = {
 /** For long reading. */
 export const STORY_FONT: AppFont = "ProximaNova-Regular";
 
+const italics: Readonly<Partial<Record<string, AppFont>>> = {
+  [STORY_FONT]: "ProximaNova-Italic",
+  [dyslexiaFonts.regular]: dyslexiaFonts.medium,
+  [dyslexiaFonts.medium]: dyslexiaFonts.medium,
+};
+
+/** The slanted face of a font's family: a `fontStyle` beside a font's name would lose the font on Android. */
+export const italicOf = (font: string): AppFont => italics[font] ?? "QuatroSlab-Italic";
+
 type FontSizes = Readonly<Record<Level, { fontSize: number }>>;
 export interface TextStyle {
   fontFamily: string;

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type TextStyle } from "react-native";
 
+import { italicOf } from "../../theme/typography";
 import { useRhythm } from "../../theme/useRhythm";
 import { isHindi } from "../text/lineHeight";
 import { Text } from "../text/Text";
@@ -7,7 +8,7 @@ import { voiceFor } from "../text/voiceFor";
 import { useSteps } from "../useSteps";
 import { parseHtml, type HtmlBlock, type Run } from "./parseHtml";
 
-type Letters = TextStyle & { fontSize: number };
+type Letters = TextStyle & { fontFamily: string; fontSize: number };
 
 export interface HtmlLook {
   text: Letters;
@@ -33,12 +34,12 @@ type BlockProps = Omit<HtmlTextProps, "html"> & { block: HtmlBlock };
 /** Long texts need air between their lines, and Hindi a little more. */
 const leading = (fontSize: number, hindi: boolean) => Math.round(fontSize * (hindi ? 1.78 : 1.62));
 
-function Words({ run, look, onLinkPress }: Omit<BlockProps, "block"> & { run: Run }) {
+function Words({ run, font, look, onLinkPress }: Omit<BlockProps, "block"> & { run: Run; font: string }) {
   const { text, bold, italic, struck, href } = run;
   const style = [
+    // Devanagari has no slanted letters, and Latin words among them stay upright too.
+    italic && !isHindi(text) && { fontFamily: italicOf(font) },
     bold && { fontFamily: look.bold },
-    // Devanagari has no slanted letters.
-    italic && !isHindi(text) && styles.italic,
     struck && styles.struck,
     href !== undefined && look.link,
   ];
@@ -64,7 +65,7 @@ function Block({ block, look, onLinkPress }: BlockProps) {
       style={[style, kind === "item" && styles.entry]}
     >
       {runs.map((run, index) => (
-        <Words key={index} run={run} look={look} onLinkPress={onLinkPress} />
+        <Words key={index} run={run} font={letters.fontFamily} look={look} onLinkPress={onLinkPress} />
       ))}
     </Text>
   );
@@ -98,7 +99,6 @@ export function HtmlText({ html, look, onLinkPress }: HtmlTextProps) {
 }
 
 const styles = StyleSheet.create({
-  italic: { fontStyle: "italic" },
   struck: { textDecorationLine: "line-through" },
   quote: { borderLeftWidth: 2 },
   row: { flexDirection: "row" },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { CmsStoryElement } from "../../data/records/story";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { italicOf } from "../../theme/typography";
 import { useRhythm } from "../../theme/useRhythm";
 import { useStoryFont } from "../../theme/useStoryFont";
 import { useTheme } from "../../theme/useTheme";
@@ -21,11 +22,11 @@ export function ImageCaption({ story = {}, leftAlign, paddingHorizontal }: Image
   const { language } = useTranslation();
   const { typography } = useFontStyleHooks();
   const { space } = useRhythm();
-  const fontFamily = useStoryFont();
+  const storyFont = useStoryFont();
   const { title, "image-attribution": credit } = story;
   if (!title) return null;
 
-  const fontStyle = language === "hi" ? "normal" : "italic";
+  const fontFamily = language === "hi" ? storyFont : italicOf(storyFont);
   return (
     <View
       style={[
@@ -39,7 +40,7 @@ export function ImageCaption({ story = {}, leftAlign, paddingHorizontal }: Image
         style={[
           typography.regular.h8,
           styles.text,
-          { fontFamily, fontStyle, color: colors.NEUTRAL.neutral11, textAlign: leftAlign ? "left" : "center" },
+          { fontFamily, color: colors.NEUTRAL.neutral11, textAlign: leftAlign ? "left" : "center" },
         ]}
       >
         {credit ? `${title} | ${credit}` : title}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
+import { italicOf } from "../../../theme/typography";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useReaderLevel } from "../../../theme/useReaderLevel";
 import { useRhythm } from "../../../theme/useRhythm";
@@ -37,7 +38,11 @@ export function StoryBlockQuote({ element }: ElementProps) {
       {attribution ? (
         <Text
           accessibilityRole="text"
-          style={[typography.medium.h6, styles.attribution, { color: colors.NEUTRAL.neutral11 }]}
+          style={[
+            typography.medium.h6,
+            styles.attribution,
+            { fontFamily: italicOf(typography.medium.h6.fontFamily), color: colors.NEUTRAL.neutral11 },
+          ]}
         >
           {attribution}
         </Text>
@@ -50,5 +55,5 @@ const styles = StyleSheet.create({
   panel: { paddingVertical: 40, paddingHorizontal: 32 },
   passage: { borderTopWidth: 3, borderBottomWidth: 3 },
   sign: { position: "absolute", paddingHorizontal: 8 },
-  attribution: { fontStyle: "italic", textAlign: "right" },
+  attribution: { textAlign: "right" },
 });

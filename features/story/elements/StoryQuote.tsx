@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../components/text/Text";
+import { italicOf } from "../../../theme/typography";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useReaderLevel } from "../../../theme/useReaderLevel";
 import { useRhythm } from "../../../theme/useRhythm";
@@ -30,7 +31,11 @@ export function StoryQuote({ element }: ElementProps) {
       {attribution ? (
         <Text
           accessibilityRole="text"
-          style={[typography.medium[attributionLevel], styles.attribution, { color: colors.red }]}
+          style={[
+            typography.medium[attributionLevel],
+            styles.attribution,
+            { fontFamily: italicOf(typography.medium.h6.fontFamily), color: colors.red },
+          ]}
         >
           {`- ${attribution}`}
         </Text>
@@ -41,5 +46,5 @@ export function StoryQuote({ element }: ElementProps) {
 
 const styles = StyleSheet.create({
   box: { borderWidth: 1, paddingVertical: 36, paddingHorizontal: 32 },
-  attribution: { fontStyle: "italic", textAlign: "right" },
+  attribution: { textAlign: "right" },
 });

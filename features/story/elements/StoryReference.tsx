@@ -4,6 +4,7 @@ import { Text } from "../../../components/text/Text";
 import { isHindi } from "../../../components/text/lineHeight";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
+import { italicOf } from "../../../theme/typography";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useStoryFont } from "../../../theme/useStoryFont";
@@ -21,12 +22,12 @@ const handleRefernceUrl = (url?: string) => void onOpenUrl({ url });
 function Reference({ source }: { source: CmsStoryElement }) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
-  const fontFamily = useStoryFont();
+  const storyFont = useStoryFont();
   const { name = "", description, url } = (source.metadata ?? {}) as Source;
   const words = description || url;
-  const fontStyle = isHindi([name, words]) ? "normal" : "italic";
+  const fontFamily = isHindi([name, words]) ? storyFont : italicOf(storyFont);
   return (
-    <Text style={[typography.regular.h8, { fontFamily, fontStyle, color: colors.NEUTRAL.neutral11 }]}>
+    <Text style={[typography.regular.h8, { fontFamily, color: colors.NEUTRAL.neutral11 }]}>
       {name}
       {name && words ? " | " : null}
       {words ? (
