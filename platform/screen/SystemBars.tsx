@@ -8,5 +8,5 @@ export interface SystemBarsProps {
 
 /** The screen runs under the phone's own bars; their signs must stand out from it. */
 export function SystemBars({ isDark }: SystemBarsProps) {
-  return <StatusBar translucent backgroundColor="transparent" barStyle={isDark ? "light-content" : "dark-content"} />;
+  return <StatusBar barStyle={isDark ? "light-content" : "dark-content"} />;
 }
