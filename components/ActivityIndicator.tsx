@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
-import { Loop } from "../platform/Loop";
+import { Loop } from "../platform/screen/Loop";
 import { useTheme } from "../theme/useTheme";
 import { useAnnounceAlert } from "./useAnnounceAlert";
 

@@ -9,7 +9,7 @@ import {
   type TextStyle,
 } from "react-native";
 
-import { isTablet } from "../platform/isTablet";
+import { isTablet } from "../platform/device/isTablet";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useMotionOff } from "../theme/useMotionOff";
 import { useRhythm } from "../theme/useRhythm";

@@ -2,8 +2,8 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaView, useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { platformName } from "../platform/platformName";
-import { SystemBars } from "../platform/SystemBars";
+import { platformName } from "../platform/device/platformName";
+import { SystemBars } from "../platform/screen/SystemBars";
 import { useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
 import { CustomStatusBar } from "./CustomStatusBar";

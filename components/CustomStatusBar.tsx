@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { SystemBars } from "../platform/SystemBars";
+import { SystemBars } from "../platform/screen/SystemBars";
 import { isDarkTheme, useTheme } from "../theme/useTheme";
 
 interface CustomStatusBarProps {

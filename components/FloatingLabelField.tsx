@@ -8,8 +8,8 @@ import {
   type TextInputProps,
 } from "react-native";
 
-import { isTablet } from "../platform/isTablet";
-import { nativeAnimations } from "../platform/nativeAnimations";
+import { isTablet } from "../platform/device/isTablet";
+import { nativeAnimations } from "../platform/screen/nativeAnimations";
 import { dyslexiaFonts } from "../theme/typography";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useMotionOff } from "../theme/useMotionOff";

@@ -1,7 +1,7 @@
 import { Children, type PropsWithChildren } from "react";
 import { ScrollView, View } from "react-native";
 
-import { scrollToFocus } from "../platform/scrollToFocus";
+import { scrollToFocus } from "../platform/screen/scrollToFocus";
 import { useRhythm } from "../theme/useRhythm";
 
 interface StripProps extends PropsWithChildren {

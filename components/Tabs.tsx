@@ -1,6 +1,6 @@
 import { Pressable, ScrollView, StyleSheet, View, type DimensionValue } from "react-native";
 
-import { scrollToFocus } from "../platform/scrollToFocus";
+import { scrollToFocus } from "../platform/screen/scrollToFocus";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useRhythm } from "../theme/useRhythm";
 import { useTheme } from "../theme/useTheme";

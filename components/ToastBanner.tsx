@@ -3,8 +3,8 @@ import { Animated, Pressable, StyleSheet, View } from "react-native";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
 
 import { useTranslation } from "../i18n/useTranslation";
-import { nativeAnimations } from "../platform/nativeAnimations";
-import { platformName } from "../platform/platformName";
+import { nativeAnimations } from "../platform/screen/nativeAnimations";
+import { platformName } from "../platform/device/platformName";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useMotionOff } from "../theme/useMotionOff";
 import { useRhythm } from "../theme/useRhythm";

@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 
-import { announce } from "../platform/announce";
-import { platformName } from "../platform/platformName";
+import { announce } from "../platform/accessibility/announce";
+import { platformName } from "../platform/device/platformName";
 
 /** Says each new text on iPhones. Android reads live regions by itself: mark the text as one. */
 export function useAnnounceAlert({ error }: { error?: string | null }) {

@@ -1,4 +1,4 @@
-import { askCrashReports } from "../platform/analytics";
+import { askCrashReports } from "../platform/vendors/analytics";
 import { crashReport } from "./analytics/crashReport";
 
 /** For failures that no reader needs to hear of and no caller can mend. */

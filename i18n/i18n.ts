@@ -1,8 +1,8 @@
 import { createInstance } from "i18next";
 
 import { deviceStorage } from "../data/storage/deviceStorage";
-import { deviceLanguages } from "../platform/deviceLanguage";
-import { setPageLanguage } from "../platform/spokenLanguage";
+import { deviceLanguages } from "../platform/device/deviceLanguage";
+import { setPageLanguage } from "../platform/accessibility/spokenLanguage";
 import { flags } from "./flags";
 import { AVAILABLE_LANGUAGES, isLanguage } from "./languages";
 

@@ -111,10 +111,16 @@ test.describe("from the first screen", () => {
     await expect(again.getByText(free.name)).toBeVisible();
   });
 
-  test("services that fail or say nothing neither hold up a reader's start nor log them out", async ({ app, sandbox }) => {
+  test("services that fail or say nothing neither hold up a reader's start nor log them out", async ({
+    app,
+    sandbox,
+  }) => {
     await logIn(app, free);
     await expect(app.getByRole("tab", { name: "Home" })).toBeVisible();
-    for (const rule of [{ service: "content", path: "/api/v1/members/me", status: 500 }, { service: "profile", silent: true }]) {
+    for (const rule of [
+      { service: "content", path: "/api/v1/members/me", status: 500 },
+      { service: "profile", silent: true },
+    ]) {
       sandbox.rule(rule);
       await app.reload();
       await app.getByRole("tab", { name: "Menu" }).click();

@@ -14,9 +14,12 @@ const rules = {
 /** What somebody with a screen reader, a keyboard or weak eyes would stumble over. */
 export async function faults(page: Page) {
   await page.evaluate(axe);
-  const found = await page.evaluate(async (options) => {
-    const { violations } = await (window as unknown as { axe: typeof import("axe-core") }).axe.run(options);
-    return violations.map(({ id, impact, nodes }) => ({ id, impact, at: nodes.map(({ html }) => html) }));
-  }, { rules, resultTypes: ["violations" as const] });
+  const found = await page.evaluate(
+    async (options) => {
+      const { violations } = await (window as unknown as { axe: typeof import("axe-core") }).axe.run(options);
+      return violations.map(({ id, impact, nodes }) => ({ id, impact, at: nodes.map(({ html }) => html) }));
+    },
+    { rules, resultTypes: ["violations" as const] },
+  );
   return found.filter(({ impact }) => impact === "serious" || impact === "critical");
 }

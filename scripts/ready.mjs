@@ -1,5 +1,5 @@
 // Installs and builds what is missing or old. Needs nothing but Node, so it works on a fresh clone.
-import { execSync } from "node:child_process";
+import { spawnSync } from "node:child_process";
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from "node:fs";
 import { join, relative } from "node:path";
@@ -8,10 +8,28 @@ const root = join(import.meta.dirname, "..");
 const builds = join(root, ".cache/browser");
 const KEPT_BUILDS = 50;
 
-const quiet = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
+const quiet = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
 
-/** @param {string} command */
-const run = (command) => execSync(command, { cwd: root, stdio: "inherit", env: { ...process.env, ...quiet } });
+/**
+ * Tells the step in a line, and what it said only when it fails.
+ * @param {string} name @param {string} command
+ */
+function run(name, command) {
+  console.log(`  ${name} …`);
+  const began = Date.now();
+  const { status, stdout, stderr } = spawnSync(command, {
+    cwd: root,
+    shell: true,
+    encoding: "utf8",
+    env: { ...process.env, ...quiet },
+    maxBuffer: 1e9,
+  });
+  if (status !== 0) {
+    console.error(`✗ ${name}\n${stdout}${stderr}`);
+    process.exit(1);
+  }
+  console.log(`✓ ${name}  ${((Date.now() - began) / 1000).toFixed(1)} s`);
+}
 
 /** @param {string} file */
 function packagesOf(file) {
@@ -24,7 +42,7 @@ export function install() {
   const installed = packagesOf(join(root, "node_modules/.package-lock.json"));
   const wanted = Object.entries(packagesOf(join(root, "package-lock.json")));
   const missing = wanted.some(([path, { version, optional }]) => !optional && installed[path]?.version !== version);
-  if (missing) run("npm ci --include=dev --no-audit --no-fund");
+  if (missing) run("packages", "npm ci --include=dev --no-audit --no-fund --loglevel=error");
 }
 
 /** Whatever else lies in the project may end up in the app. */
@@ -52,7 +70,7 @@ export function buildForBrowser() {
   if (!existsSync(build)) {
     const part = `${build}-${process.pid}`;
     mkdirSync(builds, { recursive: true });
-    run(`npx expo export -p web --output-dir ${relative(root, part)}`);
+    run("app for the browser", `npx expo export -p web --output-dir ${relative(root, part)}`);
     if (existsSync(build))
       rmSync(part, { recursive: true }); // another run was first
     else renameSync(part, build);

@@ -19,6 +19,8 @@ function count(ok, file, read) {
 }
 
 const types = () => step("types", ["node_modules/typescript/bin/tsc", "--noEmit"]);
+const format = () =>
+  step("format", ["node_modules/prettier/bin/prettier.cjs", "--check", "--cache", "--log-level", "warn", "."]);
 const lint = () =>
   step("lint", ["node_modules/eslint/bin/eslint.js", ".", "--concurrency", "auto", "--max-warnings", "0"]);
 
@@ -72,6 +74,7 @@ async function all() {
   const bundled = bundle("bundles", ["web", "android", "ios"], build);
   const one = async () => [await bundled, await nativeProjects()];
   const other = async () => [
+    await format(),
     await types(),
     await lint(),
     await unitTests(),
@@ -85,6 +88,6 @@ const ready = await step("packages", [
   "-e",
   'import { install } from "./scripts/ready.mjs"; install();',
 ]);
-const results = ready ? await (quick ? Promise.all([types(), lint(), unitTests()]) : all()) : [false];
+const results = ready ? await (quick ? Promise.all([format(), types(), lint(), unitTests()]) : all()) : [false];
 if (results.includes(false)) process.exitCode = 1;
 console.log(`\n${total.passed} passed, ${total.failed} failed${total.skipped ? `, ${total.skipped} skipped` : ""}`);

@@ -2,7 +2,7 @@ import { GIFT_SUBSCRIPTION_ROUTE } from "../../data/config/features";
 import { IN_APP_WEB_HOSTS } from "../../data/config/settings";
 import { isRouteName } from "../../data/records/routes";
 import { getUrlType, type LinkRoute } from "../../data/utilities/getUrlType";
-import { isWebAddress } from "../../platform/linkSchemes";
+import { isWebAddress } from "../../platform/links/linkSchemes";
 
 export interface Destination {
   name: string;

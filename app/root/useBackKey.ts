@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 
 import { navigationRef } from "../../data/navigationHandle";
-import { backKey } from "../../platform/backKey";
+import { backKey } from "../../platform/screen/backKey";
 
 /** Back closes the screen in front. Overlays, which come later, are asked before. */
 export function useBackKey() {

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import { connectivity } from "../../platform/connectivity";
+import { connectivity } from "../../platform/network/connectivity";
 import type { ToastMessage } from "../../theme/ShellTheme";
 
 /** Tells the reader when the connection goes and when it is back. */

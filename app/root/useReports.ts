@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from "react";
 import { useReaderReports } from "../../data/analytics/useReaderReports";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { useAnalyticsHook } from "../../data/hooksIndex";
-import { screenReader } from "../../platform/screenReader";
+import { screenReader } from "../../platform/accessibility/screenReader";
 
 /** Reports that the app has opened, who is reading, and whether a screen reader is on. */
 export function useReports() {

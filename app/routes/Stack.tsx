@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { Suspense, type PropsWithChildren } from "react";
 
 import { routeNames } from "../../data/records/routes";
-import { useKeptFocus } from "../../platform/keptFocus";
+import { useKeptFocus } from "../../platform/screen/keptFocus";
 import { dashScreens } from "./dashScreens";
 import { stackRouter } from "./stackRouter";
 

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet, View } from "react-native";
 
 import { LOGO_RATIO, logos } from "../../components/header/logos";
-import { nativeAnimations } from "../../platform/nativeAnimations";
+import { nativeAnimations } from "../../platform/screen/nativeAnimations";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 

@@ -1,5 +1,5 @@
 import { activeRead } from "../../data/storage/activeRead";
-import { incomingLinks } from "../../platform/incomingLinks";
+import { incomingLinks } from "../../platform/links/incomingLinks";
 
 /** Home, and above it the story that was being read, unless a link has opened the app. */
 export async function firstScreens() {

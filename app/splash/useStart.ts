@@ -14,7 +14,7 @@ import { isVerified, keepMember, memberOf } from "../../data/session/profiles";
 import { authStorage } from "../../data/storage/authStorage";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { useDashboardHoc } from "../../data/store";
-import { openedAt } from "../../platform/openedAt";
+import { openedAt } from "../../platform/device/openedAt";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { firstScreens } from "./firstScreens";
 import { restoreSession } from "./restoreSession";

@@ -3,7 +3,7 @@ import { Suspense, type ComponentType } from "react";
 
 import { tabNames, type TabName } from "../../data/records/routes";
 import { loadHomeScreen } from "../../features/home/preloadHome";
-import { hiddenTab } from "../../platform/hiddenTab";
+import { hiddenTab } from "../../platform/screen/hiddenTab";
 import { ComesLater } from "../routes/ComesLater";
 import { whenOpened } from "../routes/whenOpened";
 import { BottomTab } from "./BottomTab";

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from "react";
 
 import { useBridgeKeeperAccessTokenHook, useUserProfileHook, useUserSubscriptionsHook } from "../../data/hooksIndex";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
-import { connectivity } from "../../platform/connectivity";
+import { connectivity } from "../../platform/network/connectivity";
 
 /** With every start and every login the reader's records are asked for anew; a start offline leads to what is saved. */
 export function useHomeTabs() {

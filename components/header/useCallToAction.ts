@@ -7,7 +7,7 @@ import {
 } from "../../data/config/features";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
-import { platformName } from "../../platform/platformName";
+import { platformName } from "../../platform/device/platformName";
 
 /** iPhones may offer gifts since the version after this one. */
 const LAST_WITHOUT_GIFTS = 67;

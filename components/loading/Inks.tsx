@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { Loop } from "../../platform/Loop";
+import { Loop } from "../../platform/screen/Loop";
 import { useMotionOff } from "../../theme/useMotionOff";
 
 /** The colours of the outlet's pictures. */

@@ -11,7 +11,7 @@ import {
 } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
-import { Loop } from "../../platform/Loop";
+import { Loop } from "../../platform/screen/Loop";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 

@@ -1,5 +1,5 @@
 import { useTranslation } from "../../i18n/useTranslation";
-import { PullToRefresh } from "../../platform/PullToRefresh";
+import { PullToRefresh } from "../../platform/screen/PullToRefresh";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useTheme } from "../../theme/useTheme";

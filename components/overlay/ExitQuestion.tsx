@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 
 import { playerReset } from "../../data/session/moments";
 import { useTranslation } from "../../i18n/useTranslation";
-import { backKey } from "../../platform/backKey";
+import { backKey } from "../../platform/screen/backKey";
 import { ConfirmModal } from "./ConfirmModal";
 
 /**

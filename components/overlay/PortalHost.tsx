@@ -1,7 +1,7 @@
 import { useSyncExternalStore, type PropsWithChildren } from "react";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
 
-import { ModalLayer } from "../../platform/ModalLayer";
+import { ModalLayer } from "../../platform/screen/ModalLayer";
 import { LayerContext } from "./LayerContext";
 import { overlays, type Layer } from "./layers";
 

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useState } from "react";
 import { Animated, Easing } from "react-native";
 
-import { nativeAnimations } from "../../platform/nativeAnimations";
+import { nativeAnimations } from "../../platform/screen/nativeAnimations";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { LayerContext } from "./LayerContext";
 

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Animated, PanResponder, type PanResponderGestureState } from "react-native";
 
-import { nativeAnimations } from "../../platform/nativeAnimations";
+import { nativeAnimations } from "../../platform/screen/nativeAnimations";
 import { useMotionOff } from "../../theme/useMotionOff";
 
 interface SwipeAway {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import type { CmsStory } from "../../data/records/story";
-import { platformName } from "../../platform/platformName";
+import { platformName } from "../../platform/device/platformName";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useReaderLevel } from "../../theme/useReaderLevel";
 import { useRhythm } from "../../theme/useRhythm";

@@ -1,6 +1,6 @@
 import type { TextProps } from "react-native";
 
-import { balancedText } from "../../platform/balancedText";
+import { balancedText } from "../../platform/screen/balancedText";
 import type { TextStyle } from "../../theme/typography";
 import { useTheme } from "../../theme/useTheme";
 import { Text } from "../text/Text";

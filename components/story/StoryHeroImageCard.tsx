@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp } from "react-native";
 
 import type { CmsStory } from "../../data/records/story";
 import { getHeroImageUrl } from "../../data/utilities/images";
-import { platformName } from "../../platform/platformName";
+import { platformName } from "../../platform/device/platformName";
 import { useTheme } from "../../theme/useTheme";
 import { Picture } from "../Picture";
 import { focusPosition } from "./focusPosition";

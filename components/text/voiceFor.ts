@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 
-import { spokenIn } from "../../platform/spokenLanguage";
+import { spokenIn } from "../../platform/accessibility/spokenLanguage";
 import { isHindi } from "./lineHeight";
 
 const hindi = spokenIn("hi");

@@ -1,6 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 
-import { crashReportCalls, eventAnalyticsCalls, productAnalyticsCalls } from "../../platform/analyticsCalls";
+import { crashReportCalls, eventAnalyticsCalls, productAnalyticsCalls } from "../../platform/vendors/analyticsCalls";
 import { changeDashboard, resetDashboard } from "../store/tree";
 import { logAnalyticsEvent, type AnalyticsEventRequest } from "./analyticsEvents";
 import { crashReport } from "./crashReport";

@@ -1,5 +1,5 @@
-import { askEventAnalytics } from "../../platform/analytics";
-import type { EventParameters } from "../../platform/analyticsCalls";
+import { askEventAnalytics } from "../../platform/vendors/analytics";
+import type { EventParameters } from "../../platform/vendors/analyticsCalls";
 import { lookUp } from "../utilities/lookUp";
 import type { Mixpanel } from "./mixpanel";
 

@@ -1,4 +1,4 @@
-import type { CrashReport } from "../../platform/analyticsCalls";
+import type { CrashReport } from "../../platform/vendors/analyticsCalls";
 import { own } from "../store/fields";
 
 /** Queries carry tokens. The line and column that follow an address in a stack stay. */

@@ -1,5 +1,5 @@
-import { askCrashReports } from "../../platform/analytics";
-import { watchUncaughtErrors } from "../../platform/uncaughtErrors";
+import { askCrashReports } from "../../platform/vendors/analytics";
+import { watchUncaughtErrors } from "../../platform/vendors/uncaughtErrors";
 import { ENVIRONMENT } from "../config/build";
 import { SENTRY_DSN } from "../config/settings";
 import type { navigationRef } from "../navigationHandle";

@@ -1,5 +1,5 @@
-import { askEventAnalytics } from "../../platform/analytics";
-import type { EventParameters } from "../../platform/analyticsCalls";
+import { askEventAnalytics } from "../../platform/vendors/analytics";
+import type { EventParameters } from "../../platform/vendors/analyticsCalls";
 import { deviceStorage } from "../storage/deviceStorage";
 
 const USER = "@firebase_user";

@@ -1,5 +1,5 @@
-import { askProductAnalytics } from "../../platform/analytics";
-import type { EventParameters } from "../../platform/analyticsCalls";
+import { askProductAnalytics } from "../../platform/vendors/analytics";
+import type { EventParameters } from "../../platform/vendors/analyticsCalls";
 import { MIXPANEL_PROJECT_TOKEN } from "../config/settings";
 
 /** The client of product analytics. */

@@ -1,4 +1,4 @@
-import { platformName } from "../../platform/platformName";
+import { platformName } from "../../platform/device/platformName";
 
 /** True serves existing subscribers only: no offer to subscribe, gift or join is shown anywhere. */
 export const isSubscriberOnly: boolean = false;

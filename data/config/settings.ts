@@ -1,4 +1,4 @@
-import { pageSettings } from "../../platform/pageSettings";
+import { pageSettings } from "../../platform/network/pageSettings";
 
 /** Written out one by one: the build replaces each name with its value. */
 const built = {

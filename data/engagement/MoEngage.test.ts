@@ -1,4 +1,4 @@
-import { engagementCalls } from "../../platform/engagementCalls";
+import { engagementCalls } from "../../platform/vendors/engagementCalls";
 import type { CmsStory } from "../records/story";
 import { changeDashboard, resetDashboard } from "../store/tree";
 import { MoEngage } from "./MoEngage";

@@ -1,4 +1,4 @@
-import { askEngagement } from "../../platform/engagement";
+import { askEngagement } from "../../platform/vendors/engagement";
 import { MOENGAGE_WORKSPACE_ID } from "../config/settings";
 import { getDashboard } from "../store/tree";
 import { attributesToMoengageProperties, eventAttributes, isoText } from "./attributes";

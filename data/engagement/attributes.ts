@@ -1,4 +1,4 @@
-import type { EventProperties } from "../../platform/engagementCalls";
+import type { EventProperties } from "../../platform/vendors/engagementCalls";
 import type { PlanConfig } from "../config/plans/PlanConfig";
 import type { CmsStory, TimeStamp } from "../records/story";
 import { isFields, type Fields } from "../store/fields";

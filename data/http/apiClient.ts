@@ -1,6 +1,6 @@
 import { create, type InternalAxiosRequestConfig } from "axios";
 
-import { transport } from "../../platform/transport";
+import { transport } from "../../platform/network/transport";
 import { ACAST_BASE_URL, ACAST_XAPI_KEY, AUTH_BASE_URL, AX_BASE_URL, BASE_URL } from "../config/settings";
 import { authStorage } from "../storage/authStorage";
 import { failsWhenSilent } from "./failsWhenSilent";

@@ -1,4 +1,4 @@
-import { clearCookies } from "../../platform/cookies";
+import { clearCookies } from "../../platform/network/cookies";
 import { apiClient } from "../http/apiClient";
 import { authStorage } from "../storage/authStorage";
 import { tryAll } from "../utilities/tryAll";

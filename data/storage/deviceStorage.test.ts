@@ -1,6 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
-import { secureStorage } from "../../platform/secureStorage";
+import { secureStorage } from "../../platform/storage/secureStorage";
 import { deviceStorage } from "./deviceStorage";
 
 test("secrets live in secure storage, also one that an earlier version kept in the open", async () => {

@@ -1,6 +1,6 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
-import { secureStorage } from "../../platform/secureStorage";
+import { secureStorage } from "../../platform/storage/secureStorage";
 
 /** Kept in the phone's secure storage where there is one. */
 const secrets: readonly string[] = ["token", "cookie", "accessTypeToken"];

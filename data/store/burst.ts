@@ -9,9 +9,12 @@ export function burst(callback: () => void, wait: number, longest: number) {
     const now = Date.now();
     if (timer === undefined) first = now;
     clearTimeout(timer);
-    timer = setTimeout(() => {
-      timer = undefined;
-      callback();
-    }, Math.max(0, Math.min(wait, first + longest - now)));
+    timer = setTimeout(
+      () => {
+        timer = undefined;
+        callback();
+      },
+      Math.max(0, Math.min(wait, first + longest - now)),
+    );
   };
 }

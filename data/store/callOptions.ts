@@ -64,9 +64,7 @@ interface CallSettings<Payload = unknown> {
 
 /** What a call of a key may ask for, and must: the parameters that its address is built from. */
 export type ApiCallOptions<Key extends EndpointKey = EndpointKey> = CallSettings<PayloadOf<Key>> &
-  (ParamsOf<Key> extends undefined
-    ? { request?: CallRequest }
-    : { request: CallRequest & { params: ParamsOf<Key> } });
+  (ParamsOf<Key> extends undefined ? { request?: CallRequest } : { request: CallRequest & { params: ParamsOf<Key> } });
 
 /** The options as the code that serves all keys sees them. */
 export interface AnyCallOptions extends CallSettings {

@@ -58,7 +58,10 @@ test("failures reach the caller, without what is secret", async () => {
   expect(slice("GET_STORY_DETAIL_API").loader).toBe(false);
 
   const asyncFunction = () => Promise.reject({ message: "Closed", isHttpError: true, response: { status: 403 } });
-  actions.GET_STORY_COMMENTS_API_CALL({ request: { params: { storyId: 1 }, asyncFunction }, callback: { errorCallback } });
+  actions.GET_STORY_COMMENTS_API_CALL({
+    request: { params: { storyId: 1 }, asyncFunction },
+    callback: { errorCallback },
+  });
   await services.settled();
   expect(errorCallback.mock.lastCall[0]).toMatchObject({ message: "Closed", response: { status: 403 } });
 });

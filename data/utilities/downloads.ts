@@ -1,4 +1,4 @@
-import { files } from "../../platform/files";
+import { files } from "../../platform/storage/files";
 import type { DownloadRecord, PlayerTrack, PlaylistEntry } from "../records/podcast";
 import { deviceStorage } from "../storage/deviceStorage";
 import { lookUp } from "./lookUp";

@@ -1,7 +1,7 @@
 import type { NavigationProp } from "@react-navigation/native";
 
-import { isRefusedLink } from "../../platform/linkSchemes";
-import { links } from "../../platform/links";
+import { isRefusedLink } from "../../platform/links/linkSchemes";
+import { links } from "../../platform/links/links";
 import { AMP_STORY_URL } from "../config/settings";
 import { deepLinkingBaseUrls } from "../config/webLinks";
 import type { RouteParams } from "../records/routes";

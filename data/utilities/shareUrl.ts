@@ -1,5 +1,5 @@
-import { platformName } from "../../platform/platformName";
-import { openShareSheet } from "../../platform/shareSheet";
+import { platformName } from "../../platform/device/platformName";
+import { openShareSheet } from "../../platform/links/shareSheet";
 import { appDownloadURL } from "../config/settings";
 
 interface Shared {

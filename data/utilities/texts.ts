@@ -10,7 +10,10 @@ export function trimStrings(value: string | number | Empty = "", toNumber = fals
 }
 
 export const getTextToSlug = (text?: string | null) =>
-  (text ?? "").toLowerCase().replace(/ /g, "-").replace(/[^\w-]/g, "");
+  (text ?? "")
+    .toLowerCase()
+    .replace(/ /g, "-")
+    .replace(/[^\w-]/g, "");
 
 const openingTag = /<[a-z]+\d?(?:\s+[\w-]+=(?:"[^"]*"|'[^']*'))*\s*\/?>/i;
 const characterReference = /&#?\w+;/;

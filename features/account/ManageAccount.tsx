@@ -4,7 +4,7 @@ import { useEffect, useState } from "react";
 import { ConfirmSheet } from "../../components/overlay/ConfirmSheet";
 import { useUserSubscriptionsHook } from "../../data/hooksIndex";
 import { useTranslation } from "../../i18n/useTranslation";
-import { backKey } from "../../platform/backKey";
+import { backKey } from "../../platform/screen/backKey";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { ManageAccountLayout } from "./ManageAccountLayout";

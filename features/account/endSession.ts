@@ -1,5 +1,5 @@
-import { pushMessaging } from "../../platform/pushMessaging";
-import { systemAlert } from "../../platform/systemAlert";
+import { pushMessaging } from "../../platform/vendors/pushMessaging";
+import { systemAlert } from "../../platform/screen/systemAlert";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { dropCredentials } from "../../data/session/credentials";
 import { sessionFields } from "../../data/session/session";

@@ -6,7 +6,7 @@ import { authStorage } from "../../data/storage/authStorage";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { getDashboard, resetDashboard } from "../../data/store/tree";
 import { fakeServices } from "../../data/testing/fakeServices";
-import { pushMessaging } from "../../platform/pushMessaging";
+import { pushMessaging } from "../../platform/vendors/pushMessaging";
 import { useAmbrixUserProfileHook } from "./useAmbrixUserProfileHook";
 import { useBridgeKeeperAccessTokenHook } from "./useBridgeKeeperAccessTokenHook";
 import { useLogoutHook } from "./useLogoutHook";

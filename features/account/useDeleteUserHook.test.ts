@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import { fakeServices } from "../../data/testing/fakeServices";
-import { eventAnalyticsCalls } from "../../platform/analyticsCalls";
+import { eventAnalyticsCalls } from "../../platform/vendors/analyticsCalls";
 import { useDeleteUserHook } from "./useDeleteUserHook";
 
 const services = fakeServices();

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 
 import { ON_UNMOUNT, useDashboardHoc, useQuery, type Failure } from "../../data/store";
-import { askEventAnalytics } from "../../platform/analytics";
+import { askEventAnalytics } from "../../platform/vendors/analytics";
 
 interface Callbacks {
   onDeleteUserSuccess?(answer: { message: string; data: unknown }): void;

@@ -5,7 +5,7 @@ import { playerReset, readerLeaves } from "../../data/session/moments";
 import { authStorage } from "../../data/storage/authStorage";
 import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useQuery, useResetState } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
-import { askEventAnalytics } from "../../platform/analytics";
+import { askEventAnalytics } from "../../platform/vendors/analytics";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { clearTokens, stopLogin, unregisterDevice } from "./endSession";
 

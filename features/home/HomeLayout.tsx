@@ -8,7 +8,7 @@ import { useBackToTop } from "../../components/useBackToTop";
 import type { CmsCollection } from "../../data/records/collection";
 import { lookUp } from "../../data/utilities/lookUp";
 import { getCollectionList } from "../../data/utilities/stories";
-import { keptPlace } from "../../platform/keptPlace";
+import { keptPlace } from "../../platform/screen/keptPlace";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";

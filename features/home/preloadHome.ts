@@ -5,7 +5,7 @@ import { getHeroImageUrl } from "../../data/utilities/images";
 import { lookUp } from "../../data/utilities/lookUp";
 import { getCollectionList, getStoriesByCollection } from "../../data/utilities/stories";
 import { i18n, languageReady } from "../../i18n/i18n";
-import { connectivity } from "../../platform/connectivity";
+import { connectivity } from "../../platform/network/connectivity";
 import { heldFeed, homeSlugOf, requestEarlyFeed } from "./feed";
 
 let screen: typeof import("./HomeScreen") | undefined;

@@ -3,8 +3,8 @@ import { useEffect } from "react";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { storedSession } from "../../data/session/session";
 import { DASHBOARD_REDUCER, useMutateReducer } from "../../data/store";
-import { askEngagement } from "../../platform/engagement";
-import { askForNotifications } from "../../platform/notificationPermission";
+import { askEngagement } from "../../platform/vendors/engagement";
+import { askForNotifications } from "../../platform/device/notificationPermission";
 
 async function requestNotificationPermission() {
   const isGranted = await askForNotifications();

@@ -8,7 +8,7 @@ import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
 import { TextInput } from "../../components/text/TextInput";
 import { useTranslation } from "../../i18n/useTranslation";
-import { isTablet } from "../../platform/isTablet";
+import { isTablet } from "../../platform/device/isTablet";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";

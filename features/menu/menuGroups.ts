@@ -1,7 +1,7 @@
 import { showSubscription } from "../../data/config/features";
 import type { MenuItem } from "../../data/records/site";
 import { convertArrayToTree } from "../../data/utilities/lists";
-import { platformName } from "../../platform/platformName";
+import { platformName } from "../../platform/device/platformName";
 import { entryKeys } from "./entryKeys";
 
 function isShown(entry: MenuItem) {

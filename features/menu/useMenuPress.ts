@@ -6,8 +6,8 @@ import { FORM_PAGES } from "../../data/config/settings";
 import { isRouteName, isTabName } from "../../data/records/routes";
 import type { MenuItem } from "../../data/records/site";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
-import { inAppBrowser } from "../../platform/inAppBrowser";
-import { links } from "../../platform/links";
+import { inAppBrowser } from "../../platform/links/inAppBrowser";
+import { links } from "../../platform/links/links";
 import { entryKeys } from "./entryKeys";
 
 interface Asks {

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { REPORT_ISSUE_CONFIG } from "../../data/config/reasons";
 import { ON_UNMOUNT, useDashboardHoc, useQuery, type Failure } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
-import { askEventAnalytics } from "../../platform/analytics";
+import { askEventAnalytics } from "../../platform/vendors/analytics";
 
 interface Callbacks {
   onReportIssueSuccess?(answer: { message?: string; data: unknown }): void;

@@ -5,7 +5,7 @@ import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useQuery } from "../../
 import { trimStrings } from "../../data/utilities/texts";
 import { validateEmail } from "../../data/utilities/validationPatterns";
 import { useTranslation } from "../../i18n/useTranslation";
-import { askEventAnalytics } from "../../platform/analytics";
+import { askEventAnalytics } from "../../platform/vendors/analytics";
 import { useToastHook } from "../../theme/shell/useToastHook";
 
 interface NewsletterOptions {

@@ -7,7 +7,7 @@ import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import type { RouteParams } from "../../data/records/routes";
 import { useTranslation } from "../../i18n/useTranslation";
-import { isWebAddress } from "../../platform/linkSchemes";
+import { isWebAddress } from "../../platform/links/linkSchemes";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { useTheme } from "../../theme/useTheme";

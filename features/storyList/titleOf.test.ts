@@ -2,8 +2,14 @@ import { titleOf } from "./titleOf";
 
 const story = {
   id: "a",
-  tags: [{ name: "Rivers", slug: "rivers" }, { name: "Water", slug: "water" }],
-  sections: [{ id: 1, name: "Politics" }, { id: 2, name: "environment", "display-name": "Environment" }],
+  tags: [
+    { name: "Rivers", slug: "rivers" },
+    { name: "Water", slug: "water" },
+  ],
+  sections: [
+    { id: 1, name: "Politics" },
+    { id: 2, name: "environment", "display-name": "Environment" },
+  ],
 };
 
 test.each([

@@ -6,7 +6,7 @@ import { setSession } from "../../data/session/session";
 import { authStorage } from "../../data/storage/authStorage";
 import { store } from "../../data/store";
 import { actions } from "../../data/store/actions";
-import { askEventAnalytics } from "../../platform/analytics";
+import { askEventAnalytics } from "../../platform/vendors/analytics";
 import { storedSubscriptions } from "./storedSubscriptions";
 
 export interface SubscriptionCallbacks {

@@ -4,7 +4,7 @@ import { ACCESS_TYPE_KEY_ID } from "../../data/config/settings";
 import type { SubscriptionGroup } from "../../data/records/subscription";
 import { DASHBOARD_REDUCER, useQuery, useRefreshing } from "../../data/store";
 import { actions } from "../../data/store/actions";
-import { connectivity } from "../../platform/connectivity";
+import { connectivity } from "../../platform/network/connectivity";
 
 const none: readonly SubscriptionGroup[] = [];
 

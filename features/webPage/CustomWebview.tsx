@@ -5,8 +5,8 @@ import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { reportProblem } from "../../data/reportProblem";
 import type { RouteParams } from "../../data/records/routes";
-import { links } from "../../platform/links";
-import { WebPage } from "../../platform/WebPage";
+import { links } from "../../platform/links/links";
+import { WebPage } from "../../platform/screen/WebPage";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { useTheme } from "../../theme/useTheme";
 

@@ -8,7 +8,8 @@ export const homePage = {
   expNotLoggedIn: "From podcast player to bookmarks, the app works best once youre logged in",
   expNotLoggedInBtn: "Login",
   expHeaderLoggedbutNotSub: "Velmoran",
-  expLoggedbutNotSub: "We serve you, not the advertisers. We believe those who pay for news, determine its direction. You decide.",
+  expLoggedbutNotSub:
+    "We serve you, not the advertisers. We believe those who pay for news, determine its direction. You decide.",
   expLoggedbutNotSubBtn: "Subscribe",
   podHeaderNotLoggedIn: "Log in for smooth experience",
   podNotLoggedIn: "You’re a login away from accessing all our podcast player features",

@@ -13,6 +13,7 @@ export const story = {
   pictureHint: "Shows the picture by itself",
   recordingFailed: "The recording can’t be played right now. Press play to try again.",
   forSubscribers: "This story is for subscribers",
-  forSubscribersText: "Our reporting is paid for by the people who read it. With a subscription you read this story to its end, and every other one.",
+  forSubscribersText:
+    "Our reporting is paid for by the people who read it. With a subscription you read this story to its end, and every other one.",
   haveSubscription: "I have a subscription: log in",
 };

@@ -69,7 +69,8 @@ export const subscribe = {
   "65": "Join our subscribers’ Discord server and exclusive events: the live Kesto Media Mela, webinars, and chats with the Kesto team in Kesto Chatbox and Kesto Adda. Our reporters come to talk live on Discord, too.",
   "66": "Kesto Valdra",
   "66a": "Join Kesto Valdra",
-  "66b": "You know the stories and issues that either get buried or are ignored by mainstream media? WIth your support, we can do those stories",
+  "66b":
+    "You know the stories and issues that either get buried or are ignored by mainstream media? WIth your support, we can do those stories",
   "68": "Velmoran",
   "68a": "Subscribe",
   "68b": "We serve you, not the advertisers. We believe those who pay for news, determine its direction. You decide",

@@ -1,4 +1,4 @@
-import { pageSettings } from "./pageSettings";
+import { pageSettings } from "../network/pageSettings";
 import type { PlatformName } from "./platformName";
 
 /** A browser can show either phone's side. */

@@ -5,7 +5,7 @@ import {
 } from "expo-web-browser";
 
 import { isWebAddress } from "./linkSchemes";
-import { platformName } from "./platformName";
+import { platformName } from "../device/platformName";
 
 /** How the browser looks over the app. */
 interface InAppBrowserOptions {

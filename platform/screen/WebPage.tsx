@@ -2,8 +2,8 @@ import { useRef, type ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { WebView } from "react-native-webview";
 
-import { links } from "./links";
-import { isWebAddress } from "./linkSchemes";
+import { links } from "../links/links";
+import { isWebAddress } from "../links/linkSchemes";
 
 export interface WebPageProps {
   /** Any address but that of a page leaves it empty. */

@@ -6,7 +6,7 @@ import {
   type EventAnalyticsOperations,
   type ProductAnalyticsOperations,
 } from "./analyticsCalls";
-import { pageSettings } from "./pageSettings";
+import { pageSettings } from "../network/pageSettings";
 import { vendorKit } from "./vendorKit";
 
 export const askEventAnalytics = vendorKit<EventAnalyticsOperations>({

@@ -1,5 +1,5 @@
 import { engagementCalls, type EngagementOperations } from "./engagementCalls";
-import { pageSettings } from "./pageSettings";
+import { pageSettings } from "../network/pageSettings";
 import { vendorKit } from "./vendorKit";
 
 export const askEngagement = vendorKit<EngagementOperations>({

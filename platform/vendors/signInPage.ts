@@ -1,5 +1,5 @@
-import { pageSettings } from "./pageSettings";
-import { platformName } from "./platformName";
+import { pageSettings } from "../network/pageSettings";
+import { platformName } from "../device/platformName";
 
 export type SignInProvider = "google" | "facebook" | "apple";
 

@@ -1,4 +1,4 @@
-import { connectivity } from "./connectivity";
+import { connectivity } from "../network/connectivity";
 import { keepCall, type AskKit, type KitOptions } from "./kitCalls";
 import type { vendorKit as phoneSide } from "./vendorKit";
 

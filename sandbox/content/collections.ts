@@ -9,10 +9,17 @@ const idsIn = (sectionId: number) =>
   stories.filter(({ sections = [] }) => sections.some(({ id }) => id === sectionId)).map(({ id }) => id);
 
 /** The menu opens these: every story of a section, the newest first. */
-const bySection = [...englishSections, ...hindiSections].map(({ id, slug, name }) => collection({ slug, name, stories: idsIn(id) }));
-
-export const collectionList: readonly SeedCollection[] = [...frontPage, ...hindiFrontPage, ...moreCollections(stories), ...bySection].map(
-  (each, i) => ({ id: 5001 + i, ...each }),
+const bySection = [...englishSections, ...hindiSections].map(({ id, slug, name }) =>
+  collection({ slug, name, stories: idsIn(id) }),
 );
 
-export const collections: Readonly<Record<string, SeedCollection>> = Object.fromEntries(collectionList.map((each) => [each.slug, each]));
+export const collectionList: readonly SeedCollection[] = [
+  ...frontPage,
+  ...hindiFrontPage,
+  ...moreCollections(stories),
+  ...bySection,
+].map((each, i) => ({ id: 5001 + i, ...each }));
+
+export const collections: Readonly<Record<string, SeedCollection>> = Object.fromEntries(
+  collectionList.map((each) => [each.slug, each]),
+);

@@ -7,12 +7,17 @@ const { stories, collections, authors, sections, menuGroups } = content;
 const storyIds = new Set(stories.map(({ id }) => id));
 const pictureKeys = new Set(Object.values(pictures).map(({ key }) => key));
 const repeated = (values: readonly unknown[]) => values.filter((value, i) => values.indexOf(value) !== i);
-const withParts = (element: CmsStoryElement): CmsStoryElement[] => [element, ...(element["story-elements"] ?? []).flatMap(withParts)];
+const withParts = (element: CmsStoryElement): CmsStoryElement[] => [
+  element,
+  ...(element["story-elements"] ?? []).flatMap(withParts),
+];
 
 test("nothing points to what isn't there", () => {
   const missing = [
     ...Object.values(collections).flatMap(({ slug, items }) =>
-      items.filter((item) => ("story" in item ? !storyIds.has(item.story) : !collections[item.collection])).map((item) => ({ slug, item })),
+      items
+        .filter((item) => ("story" in item ? !storyIds.has(item.story) : !collections[item.collection]))
+        .map((item) => ({ slug, item })),
     ),
     ...Object.values(menuGroups)
       .flatMap(({ items }) => items)
@@ -23,7 +28,13 @@ test("nothing points to what isn't there", () => {
       ...Object.keys(story["linked-stories"] ?? {}).filter((id) => !storyIds.has(id)),
     ]),
     ...stories
-      .flatMap((story) => [story["hero-image-s3-key"], ...(story.cards ?? []).flatMap((card) => card["story-elements"] ?? []).flatMap(withParts).map((element) => element["image-s3-key"])])
+      .flatMap((story) => [
+        story["hero-image-s3-key"],
+        ...(story.cards ?? [])
+          .flatMap((card) => card["story-elements"] ?? [])
+          .flatMap(withParts)
+          .map((element) => element["image-s3-key"]),
+      ])
       .filter((key) => key !== undefined && !pictureKeys.has(key)),
   ];
   expect(missing).toEqual([]);
@@ -37,5 +48,7 @@ test("ids and addresses are unique, and the address tells the edition", () => {
   expect(repeated(collectionList.map(({ slug }) => slug))).toEqual([]);
 
   const isInHindi = (text = "") => /[\u0900-\u097f]/.test(text);
-  expect(stories.filter(({ url, headline }) => url?.includes("hindi") !== isInHindi(headline)).map(({ id }) => id)).toEqual([]);
+  expect(
+    stories.filter(({ url, headline }) => url?.includes("hindi") !== isInHindi(headline)).map(({ id }) => id),
+  ).toEqual([]);
 });

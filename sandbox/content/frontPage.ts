@@ -22,12 +22,25 @@ export const frontPage = [
   collection({
     slug: "top-stories",
     name: "Top Stories",
-    stories: ["delta-soil", "counting-day", "one-nurse-sixty-two-beds", "cricket-on-the-lake-bed", "eleven-minute-bill", "elephants-on-the-line"],
+    stories: [
+      "delta-soil",
+      "counting-day",
+      "one-nurse-sixty-two-beds",
+      "cricket-on-the-lake-bed",
+      "eleven-minute-bill",
+      "elephants-on-the-line",
+    ],
   }),
   collection({
     slug: "app-editors-choice",
     name: "Editors’ Choice",
-    stories: ["elephants-on-the-line", "case-that-outlived-its-lawyers", "morning-at-the-boatyard", "mine-last-shift", "glacier-listener"],
+    stories: [
+      "elephants-on-the-line",
+      "case-that-outlived-its-lawyers",
+      "morning-at-the-boatyard",
+      "mine-last-shift",
+      "glacier-listener",
+    ],
   }),
   collection({ slug: "featured-podcast", name: "podcast of the week", collections: ["downstream"] }),
   collection({
@@ -40,12 +53,20 @@ export const frontPage = [
   collection({
     slug: "life-and-work",
     name: "Life & Work",
-    stories: ["thirty-one-hours-general-coach", "the-school-at-the-last-stop", "tower-without-a-lift", "projectionist-who-knows-the-ending", "tea-garden-rice", "loom-and-the-copy"],
+    stories: [
+      "thirty-one-hours-general-coach",
+      "the-school-at-the-last-stop",
+      "tower-without-a-lift",
+      "projectionist-who-knows-the-ending",
+      "tea-garden-rice",
+      "loom-and-the-copy",
+    ],
   }),
   collection({
     slug: "support-our-work",
     name: "Support our work",
-    summary: "61,400 readers pay for this newsroom, so that no one else has to. The price of two cups of tea a week sends a reporter to the end of the road.",
+    summary:
+      "61,400 readers pay for this newsroom, so that no one else has to. The price of two cups of tea a week sends a reporter to the end of the road.",
   }),
   collection({
     slug: "special-coverage",
@@ -57,7 +78,15 @@ export const frontPage = [
     name: "Too much, too little",
     summary: "Rivers, taps, drains and the people who wait beside them",
     cover: "water-queue",
-    stories: ["delta-soil", "sea-wall-next-village", "dam-gates-at-night", "the-cloud-is-thirsty", "why-this-street-floods", "downstream-river-without-soil", "glacier-listener"],
+    stories: [
+      "delta-soil",
+      "sea-wall-next-village",
+      "dam-gates-at-night",
+      "the-cloud-is-thirsty",
+      "why-this-street-floods",
+      "downstream-river-without-soil",
+      "glacier-listener",
+    ],
   }),
   collection({
     slug: "the-vote-up-close",
@@ -71,7 +100,13 @@ export const frontPage = [
     name: "Last of their trade",
     summary: "People who went on doing it properly",
     cover: "potter",
-    stories: ["the-last-keeper-of-the-light", "projectionist-who-knows-the-ending", "letters-that-came-back", "last-reporter-in-the-district", "loom-and-the-copy"],
+    stories: [
+      "the-last-keeper-of-the-light",
+      "projectionist-who-knows-the-ending",
+      "letters-that-came-back",
+      "last-reporter-in-the-district",
+      "loom-and-the-copy",
+    ],
   }),
   collection({
     slug: "who-owns-the-news",
@@ -84,12 +119,24 @@ export const frontPage = [
   collection({
     slug: "slow-reads",
     name: "For a quiet hour",
-    stories: ["letters-that-came-back", "the-last-keeper-of-the-light", "kite-makers-rooftops", "five-notes-in-secondhand-books", "elsewhere-the-potters-kiln"],
+    stories: [
+      "letters-that-came-back",
+      "the-last-keeper-of-the-light",
+      "kite-makers-rooftops",
+      "five-notes-in-secondhand-books",
+      "elsewhere-the-potters-kiln",
+    ],
   }),
   collection({ slug: "our-newsletters", name: "Letters from our newsroom" }),
   collection({
     slug: "how-it-works",
     name: "How it works",
-    stories: ["the-hill-with-one-bar", "vaccine-box-bridge", "dam-gates-at-night", "class-four-finds-a-mistake", "seven-lines-on-your-power-bill"],
+    stories: [
+      "the-hill-with-one-bar",
+      "vaccine-box-bridge",
+      "dam-gates-at-night",
+      "class-four-finds-a-mistake",
+      "seven-lines-on-your-power-bill",
+    ],
   }),
 ];

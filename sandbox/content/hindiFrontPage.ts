@@ -21,7 +21,13 @@ export const hindiFrontPage = [
   collection({
     slug: "hindi-mukhya-khabrein",
     name: "मुख्य ख़बरें",
-    stories: ["hindi-tanker-ki-ghanti", "hindi-tamatar-ka-bhav", "hindi-pradhan-ji-kaun", "hindi-ek-shikshak", "hindi-kisan-march-live"],
+    stories: [
+      "hindi-tanker-ki-ghanti",
+      "hindi-tamatar-ka-bhav",
+      "hindi-pradhan-ji-kaun",
+      "hindi-ek-shikshak",
+      "hindi-kisan-march-live",
+    ],
   }),
   collection({
     slug: "hindi-sampadak-ki-pasand",
@@ -31,14 +37,25 @@ export const hindiFrontPage = [
   collection({
     slug: "hindi-gaon-ghar",
     name: "गाँव-घर",
-    stories: ["hindi-dhaan-ropai", "hindi-asha-didi-baatcheet", "hindi-kulhad-wapas", "hindi-platform-chaar", "hindi-solar-pump"],
+    stories: [
+      "hindi-dhaan-ropai",
+      "hindi-asha-didi-baatcheet",
+      "hindi-kulhad-wapas",
+      "hindi-platform-chaar",
+      "hindi-solar-pump",
+    ],
   }),
   collection({
     slug: "hindi-saath-dein",
     name: "साथ दें",
-    summary: "यह न्यूज़रूम 61,400 पाठकों के पैसे से चलता है, ताकि किसी और के कहने से न चले। हफ़्ते की दो चाय के दाम में एक रिपोर्टर सड़क के आख़िरी छोर तक पहुँचता है।",
+    summary:
+      "यह न्यूज़रूम 61,400 पाठकों के पैसे से चलता है, ताकि किसी और के कहने से न चले। हफ़्ते की दो चाय के दाम में एक रिपोर्टर सड़क के आख़िरी छोर तक पहुँचता है।",
   }),
-  collection({ slug: "hindi-khaas", name: "ख़ास पेशकश", collections: ["hindi-pani-ki-duniya", "hindi-haath-ka-hunar", "hindi-hisab-dijiye"] }),
+  collection({
+    slug: "hindi-khaas",
+    name: "ख़ास पेशकश",
+    collections: ["hindi-pani-ki-duniya", "hindi-haath-ka-hunar", "hindi-hisab-dijiye"],
+  }),
   collection({
     slug: "hindi-pani-ki-duniya",
     name: "पानी की दुनिया",
@@ -58,7 +75,12 @@ export const hindiFrontPage = [
     name: "हिसाब दीजिए",
     summary: "अदालत, अस्पताल, पंचायत: काग़ज़ पर और ज़मीन पर",
     cover: "parliament-steps",
-    stories: ["hindi-zamanat-mili-rihai-nahin", "hindi-aspatal-ke-bahar", "hindi-pradhan-ji-kaun", "hindi-kasbe-ka-akhbar"],
+    stories: [
+      "hindi-zamanat-mili-rihai-nahin",
+      "hindi-aspatal-ke-bahar",
+      "hindi-pradhan-ji-kaun",
+      "hindi-kasbe-ka-akhbar",
+    ],
   }),
   collection({ slug: "hindi-podcast-row", name: "इस हफ़्ते सुनिए", collections: ["hindi-diya-tale"] }),
   collection({
@@ -71,7 +93,12 @@ export const hindiFrontPage = [
   collection({
     slug: "hindi-fursat",
     name: "फ़ुरसत से",
-    stories: ["hindi-chitthi-likhne-wala", "hindi-kitabwala", "hindi-bunkar-ka-beta", "hindi-raat-ka-radio-aakhri-show"],
+    stories: [
+      "hindi-chitthi-likhne-wala",
+      "hindi-kitabwala",
+      "hindi-bunkar-ka-beta",
+      "hindi-raat-ka-radio-aakhri-show",
+    ],
   }),
   collection({ slug: "hindi-ek-report-ka-kharch", name: "एक रिपोर्ट का ख़र्च उठाएँ" }),
   collection({ slug: "hindi-chitthi", name: "हमारी चिट्ठियाँ" }),

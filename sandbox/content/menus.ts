@@ -12,21 +12,28 @@ interface MenuEntry {
 type Child = Omit<MenuEntry, "id" | "parent-id">;
 
 const section = (title: string, slug: string): Child => ({ title, "item-type": "section", "collection-slug": slug });
-const screen = (title: string, route: string, keys = ""): Child => ({ title, "item-type": "link", url: `${siteAddress}/app?route=${route}${keys}` });
+const screen = (title: string, route: string, keys = ""): Child => ({
+  title,
+  "item-type": "link",
+  url: `${siteAddress}/app?route=${route}${keys}`,
+});
 const page = (title: string, path: string): Child => ({ title, "item-type": "link", url: `${siteAddress}/${path}` });
 
 /** The service sends a flat list, in which children name their heading. */
 function menu(firstId: number, groups: Readonly<Record<string, readonly Child[]>>) {
   const items = Object.entries(groups).flatMap(([title, children], group): MenuEntry[] => {
     const id = firstId + group * 100;
-    return [{ id, title, "item-type": "placeholder" }, ...children.map((child, i) => ({ ...child, id: id + i + 1, "parent-id": id }))];
+    return [
+      { id, title, "item-type": "placeholder" },
+      ...children.map((child, i) => ({ ...child, id: id + i + 1, "parent-id": id })),
+    ];
   });
   return { items };
 }
 
 export const menuGroups = {
   "mobile-app-menu": menu(1000, {
-    "Read": [
+    Read: [
       section("Ground Reports", "ground-reports"),
       section("Politics", "politics"),
       section("Environment", "environment"),
@@ -56,14 +63,14 @@ export const menuGroups = {
       screen("Work with us", "Career"),
       page("How we are funded", "how-we-are-funded"),
     ],
-    "Help": [
+    Help: [
       screen("Questions and answers", "FaqList"),
       screen("Contact us", "ContactUs"),
       screen("Report a problem", "ReportIssue"),
     ],
   }),
   "mobile-app-hindi-menu": menu(2000, {
-    "पढ़ें": [
+    पढ़ें: [
       section("ज़मीन से", "hindi-zameen-se"),
       section("राजनीति", "hindi-rajneeti"),
       section("खेती-किसानी", "hindi-kheti-kisani"),
@@ -84,10 +91,6 @@ export const menuGroups = {
       screen("हमारी टीम", "Team"),
       page("हमारा ख़र्च कौन उठाता है", "hindi/hamara-kharch"),
     ],
-    "मदद": [
-      screen("सवाल-जवाब", "FaqList"),
-      screen("संपर्क करें", "ContactUs"),
-      screen("गड़बड़ी बताएँ", "ReportIssue"),
-    ],
+    मदद: [screen("सवाल-जवाब", "FaqList"), screen("संपर्क करें", "ContactUs"), screen("गड़बड़ी बताएँ", "ReportIssue")],
   }),
 };

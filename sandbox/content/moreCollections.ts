@@ -13,7 +13,12 @@ export const moreCollections = (stories: readonly CmsStory[]) => [
   collection({ slug: "all-stories", name: "Latest", stories: ids(stories) }),
   collection({ slug: "latest-stories", name: "ताज़ा", stories: withGuest(ids(stories.filter(isHindi)), "delta-soil") }),
 
-  collection({ slug: "tv", name: "Kestoria Video", collections: ["our-shows"], stories: ids(stories.filter((story) => isFilm(story) && !isHindi(story))) }),
+  collection({
+    slug: "tv",
+    name: "Kestoria Video",
+    collections: ["our-shows"],
+    stories: ids(stories.filter((story) => isFilm(story) && !isHindi(story))),
+  }),
   collection({ slug: "our-shows", name: "Our shows", collections: ["boots-on", "faces-and-places"] }),
   collection({
     slug: "boots-on",
@@ -29,22 +34,47 @@ export const moreCollections = (stories: readonly CmsStory[]) => [
     cover: "fishing-boats",
     stories: ["morning-at-the-boatyard", "kite-makers-rooftops"],
   }),
-  collection({ slug: "video-kestoria-hindi", name: "Kestoria वीडियो", collections: ["hindi-video-shows"], stories: ids(stories.filter((story) => isFilm(story) && isHindi(story))) }),
+  collection({
+    slug: "video-kestoria-hindi",
+    name: "Kestoria वीडियो",
+    collections: ["hindi-video-shows"],
+    stories: ids(stories.filter((story) => isFilm(story) && isHindi(story))),
+  }),
   collection({ slug: "hindi-video-shows", name: "हमारे शो", collections: ["hindi-ghadi-lekar"] }),
-  collection({ slug: "hindi-ghadi-lekar", name: "घड़ी लेकर", summary: "जहाँ देर होती है, वहाँ हम मिनट गिनते हैं", cover: "dam", stories: ["hindi-baandh-ke-neeche"] }),
+  collection({
+    slug: "hindi-ghadi-lekar",
+    name: "घड़ी लेकर",
+    summary: "जहाँ देर होती है, वहाँ हम मिनट गिनते हैं",
+    cover: "dam",
+    stories: ["hindi-baandh-ke-neeche"],
+  }),
 
   collection({
     slug: "subscription",
     name: "What your subscription pays for",
     summary: "Reporting that took weeks, and that no advertiser would have asked for",
     collections: ["the-water-desk", "who-owns-the-news", "last-of-their-trade", "the-vote-up-close"],
-    stories: ["case-that-outlived-its-lawyers", "mine-last-shift", "who-paid-for-the-front-page", "eleven-minute-bill", "delta-soil", "thirty-one-hours-general-coach"],
+    stories: [
+      "case-that-outlived-its-lawyers",
+      "mine-last-shift",
+      "who-paid-for-the-front-page",
+      "eleven-minute-bill",
+      "delta-soil",
+      "thirty-one-hours-general-coach",
+    ],
   }),
   collection({
     slug: "subscription-hindi",
     name: "आपका पैसा कहाँ जाता है",
     summary: "वे रिपोर्टें, जिनमें हफ़्ते लगे और जिन्हें कोई विज्ञापन नहीं छपवाता",
-    stories: ["hindi-tanker-ki-ghanti", "hindi-aspatal-ke-bahar", "hindi-pradhan-ji-kaun", "hindi-kasbe-ka-akhbar", "hindi-tamatar-ka-bhav", "hindi-hathi-ka-rasta"],
+    stories: [
+      "hindi-tanker-ki-ghanti",
+      "hindi-aspatal-ke-bahar",
+      "hindi-pradhan-ji-kaun",
+      "hindi-kasbe-ka-akhbar",
+      "hindi-tamatar-ka-bhav",
+      "hindi-hathi-ka-rasta",
+    ],
   }),
   collection({
     slug: "kestoria-explained",
@@ -62,7 +92,11 @@ export const moreCollections = (stories: readonly CmsStory[]) => [
     collections: ["valdra-stories"],
     stories: ["delta-soil"],
   }),
-  collection({ slug: "valdra-stories", name: "Paid for by readers", stories: ["mine-last-shift", "thirty-one-hours-general-coach", "tea-garden-rice", "the-school-at-the-last-stop"] }),
+  collection({
+    slug: "valdra-stories",
+    name: "Paid for by readers",
+    stories: ["mine-last-shift", "thirty-one-hours-general-coach", "tea-garden-rice", "the-school-at-the-last-stop"],
+  }),
   collection({
     slug: "kesto-legal-fund",
     name: "Legal fund",

@@ -7,8 +7,32 @@ export interface Reader {
 }
 
 export const readers: readonly Reader[] = [
-  { name: "Meher Talvane", email: "free@kestoria.example.com", password: "reader-free", situation: "free", memberId: 70101 },
-  { name: "Ishaan Korvadi", email: "subscriber@kestoria.example.com", password: "reader-paid", situation: "subscriber", memberId: 70102 },
-  { name: "Sulbha Renkhede", email: "expired@kestoria.example.com", password: "reader-expired", situation: "expired", memberId: 70103 },
-  { name: "Devyani Ostwar", email: "administrator@kestoria.example.com", password: "reader-admin", situation: "administrator", memberId: 70104 },
+  {
+    name: "Meher Talvane",
+    email: "free@kestoria.example.com",
+    password: "reader-free",
+    situation: "free",
+    memberId: 70101,
+  },
+  {
+    name: "Ishaan Korvadi",
+    email: "subscriber@kestoria.example.com",
+    password: "reader-paid",
+    situation: "subscriber",
+    memberId: 70102,
+  },
+  {
+    name: "Sulbha Renkhede",
+    email: "expired@kestoria.example.com",
+    password: "reader-expired",
+    situation: "expired",
+    memberId: 70103,
+  },
+  {
+    name: "Devyani Ostwar",
+    email: "administrator@kestoria.example.com",
+    password: "reader-admin",
+    situation: "administrator",
+    memberId: 70104,
+  },
 ];

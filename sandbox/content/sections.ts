@@ -1,6 +1,7 @@
 import type { CmsSection } from "../../data/records/story";
 
-const section = (id: number, slug: string, name: string) => ({ id, slug, name, "display-name": name }) satisfies CmsSection;
+const section = (id: number, slug: string, name: string) =>
+  ({ id, slug, name, "display-name": name }) satisfies CmsSection;
 
 export const groundReports = section(201, "ground-reports", "Ground Reports");
 export const politics = section(202, "politics", "Politics");
@@ -27,5 +28,30 @@ export const charcha = section(307, "hindi-media-charcha", "मीडिया")
 export const hindiPodcasts = section(308, "hindi-podcast", "पॉडकास्ट");
 export const hindiVideo = section(309, "hindi-video", "वीडियो");
 
-export const englishSections = [groundReports, politics, environment, economy, justice, health, education, media, culture, sport, technology, explained, podcasts, video];
-export const hindiSections = [zameenSe, rajneeti, khetiKisani, samaj, sehat, sanskriti, charcha, hindiPodcasts, hindiVideo];
+export const englishSections = [
+  groundReports,
+  politics,
+  environment,
+  economy,
+  justice,
+  health,
+  education,
+  media,
+  culture,
+  sport,
+  technology,
+  explained,
+  podcasts,
+  video,
+];
+export const hindiSections = [
+  zameenSe,
+  rajneeti,
+  khetiKisani,
+  samaj,
+  sehat,
+  sanskriti,
+  charcha,
+  hindiPodcasts,
+  hindiVideo,
+];

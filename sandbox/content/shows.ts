@@ -11,7 +11,11 @@ export const shows = {
   raatKaRadio: { id: showIds.raatKaRadio, name: "रात का रेडियो", language: "hi", cover: picture("podcast-moon") },
 } as const;
 
-const of = (show: { id: string }, id: string, title: string) => ({ id: `65a2d4e6f8b1c30022b5${id}`, showId: show.id, title });
+const of = (show: { id: string }, id: string, title: string) => ({
+  id: `65a2d4e6f8b1c30022b5${id}`,
+  showId: show.id,
+  title,
+});
 
 /** The episodes that stories embed. */
 export const episodes = {

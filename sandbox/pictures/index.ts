@@ -6,7 +6,14 @@ import { catalogue } from "./catalogue";
 
 function assetId(name: string) {
   const hex = createHash("sha1").update(name).digest("hex");
-  return [8, 4, 4, 4, 12].map((length, i, all) => hex.substr(all.slice(0, i).reduce((a, b) => a + b, 0), length)).join("-");
+  return [8, 4, 4, 4, 12]
+    .map((length, i, all) =>
+      hex.substr(
+        all.slice(0, i).reduce((a, b) => a + b, 0),
+        length,
+      ),
+    )
+    .join("-");
 }
 
 /** Writes pictures.json: what the picture store reads to find a file by its key. */

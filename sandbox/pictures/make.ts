@@ -46,10 +46,12 @@ async function main() {
   const names = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(catalogue);
   const browser = await playwright.launch(chromium());
   try {
-    await Promise.all(Array.from({ length: atOnce }, async () => {
-      const page = await browser.newPage();
-      for (let name = names.shift(); name; name = names.shift()) await print(page, name);
-    }));
+    await Promise.all(
+      Array.from({ length: atOnce }, async () => {
+        const page = await browser.newPage();
+        for (let name = names.shift(); name; name = names.shift()) await print(page, name);
+      }),
+    );
   } finally {
     await browser.close();
   }

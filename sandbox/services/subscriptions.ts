@@ -28,7 +28,14 @@ const groups = [
       [2105, "Gift, one year", 3000],
     ]),
   },
-  { id: 116, name: "Brakken Pelmar", subscription_plans: plans([[2201, "Monthly", 500], [2202, "Annual", 4999]]) },
+  {
+    id: 116,
+    name: "Brakken Pelmar",
+    subscription_plans: plans([
+      [2201, "Monthly", 500],
+      [2202, "Annual", 4999],
+    ]),
+  },
   {
     id: 113,
     name: "Solvane",
@@ -39,7 +46,14 @@ const groups = [
       [2304, "Annual", 10_000],
     ]),
   },
-  { id: 805, name: "Kesto Pelmar Joint", subscription_plans: plans([[2401, "Monthly", 1599], [2402, "Annual", 4999]]) },
+  {
+    id: 805,
+    name: "Kesto Pelmar Joint",
+    subscription_plans: plans([
+      [2401, "Monthly", 1599],
+      [2402, "Annual", 4999],
+    ]),
+  },
 ].map((group) => ({ ...group, subscription_type: "standard", description: `${group.name} subscription` }));
 
 /** What a seeded reader holds. The same reader gets the same answer, whenever they ask. */

@@ -22,7 +22,10 @@ function ring(from: number, to: number, count: number, colour: string) {
   const width = (Math.PI * (from + to)) / count / 2;
   const middle = (from + to) / 2;
   const petal = `M0 ${-from}Q${width} ${-middle} 0 ${-to}Q${-width} ${-middle} 0 ${-from}Z`;
-  return Array.from({ length: count }, (_, i) => `<path d="${petal}" fill="${colour}" transform="rotate(${(360 / count) * i})"/>`).join("");
+  return Array.from(
+    { length: count },
+    (_, i) => `<path d="${petal}" fill="${colour}" transform="rotate(${(360 / count) * i})"/>`,
+  ).join("");
 }
 
 /** A rangoli that gains a ring of petals with each tier. */

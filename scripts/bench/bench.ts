@@ -6,9 +6,11 @@ import { chromium as playwright, type Browser } from "@playwright/test";
 
 import { SPLASH_WAIT } from "../../data/config/limits";
 import { chromium } from "../../journeys/chromium";
+import { phone } from "../../journeys/phone";
 import { startSandbox, type Sandbox } from "../../sandbox/sandbox";
 import { bundle, copyOfSources, temporary } from "../steps.mjs";
-import { lostFrames, memory, open } from "./measure";
+import { SCRIPT_BUDGET } from "./budgets";
+import { lostFrames, memory, open, scriptRunAtStart } from "./measure";
 
 const RUNS = 5;
 const SLOWED = 4;
@@ -62,6 +64,9 @@ async function measure(folder: string, emptyFolder: string) {
   const app = await startSandbox({ port: 0, app: folder });
   const empty = await startSandbox({ port: 0, app: emptyFolder });
   const browser = await playwright.launch(chromium());
+  const context = await browser.newContext(phone);
+  const script = await scriptRunAtStart(context, app);
+  await context.close();
   const runs = { normal: [] as Run[], slowed: [] as Run[] };
   for (let i = 0; i < RUNS; i++) {
     runs.normal.push(await run(browser, app, empty, 1));
@@ -69,7 +74,7 @@ async function measure(folder: string, emptyFolder: string) {
   }
   await browser.close();
   await Promise.all([app.close(), empty.close()]);
-  return runs;
+  return { ...runs, script };
 }
 
 type Run = Awaited<ReturnType<typeof run>>;
@@ -104,10 +109,11 @@ async function bench() {
     process.exit(1);
   const { first, android, ios } = sizes(folder);
   console.log(`  ${RUNS} runs, a few minutes …`);
-  const { normal, slowed } = await measure(folder, emptyFolder);
+  const { normal, slowed, script } = await measure(folder, emptyFolder);
 
   const rows: Row[] = [
-    { name: "First browser script, compressed", value: first, show: kB, budget: 400_000 },
+    { name: "Script run before the first story card", value: script, show: kB, budget: SCRIPT_BUDGET },
+    { name: "First browser script, compressed", value: first, show: kB },
     { name: "Android bundle", value: android, show: MB },
     { name: "iOS bundle", value: ios, show: MB },
     ...opening(normal, ""),

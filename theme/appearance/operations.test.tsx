@@ -8,7 +8,7 @@ import { deviceStorage } from "../../data/storage/deviceStorage";
 import { changeDashboard, getDashboard } from "../../data/store/tree";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { changeLanguage, i18n } from "../../i18n/i18n";
-import { engagementCalls } from "../../platform/engagementCalls";
+import { engagementCalls } from "../../platform/vendors/engagementCalls";
 import { useChangeAppAccessColor } from "./useChangeAppAccessColor";
 import { useChangeProductHook } from "./useChangeProductHook";
 import { useColorModeHooks } from "./useColorModeHooks";

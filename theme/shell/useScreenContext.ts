@@ -1,7 +1,7 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback } from "react";
 
-import { askEngagement } from "../../platform/engagement";
+import { askEngagement } from "../../platform/vendors/engagement";
 
 /** Tells the engagement service which screen is in front, so that it may show the campaigns meant for it. */
 export function useScreenContext(screen: string) {

@@ -1,4 +1,4 @@
-import { platformName } from "../../../platform/platformName";
+import { platformName } from "../../../platform/device/platformName";
 import type { PlanBenefit, PlanButton } from "./PlanConfig";
 
 /** Prices differ between the two phones' stores. */

@@ -5,7 +5,7 @@ import { ContainerView } from "../../../components/ContainerView";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
-import { platformName } from "../../../platform/platformName";
+import { platformName } from "../../../platform/device/platformName";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTextLevels } from "../../../theme/useTextLevels";

@@ -1,5 +1,5 @@
 import { useTranslation } from "../../../i18n/useTranslation";
-import { connectivity } from "../../../platform/connectivity";
+import { connectivity } from "../../../platform/network/connectivity";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 
 /** Says why something failed, as far as anybody knows: in the service's words, or that the phone is offline. */

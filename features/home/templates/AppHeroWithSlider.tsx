@@ -16,11 +16,7 @@ export function AppHeroWithSlider({ collection = {}, data, loading, onCardPress,
   if (!hero && !loading) return null;
 
   return (
-    <CollectionRow
-      collection={collection}
-      onTitlePress={onTitlePress}
-      loading={loading}
-    >
+    <CollectionRow collection={collection} onTitlePress={onTitlePress} loading={loading}>
       {hero ? (
         <View style={{ gap: space.edge }}>
           <View style={{ paddingHorizontal: space.edge }}>

@@ -14,11 +14,7 @@ export function AppStorySlider({ collection = {}, data, loading, onCardPress, on
   if (!stories.length && !loading) return null;
 
   return (
-    <CollectionRow
-      collection={collection}
-      onTitlePress={onTitlePress}
-      loading={loading}
-    >
+    <CollectionRow collection={collection} onTitlePress={onTitlePress} loading={loading}>
       <Strip width={wp(isLandscape ? 44 : 84)}>
         {stories.map((item, index) => (
           <HeroStoryCard

@@ -1,7 +1,7 @@
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, useState } from "react";
 
-import { openRecording, type Recording, type RecordingState } from "../../../platform/recording";
+import { openRecording, type Recording, type RecordingState } from "../../../platform/sound/recording";
 
 const silent: RecordingState = { isPlaying: false, isLoading: false, isFailed: false, position: 0, duration: 0 };
 

@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 
 import { HtmlText } from "../../../components/html/HtmlText";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
-import { platformName } from "../../../platform/platformName";
+import { platformName } from "../../../platform/device/platformName";
 import { useReadingLook } from "../useReadingLook";
 import type { ElementProps } from "./ElementProps";
 

@@ -5,7 +5,7 @@ import { Picture } from "../../../components/Picture";
 import { ImageCaption } from "../../../components/story/ImageCaption";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { getImageUrl } from "../../../data/utilities/images";
-import { platformName } from "../../../platform/platformName";
+import { platformName } from "../../../platform/device/platformName";
 import { useTheme } from "../../../theme/useTheme";
 
 interface GalleryImageCardProps {

@@ -1,6 +1,6 @@
 import { Animated, PanResponder, type GestureResponderEvent, type NativeTouchEvent } from "react-native";
 
-import { nativeAnimations } from "../../../platform/nativeAnimations";
+import { nativeAnimations } from "../../../platform/screen/nativeAnimations";
 
 const CLOSER = 2.5;
 const CLOSEST = 5;

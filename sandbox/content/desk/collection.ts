@@ -20,7 +20,14 @@ export interface CollectionDraft {
   collections?: readonly (string | { collection: string; layout?: string; campaign_id?: number })[];
 }
 
-export function collection({ slug, name, summary, cover, stories = [], collections = [] }: CollectionDraft): Omit<SeedCollection, "id"> {
+export function collection({
+  slug,
+  name,
+  summary,
+  cover,
+  stories = [],
+  collections = [],
+}: CollectionDraft): Omit<SeedCollection, "id"> {
   return {
     slug,
     name,

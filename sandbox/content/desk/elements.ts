@@ -15,11 +15,13 @@ function html(manuscript: string) {
     .join("");
 }
 
-const highlighted = (subtype: string) => (content: string, attribution = ""): Draft => ({
-  type: "text",
-  subtype,
-  metadata: { content, attribution },
-});
+const highlighted =
+  (subtype: string) =>
+  (content: string, attribution = ""): Draft => ({
+    type: "text",
+    subtype,
+    metadata: { content, attribution },
+  });
 
 export const text = (manuscript: string): Draft => ({ type: "text", subtype: null, text: html(manuscript) });
 export const summary = (manuscript: string): Draft => ({ type: "text", subtype: "summary", text: html(manuscript) });
@@ -50,12 +52,14 @@ export function image(name: PictureName, caption: string, credit?: string): Draf
   };
 }
 
-const pictures = (form: "gallery" | "slideshow") => (...images: readonly Draft[]): Draft => ({
-  type: "composite",
-  subtype: "image-gallery",
-  metadata: { type: form },
-  "story-elements": images,
-});
+const pictures =
+  (form: "gallery" | "slideshow") =>
+  (...images: readonly Draft[]): Draft => ({
+    type: "composite",
+    subtype: "image-gallery",
+    metadata: { type: form },
+    "story-elements": images,
+  });
 
 export const gallery = pictures("gallery");
 export const slideshow = pictures("slideshow");
@@ -74,14 +78,20 @@ export const video = (videoId: string): Draft => ({
 });
 
 export const episode = ({ showId, id }: { showId: string; id: string }): Draft =>
-  embed(`<iframe src="https://podcasts.example.com/${showId}/episode?episode_id=${id}" width="100%" height="180"></iframe>`);
+  embed(
+    `<iframe src="https://podcasts.example.com/${showId}/episode?episode_id=${id}" width="100%" height="180"></iframe>`,
+  );
 
 /** The first row heads the table. */
 export const table = (...rows: readonly (readonly string[])[]): Draft => ({
   type: "data",
   subtype: "table",
   metadata: { "has-header": true },
-  data: { content: rows.map((row) => row.map((cell) => (/[",]/.test(cell) ? `"${cell.replaceAll('"', '""')}"` : cell)).join(",")).join("\n") },
+  data: {
+    content: rows
+      .map((row) => row.map((cell) => (/[",]/.test(cell) ? `"${cell.replaceAll('"', '""')}"` : cell)).join(","))
+      .join("\n"),
+  },
 });
 
 export const attachment = (fileName: string): Draft => ({

@@ -1,4 +1,11 @@
-import type { CmsAuthor, CmsCard, CmsCardAttributes, CmsSection, CmsStory, CmsStoryElement } from "../../../data/records/story";
+import type {
+  CmsAuthor,
+  CmsCard,
+  CmsCardAttributes,
+  CmsSection,
+  CmsStory,
+  CmsStoryElement,
+} from "../../../data/records/story";
 import type { Person } from "../people";
 import { siteAddress } from "../site";
 import { tag } from "../tags";
@@ -88,7 +95,9 @@ const byline = (person: Person, isHindi: boolean): CmsAuthor => ({
 });
 
 function readingMinutes(cards: readonly CmsCard[]) {
-  const words = JSON.stringify(cards.flatMap((each) => each["story-elements"] ?? []).map(({ text, metadata }) => [text, metadata])).split(/\s+/);
+  const words = JSON.stringify(
+    cards.flatMap((each) => each["story-elements"] ?? []).map(({ text, metadata }) => [text, metadata]),
+  ).split(/\s+/);
   return Math.max(1, Math.round(words.length / 200));
 }
 
@@ -98,15 +107,13 @@ export function story(manuscript: Manuscript): WrittenStory {
   const hero = picture(manuscript.picture);
   const slug = `2026/${section.slug}/${id}`;
   const authors = by.map((person) => byline(person, isHindi));
-  const cards = manuscript.cards.map(
-    ({ elements, attributes, type, added = published }, i): CmsCard => ({
-      id: `${id}-card-${i + 1}`,
-      "card-added-at": now - added,
-      ...(type && { "card-type": type }),
-      ...(attributes && { metadata: { attributes } }),
-      "story-elements": numbered(elements, `${id}-${i + 1}`),
-    }),
-  );
+  const cards = manuscript.cards.map(({ elements, attributes, type, added = published }, i): CmsCard => ({
+    id: `${id}-card-${i + 1}`,
+    "card-added-at": now - added,
+    ...(type && { "card-type": type }),
+    ...(attributes && { metadata: { attributes } }),
+    "story-elements": numbered(elements, `${id}-${i + 1}`),
+  }));
 
   return {
     alsoRead: manuscript.alsoRead ?? [],

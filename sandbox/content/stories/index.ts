@@ -28,9 +28,31 @@ import * as tankerKiGhanti from "./hindi/tankerKiGhanti";
 
 /** Whatever these files export is a story. */
 const written = [
-  countingDay, culture, damGates, deltaSoil, elevenMinuteBill, environment, generalCoach, healthAndSchool, justice, listicles, media,
-  mineLastShift, newsOfTheDay, nightNurses, picturesAndFilm, smallDiscoveries, sportAndTechnology, talk, workAndMoney,
-  aajKiKhabar, charcha, khetiKisani, samaj, sanskriti, tankerKiGhanti,
+  countingDay,
+  culture,
+  damGates,
+  deltaSoil,
+  elevenMinuteBill,
+  environment,
+  generalCoach,
+  healthAndSchool,
+  justice,
+  listicles,
+  media,
+  mineLastShift,
+  newsOfTheDay,
+  nightNurses,
+  picturesAndFilm,
+  smallDiscoveries,
+  sportAndTechnology,
+  talk,
+  workAndMoney,
+  aajKiKhabar,
+  charcha,
+  khetiKisani,
+  samaj,
+  sanskriti,
+  tankerKiGhanti,
 ].flatMap((file): WrittenStory[] => Object.values(file));
 
 const publishedAt = (story: CmsStory) => Number(story["first-published-at"]);
@@ -45,5 +67,9 @@ function linked(id: string): CmsStory {
 
 /** Both editions, the newest first. */
 export const stories: readonly CmsStory[] = written
-  .map(({ story, alsoRead }) => (alsoRead.length ? { ...story, "linked-stories": Object.fromEntries(alsoRead.map((id) => [id, linked(id)])) } : story))
+  .map(({ story, alsoRead }) =>
+    alsoRead.length
+      ? { ...story, "linked-stories": Object.fromEntries(alsoRead.map((id) => [id, linked(id)])) }
+      : story,
+  )
   .sort((a, b) => publishedAt(b) - publishedAt(a));

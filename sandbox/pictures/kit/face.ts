@@ -33,10 +33,28 @@ export function portrait(s: Sheet, f: Face) {
   s.fill("M168 226Q204 262 232 222L234 286Q222 304 206 306Q200 262 168 244Z", shadow);
   f.collar?.();
   for (const x of [138, 262]) s.fill(ellipse(x, 176, 9, 17), x < 200 ? skin : shadow);
-  const head = blob([200, 72], [154, 86], [138, 132], [141, 180], [154, 218], [180, 244], [200, 249], [220, 244], [246, 218], [259, 180], [262, 132],
-    [246, 86]);
+  const head = blob(
+    [200, 72],
+    [154, 86],
+    [138, 132],
+    [141, 180],
+    [154, 218],
+    [180, 244],
+    [200, 249],
+    [220, 244],
+    [246, 218],
+    [259, 180],
+    [262, 132],
+    [246, 86],
+  );
   s.fill(head, skin);
-  s.clip(head, () => s.fill("M206 60L206 148Q199 158 204 172L214 198Q214 207 201 208L204 218L198 226L203 236L200 256L290 256L290 60Z", shadow, { opacity: 0.62 }));
+  s.clip(head, () =>
+    s.fill(
+      "M206 60L206 148Q199 158 204 172L214 198Q214 207 201 208L204 218L198 226L203 236L200 256L290 256L290 60Z",
+      shadow,
+      { opacity: 0.62 },
+    ),
+  );
   for (const x of [172, 229]) {
     s.fill(`M${x - 14} 166Q${x} 154 ${x + 14} 166Q${x} 173 ${x - 14} 166Z`, x < 200 ? ink.paper : ink.sand);
     s.fill(ellipse(x, 164.5, 5.8), ink.night);
@@ -54,7 +72,11 @@ export function portrait(s: Sheet, f: Face) {
   f.front?.();
   if (f.glasses) {
     for (const x of [171, 230]) s.line(ellipse(x, 168, 25, 22), f.glasses, 4.6);
-    s.line(`${curve([196, 164], [200.5, 160], [205, 164])}${stroke([146, 162], [136, 158])}${stroke([255, 162], [264, 158])}`, f.glasses, 4.6);
+    s.line(
+      `${curve([196, 164], [200.5, 160], [205, 164])}${stroke([146, 162], [136, 158])}${stroke([255, 162], [264, 158])}`,
+      f.glasses,
+      4.6,
+    );
   }
 }
 

@@ -14,7 +14,10 @@ export function round(x: number, y: number, w: number, h: number, r: number) {
 }
 
 function through(points: readonly Point[], closed: boolean) {
-  const at = (i: number) => (closed ? points[(i + points.length) % points.length] : points[Math.min(Math.max(i, 0), points.length - 1)]) as Point;
+  const at = (i: number) =>
+    (closed
+      ? points[(i + points.length) % points.length]
+      : points[Math.min(Math.max(i, 0), points.length - 1)]) as Point;
   let d = "";
   for (let i = 0; i < points.length - (closed ? 0 : 1); i++) {
     const [a, b, c, e] = [at(i - 1), at(i), at(i + 1), at(i + 2)];
@@ -58,9 +61,12 @@ export const mix = (a: number, b: number, t: number) => a + (b - a) * t;
 export function plane(nearLeft: Point, nearRight: Point, farRight: Point, farLeft: Point, depth = 1) {
   const at = (u: number, v: number): Point => {
     const t = (v * depth) / (1 + v * (depth - 1));
-    return [mix(mix(nearLeft[0], nearRight[0], u), mix(farLeft[0], farRight[0], u), t), mix(mix(nearLeft[1], nearRight[1], u), mix(farLeft[1],
-      farRight[1], u), t)];
+    return [
+      mix(mix(nearLeft[0], nearRight[0], u), mix(farLeft[0], farRight[0], u), t),
+      mix(mix(nearLeft[1], nearRight[1], u), mix(farLeft[1], farRight[1], u), t),
+    ];
   };
-  const patch = (u: number, v: number, w: number, h: number) => poly(at(u, v), at(u + w, v), at(u + w, v + h), at(u, v + h));
+  const patch = (u: number, v: number, w: number, h: number) =>
+    poly(at(u, v), at(u + w, v), at(u + w, v + h), at(u, v + h));
   return { at, patch };
 }

@@ -13,12 +13,17 @@ export class Sheet {
   private defs = new Map<string, string>();
   private count = 0;
 
-  constructor(readonly width: number, readonly height: number) {}
+  constructor(
+    readonly width: number,
+    readonly height: number,
+  ) {}
 
   private id = () => `i${this.count++}`;
 
   fill(d: string, colour: string, { opacity = 1, multiply }: Fill = {}) {
-    this.body.push(`<path d="${d}" fill="${colour}"${opacity < 1 ? ` opacity="${opacity}"` : ""}${multiply ? ' style="mix-blend-mode:multiply"' : ""}/>`);
+    this.body.push(
+      `<path d="${d}" fill="${colour}"${opacity < 1 ? ` opacity="${opacity}"` : ""}${multiply ? ' style="mix-blend-mode:multiply"' : ""}/>`,
+    );
   }
 
   ground(colour: string) {
@@ -27,7 +32,9 @@ export class Sheet {
 
   line(d: string, colour: string, width: number, { opacity = 1, butt, dash }: Line = {}) {
     const ends = `stroke-linejoin="round" stroke-linecap="${butt ? "butt" : "round"}"${dash ? ` stroke-dasharray="${dash}"` : ""}`;
-    this.body.push(`<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" opacity="${opacity}" ${ends}/>`);
+    this.body.push(
+      `<path d="${d}" fill="none" stroke="${colour}" stroke-width="${width}" opacity="${opacity}" ${ends}/>`,
+    );
   }
 
   /** Grainy ink inside a shape, thick at the first point and gone at the second. Strength 2 keeps the first half solid. */
@@ -62,7 +69,10 @@ export class Sheet {
 
   /** Lays what stands at 0, 0 flat on the ground as a shadow. */
   cast([x, y]: Point, [dx, dy]: Point, opacity: number, draw: () => void) {
-    this.group(`transform="matrix(1 0 ${-dx} ${-dy} ${x} ${y})" opacity="${opacity}" style="mix-blend-mode:multiply"`, draw);
+    this.group(
+      `transform="matrix(1 0 ${-dx} ${-dy} ${x} ${y})" opacity="${opacity}" style="mix-blend-mode:multiply"`,
+      draw,
+    );
   }
 
   multiply(draw: () => void, opacity = 1) {

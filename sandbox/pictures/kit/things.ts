@@ -2,14 +2,34 @@ import { blob, chance, ellipse, poly, rect, stroke, times, type Point } from "./
 import type { Sheet } from "./sheet";
 
 /** Lit and unlit windows in even rows. */
-export function windows(s: Sheet, [x, y]: Point, [w, h]: Point, [columns, rows]: Point, colours: readonly string[], seed: number) {
+export function windows(
+  s: Sheet,
+  [x, y]: Point,
+  [w, h]: Point,
+  [columns, rows]: Point,
+  colours: readonly string[],
+  seed: number,
+) {
   const r = chance(seed);
   const [dx, dy] = [w / columns, h / rows];
-  times(columns * rows, (i) => s.fill(rect(x + (i % columns) * dx + dx * 0.2, y + Math.floor(i / columns) * dy + dy * 0.2, dx * 0.6, dy * 0.55), r.pick(colours)));
+  times(columns * rows, (i) =>
+    s.fill(
+      rect(x + (i % columns) * dx + dx * 0.2, y + Math.floor(i / columns) * dy + dy * 0.2, dx * 0.6, dy * 0.55),
+      r.pick(colours),
+    ),
+  );
 }
 
 /** A leafy crown, lit from the upper left. */
-export function crown(s: Sheet, [x, y]: Point, radius: number, colour: string, light: string, dark: string, seed: number) {
+export function crown(
+  s: Sheet,
+  [x, y]: Point,
+  radius: number,
+  colour: string,
+  light: string,
+  dark: string,
+  seed: number,
+) {
   const r = chance(seed);
   const points = Array.from({ length: 11 }, (_, i): Point => {
     const [a, d] = [(i / 11) * Math.PI * 2, radius * r.between(0.82, 1.12)];
@@ -23,8 +43,14 @@ export function crown(s: Sheet, [x, y]: Point, radius: number, colour: string, l
 
 /** A round-bellied water pot standing at the point. */
 export function pot(s: Sheet, [x, y]: Point, size: number, colour: string, dark: string) {
-  const belly = blob([x - size * 0.22, y - size * 0.78], [x - size * 0.5, y - size * 0.4], [x - size * 0.26, y - 2], [x + size * 0.26, y - 2],
-    [x + size * 0.5, y - size * 0.4], [x + size * 0.22, y - size * 0.78]);
+  const belly = blob(
+    [x - size * 0.22, y - size * 0.78],
+    [x - size * 0.5, y - size * 0.4],
+    [x - size * 0.26, y - 2],
+    [x + size * 0.26, y - 2],
+    [x + size * 0.5, y - size * 0.4],
+    [x + size * 0.22, y - size * 0.78],
+  );
   s.fill(belly, colour);
   s.shade(belly, dark, [x + size * 0.5, y - size * 0.2], [x - size * 0.15, y - size * 0.5]);
   s.fill(rect(x - size * 0.17, y - size * 0.92, size * 0.34, size * 0.16), colour);
@@ -33,7 +59,15 @@ export function pot(s: Sheet, [x, y]: Point, size: number, colour: string, dark:
 }
 
 /** Short level strokes of light on water. */
-export function glints(s: Sheet, [x, y]: Point, [w, h]: Point, count: number, colour: string, seed: number, longest = 90) {
+export function glints(
+  s: Sheet,
+  [x, y]: Point,
+  [w, h]: Point,
+  count: number,
+  colour: string,
+  seed: number,
+  longest = 90,
+) {
   const r = chance(seed);
   times(count, () => {
     const depth = r.between(0, 1);
@@ -43,6 +77,16 @@ export function glints(s: Sheet, [x, y]: Point, [w, h]: Point, count: number, co
 }
 
 export function bird(s: Sheet, [x, y]: Point, size: number, colour: string) {
-  s.fill(poly([x - size, y - size * 0.35], [x - size * 0.2, y - size * 0.2], [x, y], [x + size * 0.3, y - size * 0.24], [x + size, y - size * 0.5],
-    [x + size * 0.2, y + size * 0.16], [x - size * 0.2, y + size * 0.12]), colour);
+  s.fill(
+    poly(
+      [x - size, y - size * 0.35],
+      [x - size * 0.2, y - size * 0.2],
+      [x, y],
+      [x + size * 0.3, y - size * 0.24],
+      [x + size, y - size * 0.5],
+      [x + size * 0.2, y + size * 0.16],
+      [x - size * 0.2, y + size * 0.12],
+    ),
+    colour,
+  );
 }

@@ -6,7 +6,12 @@ import { glints } from "../kit/things";
 
 export function hospitalCorridor(s: Sheet) {
   s.ground(ink.mist);
-  const far = [[800, 390], [960, 390], [960, 200], [800, 200]] as const;
+  const far = [
+    [800, 390],
+    [960, 390],
+    [960, 200],
+    [800, 200],
+  ] as const;
   const floor = poly([-500, 860], [1500, 860], far[1], far[0]);
   s.fill(poly([-500, -260], [1500, -260], far[2], far[3]), ink.paper);
   s.fill(floor, ink.sea);
@@ -31,10 +36,39 @@ export function hospitalCorridor(s: Sheet) {
   });
   s.fill(poly(...far), ink.paper);
   s.glow(rect(500, 0, 760, 700), ink.paper, [880, 300], 260, 0.9);
-  const nurse: Figure = { x: 450, y: 650, size: 440, dress: "kurta", main: ink.paper, second: ink.vermilion, lower: ink.paper, dark: ink.teal, head: "bun", lean: 9, step: 18, hands: [[37, -56], [33, -54]] };
+  const nurse: Figure = {
+    x: 450,
+    y: 650,
+    size: 440,
+    dress: "kurta",
+    main: ink.paper,
+    second: ink.vermilion,
+    lower: ink.paper,
+    dark: ink.teal,
+    head: "bun",
+    lean: 9,
+    step: 18,
+    hands: [
+      [37, -56],
+      [33, -54],
+    ],
+  };
   shadow(s, nurse, [-0.55, 0.14], ink.indigo, 0.55);
   s.fill(ellipse(640, 660, 130, 14), ink.indigo, { opacity: 0.5 });
-  figure(s, { x: 664, y: 560, size: 440, dress: "shirt", main: ink.denim, lower: ink.vermilion, head: "grey", sits: true, hands: [[16, -14], [19, -13]] });
+  figure(s, {
+    x: 664,
+    y: 560,
+    size: 440,
+    dress: "shirt",
+    main: ink.denim,
+    lower: ink.vermilion,
+    head: "grey",
+    sits: true,
+    hands: [
+      [16, -14],
+      [19, -13],
+    ],
+  });
   const blanket = blob([630, 500], [760, 500], [790, 560], [784, 630], [730, 630], [720, 566], [630, 566]);
   s.fill(blanket, ink.vermilion);
   s.shade(blanket, ink.brick, [660, 640], [760, 500]);
@@ -57,7 +91,10 @@ export function healthWorker(s: Sheet) {
   glints(s, [430, 490], [440, 200], 18, ink.paper, 7, 120);
   const left = blob([-60, 470], [160, 500], [290, 540], [330, 640], [300, 780], [-60, 780]);
   const right = blob([1340, 430], [1130, 470], [1010, 520], [980, 640], [1040, 780], [1340, 780]);
-  for (const [bank, from, to] of [[left, [0, 760], [260, 500]], [right, [1280, 760], [1020, 480]]] as [string, Point, Point][]) {
+  for (const [bank, from, to] of [
+    [left, [0, 760], [260, 500]],
+    [right, [1280, 760], [1020, 480]],
+  ] as [string, Point, Point][]) {
     s.fill(bank, ink.brick);
     s.shade(bank, ink.night, from, to);
   }
@@ -65,7 +102,20 @@ export function healthWorker(s: Sheet) {
   const rail = (x: number) => deck(x) - 122 - ((x - 640) / 640) ** 2 * 40;
   const points = [-40, 160, 400, 640, 880, 1120, 1320];
   s.line(curve(...points.map((x): Point => [x, rail(x) - 8])), ink.plum, 5);
-  figure(s, { x: 590, y: 562, size: 410, main: ink.paper, second: ink.indigo, dark: ink.denim, head: "bun", step: 18, hands: [[14, -56], [13, -47]] });
+  figure(s, {
+    x: 590,
+    y: 562,
+    size: 410,
+    main: ink.paper,
+    second: ink.indigo,
+    dark: ink.denim,
+    head: "bun",
+    step: 18,
+    hands: [
+      [14, -56],
+      [13, -47],
+    ],
+  });
   s.line(curve([580, 260], [640, 330], [668, 380]), ink.night, 6);
   const box = round(600, 366, 110, 92, 9);
   s.fill(box, ink.vermilion);

@@ -25,7 +25,11 @@ export function ballotBox(s: Sheet) {
   s.fill(poly([1000, -30], [1300, -30], [1300, 200], [930, 190]), ink.paper);
   s.fill(poly([1140, -30], [1300, -30], [1300, 210], [1060, 196]), ink.mist);
   s.fill(blob([1010, 10], [900, 6], [800, 40], [752, 110], [790, 200], [900, 214], [990, 180]), ink.skin);
-  const fingers = [[842, 190, 752, 232, 690, 236], [820, 160, 730, 196, 664, 196], [806, 122, 716, 152, 650, 150]] as const;
+  const fingers = [
+    [842, 190, 752, 232, 690, 236],
+    [820, 160, 730, 196, 664, 196],
+    [806, 122, 716, 152, 650, 150],
+  ] as const;
   fingers.forEach(([a, b, c, d, e, f]) => {
     s.line(curve([a, b + 4], [c, d + 4], [e, f + 4]), ink.umber, 42);
     s.line(curve([a, b], [c, d], [e, f]), ink.skin, 38);
@@ -57,7 +61,21 @@ export function parliamentSteps(s: Sheet) {
   });
   const shade = poly([-20, 416], [330, 416], [80, 740], [-20, 740]);
   s.fill(shade, ink.plum, { opacity: 0.62 });
-  const climber: Figure = { x: 700, y: 560, size: 200, dress: "kurta", main: ink.vermilion, second: ink.night, lower: ink.night, head: "grey", step: 15, hands: [[12, -54], [-10, -52]] };
+  const climber: Figure = {
+    x: 700,
+    y: 560,
+    size: 200,
+    dress: "kurta",
+    main: ink.vermilion,
+    second: ink.night,
+    lower: ink.night,
+    head: "grey",
+    step: 15,
+    hands: [
+      [12, -54],
+      [-10, -52],
+    ],
+  };
   shadow(s, climber, [1.5, 0.42], ink.plum, 0.8);
   figure(s, climber);
 }
@@ -73,7 +91,19 @@ export function courtroom(s: Sheet) {
   s.fill(rect(-20, 640, 1320, 100), ink.umber);
   s.shade(poly([380, 640], [900, 640], [840, 740], [300, 740]), ink.marigold, [640, 640], [560, 760], 0.9);
   s.fill(poly([130, 30], [270, 30], [280, 250], [120, 250]), ink.brick);
-  figure(s, { x: 196, y: 470, size: 370, dress: "gown", main: ink.night, second: ink.paper, head: "grey", hands: [[28, -56], [24, -54]] });
+  figure(s, {
+    x: 196,
+    y: 470,
+    size: 370,
+    dress: "gown",
+    main: ink.night,
+    second: ink.paper,
+    head: "grey",
+    hands: [
+      [28, -56],
+      [24, -54],
+    ],
+  });
   const bench = poly([-20, 280], [430, 280], [430, 640], [-20, 640]);
   s.fill(bench, ink.brick);
   s.shade(bench, ink.plum, [-20, 600], [420, 330]);
@@ -82,36 +112,89 @@ export function courtroom(s: Sheet) {
     s.fill(rect(20 + i * 136, 330, 104, 270), ink.umber);
     s.line(stroke([20 + i * 136, 600], [124 + i * 136, 600], [124 + i * 136, 330]), ink.clay, 5);
   });
-  const lawyer: Figure = { x: 700, y: 690, size: 480, dress: "gown", main: ink.night, dark: ink.night, head: "bun", flip: true, hands: [[30, -72], [10, -50]] };
+  const lawyer: Figure = {
+    x: 700,
+    y: 690,
+    size: 480,
+    dress: "gown",
+    main: ink.night,
+    dark: ink.night,
+    head: "bun",
+    flip: true,
+    hands: [
+      [30, -72],
+      [10, -50],
+    ],
+  };
   shadow(s, lawyer, [-0.5, 0.1], ink.plum, 0.7);
   s.glow(ellipse(690, 440, 260), ink.marigold, [690, 420], 260, 0.6);
   figure(s, lawyer);
   s.fill(poly([1010, 500], [1300, 500], [1300, 740], [1010, 740]), ink.plum);
   s.fill(rect(996, 484, 320, 22), ink.clay);
-  times(3, (i) => s.fill(rect(1070 + i * 4, 466 - i * 20, 150 - i * 14, 17), [ink.paper, ink.vermilion, ink.sand][i] as string));
+  times(3, (i) =>
+    s.fill(rect(1070 + i * 4, 466 - i * 20, 150 - i * 14, 17), [ink.paper, ink.vermilion, ink.sand][i] as string),
+  );
 }
 
 export function protestMarch(s: Sheet) {
   s.ground(ink.marigold);
   s.shade(rect(0, 0, 1280, 460), ink.paper, [340, 420], [700, 40], 0.9);
-  for (const [x, y, w] of [[-20, 170, 170], [150, 240, 130], [1010, 210, 130], [1140, 130, 180]] as const) s.fill(rect(x, y, w, 500), ink.rose);
-  const flag = "M620 34C720 -6 800 84 900 44C950 26 980 22 1010 30L1000 232C930 214 880 262 800 262C720 262 690 206 622 236Z";
-  const row = (y: number, size: number, count: number, colours: readonly string[], start: number, placards: readonly number[]) => times(count, (i) => {
-    const x = start + (i * 1320) / count;
-    const heads = ["short", "scarf", "bun", "turban", "braid", "cap", "grey"] as const;
-    const raised = placards.includes(i);
-    if (raised) {
-      const top = y - size * 1.42;
-      s.line(stroke([x + size * 0.16, y - size * 0.6], [x + size * 0.17, top]), ink.umber, size * 0.022);
-      s.place({ x: x + size * 0.17, y: top, turn: (i % 3) * 5 - 5 }, () => {
-        s.fill(rect(-size * 0.24, -size * 0.17, size * 0.48, size * 0.31), i % 2 ? ink.paper : ink.mist);
-        s.shade(rect(-size * 0.24, -size * 0.17, size * 0.48, size * 0.31), ink.rose, [size * 0.26, size * 0.2], [-size * 0.04, -size * 0.06], 0.8);
+  for (const [x, y, w] of [
+    [-20, 170, 170],
+    [150, 240, 130],
+    [1010, 210, 130],
+    [1140, 130, 180],
+  ] as const)
+    s.fill(rect(x, y, w, 500), ink.rose);
+  const flag =
+    "M620 34C720 -6 800 84 900 44C950 26 980 22 1010 30L1000 232C930 214 880 262 800 262C720 262 690 206 622 236Z";
+  const row = (
+    y: number,
+    size: number,
+    count: number,
+    colours: readonly string[],
+    start: number,
+    placards: readonly number[],
+  ) =>
+    times(count, (i) => {
+      const x = start + (i * 1320) / count;
+      const heads = ["short", "scarf", "bun", "turban", "braid", "cap", "grey"] as const;
+      const raised = placards.includes(i);
+      if (raised) {
+        const top = y - size * 1.42;
+        s.line(stroke([x + size * 0.16, y - size * 0.6], [x + size * 0.17, top]), ink.umber, size * 0.022);
+        s.place({ x: x + size * 0.17, y: top, turn: (i % 3) * 5 - 5 }, () => {
+          s.fill(rect(-size * 0.24, -size * 0.17, size * 0.48, size * 0.31), i % 2 ? ink.paper : ink.mist);
+          s.shade(
+            rect(-size * 0.24, -size * 0.17, size * 0.48, size * 0.31),
+            ink.rose,
+            [size * 0.26, size * 0.2],
+            [-size * 0.04, -size * 0.06],
+            0.8,
+          );
+        });
+      }
+      const woman = i % 7 === 1 || i % 7 === 2 || i % 7 === 4;
+      figure(s, {
+        x,
+        y,
+        size,
+        dress: woman ? "sari" : "kurta",
+        main: colours[i % colours.length],
+        second: colours[(i + 2) % colours.length],
+        head: heads[i % 7],
+        hands: raised
+          ? [
+              [16, -88],
+              [14, -84],
+            ]
+          : [
+              [14, -64],
+              [10, -56],
+            ],
+        lean: 3,
       });
-    }
-    const woman = i % 7 === 1 || i % 7 === 2 || i % 7 === 4;
-    figure(s, { x, y, size, dress: woman ? "sari" : "kurta", main: colours[i % colours.length], second: colours[(i + 2) % colours.length],
-      head: heads[i % 7], hands: raised ? [[16, -88], [14, -84]] : [[14, -64], [10, -56]], lean: 3 });
-  });
+    });
   row(560, 300, 12, [ink.clay, ink.brick, ink.clay, ink.rose], 10, [1, 4, 8, 10]);
   s.line(stroke([616, 20], [640, 560]), ink.night, 10);
   s.fill(flag, ink.vermilion);

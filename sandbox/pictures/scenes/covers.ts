@@ -4,12 +4,27 @@ import type { Sheet } from "../kit/sheet";
 
 export function podcastRiver(s: Sheet) {
   s.ground(ink.marigold);
-  const colours = [ink.clay, ink.marigold, ink.sand, ink.sea, ink.marigold, ink.clay, ink.teal, ink.sand, ink.marigold, ink.brick, ink.sea];
-  const wave = (y: number, size: number) => curve(...Array.from({ length: 33 }, (_, i): Point => {
-    const x = -60 + i * 29;
-    const voice = Math.exp(-(((x - 420) / 210) ** 2));
-    return [x, y + Math.sin(x / 36) * voice * size];
-  }));
+  const colours = [
+    ink.clay,
+    ink.marigold,
+    ink.sand,
+    ink.sea,
+    ink.marigold,
+    ink.clay,
+    ink.teal,
+    ink.sand,
+    ink.marigold,
+    ink.brick,
+    ink.sea,
+  ];
+  const wave = (y: number, size: number) =>
+    curve(
+      ...Array.from({ length: 33 }, (_, i): Point => {
+        const x = -60 + i * 29;
+        const voice = Math.exp(-(((x - 420) / 210) ** 2));
+        return [x, y + Math.sin(x / 36) * voice * size];
+      }),
+    );
   for (let i = 10; i >= 1; i--) {
     s.line(wave(400, 150 - i * 5), colours[i] as string, i * 84);
     s.line(wave(400, 150 - i * 5), ink.plum, i * 84 - 78, { opacity: 0.12 });
@@ -30,8 +45,14 @@ export function podcastLamp(s: Sheet) {
     s.fill(ellipse(400, 400, radius), colour);
     s.shade(ellipse(400, 400, radius), ink.night, [400, 400 + radius], [400, 400 - radius * 0.2], 0.85 - i * 0.1);
   });
-  s.fill("M400 190C470 300 492 360 476 430C464 490 436 510 400 510C364 510 336 490 324 430C308 360 340 320 400 190Z", ink.vermilion);
-  s.fill("M404 300C440 370 450 400 442 446C436 486 420 500 400 500C380 500 364 486 358 446C352 400 384 370 404 300Z", ink.paper);
+  s.fill(
+    "M400 190C470 300 492 360 476 430C464 490 436 510 400 510C364 510 336 490 324 430C308 360 340 320 400 190Z",
+    ink.vermilion,
+  );
+  s.fill(
+    "M404 300C440 370 450 400 442 446C436 486 420 500 400 500C380 500 364 486 358 446C352 400 384 370 404 300Z",
+    ink.paper,
+  );
   s.fill("M150 520Q400 470 650 520Q620 700 400 704Q180 700 150 520Z", ink.teal);
   s.shade("M150 520Q400 470 650 520Q620 700 400 704Q180 700 150 520Z", ink.night, [640, 720], [340, 540]);
   s.fill(ellipse(400, 516, 246, 30), ink.night);
@@ -44,19 +65,25 @@ export function podcastFinger(s: Sheet) {
   const print = "M400 70C560 70 640 210 640 400C640 600 550 730 400 730C250 730 160 600 160 400C160 210 240 70 400 70Z";
   s.fill(print, ink.paper);
   s.shade(print, ink.rose, [640, 720], [360, 320]);
-  s.clip(print, () => times(11, (i) => {
-    const [w, h] = [12 + i * 27, 20 + i * 36];
-    const gap = { 0: undefined, 1: `${170 + i * 60} 26`, 2: `${110 + i * 90} 24` }[i % 3];
-    s.place({ x: 398, y: 396, turn: 14 - i * 1.4 }, () => s.line(ellipse(0, 0, w, h), ink.indigo, 14, { dash: gap }));
-  }));
+  s.clip(print, () =>
+    times(11, (i) => {
+      const [w, h] = [12 + i * 27, 20 + i * 36];
+      const gap = { 0: undefined, 1: `${170 + i * 60} 26`, 2: `${110 + i * 90} 24` }[i % 3];
+      s.place({ x: 398, y: 396, turn: 14 - i * 1.4 }, () => s.line(ellipse(0, 0, w, h), ink.indigo, 14, { dash: gap }));
+    }),
+  );
 }
 
-const profile = "M-60 330C-60 150 60 80 170 86C240 92 276 140 282 196Q286 222 274 242Q296 292 342 322Q350 342 322 346L296 350Q324 362 318 378L294 386Q318 396 310 412Q290 422 288 430Q308 456 290 486Q262 514 206 502Q180 540 196 610C230 690 320 700 350 830L-160 830L-120 560Z";
+const profile =
+  "M-60 330C-60 150 60 80 170 86C240 92 276 140 282 196Q286 222 274 242Q296 292 342 322Q350 342 322 346L296 350Q324 362 318 378L294 386Q318 396 310 412Q290 422 288 430Q308 456 290 486Q262 514 206 502Q180 540 196 610C230 690 320 700 350 830L-160 830L-120 560Z";
 
 export function podcastFaces(s: Sheet) {
   s.ground(ink.marigold);
   s.shade(rect(0, 0, 800, 800), ink.paper, [400, 620], [400, 60]);
-  for (const [x, flip, colour, dark] of [[16, false, ink.vermilion, ink.brick], [784, true, ink.teal, ink.night]] as const) {
+  for (const [x, flip, colour, dark] of [
+    [16, false, ink.vermilion, ink.brick],
+    [784, true, ink.teal, ink.night],
+  ] as const) {
     s.place({ x, flip }, () => {
       s.fill(profile, colour);
       s.shade(profile, dark, [-60, 700], [260, 260]);
@@ -97,7 +124,13 @@ export function podcastMoon(s: Sheet) {
   s.glow(ellipse(520, 446, 190), ink.marigold, [520, 446], 190, 1);
   s.fill(ellipse(520, 446, 142), ink.paper);
   s.shade(ellipse(520, 446, 142), ink.denim, [650, 560], [500, 430], 0.8);
-  for (const [x, y, size] of [[470, 400, 26], [560, 480, 34], [500, 520, 15], [570, 380, 13]] as const) s.fill(ellipse(x, y, size), ink.mist);
+  for (const [x, y, size] of [
+    [470, 400, 26],
+    [560, 480, 34],
+    [500, 520, 15],
+    [570, 380, 13],
+  ] as const)
+    s.fill(ellipse(x, y, size), ink.mist);
   s.line(stroke([520, 446], [598, 356]), ink.vermilion, 9);
   s.fill(ellipse(520, 446, 14), ink.vermilion);
 }

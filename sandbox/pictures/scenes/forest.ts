@@ -8,30 +8,79 @@ export function forestPath(s: Sheet) {
   const r = chance(21);
   s.ground(ink.mist);
   s.glow(rect(0, 0, 900, 900), ink.paper, [560, 420], 420);
-  const trunks = (count: number, colour: string, width: number, foot: number, from: number, gap: number) => times(count, (i) => {
-    const x = from + i * gap + r.between(-gap * 0.25, gap * 0.25);
-    const w = width * r.between(0.75, 1.2);
-    s.fill(poly([x - w * 0.4, -20], [x + w * 0.4, -20], [x + w * 0.55, foot - 40], [x + w, foot + 10], [x - w, foot + 10], [x - w * 0.55, foot - 40]), colour);
-  });
+  const trunks = (count: number, colour: string, width: number, foot: number, from: number, gap: number) =>
+    times(count, (i) => {
+      const x = from + i * gap + r.between(-gap * 0.25, gap * 0.25);
+      const w = width * r.between(0.75, 1.2);
+      s.fill(
+        poly(
+          [x - w * 0.4, -20],
+          [x + w * 0.4, -20],
+          [x + w * 0.55, foot - 40],
+          [x + w, foot + 10],
+          [x - w, foot + 10],
+          [x - w * 0.55, foot - 40],
+        ),
+        colour,
+      );
+    });
   trunks(12, ink.sea, 22, 760, 10, 80);
   s.fill(land(1220, [-20, 730], [300, 760], [600, 735], [920, 770]), ink.sea);
   trunks(8, ink.teal, 40, 830, 0, 128);
   s.fill(land(1220, [-20, 830], [260, 800], [640, 826], [920, 800]), ink.teal);
   const path = blob(
-    [566, 792], [520, 860], [566, 922], [520, 990], [330, 1080], [170, 1260],
-    [770, 1260], [750, 1100], [690, 1000], [630, 926], [566, 862], [576, 794],
+    [566, 792],
+    [520, 860],
+    [566, 922],
+    [520, 990],
+    [330, 1080],
+    [170, 1260],
+    [770, 1260],
+    [750, 1100],
+    [690, 1000],
+    [630, 926],
+    [566, 862],
+    [576, 794],
   );
   s.fill(path, ink.sand);
   s.shade(path, ink.clay, [300, 1220], [600, 880], 0.8);
-  for (const [x, w] of [[640, 120], [420, 80], [820, 70]] as const) {
+  for (const [x, w] of [
+    [640, 120],
+    [420, 80],
+    [820, 70],
+  ] as const) {
     const beam = poly([x + 160, -20], [x + 160 + w, -20], [x - 190 + w * 1.7, 1010], [x - 190, 1010]);
     s.shade(beam, ink.paper, [x + 100, 0], [x - 190, 1000], 0.85);
   }
-  figure(s, { x: 585, y: 960, size: 230, dress: "kurta", main: ink.vermilion, second: ink.marigold, lower: ink.night, head: "braid", step: 16,
-    hands: [[10, -52], [-10, -54]] });
+  figure(s, {
+    x: 585,
+    y: 960,
+    size: 230,
+    dress: "kurta",
+    main: ink.vermilion,
+    second: ink.marigold,
+    lower: ink.night,
+    head: "braid",
+    step: 16,
+    hands: [
+      [10, -52],
+      [-10, -54],
+    ],
+  });
   s.cast([585, 962], [-0.6, 0.4], 0.5, () => s.fill(round(-18, -210, 36, 210, 14), ink.plum));
-  for (const [x, w] of [[60, 150], [300, 74], [850, 130]] as const) {
-    const trunk = poly([x - w * 0.42, -20], [x + w * 0.42, -20], [x + w * 0.5, 1000], [x + w * 1.1, 1150], [x - w, 1150], [x - w * 0.5, 1000]);
+  for (const [x, w] of [
+    [60, 150],
+    [300, 74],
+    [850, 130],
+  ] as const) {
+    const trunk = poly(
+      [x - w * 0.42, -20],
+      [x + w * 0.42, -20],
+      [x + w * 0.5, 1000],
+      [x + w * 1.1, 1150],
+      [x - w, 1150],
+      [x - w * 0.5, 1000],
+    );
     s.fill(trunk, ink.night);
     s.shade(trunk, ink.teal, [x + w * 0.6, 500], [x, 500], 0.9);
   }
@@ -39,13 +88,19 @@ export function forestPath(s: Sheet) {
   s.fill(land(1220, [680, 1220], [760, 1130], [920, 1090]), ink.night);
   times(15, (i) => {
     const x = i < 9 ? i * 48 - 10 : 700 + (i - 9) * 40;
-    for (const lean of [-44, -16, 18, 46]) s.line(curve([x, 1190], [x + lean * 0.5, 1130], [x + lean, 1096 + Math.abs(lean)]), i % 3 ? ink.teal : ink.sea, 9);
+    for (const lean of [-44, -16, 18, 46])
+      s.line(
+        curve([x, 1190], [x + lean * 0.5, 1130], [x + lean, 1096 + Math.abs(lean)]),
+        i % 3 ? ink.teal : ink.sea,
+        9,
+      );
   });
   s.fill(rect(-20, -20, 940, 110), ink.night);
   times(110, (i) => {
-    const [x, length] = [(i * 137) % 940 - 20, r.between(70, 150)];
-    s.place({ x, y: r.between(20, 110), turn: r.between(-55, 55), scale: length / 100 },
-      () => s.fill("M0 0Q30 50 0 100Q-30 50 0 0Z", i % 6 ? ink.night : ink.teal));
+    const [x, length] = [((i * 137) % 940) - 20, r.between(70, 150)];
+    s.place({ x, y: r.between(20, 110), turn: r.between(-55, 55), scale: length / 100 }, () =>
+      s.fill("M0 0Q30 50 0 100Q-30 50 0 0Z", i % 6 ? ink.night : ink.teal),
+    );
   });
 }
 
@@ -54,9 +109,37 @@ function elephant(s: Sheet, [x, y]: Point, size: number, skin: string, light: st
     s.fill(blob([2, -50], [24, -50], [20, -24], [25, -1], [9, -1], [7, -24]), ink.night);
     s.fill(blob([-54, -54], [-24, -50], [-28, -24], [-20, -1], [-37, -1], [-38, -24]), ink.night);
     s.line(curve([-61, -70], [-68, -54], [-67, -34]), skin, 2.6);
-    const body = blob([-62, -58], [-54, -84], [-24, -97], [8, -92], [26, -99], [42, -104], [56, -94], [62, -76], [67, -52], [68, -28], [73, -13],
-      [80, -9], [77, -3], [65, -6], [58, -20], [56, -42], [50, -55], [40, -52], [36, -30], [38, -1], [19, -1], [17, -26], [8, -36], [-20, -34],
-      [-34, -36], [-40, -22], [-38, -1], [-57, -1], [-57, -24]);
+    const body = blob(
+      [-62, -58],
+      [-54, -84],
+      [-24, -97],
+      [8, -92],
+      [26, -99],
+      [42, -104],
+      [56, -94],
+      [62, -76],
+      [67, -52],
+      [68, -28],
+      [73, -13],
+      [80, -9],
+      [77, -3],
+      [65, -6],
+      [58, -20],
+      [56, -42],
+      [50, -55],
+      [40, -52],
+      [36, -30],
+      [38, -1],
+      [19, -1],
+      [17, -26],
+      [8, -36],
+      [-20, -34],
+      [-34, -36],
+      [-40, -22],
+      [-38, -1],
+      [-57, -1],
+      [-57, -24],
+    );
     s.fill(body, skin);
     s.shade(body, light, [-10, -110], [-4, -62]);
     const ear = blob([18, -93], [34, -88], [36, -68], [27, -48], [14, -56], [8, -76]);
@@ -81,7 +164,9 @@ export function elephantCorridor(s: Sheet) {
   s.fill(road, ink.plum);
   s.shade(road, ink.night, [0, 690], [0, 560], 1.2);
   s.fill(rect(-20, 552, 1320, 12), ink.clay);
-  times(8, (i) => s.fill(poly([i * 180 - 30, 622], [i * 180 + 66, 622], [i * 180 + 58, 634], [i * 180 - 40, 634]), ink.marigold));
+  times(8, (i) =>
+    s.fill(poly([i * 180 - 30, 622], [i * 180 + 66, 622], [i * 180 + 58, 634], [i * 180 - 40, 634]), ink.marigold),
+  );
   s.fill(rect(-20, 690, 1320, 60), ink.plum);
   s.shade(poly([1120, 520], [1120, 560], [760, 680], [760, 590]), ink.paper, [1120, 540], [790, 630], 0.9);
   s.fill(round(1110, 410, 230, 170, 14), ink.teal);
@@ -103,33 +188,100 @@ export function villageSchool(s: Sheet) {
   s.fill(rect(130, 344, 34, 60), ink.teal);
   s.fill(ellipse(720, 600, 660, 150), ink.brick);
   s.shade(ellipse(720, 600, 660, 150), ink.plum, [820, 560], [200, 620]);
-  const trunk = blob([790, 640], [880, 560], [884, 380], [800, 220], [1130, 200], [1060, 380], [1070, 560], [1180, 640], [1080, 620], [980, 650], [900, 620]);
+  const trunk = blob(
+    [790, 640],
+    [880, 560],
+    [884, 380],
+    [800, 220],
+    [1130, 200],
+    [1060, 380],
+    [1070, 560],
+    [1180, 640],
+    [1080, 620],
+    [980, 650],
+    [900, 620],
+  );
   s.fill(trunk, ink.umber);
   s.shade(trunk, ink.night, [1120, 500], [900, 470]);
-  const leaves = blob([200, 180], [240, 60], [420, -60], [1300, -80], [1340, 200], [1240, 300], [1130, 250], [1020, 310], [900, 250], [780, 300],
-    [660, 240], [540, 290], [430, 230], [300, 270]);
+  const leaves = blob(
+    [200, 180],
+    [240, 60],
+    [420, -60],
+    [1300, -80],
+    [1340, 200],
+    [1240, 300],
+    [1130, 250],
+    [1020, 310],
+    [900, 250],
+    [780, 300],
+    [660, 240],
+    [540, 290],
+    [430, 230],
+    [300, 270],
+  );
   s.fill(leaves, ink.teal);
   s.shade(leaves, ink.night, [900, 330], [800, 60]);
   s.shade(leaves, ink.sea, [240, 40], [520, 190], 0.9);
   times(46, () => {
     const [x, y, a] = [r.between(270, 1260), r.between(0, 235), r.between(8, 20)];
-    s.fill(`M${x} ${y}q${a} ${-a * 0.7} ${a * 2} 0q${-a} ${a * 0.7} ${-a * 2} 0Z`, r.pick([ink.sea, ink.night, ink.marigold]));
+    s.fill(
+      `M${x} ${y}q${a} ${-a * 0.7} ${a * 2} 0q${-a} ${a * 0.7} ${-a * 2} 0Z`,
+      r.pick([ink.sea, ink.night, ink.marigold]),
+    );
   });
-  times(9, (i) => s.line(curve([560 + i * 82, 250], [556 + i * 82, 330], [562 + i * 82, 360 + (i % 3) * 50]), ink.umber, 5));
+  times(9, (i) =>
+    s.line(curve([560 + i * 82, 250], [556 + i * 82, 330], [562 + i * 82, 360 + (i % 3) * 50]), ink.umber, 5),
+  );
   s.fill(poly([596, 352], [820, 352], [820, 500], [596, 500]), ink.clay);
   s.fill(rect(608, 364, 200, 124), ink.night);
   s.line(curve([634, 452], [660, 400], [690, 444], [720, 396], [780, 430]), ink.paper, 6);
   s.line(stroke([622, 500], [600, 580]), ink.clay, 9);
   s.line(stroke([794, 500], [816, 580]), ink.clay, 9);
-  figure(s, { x: 520, y: 596, size: 330, main: ink.vermilion, second: ink.paper, head: "bun", hands: [[30, -74], [8, -50]] });
-  const children: [number, number, string, "short" | "braid" | "cap"][] = [[190, 640, ink.paper, "short"], [330, 676, ink.teal, "braid"],
-    [690, 690, ink.marigold, "short"], [850, 676, ink.paper, "braid"], [1010, 700, ink.teal, "short"]];
+  figure(s, {
+    x: 520,
+    y: 596,
+    size: 330,
+    main: ink.vermilion,
+    second: ink.paper,
+    head: "bun",
+    hands: [
+      [30, -74],
+      [8, -50],
+    ],
+  });
+  const children: [number, number, string, "short" | "braid" | "cap"][] = [
+    [190, 640, ink.paper, "short"],
+    [330, 676, ink.teal, "braid"],
+    [690, 690, ink.marigold, "short"],
+    [850, 676, ink.paper, "braid"],
+    [1010, 700, ink.teal, "short"],
+  ];
   children.forEach(([x, y, main, head], i) => {
-    const child = { x, y, size: 300, dress: "shirt" as const, main, lower: ink.indigo, head, sits: true, flip: i > 1, hands: [[16, -16],
-      [20, -14]] as [Point, Point] };
+    const child = {
+      x,
+      y,
+      size: 300,
+      dress: "shirt" as const,
+      main,
+      lower: ink.indigo,
+      head,
+      sits: true,
+      flip: i > 1,
+      hands: [
+        [16, -16],
+        [20, -14],
+      ] as [Point, Point],
+    };
     if (i < 2) shadow(s, child, [-0.5, 0.1], ink.plum);
     figure(s, child);
-    s.fill(poly([x + (i > 1 ? -84 : 30), y - 46], [x + (i > 1 ? -30 : 84), y - 46], [x + (i > 1 ? -24 : 78), y - 30],
-      [x + (i > 1 ? -78 : 24), y - 30]), ink.paper);
+    s.fill(
+      poly(
+        [x + (i > 1 ? -84 : 30), y - 46],
+        [x + (i > 1 ? -30 : 84), y - 46],
+        [x + (i > 1 ? -24 : 78), y - 30],
+        [x + (i > 1 ? -78 : 24), y - 30],
+      ),
+      ink.paper,
+    );
   });
 }

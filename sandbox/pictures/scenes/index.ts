@@ -13,7 +13,21 @@ import * as rail from "./rail";
 import * as street from "./street";
 import * as water from "./water";
 
-const all = { ...authors, ...care, ...civic, ...covers, ...craft, ...forest, ...land, ...play, ...power, ...press, ...rail, ...street, ...water };
+const all = {
+  ...authors,
+  ...care,
+  ...civic,
+  ...covers,
+  ...craft,
+  ...forest,
+  ...land,
+  ...play,
+  ...power,
+  ...press,
+  ...rail,
+  ...street,
+  ...water,
+};
 
 /** By picture name: "night-train" is drawn by nightTrain. */
 export const scenes: Record<string, (s: Sheet) => void> = Object.fromEntries(

@@ -12,18 +12,92 @@ export function cricketGround(s: Sheet) {
   s.fill(rect(-20, 70, 1320, 12), ink.brick);
   const sun: Point = [1.15, 0.42];
   const children: Figure[] = [
-    { x: 462, y: 176, size: 120, dress: "shirt", main: ink.vermilion, lower: ink.indigo, head: "short", step: 22, lean: 10, hands: [[14, -60], [6, -112]] },
-    { x: 150, y: 250, size: 140, dress: "shirt", main: ink.paper, lower: ink.brick, head: "cap", second: ink.vermilion, step: 8, lean: 20,
-      hands: [[16, -46], [14, -42]] },
-    { x: 940, y: 190, size: 126, dress: "shirt", main: ink.teal, lower: ink.plum, head: "braid", flip: true, step: 6, lean: 15, hands: [[16, -46], [14, -42]] },
-    { x: 1140, y: 330, size: 160, dress: "shirt", main: ink.marigold, lower: ink.indigo, head: "short", flip: true, step: 14, hands: [[14, -58], [16, -62]] },
+    {
+      x: 462,
+      y: 176,
+      size: 120,
+      dress: "shirt",
+      main: ink.vermilion,
+      lower: ink.indigo,
+      head: "short",
+      step: 22,
+      lean: 10,
+      hands: [
+        [14, -60],
+        [6, -112],
+      ],
+    },
+    {
+      x: 150,
+      y: 250,
+      size: 140,
+      dress: "shirt",
+      main: ink.paper,
+      lower: ink.brick,
+      head: "cap",
+      second: ink.vermilion,
+      step: 8,
+      lean: 20,
+      hands: [
+        [16, -46],
+        [14, -42],
+      ],
+    },
+    {
+      x: 940,
+      y: 190,
+      size: 126,
+      dress: "shirt",
+      main: ink.teal,
+      lower: ink.plum,
+      head: "braid",
+      flip: true,
+      step: 6,
+      lean: 15,
+      hands: [
+        [16, -46],
+        [14, -42],
+      ],
+    },
+    {
+      x: 1140,
+      y: 330,
+      size: 160,
+      dress: "shirt",
+      main: ink.marigold,
+      lower: ink.indigo,
+      head: "short",
+      flip: true,
+      step: 14,
+      hands: [
+        [14, -58],
+        [16, -62],
+      ],
+    },
   ];
-  const batter: Figure = { x: 640, y: 560, size: 330, dress: "shirt", main: ink.teal, second: ink.vermilion, lower: ink.night, head: "cap", flip: true, step: 26, lean: 14, hands: [[24, -62], [26, -56]] };
-  const bat = () => s.place({ x: 552, y: 366, turn: 38 }, () => {
-    s.fill(rect(-5, -8, 10, 50), ink.night);
-    s.fill(poly([-14, 40], [14, 40], [17, 170], [-17, 170]), ink.paper);
-    s.fill(rect(4, 42, 11, 126), ink.clay);
-  });
+  const batter: Figure = {
+    x: 640,
+    y: 560,
+    size: 330,
+    dress: "shirt",
+    main: ink.teal,
+    second: ink.vermilion,
+    lower: ink.night,
+    head: "cap",
+    flip: true,
+    step: 26,
+    lean: 14,
+    hands: [
+      [24, -62],
+      [26, -56],
+    ],
+  };
+  const bat = () =>
+    s.place({ x: 552, y: 366, turn: 38 }, () => {
+      s.fill(rect(-5, -8, 10, 50), ink.night);
+      s.fill(poly([-14, 40], [14, 40], [17, 170], [-17, 170]), ink.paper);
+      s.fill(rect(4, 42, 11, 126), ink.clay);
+    });
   for (const child of [...children, batter]) shadow(s, child, sun, ink.plum, 0.72);
   children.forEach((child) => figure(s, child));
   times(3, (i) => {
@@ -52,9 +126,21 @@ export function kiteFestival(s: Sheet) {
   s.ground(ink.sea);
   s.shade(rect(0, 0, 1280, 720), ink.paper, [200, 720], [600, 140]);
   s.shade(rect(0, 0, 1280, 720), ink.teal, [1280, -60], [840, 260], 0.9);
-  for (const [x, y, w] of [[430, 620, 150], [560, 580, 120], [700, 630, 200], [880, 590, 130], [1010, 630, 290]] as const) s.fill(rect(x, y, w, 160), ink.rose);
+  for (const [x, y, w] of [
+    [430, 620, 150],
+    [560, 580, 120],
+    [700, 630, 200],
+    [880, 590, 130],
+    [1010, 630, 290],
+  ] as const)
+    s.fill(rect(x, y, w, 160), ink.rose);
   s.fill(rect(910, 540, 60, 60), ink.rose);
-  const string: Point[] = [[322, 350], [520, 380], [760, 330], [930, 200]];
+  const string: Point[] = [
+    [322, 350],
+    [520, 380],
+    [760, 330],
+    [930, 200],
+  ];
   s.line(curve(...string), ink.night, 2.6);
   kite(s, [960, 190], 250, 24, [ink.vermilion, ink.brick, ink.marigold]);
   kite(s, [620, 130], 110, -16, [ink.marigold, ink.clay, ink.vermilion]);
@@ -67,7 +153,22 @@ export function kiteFestival(s: Sheet) {
   const roof = poly([-20, 610], [470, 640], [510, 740], [-20, 740]);
   s.fill(roof, ink.brick);
   s.fill(poly([-20, 590], [480, 622], [480, 648], [-20, 616]), ink.clay);
-  figure(s, { x: 230, y: 640, size: 400, dress: "kurta", main: ink.vermilion, second: ink.marigold, lower: ink.indigo, head: "braid", lean: -8, step: 14, hands: [[23, -73], [18, -64]] });
+  figure(s, {
+    x: 230,
+    y: 640,
+    size: 400,
+    dress: "kurta",
+    main: ink.vermilion,
+    second: ink.marigold,
+    lower: ink.indigo,
+    head: "braid",
+    lean: -8,
+    step: 14,
+    hands: [
+      [23, -73],
+      [18, -64],
+    ],
+  });
   s.fill(ellipse(322, 362, 15, 10), ink.marigold);
 }
 
@@ -78,8 +179,18 @@ export function cinemaHall(s: Sheet) {
   s.glow(rect(0, 0, 1280, 720), ink.brick, [640, 260], 760, 1);
   s.fill(poly([-20, -20], [170, -20], [150, 480], [-20, 560]), ink.brick);
   s.fill(poly([1300, -20], [1110, -20], [1130, 480], [1300, 560]), ink.brick);
-  for (const side of [0, 1]) times(4, (i) => s.line(curve([side ? 1300 - i * 46 : i * 46 - 20, -20], [side ? 1296 - i * 44 : i * 44 - 16, 260],
-    [side ? 1300 - i * 40 : i * 40 - 20, 540]), ink.plum, 13));
+  for (const side of [0, 1])
+    times(4, (i) =>
+      s.line(
+        curve(
+          [side ? 1300 - i * 46 : i * 46 - 20, -20],
+          [side ? 1296 - i * 44 : i * 44 - 16, 260],
+          [side ? 1300 - i * 40 : i * 40 - 20, 540],
+        ),
+        ink.plum,
+        13,
+      ),
+    );
   s.fill(screen, ink.marigold);
   s.shade(screen, ink.paper, [380, 60], [820, 360]);
   s.clip(screen, () => {
@@ -96,14 +207,26 @@ export function cinemaHall(s: Sheet) {
       if (r.between(0, 1) < 0.1) continue;
       const colour = [ink.plum, ink.indigo, ink.night][row] as string;
       const head = ellipse(x, y, size * 0.62, size * 0.74);
-      const body = blob([x - size * 1.05, y + size * 2.6], [x - size * 0.9, y + size * 1.1], [x - size * 0.2, y + size * 0.7],
-        [x + size * 0.2, y + size * 0.7], [x + size * 0.9, y + size * 1.1], [x + size * 1.05, y + size * 2.6]);
+      const body = blob(
+        [x - size * 1.05, y + size * 2.6],
+        [x - size * 0.9, y + size * 1.1],
+        [x - size * 0.2, y + size * 0.7],
+        [x + size * 0.2, y + size * 0.7],
+        [x + size * 0.9, y + size * 1.1],
+        [x + size * 1.05, y + size * 2.6],
+      );
       const extra = r.between(0, 1);
       s.fill(body, colour);
       if (extra < 0.3) s.fill(ellipse(x, y - size * 0.78, size * 0.3), colour);
       if (extra > 0.75) s.fill(ellipse(x, y - size * 0.3, size * 0.84, size * 0.56), colour);
       s.fill(head, colour);
-      s.shade(extra > 0.75 ? ellipse(x, y - size * 0.3, size * 0.84, size * 0.56) : head, ink.marigold, [x, y - size * 1.1], [x, y - size * 0.3], 0.9);
+      s.shade(
+        extra > 0.75 ? ellipse(x, y - size * 0.3, size * 0.84, size * 0.56) : head,
+        ink.marigold,
+        [x, y - size * 1.1],
+        [x, y - size * 0.3],
+        0.9,
+      );
       s.shade(body, ink.clay, [x, y + size * 0.5], [x, y + size * 1.3], 0.8);
     }
   });

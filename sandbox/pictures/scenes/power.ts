@@ -29,13 +29,33 @@ export function solarField(s: Sheet) {
   };
   block([-620, 470], [380, 700]);
   block([1010, 2100], [780, 1100]);
-  const worker: Figure = { x: 752, y: 580, size: 330, dress: "shirt", main: ink.marigold, second: ink.paper, lower: ink.night, head: "cap", step: 16, flip: true, hands: [[10, -50], [-9, -50]] };
+  const worker: Figure = {
+    x: 752,
+    y: 580,
+    size: 330,
+    dress: "shirt",
+    main: ink.marigold,
+    second: ink.paper,
+    lower: ink.night,
+    head: "cap",
+    step: 16,
+    flip: true,
+    hands: [
+      [10, -50],
+      [-9, -50],
+    ],
+  };
   shadow(s, worker, [0.3, 0.42], ink.plum);
   figure(s, worker);
 }
 
 function turbine(s: Sheet, [x, y]: Point, size: number, turn: number, colour: string, dark: string, ground: number) {
-  const mast = poly([x - size * 0.018, y], [x + size * 0.018, y], [x + size * 0.045, ground], [x - size * 0.045, ground]);
+  const mast = poly(
+    [x - size * 0.018, y],
+    [x + size * 0.018, y],
+    [x + size * 0.045, ground],
+    [x - size * 0.045, ground],
+  );
   s.fill(mast, colour);
   s.fill(poly([x, y], [x + size * 0.018, y], [x + size * 0.045, ground], [x, ground]), dark);
   for (const a of [0, 120, 240]) {
@@ -60,12 +80,43 @@ export function windTurbines(s: Sheet) {
   const ridge = land(740, [-20, 640], [260, 622], [620, 590], [940, 640], [1300, 610]);
   s.fill(ridge, ink.brick);
   s.shade(ridge, ink.plum, [640, 760], [640, 610]);
-  figure(s, { x: 650, y: 606, size: 210, dress: "kurta", main: ink.paper, second: ink.vermilion, lower: ink.paper, head: "turban", hands: [[18, -54],
-    [-8, -50]] });
+  figure(s, {
+    x: 650,
+    y: 606,
+    size: 210,
+    dress: "kurta",
+    main: ink.paper,
+    second: ink.vermilion,
+    lower: ink.paper,
+    head: "turban",
+    hands: [
+      [18, -54],
+      [-8, -50],
+    ],
+  });
   s.line(stroke([690, 480], [694, 606]), ink.night, 5);
-  for (const [x, y, size, colour] of [[330, 630, 1, ink.night], [440, 618, 0.85, ink.paper], [530, 612, 0.9, ink.night], [230, 640, 0.9, ink.paper]] as const) {
+  for (const [x, y, size, colour] of [
+    [330, 630, 1, ink.night],
+    [440, 618, 0.85, ink.paper],
+    [530, 612, 0.9, ink.night],
+    [230, 640, 0.9, ink.paper],
+  ] as const) {
     s.place({ x, y, scale: size, flip: x === 440 }, () => {
-      s.fill(blob([-34, -46], [0, -50], [26, -52], [40, -74], [58, -68], [60, -58], [44, -52], [34, -28], [0, -22], [-32, -24]), colour);
+      s.fill(
+        blob(
+          [-34, -46],
+          [0, -50],
+          [26, -52],
+          [40, -74],
+          [58, -68],
+          [60, -58],
+          [44, -52],
+          [34, -28],
+          [0, -22],
+          [-32, -24],
+        ),
+        colour,
+      );
       for (const leg of [-28, -18, 18, 28]) s.line(stroke([leg, -28], [leg, 0]), colour, 5);
       s.line(curve([44, -72], [36, -84], [28, -84]), colour, 4);
     });
@@ -82,20 +133,33 @@ export function coalMine(s: Sheet) {
   const colours = [ink.brick, ink.umber, ink.plum, ink.night, ink.plum, ink.night, ink.night];
   const ring = (i: number) => {
     const [cx, cy, rx, ry] = [640 + i * 14, 420 + i * 17, 740 - i * 92, 268 - i * 33];
-    return blob(...Array.from({ length: 14 }, (_, k): Point => {
-      const a = (k / 14) * Math.PI * 2;
-      const wobble = 1 + 0.05 * Math.sin(k * 2.4 + i * 0.5);
-      return [cx + Math.cos(a) * rx * wobble, cy + Math.sin(a) * ry * wobble];
-    }));
+    return blob(
+      ...Array.from({ length: 14 }, (_, k): Point => {
+        const a = (k / 14) * Math.PI * 2;
+        const wobble = 1 + 0.05 * Math.sin(k * 2.4 + i * 0.5);
+        return [cx + Math.cos(a) * rx * wobble, cy + Math.sin(a) * ry * wobble];
+      }),
+    );
   };
   times(7, (i) => {
     s.fill(ring(i), colours[i] as string);
-    s.shade(ring(i), i < 3 ? ink.night : ink.brick, i < 3 ? [1200, 300] : [100, 500], i < 3 ? [500, 420] : [620, 480], 0.9);
+    s.shade(
+      ring(i),
+      i < 3 ? ink.night : ink.brick,
+      i < 3 ? [1200, 300] : [100, 500],
+      i < 3 ? [500, 420] : [620, 480],
+      0.9,
+    );
     s.line(ring(i), i % 2 ? ink.clay : ink.rose, 5 - i * 0.4);
   });
   s.fill(ellipse(728, 540, 110, 24), ink.teal);
   s.fill(ellipse(706, 534, 64, 8), ink.sea);
-  for (const [x, y, size, flip] of [[356, 274, 0.62, false], [952, 330, 0.74, true], [330, 470, 0.95, false], [920, 596, 1.15, true]] as const) {
+  for (const [x, y, size, flip] of [
+    [356, 274, 0.62, false],
+    [952, 330, 0.74, true],
+    [330, 470, 0.95, false],
+    [920, 596, 1.15, true],
+  ] as const) {
     s.place({ x, y, scale: size, flip }, () => {
       s.shade(poly([62, -16], [230, -46], [230, 34]), ink.marigold, [62, -10], [220, -6]);
       s.fill(poly([-60, -50], [26, -50], [14, -14], [-48, -14]), ink.marigold);
@@ -113,7 +177,12 @@ export function coalMine(s: Sheet) {
 export function dataCentre(s: Sheet) {
   const r = chance(31);
   s.ground(ink.night);
-  const eye = [[560, 400], [720, 400], [720, 250], [560, 250]] as const;
+  const eye = [
+    [560, 400],
+    [720, 400],
+    [720, 250],
+    [560, 250],
+  ] as const;
   s.fill(poly(...eye), ink.paper);
   const floor = poly([-300, 900], [1580, 900], eye[1], eye[0]);
   s.fill(floor, ink.teal);
@@ -124,7 +193,15 @@ export function dataCentre(s: Sheet) {
   times(5, (i) => {
     const t = [0.1, 0.38, 0.58, 0.72, 0.83][i] as number;
     const [w, y] = [(1 - t) * 500 + 50, -250 + t * 500];
-    s.fill(poly([640 - w * 0.5, y], [640 + w * 0.5, y], [640 + w * 0.46, y + 40 * (1 - t) + 3], [640 - w * 0.46, y + 40 * (1 - t) + 3]), ink.paper);
+    s.fill(
+      poly(
+        [640 - w * 0.5, y],
+        [640 + w * 0.5, y],
+        [640 + w * 0.46, y + 40 * (1 - t) + 3],
+        [640 - w * 0.46, y + 40 * (1 - t) + 3],
+      ),
+      ink.paper,
+    );
   });
   for (const side of [-1, 1]) {
     const x = (v: number) => 640 + side * v;
@@ -136,11 +213,27 @@ export function dataCentre(s: Sheet) {
       s.fill(wall.patch(0.05, v + 0.006, 0.9, 0.094), i % 2 ? ink.night : ink.plum);
       times(13, (k) => {
         s.line(stroke(wall.at(0.1 + k * 0.064, v + 0.016), wall.at(0.1 + k * 0.064, v + 0.09)), ink.denim, 2.6 - v * 2);
-        if (r.between(0, 1) > 0.4) s.fill(wall.patch(0.115 + k * 0.064, v + 0.02 + r.between(0, 0.03), 0.026, 0.014), r.pick([ink.marigold, ink.sea, ink.marigold, ink.vermilion]));
+        if (r.between(0, 1) > 0.4)
+          s.fill(
+            wall.patch(0.115 + k * 0.064, v + 0.02 + r.between(0, 0.03), 0.026, 0.014),
+            r.pick([ink.marigold, ink.sea, ink.marigold, ink.vermilion]),
+          );
       });
     });
   }
-  figure(s, { x: 650, y: 620, size: 400, dress: "shirt", main: ink.vermilion, lower: ink.night, head: "bun", hands: [[28, -60], [24, -58]] });
+  figure(s, {
+    x: 650,
+    y: 620,
+    size: 400,
+    dress: "shirt",
+    main: ink.vermilion,
+    lower: ink.night,
+    head: "bun",
+    hands: [
+      [28, -60],
+      [24, -58],
+    ],
+  });
   s.fill(poly([716, 372], [796, 364], [802, 376], [722, 386]), ink.paper);
   s.fill(poly([796, 364], [822, 304], [830, 308], [802, 376]), ink.mist);
 }
@@ -161,19 +254,44 @@ export function phoneTower(s: Sheet) {
   for (const side of [-1, 1]) s.line(stroke(leg(0, side), leg(1, side)), ink.paper, 13);
   s.line(stroke([600, 130], [600, 40]), ink.paper, 8);
   s.lamp([600, 36], 10, ink.vermilion, ink.vermilion, 80);
-  for (const [x, y] of [[548, 150], [630, 150], [536, 240], [644, 240]] as const) s.fill(round(x, y, 22, 74, 5), ink.paper);
+  for (const [x, y] of [
+    [548, 150],
+    [630, 150],
+    [536, 240],
+    [644, 240],
+  ] as const)
+    s.fill(round(x, y, 22, 74, 5), ink.paper);
   s.fill(ellipse(560, 370, 34), ink.paper);
   s.fill(ellipse(566, 372, 22), ink.denim);
   s.fill(hill, ink.brick);
   s.shade(hill, ink.plum, [700, 1240], [420, 900]);
-  for (const [x, y, w] of [[640, 1060, 130], [770, 1010, 100], [800, 1110, 150]] as const) {
+  for (const [x, y, w] of [
+    [640, 1060, 130],
+    [770, 1010, 100],
+    [800, 1110, 150],
+  ] as const) {
     s.fill(rect(x, y, w, w * 0.55), ink.sand);
-    s.fill(poly([x - 14, y + 4], [x + w * 0.3, y - w * 0.34], [x + w * 0.7, y - w * 0.34], [x + w + 14, y + 4]), ink.night);
+    s.fill(
+      poly([x - 14, y + 4], [x + w * 0.3, y - w * 0.34], [x + w * 0.7, y - w * 0.34], [x + w + 14, y + 4]),
+      ink.night,
+    );
     s.fill(rect(x + w * 0.4, y + w * 0.18, w * 0.2, w * 0.37), ink.vermilion);
   }
   s.fill(land(1220, [-20, 1050], [200, 1030], [420, 1110], [560, 1220]), ink.night);
-  figure(s, { x: 240, y: 1050, size: 400, dress: "kurta", main: ink.paper, second: ink.marigold, lower: ink.paper, head: "turban",
-    hands: [[22, -112], [10, -52]] });
+  figure(s, {
+    x: 240,
+    y: 1050,
+    size: 400,
+    dress: "kurta",
+    main: ink.paper,
+    second: ink.marigold,
+    lower: ink.paper,
+    head: "turban",
+    hands: [
+      [22, -112],
+      [10, -52],
+    ],
+  });
   s.glow(ellipse(334, 590, 130), ink.paper, [334, 590], 130, 0.8);
   s.fill(round(320, 560, 30, 52, 6), ink.night);
   s.fill(rect(325, 567, 20, 36), ink.paper);

@@ -18,7 +18,9 @@ export function nightTrain(s: Sheet) {
     const v = 0.06 + i * 0.15;
     const [a, b] = [deck.at(0, v), deck.at(0, v + 0.035)];
     s.fill(poly(a, b, [b[0], 560 - i * 8], [a[0], 566 - i * 8]), ink.plum);
-    s.fill(poly([a[0], 566 - i * 8], [b[0], 560 - i * 8], [b[0] - 6, 740], [a[0] + 6, 740]), ink.night, { opacity: 0.45 });
+    s.fill(poly([a[0], 566 - i * 8], [b[0], 560 - i * 8], [b[0] - 6, 740], [a[0] + 6, 740]), ink.night, {
+      opacity: 0.45,
+    });
   });
   s.fill(deck.patch(0, 0, 1, 1), ink.brick);
   times(24, (i) => s.fill(deck.patch(0.1, i / 24, 0.8, 0.012), ink.plum));
@@ -54,15 +56,41 @@ export function railwayPlatform(s: Sheet) {
   const wall = poly([-20, 168], eye, [-20, 474]);
   s.fill(wall, ink.teal);
   s.shade(wall, ink.night, [-20, 300], [760, 300]);
-  for (const [x, w] of [[214, 30], [560, 20], [740, 12], [840, 7]] as const) {
+  for (const [x, w] of [
+    [214, 30],
+    [560, 20],
+    [740, 12],
+    [840, 7],
+  ] as const) {
     const foot = 300 + (980 - x) * 0.42;
     const top = 300 - (980 - x) * 0.3;
     s.fill(rect(x, top, w, foot - top), ink.marigold);
     s.fill(rect(x, top, w * 0.4, foot - top), ink.clay);
-    s.fill(poly([x, foot], [x + w, foot], [x - 200 * (w / 30), foot + 190 * (w / 30)],
-      [x - 270 * (w / 30), foot + 190 * (w / 30)]), ink.plum, { opacity: 0.5 });
+    s.fill(
+      poly(
+        [x, foot],
+        [x + w, foot],
+        [x - 200 * (w / 30), foot + 190 * (w / 30)],
+        [x - 270 * (w / 30), foot + 190 * (w / 30)],
+      ),
+      ink.plum,
+      { opacity: 0.5 },
+    );
   }
-  const traveller: Figure = { x: 470, y: 650, size: 400, dress: "kurta", main: ink.paper, lower: ink.paper, second: ink.vermilion, head: "turban", hands: [[12, -46], [9, -48]] };
+  const traveller: Figure = {
+    x: 470,
+    y: 650,
+    size: 400,
+    dress: "kurta",
+    main: ink.paper,
+    lower: ink.paper,
+    second: ink.vermilion,
+    head: "turban",
+    hands: [
+      [12, -46],
+      [9, -48],
+    ],
+  };
   shadow(s, traveller, [-0.75, 0.25], ink.plum, 0.6);
   s.fill(poly([300, 560], [420, 560], [420, 654], [300, 654]), ink.vermilion);
   s.fill(poly([300, 560], [330, 540], [450, 540], [420, 560]), ink.rose);
@@ -75,19 +103,42 @@ export function railwayPlatform(s: Sheet) {
 export function cityMetro(s: Sheet) {
   s.ground(ink.rose);
   s.shade(rect(0, 0, 1280, 500), ink.marigold, [700, 480], [640, 60]);
-  const back: [number, number, number][] = [[-20, 210, 150], [150, 120, 120], [300, 250, 170], [700, 170, 110], [840, 260, 130], [1000, 90, 140],
-    [1160, 200, 160]];
+  const back: [number, number, number][] = [
+    [-20, 210, 150],
+    [150, 120, 120],
+    [300, 250, 170],
+    [700, 170, 110],
+    [840, 260, 130],
+    [1000, 90, 140],
+    [1160, 200, 160],
+  ];
   for (const [x, y, w] of back) s.fill(rect(x, y, w, 600), ink.clay);
-  const front: [number, number, number, string][] = [[40, 300, 190, ink.brick], [560, 330, 150, ink.brick], [900, 280, 180, ink.plum],
-    [1100, 330, 220, ink.brick]];
+  const front: [number, number, number, string][] = [
+    [40, 300, 190, ink.brick],
+    [560, 330, 150, ink.brick],
+    [900, 280, 180, ink.plum],
+    [1100, 330, 220, ink.brick],
+  ];
   front.forEach(([x, y, w, colour], i) => {
     s.fill(rect(x, y, w, 500), colour);
     s.shade(rect(x, y, w, 500), ink.night, [x + w, 720], [x, 360]);
     windows(s, [x + 10, y + 14], [w - 20, 300], [5, 9], [ink.plum, ink.marigold, ink.plum, ink.night, ink.rose], i + 3);
   });
-  const track: Point[] = [[-60, 470], [200, 440], [460, 420], [760, 440], [1040, 500], [1340, 600]];
+  const track: Point[] = [
+    [-60, 470],
+    [200, 440],
+    [460, 420],
+    [760, 440],
+    [1040, 500],
+    [1340, 600],
+  ];
   const shift = (dy: number) => curve(...track.map(([x, y]): Point => [x, y + dy]));
-  for (const [x, y, w] of [[120, 460, 34], [440, 436, 36], [780, 460, 42], [1120, 540, 54]] as const) {
+  for (const [x, y, w] of [
+    [120, 460, 34],
+    [440, 436, 36],
+    [780, 460, 42],
+    [1120, 540, 54],
+  ] as const) {
     s.fill(poly([x - w / 2, y], [x + w / 2, y], [x + w / 2, 740], [x - w / 2, 740]), ink.night);
     s.fill(poly([x - w * 1.4, y + 20], [x + w * 1.4, y + 20], [x + w / 2, y + 80], [x - w / 2, y + 80]), ink.night);
   }

@@ -8,7 +8,10 @@ function boat(s: Sheet, x: number, y: number, size: number, [hull, band, inside]
   const at = (px: number, py: number): Point => [x + px * size, y + py * size];
   const q = (...p: Point[]) => p.map(([a, b]) => `${a} ${b}`).join(" ");
   s.fill(blob(at(-0.3, 0.02), at(0.5, -0.03), at(1.3, 0.02), at(0.6, 0.09)), ink.plum, { opacity: 0.6 });
-  s.fill(`M${q(at(0, -0.62))}Q${q(at(0.5, -0.2), at(1.2, -0.36))}L${q(at(1.14, -0.28))}Q${q(at(0.5, -0.1), at(0, -0.62))}Z`, inside);
+  s.fill(
+    `M${q(at(0, -0.62))}Q${q(at(0.5, -0.2), at(1.2, -0.36))}L${q(at(1.14, -0.28))}Q${q(at(0.5, -0.1), at(0, -0.62))}Z`,
+    inside,
+  );
   const side = `M${q(at(0, -0.64))}Q${q(at(0.45, -0.14), at(1.2, -0.34))}Q${q(at(1.16, -0.08), at(0.98, 0.02))}L${q(at(0.32, 0.03))}Q${q(at(0.08, -0.14), at(0, -0.64))}Z`;
   s.fill(side, hull);
   s.clip(side, () => {
@@ -30,7 +33,22 @@ export function fishingBoats(s: Sheet) {
   s.shade(sand, ink.clay, [300, 760], [700, 420], 0.9);
   boat(s, 770, 410, 420, [ink.marigold, ink.brick, ink.umber]);
   boat(s, 500, 500, 520, [ink.teal, ink.marigold, ink.night]);
-  const man: Figure = { x: 1130, y: 610, size: 290, dress: "shirt", main: ink.paper, lower: ink.indigo, second: ink.vermilion, head: "turban", flip: true, lean: 22, hands: [[30, -44], [26, -40]] };
+  const man: Figure = {
+    x: 1130,
+    y: 610,
+    size: 290,
+    dress: "shirt",
+    main: ink.paper,
+    lower: ink.indigo,
+    second: ink.vermilion,
+    head: "turban",
+    flip: true,
+    lean: 22,
+    hands: [
+      [30, -44],
+      [26, -40],
+    ],
+  };
   shadow(s, man, [0.7, 0.2], ink.plum);
   figure(s, man);
   boat(s, 90, 650, 780, [ink.vermilion, ink.paper, ink.plum]);
@@ -44,19 +62,34 @@ export function seaWall(s: Sheet) {
   s.ground(ink.denim);
   s.shade(rect(0, 0, 1280, 560), ink.night, [1280, -20], [300, 330]);
   s.shade(rect(0, 0, 640, 600), ink.rose, [0, 560], [260, 200], 0.9);
-  const houses: [number, number, number, string][] = [[-20, 420, 150, ink.brick], [120, 450, 120, ink.marigold], [230, 432, 130, ink.clay],
-    [350, 466, 100, ink.brick]];
+  const houses: [number, number, number, string][] = [
+    [-20, 420, 150, ink.brick],
+    [120, 450, 120, ink.marigold],
+    [230, 432, 130, ink.clay],
+    [350, 466, 100, ink.brick],
+  ];
   houses.forEach(([x, y, w, colour]) => {
     s.fill(rect(x, y, w, 200), colour);
     s.fill(poly([x - 12, y], [x + w / 2, y - 52], [x + w + 12, y]), ink.plum);
     s.fill(rect(x + w * 0.3, y + 40, 28, 40), colour === ink.clay ? ink.paper : ink.night);
   });
-  const wave = "M1300 740L1300 330C1240 250 1170 196 1060 150C960 84 800 40 680 92C590 130 548 210 566 300C604 236 668 220 730 250C800 290 800 380 760 470C736 530 690 600 560 740Z";
+  const wave =
+    "M1300 740L1300 330C1240 250 1170 196 1060 150C960 84 800 40 680 92C590 130 548 210 566 300C604 236 668 220 730 250C800 290 800 380 760 470C736 530 690 600 560 740Z";
   s.fill(wave, ink.teal);
   s.shade(wave, ink.night, [1220, 720], [840, 250]);
-  s.clip(wave, () => times(6, (i) => s.line(curve([1320, 420 + i * 62], [1120, 250 + i * 60], [920, 170 + i * 66],
-    [790 + i * 8, 210 + i * 88]), i % 2 ? ink.sea : ink.mist, 13 - i)));
-  s.fill("M566 300C540 210 590 118 690 84C800 40 960 80 1060 150C960 112 830 92 740 128C660 156 640 200 632 236C600 246 580 270 566 300Z", ink.paper);
+  s.clip(wave, () =>
+    times(6, (i) =>
+      s.line(
+        curve([1320, 420 + i * 62], [1120, 250 + i * 60], [920, 170 + i * 66], [790 + i * 8, 210 + i * 88]),
+        i % 2 ? ink.sea : ink.mist,
+        13 - i,
+      ),
+    ),
+  );
+  s.fill(
+    "M566 300C540 210 590 118 690 84C800 40 960 80 1060 150C960 112 830 92 740 128C660 156 640 200 632 236C600 246 580 270 566 300Z",
+    ink.paper,
+  );
   times(34, () => {
     const a = r.between(2.7, 4.6);
     const d = r.between(160, 270);
@@ -64,14 +97,46 @@ export function seaWall(s: Sheet) {
   });
   // the water thrown up where the wave meets the wall
   const splash = (grow: number) => {
-    const tips: Point[] = [[556, 640], [590, 556], [622, 600], [660, 470], [690, 580], [742, 520], [770, 610], [836, 570], [862, 650], [930, 640], [960, 740]];
-    return land(780, [500, 760], ...tips.map(([x, y]): Point => [720 + (x - 720) * grow, 760 + (y - 760) * grow]), [990, 780]);
+    const tips: Point[] = [
+      [556, 640],
+      [590, 556],
+      [622, 600],
+      [660, 470],
+      [690, 580],
+      [742, 520],
+      [770, 610],
+      [836, 570],
+      [862, 650],
+      [930, 640],
+      [960, 740],
+    ];
+    return land(
+      780,
+      [500, 760],
+      ...tips.map(([x, y]): Point => [720 + (x - 720) * grow, 760 + (y - 760) * grow]),
+      [990, 780],
+    );
   };
   s.fill(splash(1), ink.paper);
   s.fill(splash(0.66), ink.sea);
   s.fill(poly([-20, 570], [560, 610], [600, 740], [-20, 740]), ink.night);
   s.fill(poly([-20, 556], [566, 598], [566, 622], [-20, 584]), ink.sand);
-  figure(s, { x: 486, y: 596, size: 180, dress: "kurta", main: ink.vermilion, lower: ink.paper, second: ink.marigold, head: "short", lean: -10, step: 10, hands: [[12, -70], [18, -84]] });
+  figure(s, {
+    x: 486,
+    y: 596,
+    size: 180,
+    dress: "kurta",
+    main: ink.vermilion,
+    lower: ink.paper,
+    second: ink.marigold,
+    head: "short",
+    lean: -10,
+    step: 10,
+    hands: [
+      [12, -70],
+      [18, -84],
+    ],
+  });
 }
 
 export function waterQueue(s: Sheet) {
@@ -88,16 +153,71 @@ export function waterQueue(s: Sheet) {
   s.line(stroke([1130, 170], [1170, 170]), ink.vermilion, 12);
   s.line(stroke([1104, 246], [1104, 318]), ink.paper, 7);
   const women: Figure[] = [
-    { x: 980, y: 392, size: 250, main: ink.vermilion, second: ink.paper, head: "scarf", lean: 16, hands: [[30, -34], [26, -30]] },
-    { x: 800, y: 400, size: 264, main: ink.marigold, second: ink.brick, head: "bun", hands: [[10, -50], [-12, -56]] },
-    { x: 600, y: 414, size: 290, main: ink.plum, second: ink.rose, head: "scarf", hands: [[12, -52], [9, -50]] },
-    { x: 360, y: 440, size: 330, main: ink.paper, second: ink.vermilion, head: "grey", hands: [[14, -54], [-13, -58]] },
+    {
+      x: 980,
+      y: 392,
+      size: 250,
+      main: ink.vermilion,
+      second: ink.paper,
+      head: "scarf",
+      lean: 16,
+      hands: [
+        [30, -34],
+        [26, -30],
+      ],
+    },
+    {
+      x: 800,
+      y: 400,
+      size: 264,
+      main: ink.marigold,
+      second: ink.brick,
+      head: "bun",
+      hands: [
+        [10, -50],
+        [-12, -56],
+      ],
+    },
+    {
+      x: 600,
+      y: 414,
+      size: 290,
+      main: ink.plum,
+      second: ink.rose,
+      head: "scarf",
+      hands: [
+        [12, -52],
+        [9, -50],
+      ],
+    },
+    {
+      x: 360,
+      y: 440,
+      size: 330,
+      main: ink.paper,
+      second: ink.vermilion,
+      head: "grey",
+      hands: [
+        [14, -54],
+        [-13, -58],
+      ],
+    },
   ];
   for (const her of women) {
     shadow(s, her, [-0.8, 0.24], ink.plum, 0.5);
     figure(s, her);
   }
-  const colours = [ink.clay, ink.vermilion, ink.indigo, ink.marigold, ink.clay, ink.teal, ink.vermilion, ink.clay, ink.indigo];
+  const colours = [
+    ink.clay,
+    ink.vermilion,
+    ink.indigo,
+    ink.marigold,
+    ink.clay,
+    ink.teal,
+    ink.vermilion,
+    ink.clay,
+    ink.indigo,
+  ];
   colours.forEach((colour, i) => {
     const t = 1 - (i / 8.4) ** 0.62;
     const size = mix(215, 66, t);
@@ -124,12 +244,26 @@ export function dam(s: Sheet) {
     const jet = `M${x + 8} ${330}Q${x + 46} 300 ${x + 84} 330C${x + 104} 440 ${x + 122} 560 ${x + 134} 760L${x - 42} 760C${x - 30} 560 ${x - 12} 440 ${x + 8} 330Z`;
     s.fill(jet, ink.paper);
     s.shade(jet, ink.teal, [x + 130, 500], [x + 20, 470], 0.9);
-    s.clip(jet, () => times(4, (k) => s.line(curve([x + 20 + k * 17, 340], [x + 8 + k * 24, 500], [x - 20 + k * 42, 740]), ink.sea, 5)));
+    s.clip(jet, () =>
+      times(4, (k) => s.line(curve([x + 20 + k * 17, 340], [x + 8 + k * 24, 500], [x - 20 + k * 42, 740]), ink.sea, 5)),
+    );
   });
-  const foam = Array.from({ length: 13 }, (_, i): Point => [-140 + i * 124, 640 + (i % 2 ? -34 : 20) + r.between(-14, 14)]);
+  const foam = Array.from({ length: 13 }, (_, i): Point => [
+    -140 + i * 124,
+    640 + (i % 2 ? -34 : 20) + r.between(-14, 14),
+  ]);
   s.fill(land(760, ...foam), ink.paper);
   s.fill(land(760, ...foam.map(([x, y]): Point => [x + 60, y + 46])), ink.sea);
-  figure(s, { x: 800, y: 206, size: 82, dress: "shirt", main: ink.vermilion, lower: ink.night, head: "cap", second: ink.paper });
+  figure(s, {
+    x: 800,
+    y: 206,
+    size: 82,
+    dress: "shirt",
+    main: ink.vermilion,
+    lower: ink.night,
+    head: "cap",
+    second: ink.paper,
+  });
 }
 
 export function lighthouse(s: Sheet) {
@@ -144,12 +278,29 @@ export function lighthouse(s: Sheet) {
   glints(s, [0, 800], [900, 260], 26, ink.marigold, 11, 130);
   s.fill(poly([90, 790], [210, 790], [196, 812], [108, 812]), ink.night);
   s.fill(poly([150, 786], [150, 726], [192, 786]), ink.rose);
-  const rock = blob([250, 1240], [270, 1060], [340, 960], [430, 900], [620, 890], [730, 960], [840, 1000], [960, 1100], [960, 1260]);
+  const rock = blob(
+    [250, 1240],
+    [270, 1060],
+    [340, 960],
+    [430, 900],
+    [620, 890],
+    [730, 960],
+    [840, 1000],
+    [960, 1100],
+    [960, 1260],
+  );
   s.fill(rock, ink.plum);
   s.shade(rock, ink.night, [900, 1200], [440, 930]);
   const tower = poly([464, 360], [576, 360], [622, 930], [418, 930]);
   s.fill(tower, ink.paper);
-  s.clip(tower, () => times(3, (i) => s.fill(poly([380, 450 + i * 170], [660, 420 + i * 170], [660, 505 + i * 170], [380, 535 + i * 170]), ink.vermilion)));
+  s.clip(tower, () =>
+    times(3, (i) =>
+      s.fill(
+        poly([380, 450 + i * 170], [660, 420 + i * 170], [660, 505 + i * 170], [380, 535 + i * 170]),
+        ink.vermilion,
+      ),
+    ),
+  );
   s.shade(tower, ink.night, [640, 700], [470, 660], 0.95);
   s.fill(rect(440, 344, 160, 20), ink.night);
   s.glow(ellipse(520, 306, 190), ink.marigold, lamp, 190);
@@ -159,5 +310,11 @@ export function lighthouse(s: Sheet) {
   s.fill("M468 266Q520 190 572 266Z", ink.vermilion);
   s.line(stroke([520, 222], [520, 186]), ink.vermilion, 7);
   s.fill(rect(500, 850, 42, 78), ink.night);
-  times(10, (i) => s.line(stroke([500 - i * 9 - i * i * 1.2, 952 + i * 25], [550 - i * 5 - i * i * 1.2, 952 + i * 25]), ink.sand, 5 + i * 0.7));
+  times(10, (i) =>
+    s.line(
+      stroke([500 - i * 9 - i * i * 1.2, 952 + i * 25], [550 - i * 5 - i * i * 1.2, 952 + i * 25]),
+      ink.sand,
+      5 + i * 0.7,
+    ),
+  );
 }

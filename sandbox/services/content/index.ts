@@ -8,11 +8,13 @@ import { storyPages } from "./storyPages";
 
 /** The website is played here too: whatever links to it leads here. */
 function withLinks({ settings }: World, routes: Routes): Routes {
-  const linked = (handler: Handler): Handler => async (call) => {
-    const answer = await handler(call);
-    const text = await answer.text();
-    return new Response(text ? text.replaceAll(siteAddress, settings.BASE_URL ?? "") : null, answer);
-  };
+  const linked =
+    (handler: Handler): Handler =>
+    async (call) => {
+      const answer = await handler(call);
+      const text = await answer.text();
+      return new Response(text ? text.replaceAll(siteAddress, settings.BASE_URL ?? "") : null, answer);
+    };
   return Object.fromEntries(Object.entries(routes).map(([route, handler]) => [route, linked(handler)]));
 }
 

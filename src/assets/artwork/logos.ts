@@ -36,7 +36,10 @@ export interface Mark {
 /** For showing and hiding a password. */
 const eye = "M4 22Q22 2 40 22Q22 42 4 22Z";
 export const eyes = Object.fromEntries(
-  [["black", "_eye_black"], ["white", "_white"]].flatMap(([colour, end]) => [
+  [
+    ["black", "_eye_black"],
+    ["white", "_white"],
+  ].flatMap(([colour, end]) => [
     [`show${end}`, { colour, lines: [eye, "M22 15.5a6.5 6.5 0 1 0 0 13a6.5 6.5 0 1 0 0 -13Z"] }],
     [`hide${end}`, { colour, lines: [eye, "M22 15.5a6.5 6.5 0 1 0 0 13a6.5 6.5 0 1 0 0 -13Z", "M8 38L36 6"] }],
   ]),
@@ -44,7 +47,11 @@ export const eyes = Object.fromEntries(
 
 /** The signs of the sign-in providers, from the icon font Ionicons (MIT), each in its own colours. */
 export const providers = {
-  google_logo: { glyph: 62453, colours: ["#4285f4", "#34a853", "#fbbc05", "#ea4335", "#4285f4"], turns: [0.083, 0.435, 0.625, 0.864] },
+  google_logo: {
+    glyph: 62453,
+    colours: ["#4285f4", "#34a853", "#fbbc05", "#ea4335", "#4285f4"],
+    turns: [0.083, 0.435, 0.625, 0.864],
+  },
   fb_logo: { glyph: 62445, colours: ["#1877f2"], turns: [] },
   apple_logo: { glyph: 62424, colours: ["#000000"], turns: [] },
   apple: { glyph: 62424, colours: ["#ffffff"], turns: [] },

@@ -12,7 +12,8 @@ import { eyes, logos, marks, providers, type Logo, type Mark, type Provider } fr
 import { SPOT, spots } from "./spots";
 
 const assets = join(__dirname, "..");
-const save = (name: string, data: string) => writeFileSync(join(assets, name), Buffer.from(data.replace(/^.*,/, ""), "base64"));
+const save = (name: string, data: string) =>
+  writeFileSync(join(assets, name), Buffer.from(data.replace(/^.*,/, ""), "base64"));
 
 /** These run in the page. */
 async function printSpot({ svg, size }: { svg: string; size: number }) {
@@ -93,7 +94,10 @@ function printProvider({ glyph, colours, turns }: Provider) {
 const ionicons = "@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/Ionicons.ttf";
 
 async function print(page: Page) {
-  for (const [name, file] of [["Logo", join(assets, "fonts/QuatroSlab-Bold.ttf")], ["Provider", require.resolve(ionicons)]] as const)
+  for (const [name, file] of [
+    ["Logo", join(assets, "fonts/QuatroSlab-Bold.ttf")],
+    ["Provider", require.resolve(ionicons)],
+  ] as const)
     await page.evaluate(
       async ([family, data]) => {
         document.fonts.add(await new FontFace(family as string, `url(data:font/ttf;base64,${data})`).load());
@@ -101,9 +105,11 @@ async function print(page: Page) {
       [name, readFileSync(file).toString("base64")],
     );
   for (const [name, logo] of Object.entries(logos)) save(`images/${name}.webp`, await page.evaluate(printLogo, logo));
-  for (const [name, mark] of Object.entries(marks)) save(`images/${name}.png`, await page.evaluate(printMark, mark as Mark));
+  for (const [name, mark] of Object.entries(marks))
+    save(`images/${name}.png`, await page.evaluate(printMark, mark as Mark));
   for (const [name, eye] of Object.entries(eyes)) save(`icons/${name}.png`, await page.evaluate(printEye, eye));
-  for (const [name, provider] of Object.entries(providers)) save(`icons/${name}.png`, await page.evaluate(printProvider, provider));
+  for (const [name, provider] of Object.entries(providers))
+    save(`icons/${name}.png`, await page.evaluate(printProvider, provider));
   for (const [name, draw] of Object.entries(spots)) {
     const sheet = new Sheet(SPOT, SPOT);
     draw(sheet);

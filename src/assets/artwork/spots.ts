@@ -28,7 +28,9 @@ function queueState(s: Sheet) {
     s.fill(poly([18, -46], [78, 62], [58, 74], [2, -12]), ink.brick);
     const body = blob([-40, -128], [-62, -104], [-58, -60], [-36, -14], [6, 0], [32, -28], [28, -78], [0, -122]);
     s.fill(body, ink.sand);
-    s.clip(body, () => times(9, (i) => s.fill(ellipse(-42 + (i % 3) * 17, -66 + Math.floor(i / 3) * 18, 3.6, 5.4), ink.umber)));
+    s.clip(body, () =>
+      times(9, (i) => s.fill(ellipse(-42 + (i % 3) * 17, -66 + Math.floor(i / 3) * 18, 3.6, 5.4), ink.umber)),
+    );
     const wing = blob([-8, -108], [-20, -64], [2, -14], [54, 36], [48, -22], [34, -78], [14, -108]);
     s.fill(wing, ink.vermilion);
     s.shade(wing, ink.brick, [60, 40], [0, -80], 1.3);
@@ -56,7 +58,10 @@ function loggedOut(s: Sheet) {
   const door = poly([232, 160], [138, 130], [138, 490], [232, 454]);
   s.fill(door, ink.vermilion);
   s.shade(door, ink.brick, [120, 480], [240, 200]);
-  for (const [top, bottom] of [[178, 276], [312, 430]] as const)
+  for (const [top, bottom] of [
+    [178, 276],
+    [312, 430],
+  ] as const)
     s.line(poly([214, top + 8], [158, top - 6], [158, bottom + 14], [214, bottom]), ink.brick, 6);
   s.fill(ellipse(152, 306, 8), ink.marigold);
   // A garland of leaves and flowers over the frame.
@@ -66,7 +71,10 @@ function loggedOut(s: Sheet) {
     if (i % 2) s.fill(poly([x - 9, y], [x + 9, y], [x, y + 30]), ink.sea);
     else s.fill(ellipse(x, y + 5, 11), i % 4 ? ink.vermilion : ink.paper);
   });
-  for (const [x, turn] of [[292, -7], [336, 6]] as const)
+  for (const [x, turn] of [
+    [292, -7],
+    [336, 6],
+  ] as const)
     s.place({ x, y: 530, turn }, () => {
       s.fill(blob([-15, -26], [-17, 0], [-13, 30], [0, 38], [13, 30], [15, 0], [13, -26], [0, -36]), ink.brick);
       s.line("M-14 8Q-6 -14 0 -20Q6 -14 14 8", ink.rose, 7);
@@ -97,7 +105,12 @@ function offline(s: Sheet) {
     s.line(stroke([0, -104], [0, 92]), ink.night, 5);
     s.line(curve([-80, -10], [0, -30], [80, -10]), ink.night, 5);
     s.line(curve([0, 92], [-22, 132], [14, 160], [-8, 204]), ink.marigold, 8);
-    for (const [x, y] of [[-15, 124], [6, 154], [-2, 188]] as const) s.fill(poly([x - 18, y - 9], [x, y], [x - 18, y + 9], [x + 18, y + 9], [x, y], [x + 18, y - 9]), ink.sea);
+    for (const [x, y] of [
+      [-15, 124],
+      [6, 154],
+      [-2, 188],
+    ] as const)
+      s.fill(poly([x - 18, y - 9], [x, y], [x - 18, y + 9], [x + 18, y + 9], [x, y], [x + 18, y - 9]), ink.sea);
   });
 }
 

@@ -9,7 +9,8 @@ export const countingDay = story({
   template: "live-blog",
   headline: "Counting day, live: 214 town councils, and a ward that was won from a tiffin box",
   home: "Live: 214 town councils are being counted",
-  subheadline: "Results from Maharashtra’s small-town polls as they come in, with our reporters in four counting halls.",
+  subheadline:
+    "Results from Maharashtra’s small-town polls as they come in, with our reporters in four counting halls.",
   summary: "The smallest elections have the loudest counting halls.",
   section: politics,
   by: [gurveer, harish],
@@ -17,7 +18,8 @@ export const countingDay = story({
   published: hours(6),
   updated: minutes(3),
   picture: "ballot-box",
-  caption: "More than 3.1 million people were entitled to vote. Some wards were decided by fewer votes than there are in a wedding party",
+  caption:
+    "More than 3.1 million people were entitled to vote. Some wards were decided by fewer votes than there are in a wedding party",
   metadata: { "is-closed": false },
   cards: [
     update(
@@ -47,7 +49,10 @@ export const countingDay = story({
     ),
     update(
       minutes(47),
-      image("newsroom", "Our results desk. The board on the wall is done with chalk, because chalk has never needed an update"),
+      image(
+        "newsroom",
+        "Our results desk. The board on the wall is done with chalk, because chalk has never needed an update",
+      ),
       text(`
         A note on our numbers. We count a ward only when the officer has signed the sheet, so we are slower than the
         banners on television. At this moment that means 1,906 of 4,312 wards.
@@ -71,7 +76,10 @@ export const countingDay = story({
         <b>Harish Dumrewal, in Andhargaon:</b> The drains are winning. I have read forty-three leaflets on the floor
         of this hall. Drains appear in thirty-nine, roads in thirty-five, national pride in two.
       `),
-      quote("You can’t drive a flyover to the toilet.", "A first-time candidate in Andhargaon, explaining her manifesto"),
+      quote(
+        "You can’t drive a flyover to the toilet.",
+        "A first-time candidate in Andhargaon, explaining her manifesto",
+      ),
     ),
     keyEvent(
       hours(3.5),

@@ -8,7 +8,8 @@ export const lastProjectionist = story({
   id: "projectionist-who-knows-the-ending",
   headline: "He has seen the ending 11,000 times, always from behind",
   home: "The last projectionist of the Navrang",
-  subheadline: "The Navrang has 812 seats and sells about sixty tickets. Its projectionist has one rule: you play the film for whoever came.",
+  subheadline:
+    "The Navrang has 812 seats and sells about sixty tickets. Its projectionist has one rule: you play the film for whoever came.",
   section: culture,
   by: [abel],
   tags: ["Cinema", "Work", "Madhya Pradesh"],
@@ -54,7 +55,8 @@ export const lastProjectionist = story({
 export const deadLetters = story({
   id: "letters-that-came-back",
   headline: "The postman who retired with 340 letters, and has been delivering them since",
-  subheadline: "No such house. Gone away. Deceased. Ummer Chalakkodan thought that most of these were a matter of trying harder.",
+  subheadline:
+    "No such house. Gone away. Deceased. Ummer Chalakkodan thought that most of these were a matter of trying harder.",
   section: culture,
   by: [abel],
   tags: ["Letters", "Kerala", "Memory"],
@@ -82,7 +84,10 @@ export const deadLetters = story({
         A man in Kollivayal got his own letter back. He had written it to a girl in 1979 and been proud, for forty
         years, of not minding that she never answered. He had left off the name of the village.
       `),
-      quote("I don’t read them. I only watch them being read. It is a better pension than the other one.", "Ummer Chalakkodan, postman"),
+      quote(
+        "I don’t read them. I only watch them being read. It is a better pension than the other one.",
+        "Ummer Chalakkodan, postman",
+      ),
     ),
     card(
       text(`
@@ -143,7 +148,8 @@ export const loomAndCopy = story({
 export const kiteMakers = story({
   id: "kite-makers-rooftops",
   headline: "For one week of the year, the city looks up",
-  subheadline: "A family in Gujarat makes 90,000 kites so that they can all be lost in two days. We went up to their roof.",
+  subheadline:
+    "A family in Gujarat makes 90,000 kites so that they can all be lost in two days. We went up to their roof.",
   section: culture,
   by: [abel],
   tags: ["Festivals", "Craft", "Gujarat", "Pictures"],
@@ -163,10 +169,26 @@ export const kiteMakers = story({
     ),
     card(
       gallery(
-        image("monsoon-street", "July. Nobody thinks of kites but the Patangwalas, who must keep 40,000 sheets of paper dry", "Abel Kurivath / Kestoria"),
-        image("loom-weaver", "September. The string is wound by a weaver next door, plain cotton since the family gave up powdered glass", "Abel Kurivath / Kestoria"),
-        image("farmer-market", "December. The first kites are sold from between the vegetables, by the hundred", "Abel Kurivath / Kestoria"),
-        image("street-food", "The night before. No one sleeps, and someone has to feed them", "Abel Kurivath / Kestoria"),
+        image(
+          "monsoon-street",
+          "July. Nobody thinks of kites but the Patangwalas, who must keep 40,000 sheets of paper dry",
+          "Abel Kurivath / Kestoria",
+        ),
+        image(
+          "loom-weaver",
+          "September. The string is wound by a weaver next door, plain cotton since the family gave up powdered glass",
+          "Abel Kurivath / Kestoria",
+        ),
+        image(
+          "farmer-market",
+          "December. The first kites are sold from between the vegetables, by the hundred",
+          "Abel Kurivath / Kestoria",
+        ),
+        image(
+          "street-food",
+          "The night before. No one sleeps, and someone has to feed them",
+          "Abel Kurivath / Kestoria",
+        ),
       ),
     ),
     card(

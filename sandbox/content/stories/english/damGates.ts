@@ -8,7 +8,8 @@ export const damGates = story({
   id: "dam-gates-at-night",
   headline: "Why do dams always seem to open their gates at night?",
   home: "Why dams open their gates at night",
-  subheadline: "It isn’t to hide the water. It has to do with rain that fell two days ago, a rule nobody likes, and a phone that rings once.",
+  subheadline:
+    "It isn’t to hide the water. It has to do with rain that fell two days ago, a rule nobody likes, and a phone that rings once.",
   summary: "Four plain answers about floods that come in the dark.",
   section: explained,
   alsoIn: [environment],
@@ -30,24 +31,36 @@ export const damGates = story({
       `),
     ),
     card(
-      questionAnswer("Is it really mostly at night?", `
+      questionAnswer(
+        "Is it really mostly at night?",
+        `
         Yes, a little. We went through eleven years of gate logs for four dams. Of 318 large releases, 187 began
         between eight in the evening and six in the morning. Chance alone would give about 133.
-      `),
-      questionAnswer("Why?", `
+      `,
+      ),
+      questionAnswer(
+        "Why?",
+        `
         Because of distance. In the hills above these dams it rains hardest in the late afternoon. The water needs
         between 28 and 36 hours to come down. Add that up, and the river peaks at the dam around midnight of the next
         day.
-      `),
-      questionAnswer("Couldn’t they let some out earlier, in daylight?", `
+      `,
+      ),
+      questionAnswer(
+        "Couldn’t they let some out earlier, in daylight?",
+        `
         They could, if there were room to be brave. Each dam has a <i>rule curve</i>: a line that says how full it may
         be on each date. In nine of the eleven years the water stood above the line by the middle of August. A full
         dam has no choices left; it can only pass on what comes.
-      `),
-      questionAnswer("Why are they kept so full?", `
+      `,
+      ),
+      questionAnswer(
+        "Why are they kept so full?",
+        `
         Because a dam that ends the season half empty is a scandal with a name on it, and a flood is weather. One
         engineer put it this way: “Nobody has ever been transferred for having water in April.”
-      `),
+      `,
+      ),
     ),
     card(
       bigFact("42 minutes", "Median time between the first warning and the opening of a gate, in the logs we read"),

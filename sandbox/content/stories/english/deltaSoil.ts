@@ -18,7 +18,8 @@ export const deltaSoil = story({
   published: hours(4),
   updated: minutes(38),
   picture: "river-delta",
-  caption: "The last arms of the river before the sea. The pale edges are this year’s new land; there used to be more of it",
+  caption:
+    "The last arms of the river before the sea. The pale edges are this year’s new land; there used to be more of it",
   readAloud: true,
   alsoRead: ["sea-wall-next-village", "dam-gates-at-night"],
   cards: [
@@ -56,7 +57,10 @@ export const deltaSoil = story({
         registers fill a steel cupboard. We photographed all of them, and spent three months typing the numbers into a
         sheet.
       `),
-      bigFact("11.4 million tonnes to 2.7 million", "Silt passing Tentulihar in an average year, in the station’s first decade and in its latest"),
+      bigFact(
+        "11.4 million tonnes to 2.7 million",
+        "Silt passing Tentulihar in an average year, in the station’s first decade and in its latest",
+      ),
       text(`
         The present man with the bottle is Niranjan Sethuar, who is fifty-eight and retires next year. He did not need
         the sheet. “When I started, the bottle came up like tea,” he says. “With milk. Now I can read the maker’s name
@@ -80,7 +84,10 @@ export const deltaSoil = story({
         them. Then there is a line of casuarina trees. Then sandbags. In last year’s photograph the photographer has
         had to stand in the water to fit everybody in.
       `),
-      image("village-school", "Lessons at Sunamuhin move under the rain tree whenever the tide reaches the shed, about six days a month"),
+      image(
+        "village-school",
+        "Lessons at Sunamuhin move under the rain tree whenever the tide reaches the shed, about six days a month",
+      ),
       text(`
         Of the 212 families on the village’s last full list, 74 have gone. They did not go together, and so no one
         counted it as an event. There was no flood that week. A wall cracked, a well turned salt, a daughter’s
@@ -151,7 +158,10 @@ export const deltaSoil = story({
         It went in as far as her wrist, and stopped.
       `),
       references(
-        { name: "Tentulihar gauging station", description: "Daily silt registers, 1974 to last year, read and typed by Kestoria" },
+        {
+          name: "Tentulihar gauging station",
+          description: "Daily silt registers, 1974 to last year, read and typed by Kestoria",
+        },
         { name: "Reservoir design note, 1961", description: "Department records room; copy with Kestoria" },
         { name: "I. Mahalik", description: "Brushwood fences and bank recovery: three seasons at one river mouth" },
       ),

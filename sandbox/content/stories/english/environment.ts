@@ -106,7 +106,8 @@ export const glacierListener = story({
   id: "glacier-listener",
   headline: "‘A healthy glacier mutters. This one has started to talk in whole sentences’",
   home: "The woman who listens to a glacier",
-  subheadline: "Dr Stanzin Yulmo has spent eleven summers with a microphone in the ice of Ladakh. She tells us what she hears, and why she no longer plays it to schoolchildren.",
+  subheadline:
+    "Dr Stanzin Yulmo has spent eleven summers with a microphone in the ice of Ladakh. She tells us what she hears, and why she no longer plays it to schoolchildren.",
   summary: "An interview about ice, patience and bad cassette recorders.",
   section: environment,
   by: [kamakshi],
@@ -144,7 +145,10 @@ export const glacierListener = story({
       `),
     ),
     card(
-      blockquote("I used to fast-forward through the silence. Now I keep it in a separate folder. I have four hours and ten minutes left.", "Dr Stanzin Yulmo"),
+      blockquote(
+        "I used to fast-forward through the silence. Now I keep it in a separate folder. I have four hours and ten minutes left.",
+        "Dr Stanzin Yulmo",
+      ),
       question("Can you warn people with it? There are villages below."),
       answer(`
         A little. Before the lake broke through three years ago the pitch went up for two days. I heard it in August.

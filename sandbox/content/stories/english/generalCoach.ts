@@ -16,7 +16,8 @@ export const generalCoach = story({
   published: days(4.5),
   picture: "night-train",
   homePicture: "railway-platform",
-  caption: "Somewhere after the second river. In the last coach the lights stay on, because no one can reach the switch",
+  caption:
+    "Somewhere after the second river. In the last coach the lights stay on, because no one can reach the switch",
   cards: [
     card(
       title("Hour 0"),
@@ -55,7 +56,10 @@ export const generalCoach = story({
     ),
     card(
       title("Hour 24"),
-      image("railway-platform", "A stop of two minutes. On the platform, the air; at the tap, a queue; and then the whistle"),
+      image(
+        "railway-platform",
+        "A stop of two minutes. On the platform, the air; at the tap, a queue; and then the whistle",
+      ),
       text(`
         The sleeping coaches have 72 berths and were full two months ago. The new fast trains don’t take unreserved
         passengers. In ten years this route has gained four trains and lost five general coaches. I look it up on my

@@ -8,7 +8,8 @@ import { education, groundReports, health } from "../../sections";
 export const vaccineBridge = story({
   id: "vaccine-box-bridge",
   headline: "Forty-eight hours of ice, nine villages, one bridge with a gap in it",
-  subheadline: "A vaccine box must stay between two and eight degrees. Its keeper, Malati Gomanga, must stay dry. On Wednesdays, only one of these is certain.",
+  subheadline:
+    "A vaccine box must stay between two and eight degrees. Its keeper, Malati Gomanga, must stay dry. On Wednesdays, only one of these is certain.",
   section: health,
   alsoIn: [groundReports],
   by: [kamakshi],
@@ -86,7 +87,10 @@ export const lastBus = story({
       `),
     ),
     card(
-      image("forest-path", "The short way down from Nailkhet, for days when there is no bus: two hours, and a leopard, by reputation"),
+      image(
+        "forest-path",
+        "The short way down from Nailkhet, for days when there is no bus: two hours, and a leopard, by reputation",
+      ),
       text(`
         So one department’s saving is the other’s closure, and both are correct. In between stands the headmaster,
         Girish Lamkoti, who teaches four subjects and has become an expert in a fifth. He can tell you the mileage of

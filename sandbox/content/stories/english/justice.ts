@@ -7,7 +7,8 @@ import { economy, groundReports, justice } from "../../sections";
 export const caseThatOutlived = story({
   id: "case-that-outlived-its-lawyers",
   headline: "The case has outlived two judges, five lawyers and the mango tree",
-  subheadline: "In 1987 two brothers went to court over a tree. Their grandchildren are still going, and have started to bring lunch for each other.",
+  subheadline:
+    "In 1987 two brothers went to court over a tree. Their grandchildren are still going, and have started to bring lunch for each other.",
   summary: "What 412 adjournments do to a family, and to a country’s patience.",
   section: justice,
   alsoIn: [groundReports],
@@ -52,7 +53,10 @@ export const caseThatOutlived = story({
         and he had a bottle of water.” Now they take turns. One goes, and signs for both, and rings the other to say
         what didn’t happen.
       `),
-      quote("We would like to lose. We have asked how one does that.", "Shalini Kewtal, plaintiff in the third generation"),
+      quote(
+        "We would like to lose. We have asked how one does that.",
+        "Shalini Kewtal, plaintiff in the third generation",
+      ),
     ),
     card(
       text(`
@@ -74,7 +78,8 @@ export const caseThatOutlived = story({
 export const cartNumber = story({
   id: "food-cart-219",
   headline: "Cart No. 219 has a licence, a lawyer and a very good omelette",
-  subheadline: "How one street cook read the law that protects her, and then read it out loud to the men who had come for her stove.",
+  subheadline:
+    "How one street cook read the law that protects her, and then read it out loud to the men who had come for her stove.",
   section: justice,
   alsoIn: [economy],
   by: [nooria],

@@ -25,33 +25,51 @@ export const powerBill = story({
         sat down with Uma Hegdekar, who designed one of these forms in 2006 and would like to apologise.
       `),
     ),
-    card(title("Sanctioned load"), text(`
+    card(
+      title("Sanctioned load"),
+      text(`
       What you once told them you would use at most. If you have since bought an air conditioner, it is too low and
       you are being fined for it. If the children have moved out, it is too high, and you pay for their heater every
       month.
-    `)),
+    `),
+    ),
     card(title("Fixed charge"), text("Rent for the wire. You pay it even if you spend the month at your sister’s.")),
-    card(title("Slabs"), text(`
+    card(
+      title("Slabs"),
+      text(`
       The first hundred units are cheap, the next dearer, and so on. People believe that one unit too many makes
       <i>all</i> the units dearer. It doesn’t. Only that one.
-    `)),
-    card(title("Fuel adjustment"), text(`
+    `),
+    ),
+    card(
+      title("Fuel adjustment"),
+      text(`
       When coal is dear, this goes up. When the wind blows, it ought to go down. In the bills you sent us it had gone
       up 31 times and down twice.
-    `)),
-    card(title("Meter status"), text(`
+    `),
+    ),
+    card(
+      title("Meter status"),
+      text(`
       If it says <b>RNT</b> or <b>AVG</b>, nobody has read your meter; somebody has guessed. Of our 1,300 bills, 204
       were guesses. You can send a photograph of the meter and ask for a new bill. They must answer within fifteen
       days.
-    `)),
-    card(title("Arrears"), text(`
+    `),
+    ),
+    card(
+      title("Arrears"),
+      text(`
       Check this against last month’s receipt. One reader has been asked for the same eleven rupees since 2017. He has
       framed the latest.
-    `)),
-    card(title("Security deposit"), text(`
+    `),
+    ),
+    card(
+      title("Security deposit"),
+      text(`
       Your money. It earns interest, which they owe you once a year, usually in the bill after March. It is printed
       very small. Hegdekar says that this was not her decision.
-    `)),
+    `),
+    ),
   ],
 });
 
@@ -60,7 +78,8 @@ export const marginNotes = story({
   template: "listicle",
   bullets: "321",
   headline: "Five notes we found in second-hand books, in order of heartbreak",
-  subheadline: "A pavement bookseller in a very wet lane in West Bengal never rubs out what the last reader wrote. He charges extra for it.",
+  subheadline:
+    "A pavement bookseller in a very wet lane in West Bengal never rubs out what the last reader wrote. He charges extra for it.",
   section: culture,
   by: [abel],
   tags: ["Books", "Memory", "West Bengal"],
@@ -75,19 +94,31 @@ export const marginNotes = story({
         that people would have to look.
       `),
     ),
-    card(title("In a cookery book, next to a fish curry"), text(`
+    card(
+      title("In a cookery book, next to a fish curry"),
+      text(`
       <i>His mother’s is better. Do not serve when she is here. Do not serve when she is not here, he will say so.</i>
       Then, in another ink: <i>He made it himself today. Now he knows.</i>
-    `)),
-    card(title("In a railway timetable"), text(`
+    `),
+    ),
+    card(
+      title("In a railway timetable"),
+      text(`
       One train is underlined, the 21.35. On the facing page are nine dates, each crossed out. The tenth isn’t.
-    `)),
-    card(title("In a guide to the civil service examination"), text(`
+    `),
+    ),
+    card(
+      title("In a guide to the civil service examination"),
+      text(`
       <i>Fourth attempt. If I pass, this book goes to Bapi. If not, to the river.</i> Pakrashi bought it from Bapi.
-    `)),
-    card(title("In a book of sums for class six"), text(`
+    `),
+    ),
+    card(
+      title("In a book of sums for class six"),
+      text(`
       A child has written: <i>If a man walks 5 km in 1 hour, when will Baba come?</i> The teacher has put a tick.
-    `)),
+    `),
+    ),
     card(
       title("In a dictionary"),
       text(`
@@ -95,7 +126,10 @@ export const marginNotes = story({
         pages is <i>stay</i>. Pakrashi has been offered good money for it. He says it isn’t for sale, it is just
         waiting.
       `),
-      image("old-letters", "Things that fell out: bus tickets, a pressed leaf, three letters that had been used as bookmarks"),
+      image(
+        "old-letters",
+        "Things that fell out: bus tickets, a pressed leaf, three letters that had been used as bookmarks",
+      ),
     ),
   ],
 });

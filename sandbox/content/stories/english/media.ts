@@ -8,14 +8,16 @@ export const lastReporter = story({
   id: "last-reporter-in-the-district",
   headline: "Suraj Pethiyan is the press. Not a member of it: all of it",
   home: "One district, 900 villages, one reporter",
-  subheadline: "The last full-time reporter in a district the size of Goa has a motorcycle, a chest infection and 4,000 people who call him first.",
+  subheadline:
+    "The last full-time reporter in a district the size of Goa has a motorcycle, a chest infection and 4,000 people who call him first.",
   section: media,
   alsoIn: [groundReports],
   by: [gurveer],
   tags: ["Journalism", "Press freedom", "Chhattisgarh"],
   published: hours(14),
   picture: "newsroom",
-  caption: "The office is above a seed shop. The second desk belonged to a colleague who now sells insurance, mostly to sources",
+  caption:
+    "The office is above a seed shop. The second desk belonged to a colleague who now sells insurance, mostly to sources",
   alsoRead: ["who-paid-for-the-front-page"],
   cards: [
     card(
@@ -58,7 +60,8 @@ export const lastReporter = story({
 export const whoPaid = story({
   id: "who-paid-for-the-front-page",
   headline: "Who paid for the front page? We measured 1,095 of them with a ruler",
-  subheadline: "Three dailies, one year, every morning. In the month before a vote, government advertisements took up more room than the news.",
+  subheadline:
+    "Three dailies, one year, every morning. In the month before a vote, government advertisements took up more room than the news.",
   summary: "Column centimetres don’t lie. They just sit there, looking like a road.",
   section: media,
   by: [gurveer],
@@ -66,7 +69,8 @@ export const whoPaid = story({
   published: days(24),
   forSubscribers: true,
   picture: "printing-press",
-  caption: "The last run of the night. After 1 a.m. a page can still be changed for an advertisement, but no longer for a story",
+  caption:
+    "The last run of the night. After 1 a.m. a page can still be changed for an advertisement, but no longer for a story",
   cards: [
     card(
       text(`
@@ -103,7 +107,10 @@ export const whoPaid = story({
         rotation. It came in an envelope: one sheet, with three columns, in which the paper’s name had been typed and
         then removed with white fluid. You can read it if you hold it against a window.
       `),
-      blockquote("You don’t get a call telling you to drop a story. You get a call telling you how well the others are doing.", "An editor at one of the three dailies, who asked not to be named"),
+      blockquote(
+        "You don’t get a call telling you to drop a story. You get a call telling you how well the others are doing.",
+        "An editor at one of the three dailies, who asked not to be named",
+      ),
       bigFact("41 days", "How long one paper went without state advertising after its hospital series"),
     ),
     card(

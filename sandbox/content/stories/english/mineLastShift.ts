@@ -7,7 +7,8 @@ import { economy, groundReports } from "../../sections";
 export const mineLastShift = story({
   id: "mine-last-shift",
   headline: "The mine has nine years left. The town has not been told what comes after",
-  subheadline: "In Karampada, Jharkhand, the coal will run out on a date that everyone can work out and no one will say aloud.",
+  subheadline:
+    "In Karampada, Jharkhand, the coal will run out on a date that everyone can work out and no one will say aloud.",
   summary: "A closing date, a cricket trophy, and a bank that has quietly stopped giving long loans.",
   section: economy,
   alsoIn: [groundReports],
@@ -38,7 +39,10 @@ export const mineLastShift = story({
         private school has stopped planning its upper floor. The Sunday market’s largest cloth merchant has taken a
         second shop, two hours away, and says it is for his wife’s health.
       `),
-      bigFact("6 jobs", "For each job in the pit, people in Karampada who live by serving it: drivers, cooks, tailors, tyre menders"),
+      bigFact(
+        "6 jobs",
+        "For each job in the pit, people in Karampada who live by serving it: drivers, cooks, tailors, tyre menders",
+      ),
     ),
     card(
       title("Who gets a goodbye"),
@@ -65,7 +69,10 @@ export const mineLastShift = story({
         water out, got a lease on the lake and filled it with fish. They sell two tonnes a week. Their secretary,
         Subal Maranjhi, keeps the old shift siren on the roof and sounds it at six, for the feeding.
       `),
-      image("fishing-boats", "Boats on a flooded pit. The cooperative bought them from the coast, and had to learn to row"),
+      image(
+        "fishing-boats",
+        "Boats on a flooded pit. The cooperative bought them from the coast, and had to learn to row",
+      ),
       text(`
         “Don’t write that we were saved by fish,” he says. “We are 64 people. The pit had 3,000. Write that we asked
         for the lease on the day of the closing, and it took five years. If they had started before, it could have

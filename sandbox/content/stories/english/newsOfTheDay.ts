@@ -57,7 +57,12 @@ export const paddyPayments = story({
         land record with the one at the bank. Where the two differ, even by a letter, the payment stops and waits for
         a clerk.
       `),
-      table(["District group", "Payments held", "Longest wait"], ["Coast", "61,200", "53 days"], ["West", "48,700", "47 days"], ["South", "30,400", "39 days"]),
+      table(
+        ["District group", "Payments held", "Longest wait"],
+        ["Coast", "61,200", "53 days"],
+        ["West", "48,700", "47 days"],
+        ["South", "30,400", "39 days"],
+      ),
       text(`
         There are 22 clerks for the work. Each clears about 90 cases a day. At that rate it would take 71 working
         days.

@@ -8,7 +8,8 @@ import { groundReports, health } from "../../sections";
 export const nightNurses = story({
   id: "one-nurse-sixty-two-beds",
   headline: "One nurse, sixty-two beds: a night on the medical ward",
-  subheadline: "At night the rules ask for one nurse to eight patients. We sat through a twelve-hour shift with the woman who does the work of eight.",
+  subheadline:
+    "At night the rules ask for one nurse to eight patients. We sat through a twelve-hour shift with the woman who does the work of eight.",
   summary: "What a staffing rule looks like at four in the morning.",
   section: health,
   alsoIn: [groundReports],
@@ -16,7 +17,8 @@ export const nightNurses = story({
   tags: ["Hospitals", "Nurses", "Work"],
   published: hours(7),
   picture: "hospital-corridor",
-  caption: "The corridor between Male Medical and the X-ray room. The wheelchair has one brake; everybody knows which side",
+  caption:
+    "The corridor between Male Medical and the X-ray room. The wheelchair has one brake; everybody knows which side",
   cards: [
     card(
       text(`
@@ -54,7 +56,10 @@ export const nightNurses = story({
     ),
     cardWithNewsletters(
       [newsletters.english.title],
-      quote("People ask if I am tired. I am not tired, I am late. I have been late since 2019.", "Sister Jincy Palathra"),
+      quote(
+        "People ask if I am tired. I am not tired, I am late. I have been late since 2019.",
+        "Sister Jincy Palathra",
+      ),
       text(`
         Families do the rest. A boy of about fourteen has learnt to read the drip for his grandfather and now reads it
         for the whole row. A woman whose husband went home last week still comes at night to fill water bottles.
@@ -67,7 +72,10 @@ export const nightNurses = story({
       attachment("Night staffing, five wards, thirty nights.pdf"),
     ),
     card(
-      image("health-worker", "Many of the ward’s patients come from across the river, where the nearest health worker covers nine villages on foot"),
+      image(
+        "health-worker",
+        "Many of the ward’s patients come from across the river, where the nearest health worker covers nine villages on foot",
+      ),
       text(`
         At 4.20 the conductor in bed 19 asks for tea. Sister Jincy closes her eyes for what I count as two seconds.
         Then she tells him that there isn’t any, that it is the middle of the night, and that he is a nuisance, and

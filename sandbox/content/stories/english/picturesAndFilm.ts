@@ -10,7 +10,8 @@ export const boatyardMorning = story({
   id: "morning-at-the-boatyard",
   template: "photo",
   headline: "In pictures: the boats go out, and the day sits down to wait",
-  subheadline: "Nine frames from one tide at Karimpadam, where every boat is painted by the person who is most afraid for it.",
+  subheadline:
+    "Nine frames from one tide at Karimpadam, where every boat is painted by the person who is most afraid for it.",
   section: culture,
   by: [abel],
   tags: ["Pictures", "Coast", "Kerala"],
@@ -21,15 +22,35 @@ export const boatyardMorning = story({
   cards: [
     card(
       slideshow(
-        image("fishing-boats", "05.10. The eyes on the bows are repainted every year, so that the boat can see", credit),
-        image("lighthouse", "05.25. The light is still on. Its keeper counts the boats out and writes down the number", credit),
+        image(
+          "fishing-boats",
+          "05.10. The eyes on the bows are repainted every year, so that the boat can see",
+          credit,
+        ),
+        image(
+          "lighthouse",
+          "05.25. The light is still on. Its keeper counts the boats out and writes down the number",
+          credit,
+        ),
         image("sea-wall", "06.40. On the far side of the harbour the swell is up. Two boats turn round", credit),
-        image("old-letters", "08.00. What stays at home: a licence, a pair of glasses, and letters from an uncle in the Gulf", credit),
-        image("village-school", "09.30. School. The seats nearest to the sea are the most popular and the least attentive", credit),
+        image(
+          "old-letters",
+          "08.00. What stays at home: a licence, a pair of glasses, and letters from an uncle in the Gulf",
+          credit,
+        ),
+        image(
+          "village-school",
+          "09.30. School. The seats nearest to the sea are the most popular and the least attentive",
+          credit,
+        ),
         image("farmer-market", "11.15. Vegetables are sold on credit until the boats are back", credit),
         image("cricket-ground", "16.20. The beach is a cricket ground again. The sea fields at long-on", credit),
         image("street-food", "18.50. The first boat is in. The frying pan has been hot for an hour", credit),
-        image("night-train", "21.05. The catch leaves on the night train. By breakfast it will be in four cities", credit),
+        image(
+          "night-train",
+          "21.05. The catch leaves on the night train. By breakfast it will be in four cities",
+          credit,
+        ),
       ),
     ),
     card(
@@ -44,7 +65,9 @@ export const boatyardMorning = story({
     ),
     card(
       quote("Fear is a very good painter. It never misses a corner.", "Sherly Puthanthope"),
-      text("On the day of these pictures 43 boats went out, and 43 came back. It is the kind of news that nobody prints."),
+      text(
+        "On the day of these pictures 43 boats went out, and 43 came back. It is the kind of news that nobody prints.",
+      ),
     ),
   ],
 });
@@ -53,7 +76,8 @@ export const floodingStreet = story({
   id: "why-this-street-floods",
   template: "video",
   headline: "Watch: why this street goes under after eleven minutes of rain",
-  subheadline: "We put on boots, lifted a manhole cover and followed the water. It took us past a mall, a minister’s lawn and a lake that is now a car park.",
+  subheadline:
+    "We put on boots, lifted a manhole cover and followed the water. It took us past a mall, a minister’s lawn and a lake that is now a car park.",
   section: video,
   alsoIn: [environment],
   by: [harish],
@@ -86,7 +110,8 @@ export const floodingStreet = story({
 export const lightKeeper = story({
   id: "the-last-keeper-of-the-light",
   headline: "The light runs itself now. He climbs up anyway",
-  subheadline: "Since the sensor came, the lighthouse at Anjuthengil Point has needed no one. Its keeper has 204 steps and an opinion about that.",
+  subheadline:
+    "Since the sensor came, the lighthouse at Anjuthengil Point has needed no one. Its keeper has 204 steps and an opinion about that.",
   section: culture,
   by: [abel],
   tags: ["Coast", "Work", "Tamil Nadu"],
@@ -117,9 +142,11 @@ export const lightKeeper = story({
       `),
       quote("It is a very good machine. It does everything I did, except worry.", "Arputham Selvanthan, keeper"),
     ),
-    card(text(`
+    card(
+      text(`
       He leaves in March. There will be a certificate. He has asked, instead, to be allowed to keep his key, and the
       department has written back that the key is not on the inventory. He has decided to take this as a yes.
-    `)),
+    `),
+    ),
   ],
 });

@@ -52,7 +52,8 @@ export const textbookMistake = story({
 export const schoolRunner = story({
   id: "eleven-kilometres-before-breakfast",
   headline: "She was late for school for six years. That turned out to be training",
-  subheadline: "Lalrinpuii Chhaktea ran eleven kilometres through the forest each morning because the bell wouldn’t wait. Last week she ran them for a medal.",
+  subheadline:
+    "Lalrinpuii Chhaktea ran eleven kilometres through the forest each morning because the bell wouldn’t wait. Last week she ran them for a medal.",
   section: sport,
   by: [lalsangi],
   tags: ["Running", "Girls", "Mizoram"],
@@ -69,7 +70,10 @@ export const schoolRunner = story({
         Nobody called it running. Her mother called it “going”. The first person to hold a watch to it was a forest
         guard, who had noticed that the same girl passed his hut every day while his tea was still too hot to drink.
       `),
-      bigFact("41 min 20 s", "Her time for the eleven kilometres to school, with 500 metres of climbing and a lunch box"),
+      bigFact(
+        "41 min 20 s",
+        "Her time for the eleven kilometres to school, with 500 metres of climbing and a lunch box",
+      ),
     ),
     card(
       text(`
@@ -85,11 +89,13 @@ export const schoolRunner = story({
       `),
       quote("On the track there is nobody to say good morning to.", "Lalrinpuii Chhaktea, 17"),
     ),
-    card(text(`
+    card(
+      text(`
       The state has given her a scholarship, a hostel bed and a pair of shoes with a carbon plate. She likes the bed.
       The shoes she carries in her bag. And the village has used the day of the medal to remind the government of an
       older request. There are nine more children on that path every morning. They would like a bus.
-    `)),
+    `),
+    ),
   ],
 });
 
@@ -97,14 +103,16 @@ export const chemistsMap = story({
   id: "the-chemist-who-drew-a-map",
   headline: "The chemist who noticed that one street was buying all the salts",
   home: "How a chemist’s bill book stopped an outbreak",
-  subheadline: "Three days before the health department knew there was an outbreak, it was written down in a bill book in a small shop in Maharashtra.",
+  subheadline:
+    "Three days before the health department knew there was an outbreak, it was written down in a bill book in a small shop in Maharashtra.",
   section: health,
   alsoIn: [environment],
   by: [kamakshi],
   tags: ["Water", "Disease", "Maharashtra"],
   published: days(2.1),
   picture: "water-queue",
-  caption: "The tap at Kumbhar Lane. It was the only one in the ward that never ran dry, and that should have been a clue",
+  caption:
+    "The tap at Kumbhar Lane. It was the only one in the ward that never ran dry, and that should have been a clue",
   cards: [
     card(
       text(`
@@ -128,7 +136,10 @@ export const chemistsMap = story({
       quote("I am not a doctor. I am only the person whom everybody tells.", "Vaishali Gondhalkar, chemist"),
     ),
     card(
-      image("hospital-corridor", "The ward at the town’s hospital filled on the Thursday. By then Kumbhar Lane had been drinking from a tanker for two days"),
+      image(
+        "hospital-corridor",
+        "The ward at the town’s hospital filled on the Thursday. By then Kumbhar Lane had been drinking from a tanker for two days",
+      ),
       text(`
         There were 230 cases of cholera in the town that month, and no deaths. In a similar outbreak nine years ago
         there were seventeen. The health officer, Dr Milind Sasturkar, has the calendar on his office wall now. He has

@@ -7,7 +7,8 @@ import { environment, groundReports, sport, technology } from "../../sections";
 export const tankBedLeague = story({
   id: "cricket-on-the-lake-bed",
   headline: "When the lake dries, the league begins",
-  subheadline: "For ten weeks a year a reservoir in Karnataka is the best cricket ground in four districts. The girls got there first.",
+  subheadline:
+    "For ten weeks a year a reservoir in Karnataka is the best cricket ground in four districts. The girls got there first.",
   section: sport,
   by: [abel],
   tags: ["Cricket", "Girls", "Karnataka"],
@@ -57,14 +58,18 @@ ${[
   ["Data centre, metered", 26, "#c8102e"],
   ["Town of Ramannaguda", 31, "#4b6b7a"],
 ]
-  .map(([name, lakh, colour]) => `<div style="margin:8px 0">${name}<div style="background:${colour};height:18px;width:${Number(lakh) * 3}%"></div><b>${lakh} lakh</b></div>`)
+  .map(
+    ([name, lakh, colour]) =>
+      `<div style="margin:8px 0">${name}<div style="background:${colour};height:18px;width:${Number(lakh) * 3}%"></div><b>${lakh} lakh</b></div>`,
+  )
   .join("\n")}
 </figure>`;
 
 export const thirstyCloud = story({
   id: "the-cloud-is-thirsty",
   headline: "The cloud has a water meter. We read it",
-  subheadline: "A data centre in Telangana said it would need nine lakh litres a day. In April it used nearly three times as much, and the town next door noticed.",
+  subheadline:
+    "A data centre in Telangana said it would need nine lakh litres a day. In April it used nearly three times as much, and the town next door noticed.",
   summary: "Somewhere, to keep your photographs cool, a borewell is running.",
   section: technology,
   alsoIn: [environment],
@@ -85,10 +90,13 @@ export const thirstyCloud = story({
         is behind a hedge.
       `),
     ),
-    card(embed(thirstChart), text(`
+    card(
+      embed(thirstChart),
+      text(`
       We read it at the same hour on 61 days from March to May. The chart shows the average. On the hottest day, 2
       May, it was 34 lakh.
-    `)),
+    `),
+    ),
     card(
       bigFact("4 days", "How often the taps ran in Ramannaguda last May, out of 31"),
       text(`
@@ -107,14 +115,16 @@ export const thirstyCloud = story({
 export const bankHill = story({
   id: "the-hill-with-one-bar",
   headline: "The village bank is a hill with one bar of signal",
-  subheadline: "Pensions, rations and exam results all live in a phone now. In a corner of Mizoram, the phone lives on a rock.",
+  subheadline:
+    "Pensions, rations and exam results all live in a phone now. In a corner of Mizoram, the phone lives on a rock.",
   section: technology,
   alsoIn: [groundReports],
   by: [lalsangi],
   tags: ["Mobile phones", "Mizoram", "Welfare"],
   published: days(3.4),
   picture: "phone-tower",
-  caption: "Thangkima Sailung at the spot. A tower was promised in three elections; this one belongs to the next valley",
+  caption:
+    "Thangkima Sailung at the spot. A tower was promised in three elections; this one belongs to the next valley",
   cards: [
     card(
       text(`

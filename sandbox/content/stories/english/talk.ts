@@ -6,7 +6,8 @@ import { culture, education, explained, justice, podcasts, politics } from "../.
 import { episodes } from "../../shows";
 import { siteAddress } from "../../site";
 
-const podcast = (manuscript: Omit<Manuscript, "template" | "section">) => story({ ...manuscript, template: "podcast", section: podcasts });
+const podcast = (manuscript: Omit<Manuscript, "template" | "section">) =>
+  story({ ...manuscript, template: "podcast", section: podcasts });
 
 export const riverEpisode = podcast({
   id: "downstream-river-without-soil",
@@ -28,12 +29,18 @@ export const riverEpisode = podcast({
         an engineer who once wrote a very good note.
       `),
     ),
-    card(title("In this episode"), text(`
+    card(
+      title("In this episode"),
+      text(`
       <ul><li>03:15 – A bank gives way</li><li>11:40 – Tea with milk, tea without</li><li>24:05 –
       “Discuss”</li><li>31:30 – Eleven paces of new land</li></ul>
-    `)),
+    `),
+    ),
     {
-      elements: [text("<b>Tarini Velkar:</b> Is that it? That sound?"), text("<b>Basanti Hatuar:</b> That was a small one. Wait.")],
+      elements: [
+        text("<b>Tarini Velkar:</b> Is that it? That sound?"),
+        text("<b>Basanti Hatuar:</b> That was a small one. Wait."),
+      ],
       attributes: { transcriptcard: ["Yes"] },
     },
   ],
@@ -84,10 +91,12 @@ export const judgeEpisode = podcast({
         time to stop after <i>imprisonment</i>.”
       `),
     ),
-    card(text(`
+    card(
+      text(`
       They talk about bail, boredom, how to tell when a policeman is reciting, and the one apology she ever sent. The
       man wrote back.
-    `)),
+    `),
+    ),
   ],
 });
 
@@ -160,5 +169,11 @@ export const potterElsewhere = story({
   picture: "potter",
   caption: "The wheel turns by foot. So, he says, does the economy",
   metadata: { "reference-url": `${siteAddress}/elsewhere/the-potters-kiln` },
-  cards: [card(text(`Every Friday we point to one good piece of work that isn’t ours. This week: clay, debt and a very hot fire.`))],
+  cards: [
+    card(
+      text(
+        `Every Friday we point to one good piece of work that isn’t ours. This week: clay, debt and a very hot fire.`,
+      ),
+    ),
+  ],
 });

@@ -7,7 +7,8 @@ import { economy, explained, groundReports, justice, technology } from "../../se
 export const solarAndSheep = story({
   id: "solar-and-sheep",
   headline: "The sun pays rent here. The shepherds want to know to whom",
-  subheadline: "A solar park in western Rajasthan stands on land that the map calls waste. Four thousand sheep disagree.",
+  subheadline:
+    "A solar park in western Rajasthan stands on land that the map calls waste. Four thousand sheep disagree.",
   summary: "On paper the land was empty. On foot it took two days to cross.",
   section: economy,
   alsoIn: [groundReports, technology],
@@ -54,14 +55,16 @@ export const solarAndSheep = story({
 export const riceForWages = story({
   id: "tea-garden-rice",
   headline: "In this tea garden, the week’s wage is a sack of rice and a promise",
-  subheadline: "The owner left in the cold season. The pluckers kept plucking. Now they are finding out what a company is.",
+  subheadline:
+    "The owner left in the cold season. The pluckers kept plucking. Now they are finding out what a company is.",
   section: economy,
   alsoIn: [groundReports],
   by: [jeevan, lalsangi],
   tags: ["Tea", "Work", "Assam"],
   published: days(13),
   picture: "tea-garden",
-  caption: "Second flush at Dhulijan. Leaves wait for nobody: a bush that isn’t plucked for three weeks turns back into a tree",
+  caption:
+    "Second flush at Dhulijan. Leaves wait for nobody: a bush that isn’t plucked for three weeks turns back into a tree",
   cards: [
     card(
       text(`
@@ -83,7 +86,10 @@ export const riceForWages = story({
         driver, and for diesel. It doesn’t pay a wage. Every Saturday Sumitra writes down what each person is owed, at
         the legal rate, and each person signs. She is on her fourth exercise book.
       `),
-      quote("If it is never paid, at least it is written. My mother’s was never even written.", "Sumitra Telenga, who has plucked for 26 years"),
+      quote(
+        "If it is never paid, at least it is written. My mother’s was never even written.",
+        "Sumitra Telenga, who has plucked for 26 years",
+      ),
     ),
     card(
       text(`
@@ -101,7 +107,8 @@ export const riceForWages = story({
 export const unfinishedTower = story({
   id: "tower-without-a-lift",
   headline: "They bought the fourteenth floor. The lift was to follow",
-  subheadline: "Thirty-eight families have moved into a tower that does not officially exist. They have a roster for carrying water, and a choir.",
+  subheadline:
+    "Thirty-eight families have moved into a tower that does not officially exist. They have a roster for carrying water, and a choir.",
   summary: "When the builder vanished, the buyers moved in.",
   section: economy,
   alsoIn: [groundReports, justice],
@@ -152,7 +159,8 @@ export const unfinishedTower = story({
 export const lastMileMetro = story({
   id: "metro-last-mile",
   headline: "The metro takes 19 minutes. Getting to it takes 40",
-  subheadline: "We followed six commuters from door to door with a notebook, and added up what the ticket doesn’t show.",
+  subheadline:
+    "We followed six commuters from door to door with a notebook, and added up what the ticket doesn’t show.",
   section: economy,
   alsoIn: [explained],
   by: [jeevan],
