@@ -1,6 +1,5 @@
 import { View } from "react-native";
 
-import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useReaderLevel, type ReaderLevels } from "../theme/useReaderLevel";
 import { useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
@@ -22,7 +21,6 @@ const levels = {
 export function Title({ value, smallFont, bigFont, removeSideBar = false }: TitleProps) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
-  const { typography } = useFontStyleHooks();
   const level = useReaderLevel(levels[smallFont ? "small" : bigFont ? "big" : "regular"]);
 
   return (
@@ -32,7 +30,8 @@ export function Title({ value, smallFont, bigFont, removeSideBar = false }: Titl
       <Text
         accessibilityRole="header"
         aria-level={bigFont ? 1 : 2}
-        style={[typography.semiBold[level], { color: colors.black }]}
+        set={`semiBold.${level}`}
+        style={{ color: colors.black }}
       >
         {value}
       </Text>

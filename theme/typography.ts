@@ -5,7 +5,7 @@ import type { SizeOf } from "./sizes";
 const levels = { h1: 7.1, h: 6.5, h2: 6.1, h3: 5.7, h4: 5.2, h5: 4.7, h6: 4.3, h7: 3.8, h8: 3.3, h9: 2.8, h10: 2.34 };
 
 export type Level = keyof typeof levels;
-type Weight = "regular" | "medium" | "semiBold" | "bold";
+export type Weight = "regular" | "medium" | "semiBold" | "bold";
 export type FontFamily = Readonly<Record<Weight, AppFont>>;
 
 export const fonts: FontFamily = {

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { Picture } from "../../components/Picture";
 import { Text } from "../../components/text/Text";
 import { getImageUrl } from "../../data/utilities/images";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -17,7 +16,6 @@ interface WelcomePageProps {
 
 export function WelcomePage({ picture, title, description }: WelcomePageProps) {
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { width, isLandscape } = useWindowSizes();
   const { space, corner } = useRhythm();
   const level = isLandscape ? "h5" : "h1";
@@ -29,9 +27,9 @@ export function WelcomePage({ picture, title, description }: WelcomePageProps) {
         style={[styles.picture, { borderRadius: corner.card, backgroundColor: colors.secondaryBg }]}
       />
       <View style={[isLandscape && styles.half, { gap: space.near }]}>
-        <Text style={[typography.bold[level], { color: colors.NEUTRAL.neutral12 }]}>{title}</Text>
+        <Text set={`bold.${level}`}>{title}</Text>
         {description ? (
-          <Text style={[typography.regular[isLandscape ? "h8" : "h6"], { color: colors.NEUTRAL.neutral11 }]}>
+          <Text set={`regular.${isLandscape ? "h8" : "h6"}`} tone="quiet">
             {description}
           </Text>
         ) : null}

@@ -5,7 +5,6 @@ import { ContainerView } from "../../components/ContainerView";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
@@ -14,7 +13,6 @@ export function ComesLater() {
   const { canGoBack, goBack, dispatch } = useNavigation();
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { Custompadding, wp } = useWindowSizes();
   return (
     <ContainerView>
@@ -24,19 +22,19 @@ export function ComesLater() {
           Custompadding.paddingXXLarge,
         ]}
       >
-        <Text
-          accessibilityRole="header"
-          aria-level={1}
-          style={[typography.bold.h3, { color: colors.NEUTRAL.neutral12 }]}
-        >
+        <Text accessibilityRole="header" aria-level={1} set="bold.h3">
           {t("app:comesLater")}
         </Text>
-        <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral11 }]}>{t("app:comesLaterHint")}</Text>
+        <Text set="regular.h7" tone="quiet">
+          {t("app:comesLaterHint")}
+        </Text>
         <Press
           onPress={() => (canGoBack() ? goBack() : dispatch(StackActions.replace("Home")))}
           style={Custompadding.paddingTopBottomRegular}
         >
-          <Text style={[typography.semiBold.h6, { color: colors.ACCENT.accent11 }]}>{t("header:back")}</Text>
+          <Text set="semiBold.h6" tone="accent">
+            {t("header:back")}
+          </Text>
         </Press>
       </View>
     </ContainerView>

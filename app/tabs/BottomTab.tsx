@@ -7,7 +7,6 @@ import { Text } from "../../components/text/Text";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import type { TabName } from "../../data/records/routes";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { tabIcons } from "./tabIcons";
@@ -15,7 +14,6 @@ import { tabIcons } from "./tabIcons";
 export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { wp, isLandscape } = useWindowSizes();
   const { bottom } = useSafeAreaInsets();
 
@@ -55,7 +53,8 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
             </View>
             <Text
               numberOfLines={1}
-              style={[typography.bold.h9, styles.label, { color, fontSize: wp(isLandscape ? 1.3 : 3) }]}
+              set="bold.h9"
+              style={[styles.label, { color, fontSize: wp(isLandscape ? 1.3 : 3) }]}
             >
               {t(`bottomTab:${name as TabName}`)}
             </Text>

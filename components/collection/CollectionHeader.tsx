@@ -55,7 +55,7 @@ export function CollectionHeader({
           hitSlop={{ left: 25, top: 10, bottom: 10 }}
           style={[styles.control, { minHeight: touch, gap: space.close }]}
         >
-          <Text style={[typography.medium.h8, { color: colors.NEUTRAL.neutral12 }]}>{t("common:ViewAll")}</Text>
+          <Text set="medium.h8">{t("common:ViewAll")}</Text>
           {GetIcon("chevron-right|Feather", colors.ACCENT.accent11, typography.medium.h4.fontSize)}
         </Press>
       ) : null}

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
 import type { CmsCollection } from "../../data/records/collection";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useReaderLevel } from "../../theme/useReaderLevel";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
@@ -22,7 +21,6 @@ export function SpecialCoverageCard({
   toHideSubCollectionSummary,
 }: SpecialCoverageCardProps) {
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { space, corner } = useRhythm();
   const nameLevel = useReaderLevel({ Small: "h6", Regular: "h5", Large: "h2" });
   const summaryLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
@@ -39,11 +37,13 @@ export function SpecialCoverageCard({
     >
       <CoverImageCard collection={collection} style={styles.cover} />
       <View style={{ padding: space.apart, gap: space.near }}>
-        <Text numberOfLines={1} style={[typography.semiBold[nameLevel], { color }]}>
+        <Text numberOfLines={1} set={`semiBold.${nameLevel}`} style={{ color }}>
           {name}
         </Text>
         {summary && !toHideSubCollectionSummary ? (
-          <Text style={[typography.semiBold[summaryLevel], { color }]}>{summary}</Text>
+          <Text set={`semiBold.${summaryLevel}`} style={{ color }}>
+            {summary}
+          </Text>
         ) : null}
       </View>
     </Press>

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
 import type { Newsletter } from "../../data/config/newsletters";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -19,7 +18,6 @@ interface NewsletterSliderProps {
 
 function Card({ newsletter, isChosen, onPress }: { newsletter: Newsletter; isChosen: boolean; onPress: () => void }) {
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { space, corner } = useRhythm();
   const { title, description } = newsletter;
   const accent = colors.ACCENT.accent11;
@@ -50,7 +48,7 @@ function Card({ newsletter, isChosen, onPress }: { newsletter: Newsletter; isCho
           {isChosen ? GetIcon("check|Feather", colors.white, 16) : null}
         </View>
       </View>
-      <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{description}</Text>
+      <Text set="regular.h7">{description}</Text>
     </Press>
   );
 }

@@ -35,7 +35,7 @@ export function ConfirmSheet(props: ConfirmSheetProps) {
         textColor={colors.NEUTRAL.neutral11}
       >
         {url ? (
-          <Text style={[typography.regular.h8, styles.centred, { color: colors.NEUTRAL.neutral11 }]}>
+          <Text set="regular.h8" tone="quiet" style={styles.centred}>
             {extraInfo}{" "}
             <Text
               accessibilityRole="link"

@@ -2,7 +2,6 @@ import type { PropsWithChildren } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import type { TextStyle } from "../../theme/typography";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useStoryFont } from "../../theme/useStoryFont";
 import { useTheme } from "../../theme/useTheme";
@@ -45,7 +44,6 @@ export function Question(props: Answers) {
     isShowCancel = true,
   } = props;
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { space, touch } = useRhythm();
   const fontFamily = useStoryFont();
 
@@ -60,12 +58,14 @@ export function Question(props: Answers) {
       }}
     >
       {title ? (
-        <Text accessibilityRole="header" style={[typography.medium.h6, styles.centred, { color: props.titleColor }]}>
+        <Text accessibilityRole="header" set="medium.h6" style={[styles.centred, { color: props.titleColor }]}>
           {title}
         </Text>
       ) : null}
       {subTitle ? (
-        <Text style={[typography.regular.h8, styles.centred, { color: props.textColor }]}>{subTitle}</Text>
+        <Text set="regular.h8" style={[styles.centred, { color: props.textColor }]}>
+          {subTitle}
+        </Text>
       ) : null}
       {children}
       <Button

@@ -64,7 +64,7 @@ export function HeroStoryCard({ story = {}, onCardPress, noBorder, scroll, isFir
           style={typography.semiBold[isFirst ? leadLevel : headingLevel]}
         />
         {subheadline ? (
-          <Text numberOfLines={2} style={[typography.regular[subheadingLevel], { color: colors.NEUTRAL.neutral11 }]}>
+          <Text numberOfLines={2} set={`regular.${subheadingLevel}`} tone="quiet">
             {subheadline}
           </Text>
         ) : null}

@@ -2,11 +2,9 @@ import { StyleSheet, View } from "react-native";
 
 import type { CmsStoryElement } from "../../data/records/story";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { italicOf } from "../../theme/typography";
 import { useRhythm } from "../../theme/useRhythm";
 import { useStoryFont } from "../../theme/useStoryFont";
-import { useTheme } from "../../theme/useTheme";
 import { Text } from "../text/Text";
 
 interface ImageCaptionProps {
@@ -18,9 +16,7 @@ interface ImageCaptionProps {
 
 /** The line under a picture. */
 export function ImageCaption({ story = {}, leftAlign, paddingHorizontal }: ImageCaptionProps) {
-  const { colors } = useTheme();
   const { language } = useTranslation();
-  const { typography } = useFontStyleHooks();
   const { space } = useRhythm();
   const storyFont = useStoryFont();
   const { title, "image-attribution": credit } = story;
@@ -37,11 +33,9 @@ export function ImageCaption({ story = {}, leftAlign, paddingHorizontal }: Image
     >
       {leftAlign ? <View style={styles.dot} /> : null}
       <Text
-        style={[
-          typography.regular.h8,
-          styles.text,
-          { fontFamily, color: colors.NEUTRAL.neutral11, textAlign: leftAlign ? "left" : "center" },
-        ]}
+        set="regular.h8"
+        tone="quiet"
+        style={[styles.text, { fontFamily, textAlign: leftAlign ? "left" : "center" }]}
       >
         {credit ? `${title} | ${credit}` : title}
       </Text>

@@ -66,11 +66,8 @@ export function ListStoryCard({
           {showSection && section ? (
             <Text
               accessibilityRole={isOneStop ? undefined : "button"}
-              style={[
-                typography.semiBold[sectionLevel],
-                styles.section,
-                { color: colors.NEUTRAL.neutral12, borderBottomColor: colors.ACCENT.accent11 },
-              ]}
+              set={`semiBold.${sectionLevel}`}
+              style={[styles.section, { borderBottomColor: colors.ACCENT.accent11 }]}
             >
               {section}
             </Text>
@@ -88,10 +85,7 @@ export function ListStoryCard({
             style={typography.medium[headingLevel]}
           />
           {date ? (
-            <Text
-              accessibilityLabel={`updated at ${date}`}
-              style={[typography.regular[dateLevel], { color: colors.NEUTRAL.neutral11 }]}
-            >
+            <Text accessibilityLabel={`updated at ${date}`} set={`regular.${dateLevel}`} tone="quiet">
               {date}
             </Text>
           ) : null}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 
 import { supportCardImg } from "../../data/config/settings";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -25,7 +24,6 @@ export function SupportCard({ type, title, des = "" }: SupportCardProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
   const { colors, isDark } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { isLandscape } = useWindowSizes();
   const { space, corner } = useRhythm();
   const heading = title || t("frontPage:supportContent");
@@ -33,7 +31,7 @@ export function SupportCard({ type, title, des = "" }: SupportCardProps) {
   const words = (
     <View {...namedByGroup} style={{ gap: space.near }}>
       <Title value={heading} />
-      <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{des}</Text>
+      <Text set="regular.h7">{des}</Text>
     </View>
   );
 

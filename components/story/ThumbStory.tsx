@@ -3,7 +3,6 @@ import { StyleSheet } from "react-native";
 import type { CmsStory } from "../../data/records/story";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTheme } from "../../theme/useTheme";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
 import { storyFacts } from "./storyFacts";
@@ -18,7 +17,6 @@ interface ThumbStoryProps {
 
 /** The small card, as wide as its place. */
 export function ThumbStory({ story = {}, onCardPress }: ThumbStoryProps) {
-  const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner } = useRhythm();
   const { heading, kind, episodeId, changedAt } = storyFacts(story);
@@ -33,7 +31,9 @@ export function ThumbStory({ story = {}, onCardPress }: ThumbStoryProps) {
     >
       <StoryHeroImageCard story={story} style={[styles.picture, { borderRadius: corner.small }]} />
       <StoryHeading heading={heading} kind={kind} style={typography.medium.h8} />
-      <Text style={[typography.regular.h8, { color: colors.NEUTRAL.neutral11 }]}>{date}</Text>
+      <Text set="regular.h8" tone="quiet">
+        {date}
+      </Text>
     </Press>
   );
 }

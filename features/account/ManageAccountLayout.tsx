@@ -7,7 +7,6 @@ import { GetIcon } from "../../components/icons/GetIcon";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useReaderLevel } from "../../theme/useReaderLevel";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
@@ -27,7 +26,6 @@ interface ManageAccountLayoutProps extends LogoutDialogProps {
 
 function AccountRow({ subTitle, type, onClick }: AccountItem) {
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { space, touch, hairline } = useRhythm();
   const level = useReaderLevel({ Small: "h8", Regular: "h7", Large: "h5" });
   return (
@@ -46,7 +44,9 @@ function AccountRow({ subTitle, type, onClick }: AccountItem) {
       ]}
     >
       {type === "logout" ? GetIcon("logout|MaterialIcons", colors.black, 20) : null}
-      <Text style={[typography.regular[level], styles.text, { color: colors.NEUTRAL.neutral12 }]}>{subTitle}</Text>
+      <Text set={`regular.${level}`} style={styles.text}>
+        {subTitle}
+      </Text>
       {GetIcon("chevron-right|Feather", colors.NEUTRAL.neutral11, 20)}
     </Press>
   );

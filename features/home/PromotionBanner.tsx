@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "../../components/Button";
 import { Text } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useReaderLevel } from "../../theme/useReaderLevel";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
@@ -18,7 +17,6 @@ interface PromotionBannerProps {
 export function PromotionBanner({ title, text, button, onPress }: PromotionBannerProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { space } = useRhythm();
   const titleLevel = useReaderLevel({ Small: "h7", Regular: "h6", Large: "h4" });
   const textLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
@@ -34,13 +32,12 @@ export function PromotionBanner({ title, text, button, onPress }: PromotionBanne
         },
       ]}
     >
-      <Text
-        accessibilityRole="header"
-        style={[typography.semiBold[titleLevel], styles.centred, { color: colors.NEUTRAL.neutral12 }]}
-      >
+      <Text accessibilityRole="header" set={`semiBold.${titleLevel}`} style={styles.centred}>
         {title}
       </Text>
-      <Text style={[typography.regular[textLevel], styles.centred, { color: colors.NEUTRAL.neutral11 }]}>{text}</Text>
+      <Text set={`regular.${textLevel}`} tone="quiet" style={styles.centred}>
+        {text}
+      </Text>
       <Button padding value={button} accessibilityHint={t("frontPage:bannerHint")} onClick={onPress} />
     </View>
   );

@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 
@@ -16,7 +15,6 @@ interface OptionsProps {
 /** One of several, in a row that breaks. */
 export function Options({ label, options, chosen, onChoose }: OptionsProps) {
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { space, corner, touch } = useRhythm();
   return (
     <View role="radiogroup" accessibilityLabel={label} style={[styles.row, { gap: space.near }]}>
@@ -38,9 +36,7 @@ export function Options({ label, options, chosen, onChoose }: OptionsProps) {
               },
             ]}
           >
-            <Text
-              style={[typography.medium.h8, { color: isChosen ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral12 }]}
-            >
+            <Text set="medium.h8" tone={isChosen ? "accent" : "strong"}>
               {option}
             </Text>
           </Press>

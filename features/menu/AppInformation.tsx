@@ -6,7 +6,6 @@ import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
 import { versionName } from "../../data/config/build";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { MenuSection } from "./MenuSection";
@@ -22,7 +21,6 @@ export function AppInformation() {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { space, touch, hairline } = useRhythm();
   const { entry: level } = useMenuLevels();
   const version = `V ${versionName}`;
@@ -45,7 +43,9 @@ export function AppInformation() {
                 },
               ]}
             >
-              <Text style={[typography.regular[level], styles.text, { color: colors.NEUTRAL.neutral12 }]}>{text}</Text>
+              <Text set={`regular.${level}`} style={styles.text}>
+                {text}
+              </Text>
               <Press
                 disabled={!row.route}
                 accessibilityLabel={row.route ? `${t("menu:Read")} ${text} page` : `View details for ${version}`}
@@ -53,12 +53,7 @@ export function AppInformation() {
                 onPress={() => row.route && navigate(row.route)}
                 style={[styles.row, styles.control, { minWidth: touch, minHeight: touch, gap: space.close }]}
               >
-                <Text
-                  style={[
-                    typography.medium.h7,
-                    { color: row.route ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11 },
-                  ]}
-                >
+                <Text set="medium.h7" tone={row.route ? "accent" : "quiet"}>
                   {row.route ? t("menu:Read") : version}
                 </Text>
                 {row.route ? GetIcon("chevron-right|Feather", colors.ACCENT.accent11, 18) : null}

@@ -32,7 +32,7 @@ export function IssueTypes({ list, value, onSelect }: IssueTypesProps) {
         onPress={() => setIsOpen(!isOpen)}
         style={[row, surface]}
       >
-        <Text style={[typography.regular.h7, { color: colors.NEUTRAL.neutral12 }]}>{chosen}</Text>
+        <Text set="regular.h7">{chosen}</Text>
         {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.NEUTRAL.neutral11, 14)}
       </Press>
       {isOpen ? (

@@ -4,7 +4,6 @@ import { GetIcon } from "../../components/icons/GetIcon";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
 import type { MenuItem } from "../../data/records/site";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { entryIcon } from "./entryIcons";
@@ -20,7 +19,6 @@ interface MenuGroupProps {
 /** A heading of the outlet's menu, with its entries two to a line. */
 export function MenuGroup({ title, entries, onPress }: MenuGroupProps) {
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { space, touch } = useRhythm();
   const { entry: level } = useMenuLevels();
 
@@ -39,7 +37,7 @@ export function MenuGroup({ title, entries, onPress }: MenuGroupProps) {
             ]}
           >
             {GetIcon(entryIcon(entry), colors.ACCENT.accent11, 20)}
-            <Text style={[typography.regular[level], styles.title, { color: colors.NEUTRAL.neutral12 }]}>
+            <Text set={`regular.${level}`} style={styles.title}>
               {entry.title}
             </Text>
           </Press>

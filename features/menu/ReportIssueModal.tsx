@@ -54,10 +54,10 @@ export function ReportIssueModal({
           {GetIcon("x|Feather", colors.NEUTRAL.neutral12)}
         </Press>
         <View style={{ gap: space.close, paddingLeft: space.near, borderLeftWidth: 3, borderLeftColor: danger }}>
-          <Text accessibilityRole="header" style={[typography.semiBold.h5, { color: danger }]}>
+          <Text accessibilityRole="header" set="semiBold.h5" style={{ color: danger }}>
             REPORT ISSUE
           </Text>
-          <Text style={[typography.regular.h8, { color: colors.NEUTRAL.neutral11 }]}>
+          <Text set="regular.h8" tone="quiet">
             Please Choose the Issue from the below
           </Text>
         </View>

@@ -6,7 +6,6 @@ import { GetIcon } from "../../components/icons/GetIcon";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
@@ -19,7 +18,6 @@ export function AppearanceSettings() {
   const { goBack } = useNavigation();
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { space, touch } = useRhythm();
   const { headline } = useTextLevels();
   const settings = useAppearanceSettingsHook();
@@ -38,11 +36,7 @@ export function AppearanceSettings() {
           >
             {GetIcon("chevron-left|Feather", colors.NEUTRAL.neutral12)}
           </Press>
-          <Text
-            accessibilityRole="header"
-            aria-level={1}
-            style={[typography.bold[headline], { color: colors.NEUTRAL.neutral12 }]}
-          >
+          <Text accessibilityRole="header" aria-level={1} set={`bold.${headline}`}>
             {t("menu:Appearance")}
           </Text>
         </View>

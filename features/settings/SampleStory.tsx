@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useStoryFont } from "../../theme/useStoryFont";
 import { useTextLevels } from "../../theme/useTextLevels";
@@ -12,7 +11,6 @@ import { sample } from "./sample";
 /** Shows at once what a setting does to texts and colours. */
 export function SampleStory() {
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { language } = useTranslation();
   const levels = useTextLevels();
   const { space, corner } = useRhythm();
@@ -28,26 +26,38 @@ export function SampleStory() {
 
   return (
     <View style={{ gap: space.apart }}>
-      <Text style={[typography.semiBold[levels.note], { color: colors.red }]}>{story.section}</Text>
-      <Text accessibilityRole="header" style={[typography.bold[levels.headline], { color: NEUTRAL.neutral12 }]}>
+      <Text set={`semiBold.${levels.note}`} tone="signal">
+        {story.section}
+      </Text>
+      <Text accessibilityRole="header" set={`bold.${levels.headline}`} style={{ color: NEUTRAL.neutral12 }}>
         {story.headline}
       </Text>
-      <Text style={[typography.regular[levels.text], { color: NEUTRAL.neutral11 }]}>{story.summary}</Text>
-      <Text style={[typography.medium[levels.note], { color: NEUTRAL.neutral11 }]}>{story.byline}</Text>
-      <Text style={[typography.regular[levels.text], { fontFamily: storyFont, color: NEUTRAL.neutral12 }]}>
+      <Text set={`regular.${levels.text}`} style={{ color: NEUTRAL.neutral11 }}>
+        {story.summary}
+      </Text>
+      <Text set={`medium.${levels.note}`} style={{ color: NEUTRAL.neutral11 }}>
+        {story.byline}
+      </Text>
+      <Text set={`regular.${levels.text}`} style={{ fontFamily: storyFont, color: NEUTRAL.neutral12 }}>
         {story.text}
       </Text>
       <View style={[styles.quote, { paddingLeft: space.apart, borderLeftColor: ACCENT.accent9 }]}>
-        <Text style={[typography.medium[levels.text], { color: NEUTRAL.neutral12 }]}>{story.quote}</Text>
+        <Text set={`medium.${levels.text}`} style={{ color: NEUTRAL.neutral12 }}>
+          {story.quote}
+        </Text>
       </View>
       <View style={[styles.marks, { gap: space.near }]}>
         {marks.map(({ text, color, backgroundColor }) => (
           <View key={text} style={{ backgroundColor, borderRadius: corner.small, padding: space.near }}>
-            <Text style={[typography.semiBold[levels.note], { color }]}>{text}</Text>
+            <Text set={`semiBold.${levels.note}`} style={{ color }}>
+              {text}
+            </Text>
           </View>
         ))}
       </View>
-      <Text style={[typography.semiBold[levels.text], { color: ACCENT.accent11 }]}>{signs.link}</Text>
+      <Text set={`semiBold.${levels.text}`} style={{ color: ACCENT.accent11 }}>
+        {signs.link}
+      </Text>
     </View>
   );
 }

@@ -8,10 +8,8 @@ import { Text } from "../../components/text/Text";
 import { isSubscriberOnly, showSubscription } from "../../data/config/features";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTextLevels } from "../../theme/useTextLevels";
-import { useTheme } from "../../theme/useTheme";
 
 interface ArticlePaywallProps {
   visible: boolean;
@@ -24,8 +22,6 @@ interface ArticlePaywallProps {
 export function ArticlePaywall({ visible, onClose, storyId, token }: ArticlePaywallProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
-  const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { space, touch } = useRhythm();
   const { text } = useTextLevels();
   const { isLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn"] });
@@ -38,7 +34,7 @@ export function ArticlePaywall({ visible, onClose, storyId, token }: ArticlePayw
   return (
     <Sheet visible={visible} title={t("story:forSubscribers")} onClose={onClose}>
       <View style={{ gap: space.near }}>
-        <Text style={[typography.regular[text], { color: colors.NEUTRAL.neutral12, marginBottom: space.near }]}>
+        <Text set={`regular.${text}`} style={{ marginBottom: space.near }}>
           {t("story:forSubscribersText")}
         </Text>
         {showSubscription && !isSubscriberOnly ? (
@@ -46,7 +42,7 @@ export function ArticlePaywall({ visible, onClose, storyId, token }: ArticlePayw
         ) : null}
         {isLoggedIn ? null : (
           <Press onPress={logIn} style={{ minHeight: touch, justifyContent: "center", alignItems: "center" }}>
-            <Text style={[typography.medium[text], { color: colors.ACCENT.accent11 }]}>
+            <Text set={`medium.${text}`} tone="accent">
               {t("story:haveSubscription")}
             </Text>
           </Press>

@@ -6,7 +6,6 @@ import { GetIcon } from "../../../components/icons/GetIcon";
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
 import { platformName } from "../../../platform/device/platformName";
-import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
@@ -31,7 +30,6 @@ interface FormPageProps extends PropsWithChildren {
 /** A page to fill in: it makes room for the keyboard, and what is typed in stays in sight. */
 export function FormPage({ title, text, mark, back, close, children }: FormPageProps) {
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const levels = useTextLevels();
   const { wp, isLandscape } = useWindowSizes();
   const { space, touch } = useRhythm();
@@ -74,15 +72,13 @@ export function FormPage({ title, text, mark, back, close, children }: FormPageP
             {close ? <View style={styles.close}>{control("x|Feather", close)}</View> : null}
           </View>
           <View style={{ gap: space.near, marginTop: wp(isLandscape ? 2 : 8) }}>
-            <Text
-              accessibilityRole="header"
-              aria-level={1}
-              style={[typography.bold[isLandscape ? "h5" : "h1"], { color: colors.NEUTRAL.neutral12 }]}
-            >
+            <Text accessibilityRole="header" aria-level={1} set={`bold.${isLandscape ? "h5" : "h1"}`}>
               {title}
             </Text>
             {text ? (
-              <Text style={[typography.regular[levels.text], { color: colors.NEUTRAL.neutral11 }]}>{text}</Text>
+              <Text set={`regular.${levels.text}`} tone="quiet">
+                {text}
+              </Text>
             ) : null}
           </View>
           {children}

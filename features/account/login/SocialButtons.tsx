@@ -2,7 +2,6 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from "react-native"
 
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
-import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
@@ -24,7 +23,6 @@ interface SocialButtonProps {
 
 function SocialButton({ name, sign, hint, disabled, onPress }: SocialButtonProps) {
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const levels = useTextLevels();
   const { space, corner } = useRhythm();
   return (
@@ -40,9 +38,7 @@ function SocialButton({ name, sign, hint, disabled, onPress }: SocialButtonProps
       ]}
     >
       <Image source={sign} aria-hidden style={styles.sign} />
-      <Text
-        style={[typography.semiBold[levels.text], styles.text, { color: colors.NEUTRAL.neutral12 }]}
-      >{`Continue with ${name}`}</Text>
+      <Text set={`semiBold.${levels.text}`} style={styles.text}>{`Continue with ${name}`}</Text>
     </Press>
   );
 }
@@ -64,7 +60,6 @@ export function SocialButtons({
   socialAuthLoader,
 }: SocialButtonsProps) {
   const { colors, isDark } = useTheme();
-  const { typography } = useFontStyleHooks();
   const levels = useTextLevels();
   const { space } = useRhythm();
   const line = <View style={[styles.line, { backgroundColor: colors.NEUTRAL.neutral6 }]} />;
@@ -90,7 +85,7 @@ export function SocialButtons({
       ) : null}
       <View style={[styles.or, { gap: space.apart, marginTop: space.near }]}>
         {line}
-        <Text accessibilityLabel="OR" style={[typography.medium[levels.note], { color: colors.NEUTRAL.neutral11 }]}>
+        <Text accessibilityLabel="OR" set={`medium.${levels.note}`} tone="quiet">
           OR
         </Text>
         {line}

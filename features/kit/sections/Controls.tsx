@@ -9,7 +9,6 @@ import { Tabs } from "../../../components/Tabs";
 import { Text } from "../../../components/text/Text";
 import { Title } from "../../../components/Title";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useMotionOff } from "../../../theme/useMotionOff";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
@@ -33,7 +32,6 @@ const icons = [
 export function Controls() {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { space, touch } = useRhythm();
   const isMotionOff = useMotionOff();
   const [tab, setTab] = useState("stories");
@@ -65,7 +63,9 @@ export function Controls() {
         note="For everything else that reacts to a finger. It fades while pressed; the keyboard's ring comes by itself."
       >
         <Press accessibilityLabel={t("common:ViewAll")} style={[styles.row, { minHeight: touch, gap: space.close }]}>
-          <Text style={[typography.semiBold.h7, { color: colors.ACCENT.accent11 }]}>{t("common:ViewAll")}</Text>
+          <Text set="semiBold.h7" tone="accent">
+            {t("common:ViewAll")}
+          </Text>
           {GetIcon("chevron-right|Feather", colors.ACCENT.accent11, 18)}
         </Press>
       </KitSection>

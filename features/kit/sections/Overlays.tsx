@@ -10,16 +10,12 @@ import { CustomModal } from "../../../components/overlay/CustomModal";
 import { Sheet } from "../../../components/overlay/Sheet";
 import { Text } from "../../../components/text/Text";
 import { useToastHook } from "../../../theme/shell/useToastHook";
-import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTheme } from "../../../theme/useTheme";
 import { KitSection, Note } from "../KitSection";
 
 type Open = "sheet" | "dialog" | "loss" | "question" | "wait" | "";
 
 export function Overlays() {
-  const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { space } = useRhythm();
   const { successToast, errorToast } = useToastHook();
   const [open, setOpen] = useState<Open>("");
@@ -98,7 +94,7 @@ export function Overlays() {
         closeToastMessage={() => setToastMessage("")}
       >
         <View style={{ padding: space.edge }}>
-          <Text accessibilityRole="header" style={[typography.semiBold.h5, { color: colors.NEUTRAL.neutral12 }]}>
+          <Text accessibilityRole="header" set="semiBold.h5">
             Name your list
           </Text>
           <FloatingLabelField

@@ -2,9 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useStoryFont } from "../../../theme/useStoryFont";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection, Note } from "../KitSection";
 
@@ -29,9 +27,7 @@ const samples = {
 export function Page() {
   const { colors } = useTheme();
   const { language } = useTranslation();
-  const { typography } = useFontStyleHooks();
   const { space, corner } = useRhythm();
-  const fontFamily = useStoryFont();
   const text = samples[language] ?? samples.en;
   const distances = Object.entries(space);
 
@@ -53,14 +49,20 @@ export function Page() {
             },
           ]}
         >
-          <Text style={[typography.semiBold.h8, { color: colors.red }]}>{text.kicker}</Text>
-          <Text accessibilityRole="header" style={[typography.bold.h2, { color: colors.NEUTRAL.neutral12 }]}>
+          <Text set="semiBold.h8" tone="signal">
+            {text.kicker}
+          </Text>
+          <Text accessibilityRole="header" set="bold.h2">
             {text.headline}
           </Text>
-          <Text style={[typography.regular.h6, { color: colors.NEUTRAL.neutral11 }]}>{text.summary}</Text>
+          <Text set="regular.h6" tone="quiet">
+            {text.summary}
+          </Text>
           <View style={[styles.rule, { backgroundColor: colors.border }]} />
-          <Text style={[typography.regular.h6, { fontFamily, color: colors.NEUTRAL.neutral12 }]}>{text.body}</Text>
-          <Text style={[typography.regular.h8, { fontFamily, color: colors.NEUTRAL.neutral11 }]}>{text.by}</Text>
+          <Text set="reading.h6">{text.body}</Text>
+          <Text set="reading.h8" tone="quiet">
+            {text.by}
+          </Text>
         </View>
       </KitSection>
 
@@ -90,7 +92,9 @@ export function Page() {
                 },
               ]}
             >
-              <Text style={[typography.medium.h9, { color: colors.ACCENT.accent11 }]}>{name}</Text>
+              <Text set="medium.h9" tone="accent">
+                {name}
+              </Text>
             </View>
           ))}
         </View>

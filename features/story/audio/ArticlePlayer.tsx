@@ -49,7 +49,7 @@ function Player({ address }: { address: string }) {
         backgroundColor: colors.NEUTRAL.neutral3,
       }}
     >
-      <Text accessibilityRole="text" style={[typography.regular.h8, { color: colors.NEUTRAL.neutral12 }]}>
+      <Text accessibilityRole="text" set="regular.h8">
         {t("story:listen")}
       </Text>
       <View style={[styles.row, { gap: space.near }]}>

@@ -37,7 +37,11 @@ function BulletType({ marker }: { marker: string }) {
     return (
       <View style={{ width: size, height: size, borderRadius: size, marginTop: size, backgroundColor: colors.red }} />
     );
-  return <Text style={[typography.semiBold.h4, { color: colors.red }]}>{marker}</Text>;
+  return (
+    <Text set="semiBold.h4" tone="signal">
+      {marker}
+    </Text>
+  );
 }
 
 function CardBlock({ block: { card, marker }, ...given }: BlockProps<"card">) {

@@ -27,10 +27,7 @@ export function StoryBigFact({ element }: ElementProps) {
           {content}
         </Text>
         {attribution ? (
-          <Text
-            accessibilityRole="text"
-            style={[typography.regular[attributionLevel], { color: colors.NEUTRAL.neutral12 }]}
-          >
+          <Text accessibilityRole="text" set={`regular.${attributionLevel}`}>
             {attribution}
           </Text>
         ) : null}

@@ -30,7 +30,7 @@ export function StoryBlockQuote({ element }: ElementProps) {
     <View style={[styles.panel, { backgroundColor, marginVertical: space.apart, gap: space.part }]}>
       <View style={[styles.passage, { borderColor: colors.NEUTRAL.neutral11, paddingVertical: size }]}>
         {sign("quote-a-right|Fontisto", { top: -size / 2 - 1, left: space.apart })}
-        <Text accessibilityRole="text" style={[typography.regular[level], { color: colors.NEUTRAL.neutral12 }]}>
+        <Text accessibilityRole="text" set={`regular.${level}`}>
           {content}
         </Text>
         {sign("quote-a-left|Fontisto", { bottom: -size / 2 - 1, right: space.apart })}
@@ -38,11 +38,9 @@ export function StoryBlockQuote({ element }: ElementProps) {
       {attribution ? (
         <Text
           accessibilityRole="text"
-          style={[
-            typography.medium.h6,
-            styles.attribution,
-            { fontFamily: italicOf(typography.medium.h6.fontFamily), color: colors.NEUTRAL.neutral11 },
-          ]}
+          set="medium.h6"
+          tone="quiet"
+          style={[styles.attribution, { fontFamily: italicOf(typography.medium.h6.fontFamily) }]}
         >
           {attribution}
         </Text>

@@ -31,11 +31,9 @@ export function StoryQuote({ element }: ElementProps) {
       {attribution ? (
         <Text
           accessibilityRole="text"
-          style={[
-            typography.medium[attributionLevel],
-            styles.attribution,
-            { fontFamily: italicOf(typography.medium.h6.fontFamily), color: colors.red },
-          ]}
+          set={`medium.${attributionLevel}`}
+          tone="signal"
+          style={[styles.attribution, { fontFamily: italicOf(typography.medium.h6.fontFamily) }]}
         >
           {`- ${attribution}`}
         </Text>

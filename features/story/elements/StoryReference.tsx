@@ -5,7 +5,6 @@ import { isHindi } from "../../../components/text/lineHeight";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
 import { italicOf } from "../../../theme/typography";
-import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useStoryFont } from "../../../theme/useStoryFont";
 import { useTheme } from "../../../theme/useTheme";
@@ -21,13 +20,12 @@ const handleRefernceUrl = (url?: string) => void onOpenUrl({ url });
 
 function Reference({ source }: { source: CmsStoryElement }) {
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const storyFont = useStoryFont();
   const { name = "", description, url } = (source.metadata ?? {}) as Source;
   const words = description || url;
   const fontFamily = isHindi([name, words]) ? storyFont : italicOf(storyFont);
   return (
-    <Text style={[typography.regular.h8, { fontFamily, color: colors.NEUTRAL.neutral11 }]}>
+    <Text set="regular.h8" tone="quiet" style={{ fontFamily }}>
       {name}
       {name && words ? " | " : null}
       {words ? (

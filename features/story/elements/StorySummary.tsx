@@ -4,7 +4,6 @@ import { HtmlText } from "../../../components/html/HtmlText";
 import { Text } from "../../../components/text/Text";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { useReadingLook } from "../useReadingLook";
@@ -14,7 +13,6 @@ import type { ElementProps } from "./ElementProps";
 export function StorySummary({ element: { text } }: ElementProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { space, corner } = useRhythm();
   const look = useReadingLook({ isSummary: true });
   if (!text) return null;
@@ -27,7 +25,7 @@ export function StorySummary({ element: { text } }: ElementProps) {
         gap: space.near,
       }}
     >
-      <Text accessibilityRole="header" style={[typography.semiBold.h7, { color: colors.red }]}>
+      <Text accessibilityRole="header" set="semiBold.h7" tone="signal">
         {t("story:summary")}
       </Text>
       <HtmlText html={text} look={look} onLinkPress={(url) => void onOpenUrl({ url })} />

@@ -1,9 +1,7 @@
 import { useDateText } from "../../../components/story/useDateText";
 import { Text } from "../../../components/text/Text";
 import type { TimeStamp } from "../../../data/records/story";
-import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useReaderLevel } from "../../../theme/useReaderLevel";
-import { useTheme } from "../../../theme/useTheme";
 
 interface TimeCardProps {
   date?: TimeStamp;
@@ -13,17 +11,11 @@ interface TimeCardProps {
 
 /** "05 Mar 2024", or how long ago. */
 export function TimeCard({ date, isFull = false }: TimeCardProps) {
-  const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const level = useReaderLevel({ Small: "h9", Regular: "h7", Large: "h5" });
   const text = useDateText(date, isFull).replace(",", "");
   if (!text) return null;
   return (
-    <Text
-      accessibilityRole="text"
-      accessibilityLabel={`updated at ${text}`}
-      style={[typography.regular[level], { color: colors.NEUTRAL.neutral11 }]}
-    >
+    <Text accessibilityRole="text" accessibilityLabel={`updated at ${text}`} set={`regular.${level}`} tone="quiet">
       {text}
     </Text>
   );

@@ -42,11 +42,11 @@ export function LiveCard(props: StoryCardProps) {
             { borderColor: colors.red, borderRadius: corner.small, gap: space.near, paddingHorizontal: space.near },
           ]}
         >
-          <Text style={[typography.bold.h8, { color: colors.NEUTRAL.neutral12 }]}>{formatedTime}</Text>
+          <Text set="bold.h8">{formatedTime}</Text>
           {showDate ? (
             <>
               <View style={[styles.divider, { backgroundColor: colors.red }]} />
-              <Text style={[typography.regular[dateLevel], { color: colors.NEUTRAL.neutral12 }]}>{formatedDate}</Text>
+              <Text set={`regular.${dateLevel}`}>{formatedDate}</Text>
             </>
           ) : null}
         </View>
@@ -60,7 +60,9 @@ export function LiveCard(props: StoryCardProps) {
           style={[styles.row, styles.share, { gap: space.near }]}
         >
           {GetIcon("share|FontAwesome", colors.NEUTRAL.neutral11, typography.regular.h6.fontSize)}
-          <Text style={[typography.regular.h8, { color: colors.NEUTRAL.neutral11 }]}>{t("story:share")}</Text>
+          <Text set="regular.h8" tone="quiet">
+            {t("story:share")}
+          </Text>
         </Press>
       ) : null}
     </View>

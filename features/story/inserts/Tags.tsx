@@ -1,13 +1,11 @@
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
-import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 
 /** One tag. */
 export function Tags({ tag, onTagPress }: { tag: string; onTagPress: () => void }) {
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { space, corner } = useRhythm();
   return (
     <Press
@@ -24,7 +22,9 @@ export function Tags({ tag, onTagPress }: { tag: string; onTagPress: () => void 
         borderColor: colors.ACCENT.accent11,
       }}
     >
-      <Text style={[typography.regular.h8, { color: colors.ACCENT.accent11 }]}>{tag}</Text>
+      <Text set="regular.h8" tone="accent">
+        {tag}
+      </Text>
     </Press>
   );
 }
