@@ -16,17 +16,17 @@ export { useCollectionsHooks } from "../features/home/useCollectionsHooks";
 export { useReportIssueHook } from "../features/menu/useReportIssueHook";
 export { useNewslettersHook } from "../features/newsletters/useNewslettersHook";
 
-export { useAuthorCollectionHooks } from "../features/story/operations/useAuthorCollectionHooks";
-export { useAuthorDetailHooks } from "../features/story/operations/useAuthorDetailHooks";
-export { useAuthorListHooks } from "../features/story/operations/useAuthorListHooks";
-export { useCollectionDetailHooks } from "../features/story/operations/useCollectionDetailHooks";
-export { useCollectionListHooks } from "../features/story/operations/useCollectionListHooks";
+export { useAuthorCollectionHooks } from "../features/authors/useAuthorCollectionHooks";
+export { useAuthorDetailHooks } from "../features/authors/useAuthorDetailHooks";
+export { useAuthorListHooks } from "../features/authors/useAuthorListHooks";
+export { useCollectionDetailHooks } from "../features/collections/useCollectionDetailHooks";
+export { useCollectionListHooks } from "../features/collections/useCollectionListHooks";
 export { useGiftStoriesHook } from "../features/story/operations/useGiftStoriesHook";
 export { useRelatedStoriesHooks } from "../features/story/operations/useRelatedStoriesHooks";
-export { useStoriesByAdvancedSearchHooks } from "../features/story/operations/useStoriesByAdvancedSearchHooks";
+export { useStoriesByAdvancedSearchHooks } from "../features/storyList/useStoriesByAdvancedSearchHooks";
 export { useStoriesBySlugHooks } from "../features/story/operations/useStoriesBySlugHooks";
 export { useStoriesHooks } from "../features/story/operations/useStoriesHooks";
-export { useTagDetailHooks } from "../features/story/operations/useTagDetailHooks";
+export { useTagDetailHooks } from "../features/authors/useTagDetailHooks";
 
 export { useSubscriptionCollectionHook } from "../features/subscription/useSubscriptionCollectionHook";
 export { useSubscriptionGroupsHook } from "../features/subscription/useSubscriptionGroupsHook";

@@ -25,6 +25,8 @@ interface CallCallbacks<Payload = unknown> {
   errorCallback?(failure: Failure): Returned;
   /** After either of them. */
   finalCallback?(): void;
+  /** A newer call or a cancel has stopped this one: no other callback follows. */
+  stoppedCallback?(): void;
   /** Returns the tree with what the answer changes elsewhere. */
   updateStateCallback?(change: { state: Dashboard; data: Payload }): Partial<Dashboard>;
   /** Before each further cycle: its body, nothing to repeat the last one, or false to leave this cycle out. */

@@ -40,6 +40,7 @@ function stop(call: Call) {
   call.line.abort();
   running.delete(call);
   if (call.loads) showLoader(call);
+  attempt(() => call.options.callback?.stoppedCallback?.());
 }
 
 /** What callers hand in may throw: that must leave neither a loader on nor a poll dead. */
@@ -109,7 +110,8 @@ function settle(call: Call, { success, failure }: Outcome) {
     call.loads = false;
     showLoader(call);
   }
-  changeAt(call, (slice) => ({ ...slice, initialState: false }));
+  const failedWith = failure && (failure.response?.status ?? 0);
+  changeAt(call, (slice) => ({ ...slice, initialState: false, failedWith }));
   if (success) succeed(call, success);
   else fail(call, failure);
   attempt(() => call.options.callback?.finalCallback?.());

@@ -1,7 +1,6 @@
 import type { AxiosInstance, AxiosRequestConfig } from "axios";
 
 import { endpointOf, type EndpointKey } from "../endpoints";
-import { profileBackend } from "../endpoints/profileBackend";
 import { apiClient } from "../http/apiClient";
 import { authStorage } from "../storage/authStorage";
 import type { AnyCallOptions } from "./callOptions";
@@ -15,8 +14,8 @@ const withoutEmpty = (query: object) =>
 const onTheWay = new Map<EndpointKey, { says: string; answer: Promise<Answer> }>();
 
 /**
- * What a reader changes reaches the profile backend whatever comes after: in the order asked, and as the reader who
- * asked. A repeat of the newest write, such as a double tap, shares its answer.
+ * What a reader changes reaches its service whatever comes after: in the order asked, and as the reader who asked. A
+ * repeat of the newest write, such as a double tap, shares its answer.
  */
 async function write(key: EndpointKey, client: AxiosInstance, config: AxiosRequestConfig): Promise<Answer> {
   const bearer = await authStorage.getAxJWTToken();
@@ -55,6 +54,7 @@ export async function send(
     data: payload,
     headers: { ...endpoint.headers, ...httpConfig?.headers },
   };
-  const isWrite = endpoint.method !== "GET" && Object.hasOwn(profileBackend, key);
+  // A login that was taken back must not begin a session after all.
+  const isWrite = endpoint.method !== "GET" && !config.beginsSession;
   return isWrite ? write(key, client, config) : client.request({ ...config, signal });
 }

@@ -12,6 +12,8 @@ export interface EndpointSlice<Data = unknown> {
   /** The last page of a list was shorter than a whole one. */
   infiniteEnd?: boolean;
   isInfiniteEnd?: boolean;
+  /** The last call failed: with this HTTP status, or with 0 when no answer came. */
+  failedWith?: number;
 }
 
 /** Read without a filter, a record also tells whether it loads under `loading.status`. */

@@ -56,6 +56,7 @@ const sliceFields: readonly SliceField[] = [
   "initialState",
   "infiniteEnd",
   "isInfiniteEnd",
+  "failedWith",
 ];
 
 type AnyQuery = Partial<SliceQuery<EndpointKey, string, unknown> & PathQuery<string, unknown>>;

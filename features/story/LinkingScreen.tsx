@@ -11,7 +11,7 @@ import { isWebAddress } from "../../platform/links/linkSchemes";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { useTheme } from "../../theme/useTheme";
-import { useAuthorListHooks } from "./operations/useAuthorListHooks";
+import { useAuthorListHooks } from "../authors/useAuthorListHooks";
 import { useStoriesBySlugHooks } from "./operations/useStoriesBySlugHooks";
 import { WithStoryDetailScreenStates } from "./WithStoryDetailScreenStates";
 

@@ -5,10 +5,10 @@ import { act, render } from "@testing-library/react-native";
 import { isReadyRef, navigationRef, push } from "../../../data/navigationHandle";
 import { getDashboard, resetDashboard } from "../../../data/store/tree";
 import { fakeServices } from "../../../data/testing/fakeServices";
-import { staffOf } from "./staff";
-import { useAuthorListHooks } from "./useAuthorListHooks";
+import { staffOf } from "../../authors/staff";
+import { useAuthorListHooks } from "../../authors/useAuthorListHooks";
 import { useGiftStoriesHook } from "./useGiftStoriesHook";
-import { useStoriesByAdvancedSearchHooks } from "./useStoriesByAdvancedSearchHooks";
+import { useStoriesByAdvancedSearchHooks } from "../../storyList/useStoriesByAdvancedSearchHooks";
 import { useStoriesHooks } from "./useStoriesHooks";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });

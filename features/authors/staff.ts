@@ -1,5 +1,5 @@
-import type { CmsAuthor } from "../../../data/records/story";
-import { sortData } from "../../../data/utilities/lists";
+import type { CmsAuthor } from "../../data/records/story";
+import { sortData } from "../../data/utilities/lists";
 
 /** The tabs of the team's page. */
 export const departmentList = [

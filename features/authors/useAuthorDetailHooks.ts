@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import type { CmsAuthor } from "../../../data/records/story";
+import type { CmsAuthor } from "../../data/records/story";
 import { departmentList, staffOf, type Department } from "./staff";
 import { useAuthorListHooks } from "./useAuthorListHooks";
 import { useTagDetailHooks } from "./useTagDetailHooks";

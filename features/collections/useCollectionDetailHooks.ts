@@ -5,11 +5,11 @@ export function useCollectionDetailHooks({
   onCollectionDetailError,
   ...asked
 }: CollectionAsked & { onCollectionDetailError?(): void } = {}) {
-  const { collection, getPage, ...rest } = useCollectionPages({
+  const { answer, load, loadMore, cancel, isRefresh } = useCollectionPages({
     ...asked,
     key: "GET_COLLECTION_DETAIL_API",
     limit: 10,
     onMissing: onCollectionDetailError,
   });
-  return { ...rest, collectionDetail: collection, getCollectionDetail: getPage };
+  return { collectionDetail: answer, getCollectionDetail: load, loadMore, onCancelData: cancel, isRefresh };
 }

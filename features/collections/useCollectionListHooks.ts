@@ -2,10 +2,10 @@ import { useCollectionPages, type CollectionAsked } from "./useCollectionPages";
 
 /** The stories of a second collection, shown under the first. */
 export function useCollectionListHooks(asked: CollectionAsked = {}) {
-  const { collection, getPage, isRefresh } = useCollectionPages({
+  const { answer, load, loadMore, isRefresh } = useCollectionPages({
     ...asked,
     key: "GET_COLLECTION_LIST_API",
     limit: 20,
   });
-  return { collectionList: collection, getCollectionList: getPage, isRefresh };
+  return { collectionList: answer, getCollectionList: load, loadMore, isRefresh };
 }

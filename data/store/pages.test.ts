@@ -1,0 +1,26 @@
+import { mergeTask } from "./mergeTask";
+import { nextPage, renewFirstPage } from "./pages";
+
+const list = (ids: string, more: object = {}) => ({ items: [...ids].map((id) => ({ id })), ...more });
+
+test.each([
+  ["abcd", { next_page: 3 }, "ab", 2, "abcd", 3],
+  ["abcd", { next_page: 3 }, "na", 2, "nacd", 3],
+  ["abcd", { next_page: null }, "nc", 2, "ncd", null],
+  ["a", { next_page: null }, "na", 2, "na", 2],
+])("over %s with %j arrives %s: below the first page nothing moves", (held, more, first, next_page, ids, next) => {
+  const slice = mergeTask({ data: list(held, more) }, renewFirstPage({ size: 2 }), list(first, { next_page }));
+  expect(slice.data).toEqual(list(ids, { next_page: next }));
+});
+
+test.each([
+  [list("ab", { total: 3 }), false, { offset: 2, page: 2 }],
+  [list("abc", { total: 3 }), false, null],
+  [list("ab"), false, { offset: 2, page: 2 }],
+  [list("ab"), true, null],
+  [list("ab", { next_page: "7" }), false, { offset: 2, page: 7 }],
+  [list("ab", { next_page: 0 }), false, null],
+  [undefined, false, null],
+])("after %j (at its end: %s) comes %j", (data, isAtEnd, next) => {
+  expect(nextPage(data, { size: 2 }, isAtEnd)).toEqual(next);
+});

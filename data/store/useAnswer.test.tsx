@@ -1,0 +1,58 @@
+import { act, renderHook } from "@testing-library/react-native";
+
+import { fakeServices } from "../testing/fakeServices";
+import { resetDashboard } from "./tree";
+import { useAnswer } from "./useAnswer";
+
+jest.useFakeTimers({ doNotFake: ["setImmediate"] });
+const services = fakeServices();
+beforeEach(() => {
+  resetDashboard([]);
+  services.received.length = 0;
+});
+
+const answerLast = (answer: object) =>
+  act(async () => {
+    await (await services.last()).answer(answer);
+    await jest.advanceTimersByTimeAsync(200);
+  });
+
+const page = (ids: string, next_page: number | null) => ({
+  data: { code: 900, data: { items: [...ids].map((id) => ({ id })), next_page } },
+});
+
+test("a list by page numbers, outside any screen: no row twice, and the first page anew keeps those below", async () => {
+  const { result, rerender } = renderHook(
+    ({ occasion }: { occasion: string }) =>
+      useAnswer("GET_PODCAST_HISTORY_LIST_API", {
+        empty: {},
+        pages: { size: 2 },
+        occasion,
+        ask: (asked) => ({ request: { query: { page: asked.page } } }),
+      }),
+    { initialProps: { occasion: "en" } },
+  );
+  const rows = () =>
+    ((result.current.answer.data as { items?: { id: string }[] }).items ?? []).map(({ id }) => id).join("");
+  const more = () => act(() => result.current.loadMore());
+
+  await answerLast(page("ab", 2));
+  more();
+  await answerLast(page("bc", 3)); // one moved down meanwhile
+  expect(services.received.at(-1)?.url).toContain("page=2");
+  expect(rows()).toBe("abc");
+
+  more();
+  await answerLast({ status: 500 });
+  expect([rows(), result.current.answer.failedWith]).toEqual(["abc", 500]);
+  more();
+  await answerLast(page("d", null));
+  expect([rows(), result.current.answer.failedWith]).toEqual(["abcd", undefined]);
+  const asked = services.received.length;
+  more();
+  expect(services.received).toHaveLength(asked);
+
+  rerender({ occasion: "hi" });
+  await answerLast(page("xy", 2));
+  expect(rows()).toBe("xy");
+});

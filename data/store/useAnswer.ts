@@ -1,0 +1,104 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+
+import { connectivity } from "../../platform/network/connectivity";
+import type { EndpointKey } from "../endpoints";
+import type { ApiCallOptions } from "./callOptions";
+import { cancelCalls, startCall } from "./calls";
+import { DASHBOARD_REDUCER } from "./dashboard";
+import type { ReducerTask } from "./mergeTask";
+import { addPage, nextPage, renewFirstPage, rowsOf, type Pages } from "./pages";
+import { filterPath, readSlice, type FilterValue } from "./slice";
+import { getDashboard } from "./tree";
+import { useFocused } from "./useFocused";
+import { useQuery } from "./useQuery";
+import { useRefreshing } from "./useRefreshing";
+
+/** Where a page begins, for services that count rows and for those that count pages from 1. */
+interface PageAsked {
+  offset: number;
+  page: number;
+}
+
+interface Asked<Key extends EndpointKey, Empty> {
+  /** Which record of the key is shown; left out for all that it holds, null for none yet. */
+  of?: FilterValue | null;
+  /** What is shown while there is no answer. */
+  empty: Empty;
+  /** Builds the call. Its own `task` says how the answer lands, where that is not in place of the last one. */
+  ask: (page: PageAsked) => ApiCallOptions<Key>;
+  /** For lists that come in pages. */
+  pages?: Pages;
+  /** False for a reader of what others fetch. */
+  isAsked?: boolean;
+  /** Asks again, as for something new, whenever it changes: the language, say, or who is reading. */
+  occasion?: unknown;
+}
+
+interface Load extends Partial<PageAsked> {
+  /** The reader has pulled the list down. */
+  refresh?: boolean;
+}
+
+const replace: ReducerTask = { name: "Callback-Handler", callback: ({ newData }) => ({ data: newData }) };
+const replaceList = ({ size }: Pages): ReducerTask => ({
+  name: "Callback-Handler",
+  callback: ({ newData }) => ({ data: newData, infiniteEnd: rowsOf(newData).length < size }),
+});
+
+/**
+ * What a screen shows of an endpoint: asked for while it shows, and no longer wanted when it closes. Until an answer
+ * arrives, and when it fails, the reader keeps what was there. When the connection is back it is asked for again.
+ */
+export function useAnswer<Key extends EndpointKey, Empty>(
+  key: Key,
+  { of, empty, ask, pages, isAsked = true, occasion }: Asked<Key, Empty>,
+) {
+  const isOnline = connectivity.useOnline();
+  const isFocused = useFocused();
+  const filter = of === undefined ? undefined : (of ?? "");
+  const isNamed = filter !== "";
+  const isShown = isAsked && isOnline && isNamed;
+  const answer = useQuery(DASHBOARD_REDUCER, { key, filter, default: empty, initialLoaderState: isShown });
+  const [isRefresh, setRefreshing] = useRefreshing(answer.loader);
+
+  const start = ({ offset = 0, page = 1 }: Load, firstPage: ReducerTask) => {
+    if (!isNamed) return;
+    const isFurther = pages && (offset > 0 || page > 1);
+    startCall(key, { filter, task: isFurther ? addPage(pages) : firstPage, ...ask({ offset, page }) });
+  };
+  const load = ({ refresh = false, ...page }: Load = {}) => {
+    setRefreshing(refresh);
+    start(page, pages ? replaceList(pages) : replace);
+  };
+  const held = () => readSlice(getDashboard()[key], filterPath(filter));
+  const loadMore = () => {
+    const { data, loader, infiniteEnd } = held();
+    const next = !loader && pages && nextPage(data, pages, infiniteEnd);
+    if (next) load(next);
+  };
+  const cancel = () => cancelCalls(key, filter === undefined ? undefined : [filter]);
+
+  const lastOccasion = useRef(occasion);
+  const loadNow = useEffectEvent(() => {
+    const isSame = lastOccasion.current === occasion;
+    lastOccasion.current = occasion;
+    if (isSame && pages) start({}, renewFirstPage(pages));
+    else load();
+  });
+  useEffect(() => {
+    if (!isShown) return;
+    loadNow();
+    return () => cancelCalls(key, filter === undefined ? undefined : [filter]);
+  }, [key, filter, isShown, occasion]);
+
+  // A screen that was opened above this one may have stopped the request.
+  const loadIfMissing = useEffectEvent(() => {
+    const { data, loader } = held();
+    if (isShown && !data && !loader) load();
+  });
+  useEffect(() => {
+    if (isFocused) loadIfMissing();
+  }, [isFocused]);
+
+  return { answer, load, loadMore, cancel, isRefresh };
+}
