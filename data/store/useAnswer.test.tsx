@@ -1,21 +1,17 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import { fakeServices } from "../testing/fakeServices";
+import { answering } from "../testing/openScreens";
 import { resetDashboard } from "./tree";
 import { useAnswer } from "./useAnswer";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
+const answerLast = answering(services);
 beforeEach(() => {
   resetDashboard([]);
   services.received.length = 0;
 });
-
-const answerLast = (answer: object) =>
-  act(async () => {
-    await (await services.last()).answer(answer);
-    await jest.advanceTimersByTimeAsync(200);
-  });
 
 const page = (ids: string, next_page: number | null) => ({
   data: { code: 900, data: { items: [...ids].map((id) => ({ id })), next_page } },

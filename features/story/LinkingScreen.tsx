@@ -5,13 +5,13 @@ import { StyleSheet, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
+import { useAuthorListHooks } from "../../data/hooksIndex";
 import type { RouteParams } from "../../data/records/routes";
 import { useTranslation } from "../../i18n/useTranslation";
 import { isWebAddress } from "../../platform/links/linkSchemes";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { useTheme } from "../../theme/useTheme";
-import { useAuthorListHooks } from "../authors/useAuthorListHooks";
 import { useStoriesBySlugHooks } from "./operations/useStoriesBySlugHooks";
 import { WithStoryDetailScreenStates } from "./WithStoryDetailScreenStates";
 

@@ -13,11 +13,11 @@ export function StoryList() {
   const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const asked = useRoute<RouteProp<RouteParams, "StoryList">>().params ?? {};
   const { type, tagSlug, sectionId } = asked;
-  const { searchResult, getStoriesBySearch, isRefresh } = useStoriesByAdvancedSearchHooks({ type, tagSlug, sectionId });
+  const { searchResult, getStoriesBySearch, loadMore, isRefresh } = useStoriesByAdvancedSearchHooks(asked);
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   useScreenContext("StoryList");
 
-  const { items: stories = [], total = 0 } = searchResult.data;
+  const { items: stories = [] } = searchResult.data;
   const title = titleOf(asked, stories[0]);
 
   const report = useEffectEvent(() =>
@@ -36,13 +36,10 @@ export function StoryList() {
       title={title}
       stories={stories}
       hasHero={type !== "tag"}
-      isLoading={searchResult.loader}
-      isFailed={!searchResult.data.items}
+      answer={searchResult}
       isRefresh={isRefresh}
       onRefresh={() => getStoriesBySearch({ refresh: true })}
-      onMore={() => {
-        if (!searchResult.loader && stories.length < total) getStoriesBySearch({ offset: stories.length });
-      }}
+      onMore={loadMore}
       onCardPress={(story) => push("StoryDetail", { storyId: story.id, storyInfo: story })}
     />
   );

@@ -1,0 +1,44 @@
+import { resetDashboard } from "../../data/store/tree";
+import { fakeServices } from "../../data/testing/fakeServices";
+import { answering, openScreens } from "../../data/testing/openScreens";
+import { staffOf } from "./staff";
+import { useAuthorListHooks } from "./useAuthorListHooks";
+
+jest.useFakeTimers({ doNotFake: ["setImmediate"] });
+const services = fakeServices();
+const answerLast = answering(services);
+
+beforeEach(() => {
+  resetDashboard([]);
+  services.received.length = 0;
+});
+
+test.each([
+  ["asha", { status: 200 }, 7],
+  ["nobody", { status: 200 }, undefined],
+  ["asha", { status: 500 }, undefined],
+])("the author behind /author/%s, answered with %j", async (authorSlug, answer, authorId) => {
+  const found = jest.fn();
+  const missed = jest.fn();
+  openScreens(useAuthorListHooks, {
+    type: "list",
+    authorSlug,
+    onGetAuthorInfoSuccess: found,
+    onGetAuthorInfoStoryError: missed,
+  });
+  await answerLast({ ...answer, data: { authors: [{ id: 7, name: "Asha", slug: "asha" }] } });
+  expect([found.mock.lastCall?.[0].authorId, missed.mock.calls.length]).toEqual([authorId, authorId ? 0 : 1]);
+});
+
+test("the staff by department: some belong to two, and guest authors to none", () => {
+  const person = (name: string, metadata?: object) => ({ id: name, name, metadata });
+  const authors = [
+    person("Zoya", { department: "Editorial and Production" }),
+    person("Guest"),
+    person("Bina", { designation: "Editor" }),
+    person("Anand", { department: "Brand" }),
+  ];
+  const names = (...asked: Parameters<typeof staffOf>[1][]) =>
+    asked.map((department) => staffOf(authors, department).map(({ name }) => name));
+  expect(names("All", "Production", "Design")).toEqual([["Anand", "Bina", "Zoya"], ["Zoya"], []]);
+});

@@ -1,0 +1,31 @@
+import { act } from "@testing-library/react-native";
+
+import { resetDashboard } from "../../data/store/tree";
+import { fakeServices } from "../../data/testing/fakeServices";
+import { answering, openScreens } from "../../data/testing/openScreens";
+import { useStoriesByAdvancedSearchHooks } from "./useStoriesByAdvancedSearchHooks";
+
+jest.useFakeTimers({ doNotFake: ["setImmediate"] });
+const services = fakeServices();
+const answerLast = answering(services);
+
+beforeEach(() => {
+  resetDashboard([]);
+  services.received.length = 0;
+});
+
+test("a list grows by pages, and starts again when the newest have arrived", async () => {
+  const list = openScreens(useStoriesByAdvancedSearchHooks, { type: "tag", tagSlug: "water" });
+  const page = (...ids: string[]) => ({ data: { items: ids.map((id) => ({ id })), total: 3 } });
+  const ids = () => list.current.searchResult.data.items?.map(({ id }) => id).join("");
+  await answerLast(page("a", "b"));
+  act(() => list.current.getStoriesBySearch({ offset: 2 }));
+  await answerLast(page("c"));
+  expect(ids()).toBe("abc");
+
+  act(() => list.current.getStoriesBySearch({ refresh: true }));
+  await act(() => jest.advanceTimersByTimeAsync(200));
+  expect([ids(), list.current.isRefresh]).toEqual(["abc", true]);
+  await answerLast(page("n", "a"));
+  expect([ids(), list.current.isRefresh]).toEqual(["na", false]);
+});
