@@ -3,6 +3,9 @@ import { readFileSync } from "node:fs";
 import { get } from "node:http";
 
 import { FIRST_PORT, settingsFor, startSandbox, variablesOf } from "./sandbox";
+import { router } from "./server/router";
+import { profile } from "./services/profile";
+import { createWorld } from "./world";
 
 test("builds that are told nothing else find the sandbox", () => {
   const variables = variablesOf(settingsFor((service) => `http://localhost:${FIRST_PORT + 1 + service}`));
@@ -19,4 +22,20 @@ test("an address that can't be read does it no harm", async () => {
   );
   await sandbox.close();
   expect(statuses).toEqual([404, 404]);
+});
+
+test("the profile backend shows guests the podcasts, and nobody a reader's own things without a valid token", async () => {
+  const find = router(profile.open(createWorld({})));
+  const statusOf = async (path: string, authorization?: string) => {
+    const route = find("GET", path);
+    const headers = authorization ? { authorization } : undefined;
+    const call = { method: "GET", path, params: {}, query: {}, headers: { ...headers }, body: undefined };
+    return Promise.resolve(call)
+      .then((sent) => route?.handler(sent))
+      .then((answer) => answer?.status)
+      .catch((refusal: Response) => refusal.status);
+  };
+  expect(await statusOf("/api/podcast-show/")).toBe(200);
+  expect(await statusOf("/api/podcast-show/", "Bearer forged")).toBe(401);
+  expect(await statusOf("/api/story/bookmark")).toBe(401);
 });

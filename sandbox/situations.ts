@@ -1,14 +1,15 @@
+import type { Account } from "./accounts";
 import type { Reader } from "./content";
 import type { Network, Rule } from "./server/conditions";
-import { giveStory } from "./services/profile/gifts";
+import { services } from "./services";
 import type { World } from "./world";
 
-interface Situation {
+export interface Situation {
   name: string;
   /** Who is logged in. */
   reader?: Reader["situation"];
-  /** A story that somebody gave to the reader, and whose link opens the app. */
-  gift?: string;
+  /** Fills the world for that reader. The app opens by the link that it gives, if any. */
+  prepare?: (world: World, reader: Account) => string | undefined;
   /** What else the phone remembers. */
   storage?: Readonly<Record<string, string>>;
   network?: Partial<Network>;
@@ -22,7 +23,6 @@ export const situations: readonly Situation[] = [
   { name: "Offline start", network: { offline: true } },
   { name: "Slow network", network: { delay: 2500 } },
   { name: "Failing service", rules: [{ service: "content", status: 500 }] },
-  { name: "Gifted link", reader: "free", gift: "mine-last-shift" },
   {
     name: "Hindi, dark, large",
     storage: {
@@ -35,6 +35,7 @@ export const situations: readonly Situation[] = [
       globalFontSize: "1.5",
     },
   },
+  ...services.flatMap((service) => service.situations ?? []),
 ];
 
 /** How the app opens: with what the phone remembers, and by which link. */
@@ -43,9 +44,11 @@ export interface Start {
   link?: string;
 }
 
-export function startOf({ reader, gift, storage = {} }: Situation, world: World): Start {
+export function startOf({ reader, storage = {}, prepare }: Situation, world: World): Start {
   const account = reader && world.accounts.inSituation(reader);
   if (!account) return { storage };
-  const link = gift ? giveStory(world, { storyId: gift, recipient: account.email }, "A friend") : undefined;
-  return { storage: { ...storage, onBoarded: "true", cookie: world.accounts.cookie(account) }, link };
+  return {
+    storage: { ...storage, onBoarded: "true", cookie: world.accounts.cookie(account) },
+    link: prepare?.(world, account),
+  };
 }

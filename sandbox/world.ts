@@ -1,5 +1,16 @@
 import { Accounts } from "./accounts";
 import type { Settings } from "./server/service";
+import { createCharges } from "./services/gateways";
+import { createMessages } from "./services/messaging";
+import { createComments } from "./services/profile/comments";
+import { createFollows } from "./services/profile/follows";
+import { createGifts } from "./services/profile/gifts";
+import { createLibrary } from "./services/profile/library";
+import { createNewsletters } from "./services/profile/newsletters";
+import { createListening } from "./services/profile/podcasts";
+import { createPurchases } from "./services/profile/shop";
+import { Users } from "./services/profile/users";
+import { createSubscriptions } from "./services/subscriptions";
 
 /** An e-mail that a service sent. */
 export interface Letter {
@@ -7,13 +18,6 @@ export interface Letter {
   subject: string;
   code?: string;
   link?: string;
-}
-
-/** A story that one reader gave to another. */
-export interface Gift {
-  storyId: string;
-  /** An e-mail address. */
-  recipient: string;
 }
 
 /** What the app told a service of the reader's doings. */
@@ -24,27 +28,28 @@ export interface AppEvent {
   attributes: Readonly<Record<string, unknown>>;
 }
 
-/** What several services know of one run. A reset begins a new one. */
-export interface World {
-  accounts: Accounts;
-  letters: Letter[];
-  events: AppEvent[];
-  /** By the token of their link. */
-  gifts: Map<string, Gift>;
-  /** Pictures that readers sent, by their key in the picture store. */
-  uploads: Map<string, { type: string; bytes: Buffer }>;
-  /** What each e-mail address is subscribed to: list id to status. */
-  newsletters: Map<string, Map<string, string>>;
-  /** Where this sandbox's services are. */
-  settings: Settings;
-}
+/** Pictures that readers sent, by their key in the picture store. */
+type Uploads = Map<string, { type: string; bytes: Buffer }>;
 
-export const createWorld = (settings: Settings): World => ({
-  accounts: new Accounts(),
-  letters: [],
-  events: [],
-  gifts: new Map(),
-  uploads: new Map(),
-  newsletters: new Map(),
+/** What several services know of one run, or a situation fills. A reset begins a new one. */
+export const createWorld = (settings: Settings) => ({
+  /** Where this sandbox's services are. */
   settings,
+  accounts: new Accounts(),
+  letters: [] as Letter[],
+  events: [] as AppEvent[],
+  uploads: new Map() as Uploads,
+  users: new Users(),
+  comments: createComments(),
+  follows: createFollows(),
+  gifts: createGifts(),
+  library: createLibrary(),
+  listening: createListening(),
+  newsletters: createNewsletters(),
+  purchases: createPurchases(),
+  subscriptions: createSubscriptions(),
+  charges: createCharges(),
+  messages: createMessages(),
 });
+
+export type World = ReturnType<typeof createWorld>;

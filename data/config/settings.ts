@@ -12,7 +12,12 @@ const built = {
   STUDENT_INDENTIFY_API_BASE_URL: process.env.EXPO_PUBLIC_STUDENT_INDENTIFY_API_BASE_URL,
   ACAST_BASE_URL: process.env.EXPO_PUBLIC_ACAST_BASE_URL,
   SITE_SEARCH_BASE_URL: process.env.EXPO_PUBLIC_SITE_SEARCH_BASE_URL,
+  SEARCH_INDEX_BASE_URL: process.env.EXPO_PUBLIC_SEARCH_INDEX_BASE_URL,
+  TRANSCRIPTS_BASE_URL: process.env.EXPO_PUBLIC_TRANSCRIPTS_BASE_URL,
   VIDEO_PLATFORM_BASE_URL: process.env.EXPO_PUBLIC_VIDEO_PLATFORM_BASE_URL,
+  VIDEO_PLAYER_BASE_URL: process.env.EXPO_PUBLIC_VIDEO_PLAYER_BASE_URL,
+  EMBED_FRAMES_BASE_URL: process.env.EXPO_PUBLIC_EMBED_FRAMES_BASE_URL,
+  OTHER_SITES_BASE_URL: process.env.EXPO_PUBLIC_OTHER_SITES_BASE_URL,
   S3_BASE_URL: process.env.EXPO_PUBLIC_S3_BASE_URL,
   S3_DEFALUT_BASE_IMG_URL: process.env.EXPO_PUBLIC_S3_DEFALUT_BASE_IMG_URL,
   DEFAULT_S3_IMG: process.env.EXPO_PUBLIC_DEFAULT_S3_IMG,
@@ -25,6 +30,8 @@ const built = {
 
   ACAST_XAPI_KEY: process.env.EXPO_PUBLIC_ACAST_XAPI_KEY,
   ACCESS_TYPE_KEY_ID: process.env.EXPO_PUBLIC_ACCESS_TYPE_KEY_ID,
+  SEARCH_INDEX_APP_ID: process.env.EXPO_PUBLIC_SEARCH_INDEX_APP_ID,
+  SEARCH_INDEX_API_KEY: process.env.EXPO_PUBLIC_SEARCH_INDEX_API_KEY,
   RAZOR_PAY_KEY_ID: process.env.EXPO_PUBLIC_RAZOR_PAY_KEY_ID,
   STRIPE_PUBLIC_KEY: process.env.EXPO_PUBLIC_STRIPE_PUBLIC_KEY,
   SHOPIFY_ACCESS_TOKEN: process.env.EXPO_PUBLIC_SHOPIFY_ACCESS_TOKEN,
@@ -38,6 +45,9 @@ const built = {
 
   SUBSCRIPTION_SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUBSCRIPTION_SUPPORT_EMAIL,
   appDownloadURL: process.env.EXPO_PUBLIC_APP_DOWNLOAD_URL,
+  APP_VERSIONS_URL: process.env.EXPO_PUBLIC_APP_VERSIONS_URL,
+  CAREERS_URL: process.env.EXPO_PUBLIC_CAREERS_URL,
+  SPONSORSHIP_CHECKOUT_URL: process.env.EXPO_PUBLIC_SPONSORSHIP_CHECKOUT_URL,
   FREE_STUDENT_SUBSCRIPTION_FORM_LINK: process.env.EXPO_PUBLIC_FREE_STUDENT_SUBSCRIPTION_FORM_LINK,
   discordServer: process.env.EXPO_PUBLIC_DISCORD_SERVER,
   discordVideoUrl: process.env.EXPO_PUBLIC_DISCORD_VIDEO_URL,
@@ -47,8 +57,15 @@ const built = {
   defaultActiveValdraPlanImage: process.env.EXPO_PUBLIC_DEFAULT_ACTIVE_VALDRA_PLAN_IMAGE,
 };
 
-/** Where the stand-ins for vendors' kits are: told to browsers alone, and read in platform/. */
-type KitAddress = `${"ENGAGEMENT" | "EVENT_ANALYTICS" | "PRODUCT_ANALYTICS" | "CRASH_REPORTS" | "SIGN_IN"}_BASE_URL`;
+/** Where the stand-ins for vendors' kits are: read in platform/. */
+type KitAddress = `${
+  | "ENGAGEMENT"
+  | "EVENT_ANALYTICS"
+  | "PRODUCT_ANALYTICS"
+  | "CRASH_REPORTS"
+  | "SIGN_IN"
+  | "PAYMENT_GATEWAYS"
+  | "MESSAGING"}_BASE_URL`;
 /** Under which the sign-in services know the app: read in platform/ too. */
 type ClientId = "GOOGLE_WEB_CLIENT_ID" | "GOOGLE_IOS_CLIENT_ID" | "FACEBOOK_APP_ID" | "APPLE_SERVICE_ID";
 
@@ -69,7 +86,15 @@ export const STUDENT_INDENTIFY_BASE_URL = setting("STUDENT_INDENTIFY_BASE_URL");
 export const STUDENT_INDENTIFY_API_BASE_URL = setting("STUDENT_INDENTIFY_API_BASE_URL");
 export const ACAST_BASE_URL = setting("ACAST_BASE_URL");
 export const SITE_SEARCH_BASE_URL = setting("SITE_SEARCH_BASE_URL");
+export const SEARCH_INDEX_BASE_URL = setting("SEARCH_INDEX_BASE_URL");
+export const TRANSCRIPTS_BASE_URL = setting("TRANSCRIPTS_BASE_URL");
+/** The video platform's lists; its player has an address of its own. */
 export const VIDEO_PLATFORM_BASE_URL = setting("VIDEO_PLATFORM_BASE_URL");
+export const VIDEO_PLAYER_BASE_URL = setting("VIDEO_PLAYER_BASE_URL");
+/** Where browsers run what stories embed, apart from the app. */
+export const EMBED_FRAMES_BASE_URL = setting("EMBED_FRAMES_BASE_URL");
+/** Where sample values find sites that aren't the outlet's, such as its profiles and charts. */
+export const OTHER_SITES_BASE_URL = setting("OTHER_SITES_BASE_URL");
 export const S3_BASE_URL = setting("S3_BASE_URL");
 export const S3_DEFALUT_BASE_IMG_URL = setting("S3_DEFALUT_BASE_IMG_URL");
 export const DEFAULT_S3_IMG = setting("DEFAULT_S3_IMG");
@@ -86,6 +111,9 @@ export const FORM_PAGES = setting("FORM_PAGES");
 
 export const ACAST_XAPI_KEY = setting("ACAST_XAPI_KEY");
 export const ACCESS_TYPE_KEY_ID = setting("ACCESS_TYPE_KEY_ID");
+export const SEARCH_INDEX_APP_ID = setting("SEARCH_INDEX_APP_ID");
+/** Allows searches alone. */
+export const SEARCH_INDEX_API_KEY = setting("SEARCH_INDEX_API_KEY");
 export const RAZOR_PAY_KEY_ID = setting("RAZOR_PAY_KEY_ID");
 export const STRIPE_PUBLIC_KEY = setting("STRIPE_PUBLIC_KEY");
 export const SHOPIFY_ACCESS_TOKEN = setting("SHOPIFY_ACCESS_TOKEN");
@@ -100,6 +128,11 @@ export const LIVE_QA_LIST_ID = setting("LIVE_QA_LIST_ID");
 /** Where readers write about their login and their subscription. */
 export const SUBSCRIPTION_SUPPORT_EMAIL = setting("SUBSCRIPTION_SUPPORT_EMAIL");
 export const appDownloadURL = setting("appDownloadURL");
+/** Names the newest version of the app for each phone. */
+export const APP_VERSIONS_URL = setting("APP_VERSIONS_URL");
+export const CAREERS_URL = setting("CAREERS_URL");
+/** Leads sponsors of students to the card gateway's checkout. */
+export const SPONSORSHIP_CHECKOUT_URL = setting("SPONSORSHIP_CHECKOUT_URL");
 export const FREE_STUDENT_SUBSCRIPTION_FORM_LINK = setting("FREE_STUDENT_SUBSCRIPTION_FORM_LINK");
 export const discordServer = setting("discordServer");
 export const discordVideoUrl = setting("discordVideoUrl");

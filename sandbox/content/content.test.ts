@@ -1,7 +1,14 @@
+import {
+  giftSubscriptionPlans,
+  kestoValdraPlans,
+  studentSubscriptionPlans,
+  subscriptionPlans,
+} from "../../data/appConfig";
 import type { CmsStoryElement } from "../../data/records/story";
 import pictures from "../pictures/pictures.json";
 import { content } from ".";
 import { collectionList } from "./collections";
+import { campaignPlans, planGroups } from "./plans";
 
 const { stories, collections, authors, sections, menuGroups } = content;
 const storyIds = new Set(stories.map(({ id }) => id));
@@ -51,4 +58,18 @@ test("ids and addresses are unique, and the address tells the edition", () => {
   expect(
     stories.filter(({ url, headline }) => url?.includes("hindi") !== isInHindi(headline)).map(({ id }) => id),
   ).toEqual([]);
+});
+
+test("the platform sells what the plan cards offer, in the group that they name", () => {
+  const groups = Object.values(planGroups);
+  const cards = [subscriptionPlans, studentSubscriptionPlans, giftSubscriptionPlans].flatMap((catalogue) =>
+    Object.values(catalogue).flat(),
+  );
+  const missing = cards.filter(
+    ({ name, planId }) =>
+      !groups.find((group) => group.name === name)?.subscription_plans.some(({ id }) => String(id) === planId),
+  );
+  expect(missing).toEqual([]);
+  expect(campaignPlans.flat().map(({ id }) => String(id))).toEqual(kestoValdraPlans.map(({ planId }) => planId));
+  expect(campaignPlans.flat().filter(({ price_cents: price }) => !price)).toEqual([]);
 });

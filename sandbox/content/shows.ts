@@ -1,15 +1,69 @@
 import { showIds } from "../../data/config/outlet";
-import { picture } from "./desk/pictures";
+import { podcastShows } from "../../data/config/podcastShows";
+import type { PodcastShow } from "../../data/records/podcast";
+import { picture, type PictureName } from "./desk/pictures";
 
-/** The podcast shows that stories refer to. */
+type ShowName = keyof typeof showIds;
+
+/** Without texts of its own, a show has those that the app gives it among the private feeds. */
+function show(
+  name: ShowName,
+  cover?: PictureName,
+  texts?: Required<Pick<PodcastShow, "title" | "summary" | "lang">>,
+): PodcastShow {
+  const id = showIds[name];
+  const told = texts ?? podcastShows.find((each) => each.id === id);
+  if (!told) throw new Error(`The show "${name}" has no texts`);
+  return { ...told, id, cover: cover && picture(cover).key };
+}
+
+/** All shows of the podcast host; the cover is its key in the picture store. */
 export const shows = {
-  downstream: { id: showIds.downstream, name: "Downstream", language: "en", cover: picture("podcast-river") },
-  inkedFinger: { id: showIds.inkedFinger, name: "Inked Finger", language: "en", cover: picture("podcast-finger") },
-  faceToFace: { id: showIds.faceToFace, name: "The Long Answer", language: "en", cover: picture("podcast-faces") },
-  looseThread: { id: showIds.looseThread, name: "Loose Thread", language: "en", cover: picture("podcast-thread") },
-  diyaTale: { id: showIds.diyaTale, name: "दीया तले", language: "hi", cover: picture("podcast-lamp") },
-  raatKaRadio: { id: showIds.raatKaRadio, name: "रात का रेडियो", language: "hi", cover: picture("podcast-moon") },
-} as const;
+  downstream: show("downstream", "podcast-river"),
+  inkedFinger: show("inkedFinger", "podcast-finger"),
+  faceToFace: show("faceToFace", "podcast-faces"),
+  looseThread: show("looseThread", "podcast-thread", {
+    title: "Loose Thread",
+    summary: "Cases that were closed too soon, taken up again by the reporters who couldn’t let go of them.",
+    lang: "en",
+  }),
+  courtNotes: show("courtNotes", undefined, {
+    title: "Court Notes",
+    summary: "What was said in court this week, and what it changes outside.",
+    lang: "en",
+  }),
+  sundayReel: show("sundayReel", undefined, {
+    title: "Sunday Reel",
+    summary: "One film a week, and the argument that it started at our desk.",
+    lang: "en",
+  }),
+  diyaTale: show("diyaTale", "podcast-lamp"),
+  raatKaRadio: show("raatKaRadio", "podcast-moon", {
+    title: "रात का रेडियो",
+    summary: "दिन का शोर थमने के बाद सुनने की बातें: पुराने गाने, पुरानी चिट्ठियाँ, और वे लोग जो रात भर जागते हैं।",
+    lang: "hi",
+  }),
+  monsoonLedger: show("monsoonLedger", undefined, {
+    title: "बरसात का बहीखाता",
+    summary: "एक बरसात, सात ज़िले: किसका खेत डूबा, किसका सूखा, और हिसाब किसने रखा।",
+    lang: "hi",
+  }),
+  fieldNews: show("fieldNews", undefined, {
+    title: "खेत से ख़बर",
+    summary: "मंडी, मेड़ और नहर की इस हफ़्ते की ख़बरें, उन्हीं की ज़बानी जो वहाँ काम करते हैं।",
+    lang: "hi",
+  }),
+  backBench: show("backBench", undefined, {
+    title: "पिछली बेंच",
+    summary: "स्कूल में जो सवाल पूछने की हिम्मत नहीं हुई, वे यहाँ पूछे जाते हैं, और शिक्षक जवाब देते हैं।",
+    lang: "hi",
+  }),
+  lastPlatform: show("lastPlatform", undefined, {
+    title: "आख़िरी प्लेटफ़ॉर्म",
+    summary: "रिपोर्टर छोटे स्टेशनों पर उतरते हैं और उन लोगों से मिलते हैं, जिनके लिए वहाँ ट्रेन रुकती है।",
+    lang: "hi",
+  }),
+} satisfies Record<ShowName, PodcastShow>;
 
 const of = (show: { id: string }, id: string, title: string) => ({
   id: `65a2d4e6f8b1c30022b5${id}`,

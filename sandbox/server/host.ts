@@ -49,7 +49,7 @@ async function send(response: ServerResponse, answer: Response) {
 }
 
 const unknown = (service: string, { method, path }: Omit<Call, "params">) =>
-  new Response(`The sandbox doesn't play this yet: ${service}, ${method} ${path}\n`, { status: 501 });
+  new Response(`The sandbox has no such page yet: ${service}, ${method} ${path}\n`, { status: 404 });
 
 async function answerOf(service: string, find: Router, call: Omit<Call, "params">): Promise<Response> {
   try {

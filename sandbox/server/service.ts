@@ -1,5 +1,6 @@
 import type { SettingName } from "../../data/config/settings";
 import { isFields, type Fields } from "../../data/store/fields";
+import type { Situation } from "../situations";
 import type { World } from "../world";
 
 /** A request as the service gets it. */
@@ -20,15 +21,26 @@ export type Handler = (call: Call) => Response | Promise<Response>;
 export type Routes = Readonly<Record<string, Handler>>;
 export type Settings = Partial<Record<SettingName, string>>;
 
-export interface Service {
+/** One of the things that a service does. */
+export interface Part {
+  /** Called at the start and at each reset. What nobody else needs to know of the run lives in here. */
+  open: (world: World) => Routes;
+  /** What the panel offers to see it at work. */
+  situations?: readonly Situation[];
+}
+
+export interface Service extends Part {
   name: string;
   /** What the app is told so that it finds this service. */
   settings: (origin: string) => Settings;
   /** The panel's list of requests leaves this service out. */
   unlisted?: true;
-  /** Called at the start and at each reset. What the service keeps for the run lives in here. */
-  open: (world: World) => Routes;
 }
+
+export const joined = (parts: readonly Part[]): Part => ({
+  open: (world) => Object.assign({}, ...parts.map(({ open }) => open(world))),
+  situations: parts.flatMap(({ situations = [] }) => situations),
+});
 
 /** The fields of a JSON body; anything else has none. */
 export const fields = (body: unknown): Fields => (isFields(body) ? body : {});

@@ -1,13 +1,24 @@
 import type { Service } from "../server/service";
 import { crashReports, eventAnalytics, productAnalytics } from "./analytics";
 import { content } from "./content";
+import { emailMarketing } from "./emailMarketing";
+import { embedFrames } from "./embedFrames";
 import { engagement } from "./engagement";
+import { gateways } from "./gateways";
 import { members } from "./members";
+import { messaging } from "./messaging";
+import { otherSites } from "./otherSites";
 import { pictures } from "./pictures";
+import { podcastHost } from "./podcastHost";
 import { preferences } from "./preferences";
 import { profile } from "./profile";
+import { searchIndex } from "./searchIndex";
 import { signIn } from "./signIn";
+import { store } from "./store";
+import { students } from "./students";
 import { subscriptions } from "./subscriptions";
+import { transcripts } from "./transcripts";
+import { videoPlatform } from "./videoPlatform";
 
 /** The place in this list is the service's port after the page's own, so a new one goes to the end. */
 export const services: readonly Service[] = [
@@ -22,4 +33,15 @@ export const services: readonly Service[] = [
   productAnalytics,
   crashReports,
   signIn,
+  searchIndex,
+  podcastHost,
+  transcripts,
+  embedFrames,
+  otherSites,
+  videoPlatform,
+  emailMarketing,
+  students,
+  gateways,
+  store,
+  messaging,
 ];

@@ -2,7 +2,11 @@ import { siteAddress, siteHosts } from "../../content/site";
 import type { Handler, Routes, Service } from "../../server/service";
 import type { World } from "../../world";
 import { api } from "./api";
+import { appVersions } from "./appVersions";
+import { campaignPages } from "./campaignPages";
+import { forSubscribers } from "./forSubscribers";
 import { pages } from "./pages";
+import { podcastPages } from "./podcastPages";
 import { site } from "./site";
 import { storyPages } from "./storyPages";
 
@@ -26,9 +30,12 @@ export const content: Service = {
     IN_APP_WEB_HOSTS: siteHosts.join(),
     FORM_PAGES: `${origin}/forms/`,
     appDownloadURL: `${origin}/get-the-app`,
+    CAREERS_URL: `${origin}/open-positions`,
+    SPONSORSHIP_CHECKOUT_URL: `${origin}/student-subscription/checkout`,
+    APP_VERSIONS_URL: `${origin}/app-versions.json`,
   }),
-  open: (world) => ({
-    ...withLinks(world, { ...api(world), ...site(world), ...storyPages(world) }),
-    ...pages,
-  }),
+  open: (world) => {
+    const parts = [api, site, storyPages, podcastPages, campaignPages, forSubscribers, appVersions];
+    return { ...withLinks(world, Object.assign({}, ...parts.map((routes) => routes(world)))), ...pages };
+  },
 };

@@ -11,24 +11,25 @@ export class Refusal {
   ) {}
 }
 
-/** Gets the reader whose token came with the call, and answers with the data alone. */
-type ForReader = (call: Call, reader: Bearer) => { data: unknown; message?: string };
+/** Gets who asks, and answers with the data alone. */
+type Handlers<Asker> = Readonly<Record<string, (call: Call, asker: Asker) => { data: unknown; message?: string }>>;
 
-/**
- * The profile backend's two manners. With `envelope` a refusal comes with HTTP 200 and says so in its body;
- * without, the HTTP status tells.
- */
-export function forReaders(
-  { accounts }: World,
-  envelope: boolean,
-  handlers: Readonly<Record<string, ForReader>>,
-): Routes {
+const notLoggedIn = () => Response.json({ code: 401, error: "Not logged in", data: {} }, { status: 401 });
+
+/** Guests come without a token. One that isn't valid is refused everywhere, so that nobody is taken for a guest. */
+function readerOf({ accounts }: World, { headers: { authorization } }: Call): Bearer | null {
+  if (!authorization) return null;
+  const reader = accounts.bearerOf(/^Bearer (.+)$/.exec(authorization)?.[1] ?? "");
+  if (!reader) throw notLoggedIn();
+  return reader;
+}
+
+function answering<Asker>(envelope: boolean, handlers: Handlers<Asker>, askerOf: (call: Call) => Asker): Routes {
   const routes = Object.entries(handlers).map(([route, handle]) => {
     const answer = (call: Call) => {
-      const reader = accounts.bearerOf(/^Bearer (.+)$/.exec(call.headers.authorization ?? "")?.[1] ?? "");
-      if (!reader) return Response.json({ code: 401, error: "Not logged in", data: {} }, { status: 401 });
+      const asker = askerOf(call);
       try {
-        return Response.json({ code: 900, message: "Success", ...handle(call, reader) });
+        return Response.json({ code: 900, message: "Success", ...handle(call, asker) });
       } catch (refusal) {
         if (!(refusal instanceof Refusal)) throw refusal;
         const { error, data, status } = refusal;
@@ -39,6 +40,21 @@ export function forReaders(
   });
   return Object.fromEntries(routes);
 }
+
+/**
+ * Routes for whom the token names; guests are refused. The profile backend has two manners: with `envelope` a refusal
+ * comes with HTTP 200 and says so in its body; without, the HTTP status tells.
+ */
+export const forReaders = (world: World, envelope: boolean, handlers: Handlers<Bearer>) =>
+  answering(envelope, handlers, (call) => {
+    const reader = readerOf(world, call);
+    if (!reader) throw notLoggedIn();
+    return reader;
+  });
+
+/** The same for guests too, who come as null. */
+export const forEveryone = (world: World, envelope: boolean, handlers: Handlers<Bearer | null>) =>
+  answering(envelope, handlers, (call) => readerOf(world, call));
 
 /** One page of a reader's list, by its number, with the number of the next page while there is one. */
 export function pageOf<T>(list: readonly T[], { page, items }: Readonly<Record<string, string>>) {

@@ -1,12 +1,14 @@
-import { fields, text, type Routes } from "../../server/service";
+import { fields, text, type Part } from "../../server/service";
 import type { World } from "../../world";
 import { forReaders, Refusal } from "./answers";
 
 const topics = ["author", "section", "show"];
 
-/** Whose news a reader wants to hear of. */
-export function followRoutes(world: World): Routes {
-  const followed = new Map<number, Set<string>>();
+/** By the reader's id, each as its topic and id: "show 64f1c0a2b7d3e90011a40001". */
+export const createFollows = () => new Map<number, Set<string>>();
+
+function open(world: World) {
+  const { follows: followed } = world;
 
   return forReaders(world, false, {
     "POST /api/notification/follow": ({ body }, reader) => {
@@ -22,3 +24,6 @@ export function followRoutes(world: World): Routes {
     },
   });
 }
+
+/** Whose news a reader wants to hear of. */
+export const follows: Part = { open };

@@ -1,12 +1,21 @@
 import { randomUUID } from "node:crypto";
 
-import { fields, text, type Routes } from "../../server/service";
-import type { Gift, World } from "../../world";
+import { fields, text, type Part } from "../../server/service";
+import type { World } from "../../world";
 import { forReaders, Refusal } from "./answers";
-import type { Users } from "./users";
+
+/** A story that one reader gave to another. */
+interface Gift {
+  storyId: string;
+  /** An e-mail address. */
+  recipient: string;
+}
+
+/** By the token of their link. */
+export const createGifts = () => new Map<string, Gift>();
 
 /** Sends the recipient the story's link by e-mail, and gives it. */
-export function giveStory({ gifts, letters, settings }: World, { storyId, recipient }: Gift, sender: string) {
+function giveStory({ gifts, letters, settings }: World, { storyId, recipient }: Gift, sender: string) {
   const token = randomUUID();
   gifts.set(token, { storyId, recipient: recipient.toLowerCase() });
   const link = `${settings.BASE_URL}/story-detail?${new URLSearchParams({ story_id: storyId, token })}`;
@@ -14,14 +23,13 @@ export function giveStory({ gifts, letters, settings }: World, { storyId, recipi
   return link;
 }
 
-/** Gifted stories: the recipient reads the story with the address that the link was sent to. */
-export function giftRoutes(world: World, users: Users): Routes {
+function open(world: World) {
   return forReaders(world, false, {
     "POST /api/gift-stories": ({ body }, reader) => {
       const { story_id: storyId, recipient_email: recipient, sender_name: sender } = fields(body);
       if (!text(storyId) || !text(recipient).includes("@"))
         throw new Refusal("A story and the recipient's e-mail address are needed");
-      const user = users.of(reader);
+      const user = world.users.of(reader);
       if (user.story_limit_left < 1) throw new Refusal("You have no gifted stories left", 403);
       user.story_limit_left -= 1;
       giveStory(world, { storyId: text(storyId), recipient: text(recipient) }, text(sender));
@@ -38,3 +46,15 @@ export function giftRoutes(world: World, users: Users): Routes {
     },
   });
 }
+
+/** Gifted stories: the recipient reads the story with the address that the link was sent to. */
+export const gifts: Part = {
+  open,
+  situations: [
+    {
+      name: "Gifted link",
+      reader: "free",
+      prepare: (world, { email }) => giveStory(world, { storyId: "mine-last-shift", recipient: email }, "A friend"),
+    },
+  ],
+};

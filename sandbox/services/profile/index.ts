@@ -1,22 +1,19 @@
-import type { Service } from "../../server/service";
-import { followRoutes } from "./follows";
-import { giftRoutes } from "./gifts";
-import { letterRoutes } from "./letters";
-import { storyRoutes } from "./stories";
-import { userRoutes, Users } from "./users";
+import { joined, type Service } from "../../server/service";
+import { comments } from "./comments";
+import { follows } from "./follows";
+import { gifts } from "./gifts";
+import { library } from "./library";
+import { newsletters } from "./newsletters";
+import { podcasts } from "./podcasts";
+import { reports } from "./reports";
+import { shop } from "./shop";
+import { subscriptions } from "./subscriptions";
+import { summary } from "./summary";
+import { users } from "./users";
 
-/** What the outlet keeps of each reader beyond the member record. */
+/** What the outlet keeps of each reader beyond the member record, and the podcast catalogue. */
 export const profile: Service = {
   name: "profile",
   settings: (origin) => ({ AX_BASE_URL: origin }),
-  open: (world) => {
-    const users = new Users();
-    return {
-      ...userRoutes(world, users),
-      ...storyRoutes(world),
-      ...followRoutes(world),
-      ...letterRoutes(world),
-      ...giftRoutes(world, users),
-    };
-  },
+  ...joined([users, library, comments, podcasts, follows, gifts, newsletters, subscriptions, shop, summary, reports]),
 };

@@ -1,5 +1,5 @@
 import { content } from "../../content";
-import { fields, text, type Routes } from "../../server/service";
+import { fields, text, type Part } from "../../server/service";
 import type { Bearer } from "../../accounts";
 import type { World } from "../../world";
 import { forReaders, Refusal } from "./answers";
@@ -58,7 +58,8 @@ export class Users {
   remove = (reader: Bearer) => this.users.delete(reader.id);
 }
 
-export function userRoutes(world: World, users: Users): Routes {
+function open(world: World) {
+  const { users } = world;
   const enveloped = forReaders(world, true, {
     "GET /api/users/": (_, reader) => {
       const data = users.find(reader);
@@ -105,3 +106,6 @@ export function userRoutes(world: World, users: Users): Routes {
 
   return { ...enveloped, ...plain };
 }
+
+/** The reader's own record, their devices, and the end of an account. */
+export const users: Part = { open };

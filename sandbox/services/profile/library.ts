@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 
-import { fields, text, type Call, type Routes } from "../../server/service";
+import { fields, text, type Call, type Part } from "../../server/service";
 import type { Bearer } from "../../accounts";
 import type { World } from "../../world";
 import { forReaders, pageOf, Refusal } from "./answers";
@@ -38,9 +38,14 @@ class StoryLists<T extends StoryRecord> {
   }
 }
 
-export function storyRoutes(world: World): Routes {
-  const saved = new StoryLists<StoryRecord & { is_bookmarked: true }>();
-  const read = new StoryLists<StoryRecord & { is_paywall_story: boolean; read_time: number }>();
+/** The stories that readers saved, and those that they read lately. */
+export const createLibrary = () => ({
+  saved: new StoryLists<StoryRecord & { is_bookmarked: true }>(),
+  read: new StoryLists<StoryRecord & { is_paywall_story: boolean; read_time: number }>(),
+});
+
+function open(world: World) {
+  const { saved, read } = world.library;
 
   return forReaders(world, true, {
     "GET /api/story/bookmark": ({ query }, reader) => ({ data: pageOf(saved.of(reader), query) }),
@@ -64,3 +69,6 @@ export function storyRoutes(world: World): Routes {
     "DELETE /api/story/:id": (call, reader) => ({ data: read.remove(call, reader), message: "Story removed" }),
   });
 }
+
+/** Bookmarks, and what was read. */
+export const library: Part = { open };
