@@ -1,6 +1,5 @@
-import { GIFT_SUBSCRIPTION_ROUTE } from "../../data/config/features";
 import { IN_APP_WEB_HOSTS } from "../../data/config/settings";
-import { isRouteName } from "../../data/records/routes";
+import { isRouteName, screenFor } from "../../data/records/routes";
 import { getUrlType, type LinkRoute } from "../../data/utilities/getUrlType";
 import { isWebAddress } from "../../platform/links/linkSchemes";
 
@@ -58,10 +57,8 @@ const rules: readonly Rule[] = [
   { takes: ({ routeName }) => routeName === "CustomWebview", opens: webPage },
   {
     takes: ({ routeName }) => isRouteName(routeName),
-    opens: ({ routeName, query }) => ({
-      name: routeName === "GiftSubscription" ? GIFT_SUBSCRIPTION_ROUTE : String(routeName),
-      params: paramsOf(query),
-    }),
+    opens: ({ routeName, query }) =>
+      isRouteName(routeName) ? { name: screenFor(routeName), params: paramsOf(query) } : null,
   },
   {
     takes: ({ site }) => isRouteName(site.redirectTo),

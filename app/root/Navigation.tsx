@@ -17,13 +17,13 @@ import { useSubscriptionAttempt } from "./useSubscriptionAttempt";
 /** The screens, what lies over them, and the duties of the root: one operation each. */
 export function Navigation({ toast }: { toast: ToastMessage }) {
   const { colors, isDark } = useTheme();
-  const { currentRoute, onReady, onStateChange } = useNavigationEvents();
+  const { onReady, onStateChange } = useNavigationEvents();
   useReports();
   useLoginEffect();
   useProfileSettings();
   useIncomingLinks();
   useBackKey();
-  useSubscriptionAttempt(currentRoute);
+  useSubscriptionAttempt();
   useShutdown();
 
   return (

@@ -1,4 +1,4 @@
-import { useState, type PropsWithChildren } from "react";
+import type { Context, PropsWithChildren } from "react";
 
 import {
   AppAccessContext,
@@ -12,53 +12,48 @@ import {
   showNudgeModalContext,
   showPlayerContext,
   VideoMiniPlayerContext,
-  type FloatingVideo,
-  type NudgeRequest,
-  type RouteNavigation,
 } from "../../data/contexts";
-import type { AppAccessSettings } from "../../data/records/appearance";
-import type { PlayerTrack } from "../../data/records/podcast";
+import * as shared from "../../data/state/shared";
+import type { SharedValue } from "../../data/state/sharedValue";
 import { setDefaultTheme } from "./setDefaultTheme";
 
-/** The state that screens, overlays and operations far apart in the tree share. */
-export function SharedState({ children }: PropsWithChildren) {
-  const [showNudgeModal, setShowNudgeModal] = useState<NudgeRequest>({});
-  const [currentTrack, setCurrentTrack] = useState<Partial<PlayerTrack>>({});
-  const [draggableQueueList, setDraggableQueueList] = useState<readonly PlayerTrack[]>([]);
-  const [isCheckedLastPlayed, setIsCheckedLastPlayed] = useState(false);
-  const [appAccessSettings, setAppAccessSettings] = useState<AppAccessSettings>({});
-  const [showPlayer, setShowPlayer] = useState(false);
-  const [isCurrentTrackChangeable, setIsCurrentTrackChangeable] = useState(true);
-  const [showHeaderFooter, setShowHeaderFooter] = useState(true);
-  const [routeNavigation, setRouteNavigation] = useState<RouteNavigation>({});
-  const [isPlayedModalOpened] = useState(false);
-  const [videoUrl, setIsVideoUrl] = useState<FloatingVideo | "" | false>("");
+/** Hands a shared value with its setter to the components below, under the names that its context has for them. */
+const handOn = <Value, Given extends object, Name extends keyof Given, Setter extends keyof Given>(
+  Context: Context<Given>,
+  value: SharedValue<NonNullable<Given[Name]> & Value>,
+  name: Name,
+  setter: Setter,
+  more?: Partial<Given>,
+) =>
+  function Provider({ children }: PropsWithChildren) {
+    const given = { ...more, [name]: value.useValue(), [setter]: value.set } as Given;
+    return <Context value={given}>{children}</Context>;
+  };
 
-  return (
-    <showNudgeModalContext.Provider value={{ showNudgeModal, setShowNudgeModal }}>
-      <CurrentTrackContext.Provider value={{ currentTrack, setCurrentTrack }}>
-        <DraggableQueueContext.Provider value={{ draggableQueueList, setDraggableQueueList }}>
-          <isCheckedLastPlayedContext.Provider value={{ isCheckedLastPlayed, setIsCheckedLastPlayed }}>
-            <AppAccessContext.Provider value={{ appAccessSettings, setAppAccessSettings, setDefaultTheme }}>
-              <showPlayerContext.Provider value={{ showPlayer, setShowPlayer }}>
-                <isCurrentTrackChangeableAContext.Provider
-                  value={{ isCurrentTrackChangeable, setIsCurrentTrackChangeable }}
-                >
-                  <BottomTabBarShowHideContext.Provider value={{ showHeaderFooter, setShowHeaderFooter }}>
-                    <RouteNavigationContext.Provider value={{ routeNavigation, setRouteNavigation }}>
-                      <PlayerModalContext.Provider value={isPlayedModalOpened}>
-                        <VideoMiniPlayerContext.Provider value={{ videoUrl, setIsVideoUrl }}>
-                          {children}
-                        </VideoMiniPlayerContext.Provider>
-                      </PlayerModalContext.Provider>
-                    </RouteNavigationContext.Provider>
-                  </BottomTabBarShowHideContext.Provider>
-                </isCurrentTrackChangeableAContext.Provider>
-              </showPlayerContext.Provider>
-            </AppAccessContext.Provider>
-          </isCheckedLastPlayedContext.Provider>
-        </DraggableQueueContext.Provider>
-      </CurrentTrackContext.Provider>
-    </showNudgeModalContext.Provider>
-  );
+function PlayerModalState({ children }: PropsWithChildren) {
+  return <PlayerModalContext value={shared.isPlayerModalOpened.useValue()}>{children}</PlayerModalContext>;
 }
+
+/** From the outermost to the innermost. */
+const providers = [
+  handOn(showNudgeModalContext, shared.showNudgeModal, "showNudgeModal", "setShowNudgeModal"),
+  handOn(CurrentTrackContext, shared.currentTrack, "currentTrack", "setCurrentTrack"),
+  handOn(DraggableQueueContext, shared.draggableQueueList, "draggableQueueList", "setDraggableQueueList"),
+  handOn(isCheckedLastPlayedContext, shared.isCheckedLastPlayed, "isCheckedLastPlayed", "setIsCheckedLastPlayed"),
+  handOn(AppAccessContext, shared.appAccessSettings, "appAccessSettings", "setAppAccessSettings", { setDefaultTheme }),
+  handOn(showPlayerContext, shared.showPlayer, "showPlayer", "setShowPlayer"),
+  handOn(
+    isCurrentTrackChangeableAContext,
+    shared.isCurrentTrackChangeable,
+    "isCurrentTrackChangeable",
+    "setIsCurrentTrackChangeable",
+  ),
+  handOn(BottomTabBarShowHideContext, shared.showHeaderFooter, "showHeaderFooter", "setShowHeaderFooter"),
+  handOn(RouteNavigationContext, shared.routeNavigation, "routeNavigation", "setRouteNavigation"),
+  PlayerModalState,
+  handOn(VideoMiniPlayerContext, shared.floatingVideo, "videoUrl", "setIsVideoUrl"),
+];
+
+/** The state that screens, overlays and operations far apart in the tree share. */
+export const SharedState = ({ children }: PropsWithChildren) =>
+  providers.reduceRight((inner, Provider) => <Provider>{inner}</Provider>, children);

@@ -1,9 +1,8 @@
-import { useState } from "react";
-
 import { traceScreens } from "../../data/analytics/crashReports";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { useAnalyticsHook } from "../../data/hooksIndex";
 import { isReadyRef, navigationRef } from "../../data/navigationHandle";
+import { currentRoute } from "../../data/state/shared";
 
 /** A gifted story's token opens it for whoever holds it. */
 const withoutTokens = (route: object | undefined) =>
@@ -12,10 +11,8 @@ const withoutTokens = (route: object | undefined) =>
 /** Follows which screen is in front, and reports every change. */
 export function useNavigationEvents() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const [currentRoute, setCurrentRoute] = useState("SplashScreen");
 
   return {
-    currentRoute,
     onReady() {
       isReadyRef.current = true;
       traceScreens(navigationRef);
@@ -23,15 +20,15 @@ export function useNavigationEvents() {
     onStateChange() {
       const current = navigationRef.getCurrentRoute();
       MoEngage.captureEvent(MoEngage.Events.SCREEN_NAME, {
-        previousRouteName: currentRoute,
+        previousRouteName: currentRoute.get(),
         current: withoutTokens(current),
       });
-      if (!current || current.name === currentRoute) return;
+      if (!current || current.name === currentRoute.get()) return;
       onLogAnalyticsEvents({
         type: "logScreenView",
         payload: { screen_name: current.name, screen_class: current.name },
       });
-      setCurrentRoute(current.name);
+      currentRoute.set(current.name);
     },
   };
 }

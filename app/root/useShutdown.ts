@@ -2,6 +2,7 @@ import { useEffect } from "react";
 
 import { isReadyRef } from "../../data/navigationHandle";
 import { playerReset } from "../../data/session/moments";
+import { resetSharedValues } from "../../data/state/sharedValue";
 import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useResetState } from "../../data/store";
 
 /** Android may close the app's screens and keep its process: the next start begins anew. */
@@ -14,6 +15,7 @@ export function useShutdown() {
       actions.GET_USER_SUMMARY_POLLING_API_CANCEL(ON_UNMOUNT);
       void playerReset.reach();
       resetState();
+      resetSharedValues();
     },
     [actions, resetState],
   );

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 
 import { useAnalyticsHook, useUserSubscriptionsHook } from "../../data/hooksIndex";
+import { currentRoute } from "../../data/state/shared";
 import { useDashboardHoc } from "../../data/store";
 import { own } from "../../data/store/fields";
 
@@ -8,10 +9,11 @@ const WAIT = 30_000;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
 /** A reader who looked at the plans and holds none half a minute later counts as an attempt, wherever they are. */
-export function useSubscriptionAttempt(currentRoute: string) {
+export function useSubscriptionAttempt() {
   const { actions } = useDashboardHoc();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { userSubscriptions } = useUserSubscriptionsHook();
+  const route = currentRoute.useValue();
   const isSubscriber = userSubscriptions.data.length > 0;
 
   const report = useEffectEvent(() =>
@@ -32,8 +34,8 @@ export function useSubscriptionAttempt(currentRoute: string) {
   );
 
   useEffect(() => {
-    if (currentRoute !== "Subscribe") return;
+    if (route !== "Subscribe") return;
     clearTimeout(timer);
     if (!isSubscriber) timer = setTimeout(report, WAIT);
-  }, [currentRoute, isSubscriber]);
+  }, [route, isSubscriber]);
 }

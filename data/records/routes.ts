@@ -1,94 +1,127 @@
+import { GIFT_SUBSCRIPTION_ROUTE } from "../config/features";
 import type { CmsStory } from "./story";
 
+interface RouteFacts {
+  /** Arriving here closes the mini player. */
+  hidesPlayer?: true;
+  /** No tab bar lies under the mini player. */
+  hidesBottomBar?: true;
+  /** Who asks for this screen gets another one. */
+  opensAs?: string;
+  /** The site's address of one segment that leads here. */
+  site?: string;
+}
+
 /** Every screen by the name under which links, messages and other screens ask for it. The app starts with the first. */
-export const routeNames = [
-  "SplashScreen",
-  "OnBoardingScreen",
-  "Auth",
-  "LoginPhone",
-  "ChangePassword",
-  "Otp",
-  "Home",
-  "StoryDetail",
-  "PodcastPlayer",
-  "PodcastShowDetail",
-  "PodcastEpisodeDetail",
-  "LiveDetail",
-  "PhotoEssayDetail",
-  "StoryList",
-  "CollectionDetail",
-  "Settings",
-  "FollowByAuthor",
-  "FollowBySections",
-  "FollowByShows",
-  "ManageNewsletter",
-  "EditProfile",
-  "Search",
-  "GoogleSearch",
-  "LinkingScreen",
-  "ManageAccount",
-  "ActiveSubscription",
-  "AuthorDetail",
-  "KestoStore",
-  "KestoProductDetails",
-  "CartDetails",
-  "Checkout",
-  "AddAddress",
-  "MyAddress",
-  "Subscribe",
-  "GiftSubscription",
-  "GiftSubscriptionIAP",
-  "StudentSubscription",
-  "OldStudentSubscription",
-  "SponsorStudentSubscription",
-  "KestoValdra",
-  "KestoValdraSubsDetail",
-  "KestoLegalFund",
-  "SubsPaymentDetail",
-  "SubscriptionHistory",
-  "GiftStoryForm",
-  "StorePurchase",
-  "ShopifyOrderDetail",
-  "KestoDiscord",
-  "PodcastRss",
-  "FaqList",
-  "Privacy",
-  "Terms",
-  "FAQ",
-  "StripeCheckout",
-  "ContactUs",
-  "AboutUs",
-  "Team",
-  "TeamDetail",
-  "SubscriptionSuccess",
-  "SubscriptionBasicsFaq",
-  "WebsiteFaq",
-  "PodcastFaq",
-  "PaymentFaq",
-  "MerchFaq",
-  "LoginFaq",
-  "EventFaq",
-  "DiscordFaq",
-  "CompletedProjectDetail",
-  "CustomWebview",
-  "CustomReadingmode",
-  "Career",
-  "AppAppearance",
-  "Saved",
-  "AccessibilityTutorialScreen",
-  "KestoPelmarFaq",
-  "Kit",
-] as const;
+const routes = {
+  SplashScreen: { hidesPlayer: true, hidesBottomBar: true },
+  OnBoardingScreen: { hidesBottomBar: true },
+  Auth: { hidesPlayer: true, hidesBottomBar: true },
+  LoginPhone: { hidesPlayer: true, hidesBottomBar: true },
+  ChangePassword: { hidesPlayer: true, hidesBottomBar: true },
+  Otp: { hidesPlayer: true, hidesBottomBar: true },
+  Home: {},
+  StoryDetail: {},
+  PodcastPlayer: { hidesBottomBar: true },
+  PodcastShowDetail: { hidesBottomBar: true },
+  PodcastEpisodeDetail: { hidesBottomBar: true },
+  LiveDetail: {},
+  PhotoEssayDetail: {},
+  StoryList: {},
+  CollectionDetail: {},
+  Settings: {},
+  FollowByAuthor: {},
+  FollowBySections: {},
+  FollowByShows: {},
+  ManageNewsletter: {},
+  EditProfile: { hidesBottomBar: true },
+  Search: {},
+  GoogleSearch: {},
+  LinkingScreen: {},
+  ManageAccount: {},
+  ActiveSubscription: {},
+  AuthorDetail: {},
+  KestoStore: { hidesBottomBar: true, site: "store" },
+  KestoProductDetails: { hidesBottomBar: true },
+  CartDetails: { hidesBottomBar: true },
+  Checkout: { hidesBottomBar: true },
+  AddAddress: {},
+  MyAddress: {},
+  Subscribe: { hidesBottomBar: true, site: "subscription" },
+  GiftSubscription: { hidesBottomBar: true, opensAs: GIFT_SUBSCRIPTION_ROUTE, site: "gift" },
+  GiftSubscriptionIAP: { hidesBottomBar: true },
+  StudentSubscription: { site: "student-subscription" },
+  OldStudentSubscription: {},
+  SponsorStudentSubscription: {},
+  KestoValdra: { site: "valdra" },
+  KestoValdraSubsDetail: {},
+  KestoLegalFund: { site: "kesto-legal-fund" },
+  SubsPaymentDetail: { hidesBottomBar: true },
+  SubscriptionHistory: {},
+  GiftStoryForm: {},
+  StorePurchase: {},
+  ShopifyOrderDetail: {},
+  KestoDiscord: {},
+  PodcastRss: { hidesBottomBar: true },
+  FaqList: {},
+  Privacy: {},
+  Terms: {},
+  FAQ: {},
+  StripeCheckout: {},
+  ContactUs: {},
+  AboutUs: {},
+  Team: {},
+  TeamDetail: {},
+  SubscriptionSuccess: { hidesBottomBar: true },
+  SubscriptionBasicsFaq: {},
+  WebsiteFaq: {},
+  PodcastFaq: { hidesBottomBar: true },
+  PaymentFaq: {},
+  MerchFaq: {},
+  LoginFaq: {},
+  EventFaq: {},
+  DiscordFaq: {},
+  CompletedProjectDetail: {},
+  CustomWebview: {},
+  CustomReadingmode: {},
+  Career: {},
+  AppAppearance: {},
+  Saved: {},
+  AccessibilityTutorialScreen: {},
+  KestoPelmarFaq: {},
+  Kit: {},
+} as const satisfies Record<string, RouteFacts>;
 
 /** The tabs of Home. */
-export const tabNames = ["Home", "Podcast", "Accessibility", "Menu"] as const;
+const tabs = { Home: {}, Podcast: { site: "podcast" }, Accessibility: {}, Menu: {} } as const satisfies Record<
+  string,
+  RouteFacts
+>;
 
-export type RouteName = (typeof routeNames)[number];
-export type TabName = (typeof tabNames)[number];
+export type RouteName = keyof typeof routes;
+export type TabName = keyof typeof tabs;
+
+export const routeNames = Object.keys(routes) as readonly RouteName[];
+export const tabNames = Object.keys(tabs) as readonly TabName[];
 
 /** A link or a message may name anything. */
 export const isRouteName = (name: unknown): name is RouteName => (routeNames as readonly unknown[]).includes(name);
 export const isTabName = (name: unknown): name is TabName => (tabNames as readonly unknown[]).includes(name);
+
+const facts: readonly (readonly [string, RouteFacts])[] = [...Object.entries(routes), ...Object.entries(tabs)];
+const namesWith = (fact: keyof RouteFacts) => facts.filter(([, row]) => row[fact]).map(([name]) => name);
+
+export const HIDE_PLAYER_ROUTES: readonly string[] = namesWith("hidesPlayer");
+export const NO_BOTTOM_NAV_ROUTES: readonly string[] = namesWith("hidesBottomBar");
+
+/** The screen that opens for a name. */
+export const screenFor = (name: RouteName | TabName): string =>
+  isRouteName(name) ? ((routes[name] as RouteFacts).opensAs ?? name) : name;
+
+/** The screens behind the site's addresses of one segment. */
+export const webUrlConfig: Readonly<Record<string, { navigateTo: string }>> = Object.fromEntries(
+  facts.flatMap(([name, { site, opensAs }]) => (site ? [[site, { navigateTo: opensAs ?? name }]] : [])),
+);
 
 /** Where a login leads back to; true stands for the screen that asked. */
 interface ReturnPlace {

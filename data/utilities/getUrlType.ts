@@ -1,5 +1,5 @@
 import { BASE_URL } from "../config/settings";
-import { webUrlConfig } from "../config/webLinks";
+import { webUrlConfig } from "../records/routes";
 import { lookUp } from "./lookUp";
 
 interface Target {

@@ -1,9 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
 
-import { GIFT_SUBSCRIPTION_ROUTE } from "../../data/config/features";
 import { IN_APP_BROWSER_IOS_CONFIG } from "../../data/config/inAppBrowser";
 import { FORM_PAGES } from "../../data/config/settings";
-import { isRouteName, isTabName } from "../../data/records/routes";
+import { isRouteName, isTabName, screenFor } from "../../data/records/routes";
 import type { MenuItem } from "../../data/records/site";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { inAppBrowser } from "../../platform/links/inAppBrowser";
@@ -32,8 +31,7 @@ export function useMenuPress({ onReport, onSubscriberOnly }: Asks) {
 
   const openRoute = (route: string) => {
     if (route === "ReportIssue") onReport();
-    else if (route === "GiftSubscription") navigate(GIFT_SUBSCRIPTION_ROUTE);
-    else if (isRouteName(route) || isTabName(route)) navigate(route);
+    else if (isRouteName(route) || isTabName(route)) navigate(screenFor(route));
   };
 
   const openLink = (entry: MenuItem) => {

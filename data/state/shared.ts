@@ -1,0 +1,27 @@
+import type { FloatingVideo, NudgeRequest, RouteNavigation } from "../contexts";
+import type { AppAccessSettings } from "../records/appearance";
+import type { PlayerTrack } from "../records/podcast";
+import { sharedValue } from "./sharedValue";
+
+/** How the reader wants the app to look. */
+export const appAccessSettings = sharedValue<AppAccessSettings>({});
+/** The name of the screen in front. */
+export const currentRoute = sharedValue("SplashScreen");
+/** Where to go once the reader has logged in. */
+export const routeNavigation = sharedValue<RouteNavigation>({});
+export const showHeaderFooter = sharedValue(true);
+export const showNudgeModal = sharedValue<NudgeRequest>({});
+/** The video that floats over other screens. */
+export const floatingVideo = sharedValue<FloatingVideo | "" | false>("");
+
+/** The episode that plays or waits in the mini player; empty while there is none. */
+export const currentTrack = sharedValue<Partial<PlayerTrack>>({});
+export const draggableQueueList = sharedValue<readonly PlayerTrack[]>([]);
+/** The episode last played has been settled in the player. */
+export const isCheckedLastPlayed = sharedValue(false);
+/** False while the player changes to another track. */
+export const isCurrentTrackChangeable = sharedValue(true);
+/** The mini player is shown. */
+export const showPlayer = sharedValue(false);
+/** The full player is open. */
+export const isPlayerModalOpened = sharedValue(false);
