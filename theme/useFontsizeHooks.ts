@@ -6,7 +6,8 @@ import { deviceStorage } from "../data/storage/deviceStorage";
 import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../data/store";
 import { textSizeAt } from "./appearance/textSizes";
 
-const keep = (key: string, value: string) => void deviceStorage.setItem(key, value).catch(() => undefined);
+const keep = (key: "selectedFont" | "fontDetail" | "readermodefontDetail", value: string) =>
+  void deviceStorage.setItem(key, value).catch(() => undefined);
 
 /** The reader's text sizes. The root's own instance, of type "app", brings them back after a start. */
 export function useFontsizeHooks({ type }: { type?: "app" } = {}) {

@@ -2,6 +2,7 @@ import { act, renderHook } from "@testing-library/react-native";
 
 import { outsideClient } from "../../data/http/apiClient";
 import { deviceStorage } from "../../data/storage/deviceStorage";
+import type { StoredKey } from "../../data/storage/storedKeys";
 import { changeDashboard } from "../../data/store/tree";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { useReaderSettings } from "./useReaderSettings";
@@ -37,11 +38,11 @@ const takenOver = {
   fontStyle: "dyslexia",
   globalFontSize: "1.5",
 };
-const keys = Object.keys(takenOver);
+const keys = Object.keys(takenOver) as StoredKey[];
 
 async function device(stored: object) {
-  for (const key of [...keys, "knownSettings"]) await deviceStorage.removeItem(key);
-  for (const [key, value] of Object.entries(stored)) await deviceStorage.setItem(key, value);
+  for (const key of [...keys, "knownSettings" as const]) await deviceStorage.removeItem(key);
+  for (const [key, value] of Object.entries(stored)) await deviceStorage.setItem(key as StoredKey, value);
 }
 
 async function login(status: number, data: object) {

@@ -29,7 +29,7 @@ const loggedOut: AnalyticsUser = {
   clientId: null,
 };
 
-const read = async (key: string) => JSON.parse((await deviceStorage.getItem(key)) ?? "null");
+const read = async (key: typeof CONTEXT | typeof USER) => JSON.parse((await deviceStorage.getItem(key)) ?? "null");
 
 /** Events that tell who reads, and on demand what the paywall stands before. No failure gets out. */
 export class FirebaseAnalytics {

@@ -21,7 +21,7 @@ const noSession: Session = {
 };
 
 /** A flag that is down and an empty record have no copy. */
-function keep(name: string, value: unknown) {
+function keep(name: keyof Session, value: unknown) {
   const copy = JSON.stringify(value);
   return ["false", "{}"].includes(copy) ? deviceStorage.removeItem(name) : deviceStorage.setItem(name, copy);
 }
@@ -29,7 +29,7 @@ function keep(name: string, value: unknown) {
 /** The one way to change a session: in the store at once, on the device as soon as it gets there. */
 export function setSession(fields: Partial<Session>) {
   changeDashboard((dashboard) => ({ ...dashboard, ...fields }));
-  for (const [name, value] of Object.entries(fields)) keep(name, value).catch(reportProblem);
+  for (const name of sessionFields) if (name in fields) keep(name, fields[name]).catch(reportProblem);
 }
 
 /** Tells whether a login's answer has begun a session. What was left of the one before ends with it. */

@@ -1,9 +1,9 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
 import { secureStorage } from "../../platform/storage/secureStorage";
+import { tryAll } from "../utilities/tryAll";
+import { keysUntil, secretKeys, type Moment, type StoredKey } from "./storedKeys";
 
-/** Kept in the phone's secure storage where there is one. */
-const secrets: readonly string[] = ["token", "cookie", "accessTypeToken"];
 const SECRETS_READY = "secretsReady";
 
 let last: Promise<unknown> = Promise.resolve();
@@ -21,7 +21,7 @@ let secretsReady = false;
 async function secretStorage() {
   if (!secureStorage || secretsReady) return secureStorage;
   if (!(await AsyncStorage.getItem(SECRETS_READY))) {
-    for (const key of secrets) {
+    for (const key of secretKeys) {
       await secureStorage.remove(key);
       const plain = await AsyncStorage.getItem(key);
       if (plain) await secureStorage.set(key, plain);
@@ -33,8 +33,8 @@ async function secretStorage() {
   return secureStorage;
 }
 
-async function placeOf(key: string) {
-  const secure = secrets.includes(key) ? await secretStorage() : null;
+async function placeOf(key: StoredKey) {
+  const secure = secretKeys.includes(key) ? await secretStorage() : null;
   return (
     secure ?? {
       get: (name: string) => AsyncStorage.getItem(name),
@@ -44,15 +44,18 @@ async function placeOf(key: string) {
   );
 }
 
+/** Keeps texts under the keys of one table. */
 export const deviceStorage = {
-  getItem: (key: string) => inOrder(async () => (await placeOf(key)).get(key)),
-  setItem: (key: string, value: string) => inOrder(async () => (await placeOf(key)).set(key, value)),
-  removeItem: (key: string) => inOrder(async () => (await placeOf(key)).remove(key)),
+  getItem: (key: StoredKey) => inOrder(async () => (await placeOf(key)).get(key)),
+  setItem: (key: StoredKey, value: string) => inOrder(async () => (await placeOf(key)).set(key, value)),
+  removeItem: (key: StoredKey) => inOrder(async () => (await placeOf(key)).remove(key)),
   /** Lays fields over a record kept as JSON. */
-  mergeItem: (key: string, fields: object) =>
+  mergeItem: (key: StoredKey, fields: object) =>
     inOrder(async () => {
       const place = await placeOf(key);
       const held = JSON.parse((await place.get(key)) ?? "{}");
       await place.set(key, JSON.stringify({ ...held, ...fields }));
     }),
+  /** Removes what lasts until that moment. Every key is tried, so that one which stays leaves no other behind. */
+  forget: (moment: Moment) => tryAll(keysUntil(moment).map(deviceStorage.removeItem)),
 };

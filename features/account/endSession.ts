@@ -2,32 +2,16 @@ import { pushMessaging } from "../../platform/vendors/pushMessaging";
 import { systemAlert } from "../../platform/screen/systemAlert";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { dropCredentials } from "../../data/session/credentials";
-import { sessionFields } from "../../data/session/session";
 import { authStorage } from "../../data/storage/authStorage";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { actions } from "../../data/store/actions";
 import { tryAll } from "../../data/utilities/tryAll";
 
-/** What the device keeps of one reader. */
-const readersKeys: readonly string[] = [
-  ...sessionFields,
-  "cookie",
-  "token",
-  "isSkipped",
-  "userSubscription",
-  "axIntegrationToken",
-  "accessTypeToken",
-  "saved_shows",
-  "recenty_read",
-  "user_summary",
-  "knownSettings",
-];
-
-/** Every step is tried, so that one key which can't be removed leaves no other behind. */
+/** Takes the reader off the device. Every step is tried. */
 export async function clearTokens() {
   try {
     await tryAll([
-      ...readersKeys.map(deviceStorage.removeItem),
+      deviceStorage.forget("logout"),
       dropCredentials(),
       authStorage.setAuthSkipStatus(""),
       (async () => MoEngage.logout())(),

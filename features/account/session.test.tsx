@@ -113,7 +113,7 @@ describe("a logout", () => {
     await last.answer();
     expect(session()).toEqual(loggedOut);
     expect(await storedSession()).toEqual({});
-    const keys = ["cookie", "token", "accessTypeToken", "saved_shows"];
+    const keys = ["cookie", "token", "accessTypeToken", "saved_shows"] as const;
     expect(await Promise.all(keys.map(deviceStorage.getItem))).toEqual(["", "", null, null]);
   });
 

@@ -3,6 +3,7 @@ import { useContext, useEffect, useState } from "react";
 import { AppAccessContext } from "../../data/contexts";
 import type { PreferencesBody } from "../../data/records/appearance";
 import { deviceStorage } from "../../data/storage/deviceStorage";
+import type { StoredKey } from "../../data/storage/storedKeys";
 import { useStore } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
 import { editionList } from "../../theme/appearance/editions";
@@ -25,7 +26,7 @@ import { useSyncLocalToBackendAppAccess } from "../../theme/appearance/useSyncLo
 import { useTheme } from "../../theme/useTheme";
 
 /** What the reader chose in its own words: the shared record holds what follows from a choice of "System". */
-function useStoredChoice(key: string) {
+function useStoredChoice(key: StoredKey) {
   const [choice, setChoice] = useState<string | null>(null);
   useEffect(() => {
     deviceStorage.getItem(key).then(

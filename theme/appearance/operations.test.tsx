@@ -5,6 +5,7 @@ import { AccessibilityInfo, useColorScheme } from "react-native";
 import type { AppAccessSettings } from "../../data/records/appearance";
 import { outsideClient } from "../../data/http/apiClient";
 import { deviceStorage } from "../../data/storage/deviceStorage";
+import type { StoredKey } from "../../data/storage/storedKeys";
 import { changeDashboard, getDashboard } from "../../data/store/tree";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { changeLanguage, i18n } from "../../i18n/i18n";
@@ -24,9 +25,9 @@ const setDefaultTheme = jest.fn();
 const deviceScheme = jest.mocked(useColorScheme);
 
 /** The operations as the root holds them. */
-async function start(stored: Record<string, string> = {}, scheme: "light" | "dark" = "light") {
+async function start(stored: Partial<Record<StoredKey, string>> = {}, scheme: "light" | "dark" = "light") {
   deviceScheme.mockReturnValue(scheme);
-  for (const [key, value] of Object.entries(stored)) await deviceStorage.setItem(key, value);
+  for (const [key, value] of Object.entries(stored)) await deviceStorage.setItem(key as StoredKey, value);
   const app = renderHook(() => {
     const [appAccessSettings, setAppAccessSettings] = useState<AppAccessSettings>({});
     const access = { appAccessSettings, setAppAccessSettings, setDefaultTheme };
@@ -51,12 +52,19 @@ async function start(stored: Record<string, string> = {}, scheme: "light" | "dar
   };
 }
 
-const kept = (...keys: string[]) => Promise.all(keys.map(deviceStorage.getItem));
+const kept = (...keys: StoredKey[]) => Promise.all(keys.map(deviceStorage.getItem));
 const lastEvent = () => engagementCalls.at(-1)?.given;
 
 beforeEach(async () => {
   changeDashboard((state) => ({ ...state, isAXLoggedIn: true }));
-  for (const key of ["colorMode", "accessColorMode", "appMotion", "appMotionSetting", "fontStyle", "globalFontSize"])
+  for (const key of [
+    "colorMode",
+    "accessColorMode",
+    "appMotion",
+    "appMotionSetting",
+    "fontStyle",
+    "globalFontSize",
+  ] as const)
     await deviceStorage.removeItem(key);
   backend.received.length = preferences.received.length = engagementCalls.length = 0;
   setDefaultTheme.mockClear();

@@ -17,7 +17,7 @@ export async function storedPreferences(): Promise<Omit<PreferencesBody, "email"
     "appMotionSetting",
     "fontStyle",
     "globalFontSize",
-  ];
+  ] as const;
   const [product, mode, filter, motion, chosenMotion, fontStyle, scale] = await Promise.all(
     keys.map(deviceStorage.getItem),
   );

@@ -5,9 +5,6 @@ import { changeLanguage } from "../../i18n/i18n";
 import { mergeAppearance, type AppAccess } from "./appAccess";
 import { editionList } from "./editions";
 
-/** Offline copies that hold the other edition's podcasts. */
-const copies = ["podcast_shows", "podcast_episide"];
-
 /** The edition, and the app's language with it. */
 export function useChangeProductHook(access: AppAccess) {
   return {
@@ -22,7 +19,7 @@ export function useChangeProductHook(access: AppAccess) {
       MoEngage.captureEvent(MoEngage.Events.APP_PRODUCT_MODE_CHANGE, { language });
       saveReaderProfile({ language });
       changeLanguage(language);
-      for (const copy of copies) deviceStorage.removeItem(copy).catch(() => undefined);
+      deviceStorage.forget("edition").catch(() => undefined);
     },
   };
 }

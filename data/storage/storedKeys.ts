@@ -1,0 +1,69 @@
+interface KeyFacts {
+  /** Kept in the phone's secure storage where there is one. */
+  secret?: true;
+  /** What takes it off the device besides the code that owns it. */
+  until?: readonly Moment[];
+}
+
+/** A logout; the login of somebody else than last time; a change of the edition. */
+export type Moment = "logout" | "nextReader" | "edition";
+
+const ofSession = { until: ["logout"] } as const;
+const secret = { secret: true, until: ["logout"] } as const;
+const ofReader = { until: ["logout", "nextReader"] } as const;
+const ofDevice = {} as const;
+
+/** Everything that the device remembers. A logout leaves the copies that the next start of the same reader needs. */
+export const storedKeys = {
+  // Who reads
+  cookie: secret,
+  token: secret,
+  accessTypeToken: secret,
+  axIntegrationToken: ofSession,
+  isLoggedIn: ofSession,
+  isAXLoggedIn: ofSession,
+  isSubscribbedUser: ofSession,
+  profile: ofSession,
+  axProfile: ofSession,
+  userSubscription: ofSession,
+  isSkipped: ofSession,
+  onBoarded: ofDevice,
+  lastReader: ofDevice,
+  "@firebase_user": ofDevice,
+  "@firebase_context": ofDevice,
+
+  // How the app looks
+  theme: ofDevice,
+  colorMode: ofDevice,
+  accessColorMode: ofDevice,
+  appMotion: ofDevice,
+  appMotionSetting: ofDevice,
+  fontStyle: ofDevice,
+  globalFontSize: ofDevice,
+  selectedFont: ofDevice,
+  fontDetail: ofDevice,
+  readermodefontDetail: ofDevice,
+  currentProduct: ofDevice,
+  APP_LANG: ofDevice,
+  knownSettings: ofSession,
+
+  // What was read and heard
+  "@active_read": ofDevice,
+  allMenuItems: ofDevice,
+  saved_shows: ofReader,
+  recenty_read: ofReader,
+  user_summary: ofSession,
+  recentStories: { until: ["nextReader"] },
+  podcast_shows: { until: ["edition"] },
+  podcast_episide: { until: ["edition", "nextReader"] },
+  podcast_history: { until: ["nextReader"] },
+  idsToData: ofDevice,
+} as const satisfies Record<string, KeyFacts>;
+
+export type StoredKey = keyof typeof storedKeys;
+
+const entries = Object.entries(storedKeys) as readonly (readonly [StoredKey, KeyFacts])[];
+
+export const secretKeys: readonly StoredKey[] = entries.filter(([, { secret: is }]) => is).map(([key]) => key);
+export const keysUntil = (moment: Moment): readonly StoredKey[] =>
+  entries.filter(([, { until }]) => until?.includes(moment)).map(([key]) => key);
