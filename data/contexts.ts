@@ -85,3 +85,9 @@ export const showNudgeModalContext = shared<{
   showNudgeModal: NudgeRequest;
   setShowNudgeModal: Setter<NudgeRequest>;
 }>();
+
+export interface ToastMessage {
+  toastMessage?: string | null;
+  showToast?: boolean;
+  toastType?: "success" | "error" | null;
+}

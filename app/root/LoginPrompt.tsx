@@ -1,3 +1,4 @@
+import { useReader } from "../../data/session/useReader";
 import { useNavigation } from "@react-navigation/native";
 
 import { ConfirmModal } from "../../components/overlay/ConfirmModal";
@@ -11,11 +12,12 @@ const CLOSING = 550;
 export function LoginPrompt() {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
-  const { showLogin, isLoggedIn, isAXLoggedIn, navigateTo, navigateParams, onCloseLogin } = useToggleLoginModalHook();
+  const { isSignedIn } = useReader();
+  const { showLogin, navigateTo, navigateParams, onCloseLogin } = useToggleLoginModalHook();
 
   return (
     <ConfirmModal
-      visible={showLogin && !(isLoggedIn && isAXLoggedIn)}
+      visible={showLogin && !isSignedIn}
       title={t("emptystate:loginTitle1")}
       subTitle={t("emptystate:loginDescription1")}
       confirmText={t("emptystate:loginBtn1")}

@@ -1,7 +1,6 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 
 import { navigationRef } from "../../data/navigationHandle";
-import type { ToastMessage } from "../../theme/ShellTheme";
 import { useTheme } from "../../theme/useTheme";
 import { useIncomingLinks } from "../links/useIncomingLinks";
 import { Stack } from "../routes/Stack";
@@ -15,7 +14,7 @@ import { useShutdown } from "./useShutdown";
 import { useSubscriptionAttempt } from "./useSubscriptionAttempt";
 
 /** The screens, what lies over them, and the duties of the root: one operation each. */
-export function Navigation({ toast }: { toast: ToastMessage }) {
+export function Navigation() {
   const { colors, isDark } = useTheme();
   const { onReady, onStateChange } = useNavigationEvents();
   useReports();
@@ -36,7 +35,7 @@ export function Navigation({ toast }: { toast: ToastMessage }) {
       theme={{ ...DefaultTheme, dark: isDark, colors: { ...DefaultTheme.colors, background: colors.white } }}
     >
       <Stack />
-      <Overlays toast={toast} />
+      <Overlays />
     </NavigationContainer>
   );
 }

@@ -1,24 +1,25 @@
+import { toast } from "../../data/state/shared";
 import { PortalHost } from "../../components/overlay/PortalHost";
 import { ToastBanner } from "../../components/ToastBanner";
 import { useToastHook } from "../../theme/shell/useToastHook";
-import type { ToastMessage } from "../../theme/ShellTheme";
 import { LoginPrompt } from "./LoginPrompt";
 
 /**
  * What any screen can have drawn over itself. Still to come, from below to above: the notification bar and its nudge,
  * the subscribe nudge, the mini player, the floating video, the player, and the paywall for podcasts.
  */
-export function Overlays({ toast }: { toast: ToastMessage }) {
+export function Overlays() {
+  const { showToast, toastMessage, toastType } = toast.useValue();
   const { closeToastMessage } = useToastHook();
   return (
     <>
       <LoginPrompt />
       <PortalHost>
-        {toast.showToast ? (
+        {showToast ? (
           <ToastBanner
             topNotification
-            notificationMessage={toast.toastMessage ?? undefined}
-            toastType={toast.toastType ?? undefined}
+            notificationMessage={toastMessage ?? undefined}
+            toastType={toastType ?? undefined}
             closeAction={closeToastMessage}
           />
         ) : null}

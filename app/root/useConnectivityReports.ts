@@ -1,24 +1,20 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 
+import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
-import { connectivity } from "../../platform/network/connectivity";
-import type { ToastMessage } from "../../theme/ShellTheme";
+import { useToastHook } from "../../theme/shell/useToastHook";
 
 /** Tells the reader when the connection goes and when it is back. */
-export function useConnectivityReports(setToastMessage: (message: ToastMessage) => void) {
+export function useConnectivityReports() {
   const { t } = useTranslation();
-  const isOffline = !connectivity.useOnline();
-  const wasOffline = useRef(false);
+  const { successToast, errorToast } = useToastHook();
+  const isOnline = useOnline();
+  const wasOnline = useRef(true);
 
+  const tell = useEffectEvent(() => (isOnline ? successToast(t("messages:11")) : errorToast(t("messages:10"))));
   useEffect(() => {
-    if (isOffline === wasOffline.current) return;
-    wasOffline.current = isOffline;
-    setToastMessage(
-      isOffline
-        ? { toastMessage: t("messages:10"), showToast: true, toastType: "error" }
-        : { toastMessage: t("messages:11"), showToast: true, toastType: "success" },
-    );
-  }, [isOffline, setToastMessage, t]);
-
-  return isOffline;
+    if (isOnline === wasOnline.current) return;
+    wasOnline.current = isOnline;
+    tell();
+  }, [isOnline]);
 }

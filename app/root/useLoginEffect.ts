@@ -1,3 +1,4 @@
+import { useReader } from "../../data/session/useReader";
 import { useEffect, useEffectEvent } from "react";
 
 import { onSignIn } from "../../data/analytics/crashReports";
@@ -9,11 +10,10 @@ import { useReaderSettings } from "./useReaderSettings";
 
 /** With every login the services outside learn who is reading, and the reader's settings arrive. */
 export function useLoginEffect() {
-  const { isLoggedIn, isAXLoggedIn, axProfile } = useQuery(DASHBOARD_REDUCER, {
-    requiredKey: ["isLoggedIn", "isAXLoggedIn", "axProfile"],
-  });
+  const { isSignedIn } = useReader();
+  const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { fetchUserAppSettings } = useReaderSettings();
-  const userId = isLoggedIn && isAXLoggedIn ? axProfile.user_id : undefined;
+  const userId = isSignedIn ? axProfile.user_id : undefined;
 
   const greet = useEffectEvent(() => {
     const { email, is_subscribed, subscription_id = null } = axProfile;

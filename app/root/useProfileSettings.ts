@@ -1,3 +1,4 @@
+import { useReader } from "../../data/session/useReader";
 import { useContext, useEffect, useEffectEvent } from "react";
 
 import { AppAccessContext } from "../../data/contexts";
@@ -15,9 +16,8 @@ import { useFontsizeHooks } from "../../theme/useFontsizeHooks";
 /** Language and text size follow the reader's record whenever they change there. */
 export function useProfileSettings() {
   const access = useContext(AppAccessContext);
-  const { isLoggedIn, isAXLoggedIn, axProfile } = useQuery(DASHBOARD_REDUCER, {
-    requiredKey: ["isLoggedIn", "isAXLoggedIn", "axProfile"],
-  });
+  const { isSignedIn } = useReader();
+  const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { language: current } = useTranslation();
   const { selectedFont, onChangeFont } = useFontsizeHooks();
   const { _onChangeProduct } = useChangeProductHook(access);
@@ -34,11 +34,11 @@ export function useProfileSettings() {
   });
 
   useEffect(() => {
-    if (!isLoggedIn || !isAXLoggedIn) return;
+    if (!isSignedIn) return;
     const settle = async () => {
       takeOver(await knownSettings.get(email));
       await knownSettings.keep({ email, language, font_size });
     };
     settle().catch(reportProblem);
-  }, [isLoggedIn, isAXLoggedIn, email, language, font_size]);
+  }, [isSignedIn, email, language, font_size]);
 }

@@ -1,3 +1,4 @@
+import { useOnline } from "../../data/state/useOnline";
 import { CommonActions, StackActions, useNavigation } from "@react-navigation/native";
 import { hideAsync } from "expo-splash-screen";
 import { useEffect, useEffectEvent, useRef } from "react";
@@ -26,7 +27,8 @@ let isFirstWait = true;
 export function useStart() {
   const { dispatch } = useNavigation();
   const { actions } = useDashboardHoc();
-  const { isOffline, errorToast } = useToastHook();
+  const { errorToast } = useToastHook();
+  const isOnline = useOnline();
   const { onClearUserData } = useLogoutHook();
 
   /** Once the reader is on the way, late answers still change the records, but no longer the screen. */
@@ -99,7 +101,7 @@ export function useStart() {
     });
 
   const start = useEffectEvent(async () => {
-    if (isOffline) {
+    if (!isOnline) {
       await restoreSession().catch(() => undefined);
       void hideAsync();
       const mayRead = !isSubscriberOnly || (await deviceStorage.getItem("isSubscribbedUser"));
@@ -119,5 +121,5 @@ export function useStart() {
     const wait = Math.max(0, SPLASH_WAIT - gone);
     const timers = [setTimeout(start, wait), setTimeout(goOn, wait + SESSION_WAIT)];
     return () => timers.forEach(clearTimeout);
-  }, [isOffline]);
+  }, [isOnline]);
 }

@@ -1,3 +1,4 @@
+import { useReader } from "../../data/session/useReader";
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 
@@ -8,7 +9,8 @@ import { connectivity } from "../../platform/network/connectivity";
 /** With every start and every login the reader's records are asked for anew; a start offline leads to what is saved. */
 export function useHomeTabs() {
   const { navigate } = useNavigation();
-  const { isLoggedIn, isAXLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn", "isAXLoggedIn"] });
+  const { isLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn"] });
+  const { isSignedIn } = useReader();
   const { getUserProfile } = useUserProfileHook();
   const { getUserSubscription } = useUserSubscriptionsHook();
   const { accessType } = useBridgeKeeperAccessTokenHook({ onCreateAccessTokenSuccess: getUserSubscription });
@@ -21,8 +23,8 @@ export function useHomeTabs() {
     if (isLoggedIn) refreshProfile();
   }, [isLoggedIn]);
   useEffect(() => {
-    if (isLoggedIn && isAXLoggedIn) refreshSubscriptions();
-  }, [isLoggedIn, isAXLoggedIn]);
+    if (isSignedIn) refreshSubscriptions();
+  }, [isSignedIn]);
   useEffect(() => {
     if (!connectivity.isOnline()) showSaved();
   }, []);

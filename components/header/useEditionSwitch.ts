@@ -1,3 +1,4 @@
+import { useOnline } from "../../data/state/useOnline";
 import { useContext } from "react";
 
 import { AppAccessContext } from "../../data/contexts";
@@ -15,7 +16,8 @@ export function useEditionSwitch() {
   const access = useContext(AppAccessContext);
   const { t, language } = useTranslation();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
-  const { isOffline, errorToast } = useToastHook();
+  const { errorToast } = useToastHook();
+  const isOnline = useOnline();
   const { _onChangeProduct } = useChangeProductHook(access);
   const { syncLtoBSettings } = useSyncLocalToBackendAppAccess();
 
@@ -26,7 +28,7 @@ export function useEditionSwitch() {
     handleOptionPress(edition: Edition) {
       const { email } = axProfile;
       if (email) void syncLtoBSettings({ body: { email, productMode: edition } });
-      if (!isOffline) return _onChangeProduct({ value: edition });
+      if (isOnline) return _onChangeProduct({ value: edition });
       // The choice is kept for the next start; texts and profile follow it only online.
       deviceStorage.setItem("currentProduct", edition).catch(() => undefined);
       mergeAppearance(access, { currentProduct: edition });

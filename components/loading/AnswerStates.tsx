@@ -1,8 +1,8 @@
+import { useOnline } from "../../data/state/useOnline";
 import type { ComponentProps, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import { connectivity } from "../../platform/network/connectivity";
 import { useRhythm } from "../../theme/useRhythm";
 import { EmptyState } from "./EmptyState";
 import { TryAgain } from "./TryAgain";
@@ -29,7 +29,7 @@ const isPanel = (nothing: AnswerStatesProps["nothing"]): nothing is ComponentPro
 export function AnswerStates({ answer, skeleton, nothing, failed, onRefresh }: AnswerStatesProps) {
   const { t } = useTranslation();
   const { space } = useRhythm();
-  const isOnline = connectivity.useOnline();
+  const isOnline = useOnline();
 
   if (answer.loader) return skeleton;
   if (isOnline && answer.failedWith === undefined)

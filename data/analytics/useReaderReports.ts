@@ -1,3 +1,4 @@
+import { useReader } from "../session/useReader";
 import { useEffect } from "react";
 
 import type { UserSubscription } from "../records/subscription";
@@ -24,12 +25,10 @@ function useReport(mixpanel: Mixpanel | null, request: AnalyticsEventRequest | "
 /** Keeps the services' picture of the reader up to date: one place holds it, or each report goes out several times. */
 export function useReaderReports() {
   const mixpanel = useMixpanel();
-  const { isLoggedIn, isAXLoggedIn, axProfile } = useQuery(DASHBOARD_REDUCER, {
-    requiredKey: ["isLoggedIn", "isAXLoggedIn", "axProfile"],
-  });
+  const { isSignedIn: isReader } = useReader();
+  const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { data, loader, lastUpdated } = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_SUBSCRIPTIONS_API" });
 
-  const isReader = isLoggedIn && isAXLoggedIn;
   const { language, theme, font_size, featured_stories, shopify_total_order_amount } = isReader ? axProfile : {};
   const appProperty = (name: string, value: unknown) => ({ type: "userProperty", payload: { name, value } }) as const;
   useReport(mixpanel, {

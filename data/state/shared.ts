@@ -1,4 +1,4 @@
-import type { FloatingVideo, NudgeRequest, RouteNavigation } from "../contexts";
+import type { FloatingVideo, NudgeRequest, RouteNavigation, ToastMessage } from "../contexts";
 import type { AppAccessSettings } from "../records/appearance";
 import type { PlayerTrack } from "../records/podcast";
 import { sharedValue } from "./sharedValue";
@@ -11,6 +11,8 @@ export const currentRoute = sharedValue("SplashScreen");
 export const routeNavigation = sharedValue<RouteNavigation>({});
 export const showHeaderFooter = sharedValue(true);
 export const showNudgeModal = sharedValue<NudgeRequest>({});
+/** What the banner at the top of the screen says. */
+export const toast = sharedValue<ToastMessage>({});
 /** The video that floats over other screens. */
 export const floatingVideo = sharedValue<FloatingVideo | "" | false>("");
 

@@ -1,6 +1,6 @@
+import { useOnline } from "../state/useOnline";
 import { useEffect, useEffectEvent, useRef } from "react";
 
-import { connectivity } from "../../platform/network/connectivity";
 import type { EndpointKey } from "../endpoints";
 import type { ApiCallOptions } from "./callOptions";
 import { cancelCalls, startCall } from "./calls";
@@ -53,7 +53,7 @@ export function useAnswer<Key extends EndpointKey, Empty>(
   key: Key,
   { of, empty, ask, pages, isAsked = true, occasion }: Asked<Key, Empty>,
 ) {
-  const isOnline = connectivity.useOnline();
+  const isOnline = useOnline();
   const isFocused = useFocused();
   const filter = of === undefined ? undefined : (of ?? "");
   const isNamed = filter !== "";

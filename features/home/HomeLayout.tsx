@@ -1,3 +1,4 @@
+import { useOnline } from "../../data/state/useOnline";
 import { useRef } from "react";
 import { FlatList } from "react-native";
 
@@ -9,7 +10,6 @@ import type { CmsCollection } from "../../data/records/collection";
 import { lookUp } from "../../data/utilities/lookUp";
 import { getCollectionList } from "../../data/utilities/stories";
 import { keptPlace } from "../../platform/screen/keptPlace";
-import { useToastHook } from "../../theme/shell/useToastHook";
 import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Promotions } from "./Promotions";
@@ -34,12 +34,12 @@ export function HomeLayout({
 }: HomeLayoutProps) {
   const { isLandscape } = useWindowSizes();
   const { space } = useRhythm();
-  const { isOffline } = useToastHook();
+  const isOnline = useOnline();
   const list = useRef<FlatList>(null);
   useBackToTop((animated) => list.current?.scrollToOffset({ offset: 0, animated }));
 
   const rows = getCollectionList(homeCollection);
-  const isWaiting = loader && !(isOffline && rows.length);
+  const isWaiting = loader && (isOnline || !rows.length);
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
 
   return (
@@ -62,9 +62,7 @@ export function HomeLayout({
           );
         }}
         ListHeaderComponent={Promotions}
-        ListEmptyComponent={
-          <WithHomeScreenStates loading={isWaiting} isOffline={Boolean(isOffline)} onRefresh={onRefresh} />
-        }
+        ListEmptyComponent={<WithHomeScreenStates loading={isWaiting} onRefresh={onRefresh} />}
         refreshControl={refreshControl}
         {...keptPlace}
         // The first row fills a screen. The others come one by one: a finger that scrolls at once is not held up.

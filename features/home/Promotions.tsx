@@ -3,7 +3,6 @@ import { useNavigation } from "@react-navigation/native";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { useToggleLoginModalHook, useUserSubscriptionsHook } from "../../data/hooksIndex";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useToastHook } from "../../theme/shell/useToastHook";
 import { PromotionBanner } from "./PromotionBanner";
 import { promotionFor } from "./promotionFor";
 
@@ -37,9 +36,8 @@ const promotions = {
 export function Promotions() {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
-  const { isOffline } = useToastHook();
   const { isLoggedIn, isAXLoggedIn } = useToggleLoginModalHook();
-  const { userSubscriptions } = useUserSubscriptionsHook({ type: "list", isOffline });
+  const { userSubscriptions } = useUserSubscriptionsHook({ type: "list" });
 
   const event = promotionFor({ isLoggedIn, isAXLoggedIn, subscriptions: userSubscriptions.data });
   if (!event) return null;

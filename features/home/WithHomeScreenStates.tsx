@@ -1,3 +1,4 @@
+import { useOnline } from "../../data/state/useOnline";
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
@@ -13,17 +14,17 @@ const unreachable = require("../../src/assets/images/nothing_found.webp");
 
 interface HomeStateProps {
   loading: boolean;
-  isOffline: boolean;
   onRefresh: () => void;
 }
 
 /** What stands in place of the front page while there is none: the shape of what comes, or why it doesn't. */
-export function WithHomeScreenStates({ loading, isOffline, onRefresh }: HomeStateProps) {
+export function WithHomeScreenStates({ loading, onRefresh }: HomeStateProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
   const { space } = useRhythm();
+  const isOnline = useOnline();
 
-  if (loading && !isOffline)
+  if (loading && isOnline)
     return (
       <View style={{ paddingTop: space.edge }}>
         <StorySkeleton hasTitle rows={3} />
@@ -32,7 +33,7 @@ export function WithHomeScreenStates({ loading, isOffline, onRefresh }: HomeStat
 
   return (
     <View style={[styles.panel, { padding: space.edge }]}>
-      {isOffline ? (
+      {!isOnline ? (
         <>
           <View>
             <EmptyState vector={offline} title={t("frontPage:offlineTitle")} des={t("frontPage:offlineText")} />

@@ -1,6 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import type { CmsCollection, CollectionItem } from "../../data/records/collection";
+import { setOnline } from "../../data/testing/connection";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { changeLanguage, languageReady } from "../../i18n/i18n";
 import { requestEarlyFeed } from "./feed";
@@ -32,22 +33,21 @@ test("the answer becomes one entry a row, cut to what a row can show", () => {
   expect(homeResults("app-home", undefined)).toEqual({ "app-home": { items: [] } });
 });
 
-const here = { homeSlug: "en", isFocused: true, isOffline: false, hasRows: true };
+const here = { homeSlug: "en", isFocused: true, isOnline: true, hasRows: true };
 test.each([
   ["the first time", { hasRows: false }, "fetch"],
-  ["before the first report on the connection", { hasRows: false, isOffline: null }, "fetch"],
-  ["offline", { hasRows: false, isOffline: true }, "keep"],
+  ["offline", { hasRows: false, isOnline: false }, "keep"],
   ["back on the page", { asked: "en" }, "keep"],
   ["in another edition", { asked: "hi" }, "fetch"],
-  ["in another edition, offline", { asked: "hi", isOffline: true }, "keep"],
+  ["in another edition, offline", { asked: "hi", isOnline: false }, "keep"],
   ["elsewhere while it loads", { asked: "en", hasRows: false, isFocused: false }, "keep"],
   ["elsewhere as the edition changes", { asked: "hi", isFocused: false }, "forget"],
   [
     "elsewhere, offline with nothing to show",
-    { asked: "en", hasRows: false, isOffline: true, isFocused: false },
+    { asked: "en", hasRows: false, isOnline: false, isFocused: false },
     "forget",
   ],
-  ["elsewhere, offline with a page held", { asked: "en", isOffline: true, isFocused: false }, "keep"],
+  ["elsewhere, offline with a page held", { asked: "en", isOnline: false, isFocused: false }, "keep"],
   ["under another screen from the start", { hasRows: false, isFocused: false }, "keep"],
 ])("%s", (_when, moment, step) => {
   expect(nextFeedStep({ ...here, ...moment })).toBe(step);
@@ -55,10 +55,7 @@ test.each([
 
 describe("the front page's operations", () => {
   const services = fakeServices();
-  const open = (isOffline = false) =>
-    renderHook((props: { isOffline: boolean }) => useCollectionsHooks({ type: "list", ...props }), {
-      initialProps: { isOffline },
-    });
+  const open = () => renderHook(() => useCollectionsHooks({ type: "list" }));
   const answer = async (slug = "top") =>
     act(async () => (await services.last()).answer({ data: { data: { collection: page(row(slug, stories(2))) } } }));
   const rowsOf = ({ result }: ReturnType<typeof open>) =>
@@ -94,8 +91,8 @@ describe("the front page's operations", () => {
     await act(async () => (await services.last()).answer({ status: 500 }));
     expect([app.result.current.loader, rowsOf(app)]).toEqual([false, undefined]);
 
-    app.rerender({ isOffline: true });
-    app.rerender({ isOffline: false });
+    setOnline(false);
+    setOnline(true);
     await services.settled();
     expect(services.received.map(({ url }) => url.split("=")[1])).toEqual([
       "app-home",

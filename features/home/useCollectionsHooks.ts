@@ -1,3 +1,4 @@
+import { useOnline } from "../../data/state/useOnline";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
@@ -11,7 +12,6 @@ import { nextFeedStep } from "./nextFeedStep";
 interface FeedUser {
   /** The front page itself is of type "list": it keeps the feed up to date. */
   type?: "list";
-  isOffline?: boolean | null;
 }
 
 interface FeedRequest {
@@ -23,10 +23,11 @@ interface FeedRequest {
 const nothing: Partial<CmsCollection> = {};
 
 /** The front page of the chosen edition. */
-export function useCollectionsHooks({ type, isOffline }: FeedUser = {}) {
+export function useCollectionsHooks({ type }: FeedUser = {}) {
   const { actions, reducerName, reducerConstants } = useDashboardHoc();
   const { language } = useTranslation();
   const isFocused = useIsFocused();
+  const isOnline = useOnline();
   const homeSlug = homeSlugOf(language);
   const collectionList = useQuery(reducerName, {
     key: "BULK_REQUEST_HOME_MOBILE_API",
@@ -52,7 +53,7 @@ export function useCollectionsHooks({ type, isOffline }: FeedUser = {}) {
   };
 
   const takeNextStep = useEffectEvent(() => {
-    const step = nextFeedStep({ asked: asked.current, homeSlug, isFocused, isOffline, hasRows: hasRows(homeSlug) });
+    const step = nextFeedStep({ asked: asked.current, homeSlug, isFocused, isOnline, hasRows: hasRows(homeSlug) });
     if (step === "fetch") {
       asked.current = homeSlug;
       if (!takeEarlyFeed(homeSlug, () => settle(homeSlug))) getBulkMobileApiRequest({ slug: homeSlug });
@@ -64,7 +65,7 @@ export function useCollectionsHooks({ type, isOffline }: FeedUser = {}) {
 
   useEffect(() => {
     if (type === "list") takeNextStep();
-  }, [type, homeSlug, isFocused, isOffline]);
+  }, [type, homeSlug, isFocused, isOnline]);
 
   useEffect(() => {
     if (type === "list") return () => actions.BULK_REQUEST_HOME_MOBILE_API_CANCEL(ON_UNMOUNT);

@@ -1,3 +1,4 @@
+import { useOnline } from "../../data/state/useOnline";
 import { useEffect } from "react";
 
 import type { MenuGroups } from "../../data/records/site";
@@ -15,8 +16,9 @@ async function restore() {
   });
 }
 
-export function useStoredMenu(isOffline: boolean | null) {
+export function useStoredMenu() {
+  const isOnline = useOnline();
   useEffect(() => {
     restore().catch(() => undefined);
-  }, [isOffline]);
+  }, [isOnline]);
 }

@@ -5,6 +5,7 @@ import { Text } from "react-native";
 
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { store, useResetState } from "../../data/store";
+import { setOnline } from "../../data/testing/connection";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { storeTold } from "../../data/testing/storeTold";
 import { changeLanguage } from "../../i18n/i18n";
@@ -17,25 +18,26 @@ const groups = {
   "mobile-app-hindi-menu": { items: [{ id: 2, title: "राजनीति" }] },
 };
 
-function Menu({ isOffline }: { isOffline: boolean }) {
-  const { menuItems, noOfVisibleCards } = useKestoConfigHook({ isOffline });
+function Menu() {
+  const { menuItems, noOfVisibleCards } = useKestoConfigHook();
   return <Text>{`${menuItems.map(({ title }) => title).join()} ${noOfVisibleCards}`}</Text>;
 }
-const app = (isOffline: boolean) => (
+const app = (
   <NavigationContainer>
     <Stack.Navigator>
-      <Stack.Screen name="Menu">{() => <Menu isOffline={isOffline} />}</Stack.Screen>
+      <Stack.Screen name="Menu">{() => <Menu />}</Stack.Screen>
     </Stack.Navigator>
   </NavigationContainer>
 );
 const drawn = () => act(storeTold);
 
 test("the menu comes with the connection, follows the language, and outlives a logout", async () => {
-  const { rerender } = render(app(true));
+  setOnline(false);
+  render(app);
   await services.settled();
   expect(services.received).toHaveLength(0);
 
-  rerender(app(false));
+  setOnline(true);
   await services.settled();
   const [config, menus] = services.received;
   await config!.answer({ data: { layout: { "no-of-visible-cards-in-a-blocked-story": 3 } } });

@@ -1,3 +1,4 @@
+import { useOnline } from "../../data/state/useOnline";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, type RefObject } from "react";
 
@@ -36,20 +37,21 @@ const askForMenus = (isDue: RefObject<boolean>) =>
   });
 
 /** The site's settings and menus, which each screen that holds this asks for until it has them. */
-export function useKestoConfigHook({ isOffline }: { isOffline?: boolean | null } = {}) {
+export function useKestoConfigHook() {
   const { reducerName, reducerConstants, dispatch } = useDashboardHoc();
   const { language } = useTranslation();
   const isFocused = useIsFocused();
+  const isOnline = useOnline();
   const isDue = useRef(true);
   const kestoConfigs = useQuery(reducerName, { key: "GET_KESTO_CONFIG_API", default: {}, initialLoaderState: true });
   const kestoMenuGroup = useQuery(reducerName, { key: "GET_KESTO_MENU_GROUPS_API", initialLoaderState: true });
   const fields = useQuery(reducerName, { requiredKey: ["noOfVisibleCards", "allMenuItems"] });
 
   useEffect(() => {
-    if (isFocused && !isOffline && isDue.current)
+    if (isFocused && isOnline && isDue.current)
       dispatch({ meta: { batch: true }, payload: [askForConfig(isDue), askForMenus(isDue)] });
-    if (!isFocused && isOffline) isDue.current = true;
-  }, [dispatch, isFocused, isOffline]);
+    if (!isFocused && !isOnline) isDue.current = true;
+  }, [dispatch, isFocused, isOnline]);
 
   // A logout empties the store's menus, but not their slice: the menu stays.
   const isStored = Object.keys(fields.allMenuItems).length > 0;

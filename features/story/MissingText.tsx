@@ -1,3 +1,4 @@
+import { useOnline } from "../../data/state/useOnline";
 import { View } from "react-native";
 
 import { EmptyState } from "../../components/loading/EmptyState";
@@ -13,21 +14,21 @@ const { Item } = SkeletonPlaceholder;
 const lines = ["100%", "96%", "100%", "92%", "60%", "98%", "100%", "94%", "70%"] as const;
 
 interface MissingTextProps {
-  isOffline: boolean;
   loading: boolean;
   onRefresh: () => void;
 }
 
 /** Under a story's header while its card is all that is known of it: the shape of the text, or why there is none. */
-export function MissingText({ isOffline, loading, onRefresh }: MissingTextProps) {
+export function MissingText({ loading, onRefresh }: MissingTextProps) {
   const { t } = useTranslation();
+  const isOnline = useOnline();
   const { colors } = useTheme();
   const { space, corner } = useRhythm();
 
-  if (isOffline || !loading)
+  if (!isOnline || !loading)
     return (
       <View style={{ padding: space.edge }}>
-        {isOffline ? (
+        {!isOnline ? (
           <EmptyState title={t("frontPage:offlineTitle")} />
         ) : (
           <TryAgain title={t("app:noStory")} onRefresh={onRefresh} />

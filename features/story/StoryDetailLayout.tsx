@@ -35,7 +35,6 @@ type Given =
 interface StoryDetailLayoutProps extends Pick<TemplateProps, Given> {
   storyId: string;
   isStoryLocked: boolean;
-  isOffline: boolean;
   /** The whole record has arrived: until then the story is what its card knew. */
   isComplete: boolean;
   related: { data: readonly CmsStory[]; loader: boolean };
@@ -52,7 +51,6 @@ const PAYWALL_AHEAD = 1000;
 export function StoryDetailLayout({
   storyId,
   isStoryLocked,
-  isOffline,
   isComplete,
   related,
   onRefresh,
@@ -115,7 +113,7 @@ export function StoryDetailLayout({
                 {...{ cardPosition, commentPosition, onScrollToComment, scrollViewRef, pageRef }}
               />
               {isTextMissing ? (
-                <MissingText isOffline={isOffline} loading={loader} onRefresh={onRefresh} />
+                <MissingText loading={loader} onRefresh={onRefresh} />
               ) : (
                 <View onLayout={({ nativeEvent }) => bodyEndPosition.set(storyId, nativeEvent.layout.y)} />
               )}

@@ -1,10 +1,10 @@
+import { useOnline } from "../../data/state/useOnline";
 import { useEffect } from "react";
 
 import { ACCESS_TYPE_KEY_ID } from "../../data/config/settings";
 import type { SubscriptionGroup } from "../../data/records/subscription";
 import { DASHBOARD_REDUCER, useQuery, useRefreshing } from "../../data/store";
 import { actions } from "../../data/store/actions";
-import { connectivity } from "../../platform/network/connectivity";
 
 const none: readonly SubscriptionGroup[] = [];
 
@@ -19,7 +19,7 @@ const getGroups = (clearData = false) =>
 export function useSubscriptionGroupsHook({ type }: { type?: "list" } = {}) {
   const subscriptionGroups = useQuery(DASHBOARD_REDUCER, { key: "GET_SUBSCRIPTION_GROUPS_API", default: none });
   const [isRefresh, setIsRefresh] = useRefreshing(subscriptionGroups.loader);
-  const isOnline = connectivity.useOnline();
+  const isOnline = useOnline();
 
   useEffect(() => {
     if (type === "list" && isOnline) getGroups();

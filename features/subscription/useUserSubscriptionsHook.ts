@@ -1,3 +1,5 @@
+import { useReader } from "../../data/session/useReader";
+import { useOnline } from "../../data/state/useOnline";
 import { useEffect } from "react";
 
 import type { UserSubscription } from "../../data/records/subscription";
@@ -7,7 +9,6 @@ import { getSubscriptions, type SubscriptionCallbacks, type SubscriptionRequest 
 interface Options extends SubscriptionCallbacks {
   /** "list" also fetches them; otherwise this only reads what others have fetched. */
   type?: "list";
-  isOffline?: boolean | null;
 }
 
 const none: readonly UserSubscription[] = [];
@@ -19,14 +20,13 @@ const split = (subscriptions: readonly UserSubscription[]) => ({
 });
 
 /** The reader's subscriptions. Closing a holder stops no request: the login may be waiting for its answer. */
-export function useUserSubscriptionsHook({ type, isOffline, ...callbacks }: Options = {}) {
+export function useUserSubscriptionsHook({ type, ...callbacks }: Options = {}) {
   const userSubscriptions = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_SUBSCRIPTIONS_API", default: none });
-  const { isLoggedIn, isAXLoggedIn, isSubscribbedUser } = useQuery(DASHBOARD_REDUCER, {
-    requiredKey: ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser"],
-  });
+  const { isSignedIn, isSubscriber: isSubscribbedUser } = useReader();
+  const isOnline = useOnline();
   const [isRefresh, setIsRefresh] = useRefreshing(userSubscriptions.loader);
 
-  const isFetching = type === "list" && isLoggedIn && isAXLoggedIn && !isOffline;
+  const isFetching = type === "list" && isSignedIn && isOnline;
   useEffect(() => {
     if (isFetching) void getSubscriptions({ clearData: true }, {});
   }, [isFetching]);

@@ -1,15 +1,10 @@
-import { useContext } from "react";
-
+import type { ToastMessage } from "../../data/contexts";
 import { MoEngage } from "../../data/engagement/MoEngage";
-import { ShellThemeContext, type ShellTheme } from "../ShellTheme";
+import { toast } from "../../data/state/shared";
 
-/** The one toast of the app. A caller outside the root's provider hands in its setter. */
-export function useToastHook(given: Partial<Pick<ShellTheme, "setToastMessage">> = {}) {
-  const shell = useContext(ShellThemeContext);
-  const { setToastMessage = shell.setToastMessage } = given;
-
+/** The one toast of the app. */
+export function useToastHook({ setToastMessage = toast.set }: { setToastMessage?(message: ToastMessage): void } = {}) {
   return {
-    isOffline: shell.isOffline,
     successToast: (text: string) => setToastMessage({ toastMessage: text, showToast: true, toastType: "success" }),
     errorToast(text: string) {
       try {

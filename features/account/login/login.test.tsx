@@ -4,8 +4,8 @@ import type { PropsWithChildren } from "react";
 import { setSession, storedSession } from "../../../data/session/session";
 import { authStorage } from "../../../data/storage/authStorage";
 import { getDashboard, resetDashboard } from "../../../data/store/tree";
+import { toast } from "../../../data/state/shared";
 import { fakeServices } from "../../../data/testing/fakeServices";
-import { ShellThemeContext } from "../../../theme/ShellTheme";
 import { useLoginRegisterHook } from "./useLoginRegisterHook";
 import { useLoginTokenChain } from "./useLoginTokenChain";
 
@@ -144,11 +144,8 @@ describe("the login after it", () => {
   ])("%s", async (_, failing, failure, toasts) => {
     await authStorage.setAxJWTToken(""); // as a new session begins
     const onLoggedIn = jest.fn();
-    const setToastMessage = jest.fn();
-    const wrapper = ({ children }: PropsWithChildren) => (
-      <ShellThemeContext value={{ setToastMessage } as never}>{children}</ShellThemeContext>
-    );
-    const { result } = renderHook(() => useLoginTokenChain({ onLoggedIn }), { wrapper });
+    toast.set({});
+    const { result } = renderHook(() => useLoginTokenChain({ onLoggedIn }));
     act(() => result.current.loginTokenChain());
     expect(result.current.isRunning).toBe(true);
     for (const step of failing === undefined ? steps : [...steps.slice(0, failing), failure as object])
@@ -156,6 +153,6 @@ describe("the login after it", () => {
 
     expect(result.current.isRunning).toBe(false);
     expect(onLoggedIn).toHaveBeenCalledTimes(toasts.length ? 0 : 1);
-    expect(setToastMessage.mock.calls.map(([{ toastMessage }]) => toastMessage)).toEqual(toasts);
+    expect(toast.get().toastMessage).toBe(toasts[0]);
   });
 });

@@ -7,6 +7,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { mergeAppearance } from "../../../theme/appearance/appAccess";
 import { editionList, editions } from "../../../theme/appearance/editions";
 import { textSizes } from "../../../theme/appearance/textSizes";
+import type { PaletteName } from "../../../data/records/appearance";
 import { palettes } from "../../../theme/palettes/palettes";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection } from "../KitSection";
@@ -18,7 +19,7 @@ export function Look() {
   const appearance = access.appAccessSettings?.appAppearance;
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
   const { selectedFont } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont"] });
-  const { theme, setDefaultTheme } = useTheme();
+  const { theme } = useTheme();
   const { language } = useTranslation();
 
   return (
@@ -30,7 +31,7 @@ export function Look() {
         label="Palette"
         options={Object.keys(palettes)}
         chosen={theme}
-        onChoose={(name) => setDefaultTheme(name, true)}
+        onChoose={(name) => access.setDefaultTheme?.(name as PaletteName, true)}
       />
       <Options
         label="Language"

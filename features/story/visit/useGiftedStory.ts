@@ -1,3 +1,4 @@
+import { useOnline } from "../../../data/state/useOnline";
 import { useEffect, useEffectEvent, useState } from "react";
 
 import { useGiftStoriesHook } from "../../../data/hooksIndex";
@@ -13,24 +14,25 @@ interface GiftLink {
 
 /** A story that somebody has given to the reader opens in full, once its link is verified. That takes a login. */
 export function useGiftedStory({ storyId, token, onVerified }: GiftLink) {
-  const { isOffline, errorToast } = useToastHook();
+  const { errorToast } = useToastHook();
+  const isOnline = useOnline();
   const { isLoggedIn, isAXLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn", "isAXLoggedIn"] });
   const gift = useGiftStoriesHook({ onVerifyGiftLinkSuccess: onVerified });
   const [isLoginDeclined, setIsLoginDeclined] = useState(false);
 
   const isKnown = isLoggedIn || isAXLoggedIn;
   const verify = useEffectEvent(() => {
-    if (isOffline) errorToast("You're offline. Unable to verify the gift story link");
+    if (!isOnline) errorToast("You're offline. Unable to verify the gift story link");
     else if (isKnown) gift.onVerifyStoryLink({ storyId, token });
   });
   useEffect(() => {
     if (token && storyId) verify();
-  }, [token, storyId, isKnown, isOffline]);
+  }, [token, storyId, isKnown, isOnline]);
 
   return {
     isValidGiftStory: gift.isValidGiftStory && gift.giftedStoryId === storyId,
     verifyLinkLoader: gift.verifyLinkLoader,
-    isLoginAsked: Boolean(token && storyId) && !isOffline && !isKnown && !isLoginDeclined,
+    isLoginAsked: Boolean(token && storyId) && isOnline && !isKnown && !isLoginDeclined,
     closeLogin: () => setIsLoginDeclined(true),
   };
 }

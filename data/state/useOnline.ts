@@ -1,0 +1,4 @@
+import { connectivity } from "../../platform/network/connectivity";
+
+/** Whether there is a connection. */
+export const useOnline = () => connectivity.useOnline();
