@@ -1,5 +1,9 @@
 import { BASE_URL } from "../config/settings";
-import { endpoints } from "./endpoint";
+import type { CmsCollection, HomeBulkResults } from "../records/collection";
+import type { MemberAnswer } from "../records/reader";
+import type { MenuGroups, SiteConfig } from "../records/site";
+import type { CmsAuthor, CmsStory, StorySearch } from "../records/story";
+import { endpoints, of } from "./endpoint";
 import { under, type PathValue } from "./pathSegment";
 
 const api = under(`${BASE_URL}/api/v1/`);
@@ -9,10 +13,21 @@ const bulk = ({ hash }: { hash?: string }) => (hash ? api`bulk-request/${hash}` 
 
 /** Stories, collections, authors, search, configuration and menus. */
 export const contentService = endpoints({
-  GET_STORIES_BY_ADVANCED_SEARCH_API: { method: "GET", url: api`advanced-search`, kept: true },
+  GET_STORIES_BY_ADVANCED_SEARCH_API: {
+    method: "GET",
+    url: api`advanced-search`,
+    kept: true,
+    payload: of<StorySearch>(),
+  },
   GET_STORIES_BY_SEARCH_API: { method: "GET", url: api`advanced-search`, kept: true },
-  GET_KESTO_CONFIG_API: { method: "GET", url: api`config`, kept: true },
-  GET_KESTO_MENU_GROUPS_API: { method: "GET", url: api`menu-groups`, responseDataKey: "menu-groups", kept: true },
+  GET_KESTO_CONFIG_API: { method: "GET", url: api`config`, kept: true, payload: of<SiteConfig>() },
+  GET_KESTO_MENU_GROUPS_API: {
+    method: "GET",
+    url: api`menu-groups`,
+    responseDataKey: "menu-groups",
+    kept: true,
+    payload: of<MenuGroups>(),
+  },
   GET_USER_PROFILE_API: {
     method: "GET",
     url: api`members/me`,
@@ -20,17 +35,18 @@ export const contentService = endpoints({
     kept: true,
     personal: true,
     tellsReader: true,
+    payload: of<MemberAnswer>(),
   },
   GET_ENTITIES_API: { method: "GET", url: api`entities`, responseDataKey: "entities", kept: true },
 
-  GET_SUBSCRIPTION_COLLECTION_API: { method: "GET", url: collection, kept: true },
+  GET_SUBSCRIPTION_COLLECTION_API: { method: "GET", url: collection, kept: true, payload: of<CmsCollection>() },
   GET_KESTO_VALDRA_COLLECTION_API: { method: "GET", url: collection, effect: "every", kept: true },
   GET_KESTO_LEGAL_FUND_COLLECTION_API: { method: "GET", url: collection, effect: "every" },
   GET_CAMPAIGN_STORIES_API: { method: "GET", url: collection },
   GET_SUBSCRIPTION_PAGE_COLLECTION_API: { method: "GET", url: collection, effect: "every" },
   GET_KESTO_EXPLAINED_COLLECTION_API: { method: "GET", url: collection, effect: "every" },
-  GET_COLLECTION_DETAIL_API: { method: "GET", url: collection, kept: true },
-  GET_COLLECTION_LIST_API: { method: "GET", url: collection, kept: true },
+  GET_COLLECTION_DETAIL_API: { method: "GET", url: collection, kept: true, payload: of<CmsCollection>() },
+  GET_COLLECTION_LIST_API: { method: "GET", url: collection, kept: true, payload: of<CmsCollection>() },
   GET_PODCAST_COLLECTION_API: { method: "GET", url: collection, effect: "filter" },
 
   GET_STORY_DETAIL_API: {
@@ -38,27 +54,41 @@ export const contentService = endpoints({
     url: ({ storyId }: { storyId: PathValue }) => api`stories/${storyId}`,
     responseDataKey: "story",
     kept: true,
+    payload: of<CmsStory>(),
   },
-  GET_STORY_DETAIL_BY_SLUG_API: { method: "GET", url: api`stories-by-slug`, responseDataKey: "story" },
+  GET_STORY_DETAIL_BY_SLUG_API: {
+    method: "GET",
+    url: api`stories-by-slug`,
+    responseDataKey: "story",
+    payload: of<CmsStory>(),
+  },
   GET_RELATED_STORIES_API: {
     method: "GET",
     url: ({ storyId }: { storyId: PathValue }) => api`stories/${storyId}/related-stories`,
     responseDataKey: "related-stories",
     kept: true,
+    payload: of<readonly CmsStory[]>(),
   },
 
   GET_AUTHOR_COLLECTION_API: {
     method: "GET",
     url: ({ authorId }: { authorId: PathValue }) => api`authors/${authorId}/collection`,
     kept: true,
+    payload: of<CmsCollection>(),
   },
   GET_AUTHOR_DETAIL_API: {
     method: "GET",
     url: ({ authorId }: { authorId: PathValue }) => api`authors/${authorId}`,
     responseDataKey: "author",
     kept: true,
+    payload: of<CmsAuthor>(),
   },
-  GET_AUTHOR_LIST_API: { method: "GET", url: api`authors`, responseDataKey: "authors" },
+  GET_AUTHOR_LIST_API: {
+    method: "GET",
+    url: api`authors`,
+    responseDataKey: "authors",
+    payload: of<readonly CmsAuthor[]>(),
+  },
 
   // Never called: their slices stay empty, and the front page only cancels them.
   BULK_REQUEST_HOME_API: { method: "POST", url: bulk, responseDataKey: "data", kept: true },
@@ -102,7 +132,13 @@ export const websitePaths = endpoints({
     kept: true,
     personal: true,
   },
-  BULK_REQUEST_HOME_MOBILE_API: { method: "GET", url: site`/mobile/`, responseDataKey: "data", kept: true },
+  BULK_REQUEST_HOME_MOBILE_API: {
+    method: "GET",
+    url: site`/mobile/`,
+    responseDataKey: "data",
+    kept: true,
+    payload: of<HomeBulkResults>(),
+  },
   BULK_REQUEST_VIDEO_MOBILE_API: { method: "GET", url: site`/mobile/`, responseDataKey: "data", kept: true },
   PATCH_LOG_SUBSCRIPTION_API: {
     method: "PATCH",

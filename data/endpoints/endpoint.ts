@@ -16,6 +16,8 @@ export interface ApiEndpoint<Params = never> extends Partial<Envelope> {
   url: string | ((params: Params) => string);
   /** The member of the body that holds the payload; without one it is the whole body. */
   responseDataKey?: string;
+  /** What the slice holds, as far as the app reads it: a type alone. Without it that is something unknown. */
+  payload?: unknown;
   /** "every": calls run side by side. "filter": a newer call stops only those with its filter. */
   effect?: "every" | "filter";
   /** What each call of the key sends beside its own options. */
@@ -30,6 +32,9 @@ export interface ApiEndpoint<Params = never> extends Partial<Envelope> {
   /** Its payload is, or holds, the record of the reader who is logged in. */
   tellsReader?: true;
 }
+
+/** Names the type of a payload in its endpoint's row. */
+export const of = <Payload>() => undefined as unknown as Payload;
 
 export const PROFILE_ENVELOPE = {
   responseStatusCodeKey: "code",

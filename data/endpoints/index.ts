@@ -22,6 +22,9 @@ type UrlOf<K extends EndpointKey> = Endpoints[K]["url"];
 /** What the address of a key needs to know; undefined when it is always the same. */
 export type ParamsOf<K extends EndpointKey> = UrlOf<K> extends (params: infer Params) => string ? Params : undefined;
 
+/** What the slice of a key holds. */
+export type PayloadOf<K extends EndpointKey> = Endpoints[K] extends { payload: infer Payload } ? Payload : unknown;
+
 export const endpointKeys = Object.keys(apiEndPoints) as EndpointKey[];
 
 /** The entry without its key's own types, for code that serves all keys. */

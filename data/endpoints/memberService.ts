@@ -1,6 +1,7 @@
 import { ACCESS_TYPE_INTEGRATION_ID } from "../config/integrations";
 import { AUTH_BASE_URL } from "../config/settings";
-import { endpoints } from "./endpoint";
+import type { MemberAnswer } from "../records/reader";
+import { endpoints, of } from "./endpoint";
 import { under, type PathValue } from "./pathSegment";
 
 const api = under(`${AUTH_BASE_URL}/api/auth/v1/`);
@@ -14,6 +15,7 @@ export const memberService = endpoints({
     url: ({ provider }: { provider: "google" | "facebook" | "apple" }) => api`login/${provider}`,
     responseDataKey: "data",
     tellsReader: true,
+    payload: of<MemberAnswer>(),
   },
   SEND_OTP_API: { method: "POST", url: api`users/send-otp`, responseDataKey: "data" },
   VERIFY_OTP_API: { method: "POST", url: api`users/update-with-otp`, responseDataKey: "data", tellsReader: true },

@@ -1,5 +1,6 @@
 import { AX_BASE_URL } from "../config/settings";
-import { endpoints, PROFILE_ENVELOPE } from "./endpoint";
+import type { AxProfile } from "../records/reader";
+import { endpoints, of, PROFILE_ENVELOPE } from "./endpoint";
 import { under, type PathValue } from "./pathSegment";
 
 const api = under(`${AX_BASE_URL}/api/`);
@@ -11,192 +12,159 @@ type OfShow = { showId: PathValue };
 type OfEpisode = { episodeId: PathValue };
 type OfStudent = { studentId: PathValue };
 
-const env = PROFILE_ENVELOPE;
-const data = { responseDataKey: "data" } as const;
-const kept = { kept: true } as const;
-const personal = { personal: true } as const;
-const mine = { ...kept, ...personal } as const;
-const every = { effect: "every" } as const;
+/** Says by its HTTP status alone how a call went. */
+const unchecked = { responseDataKey: "data" } as const;
+/** What everybody sees, and what belongs to one reader. */
+const everyones = { ...PROFILE_ENVELOPE, kept: true } as const;
+const mine = { ...everyones, personal: true } as const;
+const mineUnchecked = { ...unchecked, kept: true, personal: true } as const;
 
 /** All that the outlet keeps of a reader beyond the member record, and the podcast catalogue. */
 export const profileBackend = endpoints({
   // Comments
   GET_STORY_COMMENTS_API: {
-    ...env,
-    ...kept,
+    ...everyones,
     method: "GET",
     url: ({ storyId }: OfStory) => api`comment-section/${storyId}/`,
   },
   GET_STORY_COMMENTS_POLLING_API: {
-    ...env,
-    ...every,
+    ...PROFILE_ENVELOPE,
     method: "GET",
     url: ({ storyId }: OfStory) => api`comment-section/${storyId}/`,
+    effect: "every",
   },
   GET_REPLY_BY_COMMENT_ID_API: {
-    ...env,
-    ...kept,
+    ...everyones,
     method: "GET",
     url: ({ commentId }: OfComment) => api`comment-section/reply/${commentId}/`,
   },
   GET_REPLY_BY_COMMENT_FEATURED_ID_API: {
-    ...env,
+    ...PROFILE_ENVELOPE,
     method: "GET",
     url: ({ commentId }: OfComment) => api`comment-section/reply/${commentId}/`,
   },
-  POST_STORY_COMMENT_REPLY_API: { ...env, ...mine, method: "POST", url: api`comment-section/` },
-  UPDATE_STORY_COMMENT_REPLY_API: { ...env, ...mine, method: "PUT", url: ({ id }: ById) => api`comment-section/${id}` },
+  POST_STORY_COMMENT_REPLY_API: { ...mine, method: "POST", url: api`comment-section/` },
+  UPDATE_STORY_COMMENT_REPLY_API: { ...mine, method: "PUT", url: ({ id }: ById) => api`comment-section/${id}` },
   UPDATE_LIKE_STORY_COMMENT_API: {
-    ...env,
-    ...every,
     ...mine,
     method: "PUT",
     url: ({ id }: ById) => api`comment-section/liked/${id}`,
+    effect: "every",
   },
-  POST_REPORT_STORY_COMMENT_API: { ...env, ...mine, method: "POST", url: api`comment-section/report` },
+  POST_REPORT_STORY_COMMENT_API: { ...mine, method: "POST", url: api`comment-section/report` },
   DELETE_STORY_COMMENT_OR_REPLY_API: {
-    ...env,
     ...mine,
     method: "PUT",
     url: ({ id }: ById) => api`comment-section/deleted/${id}`,
   },
   UPDATE_STORY_COMMENT_AS_FEATURED_API: {
-    ...env,
     ...mine,
     method: "PUT",
     url: ({ id }: ById) => api`comment-section/featured/${id}`,
   },
 
   // Reading list and bookmarks
-  GET_READ_STORY_LIST_API: { ...env, ...mine, method: "GET", url: api`story/read` },
-  UPDATE_STORY_READ_STATUS_API: { ...env, ...mine, method: "POST", url: api`story/read` },
-  DELETE_STORY_FROM_READ_API: {
-    ...env,
-    ...mine,
-    method: "DELETE",
-    url: ({ storyId }: OfStory) => api`story/${storyId}`,
-  },
-  GET_BOOKMARK_LIST_API: { ...env, ...mine, method: "GET", url: api`story/bookmark` },
-  GET_BOOKMARK_DETAIL_API: {
-    ...env,
-    ...mine,
-    method: "GET",
-    url: ({ storyId }: OfStory) => api`story/bookmark/${storyId}`,
-  },
-  ADD_STORY_TO_BOOKMARK_API: { ...env, ...mine, method: "POST", url: api`story/bookmark` },
+  GET_READ_STORY_LIST_API: { ...mine, method: "GET", url: api`story/read` },
+  UPDATE_STORY_READ_STATUS_API: { ...mine, method: "POST", url: api`story/read` },
+  DELETE_STORY_FROM_READ_API: { ...mine, method: "DELETE", url: ({ storyId }: OfStory) => api`story/${storyId}` },
+  GET_BOOKMARK_LIST_API: { ...mine, method: "GET", url: api`story/bookmark` },
+  GET_BOOKMARK_DETAIL_API: { ...mine, method: "GET", url: ({ storyId }: OfStory) => api`story/bookmark/${storyId}` },
+  ADD_STORY_TO_BOOKMARK_API: { ...mine, method: "POST", url: api`story/bookmark` },
   DELETE_BOOKMARK_STORY_API: {
-    ...env,
     ...mine,
     method: "DELETE",
     url: ({ storyId }: OfStory) => api`story/bookmark/${storyId}`,
   },
 
   // Follows and notification topics
-  UPDATE_FOLLOW_NOTIFICATION_TOPIC_API: { ...data, ...mine, method: "POST", url: api`notification/follow` },
-  POST_FOLLOW_PODCAST_SHOW_API: { ...env, ...mine, method: "POST", url: api`notification/follow` },
-  GET_NOTIFICATION_AUTHOR_LIST_API: { ...env, ...mine, method: "GET", url: api`notification/authors` },
-  GET_NOTIFICATION_SECTIONS_LIST_API: { ...env, ...mine, method: "GET", url: api`notification/sections` },
-  GET_NOTIFICATION_VIDEO_LIST_API: { ...env, ...mine, method: "GET", url: api`notification/video` },
-  POST_PODCAST_SHOW_INVITE_API: { ...env, ...mine, method: "POST", url: api`podcast-show-followed/invite` },
+  UPDATE_FOLLOW_NOTIFICATION_TOPIC_API: { ...mineUnchecked, method: "POST", url: api`notification/follow` },
+  POST_FOLLOW_PODCAST_SHOW_API: { ...mine, method: "POST", url: api`notification/follow` },
+  GET_NOTIFICATION_AUTHOR_LIST_API: { ...mine, method: "GET", url: api`notification/authors` },
+  GET_NOTIFICATION_SECTIONS_LIST_API: { ...mine, method: "GET", url: api`notification/sections` },
+  GET_NOTIFICATION_VIDEO_LIST_API: { ...mine, method: "GET", url: api`notification/video` },
+  POST_PODCAST_SHOW_INVITE_API: { ...mine, method: "POST", url: api`podcast-show-followed/invite` },
 
   // Podcasts, history and playlist
-  GET_PODCAST_SHOWS_API: { ...env, ...kept, method: "GET", url: api`podcast-show/` },
+  GET_PODCAST_SHOWS_API: { ...everyones, method: "GET", url: api`podcast-show/` },
   GET_PODCAST_SHOW_DETAIL_API: {
-    ...env,
-    ...kept,
+    ...everyones,
     method: "GET",
     url: ({ showId }: OfShow) => api`podcast-show/${showId}`,
   },
-  GET_ALL_PODCAST_EPISODES_API: { ...env, ...kept, method: "GET", url: api`podcast-episode/` },
+  GET_ALL_PODCAST_EPISODES_API: { ...everyones, method: "GET", url: api`podcast-episode/` },
   GET_PODCAST_EPISODES_BY_SHOW_ID_API: {
-    ...env,
-    ...kept,
+    ...everyones,
     method: "GET",
     url: ({ showId }: OfShow) => api`podcast-episode/${showId}/episodes`,
   },
   GET_PODCAST_RELATED_EPISODES_API: {
-    ...env,
-    ...kept,
+    ...everyones,
     method: "GET",
     url: ({ showId }: OfShow) => api`podcast-episode/${showId}/episodes`,
   },
   GET_PODCAST_EPISODES_DETAIL_API: {
-    ...env,
-    ...every,
-    ...kept,
+    ...everyones,
     method: "GET",
     url: ({ episodeId }: OfEpisode) => api`podcast-episode/episode/${episodeId}`,
+    effect: "every",
   },
-  UPDATE_PODCAST_HISTORY_API: { ...env, ...mine, method: "POST", url: api`podcast-history/` },
-  GET_PODCAST_HISTORY_LIST_API: { ...env, ...every, ...mine, method: "GET", url: api`podcast-history/` },
-  ADD_TO_PODCAST_PLAYLIST_API: { ...env, ...every, ...mine, method: "POST", url: api`podcast-playlist/` },
-  BULK_UPDATE_PODCAST_PLAYLIST_ORDER_API: {
-    ...env,
-    ...every,
-    ...mine,
-    method: "PUT",
-    url: api`podcast-playlist/queue`,
-  },
+  UPDATE_PODCAST_HISTORY_API: { ...mine, method: "POST", url: api`podcast-history/` },
+  GET_PODCAST_HISTORY_LIST_API: { ...mine, method: "GET", url: api`podcast-history/`, effect: "every" },
+  ADD_TO_PODCAST_PLAYLIST_API: { ...mine, method: "POST", url: api`podcast-playlist/`, effect: "every" },
+  BULK_UPDATE_PODCAST_PLAYLIST_ORDER_API: { ...mine, method: "PUT", url: api`podcast-playlist/queue`, effect: "every" },
   UPDATE_PLAYLIST_EPISODE_STATUS_API: {
-    ...env,
-    ...every,
     ...mine,
     method: "PUT",
     url: ({ id }: ById) => api`podcast-playlist/marker/${id}`,
     responseDataKey: "",
+    effect: "every",
   },
   UPDATE_LAST_PLAYED_EPISODE_API: {
-    ...env,
     ...mine,
     method: "PUT",
     url: ({ id }: ById) => api`podcast-playlist/lastPlayed/${id}`,
   },
-  GET_LAST_PLAYED_EPISODE_API: { ...env, ...personal, method: "GET", url: api`podcast-playlist/last` },
-  GET_PODCAST_PLAYLIST_API: { ...env, ...every, ...mine, method: "GET", url: api`podcast-playlist/` },
-  DELETE_EPISODE_FROM_PLAYLIST_API: {
-    ...env,
-    ...mine,
-    method: "DELETE",
-    url: ({ id }: ById) => api`podcast-playlist/${id}`,
-  },
-  DELETE_PODCAST_PLAYLIST_API: { ...env, ...mine, method: "DELETE", url: api`podcast-playlist/` },
+  GET_LAST_PLAYED_EPISODE_API: { ...PROFILE_ENVELOPE, method: "GET", url: api`podcast-playlist/last`, personal: true },
+  GET_PODCAST_PLAYLIST_API: { ...mine, method: "GET", url: api`podcast-playlist/`, effect: "every" },
+  DELETE_EPISODE_FROM_PLAYLIST_API: { ...mine, method: "DELETE", url: ({ id }: ById) => api`podcast-playlist/${id}` },
+  DELETE_PODCAST_PLAYLIST_API: { ...mine, method: "DELETE", url: api`podcast-playlist/` },
 
   // User, account and device
-  CREATE_AX_USER_PROFILE_API: { ...env, ...mine, method: "POST", url: api`users/` },
-  GET_AX_USER_PROFILE_API: { ...env, ...mine, method: "GET", url: api`users/` },
-  UPDATE_DEVICE_TOKEN_API: { ...env, ...mine, method: "POST", url: api`device-token` },
-  AX_LOGOUT_API: { ...data, method: "DELETE", url: api`users/logout` },
-  SEND_DELETE_USER_EMAIL_API: { ...data, method: "POST", url: api`users/deleteEmail` },
-  DELETE_AX_USER_API: { ...env, method: "DELETE", url: api`users/delete` },
+  CREATE_AX_USER_PROFILE_API: { ...mine, method: "POST", url: api`users/`, payload: of<AxProfile>() },
+  GET_AX_USER_PROFILE_API: { ...mine, method: "GET", url: api`users/`, payload: of<AxProfile>() },
+  UPDATE_DEVICE_TOKEN_API: { ...mine, method: "POST", url: api`device-token` },
+  AX_LOGOUT_API: { ...unchecked, method: "DELETE", url: api`users/logout` },
+  SEND_DELETE_USER_EMAIL_API: { ...unchecked, method: "POST", url: api`users/deleteEmail` },
+  DELETE_AX_USER_API: { ...PROFILE_ENVELOPE, method: "DELETE", url: api`users/delete` },
   GET_VERIFY_STUDENT_IDENTIFY_ID_API: {
-    ...data,
-    ...personal,
+    ...unchecked,
     method: "GET",
     url: ({ studentId }: OfStudent) => api`users/student_id/exists/${studentId}`,
+    personal: true,
   },
-  GET_USER_SUMMARY_API: { ...data, ...mine, method: "GET", url: api`total-summary` },
-  GET_USER_SUMMARY_POLLING_API: { ...data, ...personal, method: "GET", url: api`total-summary` },
-  POST_REPORT_ISSUE_API: { ...data, ...mine, method: "POST", url: api`report-issue` },
-  UPLOAD_FILE_API: { ...data, ...mine, method: "POST", url: api`upload/` },
+  GET_USER_SUMMARY_API: { ...mineUnchecked, method: "GET", url: api`total-summary` },
+  GET_USER_SUMMARY_POLLING_API: { ...unchecked, method: "GET", url: api`total-summary`, personal: true },
+  POST_REPORT_ISSUE_API: { ...mineUnchecked, method: "POST", url: api`report-issue` },
+  UPLOAD_FILE_API: { ...mineUnchecked, method: "POST", url: api`upload/` },
 
   // Gifts, newsletters, subscriptions and shop
-  POST_GENERATE_GIFT_STORY_LINK_API: { ...data, ...mine, method: "POST", url: api`gift-stories` },
-  POST_VERIFY_GIFT_STORY_LINK_API: { ...kept, method: "POST", url: api`gift-stories/verify-link` },
-  SEND_GIFT_SUBSCRIPTION_EMAIL_API: { ...data, ...mine, method: "POST", url: api`gift-subscription` },
-  POST_SUBSCRIBE_TO_NEWSLETTER_API: { ...data, ...every, ...mine, method: "POST", url: api`news-letter/` },
-  GET_NEWSLETTER_LIST_API: { ...data, ...mine, method: "GET", url: api`news-letter/` },
+  POST_GENERATE_GIFT_STORY_LINK_API: { ...mineUnchecked, method: "POST", url: api`gift-stories` },
+  POST_VERIFY_GIFT_STORY_LINK_API: { method: "POST", url: api`gift-stories/verify-link`, kept: true },
+  SEND_GIFT_SUBSCRIPTION_EMAIL_API: { ...mineUnchecked, method: "POST", url: api`gift-subscription` },
+  POST_SUBSCRIBE_TO_NEWSLETTER_API: { ...mineUnchecked, method: "POST", url: api`news-letter/`, effect: "every" },
+  GET_NEWSLETTER_LIST_API: { ...mineUnchecked, method: "GET", url: api`news-letter/` },
   POST_SAVE_CANCEL_SUBSCRIPTION_REASON_API: { method: "POST", url: api`cancelSubscription` },
-  GET_USER_ADDRESSES_API: { ...data, ...mine, method: "GET", url: api`address` },
-  ADD_ADDRESS_API: { ...data, ...mine, method: "POST", url: api`address` },
-  UPDATE_ADDRESS_API: { ...data, ...mine, method: "PUT", url: ({ id }: ById) => api`address/${id}/` },
-  DELETE_ADDRESS_API: { ...data, ...mine, method: "DELETE", url: ({ id }: ById) => api`address/${id}/` },
-  GET_SHOPIFY_ORDERS_LIST_API: { ...env, ...mine, method: "GET", url: api`shopify/orders` },
-  POST_DRAFT_ORDER_API: { ...env, ...personal, method: "POST", url: api`shopify/orders/draft/` },
+  GET_USER_ADDRESSES_API: { ...mineUnchecked, method: "GET", url: api`address` },
+  ADD_ADDRESS_API: { ...mineUnchecked, method: "POST", url: api`address` },
+  UPDATE_ADDRESS_API: { ...mineUnchecked, method: "PUT", url: ({ id }: ById) => api`address/${id}/` },
+  DELETE_ADDRESS_API: { ...mineUnchecked, method: "DELETE", url: ({ id }: ById) => api`address/${id}/` },
+  GET_SHOPIFY_ORDERS_LIST_API: { ...mine, method: "GET", url: api`shopify/orders` },
+  POST_DRAFT_ORDER_API: { ...PROFILE_ENVELOPE, method: "POST", url: api`shopify/orders/draft/`, personal: true },
   GET_DRAFT_ORDER_STATUS_API: {
-    ...env,
-    ...personal,
+    ...PROFILE_ENVELOPE,
     method: "GET",
     url: ({ id }: ById) => api`shopify/draft_order/${id}/`,
+    personal: true,
   },
-  POST_CREATE_SHOPIFY_ORDER_API: { ...env, ...personal, method: "POST", url: api`shopify/orders/` },
+  POST_CREATE_SHOPIFY_ORDER_API: { ...PROFILE_ENVELOPE, method: "POST", url: api`shopify/orders/`, personal: true },
 });

@@ -1,5 +1,6 @@
 import { ACCESS_TYPE_BASE_URL } from "../config/settings";
-import { endpoints } from "./endpoint";
+import type { SubscriptionGroup, UserSubscription } from "../records/subscription";
+import { endpoints, of } from "./endpoint";
 import { under, type PathValue } from "./pathSegment";
 
 const catalogue = under(`${ACCESS_TYPE_BASE_URL}/api/v1/`);
@@ -18,12 +19,14 @@ export const subscriptionPlatform = endpoints({
     url: catalogue`subscription_groups.json`,
     responseDataKey: "subscription_groups",
     kept: true,
+    payload: of<readonly SubscriptionGroup[]>(),
   },
   GET_USER_SUBSCRIPTIONS_API: {
     method: "GET",
     url: members`members/me/subscriptions`,
     responseDataKey: "subscriptions",
     personal: true,
+    payload: of<readonly UserSubscription[]>(),
   },
   PUT_CANCEL_SUBSCRIPTION_API: {
     method: "PUT",

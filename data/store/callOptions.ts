@@ -1,10 +1,9 @@
 import type { AxiosInstance, AxiosRequestConfig } from "axios";
 
-import type { EndpointKey, ParamsOf } from "../endpoints";
+import type { EndpointKey, ParamsOf, PayloadOf } from "../endpoints";
 import type { Dashboard } from "./dashboard";
 import type { ReducerTask } from "./mergeTask";
 import type { Answer, Failure, Success } from "./outcome";
-import type { PayloadOf } from "./payloads";
 import type { Filter } from "./slice";
 
 type Slots = EndpointKey | readonly EndpointKey[];

@@ -1,8 +1,7 @@
 import { useState, useSyncExternalStore } from "react";
 
-import type { EndpointKey } from "../endpoints";
+import type { EndpointKey, PayloadOf } from "../endpoints";
 import type { Dashboard, DASHBOARD_REDUCER } from "./dashboard";
-import type { PayloadOf } from "./payloads";
 import { filterPath, readSlice, type EndpointSlice, type Filter } from "./slice";
 import { getDashboard, subscribe } from "./tree";
 
