@@ -1,6 +1,6 @@
 import type { EndpointKey } from "../endpoints";
 import { signal } from "../utilities/signal";
-import { burst } from "./burst";
+import { debounce } from "../utilities/debounce";
 import { DASHBOARD_REDUCER, initialDashboard, type Dashboard } from "./dashboard";
 import { changeSlice, type EndpointSlice } from "./slice";
 
@@ -9,7 +9,7 @@ let state: Readonly<{ [DASHBOARD_REDUCER]: Dashboard }> = { [DASHBOARD_REDUCER]:
 const changes = signal();
 export const { subscribe } = changes;
 /** A list that loads changes its slice three times in a row: screens hear of it once. */
-const tellReaders = burst(changes.tell, 100, 200);
+const tellReaders = debounce(changes.tell, 100, 200);
 /** Before a screen comes in sight that must not show for a moment how things were. */
 export const tellAtOnce = changes.tell;
 

@@ -6,7 +6,7 @@ type Screens<Name extends string> = Record<Name, ComponentType>;
 const atOnce = <Value>(value: Value) => ({ then: (take: (value: Value) => void) => take(value) }) as Promise<Value>;
 
 /** A screen whose code is fetched when it is first opened. What has been fetched before may be given as it is. */
-export const whenOpened = <Name extends string>(load: () => Screens<Name> | Promise<Screens<Name>>, name: Name) =>
+export const lazyScreen = <Name extends string>(load: () => Screens<Name> | Promise<Screens<Name>>, name: Name) =>
   lazy(() => {
     const screens = load();
     if (screens instanceof Promise) return screens.then((loaded) => ({ default: loaded[name] }));

@@ -1,7 +1,7 @@
 /**
  * Calls back once for a burst of calls: `wait` ms after the last one, and every `longest` ms while they go on.
  */
-export function burst(callback: () => void, wait: number, longest: number) {
+export function debounce(callback: () => void, wait: number, longest: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let first = 0;
 

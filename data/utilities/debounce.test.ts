@@ -1,9 +1,9 @@
-import { burst } from "./burst";
+import { debounce } from "./debounce";
 
 test("one call after a burst, and one every 200 ms while it does not end", async () => {
   jest.useFakeTimers();
   const tell = jest.fn();
-  const change = burst(tell, 100, 200);
+  const change = debounce(tell, 100, 200);
   for (let count = 0; count < 10; count++) {
     change();
     jest.advanceTimersByTime(5);
