@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
 
+import { spacePresses } from "../platform/accessibility/keys";
 import { voiceFor } from "./text/voiceFor";
 
 /**
@@ -14,6 +15,7 @@ export function Press({
   return (
     <Pressable
       accessible={accessible}
+      {...spacePresses}
       {...(accessible
         ? { accessibilityRole: "button", ...voiceFor(props["aria-label"] ?? props.accessibilityLabel) }
         : { tabIndex: -1 })}

@@ -2,7 +2,7 @@ import { View } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
 import { Button } from "../Button";
-import { FloatingLabelField } from "../FloatingLabelField";
+import { FloatingLabelField } from "../form/FloatingLabelField";
 
 interface SignUpRowProps {
   /** Left out for a reader whose address is known. */

@@ -1,14 +1,12 @@
-import type { Ref } from "react";
-import type { TextInput, TextInputProps } from "react-native";
+import type { TextInputProps } from "react-native";
 
-import { FloatingLabelField } from "../../../components/FloatingLabelField";
-import { useTranslation } from "../../../i18n/useTranslation";
-import type { Field } from "./useField";
+import { useTranslation } from "../../i18n/useTranslation";
+import { FloatingLabelField } from "./FloatingLabelField";
+import type { Field } from "./useForm";
 
 interface CodeFieldProps extends Omit<TextInputProps, keyof Field> {
   code: Field;
   success: boolean;
-  ref?: Ref<TextInput>;
 }
 
 /** For the code from an e-mail, which phones offer above the keyboard. */

@@ -1,7 +1,7 @@
-import { ErrorText } from "../../../components/ErrorText";
-import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
-import { useRhythm } from "../../../theme/useRhythm";
-import { useTextLevels } from "../../../theme/useTextLevels";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
+import { ErrorText } from "../ErrorText";
 
 /** What went wrong with a form as a whole. */
 export function CommonError({ message }: { message: string }) {

@@ -1,5 +1,5 @@
-import { PASSWORD_MIN_LENGTH } from "../../../data/config/limits";
-import { isEmptySpace, isValidNumber, validateEmail } from "../../../data/utilities/validationPatterns";
+import { PASSWORD_MIN_LENGTH } from "../../data/config/limits";
+import { isEmptySpace, isValidNumber, validateEmail } from "../../data/utilities/validationPatterns";
 
 /** Each tells what is wrong with a text, and "" when nothing is. */
 export const checkName = (text: string) => (text ? "" : "Please enter your name");
@@ -32,7 +32,7 @@ export function checkNewPassword(text: string, request?: string) {
 export const isMatching = (one: unknown, other: unknown) =>
   typeof one === "string" && typeof other === "string" && one.trim() === other.trim();
 
-export const checkConfirmation = (text: string, password: string) =>
+export const checkConfirmation = (text: string, password: unknown) =>
   checkPassword(text, "Please enter confirm password") ||
   (isMatching(text, password) ? "" : "Password & Confirm password do not match");
 
