@@ -6,7 +6,9 @@ import { moveFocus, type Focusable } from "../../platform/accessibility/moveFocu
 type Value = string | number | boolean;
 
 interface FieldRules {
-  /** What is wrong with a text; "" when nothing is. The other fields are there as they would be sent. */
+  /** Said when it is empty. Without it the field can be left out. */
+  missing?: string;
+  /** What is wrong with a text that isn't empty; "" when nothing is. The other fields are there as they would be sent. */
   check?(text: string, others: Readonly<Record<string, Value>>): string;
   /** Any other text is not taken over. */
   accepts?(typed: string): boolean;
@@ -103,8 +105,11 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   const asSent = (name: Name, value: Value) =>
     typeof value === "string" && !rules[name]?.isPassword ? value.trim() : value;
   const values = perName((name) => asSent(name, state[name].value));
-  const faultIn = (name: Name, value: Value) =>
-    typeof value === "string" ? (rules[name]?.check?.(value, values) ?? "") : "";
+  function faultIn(name: Name, value: Value) {
+    const { missing, check } = rules[name] ?? {};
+    if (typeof value !== "string") return "";
+    return (value ? check?.(value, values) : missing) ?? "";
+  }
   /** Blanks alone may still become a text. */
   const errorOf = (name: Name) =>
     state[name].refusal || (state[name].isChecked ? faultIn(name, values[name] || state[name].value) : "");

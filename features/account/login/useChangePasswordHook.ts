@@ -17,9 +17,9 @@ export function useChangePasswordHook({ email = null, onChangePasswordSuccess, o
   const [submitLoader, setSubmitLoader] = useState(false);
   const { fields, values, commonError, refuse, submit } = useForm({
     fields: {
-      otp: { check: checkCode, accepts: isNumeric },
-      password: { check: (text) => checkNewPassword(text, "Please enter password"), isPassword: true },
-      confirmPassword: { check: (text, { password }) => checkConfirmation(text, password), isPassword: true },
+      otp: { missing: "Please enter your OTP", check: checkCode, accepts: isNumeric },
+      password: { missing: "Please enter password", check: checkNewPassword, isPassword: true },
+      confirmPassword: { missing: "Please enter confirm password", check: checkConfirmation, isPassword: true },
     },
     send,
   });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 
-import { checkEmail, checkName, checkNewPassword, checkPassword } from "../../../components/form/checks";
+import { checkEmail, checkNewPassword, checkPassword } from "../../../components/form/checks";
 import { useForm } from "../../../components/form/useForm";
 import type { MemberAnswer, MemberProfile } from "../../../data/records/reader";
 import { isVerified, keepMember, memberOf } from "../../../data/session/profiles";
@@ -60,10 +60,11 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
 
   const form = useForm({
     fields: {
-      name: { check: checkName },
-      email: { check: checkEmail },
+      name: { missing: "Please enter your name" },
+      email: { missing: "Please enter your email", check: checkEmail },
       password: {
-        check: (text) => (authType === "Signup" ? checkNewPassword(text) : checkPassword(text)),
+        missing: "Please enter your password",
+        check: authType === "Signup" ? checkNewPassword : checkPassword,
         isPassword: true,
       },
     },

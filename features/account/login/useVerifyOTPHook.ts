@@ -18,7 +18,10 @@ interface Options {
 /** The code from the e-mail, which verifies the account that has just logged in. */
 export function useVerifyOTPHook({ email = null, ...callbacks }: Options = {}) {
   const { actions } = useDashboardHoc();
-  const form = useForm({ fields: { otp: { check: checkCode, accepts: isNumeric } }, send });
+  const form = useForm({
+    fields: { otp: { missing: "Please enter your OTP", check: checkCode, accepts: isNumeric } },
+    send,
+  });
   /** A code works once: a second press must not spend it again. */
   const [running, setRunning] = useState<"verify" | "send" | null>(null);
   const finalCallback = () => setRunning(null);
