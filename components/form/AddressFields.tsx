@@ -55,7 +55,6 @@ const place = {
     label: "Locality / Town*",
     placeholder: "Example: Delhi",
     autoCapitalize: "words",
-    autoComplete: "postal-address-locality",
     textContentType: "addressCity",
   },
 } satisfies Inputs;

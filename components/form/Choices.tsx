@@ -51,7 +51,7 @@ export function Choices<Value extends string | number>({
       borderRadius: corner.card + 3,
       backgroundColor: colors.NEUTRAL.neutral3,
     },
-    rows: {},
+    rows: { gap: choices.some(({ picture }: Choice<Value>) => picture) ? space.apart : 0 },
   };
   const looks: Record<typeof look, (isChosen: boolean) => ViewStyle> = {
     chips: (isChosen) => ({
@@ -64,7 +64,7 @@ export function Choices<Value extends string | number>({
       justifyContent: "center",
       backgroundColor: isChosen ? colors.white : undefined,
     }),
-    rows: () => ({ gap: space.apart }),
+    rows: () => ({ gap: space.apart, paddingHorizontal: 0 }),
   };
 
   return (

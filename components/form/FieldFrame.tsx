@@ -1,10 +1,8 @@
-import { useEffect, useState, type PropsWithChildren } from "react";
+import type { PropsWithChildren } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 
 import { isTablet } from "../../platform/device/isTablet";
-import { nativeAnimations } from "../../platform/screen/nativeAnimations";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
-import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -12,6 +10,7 @@ import { ErrorText } from "../ErrorText";
 import { GetIcon } from "../icons/GetIcon";
 import { Text } from "../text/Text";
 import { useFieldSizes } from "./useFieldSizes";
+import { useMovement } from "./useMovement";
 
 export interface FieldLook {
   label: string;
@@ -55,19 +54,7 @@ export function FieldFrame({
   const { currFonts, typography } = useFontStyleHooks();
   const { space, corner } = useRhythm();
   const { fontSize, line, minHeight } = useFieldSizes();
-  const isMotionOff = useMotionOff();
-
-  const [raised] = useState(() => new Animated.Value(isRaised ? 1 : 0));
-  useEffect(() => {
-    const move = Animated.timing(raised, {
-      toValue: isRaised ? 1 : 0,
-      duration: isMotionOff ? 0 : 140,
-      useNativeDriver: nativeAnimations,
-    });
-    move.start();
-    return () => move.stop();
-  }, [raised, isRaised, isMotionOff]);
-  const translateY = raised.interpolate({
+  const translateY = useMovement(isRaised).interpolate({
     inputRange: [0, 1],
     outputRange: [(minHeight - line) / 2 - 1, -line / 2 - 1],
   });

@@ -77,10 +77,10 @@ export function SelectField<Value extends string | number>({
               <FloatingLabelField marginBottom label={t("textinput:Search")} autoCorrect={false} {...search} />
             </View>
           ) : null}
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingHorizontal: space.near }}>
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingHorizontal: space.edge }}>
             <Choices look="rows" label={label} choices={choices} chosen={value} onChoose={onSelect} />
             {choices.length ? null : (
-              <Text set="regular.h7" tone="quiet" style={{ padding: space.apart }}>
+              <Text set="regular.h7" tone="quiet">
                 {t("app:noStories")}
               </Text>
             )}

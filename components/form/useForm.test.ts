@@ -76,14 +76,14 @@ test("only what is right is sent, once, and what the service refuses is shown an
   expect([result.current.commonError, result.current.fields.state.error]).toEqual(["", ""]);
 });
 
-test("what is being typed outlasts a record that arrives again, and gives way to a changed one", () => {
+test("what is being typed outlasts a record that arrives again, and gives way only to what changed in it", () => {
   const { result, rerender } = open();
   rerender({ record: { ...right } });
   act(() => result.current.fields.city.onChange("Pune"));
   rerender({ record: { ...right } });
   expect(result.current.values.city).toBe("Pune");
   rerender({ record: { ...right, mobile: "+91 9876543210", defaultAddress: true } });
-  expect(result.current.values).toMatchObject({ city: "Delhi", defaultAddress: true });
+  expect(result.current.values).toMatchObject({ city: "Pune", mobile: "+91 9876543210", defaultAddress: true });
   act(() => expect(result.current.validate()).toBe(true));
 });
 

@@ -53,7 +53,7 @@ interface FormOptions<Rules> {
   fields: Rules;
   /** Those that are asked for now, when these are not all. */
   asks?: readonly (keyof Rules & string)[];
-  /** Fills the form, and does so again when its content changes. */
+  /** Fills the form. Later it is asked only for what has changed in it, so that no typed text is lost. */
   record?: { readonly [Name in keyof Rules]?: Held<Rules[Name]> };
   /** Called with what is right. No second one starts before its promise has ended. */
   send?(values: { [Name in keyof Rules]: Held<Rules[Name]> }): Promise<Refusal<keyof Rules & string> | void> | void;
@@ -80,10 +80,10 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   const perName = <Of>(of: (name: Name) => Of) =>
     Object.fromEntries(names.map((name) => [name, of(name)])) as Record<Name, Of>;
   const empty = perName((name) => rules[name]?.start ?? "");
-  const stateFrom = (given: typeof record) =>
-    perName<FieldState>((name) => ({ ...untouched, value: given?.[name] ?? empty[name] }));
 
-  const [state, setState] = useState(() => stateFrom(record));
+  const [state, setState] = useState(() =>
+    perName<FieldState>((name) => ({ ...untouched, value: record?.[name] ?? empty[name] })),
+  );
   const [commonError, setCommonError] = useState("");
   const [isSubmitting, setIsSubmitting] = useState(false);
   /** The field to lead the reader to. */
@@ -91,10 +91,16 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   const inputs = useRef<Partial<Record<Name, Focusable | null>>>({});
   const isSending = useRef(false);
 
+  const change = (changed: (name: Name, held: FieldState) => Partial<FieldState>) =>
+    setState((held) => perName((name) => ({ ...held[name], ...changed(name, held[name]) })));
+  const put = (given: Partial<Record<Name, Value>>) =>
+    change((name) => (given[name] == null ? {} : { ...untouched, value: given[name] }));
+
   const [filled, setFilled] = useState(record);
-  if (record && names.some((name) => record[name] !== filled?.[name])) {
+  const renewed = names.filter((name) => record?.[name] != null && record[name] !== filled?.[name]);
+  if (renewed.length) {
     setFilled(record);
-    setState(stateFrom(record));
+    put(Object.fromEntries(renewed.map((name) => [name, record?.[name]])) as Partial<Record<Name, Value>>);
   }
 
   useEffect(() => {
@@ -113,9 +119,6 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   /** Blanks alone may still become a text. */
   const errorOf = (name: Name) =>
     state[name].refusal || (state[name].isChecked ? faultIn(name, values[name] || state[name].value) : "");
-
-  const change = (changed: (name: Name, held: FieldState) => Partial<FieldState>) =>
-    setState((held) => perName((name) => ({ ...held[name], ...changed(name, held[name]) })));
 
   /** Shows all that is wrong, leads to the first of it, and tells whether nothing is. */
   function validate() {
@@ -196,7 +199,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
     refuse,
     /** Puts values in, and forgets what was wrong. Without values it empties the form. */
     fill(given: Partial<Values> = empty as Values) {
-      change((name) => (name in given ? { ...untouched, value: given[name] } : {}));
+      put(given);
       setCommonError("");
     },
   };

@@ -35,7 +35,13 @@ export function IssueTypes({ list, value, onSelect }: IssueTypesProps) {
         {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.NEUTRAL.neutral11, 14)}
       </Press>
       {isOpen ? (
-        <View style={[styles.list, surface, { top: touch + space.close, borderColor: colors.NEUTRAL.neutral7 }]}>
+        <View
+          style={[
+            styles.list,
+            surface,
+            { top: touch + space.close, paddingHorizontal: space.apart, borderColor: colors.NEUTRAL.neutral7 },
+          ]}
+        >
           <Choices
             look="rows"
             label="Issue Type"
