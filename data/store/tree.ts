@@ -31,11 +31,12 @@ export function changeSliceOf(
   changeDashboard((dashboard) => ({ ...dashboard, [key]: changeSlice(dashboard[key], path, change) }));
 }
 
-/** Back to the start, but for the slices of the keys to keep. */
+/** Back to the start, but for the slices of the keys to keep, and for the text sizes: they belong to the phone. */
 export function resetDashboard(kept: readonly EndpointKey[]) {
   changeDashboard((dashboard) => {
+    const { selectedFont, fontDetail } = dashboard;
     const slices = kept.map((key) => [key, dashboard[key]] as const).filter(([, slice]) => slice);
-    return { ...initialDashboard, ...Object.fromEntries(slices) };
+    return { ...initialDashboard, selectedFont, fontDetail, ...Object.fromEntries(slices) };
   });
 }
 

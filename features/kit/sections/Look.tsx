@@ -5,7 +5,7 @@ import { AppAccessContext } from "../../../data/contexts";
 import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../../../data/store";
 import { changeLanguage } from "../../../i18n/i18n";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { mergeAppearance } from "../../../theme/appearance/appAccess";
+import { showLook } from "../../../theme/appearance/choose";
 import { editionList, editions } from "../../../theme/appearance/editions";
 import { textSizes } from "../../../theme/appearance/textSizes";
 import type { PaletteName } from "../../../data/records/appearance";
@@ -49,13 +49,13 @@ export function Look() {
         label="Font"
         choices={["Slab", "Dyslexia-friendly"]}
         chosen={appearance?.fontStyle ? "Dyslexia-friendly" : "Slab"}
-        onChoose={(font) => mergeAppearance(access, { fontStyle: font === "Slab" ? "" : "dyslexia" })}
+        onChoose={(font) => showLook({ fontStyle: font === "Slab" ? "" : "dyslexia" })}
       />
       <Choices
         label="Motion"
         choices={["Motion on", "Motion off"]}
         chosen={appearance?.appMotion === "Off" ? "Motion off" : "Motion on"}
-        onChoose={(choice) => mergeAppearance(access, { appMotion: choice === "Motion off" ? "Off" : "On" })}
+        onChoose={(choice) => showLook({ appMotion: choice === "Motion off" ? "Off" : "On" })}
       />
     </KitSection>
   );

@@ -3,12 +3,15 @@ import { act, renderHook } from "@testing-library/react-native";
 import { outsideClient } from "../../data/http/apiClient";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import type { StoredKey } from "../../data/storage/storedKeys";
+import { resetSharedValues } from "../../data/state/sharedValue";
 import { changeDashboard } from "../../data/store/tree";
 import { fakeServices } from "../../data/testing/fakeServices";
-import { useReaderSettings } from "./useReaderSettings";
+import { changeLanguage } from "../../i18n/i18n";
+import { useInitAppAccessSettings } from "../../theme/appearance/useInitAppAccessSettings";
+import { fetchUserAppSettings, settleProfile } from "./readerSettings";
 
 const preferences = fakeServices(outsideClient);
-fakeServices(); // takes what changes tell the profile backend
+const backend = fakeServices();
 
 const email = "asha+news@example.com";
 const neverChosen = {
@@ -31,7 +34,7 @@ const elsewhere = {
 };
 const takenOver = {
   currentProduct: "kesto_hi",
-  colorMode: "Dark",
+  colorMode: "डार्क",
   accessColorMode: "Tritanopia",
   appMotion: "Off",
   appMotionSetting: "Off",
@@ -43,14 +46,22 @@ const keys = Object.keys(takenOver) as StoredKey[];
 async function device(stored: object) {
   for (const key of [...keys, "knownSettings" as const]) await deviceStorage.removeItem(key);
   for (const [key, value] of Object.entries(stored)) await deviceStorage.setItem(key as StoredKey, value);
+  changeLanguage("en");
+  await open();
+}
+
+/** The app as it starts with what the device keeps. */
+async function open() {
+  resetSharedValues();
+  renderHook(() => useInitAppAccessSettings());
+  for (let step = 0; step < 5; step++) await act(preferences.settled);
 }
 
 async function login(status: number, data: object) {
   changeDashboard((dashboard) => ({ ...dashboard, axProfile: { user_id: 7, email } }));
   preferences.received.length = 0;
-  const { result } = renderHook(() => useReaderSettings());
   await act(async () => {
-    void result.current.fetchUserAppSettings(email);
+    void fetchUserAppSettings(email);
     await (await preferences.last()).answer({ status, data });
     for (let step = 0; step < 5; step++) await preferences.settled();
   });
@@ -72,7 +83,8 @@ test.each([
     {
       colorMode: "डार्क",
       accessColorMode: "प्रोटेनोपिया",
-      appMotion: "ऑफ",
+      appMotion: "Off",
+      appMotionSetting: "Off",
       fontStyle: "dyslexia",
       globalFontSize: "0.5",
       currentProduct: "kesto_hi",
@@ -104,6 +116,7 @@ test("settings made elsewhere arrive with a login, and one that was changed here
   expect(await kept()).toEqual(takenOver);
 
   await deviceStorage.setItem("colorMode", "लाइट");
+  await open();
   expect(await login(200, { ...elsewhere, fontSize: "small" })).toEqual([
     expect.objectContaining({ email, colorMode: "light" }),
   ]);
@@ -118,4 +131,16 @@ test.each([
   await device({ colorMode: "Light" });
   expect(await login(status, data)).toEqual([]);
   expect(await kept()).toMatchObject({ colorMode: "Light", globalFontSize: null });
+});
+
+test("the reader's record gets what it lacks from this phone, and brings what was changed elsewhere", async () => {
+  await device({ currentProduct: "kesto_hi", globalFontSize: "1.5" });
+  changeDashboard((dashboard) => ({ ...dashboard, isAXLoggedIn: true }));
+  backend.received.length = 0;
+  await settleProfile({ email, font_size: "" });
+  expect((await backend.last()).body).toEqual({ language: "hi", font_size: "Large" });
+
+  await settleProfile({ email, language: "hi", font_size: "Large" });
+  await settleProfile({ email, language: "hi", font_size: "Small" });
+  expect(await deviceStorage.getItem("globalFontSize")).toBe("0.5");
 });
