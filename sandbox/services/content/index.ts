@@ -12,16 +12,17 @@ import { storyPages } from "./storyPages";
 
 /** The website and the sites beside it are played here too: whatever links to them leads here. */
 function withLinks({ settings }: World, routes: Routes): Routes {
-  const played = [
-    [siteAddress, settings.BASE_URL ?? ""],
-    [`${mediaAddress}/`, settings.S3_BASE_URL ?? ""],
-    [profilesAddress, `${settings.OTHER_SITES_BASE_URL}/people`],
-  ] as const;
+  const played = () =>
+    [
+      [siteAddress, settings.BASE_URL ?? ""],
+      [`${mediaAddress}/`, settings.S3_BASE_URL ?? ""],
+      [profilesAddress, `${settings.OTHER_SITES_BASE_URL}/people`],
+    ] as const;
   const linked =
     (handler: Handler): Handler =>
     async (call) => {
       const answer = await handler(call);
-      const text = played.reduce((told, [there, here]) => told.replaceAll(there, here), await answer.text());
+      const text = played().reduce((told, [there, here]) => told.replaceAll(there, here), await answer.text());
       return new Response(text || null, answer);
     };
   return Object.fromEntries(Object.entries(routes).map(([route, handler]) => [route, linked(handler)]));
