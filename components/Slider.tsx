@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet, View, type GestureResponderEvent } from "react-native";
 
 import { adjustable } from "../platform/accessibility/adjustable";
@@ -57,7 +57,9 @@ export function Slider({
   const { note } = useTextLevels();
   const [width, setWidth] = useState(0);
   /** Where the finger is, until it lets go. */
-  const [held, setHeld] = useState<{ value: number; left: number }>();
+  const [held, setHeld] = useState<number>();
+  /** Where the line begins on the screen, while a finger is on it. */
+  const left = useRef(0);
 
   const range = max - min;
   const by = step ?? range / FREE_STEPS;
@@ -65,22 +67,25 @@ export function Slider({
     const near = step ? Math.round((wanted - min) / step) * step + min : wanted;
     return Math.min(max, Math.max(min, Number(near.toFixed(6)))); // 0.2 + 0.1 is a little more than 0.3
   };
-  const shown = held?.value ?? within(value);
+  const shown = held ?? within(value);
   const percent = `${range > 0 ? ((shown - min) / range) * 100 : 0}%` as const;
   const mark = marks.find((each) => each.value === shown);
   const colour = look.colour ?? colors.ACCENT.accent11;
 
-  const slide = (left: number, pageX: number) => {
-    const next = within(min + ((pageX - left) / (width || 1)) * range);
-    if (next !== held?.value) onSlide?.(next);
-    setHeld({ value: next, left });
+  const valueAt = ({ nativeEvent }: GestureResponderEvent) =>
+    within(min + ((nativeEvent.pageX - left.current) / (width || 1)) * range);
+  const slide = (event: GestureResponderEvent) => {
+    const next = valueAt(event);
+    if (next !== held) onSlide?.(next);
+    setHeld(next);
   };
-  const begin = ({ nativeEvent }: GestureResponderEvent) => {
-    slide(nativeEvent.pageX - nativeEvent.locationX, nativeEvent.pageX);
+  const begin = (event: GestureResponderEvent) => {
+    left.current = event.nativeEvent.pageX - event.nativeEvent.locationX;
+    slide(event);
     return true; // Android's scrollers would take the finger away
   };
-  const end = () => {
-    if (held) onChange(held.value);
+  const end = (event: GestureResponderEvent) => {
+    onChange(valueAt(event));
     setHeld(undefined);
   };
   const control = adjustable({
@@ -100,7 +105,7 @@ export function Slider({
         onStartShouldSetResponder={() => range > 0}
         onResponderTerminationRequest={() => false}
         onResponderGrant={begin}
-        onResponderMove={({ nativeEvent }) => held && slide(held.left, nativeEvent.pageX)}
+        onResponderMove={slide}
         onResponderTerminate={() => setHeld(undefined)}
         onResponderRelease={end}
         style={[styles.area, { minHeight: touch }]}

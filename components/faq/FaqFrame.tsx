@@ -49,7 +49,7 @@ function Question({ question, answer, isLast }: Entry & { isLast: boolean }) {
 
 /** The frame of both FAQ cards: a heading, questions that open, and a way to more of them. */
 export function FaqFrame(props: Omit<FaqCardProps<never>, "data"> & { entries: readonly Entry[] }) {
-  const { entries, title = "", noTitle, noView, onView, noPadding, white } = props;
+  const { entries, title, noTitle, noView, onView, noPadding, white } = props;
   const { colors } = useTheme();
   const { t } = useTranslation();
   const { space, corner, touch } = useRhythm();
@@ -63,7 +63,7 @@ export function FaqFrame(props: Omit<FaqCardProps<never>, "data"> & { entries: r
         backgroundColor: white ? colors.white : colors.WHITE.W2,
       }}
     >
-      {noTitle ? null : <Title value={title} />}
+      {title && !noTitle ? <Title value={title} /> : null}
       {entries.map((entry, index) => (
         <Question key={entry.id} {...entry} isLast={index === entries.length - 1} />
       ))}
