@@ -28,7 +28,7 @@ export function NewFaqCard({ data, ...frame }: FaqCardProps<FaqItem>) {
                 key={run.id}
                 accessibilityRole="link"
                 onPress={run.onPress}
-                style={[styles.link, { color: colors.ACCENT.accent10 }]}
+                style={[styles.link, { color: colors.ACCENT.accent11 }]}
               >{`${textOf(run)} `}</Text>
             ) : (
               `${textOf(run)} `

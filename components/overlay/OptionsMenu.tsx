@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from "rea
 import { Animated, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { arrowKeys } from "../../platform/accessibility/arrowKeys";
+import { arrowsLead } from "../../platform/accessibility/keys";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
@@ -74,7 +74,7 @@ function Options<Key extends string>({ options, onChoose, onClose, place }: Opti
         ]}
       >
         <ScrollView bounces={false}>
-          <View {...arrowKeys}>
+          <View {...arrowsLead}>
             {options.map(({ key, label, hint, icon, isDanger }, index) => {
               const colour = isDanger ? colors.DANGER.danger11 : colors.NEUTRAL.neutral12;
               return (
