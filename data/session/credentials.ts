@@ -1,5 +1,6 @@
 import { clearCookies } from "../../platform/network/cookies";
 import { apiClient } from "../http/apiClient";
+import { nextSession } from "../http/sessionInForce";
 import { authStorage } from "../storage/authStorage";
 import { tryAll } from "../utilities/tryAll";
 
@@ -17,5 +18,11 @@ export const dropTokens = () =>
   tryAll([drop("Authorization", authStorage.setAxJWTToken), authStorage.setAccessTypeJWTToken(""), clearCookies()]);
 
 /** From now on requests go out as nobody. */
-export const dropCredentials = () =>
-  tryAll([drop("cookie", authStorage.setCookie), drop("Authorization", authStorage.setAxJWTToken), clearCookies()]);
+export function dropCredentials() {
+  nextSession();
+  return tryAll([
+    drop("cookie", authStorage.setCookie),
+    drop("Authorization", authStorage.setAxJWTToken),
+    clearCookies(),
+  ]);
+}
