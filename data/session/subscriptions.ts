@@ -6,7 +6,7 @@ import { reportProblem } from "../reportProblem";
 import { authStorage } from "../storage/authStorage";
 import { actions } from "../store/actions";
 import { getDashboard } from "../store/tree";
-import { askPlatformToken, tokenIn } from "./integrationTokens";
+import { askPlatformToken, LOG_IN_AGAIN, tokenIn } from "./integrationTokens";
 import { joined } from "./joined";
 import { fullName, keepAxProfile } from "./profiles";
 import type { Renewal } from "./renewSession";
@@ -92,7 +92,7 @@ export async function askSubscriptions({
 /** The same with a new token of the platform. */
 export const renewSubscriptions = joined(async (): Promise<Renewal> => {
   const { success, failure, isStopped } = await askPlatformToken();
-  if (isStopped) return { needsLogin: true };
+  if (isStopped) return { needsLogin: true, message: LOG_IN_AGAIN };
   const integrationToken = success && tokenIn(success);
   const isSubscriber = integrationToken ? await askSubscriptions({ integrationToken }) : undefined;
   if (isSubscriber === undefined) return { message: failure?.message ?? "" };
