@@ -106,6 +106,7 @@ export function StoryDetail() {
           isStoryLocked={isStoryLocked}
           isComplete={isFetched}
           loader={storyDetail.loader}
+          failedWith={storyDetail.failedWith}
           isRefresh={isRefresh}
           getStoryDetail={getStoryDetail}
           related={relatedStories}

@@ -5,6 +5,7 @@ export const app = {
   failedHint: "Pull down to try again.",
   offlineHint: "It loads by itself once the connection is back.",
   noStories: "No Results Found",
+  storyNotFound: "Story Not Found",
   noStory: "Sorry! unable to fetch the story",
   noMenu: "The menu can’t be reached right now",
   noAuthor: "Sorry! unable to fetch the author information",

@@ -27,6 +27,10 @@ export const pages = {
 <table><tr><td>सब्सक्रिप्शन</td><td>71 %</td></tr><tr><td>पाठकों के योगदान से बनी खबरें</td><td>19 %</td></tr><tr><td>दुकान</td><td>6 %</td></tr><tr><td>तोहफ़े</td><td>4 %</td></tr></table>`,
     "hi",
   ),
+  "GET /podcast": page(
+    "Our podcasts",
+    "<p>A new episode every weekday, in English or Hindi. In the app you can save them for the way to work.</p>",
+  ),
   "GET /newsroom-evenings": page(
     "Newsroom evenings",
     "<p>On the last Friday of every month our reporters tell how a story was made, and take your questions until the tea runs out.</p>",
