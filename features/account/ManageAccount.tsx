@@ -8,7 +8,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { backKey } from "../../platform/screen/backKey";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { useToastHook } from "../../theme/shell/useToastHook";
-import { useFailureToast } from "./login/useFailureToast";
+import { useFailureToast } from "../../components/form/useFailureToast";
 import { ManageAccountLayout } from "./ManageAccountLayout";
 import { useDeleteUserHook } from "./useDeleteUserHook";
 import { useLogoutHook } from "./useLogoutHook";
