@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { Text } from "../../../components/text/Text";
 import type { CmsStory } from "../../../data/records/story";
 import { getStoryHeading } from "../../../data/utilities/stories";
+import { balancedText } from "../../../platform/screen/balancedText";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useReaderLevel } from "../../../theme/useReaderLevel";
 import { useRhythm } from "../../../theme/useRhythm";
@@ -28,7 +29,8 @@ function StoryHeading({ story }: StoryProps) {
       accessibilityRole="header"
       aria-level={1}
       accessibilityLabel={heading}
-      style={[display(typography.semiBold[level]), { color: colors.NEUTRAL.neutral12 }]}
+      {...balancedText}
+      style={[balancedText.style, display(typography.semiBold[level]), { color: colors.NEUTRAL.neutral12 }]}
     >
       {heading}
     </Text>
