@@ -58,10 +58,7 @@ export function ManageAccount() {
       ({ active, subscription_group_id: id }) => active && groupsWithFeed.includes(id),
     );
     if (hasFeed) navigate("PodcastRss");
-    else
-      errorToast(
-        "Oops! This is a feature for Solvane subscribers only. Upgrade to Solvane subscription or access the podcast from our podcast player.",
-      );
+    else errorToast(t("account:noFeed"));
   };
 
   const list = [
@@ -89,9 +86,9 @@ export function ManageAccount() {
       />
       <ConfirmSheet
         visible={isDeleteShown}
-        title="Delete Account"
-        subTitle="Are you sure you want to delete your account? This is a onetime action and cannot be undone. It takes 48-72 hours for the account to be deleted."
-        confirmText="Delete"
+        title={t("account:deleteTitle")}
+        subTitle={t("account:deleteText")}
+        confirmText={t("account:delete")}
         loader={deleteUserLoader}
         onConfirm={onDeleteUser}
         onCancel={() => setIsDeleteShown(false)}
