@@ -104,6 +104,7 @@ export function host({ service, find, conditions, note, noted }: Host): RequestL
     if (rule?.silent || response.destroyed) return;
     const answer = await answerOf(service, find, call, rule);
     if (conditions.network.offline) return void response.destroy();
+    for (const [name, value] of Object.entries(rule?.headers ?? {})) answer.headers.append(name, value);
     received.status = answer.status;
     noted();
     await send(response, answer);
