@@ -42,7 +42,7 @@ function StorySubHeading({ story: { subheadline = "" } }: StoryProps) {
   const level = useReaderLevel({ Small: "h8", Regular: "h6", Large: "h4" });
   const text = subheadline.trim();
   return text ? (
-    <Text set={`regular.${level}`} style={{ color: colors.GREYS.C3 }}>
+    <Text set={`regular.${level}`} {...balancedText} style={[balancedText.style, { color: colors.GREYS.C3 }]}>
       {text}
     </Text>
   ) : null;
