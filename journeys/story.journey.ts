@@ -25,12 +25,18 @@ const lastWords = (id: string) => {
 test.describe("from the front page", () => {
   test.use({ opening: { storage: guest } });
 
-  test("a reader hears a story, reads it to its end and the next one, and is back where they were", async ({ app }) => {
+  test("a reader hears a story, reads it to its end and the next one, and is back where they were", async ({
+    app,
+    sandbox,
+  }) => {
     const card = app.getByRole("button", { name: /^The river used to bring them land/ }).first();
     const place = await card.boundingBox();
     await card.click();
     await expect(heading(app, "The river used to bring them land")).toBeVisible();
 
+    sandbox.rule({ service: "pictures", path: "*.mp3", nth: 1, status: 503 });
+    await app.getByRole("button", { name: "Play the article" }).click();
+    await expect(app.getByText("Press play to try again", { exact: false })).toBeVisible();
     await app.getByRole("button", { name: "Play the article" }).click();
     await expect(app.getByText(/^00:0[1-9] \/ 00:/)).toBeVisible();
     await app.getByRole("button", { name: "Pause the article" }).click();

@@ -18,9 +18,9 @@ let isFirstWait = true;
 
 /** With the session that the phone remembers, and what the services say of it. */
 async function settleReader(isOnline: boolean): Promise<Renewal> {
-  const hasSession = await restoreSession().catch(() => false);
+  const isGoingOn = await restoreSession().catch(() => false);
   if (!isOnline) return { needsLogin: isSubscriberOnly && !getDashboard().isSubscribbedUser };
-  if (hasSession) return renewSession({ anew: true });
+  if (isGoingOn) return renewSession({ anew: true });
   return { needsLogin: !(await authStorage.getAuthSkipStatus().catch(() => null)) };
 }
 
@@ -30,11 +30,14 @@ export function useStart() {
   const { errorToast } = useToastHook();
   const isOnline = useOnline();
 
-  const leave = useEffectEvent(async ({ needsLogin, message }: Renewal) => {
-    if (message !== undefined) errorToast(message || "Something went wrong");
-    if (!needsLogin) return dispatch(CommonActions.reset(await firstScreens()));
+  const goHome = async () => dispatch(CommonActions.reset(await firstScreens()));
+  const goAuth = async () => {
     const isOnBoarded = await authStorage.getOnBoardingScreenStatus().catch(() => null);
     dispatch(StackActions.replace(isOnBoarded ? "Auth" : "OnBoardingScreen"));
+  };
+  const leave = useEffectEvent(({ needsLogin, message }: Renewal) => {
+    if (message !== undefined) errorToast(message || "Something went wrong");
+    void (needsLogin ? goAuth() : goHome());
   });
 
   useEffect(() => {
@@ -47,7 +50,7 @@ export function useStart() {
     let isWaiting = true;
     const settled = settleReader(isOnline);
     const go = (renewal: Renewal) => {
-      if (isWaiting) void leave(renewal);
+      if (isWaiting) leave(renewal);
       isWaiting = false;
     };
     const end = async () => {

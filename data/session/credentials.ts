@@ -4,6 +4,9 @@ import { nextSession } from "../http/sessionInForce";
 import { authStorage } from "../storage/authStorage";
 import { tryAll } from "../utilities/tryAll";
 
+/** A phone that can't read its secure storage has none, either. */
+export const hasSession = async () => Boolean(await authStorage.getCookie().catch(() => null));
+
 /** The client looks at the device before each request, so its own copy goes last. */
 async function drop(name: "cookie" | "Authorization", forget: (value: string) => Promise<void>) {
   try {

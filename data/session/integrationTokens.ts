@@ -4,7 +4,7 @@ import { authStorage } from "../storage/authStorage";
 import type { Success } from "../store";
 import { own } from "../store/fields";
 import { request, type Ended } from "../store/request";
-import { dropCredentials } from "./credentials";
+import { dropCredentials, hasSession } from "./credentials";
 import { joined } from "./joined";
 
 export const LOG_IN_AGAIN = "Something went wrong. Please try login again.";
@@ -13,7 +13,7 @@ export const tokenIn = ({ response }: Success) => String(own(response.headers, "
 
 /** The member service says for another service who the reader is. Without a session nothing is asked. */
 async function askToken(ask: () => Promise<Ended>, keep: (token: string) => Promise<void>): Promise<Ended> {
-  if (!(await authStorage.getCookie())) return { isStopped: true };
+  if (!(await hasSession())) return { isStopped: true };
   const ended = await ask();
   const token = ended.success && tokenIn(ended.success);
   if (token) keep(token).catch(reportProblem);

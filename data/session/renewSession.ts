@@ -1,8 +1,8 @@
 import { isSubscriberOnly } from "../config/features";
 import { sessionInForce } from "../http/sessionInForce";
-import { authStorage } from "../storage/authStorage";
 import { request } from "../store/request";
 import { getDashboard } from "../store/tree";
+import { hasSession } from "./credentials";
 import { endSession } from "./endSession";
 import { askBackendToken, LOG_IN_AGAIN } from "./integrationTokens";
 import { joined } from "./joined";
@@ -85,7 +85,7 @@ export const completeLogin = () => run(logIn);
 /** Has every service know the reader again. Whoever needs that joins the renewal, or the login, that runs. */
 export async function renewSession({ anew = false } = {}): Promise<Renewal> {
   if (anew) confirmed = undefined;
-  if (!(await authStorage.getCookie())) return { needsLogin: true };
+  if (!(await hasSession())) return { needsLogin: true };
   const isConfirmed = confirmed === sessionInForce() && getDashboard().profile.id;
   return isConfirmed ? { isWhole: true } : run(goOn);
 }

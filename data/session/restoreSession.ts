@@ -1,5 +1,5 @@
-import { authStorage } from "../storage/authStorage";
 import { changeDashboard } from "../store/tree";
+import { hasSession } from "./credentials";
 import { storedSession } from "./session";
 import { storedSubscriptions } from "./storedSubscriptions";
 
@@ -8,7 +8,7 @@ import { storedSubscriptions } from "./storedSubscriptions";
  * there is a session to go on with; without its cookie nobody is logged in, whatever else the phone still holds.
  */
 export async function restoreSession(): Promise<boolean> {
-  if (!(await authStorage.getCookie().catch(() => null))) return false;
+  if (!(await hasSession())) return false;
   const { profile, axProfile, ...flags } = await storedSession();
   const subscriptions = await storedSubscriptions.get().catch(() => ({}));
   changeDashboard((dashboard) => ({

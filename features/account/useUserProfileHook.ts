@@ -1,11 +1,11 @@
+import { hasSession } from "../../data/session/credentials";
 import { keepMember } from "../../data/session/profiles";
-import { authStorage } from "../../data/storage/authStorage";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { request } from "../../data/store/request";
 
 /** Asks who is reading, provided that a session is there to ask with. */
 async function getUserProfile() {
-  if (!(await authStorage.getCookie())) return;
+  if (!(await hasSession())) return;
   const { success } = await request("GET_USER_PROFILE_API");
   if (success) keepMember(success.data.data);
 }

@@ -2,9 +2,9 @@ import { useEffect, useState } from "react";
 
 import { checkCode, isNumeric } from "../../../components/form/checks";
 import { useForm } from "../../../components/form/useForm";
+import { hasSession } from "../../../data/session/credentials";
 import { keepMember } from "../../../data/session/profiles";
 import { setSession } from "../../../data/session/session";
-import { authStorage } from "../../../data/storage/authStorage";
 import { ON_UNMOUNT, useDashboardHoc, type Failure } from "../../../data/store";
 
 interface Options {
@@ -40,7 +40,7 @@ export function useVerifyOTPHook({ email = null, ...callbacks }: Options = {}) {
   async function send() {
     if (running) return;
     setRunning("verify");
-    if (!(await authStorage.getCookie())) {
+    if (!(await hasSession())) {
       setRunning(null);
       return callbacks.onLoggedOut?.();
     }
