@@ -88,13 +88,3 @@ test("each kind of link says that the connection is missing, and opens once it i
     await app.goBack();
   }
 });
-
-test("a story that a failing service can't give says why, and opens on a second try", async ({ context, sandbox }) => {
-  sandbox.rule({ service: "content", path: "/api/v1/stories/dam-gates-at-night", status: 503 });
-  const app = await openApp(context, sandbox, { storage: guest, link: "kestoriaapp://?story_id=dam-gates-at-night" });
-  await expect(heading(app, "Story Not Found")).toBeVisible();
-  await expect(app.getByText("The stories can’t be reached right now")).toBeVisible();
-  sandbox.reset();
-  await app.getByRole("button", { name: "Refresh" }).filter({ visible: true }).first().click();
-  await expect(heading(app, "Why do dams always seem to open their gates at night?")).toBeVisible();
-});

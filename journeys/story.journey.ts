@@ -116,8 +116,8 @@ test("a story that can’t be had says so, and comes when it is asked for again"
   const storage = { ...sandbox.enter("Failing service").storage, ...guest, ...reading("delta-soil") };
   const page = await openApp(context, sandbox, { storage });
   await expect(heading(page, "Story Not Found")).toBeVisible();
+  await expect(page.getByText("The stories can’t be reached right now")).toBeVisible();
   sandbox.reset();
-  await scroll(page, -100);
-  await page.getByRole("button", { name: "Refresh" }).filter({ visible: true }).click();
+  await page.getByRole("button", { name: "Refresh" }).filter({ visible: true }).first().click();
   await expect(heading(page, "The river used to bring them land")).toBeVisible();
 });
