@@ -127,7 +127,7 @@ test.describe("from a story for subscribers", () => {
     await expect(app.getByRole("heading", { name: "Login or create a new account" })).toBeHidden();
   });
 
-  test("a subscriber logs in with Google, and reads on", async ({ app, context }) => {
+  test("a subscriber logs in with Google, and reads on", async ({ app, context, sandbox }) => {
     await readToTheEnd(app);
     const opened = context.waitForEvent("page");
     await press(app, "Sign in with Google");
@@ -135,6 +135,8 @@ test.describe("from a story for subscribers", () => {
     await provider.evaluate(() => opener.postMessage("?token=somebody-else", "*"));
     await provider.getByRole("button", { name: readerWho("subscriber").email }).click();
     await expect(app.getByRole("heading", { name: locked.headline })).toBeVisible();
+    const told = () => sandbox.requests({ service: "profile", path: "/api/users/" }).map(({ body }) => body);
+    await expect.poll(told).toContainEqual(expect.objectContaining({ is_subscribed: true }));
   });
 });
 
