@@ -104,7 +104,7 @@ test.describe("from a story for subscribers", () => {
 
   test("a login that was closed leads nowhere, and one that is refused starts anew", async ({ app, sandbox }) => {
     const sendsCode = { service: "members", path: "*/send-otp" };
-    sandbox.rule({ ...sendsCode, nth: 1, delay: 4000 });
+    sandbox.rule({ ...sendsCode, nth: 1, delay: 10_000 });
     await register(app);
     await expect.poll(() => sandbox.requests(sendsCode).length).toBe(1);
     await press(app, "Close Authentication Modal");
