@@ -1,12 +1,130 @@
-import type { Service } from "../server/service";
+import type { CmsStory } from "../../data/records/story";
+import { picture } from "../content/desk/pictures";
+import { filterOf } from "../search/filters";
+import { storiesWith, type Found } from "../search/storyIndex";
+import { highlighted, wordsOf } from "../search/words";
+import { fields, text, whole, type Call, type Service } from "../server/service";
+import type { World } from "../world";
+
+const appId = "SAMPLE0APP";
+const apiKey = "sample-search-only-key";
+const storyIndex = "kesto_stories";
+/** Attributes whose values can be searched themselves. */
+const searchableFacets = ["authors", "sections"] as const;
+const mostHits = 1000;
+
+const refused = (status: number, message: string) => Response.json({ message, status }, { status });
+
+const namesOf = (named: readonly { name: string }[] = []) => named.map(({ name }) => name);
+
+/** What the outlet sends to the index for each of its stories. */
+const recordOf = (story: CmsStory, { settings }: World) => ({
+  objectID: story.id,
+  id: story.id,
+  headline: story.headline ?? "",
+  slug: story.slug ?? "",
+  imgUrl: `${settings.S3_BASE_URL}${story["hero-image-s3-key"] ?? picture("fallback").key}?w=480&fmt=webp`,
+  authors: namesOf(story.authors),
+  sections: namesOf(story.sections),
+  publishedDate: Number(story["first-published-at"]),
+  language: story.id.startsWith("hindi-") ? "hi" : "en",
+  pagemap: { NewsArticle: [{ articleSection: story.sections?.[0]?.name }] },
+});
+
+type StoryRecord = ReturnType<typeof recordOf>;
+
+function withHighlights(record: StoryRecord, { matched }: Found, words: readonly string[]) {
+  const mark = (value: string) => highlighted(value, words, matched);
+  const { headline, authors, sections } = record;
+  return {
+    ...record,
+    _highlightResult: { headline: mark(headline), authors: authors.map(mark), sections: sections.map(mark) },
+  };
+}
+
+function search(world: World, asked: Readonly<Record<string, unknown>>) {
+  const query = text(asked.query);
+  const filter = filterOf(text(asked.filters));
+  const words = wordsOf(query);
+  const found = storiesWith(query)
+    .map((each) => ({ each, record: recordOf(each.story, world) }))
+    .filter(({ record: { pagemap: _, ...record } }) => filter(record));
+  return { query, words, found };
+}
+
+function hits(world: World, asked: Readonly<Record<string, unknown>>) {
+  const { query, words, found } = search(world, asked);
+  const page = whole(String(asked.page ?? ""), 0);
+  const hitsPerPage = Math.min(whole(String(asked.hitsPerPage ?? ""), 20), mostHits);
+  const reachable = found.slice(0, mostHits);
+  return {
+    hits: reachable
+      .slice(page * hitsPerPage, (page + 1) * hitsPerPage)
+      .map(({ each, record }) => withHighlights(record, each, words)),
+    nbHits: found.length,
+    page,
+    nbPages: Math.ceil(reachable.length / hitsPerPage),
+    hitsPerPage,
+    exhaustiveNbHits: true,
+    query,
+    params: new URLSearchParams({ query, page: String(page), hitsPerPage: String(hitsPerPage) }).toString(),
+    processingTimeMS: 1,
+    index: asked.indexName,
+  };
+}
+
+/** The values of one attribute, those of the most stories first. */
+function facetHits(world: World, asked: Readonly<Record<string, unknown>>) {
+  const facet = searchableFacets.find((name) => name === asked.facet);
+  if (!facet)
+    throw refused(
+      400,
+      `Cannot search in \`${text(asked.facet)}\` attribute, you need to add \`searchable(${text(asked.facet)})\` to attributesForFaceting.`,
+    );
+  const typed = wordsOf(text(asked.facetQuery));
+  const counts = new Map<string, number>();
+  for (const { record } of search(world, asked).found)
+    for (const value of record[facet]) counts.set(value, (counts.get(value) ?? 0) + 1);
+
+  const found = [...counts].flatMap(([value, count]) => {
+    const words = wordsOf(value);
+    const matched = words.filter((word) => typed.some((each) => word.startsWith(each)));
+    const fits = typed.every((each) => words.some((word) => word.startsWith(each)));
+    return fits ? [{ value, highlighted: highlighted(value, typed, new Set(matched)).value, count }] : [];
+  });
+  found.sort((a, b) => b.count - a.count || a.value.localeCompare(b.value));
+  const most = Math.min(whole(String(asked.maxFacetHits ?? ""), 10), 100);
+  return { facetHits: found.slice(0, most), exhaustiveFacetsCount: true, processingTimeMS: 1 };
+}
+
+const isKnown = ({ query, headers }: Call) => {
+  const sent = (name: string) => query[name] ?? headers[name];
+  return sent("x-algolia-application-id") === appId && sent("x-algolia-api-key") === apiKey;
+};
 
 /** The search index of the outlet's stories. */
 export const searchIndex: Service = {
   name: "searchIndex",
   settings: (origin) => ({
     SEARCH_INDEX_BASE_URL: origin,
-    SEARCH_INDEX_APP_ID: "SAMPLE0APP",
-    SEARCH_INDEX_API_KEY: "sample-search-only-key",
+    SEARCH_INDEX_APP_ID: appId,
+    SEARCH_INDEX_API_KEY: apiKey,
   }),
-  open: () => ({}),
+  open: (world) => ({
+    "POST /1/indexes/*/queries": (call) => {
+      if (!isKnown(call)) return refused(403, "Invalid Application-ID or API key");
+      const { requests } = fields(call.body);
+      if (!Array.isArray(requests)) return refused(400, "No requests");
+      try {
+        const results = requests.map(fields).map((asked) => {
+          if (asked.indexName !== storyIndex) throw refused(404, `Index ${text(asked.indexName)} does not exist`);
+          return asked.type === "facet" ? facetHits(world, asked) : hits(world, asked);
+        });
+        return Response.json({ results });
+      } catch (thrown) {
+        if (thrown instanceof SyntaxError) return refused(400, thrown.message);
+        throw thrown;
+      }
+    },
+  }),
 };

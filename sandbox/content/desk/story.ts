@@ -35,6 +35,8 @@ export interface Manuscript {
   alsoIn?: readonly CmsSection[];
   by: readonly Person[];
   tags: readonly string[];
+  /** The address of a story begins with its year, and keeps it. */
+  year?: number;
   /** How long ago. */
   published: number;
   updated?: number;
@@ -102,10 +104,10 @@ function readingMinutes(cards: readonly CmsCard[]) {
 }
 
 export function story(manuscript: Manuscript): WrittenStory {
-  const { id, section, alsoIn = [], by, home, homePicture, published, updated = published } = manuscript;
+  const { id, section, alsoIn = [], by, home, homePicture, year = 2026, published, updated = published } = manuscript;
   const isHindi = id.startsWith("hindi-");
   const hero = picture(manuscript.picture);
-  const slug = `2026/${section.slug}/${id}`;
+  const slug = `${year}/${section.slug}/${id}`;
   const authors = by.map((person) => byline(person, isHindi));
   const cards = manuscript.cards.map(({ elements, attributes, type, added = published }, i): CmsCard => ({
     id: `${id}-card-${i + 1}`,

@@ -1,4 +1,5 @@
 import type { CmsStory } from "../../../data/records/story";
+import { archive } from "../archive";
 import type { WrittenStory } from "../desk/story";
 import * as countingDay from "./english/countingDay";
 import * as culture from "./english/culture";
@@ -53,7 +54,9 @@ const written = [
   samaj,
   sanskriti,
   tankerKiGhanti,
-].flatMap((file): WrittenStory[] => Object.values(file));
+]
+  .flatMap((file): WrittenStory[] => Object.values(file))
+  .concat(archive);
 
 const publishedAt = (story: CmsStory) => Number(story["first-published-at"]);
 const byId = new Map(written.map(({ story }) => [story.id, story]));

@@ -1,14 +1,12 @@
 import type { CmsAuthor, CmsStory } from "../../../data/records/story";
 import { content } from "../../content";
+import { byDate, newestFirst, storiesWith } from "../../search/storyIndex";
 import type { Call } from "../../server/service";
 import type { World } from "../../world";
 import { memberRecord } from "../members";
 import { collectionOf, inList, pageOf, storyById, storyItem } from "./collections";
 
 const missing = (what: string) => Response.json({ error: { message: `${what} not found` } }, { status: 404 });
-const published = (story: CmsStory) => Number(new Date(story["first-published-at"] ?? story["published-at"] ?? 0));
-const newestFirst = [...content.stories].sort((a, b) => published(b) - published(a));
-
 const inSection = (id: string) => (story: CmsStory) =>
   (story.sections ?? []).some((section) => String(section.id) === id);
 const withTag = (slug: string) => (story: CmsStory) => (story.tags ?? []).some((tag) => tag.slug === slug);
@@ -18,24 +16,12 @@ const byAuthor = (id?: CmsAuthor["id"]) => (story: CmsStory) =>
 /** By id or by slug. */
 const authorOf = (name?: string) => content.authors.find(({ id, slug }) => String(id) === name || slug === name);
 
-/** How well a story answers a search: a word in the headline weighs more than one in the text about it. */
-function score(story: CmsStory, words: readonly string[]) {
-  const headline = (story.headline ?? "").toLowerCase();
-  const names = [...(story.tags ?? []), ...(story.authors ?? []), ...(story.sections ?? [])].map(({ name }) => name);
-  const rest = [story.subheadline, story.summary, ...names].join(" ").toLowerCase();
-  const each = words.map((word) => (headline.includes(word) ? 3 : 0) + (rest.includes(word) ? 1 : 0));
-  return each.every((points) => points > 0) ? each.reduce((sum, points) => sum + points, 0) : 0;
-}
-
 function search(query: Readonly<Record<string, string>>) {
-  let found = newestFirst;
-  if (query["section-id"]) found = found.filter(inSection(query["section-id"]));
-  if (query.tag) found = found.filter(withTag(query.tag));
-  const words = (query.q ?? "").toLowerCase().split(/\s+/).filter(Boolean);
-  if (!words.length) return found;
-  const scored = found.map((story) => ({ story, points: score(story, words) })).filter(({ points }) => points > 0);
-  if (query.sort !== "latest-published") scored.sort((a, b) => b.points - a.points);
-  return scored.map(({ story }) => story);
+  const { q = "", tag, sort, "section-id": section } = query;
+  let found = storiesWith(q).map(({ story }) => story);
+  if (section) found = found.filter(inSection(section));
+  if (tag) found = found.filter(withTag(tag));
+  return sort === "latest-published" ? found.sort(byDate) : found;
 }
 
 /** Stories that share the most with this one, of the same edition. */
@@ -65,7 +51,9 @@ export const api = ({ accounts }: World) => ({
   "GET /api/v1/collections/:slug": ({ params, query }: Call) => {
     const collection = collectionOf(params.slug ?? "");
     if (!collection) return missing("Collection");
-    const items = collection.items.filter(({ type }) => !query["item-type"] || type === query["item-type"]);
+    // A collection of collections sends them whatever is asked for.
+    const asked = collection.items.filter(({ type }) => !query["item-type"] || type === query["item-type"]);
+    const items = asked.length ? asked : collection.items;
     return Response.json({ ...collection, items: pageOf(items, query), "total-count": items.length });
   },
 

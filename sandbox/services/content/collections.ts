@@ -23,18 +23,24 @@ export function pageOf<T>(list: readonly T[], query: Readonly<Record<string, str
   return list.slice(offset, offset + whole(query.limit, 20));
 }
 
+const depth = 3;
+/** Of a collection inside another one the service sends the first items. */
+const firstInside = 20;
+
 /** A collection with all that it holds, three levels deep; null when there is none of that name. */
-export function collectionOf(slug: string, level = 3): (CmsCollection & { items: CollectionItem[] }) | null {
+export function collectionOf(slug: string, level = depth): (CmsCollection & { items: CollectionItem[] }) | null {
   const seed = lookUp(content.collections, slug);
   if (!seed) return null;
-  const items = (level > 0 ? seed.items : []).flatMap((item): CollectionItem[] => {
-    if ("story" in item) {
-      const story = storyById.get(item.story);
-      return story ? [storyItem(story)] : [];
-    }
-    const { collection, ...said } = item;
-    const inner = collectionOf(collection, level - 1);
-    return inner ? [{ ...inner, type: "collection", "associated-metadata": said }] : [];
-  });
-  return { ...seed, items, "total-count": items.length };
+  const items = (level > 0 ? seed.items.slice(0, level < depth ? firstInside : undefined) : []).flatMap(
+    (item): CollectionItem[] => {
+      if ("story" in item) {
+        const story = storyById.get(item.story);
+        return story ? [storyItem(story)] : [];
+      }
+      const { collection, ...said } = item;
+      const inner = collectionOf(collection, level - 1);
+      return inner ? [{ ...inner, type: "collection", "associated-metadata": said }] : [];
+    },
+  );
+  return { ...seed, items, "total-count": seed.items.length };
 }

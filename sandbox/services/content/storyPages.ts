@@ -1,4 +1,5 @@
 import type { CmsStory } from "../../../data/records/story";
+import { content } from "../../content";
 import { webPage } from "../../server/answers";
 import type { Call, Routes } from "../../server/service";
 import type { World } from "../../world";
@@ -17,18 +18,26 @@ const markupOf = (story: CmsStory) =>
     .map(({ type, text = "" }) => (type === "title" ? `<h2>${text}</h2>` : text))
     .join("");
 
-/** Stories as the outlet's website shows them, where links in other stories and shared addresses lead. */
-export const storyPages = ({ settings }: World): Routes => ({
-  "GET /2026/:section/:id": (call: Call) => {
-    const story = storyById.get(call.params.id ?? "");
-    if (!story) return gone();
-    const picture = `<img src="${settings.S3_BASE_URL}${story["hero-image-s3-key"]}" alt="">`;
-    const body = `<p>${story.subheadline ?? ""}</p>${picture}${markupOf(story)}`;
-    return page(story.headline ?? "", body, story.id.startsWith("hindi-") ? "hi" : "en")();
-  },
+/** Pages of other sites that stories quote. */
+const elsewhere: Routes = {
   "GET /elsewhere/the-potters-kiln": page(
     "The potter’s kiln",
     `<p>He keeps the reminders in a biscuit tin. When the tin is full, he says, the kiln is hot enough.</p>
 <p>The paper is thick, and the power company prints on both sides. Forty cups take a year of it.</p>`,
   ),
-});
+};
+
+const yearOf = ({ slug = "" }: CmsStory) => slug.split("/")[0];
+const years = [...new Set(content.stories.map(yearOf))];
+
+/** Stories as the outlet's website shows them, where links in other stories and shared addresses lead. */
+export const storyPages = ({ settings }: World): Routes => {
+  const storyPage = (call: Call) => {
+    const story = storyById.get(call.params.id ?? "");
+    if (!story) return gone();
+    const picture = `<img src="${settings.S3_BASE_URL}${story["hero-image-s3-key"]}" alt="">`;
+    const body = `<p>${story.subheadline ?? ""}</p>${picture}${markupOf(story)}`;
+    return page(story.headline ?? "", body, story.id.startsWith("hindi-") ? "hi" : "en")();
+  };
+  return { ...Object.fromEntries(years.map((year) => [`GET /${year}/:section/:id`, storyPage])), ...elsewhere };
+};

@@ -1,0 +1,21 @@
+/** Made up, like everybody in them. */
+export const places = [
+  { slug: "belsari", en: "Belsari", hi: "बेलसरी" },
+  { slug: "kadamghat", en: "Kadamghat", hi: "कदमघाट" },
+  { slug: "neemkhedi", en: "Neemkhedi", hi: "नीमखेड़ी" },
+  { slug: "devpalli", en: "Devpalli", hi: "देवपल्ली" },
+  { slug: "sonkhedi", en: "Sonkhedi", hi: "सोनखेड़ी" },
+  { slug: "tikrauli", en: "Tikrauli", hi: "टिकरौली" },
+  { slug: "mahuatola", en: "Mahuatola", hi: "महुआटोला" },
+  { slug: "chandwar", en: "Chandwar", hi: "चंदवार" },
+  { slug: "lohatand", en: "Lohatand", hi: "लोहाटांड़" },
+  { slug: "pipraser", en: "Pipraser", hi: "पिपरासेर" },
+  { slug: "rajwas", en: "Rajwas", hi: "राजवास" },
+  { slug: "kosampur", en: "Kosampur", hi: "कोसमपुर" },
+  { slug: "jharsuwa", en: "Jharsuwa", hi: "झरसुवा" },
+  { slug: "bhadraund", en: "Bhadraund", hi: "भदरौंद" },
+  { slug: "ambaphal", en: "Ambaphal", hi: "अंबाफल" },
+  { slug: "girdoli", en: "Girdoli", hi: "गिरदोली" },
+  { slug: "hardiya-tal", en: "Hardiya Tal", hi: "हरदिया ताल" },
+  { slug: "kantasol", en: "Kantasol", hi: "काँटासोल" },
+] as const;

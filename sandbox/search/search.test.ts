@@ -1,0 +1,24 @@
+import { filterOf } from "./filters";
+import { highlighted, wordsOf } from "./words";
+
+const record = { authors: ['Ann "Bo" Lee', "नूरिया बशीन"], sections: ["Health"], publishedDate: 500, language: "en" };
+
+test.each([
+  ["", true],
+  ['authors:"नूरिया बशीन" AND sections:"health"', true],
+  ['authors:"Ann \\"Bo\\" Lee" AND (publishedDate > 400 AND publishedDate < 600)', true],
+  ['sections:"Health" AND publishedDate > 500', false],
+  ["NOT language:hi AND (publishedDate < 1 OR publishedDate >= 500)", true],
+])("the filter %s is read", (filter, fits) => {
+  expect(filterOf(filter)(record)).toBe(fits);
+});
+
+test.each(['authors:"x', 'authors:"x" AND', "publishedDate > soon", "(language:en", "language:en language:hi", "en"])(
+  "the filter %s is refused",
+  (filter) => expect(() => filterOf(filter)).toThrow(SyntaxError),
+);
+
+test("spellings of a Hindi word find each other, and the part that was typed is marked", () => {
+  expect(wordsOf("ज़मीन गाँव")).toEqual(wordsOf("जमीन गांव"));
+  expect(highlighted("ज़मीन का काग़ज़", wordsOf("जमी"), new Set(wordsOf("जमीन"))).value).toBe("<em>ज़मी</em>न का काग़ज़");
+});
