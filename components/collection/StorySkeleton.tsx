@@ -10,11 +10,13 @@ const { Item } = SkeletonPlaceholder;
 interface StorySkeletonProps {
   /** A title stands above. */
   hasTitle?: boolean;
+  /** False for a list that no big card leads. */
+  hasLead?: boolean;
   rows?: number;
 }
 
 /** The shape of a big card, and of the rows under it. */
-export function StorySkeleton({ hasTitle = false, rows = 0 }: StorySkeletonProps) {
+export function StorySkeleton({ hasTitle = false, hasLead = true, rows = 0 }: StorySkeletonProps) {
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner, touch } = useRhythm();
@@ -28,7 +30,7 @@ export function StorySkeleton({ hasTitle = false, rows = 0 }: StorySkeletonProps
         {hasTitle ? (
           <Item width="35%" height={space.edge} borderRadius={borderRadius} marginVertical={(touch - space.edge) / 2} />
         ) : null}
-        <Item width="100%" aspectRatio={isLandscape ? 32 / 9 : 16 / 9} borderRadius={borderRadius} />
+        {hasLead ? <Item width="100%" aspectRatio={isLandscape ? 32 / 9 : 16 / 9} borderRadius={borderRadius} /> : null}
         <Item width="94%" {...line} height={space.edge} marginTop={space.apart} />
         <Item width="60%" {...line} height={space.edge} marginTop={space.near} marginBottom={space.apart} />
         {Array.from({ length: rows }, (_, row) => (

@@ -142,8 +142,11 @@ interface ScreenParams {
   StoryList:
     | { type?: string; tagSlug?: string; tagName?: string; sectionId?: number | string; sectionName?: string }
     | undefined;
-  CollectionDetail: { slug: string; slugName?: string };
-  AuthorDetail: { authorId: number | string };
+  /** `otherSlug` names a collection of collections to go on with, `webviewURL` the page that led here. */
+  CollectionDetail:
+    | { slug: string; slugName?: string; otherSlug?: string; isVideoCollection?: boolean; webviewURL?: string }
+    | undefined;
+  AuthorDetail: { authorId: number | string } | undefined;
   CustomWebview: { url: string };
 }
 

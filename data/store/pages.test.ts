@@ -16,6 +16,7 @@ test.each([
 test.each([
   [list("ab", { total: 3 }), false, { offset: 2, page: 2 }],
   [list("abc", { total: 3 }), false, null],
+  [list("abc", { "total-count": 3 }), false, null],
   [list("ab"), false, { offset: 2, page: 2 }],
   [list("ab"), true, null],
   [list("ab", { next_page: "7" }), false, { offset: 2, page: 7 }],

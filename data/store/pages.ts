@@ -64,7 +64,7 @@ export function nextPage(data: unknown, { size }: Pages, isAtEnd = false): { off
     const page = Number(data.next_page);
     return page ? { offset, page } : null;
   }
-  const total = own(data, "total");
+  const total = own(data, "total") ?? own(data, "total-count");
   const hasMore = typeof total === "number" ? offset < total : !isAtEnd;
   return hasMore ? { offset, page: Math.floor(offset / size) + 1 } : null;
 }

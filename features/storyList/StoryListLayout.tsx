@@ -1,16 +1,12 @@
-import { View } from "react-native";
-
 import { WithStoryListStates } from "../../components/collection/WithStoryListStates";
 import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { LongList } from "../../components/list/LongList";
-import { HeroStoryCard } from "../../components/story/HeroStoryCard";
-import { ListStoryCard } from "../../components/story/ListStoryCard";
-import { Title } from "../../components/Title";
+import { PageTitle } from "../../components/PageTitle";
+import { StoryRow } from "../../components/story/StoryRow";
 import { isFilterHindiStories } from "../../data/config/content";
 import type { CmsStory } from "../../data/records/story";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
 
 interface StoryListLayoutProps {
   title: string;
@@ -26,7 +22,6 @@ interface StoryListLayoutProps {
 
 export function StoryListLayout({ title, stories, hasHero, onCardPress, ...list }: StoryListLayoutProps) {
   const { language } = useTranslation();
-  const { space } = useRhythm();
   const shown =
     isFilterHindiStories && language !== "hi" ? stories.filter(({ url }) => !url?.includes("hindi")) : stories;
 
@@ -38,21 +33,14 @@ export function StoryListLayout({ title, stories, hasHero, onCardPress, ...list 
         rows={shown}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
-          <View style={{ paddingHorizontal: space.edge }}>
-            {hasHero && !index ? (
-              <HeroStoryCard story={item} noBorder isFirst onCardPress={() => onCardPress(item)} />
-            ) : (
-              <ListStoryCard story={item} noBorder={index === shown.length - 1} onCardPress={() => onCardPress(item)} />
-            )}
-          </View>
+          <StoryRow
+            story={item}
+            isLead={hasHero && !index}
+            isLast={index === shown.length - 1}
+            onPress={() => onCardPress(item)}
+          />
         )}
-        header={
-          shown.length ? (
-            <View style={{ paddingHorizontal: space.edge, paddingTop: space.part, paddingBottom: space.apart }}>
-              <Title value={title} bigFont />
-            </View>
-          ) : null
-        }
+        header={shown.length ? <PageTitle value={title} /> : null}
         empty={<WithStoryListStates answer={list.answer} onRefresh={list.onRefresh} />}
       />
     </ContainerView>

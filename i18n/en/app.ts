@@ -11,6 +11,7 @@ export const app = {
   noStory: "Sorry! unable to fetch the story",
   noMenu: "The menu can’t be reached right now",
   noAuthor: "Sorry! unable to fetch the author information",
+  authorNotFound: "Author not found",
   refresh: "Refresh",
   close: "Close",
   closeMessage: "Closes this message",

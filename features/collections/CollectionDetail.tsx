@@ -1,0 +1,59 @@
+import { useNavigation, useRoute, type RouteProp } from "@react-navigation/native";
+import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
+import { useEffect, useEffectEvent } from "react";
+
+import { useLeaveForPage } from "../../components/useLeaveForPage";
+import { useAnalyticsHook } from "../../data/hooksIndex";
+import type { RouteParams } from "../../data/records/routes";
+import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { CollectionDetailLayout } from "./CollectionDetailLayout";
+import { useCollectionDetailHooks } from "./useCollectionDetailHooks";
+import { useCollectionListHooks } from "./useCollectionListHooks";
+
+/** The stories of a collection and, where another one is named, further collections to go on with. */
+export function CollectionDetail() {
+  const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
+  const { slug, slugName, otherSlug, isVideoCollection, webviewURL } =
+    useRoute<RouteProp<RouteParams, "CollectionDetail">>().params ?? {};
+  const leaveForPage = useLeaveForPage();
+  const shown = useCollectionDetailHooks({
+    type: "list",
+    slug,
+    onCollectionDetailError: () => leaveForPage(webviewURL),
+  });
+  const other = useCollectionListHooks({ type: "list", slug: otherSlug });
+  const { onLogAnalyticsEvents } = useAnalyticsHook();
+  useScreenContext("CollectionDetail");
+
+  const { name: otherName } = other.collectionList.data;
+  const report = useEffectEvent(() =>
+    onLogAnalyticsEvents({
+      type: "collectionSectionTagPage",
+      name: "visited_collection",
+      payload: { name: otherName, slug },
+    }),
+  );
+  useEffect(() => {
+    if (slugName && slug && otherName) report();
+  }, [slugName, slug, otherName]);
+
+  return (
+    <CollectionDetailLayout
+      title={slugName}
+      slug={slug}
+      isVideoCollection={isVideoCollection}
+      collection={shown.collectionDetail}
+      others={other.collectionList}
+      isRefresh={shown.isRefresh && (!otherSlug || other.isRefresh)}
+      onRefresh={() => {
+        shown.getCollectionDetail({ refresh: true });
+        if (otherSlug) other.getCollectionList({ refresh: true });
+      }}
+      onMore={shown.loadMore}
+      onCardPress={(item) => push("StoryDetail", { storyId: item.id, storyInfo: item })}
+      onCollectionPress={(collection) =>
+        push("CollectionDetail", { slugName: collection.name, slug: collection.slug, isVideoCollection, otherSlug })
+      }
+    />
+  );
+}

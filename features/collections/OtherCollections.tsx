@@ -1,0 +1,37 @@
+import { View } from "react-native";
+
+import { StorySkeleton } from "../../components/collection/StorySkeleton";
+import { PageTitle } from "../../components/PageTitle";
+import type { CmsCollection, CollectionItem } from "../../data/records/collection";
+import { useRhythm } from "../../theme/useRhythm";
+import { CollectionCard } from "./CollectionCard";
+
+interface OtherCollectionsProps {
+  answer: { data: Partial<CmsCollection>; loader: boolean };
+  title?: string;
+  /** The collection above is never offered again. */
+  shownSlug?: string;
+  onPress: (collection: CmsCollection) => void;
+}
+
+const isCollection = (item: CollectionItem) => item.type === "collection";
+
+/** Where to go on when the stories are read. */
+export function OtherCollections({ answer, title, shownSlug, onPress }: OtherCollectionsProps) {
+  const { space } = useRhythm();
+  const { data, loader } = answer;
+  if (!data.items) return loader ? <StorySkeleton hasTitle rows={3} /> : null;
+
+  const offered = data.items.filter(isCollection).filter(({ slug }) => slug !== shownSlug);
+  if (!offered.length) return null;
+  return (
+    <View>
+      {title ? <PageTitle value={title} /> : null}
+      <View style={{ paddingHorizontal: space.edge, gap: space.part }}>
+        {offered.map((collection) => (
+          <CollectionCard key={collection.slug} collection={collection} onCardPress={() => onPress(collection)} />
+        ))}
+      </View>
+    </View>
+  );
+}
