@@ -11,6 +11,9 @@ import { outsideClient } from "../http/apiClient";
 import { endpoints } from "./endpoint";
 
 const fresh = { "Cache-Control": "private,no-cache,max-age=0" };
+const newsletterKey: Readonly<Record<string, string>> = SEND_GRID_API_KEY
+  ? { Authorization: `Bearer ${SEND_GRID_API_KEY}` }
+  : {};
 
 /** Services of others: they see none of the reader's credentials. */
 export const outsideServices = endpoints({
@@ -30,7 +33,7 @@ export const outsideServices = endpoints({
   PUT_LIVE_QA_NEWSLETTER_API: {
     method: "PUT",
     url: `${SEND_GRID_BASE_URL}v3/marketing/contacts`,
-    headers: SEND_GRID_API_KEY ? { Authorization: `Bearer ${SEND_GRID_API_KEY}` } : {},
+    headers: newsletterKey,
     httpClient: outsideClient,
   },
   GET_STUDENT_IDENTIFY_ACCESS_TOKEN_API: {
