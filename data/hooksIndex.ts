@@ -12,6 +12,7 @@ export { useUploadFileHook } from "../features/account/useUploadFileHook";
 export { useUserProfileHook } from "../features/account/useUserProfileHook";
 
 export { useCollectionsHooks } from "../features/home/useCollectionsHooks";
+export { useVideoCollectionsHooks } from "../features/home/useVideoCollectionsHooks";
 
 export { useReportIssueHook } from "../features/menu/useReportIssueHook";
 export { useNewslettersHook } from "../features/newsletters/useNewslettersHook";

@@ -19,7 +19,7 @@ export const contentService = endpoints({
     kept: true,
     payload: of<StorySearch>(),
   },
-  GET_STORIES_BY_SEARCH_API: { method: "GET", url: api`advanced-search`, kept: true },
+  GET_STORIES_BY_SEARCH_API: { method: "GET", url: api`advanced-search`, kept: true, payload: of<StorySearch>() },
   GET_KESTO_CONFIG_API: { method: "GET", url: api`config`, kept: true, payload: of<SiteConfig>() },
   GET_KESTO_MENU_GROUPS_API: {
     method: "GET",
@@ -139,7 +139,13 @@ export const websitePaths = endpoints({
     kept: true,
     payload: of<HomeBulkResults>(),
   },
-  BULK_REQUEST_VIDEO_MOBILE_API: { method: "GET", url: site`/mobile/`, responseDataKey: "data", kept: true },
+  BULK_REQUEST_VIDEO_MOBILE_API: {
+    method: "GET",
+    url: site`/mobile/`,
+    responseDataKey: "data",
+    kept: true,
+    payload: of<HomeBulkResults>(),
+  },
   PATCH_LOG_SUBSCRIPTION_API: {
     method: "PATCH",
     url: site`/log/subscriptions`,

@@ -8,6 +8,7 @@ import { requestEarlyFeed } from "./feed";
 import { homeResults } from "./homeResults";
 import { nextFeedStep } from "./nextFeedStep";
 import { useCollectionsHooks } from "./useCollectionsHooks";
+import { videoResults } from "./videoResults";
 
 jest.mock("@react-navigation/native", () => ({ useIsFocused: () => true }));
 
@@ -31,6 +32,15 @@ test("the answer becomes one entry a row, cut to what a row can show", () => {
   expect(results["featured-podcast"]?.items).toHaveLength(20);
   expect(results["featured-podcast"]?.items?.[19]).toMatchObject({ slug: "show-19", items: [{ id: "0" }] });
   expect(homeResults("app-home", undefined)).toEqual({ "app-home": { items: [] } });
+});
+
+test("the video page lists its shows first, then the newest films", () => {
+  const shows = { ...row("our-shows", [row("boots-on", stories(20)), ...stories(1)]), id: "shows" };
+  const results = videoResults("tv", page(...stories(8), shows));
+  expect(results.tv?.items?.map(({ id }) => id)).toEqual(["shows", "0", "1", "2", "3", "4", "5"]);
+  expect(results["our-shows"]?.items).toHaveLength(1);
+  expect(results["boots-on"]?.items).toHaveLength(12);
+  expect(videoResults("tv", null)).toEqual({ tv: { items: [] } });
 });
 
 const here = { homeSlug: "en", isFocused: true, isOnline: true, hasRows: true };

@@ -7,7 +7,8 @@ const FEATURED_PODCAST = "featured-podcast";
 
 type Items = NonNullable<CmsCollection["items"]>;
 
-function itemsOfRow({ slug, items = [] }: CmsCollection): Items {
+/** As many as a row can show. */
+export function itemsOfRow({ slug, items = [] }: CmsCollection): Items {
   if (slug !== FEATURED_PODCAST) return items.slice(0, STORIES_IN_A_ROW);
   return items.map((show) => (show.type === "collection" ? { ...show, items: show.items?.slice(0, 1) ?? [] } : show));
 }
