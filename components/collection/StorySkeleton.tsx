@@ -31,8 +31,10 @@ export function StorySkeleton({ hasTitle = false, hasLead = true, rows = 0 }: St
           <Item width="35%" height={space.edge} borderRadius={borderRadius} marginVertical={(touch - space.edge) / 2} />
         ) : null}
         {hasLead ? <Item width="100%" aspectRatio={isLandscape ? 32 / 9 : 16 / 9} borderRadius={borderRadius} /> : null}
-        <Item width="94%" {...line} height={space.edge} marginTop={space.apart} />
-        <Item width="60%" {...line} height={space.edge} marginTop={space.near} marginBottom={space.apart} />
+        {hasLead || hasTitle ? <Item width="94%" {...line} height={space.edge} marginTop={space.apart} /> : null}
+        {hasLead || hasTitle ? (
+          <Item width="60%" {...line} height={space.edge} marginTop={space.near} marginBottom={space.apart} />
+        ) : null}
         {Array.from({ length: rows }, (_, row) => (
           <Item key={row} flexDirection="row" gap={space.apart} marginTop={space.part}>
             <Item width={thumb} height={(thumb * 9) / 16} borderRadius={borderRadius} />

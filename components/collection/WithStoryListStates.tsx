@@ -7,8 +7,13 @@ import { StorySkeleton } from "./StorySkeleton";
 
 const nothingFound = require("../../src/assets/images/nothing_found.webp");
 
+interface WithStoryListStatesProps extends Pick<AnswerStatesProps, "answer" | "onRefresh"> {
+  /** False for a list that no big card leads. */
+  hasLead?: boolean;
+}
+
 /** In place of a list of stories: the shape of one that loads, or why there is none. */
-export function WithStoryListStates(props: Pick<AnswerStatesProps, "answer" | "onRefresh">) {
+export function WithStoryListStates({ hasLead = true, ...props }: WithStoryListStatesProps) {
   const { t } = useTranslation();
   const { space } = useRhythm();
   return (
@@ -17,7 +22,7 @@ export function WithStoryListStates(props: Pick<AnswerStatesProps, "answer" | "o
       nothing={{ vector: nothingFound, title: t("app:noStories") }}
       skeleton={
         <View style={{ paddingTop: space.part }}>
-          <StorySkeleton rows={3} />
+          <StorySkeleton hasLead={hasLead} rows={hasLead ? 3 : 6} />
         </View>
       }
     />

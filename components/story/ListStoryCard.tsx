@@ -107,7 +107,7 @@ export function ListStoryCard({
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
-  picture: { width: "40%", aspectRatio: 16 / 9 },
+  picture: { width: "40%", aspectRatio: 16 / 9, alignSelf: "flex-start" },
   words: { flex: 1 },
   section: { alignSelf: "flex-start", borderBottomWidth: 1 },
   remove: { position: "absolute", top: 4, right: 0, alignItems: "center", justifyContent: "center" },

@@ -12,6 +12,7 @@ import type { CmsCollection, StoryItem } from "../../data/records/collection";
 import type { CmsAuthor } from "../../data/records/story";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
 
 const nobody = require("../../src/assets/images/queue_state.webp");
 
@@ -33,6 +34,7 @@ interface AuthorDetailLayoutProps {
 export function AuthorDetailLayout({ author, stories, isRefresh, onRefresh, ...actions }: AuthorDetailLayoutProps) {
   const { t } = useTranslation();
   const { space } = useRhythm();
+  const { text } = useTextLevels();
   const { name, bio } = author.data;
   const items = (stories.data.items ?? []).filter((item) => item.type !== "collection");
 
@@ -53,7 +55,7 @@ export function AuthorDetailLayout({ author, stories, isRefresh, onRefresh, ...a
   const panel = name ? (
     <View style={{ paddingHorizontal: space.edge, paddingTop: space.part, gap: space.apart }}>
       <Title value={name} bigFont />
-      {bio ? <Text set="reading.h7">{bio}</Text> : null}
+      {bio ? <Text set={`reading.${text}`}>{bio}</Text> : null}
     </View>
   ) : null;
 
