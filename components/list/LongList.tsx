@@ -20,6 +20,7 @@ type Passed =
   | "windowSize"
   | "getItemLayout"
   | "keyboardShouldPersistTaps"
+  | "keyboardDismissMode"
   | "ItemSeparatorComponent"
   | "accessibilityLabel"
   | "testID";
@@ -35,8 +36,9 @@ interface LongListProps<Row> extends Pick<FlatListProps<Row>, Passed> {
   header?: ReactElement | null;
   /** Under the last row. */
   footer?: ReactElement | null;
-  isRefresh: boolean;
-  onRefresh: () => void;
+  isRefresh?: boolean;
+  /** Left out for a list that can't be pulled down. */
+  onRefresh?: () => void;
   /** Loads the next page, if there is one and none is on its way. */
   onMore?: () => void;
 }
@@ -49,7 +51,7 @@ export function LongList<Row>({
   empty,
   header = null,
   footer = null,
-  isRefresh,
+  isRefresh = false,
   onRefresh,
   onMore,
   ...passed
@@ -57,7 +59,7 @@ export function LongList<Row>({
   const { colors } = useTheme();
   const { hp } = useWindowSizes();
   const { space } = useRhythm();
-  const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
+  const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh: () => onRefresh?.() });
   const endReached = useEndReached({ length: rows.length, answer, onMore });
   const isEmpty = !rows.length;
 
@@ -76,7 +78,7 @@ export function LongList<Row>({
         </>
       }
       scrollEventThrottle={64}
-      refreshControl={refreshControl}
+      refreshControl={onRefresh && refreshControl}
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: colors.white }}
       contentContainerStyle={[isEmpty && styles.empty, { paddingBottom: space.part }]}

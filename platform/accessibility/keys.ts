@@ -7,5 +7,8 @@ export const enterFollows = (_follow: (() => void) | undefined): object => ({});
 /** Goes on a group of choices, and on a menu. Phones lead their arrow keys through every control. */
 export const arrowsLead: object = {};
 
+/** The same for controls in a table, such as the days of a month. */
+export const arrowsLeadIn = (_columns: number): object => ({});
+
 /** Goes on each control of such a group: the Tab key stops at one of them only. */
 export const tabStop = (_isStop: boolean): object => ({});

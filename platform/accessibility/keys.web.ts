@@ -20,18 +20,27 @@ export const enterFollows = ((follow) => ({
   },
 })) satisfies typeof onPhones.enterFollows;
 
-const steps: Partial<Record<string, number>> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 };
-
 /** An arrow only leads to the next choice: some of them change the whole app at once. */
-export const arrowsLead = {
-  onKeyDown(event: KeyboardEvent<HTMLElement>) {
-    const step = steps[event.key];
-    if (!step) return;
-    const choices = [...event.currentTarget.querySelectorAll<HTMLElement>("[role=radio], button")];
-    const next = choices.indexOf(event.target as HTMLElement) + step;
-    event.preventDefault();
-    choices.at(next % choices.length)?.focus();
-  },
-} satisfies typeof onPhones.arrowsLead;
+export const arrowsLeadIn = ((columns) => {
+  const steps: Partial<Record<string, number>> = {
+    ArrowRight: 1,
+    ArrowLeft: -1,
+    ArrowDown: columns,
+    ArrowUp: -columns,
+  };
+  return {
+    onKeyDown(event: KeyboardEvent<HTMLElement>) {
+      const step = steps[event.key];
+      if (!step) return;
+      const choices = [...event.currentTarget.querySelectorAll<HTMLElement>("[role=radio], button")];
+      const next = choices.indexOf(event.target as HTMLElement) + step;
+      event.preventDefault();
+      // A list goes round, a table ends at its edges.
+      (columns === 1 ? choices.at(next % choices.length) : choices[next])?.focus();
+    },
+  };
+}) satisfies typeof onPhones.arrowsLeadIn;
+
+export const arrowsLead = arrowsLeadIn(1);
 
 export const tabStop = ((isStop) => ({ tabIndex: isStop ? 0 : -1 })) satisfies typeof onPhones.tabStop;

@@ -1,0 +1,63 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Press } from "../../components/Press";
+import { Text } from "../../components/text/Text";
+import { useTranslation } from "../../i18n/useTranslation";
+import { moveFocus } from "../../platform/accessibility/moveFocus";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
+import { useTheme } from "../../theme/useTheme";
+import { Calendar } from "./Calendar";
+import { dateFormat } from "./dateFormat";
+
+interface DayPickerProps {
+  label: string;
+  day?: Date;
+  onPick: (day: Date) => void;
+}
+
+/** A day in a box, which opens a calendar. */
+export function DayPicker({ label, day, onPick }: DayPickerProps) {
+  const { language } = useTranslation();
+  const { colors } = useTheme();
+  const { space, corner, touch } = useRhythm();
+  const { text } = useTextLevels();
+  const box = useRef<View>(null);
+  const [isOpen, setIsOpen] = useState(false);
+  const written = day ? dateFormat(language, "short").format(day) : "";
+
+  const pick = (picked: Date) => {
+    onPick(picked);
+    setIsOpen(false);
+    if (box.current) moveFocus(box.current);
+  };
+  return (
+    <View style={styles.place}>
+      <Press
+        ref={box}
+        accessibilityLabel={`${label} ${written}`}
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        style={[
+          styles.box,
+          { minHeight: touch, gap: space.near, padding: space.apart },
+          { borderColor: isOpen ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral8, borderRadius: corner.card },
+        ]}
+      >
+        <Text set={`regular.${text}`}>{label}</Text>
+        {written ? (
+          <Text set={`bold.${text}`} tone="accent">
+            {written}
+          </Text>
+        ) : null}
+      </Press>
+      {isOpen ? <Calendar label={label} day={day} onPick={pick} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flexGrow: 1, flexShrink: 1 },
+  box: { flexDirection: "row", flexWrap: "wrap", borderWidth: 1 },
+});

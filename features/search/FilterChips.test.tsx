@@ -1,0 +1,11 @@
+import { followsReader } from "../../theme/testing/followsReader";
+import { Calendar } from "./Calendar";
+import { FilterChips } from "./FilterChips";
+import { noFilters } from "./searchFilters";
+
+followsReader(
+  <>
+    <FilterChips filters={noFilters} onPress={() => undefined} />
+    <Calendar label="Day" day={new Date(2027, 0, 5, 12)} onPick={() => undefined} />
+  </>,
+);

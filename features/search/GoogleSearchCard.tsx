@@ -1,0 +1,67 @@
+import { StyleSheet, View } from "react-native";
+
+import { Press } from "../../components/Press";
+import { StoryHeroImageCard } from "../../components/story/StoryHeroImageCard";
+import { Text } from "../../components/text/Text";
+import { useReaderLevel } from "../../theme/useReaderLevel";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTheme } from "../../theme/useTheme";
+import { useWindowSizes } from "../../theme/useWindowSizes";
+import { MatchedText } from "./MatchedText";
+import type { StorySearchHit } from "./searchIndex";
+
+interface GoogleSearchCardProps {
+  story: StorySearchHit;
+  onCardPress: (pressed: { story: StorySearchHit }) => void;
+}
+
+/** A story that the index found. */
+export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) {
+  const { colors } = useTheme();
+  const { width, height } = useWindowSizes();
+  const { space, corner } = useRhythm();
+  const sectionLevel = useReaderLevel({ Small: "h10", Regular: "h9", Large: "h7" });
+  const headlineLevel = useReaderLevel({ Small: "h10", Regular: "h8", Large: "h6" });
+  const authorLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
+  const { headline = "", imgUrl, authors = [], pagemap, _highlightResult } = story;
+  const section = pagemap?.NewsArticle?.[0]?.articleSection;
+  const author = _highlightResult?.authors?.[0]?.value;
+  const label = ["Read", headline, ...(authors[0] ? ["by", authors[0]] : [])].join(" ");
+
+  return (
+    <Press
+      accessibilityLabel={label}
+      onPress={() => onCardPress({ story })}
+      style={[styles.row, { gap: space.apart, marginHorizontal: space.edge, paddingVertical: space.apart }]}
+    >
+      <StoryHeroImageCard
+        customUrl={imgUrl?.split("?")[0]}
+        style={[styles.picture, { maxWidth: 0.4 * Math.min(width, height), borderRadius: corner.small }]}
+      />
+      <View style={[styles.words, { gap: space.near }]}>
+        {section ? (
+          <Text
+            set={`semiBold.${sectionLevel}`}
+            tone="accent"
+            style={[styles.section, { borderBottomColor: colors.ACCENT.accent11 }]}
+          >
+            {section}
+          </Text>
+        ) : null}
+        {headline ? (
+          <Text numberOfLines={3} set={`medium.${headlineLevel}`}>
+            {headline}
+          </Text>
+        ) : null}
+        {author ? <MatchedText html={author} level={authorLevel} /> : null}
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row" },
+  picture: { width: "40%", aspectRatio: 16 / 9, alignSelf: "flex-start" },
+  words: { flex: 1 },
+  section: { alignSelf: "flex-start", borderBottomWidth: 1 },
+});

@@ -1,0 +1,32 @@
+import { useNavigation } from "@react-navigation/native";
+
+import type { CmsStory } from "../../data/records/story";
+import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { SearchLayout } from "./SearchLayout";
+import { useGlobalStorySearchHook } from "./useGlobalStorySearchHook";
+import { useRecentlySearchedStoriesHook, type RecentStory } from "./useRecentlySearchedStoriesHook";
+import { useVoiceToTextHook } from "./useVoiceToTextHook";
+
+/** A plain search of the content service, which links and messages open. */
+export function Search() {
+  const { navigate } = useNavigation();
+  const search = useGlobalStorySearchHook();
+  const recent = useRecentlySearchedStoriesHook();
+  const voice = useVoiceToTextHook({ onHeard: search.onSearchStories });
+  useScreenContext("Search");
+
+  const openRecent = (story: RecentStory) => navigate("StoryDetail", { storyId: story.id, storyInfo: story });
+  const openStory = (story: CmsStory) => {
+    openRecent(story);
+    recent.onSaveRecentStory(story);
+  };
+  return (
+    <SearchLayout
+      search={search}
+      recent={recent}
+      voice={voice}
+      onCardPress={openStory}
+      onRecentCardPress={openRecent}
+    />
+  );
+}

@@ -1,0 +1,59 @@
+import { useNavigation } from "@react-navigation/native";
+import type { ComponentProps } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { GetIcon } from "../../components/icons/GetIcon";
+import { Press } from "../../components/Press";
+import { SearchInput } from "../../components/SearchInput";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTheme } from "../../theme/useTheme";
+
+interface SearchBarProps extends Omit<ComponentProps<typeof SearchInput>, "placeholder"> {
+  isListening: boolean;
+  onVoice: () => void;
+}
+
+/** The way back, the field, and the microphone. */
+export function SearchBar({ isListening, onVoice, ...field }: SearchBarProps) {
+  const { goBack } = useNavigation();
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space, touch } = useRhythm();
+  const control = { width: touch, height: touch };
+  return (
+    <View
+      style={[
+        styles.bar,
+        { paddingVertical: space.near, borderBottomColor: colors.border, backgroundColor: colors.white },
+      ]}
+    >
+      <Press
+        accessibilityLabel="Go Back"
+        accessibilityHint="Press to navigate back"
+        onPress={goBack}
+        style={[styles.control, control]}
+      >
+        {GetIcon("chevron-left|Feather", colors.NEUTRAL.neutral12, 24)}
+      </Press>
+      <View style={styles.field}>
+        <SearchInput placeholder={t("search:Search")} {...field} />
+      </View>
+      <Press
+        accessibilityLabel="Voice Search"
+        accessibilityHint="Opens mic to search using voice"
+        aria-pressed={isListening}
+        onPress={onVoice}
+        style={[styles.control, control]}
+      >
+        {GetIcon("mic|Feather", isListening ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral12, 22)}
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: "row", alignItems: "center", borderBottomWidth: 1 },
+  field: { flex: 1 },
+  control: { alignItems: "center", justifyContent: "center" },
+});

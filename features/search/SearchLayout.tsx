@@ -1,0 +1,115 @@
+import { useEffect, useRef } from "react";
+import { StyleSheet, View, type FlatList } from "react-native";
+
+import { WithStoryListStates } from "../../components/collection/WithStoryListStates";
+import { ContainerView } from "../../components/ContainerView";
+import { GetIcon } from "../../components/icons/GetIcon";
+import { LongList } from "../../components/list/LongList";
+import { OptionsMenu } from "../../components/overlay/OptionsMenu";
+import { StoryRow } from "../../components/story/StoryRow";
+import { Text } from "../../components/text/Text";
+import type { CmsStory } from "../../data/records/story";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTheme } from "../../theme/useTheme";
+import { Readings } from "./Readings";
+import { RecentSearches } from "./RecentSearches";
+import { SearchBar } from "./SearchBar";
+import type { useGlobalStorySearchHook } from "./useGlobalStorySearchHook";
+import type { RecentStory, useRecentlySearchedStoriesHook } from "./useRecentlySearchedStoriesHook";
+import type { useVoiceToTextHook } from "./useVoiceToTextHook";
+
+type StorySearch = ReturnType<typeof useGlobalStorySearchHook>;
+
+const orders = [
+  { key: "latest-published", label: "Latest" },
+  { key: "score", label: "Rating" },
+] as const;
+
+/** How much of what was found is shown, and in which order. */
+function ResultLine({ search }: { search: StorySearch }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space } = useRhythm();
+  const { items = [], total = items.length } = search.searchResult.data;
+  const chosen = orders.find(({ key }) => key === search.sortBy)?.label ?? t("textinput:SortBy");
+  return (
+    <View style={[styles.line, { paddingHorizontal: space.edge, gap: space.near }]}>
+      <Text set="regular.h8" tone="quiet">{`Result 1 - ${items.length} of ${total}`}</Text>
+      <OptionsMenu label={chosen} options={orders} onChoose={search.setSortBy}>
+        {(isOpen) => (
+          <>
+            <Text set="medium.h8" style={{ marginRight: space.close }}>
+              {chosen}
+            </Text>
+            {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.ACCENT.accent11, 12)}
+          </>
+        )}
+      </OptionsMenu>
+    </View>
+  );
+}
+
+interface SearchLayoutProps {
+  search: StorySearch;
+  recent: ReturnType<typeof useRecentlySearchedStoriesHook>;
+  voice: ReturnType<typeof useVoiceToTextHook>;
+  onCardPress: (story: CmsStory) => void;
+  onRecentCardPress: (story: RecentStory) => void;
+}
+
+export function SearchLayout({ search, recent, voice, onCardPress, onRecentCardPress }: SearchLayoutProps) {
+  const { searchKey, sortBy, searchResult, getStoriesBySearch } = search;
+  const { items = [] } = searchResult.data;
+  const list = useRef<FlatList<CmsStory>>(null);
+  // What a new search finds begins at the top.
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [searchKey, sortBy]);
+  const refresh = () => getStoriesBySearch({ refresh: true });
+
+  return (
+    <ContainerView>
+      <SearchBar
+        searchKey={searchKey}
+        onSearch={search.onSearchStories}
+        onClearSearch={() => {
+          search.onClearSearch();
+          voice.setResults([]);
+        }}
+        isListening={voice.started}
+        onVoice={voice.started ? voice._cancelRecognizing : voice._startRecognizing}
+      />
+      <Readings title="Suggestions: " readings={voice.results} onPress={search.onSearchStories} />
+      <LongList
+        ref={list}
+        rows={items}
+        answer={searchResult}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (
+          <StoryRow story={item} isLast={index === items.length - 1} onPress={() => onCardPress(item)} />
+        )}
+        header={items.length ? <ResultLine search={search} /> : null}
+        empty={
+          searchKey.trim() ? <WithStoryListStates hasLead={false} answer={searchResult} onRefresh={refresh} /> : <></>
+        }
+        footer={
+          searchKey ? null : (
+            <RecentSearches
+              recentStories={recent.recentStories}
+              onPress={onRecentCardPress}
+              onClear={recent.onClearSelectedRecentStory}
+              onClearAll={recent.onClearAllRecentStories}
+            />
+          )
+        }
+        isRefresh={search.isRefresh}
+        onMore={search.loadMore}
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+      />
+    </ContainerView>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "space-between" },
+});

@@ -1,0 +1,66 @@
+import { liteClient, type LiteClient } from "algoliasearch/lite";
+
+import { SEARCH_INDEX_API_KEY, SEARCH_INDEX_APP_ID, SEARCH_INDEX_BASE_URL } from "../../data/config/settings";
+
+/** A story as the index keeps it. */
+export interface StorySearchHit {
+  id: string;
+  headline?: string;
+  /** Its path on the outlet's site. */
+  slug?: string;
+  imgUrl?: string;
+  authors?: readonly string[];
+  sections?: readonly string[];
+  /** In milliseconds. */
+  publishedDate?: number;
+  language?: string;
+  /** Markup with the matched words in `em`. */
+  _highlightResult?: { authors?: readonly { value: string }[] };
+  pagemap?: { NewsArticle?: readonly { articleSection?: string }[] };
+}
+
+export interface FacetHit {
+  value: string;
+  highlighted: string;
+  count: number;
+}
+
+/** The client gives up after a second by itself, and there is no other host to ask. */
+const PATIENCE = 15_000;
+const MOST_FACETS = 100;
+
+let client: LiteClient | undefined;
+
+function getClient() {
+  const [, protocol, url = ""] = /^(https?):\/\/(.*?)\/?$/.exec(SEARCH_INDEX_BASE_URL) ?? [];
+  client ??= liteClient(SEARCH_INDEX_APP_ID, SEARCH_INDEX_API_KEY, {
+    hosts: [{ url, accept: "readWrite", protocol: protocol === "http" ? "http" : "https" }],
+    timeouts: { connect: PATIENCE, read: PATIENCE, write: PATIENCE },
+  });
+  return client;
+}
+
+interface Paging {
+  page: number;
+  hitsPerPage: number;
+}
+
+const indexCalled = (indexName: string) => ({
+  async search(query: string, options: Paging & { filters: string }): Promise<readonly StorySearchHit[]> {
+    const { results } = await getClient().searchForHits<StorySearchHit>({
+      requests: [{ indexName, query, ...options }],
+    });
+    return results[0]?.hits ?? [];
+  },
+  async searchForFacetValues(facet: string, facetQuery: string): Promise<readonly FacetHit[]> {
+    const { results } = await getClient().searchForFacets({
+      requests: [{ type: "facet", indexName, facet, facetQuery, maxFacetHits: MOST_FACETS }],
+    });
+    return results[0]?.facetHits ?? [];
+  },
+});
+
+export const storyIndex = indexCalled("kesto_stories");
+
+/** The client remembers every answer: a search that begins anew shall find what was published since. */
+export const forgetAnswers = () => client?.clearCache();

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+
+import type { TextKey } from "../../i18n/TextKey";
+import { useTranslation } from "../../i18n/useTranslation";
+import { listen, type Listening, type SpeechFailure } from "../../platform/sound/speech";
+import { useToastHook } from "../../theme/shell/useToastHook";
+
+const reasons = {
+  refused: "search:micRefused",
+  nothing: "search:nothingHeard",
+  unavailable: "search:noRecognition",
+} as const satisfies Record<SpeechFailure, TextKey>;
+
+/** Turns speech into a search. `onHeard` gets the likeliest reading; all of them are kept as `results`. */
+export function useVoiceToTextHook({ onHeard }: { onHeard: (text: string) => void }) {
+  const { t, language } = useTranslation();
+  const { errorToast } = useToastHook();
+  const [started, setStarted] = useState(false);
+  const [results, setResults] = useState<readonly string[]>([]);
+  const attempt = useRef<Listening>(undefined);
+
+  const _cancelRecognizing = () => {
+    attempt.current?.cancel();
+    attempt.current = undefined;
+    setStarted(false);
+  };
+  const _startRecognizing = () => {
+    _cancelRecognizing();
+    attempt.current = listen(language === "hi" ? "hi" : "en", {
+      onStart: () => setStarted(true),
+      onResult: setResults,
+      onEnd(failure) {
+        setStarted(false);
+        if (failure) errorToast(t(reasons[failure]));
+      },
+    });
+  };
+  useEffect(() => () => attempt.current?.cancel(), []);
+
+  const hear = useEffectEvent(onHeard);
+  useEffect(() => {
+    if (results.length) hear(results[0] ?? "");
+  }, [results]);
+
+  return {
+    started,
+    results,
+    setResults,
+    _startRecognizing,
+    _stopRecognizing: () => attempt.current?.stop(),
+    _cancelRecognizing,
+  };
+}
