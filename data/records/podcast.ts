@@ -30,6 +30,20 @@ export interface PlaylistEntry extends PodcastEpisode {
   last_played?: boolean;
 }
 
+/** A row of what the reader heard; `id` is the row's own. */
+export interface HistoryEntry extends PodcastEpisode {
+  episode_id: string;
+}
+
+/** How far the reader has heard an episode. */
+export interface PlaytimeUpdate {
+  episode_id: string;
+  /** Seconds, with fractions. */
+  duration_played: number;
+  is_marked?: boolean;
+  is_downloaded?: boolean;
+}
+
 export interface DownloadRecord extends PodcastEpisode {
   url?: string;
   /** The audio file's path in the documents folder. */
@@ -61,4 +75,11 @@ export interface PodcastShow {
   cover?: string;
   lang?: string;
   is_followed?: boolean;
+}
+
+/** One page of a list of the profile backend. */
+export interface PodcastPage<T> {
+  items: T[];
+  /** Its number; nothing on the last page. */
+  next_page?: number | null;
 }

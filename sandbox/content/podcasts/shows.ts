@@ -1,7 +1,7 @@
-import { showIds } from "../../data/config/outlet";
-import { podcastShows } from "../../data/config/podcastShows";
-import type { PodcastShow } from "../../data/records/podcast";
-import { picture, type PictureName } from "./desk/pictures";
+import { showIds } from "../../../data/config/outlet";
+import { podcastShows } from "../../../data/config/podcastShows";
+import type { PodcastShow } from "../../../data/records/podcast";
+import { picture, type PictureName } from "../desk/pictures";
 
 type ShowName = keyof typeof showIds;
 
@@ -64,19 +64,3 @@ export const shows = {
     lang: "hi",
   }),
 } satisfies Record<ShowName, PodcastShow>;
-
-const of = (show: { id: string }, id: string, title: string) => ({
-  id: `65a2d4e6f8b1c30022b5${id}`,
-  showId: show.id,
-  title,
-});
-
-/** The episodes that stories embed. */
-export const episodes = {
-  riverWithoutSilt: of(shows.downstream, "0101", "The river that stopped bringing soil"),
-  boothAtTheTop: of(shows.inkedFinger, "0201", "A booth for one voter"),
-  judgeWhoWrote: of(shows.faceToFace, "0301", "The judge who wrote by hand"),
-  missingRegister: of(shows.looseThread, "0401", "The missing register"),
-  kuenKiYaad: of(shows.diyaTale, "0501", "कुएँ की याददाश्त"),
-  aakhriCinema: of(shows.raatKaRadio, "0601", "आख़िरी शो, आख़िरी टिकट"),
-} as const;
