@@ -16,7 +16,7 @@ class Listener {
   lastPlayed = "";
 
   add(episodeId: string) {
-    if (!this.queue.has(episodeId)) this.queue.set(episodeId, randomUUID());
+    this.queue.set(episodeId, randomUUID());
   }
 
   /** Episodes that the new order leaves out stay behind the others. */
@@ -69,6 +69,8 @@ function open(world: World) {
     "GET /api/podcast-playlist/": (_, reader) => ({ data: queueOf(reader) }),
     "POST /api/podcast-playlist/": ({ body }, reader) => {
       const { id } = episodeOf(fields(body).episode_id);
+      if (listening.of(reader).queue.has(id))
+        throw new Refusal("Podcast Playlist already exists", 400, row(reader, id));
       listening.of(reader).add(id);
       return { data: row(reader, id), message: "Episode added to queue" };
     },
