@@ -22,7 +22,7 @@ export const embedded = {
       <p>11:40 Tea with milk, tea without</p>
       <p>24:05 “Discuss”</p>
       <p>31:30 Eleven paces of new land</p>
-      <p>Read <a href="${siteAddress}/2026/12/20/downstream-river-without-soil">the story with pictures</a>, or write to
+      <p>Read <a href="${siteAddress}/2026/podcasts/downstream-river-without-soil">the story with pictures</a>, or write to
       us at <a href="mailto:downstream@kestoria.example.com">downstream@kestoria.example.com</a>.</p>
       <p>Recorded in Kendrapara. The frogs are real.</p>`,
   }),

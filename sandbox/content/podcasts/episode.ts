@@ -18,13 +18,11 @@ interface Manuscript {
   forSubscribers?: true;
   /** Its sound isn't there yet. */
   isSilent?: true;
-  /** What is said in it, as HTML. */
-  transcript?: string;
 }
 
 export type WrittenEpisode = PodcastEpisode &
   Required<Pick<PodcastEpisode, "title" | "showId">> &
-  Pick<Manuscript, "isSilent" | "transcript"> & { duration: number; publishDate: string; lang?: string };
+  Pick<Manuscript, "isSilent"> & { duration: number; publishDate: string; lang?: string };
 
 const inOneLine = (text?: string) => text?.replace(/\s*\n\s*/g, " ").trim();
 

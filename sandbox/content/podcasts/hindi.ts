@@ -21,7 +21,7 @@ export const embedded = {
       <p>5:20 गेंदाबाई की रस्सी</p>
       <p>14:45 सबसे नीचे क्या निकला</p>
       <p>23:10 किसने उसे पहचाना</p>
-      <p>पूरी ख़बर <a href="${siteAddress}/hindi/2026/12/20/hindi-diya-tale-kuen-ki-yaad">यहाँ पढ़िए</a>।</p>`,
+      <p>पूरी ख़बर <a href="${siteAddress}/2026/hindi-podcast/hindi-diya-tale-kuen-ki-yaad">यहाँ पढ़िए</a>।</p>`,
   }),
   aakhriCinema: episode(raatKaRadio, {
     title: "आख़िरी शो, आख़िरी टिकट",

@@ -1,6 +1,7 @@
 import type { PodcastEpisode, PodcastShow } from "../../../data/records/podcast";
 import type { Bearer } from "../../accounts";
 import { allEpisodes, shows, type WrittenEpisode } from "../../content/podcasts";
+import { siteAddress } from "../../content/site";
 import { fields, text, type Part } from "../../server/service";
 import type { World } from "../../world";
 import { forEveryone, forReaders, pageOf, Refusal } from "./answers";
@@ -20,8 +21,9 @@ export function episodeOf(id: unknown): WrittenEpisode {
 /** An episode as one reader gets it, or a guest. */
 export function episodeFor(world: World, reader: Bearer | null) {
   const heard = reader && world.listening.of(reader).heard;
-  return ({ isSilent, transcript, ...episode }: WrittenEpisode): PodcastEpisode => ({
+  return ({ isSilent, ...episode }: WrittenEpisode): PodcastEpisode => ({
     ...episode,
+    summary: episode.summary?.replaceAll(siteAddress, world.settings.BASE_URL ?? ""),
     cover: pictureAt(world, episode.cover),
     showCover: pictureAt(world, episode.showCover),
     streamurl: isSilent ? "" : `${world.settings.ACAST_BASE_URL}episodes/${episode.id}.wav`,
