@@ -9,4 +9,6 @@ export const podcast = {
   RecentlyPlayed: "RECENTLY PLAYED",
   ClearQueue: "Clear Queue",
   GoToPlayer: "Go To Player",
+  timecodes: "Timecodes:",
+  until: " to {{end}} - ",
 };

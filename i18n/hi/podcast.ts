@@ -11,4 +11,6 @@ export const podcast: HindiTexts<"podcast"> = {
   RecentlyPlayed: "हाल में सुने गए",
   ClearQueue: "प्लेलिस्ट खाली करें",
   GoToPlayer: "प्लेयर पर जाएं",
+  timecodes: "किस मिनट पर क्या:",
+  until: " से {{end}} - ",
 };
