@@ -1,5 +1,5 @@
 import { AX_BASE_URL } from "../config/settings";
-import type { PodcastEpisode, PodcastPage, PodcastShow } from "../records/podcast";
+import type { HistoryEntry, PlaylistEntry, PodcastEpisode, PodcastPage, PodcastShow } from "../records/podcast";
 import type { AxProfile } from "../records/reader";
 import { endpoints, of, PROFILE_ENVELOPE } from "./endpoint";
 import { under, type PathValue } from "./pathSegment";
@@ -121,10 +121,28 @@ export const profileBackend = endpoints({
     effect: "every",
     payload: of<PodcastEpisode>(),
   },
-  UPDATE_PODCAST_HISTORY_API: { ...mine, method: "POST", url: api`podcast-history/` },
-  GET_PODCAST_HISTORY_LIST_API: { ...mine, method: "GET", url: api`podcast-history/`, effect: "every" },
-  ADD_TO_PODCAST_PLAYLIST_API: { ...mine, method: "POST", url: api`podcast-playlist/`, effect: "every" },
-  BULK_UPDATE_PODCAST_PLAYLIST_ORDER_API: { ...mine, method: "PUT", url: api`podcast-playlist/queue`, effect: "every" },
+  UPDATE_PODCAST_HISTORY_API: {
+    ...mine,
+    method: "POST",
+    url: api`podcast-history/`,
+    effect: "filter", // by episode: what one reports takes nothing from another
+    payload: of<HistoryEntry>(),
+  },
+  GET_PODCAST_HISTORY_LIST_API: {
+    ...mine,
+    method: "GET",
+    url: api`podcast-history/`,
+    effect: "every",
+    payload: of<PodcastPage<HistoryEntry>>(),
+  },
+  ADD_TO_PODCAST_PLAYLIST_API: {
+    ...mine,
+    method: "POST",
+    url: api`podcast-playlist/`,
+    effect: "every",
+    payload: of<PlaylistEntry>(),
+  },
+  BULK_UPDATE_PODCAST_PLAYLIST_ORDER_API: { ...mine, method: "PUT", url: api`podcast-playlist/queue` },
   UPDATE_PLAYLIST_EPISODE_STATUS_API: {
     ...mine,
     method: "PUT",
@@ -137,9 +155,26 @@ export const profileBackend = endpoints({
     method: "PUT",
     url: ({ id }: ById) => api`podcast-playlist/lastPlayed/${id}`,
   },
-  GET_LAST_PLAYED_EPISODE_API: { ...PROFILE_ENVELOPE, method: "GET", url: api`podcast-playlist/last`, personal: true },
-  GET_PODCAST_PLAYLIST_API: { ...mine, method: "GET", url: api`podcast-playlist/`, effect: "every" },
-  DELETE_EPISODE_FROM_PLAYLIST_API: { ...mine, method: "DELETE", url: ({ id }: ById) => api`podcast-playlist/${id}` },
+  GET_LAST_PLAYED_EPISODE_API: {
+    ...PROFILE_ENVELOPE,
+    method: "GET",
+    url: api`podcast-playlist/last`,
+    personal: true,
+    payload: of<Partial<PlaylistEntry> | null>(), // nothing was heard yet
+  },
+  GET_PODCAST_PLAYLIST_API: {
+    ...mine,
+    method: "GET",
+    url: api`podcast-playlist/`,
+    effect: "every",
+    payload: of<readonly PlaylistEntry[]>(),
+  },
+  DELETE_EPISODE_FROM_PLAYLIST_API: {
+    ...mine,
+    method: "DELETE",
+    url: ({ id }: ById) => api`podcast-playlist/${id}`,
+    effect: "every",
+  },
   DELETE_PODCAST_PLAYLIST_API: { ...mine, method: "DELETE", url: api`podcast-playlist/` },
 
   // User, account and device

@@ -64,8 +64,6 @@ export interface PlayerTrack extends Omit<PodcastEpisode, "duration"> {
   episode_id?: string;
   order_number?: number;
   last_played?: boolean;
-  /** Of the request to play that put the track in front. */
-  timeStamp?: number | string;
 }
 
 export interface PodcastShow {

@@ -1,3 +1,4 @@
+import type { PlaybackState } from "../../platform/sound/audioEngine";
 import type { FloatingVideo, NudgeRequest, RouteNavigation, ToastMessage } from "../contexts";
 import type { AppAccessSettings } from "../records/appearance";
 import type { PlayerTrack } from "../records/podcast";
@@ -16,6 +17,12 @@ export const toast = sharedValue<ToastMessage>({});
 /** The video that floats over other screens. */
 export const floatingVideo = sharedValue<FloatingVideo | "" | false>("");
 
+/** What the player does with its track. */
+export const playbackState = sharedValue<PlaybackState>("none");
+/** The episode that the reader has asked to hear, until the player has it. */
+export const episodeToPlay = sharedValue<string | null>(null);
+/** Episodes on their way into the queue. */
+export const episodesToAdd = sharedValue<readonly string[]>([]);
 /** The episode that plays or waits in the mini player; empty while there is none. */
 export const currentTrack = sharedValue<Partial<PlayerTrack>>({});
 export const draggableQueueList = sharedValue<readonly PlayerTrack[]>([]);

@@ -58,6 +58,9 @@ export const storedKeys = {
   podcast_episide: { until: ["edition", "nextReader"] },
   podcast_history: { until: ["nextReader"] },
   idsToData: ofDevice,
+  lastPlayedAudio: ofDevice,
+  lastPlayedAudioMetadata: { until: ["nextReader"] },
+  is_mini_player_open: ofDevice,
 } as const satisfies Record<string, KeyFacts>;
 
 export type StoredKey = keyof typeof storedKeys;

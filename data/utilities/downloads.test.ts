@@ -43,10 +43,8 @@ test("the queue plays the file where there is one, else the stream", async () =>
     showCover: "c",
     duration: "60",
   };
-  const tracks = await convertPlaylistEpisodes([
-    { ...entry, episode_id: "here" },
-    { ...entry, episode_id: "half" },
-  ]);
+  const entries = ["here", "half"].map((episode_id) => ({ ...entry, episode_id }));
+  const tracks = convertPlaylistEpisodes(entries, await loadDownloads());
   expect(tracks).toMatchObject([
     {
       id: "here",

@@ -1,5 +1,5 @@
 import { files } from "../../platform/storage/files";
-import type { DownloadRecord, PlayerTrack, PlaylistEntry } from "../records/podcast";
+import type { DownloadRecord, PlayerTrack, PlaylistEntry, PodcastEpisode } from "../records/podcast";
 import { deviceStorage } from "../storage/deviceStorage";
 import { lookUp } from "./lookUp";
 
@@ -39,18 +39,20 @@ export function onDeleteFileFromStorage({ filepath }: { filepath?: string | null
   });
 }
 
-export async function convertPlaylistEpisodes(entries?: readonly PlaylistEntry[] | null): Promise<PlayerTrack[]> {
-  const downloads = await loadDownloads();
-  return (entries ?? []).map((entry) => {
-    const filePath = finishedPath(downloads, entry.episode_id);
-    return {
-      ...entry,
-      artist: entry.showTitle,
-      artwork: entry.cover || entry.showCover,
-      url: filePath ? `file://${filePath}` : entry.streamurl,
-      duration: Number(entry.duration),
-      id: entry.episode_id,
-      playlistId: entry.id,
-    };
-  });
+/** An episode as the player queues it: from the device where it is complete there, else from its stream. */
+export function playerTrackOf(episode: PodcastEpisode & { episode_id?: string }, downloads: Downloads): PlayerTrack {
+  const id = episode.episode_id ?? episode.id;
+  const filePath = finishedPath(downloads, id);
+  return {
+    ...episode,
+    artist: episode.showTitle,
+    artwork: episode.cover || episode.showCover,
+    url: filePath ? `file://${filePath}` : episode.streamurl,
+    duration: Number(episode.duration) || 0,
+    id,
+    playlistId: episode.id,
+  };
 }
+
+export const convertPlaylistEpisodes = (entries: readonly PlaylistEntry[], downloads: Downloads) =>
+  entries.map((entry) => playerTrackOf(entry, downloads));

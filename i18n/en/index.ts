@@ -9,6 +9,7 @@ import { homePage } from "./homePage";
 import { menu } from "./menu";
 import { messages } from "./messages";
 import { onboarding } from "./onboarding";
+import { player } from "./player";
 import { podcast } from "./podcast";
 import { saved } from "./saved";
 import { search } from "./search";
@@ -26,6 +27,7 @@ export const en = {
   menu,
   bottomTab,
   header,
+  player,
   podcast,
   saved,
   settings,

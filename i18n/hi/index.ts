@@ -8,6 +8,7 @@ import { header } from "./header";
 import { homePage } from "./homePage";
 import { menu } from "./menu";
 import { messages } from "./messages";
+import { player } from "./player";
 import { podcast } from "./podcast";
 import { saved } from "./saved";
 import { search } from "./search";
@@ -30,6 +31,7 @@ export const hi = {
   menu,
   bottomTab,
   header,
+  player,
   podcast,
   saved,
   settings,

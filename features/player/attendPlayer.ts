@@ -1,0 +1,62 @@
+import { MoEngage } from "../../data/engagement/MoEngage";
+import { playerReset } from "../../data/session/moments";
+import { showPlayer } from "../../data/state/shared";
+import { getDashboard, subscribe } from "../../data/store/tree";
+import { t } from "../../i18n/t";
+import { connectivity } from "../../platform/network/connectivity";
+import { isWanted, type PlayerEvent } from "../../platform/sound/audioPlayer";
+import { endDueWaits } from "../../platform/sound/waitInBackground";
+import { errorToast } from "./errorToast";
+import { finishEpisodes } from "./finishEpisode";
+import { followSound } from "./followSound";
+import { player } from "./player";
+import { followPlaylist } from "./queue";
+import { answerControls } from "./remoteControls";
+import { forgetQueue, restoreQueue } from "./restoreQueue";
+import { watchProgress } from "./watchProgress";
+
+/** A file may have gone from the device: then its stream goes on. What can't be heard at all says so. */
+function reportError(event: PlayerEvent) {
+  if (event.type !== "error") return;
+  MoEngage.captureEvent(MoEngage.Events.PLAYBACK_ERROR, { message: event.message, error: JSON.stringify(event) });
+  const track = player.getActiveTrack();
+  if (track?.url?.startsWith("file://") && track.streamurl && connectivity.isOnline()) {
+    player.setQueue(player.getQueue().map((each) => (each === track ? { ...track, url: track.streamurl } : each)));
+    player.play();
+  } else errorToast(t("player:notAvailable"));
+}
+
+function followConnection() {
+  if (connectivity.isOnline()) return void restoreQueue({ isTriedAgain: true });
+  const isOnDevice = player.getActiveTrack()?.url?.startsWith("file://");
+  if (isWanted(player.getState()) && !isOnDevice) player.pause();
+}
+
+/** The player has its own speed for each reader. */
+const followRate = () => player.setRate(Number(getDashboard().axProfile.playback) || 1);
+
+function followStore() {
+  followPlaylist();
+  followRate();
+  void restoreQueue();
+}
+
+let isAttended = false;
+
+/**
+ * What goes with the sound, whatever screen is shown and also while the phone is locked. It begins with the first
+ * play, or once the front page stands, and lasts as long as the process.
+ */
+export function attendPlayer() {
+  if (isAttended) return;
+  isAttended = true;
+  const duties = [watchProgress, finishEpisodes, followSound, answerControls, reportError, endDueWaits];
+  for (const duty of duties) player.subscribe(duty);
+  connectivity.subscribe(followConnection);
+  subscribe(followStore);
+  playerReset.add(() => {
+    forgetQueue();
+    showPlayer.set(false);
+  });
+  followStore();
+}
