@@ -19,7 +19,7 @@ export function heardOf(track = player.getActiveTrack()) {
   return length && length <= position + PLAYER_DURATION_OFFSET ? length : position;
 }
 
-type Place = Pick<AimedTask, "updateDataReducerKey" | "filter"> & { updateDataReducerKey: EndpointKey };
+type Place = Pick<AimedTask, "filter"> & { updateDataReducerKey: EndpointKey };
 
 /** Every list that shows the episode tells how far it was heard. */
 export function showHeard(episode: { episodeId: string; showId?: string }, heard: Heard) {
