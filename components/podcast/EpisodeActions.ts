@@ -1,0 +1,22 @@
+import type { PodcastEpisode } from "../../data/records/podcast";
+
+interface Named {
+  episodeId: string;
+  episodeInfo: Partial<PodcastEpisode>;
+}
+
+/** What a screen lets its readers do with the episodes that it lists. */
+export interface EpisodeActions {
+  onPlayIconClick: (asked: Named) => void;
+  onAddToQueue: (asked: Named) => void;
+  /** Of type "playlist" it leaves the queue at once; "deleteDownload" asks first. */
+  onDelete: (removed: { type: "playlist" | "deleteDownload"; id: string }) => void;
+}
+
+/** Rows of the queue and of the history have ids of their own. */
+export const episodeIdOf = ({ id = "", episode_id }: Partial<PodcastEpisode> & { episode_id?: string }) =>
+  episode_id ?? id;
+
+/** The date that an episode shows. */
+export const episodeDate = ({ publishDate, lastEditedDate, creationDate }: Partial<PodcastEpisode>) =>
+  publishDate || lastEditedDate || creationDate;
