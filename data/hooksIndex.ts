@@ -41,11 +41,6 @@ export { useSubscriptionCollectionHook } from "../features/subscription/useSubsc
 export { useSubscriptionGroupsHook } from "../features/subscription/useSubscriptionGroupsHook";
 export { useUserSubscriptionsHook } from "../features/subscription/useUserSubscriptionsHook";
 
-export { useCommonPlayerControlHook } from "../features/player/useCommonPlayerControlHook";
-export { usePlaylistHooks } from "../features/player/usePlaylistHooks";
-export { usePodcastHistoryHook } from "../features/player/usePodcastHistoryHook";
-export { useUpdateEpisodeStautsHook } from "../features/player/useUpdateEpisodeStautsHook";
-
 export { useAnalyticsHook } from "./analytics/useAnalyticsHook";
 export { useKestoConfigHook } from "../features/siteConfig/useKestoConfigHook";
 export { useOrientationHoooks } from "../theme/shell/useOrientationHoooks";

@@ -3,16 +3,18 @@ import { PortalHost } from "../../components/overlay/PortalHost";
 import { ToastBanner } from "../../components/ToastBanner";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { LoginPrompt } from "./LoginPrompt";
+import { Player } from "./Player";
 
 /**
  * What any screen can have drawn over itself. Still to come, from below to above: the notification bar and its nudge,
- * the subscribe nudge, the mini player, the floating video, the player, and the paywall for podcasts.
+ * the subscribe nudge, the floating video, the player, and the paywall for podcasts.
  */
 export function Overlays() {
   const { showToast, toastMessage, toastType } = toast.useValue();
   const { closeToastMessage } = useToastHook();
   return (
     <>
+      <Player />
       <LoginPrompt />
       <PortalHost>
         {showToast ? (

@@ -32,5 +32,9 @@ export const isCheckedLastPlayed = sharedValue(false);
 export const isCurrentTrackChangeable = sharedValue(true);
 /** The mini player is shown. */
 export const showPlayer = sharedValue(false);
+/** In points, what the mini player takes from the screens; nothing while it isn't there. */
+export const miniPlayerHeight = sharedValue(0);
+/** In points, what lies below the mini player on the tabs. */
+export const tabBarHeight = sharedValue(0);
 /** The full player is open. */
 export const isPlayerModalOpened = sharedValue(false);

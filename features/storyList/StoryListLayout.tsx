@@ -6,6 +6,7 @@ import { HomeHeader } from "../../components/header/HomeHeader";
 import { LongList } from "../../components/list/LongList";
 import { HeroStoryCard } from "../../components/story/HeroStoryCard";
 import { ListStoryCard } from "../../components/story/ListStoryCard";
+import type { PlayStory } from "../../components/story/StoryPlayButton";
 import { Title } from "../../components/Title";
 import { isFilterHindiStories } from "../../data/config/content";
 import type { CmsStory } from "../../data/records/story";
@@ -22,9 +23,10 @@ interface StoryListLayoutProps {
   onRefresh: () => void;
   onMore: () => void;
   onCardPress: (story: CmsStory) => void;
+  onPlay?: PlayStory;
 }
 
-export function StoryListLayout({ title, stories, hasHero, onCardPress, ...list }: StoryListLayoutProps) {
+export function StoryListLayout({ title, stories, hasHero, onCardPress, onPlay, ...list }: StoryListLayoutProps) {
   const { language } = useTranslation();
   const { space } = useRhythm();
   const shown =
@@ -40,9 +42,14 @@ export function StoryListLayout({ title, stories, hasHero, onCardPress, ...list 
         renderItem={({ item, index }) => (
           <View style={{ paddingHorizontal: space.edge }}>
             {hasHero && !index ? (
-              <HeroStoryCard story={item} noBorder isFirst onCardPress={() => onCardPress(item)} />
+              <HeroStoryCard story={item} noBorder isFirst onCardPress={() => onCardPress(item)} onPlay={onPlay} />
             ) : (
-              <ListStoryCard story={item} noBorder={index === shown.length - 1} onCardPress={() => onCardPress(item)} />
+              <ListStoryCard
+                story={item}
+                noBorder={index === shown.length - 1}
+                onCardPress={() => onCardPress(item)}
+                onPlay={onPlay}
+              />
             )}
           </View>
         )}

@@ -132,6 +132,7 @@ export const listening: Part = {
     {
       name: "Listener",
       reader: "subscriber",
+      storage: { is_mini_player_open: "true" },
       prepare(world, reader) {
         const listener = world.listening.of(reader);
         const inEnglish = allEpisodes.filter(({ lang, isSilent }) => lang === "en" && !isSilent);
