@@ -36,6 +36,7 @@ export {
 } from "../features/podcasts/operations/usePodcastEpisodesByShowIdHook";
 export { usePodcastShowDetailHook } from "../features/podcasts/operations/usePodcastShowDetailHook";
 export { usePodcastShowsListHook } from "../features/podcasts/operations/usePodcastShowsListHook";
+export { useShowFollowAndInviteHook } from "../features/podcasts/operations/useShowFollowAndInviteHook";
 
 export { useSubscriptionCollectionHook } from "../features/subscription/useSubscriptionCollectionHook";
 export { useSubscriptionGroupsHook } from "../features/subscription/useSubscriptionGroupsHook";
