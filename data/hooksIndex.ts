@@ -29,6 +29,7 @@ export { useStoriesHooks } from "../features/story/operations/useStoriesHooks";
 export { useTagDetailHooks } from "../features/authors/useTagDetailHooks";
 
 export { useAllPodcastEpisodesHooks } from "../features/podcasts/operations/useAllPodcastEpisodesHooks";
+export { usePodcastCollectionHooks } from "../features/podcasts/operations/usePodcastCollectionHooks";
 export { usePodcastEpisodeDetailHook } from "../features/podcasts/operations/usePodcastEpisodeDetailHook";
 export {
   usePodcastEpisodesByShowIdHook,

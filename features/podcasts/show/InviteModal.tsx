@@ -32,6 +32,7 @@ export function InviteModal(props: InviteModalProps) {
       <FloatingLabelField {...name} label={t("textinput:NameOfYourFriend")} autoCapitalize="words" autoComplete="off" />
       <FloatingLabelField
         {...email}
+        marginBottom
         label={t("textinput:EnterFriendsEmailId")}
         keyboardType="email-address"
         autoCapitalize="none"
