@@ -37,11 +37,6 @@ export {
 export { usePodcastShowDetailHook } from "../features/podcasts/operations/usePodcastShowDetailHook";
 export { usePodcastShowsListHook } from "../features/podcasts/operations/usePodcastShowsListHook";
 
-export { useCommonPlayerControlHook } from "../features/player/useCommonPlayerControlHook";
-export { usePlaylistHooks } from "../features/player/usePlaylistHooks";
-export { usePodcastHistoryHook } from "../features/player/usePodcastHistoryHook";
-export { useUpdateEpisodeStautsHook } from "../features/player/useUpdateEpisodeStautsHook";
-
 export { useSubscriptionCollectionHook } from "../features/subscription/useSubscriptionCollectionHook";
 export { useSubscriptionGroupsHook } from "../features/subscription/useSubscriptionGroupsHook";
 export { useUserSubscriptionsHook } from "../features/subscription/useUserSubscriptionsHook";

@@ -17,8 +17,11 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   Home: HomeTabs,
   StoryDetail: whenOpened(() => import("../../features/story/StoryDetail"), "StoryDetail"),
   PodcastPlayer: ComesLater,
-  PodcastShowDetail: ComesLater,
-  PodcastEpisodeDetail: ComesLater,
+  PodcastShowDetail: whenOpened(() => import("../../features/podcasts/show/PodcastShowDetail"), "PodcastShowDetail"),
+  PodcastEpisodeDetail: whenOpened(
+    () => import("../../features/podcasts/episode/PodcastEpisodeDetail"),
+    "PodcastEpisodeDetail",
+  ),
   LiveDetail: ComesLater,
   PhotoEssayDetail: ComesLater,
   StoryList: whenOpened(() => import("../../features/storyList/StoryList"), "StoryList"),

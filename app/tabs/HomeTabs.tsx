@@ -5,7 +5,6 @@ import { MiniPlayerRoom } from "../../components/MiniPlayerRoom";
 import { tabNames, type TabName } from "../../data/records/routes";
 import { loadHomeScreen } from "../../features/home/preloadHome";
 import { hiddenTab } from "../../platform/screen/hiddenTab";
-import { ComesLater } from "../routes/ComesLater";
 import { whenOpened } from "../routes/whenOpened";
 import { BottomTab } from "./BottomTab";
 import { useHomeTabs } from "./useHomeTabs";
@@ -14,7 +13,7 @@ const { Navigator, Screen } = createBottomTabNavigator();
 
 const tabs: Readonly<Record<TabName, ComponentType>> = {
   Home: whenOpened(loadHomeScreen, "HomeScreen"),
-  Podcast: ComesLater,
+  Podcast: whenOpened(() => import("../../features/podcasts/tab/Podcast"), "Podcast"),
   Accessibility: whenOpened(() => import("../../features/settings/AppearanceSettings"), "AppearanceSettings"),
   Menu: whenOpened(() => import("../../features/menu/Menu"), "Menu"),
 };

@@ -7,7 +7,7 @@ interface Named {
 
 /** What a screen lets its readers do with the episodes that it lists. */
 export interface EpisodeActions {
-  onPlayIconClick: (asked: Named) => void;
+  onPlayIconClick: (asked: Named & { seekTo?: number; callback?: () => void }) => void;
   onAddToQueue: (asked: Named) => void;
   /** Of type "playlist" it leaves the queue at once; "deleteDownload" asks first. */
   onDelete: (removed: { type: "playlist" | "deleteDownload"; id: string }) => void;

@@ -42,6 +42,7 @@ export interface PlaytimeUpdate {
   duration_played: number;
   is_marked?: boolean;
   is_downloaded?: boolean;
+  episode?: Partial<PodcastEpisode>;
 }
 
 export interface DownloadRecord extends PodcastEpisode {

@@ -1,4 +1,5 @@
 import { GIFT_SUBSCRIPTION_ROUTE } from "../config/features";
+import type { PodcastShow } from "./podcast";
 import type { CmsStory } from "./story";
 
 interface RouteFacts {
@@ -145,6 +146,10 @@ interface ScreenParams {
   CollectionDetail: { slug: string; slugName?: string };
   AuthorDetail: { authorId: number | string };
   CustomWebview: { url: string };
+  /** The key of the tab to open. */
+  Podcast: { currentTab?: string } | undefined;
+  PodcastShowDetail: { showId?: string; showDetail?: PodcastShow } | undefined;
+  PodcastEpisodeDetail: { episodeId?: string; showId?: string } | undefined;
 }
 
 export type RouteParams = {

@@ -54,7 +54,7 @@ export const storedKeys = {
   recenty_read: ofReader,
   user_summary: ofSession,
   recentStories: { until: ["nextReader"] },
-  podcast_shows: { until: ["edition"] },
+  podcast_shows: { until: ["edition", "nextReader"] },
   podcast_episide: { until: ["edition", "nextReader"] },
   podcast_history: { until: ["nextReader"] },
   idsToData: ofDevice,

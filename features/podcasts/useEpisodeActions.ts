@@ -1,0 +1,24 @@
+import type { EpisodeActions } from "../../components/podcast/EpisodeActions";
+import type { RouteNavigation } from "../../data/contexts";
+import { useCommonPlayerControlHook, usePlaylistHooks, useToastHook } from "../../data/hooksIndex";
+import { useTranslation } from "../../i18n/useTranslation";
+
+/**
+ * What readers can do with the episodes of a screen, and what it tells them afterwards. The place is where a login that
+ * is needed first leads back to.
+ */
+export function useEpisodeActions(place: RouteNavigation) {
+  const { t } = useTranslation();
+  const { successToast, errorToast } = useToastHook();
+  const { onPlayIconClick, onAddToQueue, onOpenLogin } = useCommonPlayerControlHook(place);
+  const { onRemoveEpisode } = usePlaylistHooks({
+    onRemovePlaylistEpisodeSuccess: () => successToast(t("messages:7")),
+    onRemovePlaylistEpisodeError: ({ message }) => errorToast(message || "Something went wrong"),
+  });
+  const actions: EpisodeActions = {
+    onPlayIconClick,
+    onAddToQueue,
+    onDelete: ({ id }) => void onRemoveEpisode({ episodeId: id, isPlaylist: true }),
+  };
+  return { actions, onOpenLogin };
+}
