@@ -41,6 +41,11 @@ export { useSubscriptionCollectionHook } from "../features/subscription/useSubsc
 export { useSubscriptionGroupsHook } from "../features/subscription/useSubscriptionGroupsHook";
 export { useUserSubscriptionsHook } from "../features/subscription/useUserSubscriptionsHook";
 
+export { useCommonPlayerControlHook } from "../features/player/useCommonPlayerControlHook";
+export { usePlaylistHooks } from "../features/player/usePlaylistHooks";
+export { usePodcastHistoryHook } from "../features/player/usePodcastHistoryHook";
+export { useUpdateEpisodeStautsHook } from "../features/player/useUpdateEpisodeStautsHook";
+
 export { useAnalyticsHook } from "./analytics/useAnalyticsHook";
 export { useKestoConfigHook } from "../features/siteConfig/useKestoConfigHook";
 export { useOrientationHoooks } from "../theme/shell/useOrientationHoooks";

@@ -20,6 +20,7 @@ export const podcast: HindiTexts<"podcast"> = {
   episodeFailed: "एपिसोड अभी लोड नहीं हो पा रहा है",
   episodesFailed: "एपिसोड अभी लोड नहीं हो पा रहे हैं",
   podcastsFailed: "पॉडकास्ट अभी लोड नहीं हो पा रहे हैं",
+  queueFailed: "आपकी प्लेलिस्ट अभी लोड नहीं हो पा रही है",
   historyFailed: "आपकी हिस्ट्री अभी लोड नहीं हो पा रही है",
   showMore: "और पढ़ें",
   showLess: "कम दिखाएं",
