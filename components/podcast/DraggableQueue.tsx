@@ -28,6 +28,9 @@ interface DraggableQueueProps extends Pick<FlatListProps<PlayerTrack>, "nestedSc
   header?: ReactElement;
 }
 
+/** Milliseconds after which a drag has begun if there is one: it takes the finger from the handle. */
+const TAKING_OVER = 50;
+
 /** The list with one of its members at another place. */
 function moved<Row>(rows: readonly Row[], from: number, to: number) {
   const others = rows.filter((_, index) => index !== from);
@@ -95,7 +98,7 @@ export function DraggableQueue({
           accessibilityHint={t("player:reorderHint")}
           {...movable({ up: t("player:up"), down: t("player:down"), onMove: (by) => moveBy(item, by) })}
           onPressIn={onDragStart}
-          onPressOut={onDragEnd}
+          onPressOut={() => setTimeout(onDragEnd, TAKING_OVER)}
           style={[dragStyles.handle, styles.handle, { width: touch, height: touch }]}
         >
           {GetIcon("menu-outline|Ionicons", dark ? "#fff" : colors.NEUTRAL.neutral11, 24)}
