@@ -1,5 +1,5 @@
 import { files } from "../../platform/storage/files";
-import type { DownloadRecord, PlayerTrack, PlaylistEntry, PodcastEpisode } from "../records/podcast";
+import type { DownloadRecord, PlayerTrack, PodcastEpisode } from "../records/podcast";
 import { deviceStorage } from "../storage/deviceStorage";
 import { lookUp } from "./lookUp";
 
@@ -53,6 +53,3 @@ export function playerTrackOf(episode: PodcastEpisode & { episode_id?: string },
     playlistId: episode.id,
   };
 }
-
-export const convertPlaylistEpisodes = (entries: readonly PlaylistEntry[], downloads: Downloads) =>
-  entries.map((entry) => playerTrackOf(entry, downloads));

@@ -1,7 +1,7 @@
 import type { PlayerTrack, PlaylistEntry } from "../../data/records/podcast";
 import { draggableQueueList } from "../../data/state/shared";
 import { getDashboard } from "../../data/store/tree";
-import { convertPlaylistEpisodes } from "../../data/utilities/downloads";
+import { playerTrackOf } from "../../data/utilities/downloads";
 import { player } from "./player";
 
 /** On their way into the reader's queue: the player may come to them before the backend has answered. */
@@ -50,14 +50,19 @@ export function arrangePlayer() {
 const byOrder = (one: PlaylistEntry, other: PlaylistEntry) => one.order_number - other.order_number;
 
 let followed: unknown[] = [];
+/** What hasn't changed stays the same record, so that its row isn't drawn again. */
+let known = new Map<PlaylistEntry, PlayerTrack>();
 
 /** The queue as the app shows it follows the one that the store holds, and the downloads. */
 export function followPlaylist() {
   const { GET_PODCAST_PLAYLIST_API: playlist, downloads } = getDashboard();
-  const now = [playlist?.data, downloads];
+  const now = [downloads, playlist?.data];
   if (now.every((value, index) => value === followed[index])) return;
+  if (downloads !== followed[0]) known.clear();
   followed = now;
-  const entries = (playlist?.data ?? []) as readonly PlaylistEntry[];
-  draggableQueueList.set(convertPlaylistEpisodes([...entries].sort(byOrder), downloads));
+  const entries = [...((playlist?.data ?? []) as readonly PlaylistEntry[])].sort(byOrder);
+  const tracks = entries.map((entry) => known.get(entry) ?? playerTrackOf(entry, downloads));
+  known = new Map(entries.map((entry, index) => [entry, tracks[index] as PlayerTrack]));
+  draggableQueueList.set(tracks);
   arrangePlayer();
 }

@@ -21,5 +21,10 @@ export const player = {
   pauseHint: "Press to pause playback",
   close: "Close",
   closeHint: "Press to close the player",
+  reorder: "Reorder Item",
+  reorderHint: "Press and hold with two fingers to drag and reorder",
+  up: "Move up",
+  down: "Move down",
+  movedTo: "{{place}} of {{all}}",
   playHint: "This button allow user to play or pause podcast",
 };

@@ -18,6 +18,7 @@ export const podcast = {
   episodeFailed: "The episode can’t be loaded right now",
   episodesFailed: "The episodes can’t be loaded right now",
   podcastsFailed: "The podcasts can’t be loaded right now",
+  queueFailed: "Your queue can’t be loaded right now",
   historyFailed: "Your history can’t be loaded right now",
   showMore: "Show More",
   showLess: "Show Less",

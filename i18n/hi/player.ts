@@ -23,5 +23,10 @@ export const player: HindiTexts<"player"> = {
   pauseHint: "एपिसोड रोकता है",
   close: "बंद करें",
   closeHint: "प्लेयर बंद करता है",
+  reorder: "क्रम बदलें",
+  reorderHint: "दो उंगलियों से दबाए रखें और खींचकर क्रम बदलें",
+  up: "ऊपर ले जाएं",
+  down: "नीचे ले जाएं",
+  movedTo: "{{all}} में से {{place}}",
   playHint: "पॉडकास्ट चलाता या रोकता है",
 };

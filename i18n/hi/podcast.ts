@@ -20,6 +20,7 @@ export const podcast: HindiTexts<"podcast"> = {
   episodeFailed: "एपिसोड अभी लोड नहीं हो पा रहा है",
   episodesFailed: "एपिसोड अभी लोड नहीं हो पा रहे हैं",
   podcastsFailed: "पॉडकास्ट अभी लोड नहीं हो पा रहे हैं",
+  queueFailed: "आपकी प्लेलिस्ट अभी लोड नहीं हो पा रही है",
   historyFailed: "आपकी हिस्ट्री अभी लोड नहीं हो पा रही है",
   showMore: "और पढ़ें",
   showLess: "कम दिखाएं",
@@ -40,8 +41,7 @@ export const podcast: HindiTexts<"podcast"> = {
   removeDownload: "डाउनलोड से हटाएं",
   removeDownloadText: "क्या आप इस एपिसोड को डाउनलोड से हटाना चाहते हैं?",
   remove: "हटाएं",
-  clearQueueText:
-    "इसमें वह एपिसोड भी है, जो आपने आखिर में सुना। प्लेलिस्ट से हटने पर यह याद नहीं रहेगा कि आप कहां तक पहुंचे थे।",
+  clearQueueText: "इसमें वह एपिसोड भी है, जो आपने आखिर में सुना। प्लेलिस्ट से हटने पर यह याद नहीं रहेगा कि आप कहां तक पहुंचे थे।",
   clearQueueYes: "हां, प्लेलिस्ट खाली करें",
   queueCleared: "प्लेलिस्ट खाली हो गई",
   cantAddCurrent: "जो एपिसोड चल रहा है, उसे प्लेलिस्ट में नहीं जोड़ा जा सकता",
