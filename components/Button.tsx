@@ -19,7 +19,7 @@ import { ActivityIndicator } from "./ActivityIndicator";
 import { Text } from "./text/Text";
 import { voiceFor } from "./text/voiceFor";
 
-interface ButtonProps {
+export interface ButtonProps {
   value: string;
   onClick?: () => void;
   disabled?: boolean;

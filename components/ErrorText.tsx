@@ -6,22 +6,24 @@ import { useAnnounceAlert } from "./useAnnounceAlert";
 
 interface ErrorTextProps {
   message?: string | null;
-  /** Waits until the screen reader has finished its sentence. */
-  isPolite?: boolean;
+  /** Whether the screen reader says it as it appears, and whether it breaks off its sentence for it. */
+  live?: "assertive" | "polite" | "none";
   /** Everything but the colour. */
   style?: StyleProp<TextStyle>;
+  id?: string;
 }
 
-/** What went wrong. Screen readers say it as it appears. */
-export function ErrorText({ message, isPolite = false, style }: ErrorTextProps) {
+/** What went wrong. */
+export function ErrorText({ message, live = "assertive", style, id }: ErrorTextProps) {
   const { colors } = useTheme();
-  useAnnounceAlert({ error: message });
+  useAnnounceAlert({ error: live === "none" ? undefined : message });
   if (!message) return null;
   return (
     <Text
+      id={id}
       accessible
-      accessibilityRole="alert"
-      accessibilityLiveRegion={isPolite ? "polite" : "assertive"}
+      accessibilityRole={live === "none" ? undefined : "alert"}
+      accessibilityLiveRegion={live}
       accessibilityLabel={`Error: ${message}`}
       style={[style, { color: colors.red }]}
     >

@@ -1,5 +1,7 @@
-import { Pressable, StyleSheet, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
+import type { Ref } from "react";
+import { Pressable, StyleSheet, type PressableProps, type StyleProp, type View, type ViewStyle } from "react-native";
 
+import { spacePresses } from "../platform/accessibility/keys";
 import { voiceFor } from "./text/voiceFor";
 
 /**
@@ -10,10 +12,11 @@ export function Press({
   style,
   accessible = true,
   ...props
-}: Omit<PressableProps, "style"> & { style?: StyleProp<ViewStyle> }) {
+}: Omit<PressableProps, "style"> & { style?: StyleProp<ViewStyle>; ref?: Ref<View> }) {
   return (
     <Pressable
       accessible={accessible}
+      {...spacePresses}
       {...(accessible
         ? { accessibilityRole: "button", ...voiceFor(props["aria-label"] ?? props.accessibilityLabel) }
         : { tabIndex: -1 })}

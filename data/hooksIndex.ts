@@ -29,6 +29,7 @@ export { useStoriesHooks } from "../features/story/operations/useStoriesHooks";
 export { useTagDetailHooks } from "../features/authors/useTagDetailHooks";
 
 export { useAllPodcastEpisodesHooks } from "../features/podcasts/operations/useAllPodcastEpisodesHooks";
+export { usePodcastCollectionHooks } from "../features/podcasts/operations/usePodcastCollectionHooks";
 export { usePodcastEpisodeDetailHook } from "../features/podcasts/operations/usePodcastEpisodeDetailHook";
 export {
   usePodcastEpisodesByShowIdHook,
@@ -36,6 +37,7 @@ export {
 } from "../features/podcasts/operations/usePodcastEpisodesByShowIdHook";
 export { usePodcastShowDetailHook } from "../features/podcasts/operations/usePodcastShowDetailHook";
 export { usePodcastShowsListHook } from "../features/podcasts/operations/usePodcastShowsListHook";
+export { useShowFollowAndInviteHook } from "../features/podcasts/operations/useShowFollowAndInviteHook";
 
 export { useSubscriptionCollectionHook } from "../features/subscription/useSubscriptionCollectionHook";
 export { useSubscriptionGroupsHook } from "../features/subscription/useSubscriptionGroupsHook";

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from "react";
 
-import { lastAnswer } from "../data/utilities/lastAnswer";
+import { memoise } from "../data/utilities/memoise";
 import { i18n } from "./i18n";
 import type { Language } from "./languages";
 import type { TextLookup } from "./TextKey";
@@ -11,6 +11,6 @@ function subscribe(changed: () => void) {
 }
 
 /** A lookup of its own for each language, so that whoever has used one draws its texts anew. */
-const textsIn = lastAnswer((language: Language) => ({ t: i18n.getFixedT(language) as TextLookup, language }));
+const textsIn = memoise((language: Language) => ({ t: i18n.getFixedT(language) as TextLookup, language }));
 
 export const useTranslation = () => textsIn(useSyncExternalStore(subscribe, () => i18n.language as Language));

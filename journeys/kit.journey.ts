@@ -51,3 +51,38 @@ test("a sheet keeps a half-typed text through a toast, and leaves by back and by
   await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
   await expect(sheet).toBeHidden();
 });
+
+test("with the keyboard alone, a form leads to what is wrong until the address is right", async ({ app: page }) => {
+  const field = (name: string) => page.getByRole("textbox", { name, exact: true });
+  const type = async (...texts: string[]) => {
+    for (const text of texts) {
+      await page.keyboard.type(text);
+      await page.keyboard.press("Enter");
+    }
+  };
+  const save = page.getByRole("button", { name: "Save Details" });
+  await save.press("Enter");
+  await expect(field("First Name")).toBeFocused();
+  await expect(field("First Name")).toHaveAccessibleDescription("Error: Please enter first name");
+  await expect(page.getByRole("alert", { name: /Please enter (first|last) name/ })).toHaveCount(1);
+  expect(await faults(page)).toEqual([]);
+
+  await type("Asha", "Verlan", "98765a43210", "110001", "3/343", "Station Road", "Agra");
+  await expect(page.getByRole("button", { name: "Toggle State Selector" })).toBeFocused();
+  await page.keyboard.press("Enter");
+  const states = page.getByRole("dialog", { name: "Select State" });
+  await states.getByRole("textbox", { name: "Search" }).fill("pradesh");
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("ArrowUp");
+  await expect(states.getByRole("radio", { name: "Select state Uttar Pradesh" })).toBeFocused();
+  await expect.poll(() => faults(page)).toEqual([]);
+  await page.keyboard.press("Space");
+  await expect(page.getByRole("button", { name: "Toggle State Selector: Uttar Pradesh" })).toBeFocused();
+
+  await save.press("Enter");
+  await expect(field("Locality / Town")).toBeFocused();
+  await expect(page.getByText("Nobody delivers to Agra yet")).toBeVisible();
+  await field("Locality / Town").fill("Delhi");
+  await save.press("Enter");
+  await expect(page.getByRole("alert", { name: "On its way to Asha" })).toBeVisible();
+});

@@ -2,13 +2,13 @@ import { useContext } from "react";
 import { useWindowDimensions } from "react-native";
 
 import { AppAccessContext } from "../data/contexts";
-import { lastAnswer } from "../data/utilities/lastAnswer";
+import { memoise } from "../data/utilities/memoise";
 import { isFontStyleDyslexia } from "./appearance/predicates";
 import { percentOf } from "./sizes";
 import { dyslexiaFonts, fonts, fontSizesOf, typographyOf, type FontFamily } from "./typography";
 import { useTheme } from "./useTheme";
 
-const tableOf = lastAnswer((family: FontFamily, side: number, color: string) =>
+const tableOf = memoise((family: FontFamily, side: number, color: string) =>
   typographyOf(family, fontSizesOf(percentOf(side)), color),
 );
 

@@ -4,7 +4,6 @@ import { PixelRatio } from "react-native";
 import { deviceStorage } from "../data/storage/deviceStorage";
 import { changeDashboard, getDashboard, resetDashboard } from "../data/store/tree";
 import { fakeServices } from "../data/testing/fakeServices";
-import { storeTold } from "../data/testing/storeTold";
 import { useFontsizeHooks } from "./useFontsizeHooks";
 
 const services = fakeServices();
@@ -28,18 +27,13 @@ test.each([
   expect(getDashboard().selectedFont).toBe(size);
 });
 
-test("the root brings both sizes back at the start, and that of story texts after a logout", async () => {
+test("the root brings both sizes back at the start, and a logout leaves them", async () => {
   await deviceStorage.setItem("selectedFont", "Large");
   await deviceStorage.setItem("fontDetail", "Smalls");
   renderHook(() => useFontsizeHooks({ type: "app" }));
   await act(services.settled);
   expect(getDashboard()).toMatchObject({ selectedFont: "Large", fontDetail: "Smalls" });
 
-  await act(async () => {
-    changeDashboard((state) => ({ ...state, isLoggedIn: true }));
-    await storeTold();
-    resetDashboard([]);
-    await storeTold();
-  });
-  expect(getDashboard()).toMatchObject({ selectedFont: "Regular", fontDetail: "Smalls" });
+  resetDashboard([]);
+  expect(getDashboard()).toMatchObject({ selectedFont: "Large", fontDetail: "Smalls" });
 });

@@ -1,11 +1,11 @@
 import { StyleSheet } from "react-native";
 
-import { lastAnswer } from "../data/utilities/lastAnswer";
+import { memoise } from "../data/utilities/memoise";
 import { distances } from "./paddings";
 import { percentOf } from "./sizes";
 import { useWindowSizes } from "./useWindowSizes";
 
-const rhythmOf = lastAnswer((side: number) => {
+const rhythmOf = memoise((side: number) => {
   const of = percentOf(side);
   return {
     space: {

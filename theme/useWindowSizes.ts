@@ -1,10 +1,10 @@
 import { useWindowDimensions } from "react-native";
 
-import { lastAnswer } from "../data/utilities/lastAnswer";
+import { memoise } from "../data/utilities/memoise";
 import { paddingsOf } from "./paddings";
 import { percentOf } from "./sizes";
 
-const sizesOf = lastAnswer((width: number, height: number) => ({
+const sizesOf = memoise((width: number, height: number) => ({
   width,
   height,
   /** Per cent of the window's width, and of its height. */

@@ -1,34 +1,25 @@
-import type { PreferencesBody } from "../../data/records/appearance";
-
-/** In the order in which they are taken over. */
-const settingNames = [
-  "productMode",
-  "disabilityFilter",
-  "colorMode",
-  "dyslexiaMode",
-  "fontSize",
-  "reducedMotion",
-] as const;
-export type SettingName = (typeof settingNames)[number];
+import type { Look } from "../../data/records/appearance";
+import type { SettingName } from "../../theme/appearance/settings";
 
 interface Sides {
-  here: PreferencesBody;
-  there: PreferencesBody;
-  /** What the server held when this device last heard or told. */
-  known: Readonly<Record<string, unknown>>;
+  here: Look;
+  /** What a service holds. It may know some of the settings only, and lack others. */
+  there: Partial<Look>;
+  /** What it held when this phone last heard or told. */
+  known: Partial<Look>;
 }
-
-const word = (value: string | null | undefined) => (value ?? "").toLowerCase();
 
 /** Where both sides differ, a change made elsewhere is taken over, and one that was made here alone is sent. */
 export function settleSettings({ here, there, known }: Sides) {
-  const differing = settingNames.filter((name) => word(here[name]) !== word(there[name]));
-  const isNews = (name: SettingName) => known[name] !== word(there[name]);
+  const names = (Object.keys(there) as SettingName[]).filter((name) => here[name] !== there[name]);
+  const isNews = (name: SettingName) => there[name] !== undefined && there[name] !== known[name];
+  const only = (chosen: readonly SettingName[], from: Partial<Look>): Partial<Look> =>
+    Object.fromEntries(chosen.map((name) => [name, from[name]]));
   return {
-    taken: differing.filter(isNews),
-    unsent: Object.fromEntries(
-      differing.filter((name) => !isNews(name)).map((name) => [name, here[name]]),
-    ) as PreferencesBody,
-    known: Object.fromEntries(settingNames.map((name) => [name, word(there[name])])),
+    taken: only(names.filter(isNews), there),
+    unsent: only(
+      names.filter((name) => !isNews(name)),
+      here,
+    ),
   };
 }

@@ -1,18 +1,17 @@
-import { useReader } from "../../data/session/useReader";
 import { useEffect, useEffectEvent } from "react";
 
 import { onSignIn } from "../../data/analytics/crashReports";
 import { firebaseAnalytics } from "../../data/analytics/firebaseAnalytics";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { reportProblem } from "../../data/reportProblem";
+import { useReader } from "../../data/session/useReader";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
-import { useReaderSettings } from "./useReaderSettings";
+import { fetchUserAppSettings } from "./readerSettings";
 
 /** With every login the services outside learn who is reading, and the reader's settings arrive. */
 export function useLoginEffect() {
   const { isSignedIn } = useReader();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
-  const { fetchUserAppSettings } = useReaderSettings();
   const userId = isSignedIn ? axProfile.user_id : undefined;
 
   const greet = useEffectEvent(() => {

@@ -4,27 +4,27 @@ import type { RouteName } from "../../data/records/routes";
 import { CustomSplashScreen } from "../splash/CustomSplashScreen";
 import { HomeTabs } from "../tabs/HomeTabs";
 import { ComesLater } from "./ComesLater";
-import { whenOpened } from "./whenOpened";
+import { lazyScreen } from "./lazyScreen";
 
 /** Every screen of the stack, loaded when it is first opened. `ComesLater` stands where none is built yet. */
 export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   SplashScreen: CustomSplashScreen,
-  OnBoardingScreen: whenOpened(() => import("../onboarding/OnBoardingScreen"), "OnBoardingScreen"),
-  Auth: whenOpened(() => import("../../features/account/login/Auth"), "Auth"),
-  LoginPhone: whenOpened(() => import("../../features/account/login/LoginPhone"), "LoginPhone"),
-  ChangePassword: whenOpened(() => import("../../features/account/login/ChangePassword"), "ChangePassword"),
-  Otp: whenOpened(() => import("../../features/account/login/Otp"), "Otp"),
+  OnBoardingScreen: lazyScreen(() => import("../onboarding/OnBoardingScreen"), "OnBoardingScreen"),
+  Auth: lazyScreen(() => import("../../features/account/login/Auth"), "Auth"),
+  LoginPhone: lazyScreen(() => import("../../features/account/login/LoginPhone"), "LoginPhone"),
+  ChangePassword: lazyScreen(() => import("../../features/account/login/ChangePassword"), "ChangePassword"),
+  Otp: lazyScreen(() => import("../../features/account/login/Otp"), "Otp"),
   Home: HomeTabs,
-  StoryDetail: whenOpened(() => import("../../features/story/StoryDetail"), "StoryDetail"),
+  StoryDetail: lazyScreen(() => import("../../features/story/StoryDetail"), "StoryDetail"),
   PodcastPlayer: ComesLater,
-  PodcastShowDetail: whenOpened(() => import("../../features/podcasts/show/PodcastShowDetail"), "PodcastShowDetail"),
-  PodcastEpisodeDetail: whenOpened(
+  PodcastShowDetail: lazyScreen(() => import("../../features/podcasts/show/PodcastShowDetail"), "PodcastShowDetail"),
+  PodcastEpisodeDetail: lazyScreen(
     () => import("../../features/podcasts/episode/PodcastEpisodeDetail"),
     "PodcastEpisodeDetail",
   ),
   LiveDetail: ComesLater,
   PhotoEssayDetail: ComesLater,
-  StoryList: whenOpened(() => import("../../features/storyList/StoryList"), "StoryList"),
+  StoryList: lazyScreen(() => import("../../features/storyList/StoryList"), "StoryList"),
   CollectionDetail: ComesLater,
   Settings: ComesLater,
   FollowByAuthor: ComesLater,
@@ -34,8 +34,8 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   EditProfile: ComesLater,
   Search: ComesLater,
   GoogleSearch: ComesLater,
-  LinkingScreen: whenOpened(() => import("../../features/story/LinkingScreen"), "LinkingScreen"),
-  ManageAccount: whenOpened(() => import("../../features/account/ManageAccount"), "ManageAccount"),
+  LinkingScreen: lazyScreen(() => import("../../features/story/LinkingScreen"), "LinkingScreen"),
+  ManageAccount: lazyScreen(() => import("../../features/account/ManageAccount"), "ManageAccount"),
   ActiveSubscription: ComesLater,
   AuthorDetail: ComesLater,
   KestoStore: ComesLater,
@@ -79,13 +79,13 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   EventFaq: ComesLater,
   DiscordFaq: ComesLater,
   CompletedProjectDetail: ComesLater,
-  CustomWebview: whenOpened(() => import("../../features/webPage/CustomWebview"), "CustomWebview"),
+  CustomWebview: lazyScreen(() => import("../../features/webPage/CustomWebview"), "CustomWebview"),
   CustomReadingmode: ComesLater,
   Career: ComesLater,
-  AppAppearance: whenOpened(() => import("../../features/settings/AppearanceSettings"), "AppearanceSettings"),
+  AppAppearance: lazyScreen(() => import("../../features/settings/AppearanceSettings"), "AppearanceSettings"),
   Saved: ComesLater,
   AccessibilityTutorialScreen: ComesLater,
   KestoPelmarFaq: ComesLater,
   // Every shared component, for those who build the app: releases are built with EXPO_PUBLIC_RELEASE, and without it.
-  Kit: process.env.EXPO_PUBLIC_RELEASE ? ComesLater : whenOpened(() => import("../../features/kit/Kit"), "Kit"),
+  Kit: process.env.EXPO_PUBLIC_RELEASE ? ComesLater : lazyScreen(() => import("../../features/kit/Kit"), "Kit"),
 };

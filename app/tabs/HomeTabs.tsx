@@ -5,17 +5,17 @@ import { MiniPlayerRoom } from "../../components/MiniPlayerRoom";
 import { tabNames, type TabName } from "../../data/records/routes";
 import { loadHomeScreen } from "../../features/home/preloadHome";
 import { hiddenTab } from "../../platform/screen/hiddenTab";
-import { whenOpened } from "../routes/whenOpened";
+import { lazyScreen } from "../routes/lazyScreen";
 import { BottomTab } from "./BottomTab";
 import { useHomeTabs } from "./useHomeTabs";
 
 const { Navigator, Screen } = createBottomTabNavigator();
 
 const tabs: Readonly<Record<TabName, ComponentType>> = {
-  Home: whenOpened(loadHomeScreen, "HomeScreen"),
-  Podcast: whenOpened(() => import("../../features/podcasts/tab/Podcast"), "Podcast"),
-  Accessibility: whenOpened(() => import("../../features/settings/AppearanceSettings"), "AppearanceSettings"),
-  Menu: whenOpened(() => import("../../features/menu/Menu"), "Menu"),
+  Home: lazyScreen(loadHomeScreen, "HomeScreen"),
+  Podcast: lazyScreen(() => import("../../features/podcasts/tab/Podcast"), "Podcast"),
+  Accessibility: lazyScreen(() => import("../../features/settings/AppearanceSettings"), "AppearanceSettings"),
+  Menu: lazyScreen(() => import("../../features/menu/Menu"), "Menu"),
 };
 
 export function HomeTabs() {

@@ -8,8 +8,8 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Backdrop } from "../overlay/Backdrop";
 import { Portal } from "../overlay/Portal";
 import { useLayerMotion } from "../overlay/useLayerMotion";
+import { Choices } from "../form/Choices";
 import { Logo } from "./Logo";
-import { RadioButton } from "./RadioButton";
 
 interface EditionSheetProps {
   edition?: Edition;
@@ -35,11 +35,9 @@ function Editions({ edition, onChoose, onClose }: EditionSheetProps) {
         accessibilityHint="Closes the Product Modal"
       />
       <Animated.View
-        role="radiogroup"
-        accessibilityLabel="Edition"
         style={[
           styles.panel,
-          { top: top + 75, padding: space.edge, gap: space.apart, backgroundColor: colors.NEUTRAL.neutral1 },
+          { top: top + 75, padding: space.edge, backgroundColor: colors.NEUTRAL.neutral1 },
           {
             borderBottomLeftRadius: corner.sheet,
             borderBottomRightRadius: corner.sheet,
@@ -48,11 +46,17 @@ function Editions({ edition, onChoose, onClose }: EditionSheetProps) {
           },
         ]}
       >
-        {editionList.map(({ label, product, language }) => (
-          <RadioButton key={product} label={label} isSelected={product === edition} onPress={() => onChoose(product)}>
-            <Logo language={language} height={wp(8)} />
-          </RadioButton>
-        ))}
+        <Choices
+          look="rows"
+          label="Edition"
+          choices={editionList.map(({ label, product, language }) => ({
+            label,
+            value: product,
+            picture: <Logo language={language} height={wp(8)} />,
+          }))}
+          chosen={edition}
+          onChoose={onChoose}
+        />
       </Animated.View>
     </>
   );

@@ -2,11 +2,12 @@ import { View } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
 import { Button } from "../Button";
-import { FloatingLabelField } from "../FloatingLabelField";
+import { FloatingLabelField } from "../form/FloatingLabelField";
+import type { Field } from "../form/useForm";
 
 interface SignUpRowProps {
   /** Left out for a reader whose address is known. */
-  email?: { value: string; error: string; onChange: (text: string) => void; onBlur: () => void };
+  email?: Field;
   emailLabel?: string;
   /** A sign-up is on its way. */
   loader: boolean;

@@ -5,5 +5,14 @@ import { voiceFor } from "./voiceFor";
 
 /** Every text field of the app, sized like its texts. */
 export function TextInput(props: TextInputProps & { ref?: Ref<SystemTextInput> }) {
-  return <SystemTextInput allowFontScaling={false} {...voiceFor(props.accessibilityLabel)} {...props} />;
+  const { accessibilityLabel, submitBehavior, multiline } = props;
+  return (
+    <SystemTextInput
+      allowFontScaling={false}
+      // All that the browser knows of `submitBehavior`: a field of one line keeps the focus, one of several lines submits.
+      blurOnSubmit={submitBehavior === "submit" ? Boolean(multiline) : undefined}
+      {...voiceFor(accessibilityLabel)}
+      {...props}
+    />
+  );
 }

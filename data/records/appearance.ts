@@ -8,7 +8,7 @@ export type PaletteName =
   | "TRITANOPIA"
   | "TRITANOPIADARK";
 
-/** What the reader chose, each in the word of the language it was chosen in. Any field may be missing. */
+/** What follows from the reader's choices, each in the word of the language it was chosen in. Any may be missing. */
 export interface AppAppearance {
   currentProduct?: "kesto_en" | "kesto_hi";
   globalFontSize?: 0.5 | 1 | 1.5;
@@ -24,14 +24,16 @@ export interface AppAccessSettings {
   appAppearance?: AppAppearance;
 }
 
-/** What the preferences server keeps for an e-mail address, all in lower case. A change sends its own field alone. */
-export interface PreferencesBody {
-  email?: string;
-  productMode?: string;
-  colorMode?: string;
-  disabilityFilter?: string;
-  /** "enabled" takes the animations away. */
-  reducedMotion?: string | null;
-  dyslexiaMode?: string;
-  fontSize?: string;
+/** What a reader can set about the app's look, in the words of the preferences server. */
+export interface Look {
+  productMode: "kesto_en" | "kesto_hi";
+  colorMode: "light" | "dark" | "system";
+  disabilityFilter: "none" | "protanopia" | "deuteranopia" | "tritanopia";
+  /** Enabled takes the animations away. */
+  reducedMotion: "disabled" | "enabled" | "system";
+  dyslexiaMode: "disabled" | "enabled";
+  fontSize: "small" | "medium" | "large";
 }
+
+/** What the preferences server keeps for an e-mail address. A change sends its own field alone. */
+export type PreferencesBody = { email?: string } & { [Name in keyof Look]?: string | null };

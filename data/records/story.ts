@@ -16,6 +16,7 @@ export interface CmsAuthor {
   "avatar-s3-key"?: string;
   bio?: string;
   metadata?: { department?: string; designation?: string };
+  social?: { twitter?: { handle?: string } };
 }
 
 export interface CmsTag {

@@ -1,10 +1,12 @@
 import type { PlaybackState } from "../../platform/sound/audioEngine";
 import type { FloatingVideo, NudgeRequest, RouteNavigation, ToastMessage } from "../contexts";
-import type { AppAccessSettings } from "../records/appearance";
+import type { AppAccessSettings, Look } from "../records/appearance";
 import type { PlayerTrack } from "../records/podcast";
 import { sharedValue } from "./sharedValue";
 
-/** How the reader wants the app to look. */
+/** What the reader chose of the app's look, and nothing else. */
+export const chosenLook = sharedValue<Partial<Look>>({});
+/** What follows from that on this phone. */
 export const appAccessSettings = sharedValue<AppAccessSettings>({});
 /** The name of the screen in front. */
 export const currentRoute = sharedValue("SplashScreen");

@@ -1,6 +1,6 @@
 import type { EndpointKey } from "../endpoints";
 import { signal } from "../utilities/signal";
-import { burst } from "./burst";
+import { debounce } from "../utilities/debounce";
 import { DASHBOARD_REDUCER, initialDashboard, type Dashboard } from "./dashboard";
 import { changeSlice, type EndpointSlice } from "./slice";
 
@@ -9,7 +9,7 @@ let state: Readonly<{ [DASHBOARD_REDUCER]: Dashboard }> = { [DASHBOARD_REDUCER]:
 const changes = signal();
 export const { subscribe } = changes;
 /** A list that loads changes its slice three times in a row: screens hear of it once. */
-const tellReaders = burst(changes.tell, 100, 200);
+const tellReaders = debounce(changes.tell, 100, 200);
 /** Before a screen comes in sight that must not show for a moment how things were. */
 export const tellAtOnce = changes.tell;
 
@@ -31,11 +31,12 @@ export function changeSliceOf(
   changeDashboard((dashboard) => ({ ...dashboard, [key]: changeSlice(dashboard[key], path, change) }));
 }
 
-/** Back to the start, but for the slices of the keys to keep. */
+/** Back to the start, but for the slices of the keys to keep, and for the text sizes: they belong to the phone. */
 export function resetDashboard(kept: readonly EndpointKey[]) {
   changeDashboard((dashboard) => {
+    const { selectedFont, fontDetail } = dashboard;
     const slices = kept.map((key) => [key, dashboard[key]] as const).filter(([, slice]) => slice);
-    return { ...initialDashboard, ...Object.fromEntries(slices) };
+    return { ...initialDashboard, selectedFont, fontDetail, ...Object.fromEntries(slices) };
   });
 }
 

@@ -6,6 +6,7 @@ import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { Controls } from "./sections/Controls";
 import { Fields } from "./sections/Fields";
+import { Forms } from "./sections/Forms";
 import { Headers } from "./sections/Headers";
 import { Look } from "./sections/Look";
 import { Overlays } from "./sections/Overlays";
@@ -29,6 +30,7 @@ export function Kit() {
         <Controls />
         <Headers />
         <Fields />
+        <Forms />
         <Overlays />
         <States />
       </ScrollView>

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { Choices } from "../../components/form/Choices";
 import { GetIcon } from "../../components/icons/GetIcon";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import type { useReportIssueHook } from "./useReportIssueHook";
@@ -16,7 +16,6 @@ type IssueTypesProps = Pick<ReturnType<typeof useReportIssueHook>["issueType"], 
 export function IssueTypes({ list, value, onSelect }: IssueTypesProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
   const { space, corner, touch } = useRhythm();
   const [isOpen, setIsOpen] = useState(false);
   const chosen = list.find((kind) => kind.value === value)?.label ?? t("textinput:IssueType");
@@ -37,32 +36,22 @@ export function IssueTypes({ list, value, onSelect }: IssueTypesProps) {
       </Press>
       {isOpen ? (
         <View
-          role="radiogroup"
-          accessibilityLabel="Issue Type"
-          style={[styles.list, surface, { top: touch + space.close, borderColor: colors.NEUTRAL.neutral7 }]}
+          style={[
+            styles.list,
+            surface,
+            { top: touch + space.close, paddingHorizontal: space.apart, borderColor: colors.NEUTRAL.neutral7 },
+          ]}
         >
-          {list.map((kind) => (
-            <Press
-              key={kind.value}
-              accessibilityRole="radio"
-              accessibilityLabel={kind.label}
-              aria-checked={kind.value === value}
-              onPress={() => {
-                onSelect(kind.value);
-                setIsOpen(false);
-              }}
-              style={row}
-            >
-              <Text
-                style={[
-                  kind.value === value ? typography.bold.h7 : typography.regular.h7,
-                  { color: colors.NEUTRAL.neutral12 },
-                ]}
-              >
-                {kind.label}
-              </Text>
-            </Press>
-          ))}
+          <Choices
+            look="rows"
+            label="Issue Type"
+            choices={list}
+            chosen={value}
+            onChoose={(kind) => {
+              onSelect(kind);
+              setIsOpen(false);
+            }}
+          />
         </View>
       ) : null}
     </View>

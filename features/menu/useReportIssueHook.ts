@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 
+import { useForm } from "../../components/form/useForm";
 import { REPORT_ISSUE_CONFIG } from "../../data/config/reasons";
 import { ON_UNMOUNT, useDashboardHoc, useQuery, type Failure } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
@@ -10,56 +11,53 @@ interface Callbacks {
   onReportIssueError?(failure: Pick<Failure, "message">): void;
 }
 
-const emptyForm = { type: REPORT_ISSUE_CONFIG[0]?.value ?? 1, text: "", isMissing: false };
-
 /** The form in which a reader tells what is wrong, and what becomes of it. */
 export function useReportIssueHook({ onReportIssueSuccess, onReportIssueError }: Callbacks = {}) {
   const { actions, reducerName } = useDashboardHoc();
   const { t } = useTranslation();
   const { loader } = useQuery(reducerName, { key: "POST_REPORT_ISSUE_API", requiredKey: ["loader"] });
-  const [form, setForm] = useState(emptyForm);
   const [isShown, setIsShown] = useState(false);
-  const change = (fields: Partial<typeof emptyForm>) => setForm((held) => ({ ...held, ...fields }));
+  const { fields, values, fill, submit } = useForm({
+    fields: {
+      type: { start: REPORT_ISSUE_CONFIG[0]?.value ?? 1 },
+      message: { missing: t("messages:15"), saysEmpty: true },
+    },
+    send,
+  });
 
   useEffect(() => () => actions.POST_REPORT_ISSUE_API_CANCEL(ON_UNMOUNT), [actions]);
 
   const close = () => {
-    setForm(emptyForm);
+    fill();
     setIsShown(false);
   };
 
+  function send() {
+    if (loader) return;
+    const report = { issue_type: values.type, message: values.message };
+    actions.POST_REPORT_ISSUE_API_CALL({
+      request: { payload: report },
+      callback: {
+        successCallback({ data, message }) {
+          close();
+          askEventAnalytics("logEvent", "report_issue", report);
+          onReportIssueSuccess?.({ message, data: data.data });
+        },
+        errorCallback: ({ message }) => onReportIssueError?.({ message }),
+      },
+    });
+  }
+
   return {
     reportIssueLoader: loader,
-
-    onReportIssue() {
-      const report = { issue_type: form.type, message: form.text };
-      if (!report.message) return change({ isMissing: true });
-      actions.POST_REPORT_ISSUE_API_CALL({
-        request: { payload: report },
-        callback: {
-          successCallback({ data, message }) {
-            close();
-            askEventAnalytics("logEvent", "report_issue", report);
-            onReportIssueSuccess?.({ message, data: data.data });
-          },
-          errorCallback: ({ message }) => onReportIssueError?.({ message }),
-        },
-      });
-    },
-
+    onReportIssue: submit,
     issueType: {
-      value: form.type,
+      value: values.type,
       showReportModal: isShown,
       list: REPORT_ISSUE_CONFIG,
-      onSelect: (type: number) => change({ type }),
+      onSelect: fields.type.onChange,
       onToggle: () => (isShown ? close() : setIsShown(true)),
     },
-
-    message: {
-      value: form.text,
-      error: form.isMissing ? t("messages:15") : "",
-      onChange: (text: string) => change({ text, isMissing: !text }),
-      onBlur: () => change({ text: form.text.trim(), isMissing: !form.text }),
-    },
+    message: fields.message,
   };
 }

@@ -1,3 +1,4 @@
+import { useFailureToast } from "../../components/form/useFailureToast";
 import type { EpisodeActions } from "../../components/podcast/EpisodeActions";
 import type { RouteNavigation } from "../../data/contexts";
 import { useCommonPlayerControlHook, usePlaylistHooks, useToastHook } from "../../data/hooksIndex";
@@ -9,11 +10,12 @@ import { useTranslation } from "../../i18n/useTranslation";
  */
 export function useEpisodeActions(place: RouteNavigation) {
   const { t } = useTranslation();
-  const { successToast, errorToast } = useToastHook();
+  const { successToast } = useToastHook();
+  const failureToast = useFailureToast();
   const { onPlayIconClick, onAddToQueue, onOpenLogin } = useCommonPlayerControlHook(place);
   const { onRemoveEpisode } = usePlaylistHooks({
     onRemovePlaylistEpisodeSuccess: () => successToast(t("messages:7")),
-    onRemovePlaylistEpisodeError: ({ message }) => errorToast(message || "Something went wrong"),
+    onRemovePlaylistEpisodeError: ({ message }) => failureToast(message),
   });
   const actions: EpisodeActions = {
     onPlayIconClick,

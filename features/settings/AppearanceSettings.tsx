@@ -2,14 +2,15 @@ import { useNavigation } from "@react-navigation/native";
 import { ScrollView, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
+import { Choices } from "../../components/form/Choices";
 import { GetIcon } from "../../components/icons/GetIcon";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
+import { Title } from "../../components/Title";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
-import { Choices } from "./Choices";
 import { SampleStory } from "./SampleStory";
 import { useAppearanceSettingsHook } from "./useAppearanceSettingsHook";
 
@@ -41,7 +42,15 @@ export function AppearanceSettings() {
           </Text>
         </View>
         {settings.map(({ title, choices }) => (
-          <Choices key={title} title={title} choices={choices} />
+          <View key={title} style={{ gap: space.near }}>
+            <Title value={title} smallFont />
+            <Choices
+              label={title}
+              choices={choices.map(({ label }) => label)}
+              chosen={choices.find(({ isChosen }) => isChosen)?.label}
+              onChoose={(chosen) => choices.find(({ label }) => label === chosen)?.choose()}
+            />
+          </View>
         ))}
         <View style={{ borderTopWidth: 1, borderTopColor: colors.border, paddingTop: space.edge }}>
           <SampleStory />

@@ -1,63 +1,303 @@
+import type { Department } from "../../features/authors/staff";
 import type { CmsAuthor } from "../../data/records/story";
 import { picture, type PictureName } from "./desk/pictures";
+import { mediaAddress, profilesAddress } from "./site";
 
 export interface Person {
   record: CmsAuthor;
   hindiName: string;
 }
 
-function person(id: number, name: string, hindiName: string, bio: string): Person {
-  const slug = name.toLowerCase().replace(" ", "-");
-  return { hindiName, record: { id, name, slug, bio, "avatar-s3-key": picture(`author-${slug}` as PictureName).key } };
+type Team = Exclude<Department, "All">;
+
+interface Written {
+  id: number;
+  name: string;
+  hindiName: string;
+  bio: string;
+  /** Who writes for the outlet without working for it has none. */
+  works?: { as: string; in: Team | `${Team} and ${Team}` };
+  /** The address of a profile, or the name alone. */
+  profile?: string;
 }
 
-export const tarini = person(
-  4101,
-  "Tarini Velkar",
-  "तारिणी वेलकर",
-  "Tarini edits the ground reports desk. She spent six years on the coast before she came to Delhi, and still plans her week by the tide table.",
-);
-export const harish = person(
-  4102,
-  "Harish Dumrewal",
-  "हरीश डुमरेवाल",
-  "Harish writes on farms, water and village government, mostly in Hindi. He keeps a notebook of what one quintal of everything sold for, back to 2009.",
-);
-export const nooria = person(
-  4103,
-  "Nooria Basheen",
-  "नूरिया बशीन",
-  "Nooria covers the courts and what happens to people after the judgment. She trained as a lawyer and says she argues better in print.",
-);
-export const jeevan = person(
-  4104,
-  "Jeevan Tirkale",
-  "जीवन तिरकले",
-  "Jeevan reports on work, mines and money from Jharkhand and Odisha. He likes annual reports, and reads the footnotes first.",
-);
-export const lalsangi = person(
-  4105,
-  "Lalsangi Remthan",
-  "लालसांगी रेमथान",
-  "Lalsangi writes about forests, borders and roads in the North East. She has been stuck behind every landslide on three highways.",
-);
-export const gurveer = person(
-  4106,
-  "Gurveer Mandhal",
-  "गुरवीर मंधाल",
-  "Gurveer covers politics and the press, and hosts our weekly conversation. He collects election symbols that no party wanted.",
-);
-export const kamakshi = person(
-  4107,
-  "Kamakshi Perunal",
-  "कामाक्षी पेरुनल",
-  "Kamakshi reports on health and science. A former hospital pharmacist, she checks the dose in every story that has one.",
-);
-export const abel = person(
-  4108,
-  "Abel Kurivath",
-  "एबल कुरिवत",
-  "Abel writes on culture, sport and the sea, and makes our picture stories. He is slowly walking the length of the west coast.",
-);
+export function person({ id, name, hindiName, bio, works, profile }: Written): Person {
+  const slug = name.toLowerCase().replace(" ", "-");
+  const { key } = picture(`author-${slug}` as PictureName);
+  return {
+    hindiName,
+    record: {
+      id,
+      name,
+      slug,
+      bio,
+      "avatar-url": `${mediaAddress}/${key}`,
+      "avatar-s3-key": key,
+      ...(works && { metadata: { department: works.in, designation: works.as } }),
+      ...(profile && { social: { twitter: { handle: profile } } }),
+    },
+  };
+}
 
-export const people = [tarini, harish, nooria, jeevan, lalsangi, gurveer, kamakshi, abel];
+const profileOf = (name: string) => `${profilesAddress}/${name}`;
+
+export const tarini = person({
+  id: 4101,
+  name: "Tarini Velkar",
+  hindiName: "तारिणी वेलकर",
+  works: { as: "Editor, ground reports", in: "Editorial" },
+  profile: profileOf("tarini-velkar"),
+  bio: "Tarini edits the ground reports desk. She spent six years on the coast before she came to Delhi, and still plans her week by the tide table.",
+});
+export const harish = person({
+  id: 4102,
+  name: "Harish Dumrewal",
+  hindiName: "हरीश डुमरेवाल",
+  works: { as: "Senior correspondent, farms and water", in: "Editorial" },
+  profile: profileOf("harish-dumrewal"),
+  bio: "Harish writes on farms, water and village government, mostly in Hindi. He keeps a notebook of what one quintal of everything sold for, back to 2009.",
+});
+export const nooria = person({
+  id: 4103,
+  name: "Nooria Basheen",
+  hindiName: "नूरिया बशीन",
+  works: { as: "Correspondent, courts", in: "Editorial" },
+  profile: "nooriabasheen",
+  bio: "Nooria covers the courts and what happens to people after the judgment. She trained as a lawyer and says she argues better in print.",
+});
+export const jeevan = person({
+  id: 4104,
+  name: "Jeevan Tirkale",
+  hindiName: "जीवन तिरकले",
+  works: { as: "Correspondent, work and money", in: "Editorial" },
+  bio: "Jeevan reports on work, mines and money from Jharkhand and Odisha. He likes annual reports, and reads the footnotes first.",
+});
+export const lalsangi = person({
+  id: 4105,
+  name: "Lalsangi Remthan",
+  hindiName: "लालसांगी रेमथान",
+  works: { as: "Correspondent, North East", in: "Editorial" },
+  profile: profileOf("lalsangi-remthan"),
+  bio: "Lalsangi writes about forests, borders and roads in the North East. She has been stuck behind every landslide on three highways.",
+});
+export const gurveer = person({
+  id: 4106,
+  name: "Gurveer Mandhal",
+  hindiName: "गुरवीर मंधाल",
+  works: { as: "Political editor and host", in: "Editorial and Production" },
+  profile: profileOf("gurveer-mandhal"),
+  bio: "Gurveer covers politics and the press, and hosts our weekly conversation. He collects election symbols that no party wanted.",
+});
+export const kamakshi = person({
+  id: 4107,
+  name: "Kamakshi Perunal",
+  hindiName: "कामाक्षी पेरुनल",
+  works: { as: "Correspondent, health and science", in: "Editorial" },
+  bio: "Kamakshi reports on health and science. A former hospital pharmacist, she checks the dose in every story that has one.",
+});
+export const abel = person({
+  id: 4108,
+  name: "Abel Kurivath",
+  hindiName: "एबल कुरिवत",
+  works: { as: "Writer and picture editor", in: "Editorial and Design" },
+  profile: profileOf("abel-kurivath"),
+  bio: "Abel writes on culture, sport and the sea, and makes our picture stories. He is slowly walking the length of the west coast.",
+});
+export const ishita = person({
+  id: 4109,
+  name: "Ishita Kolwar",
+  hindiName: "इशिता कोलवार",
+  works: { as: "Reporter, news in brief", in: "Editorial" },
+  profile: profileOf("ishita-kolwar"),
+  bio: "Ishita writes the short reports, in both languages and usually before breakfast. She holds that whatever needs a fourth paragraph needs another phone call first.",
+});
+export const devkant = person({
+  id: 4110,
+  name: "Devkant Ujhani",
+  hindiName: "देवकांत उझानी",
+  works: { as: "Editor, Hindi edition", in: "Editorial" },
+  bio: "Devkant runs the Hindi edition, which translates nothing that it can report itself. He strikes out one adjective a day and pins it to the board behind his desk.",
+});
+
+/** Those who write no stories, or sign few. */
+const behindTheStories = [
+  person({
+    id: 4111,
+    name: "Sumedha Orvekar",
+    hindiName: "सुमेधा ओरवेकर",
+    works: { as: "Editor-in-chief", in: "Editorial" },
+    profile: profileOf("sumedha-orvekar"),
+    bio: "Sumedha has the last word on what we publish, and signs every correction herself. She doesn’t meet ministers off the record, and her diary is open to the whole newsroom.",
+  }),
+  person({
+    id: 4112,
+    name: "Ruksar Almeen",
+    hindiName: "रुख़सार अलमीन",
+    works: { as: "Head of fact-checking", in: "Editorial" },
+    bio: "Ruksar rings the people we quote and reads them what we wrote. No story goes out over her “not yet”, not even the ones we had announced.",
+  }),
+  person({
+    id: 4113,
+    name: "Pelden Wangtso",
+    hindiName: "पेल्देन वांगत्सो",
+    works: { as: "Data reporter", in: "Editorial and Product" },
+    profile: "peldenwangtso",
+    bio: "Pelden turns scanned registers into tables that can be added up. If the sum is wrong she publishes that, too.",
+  }),
+  person({
+    id: 4114,
+    name: "Malvika Sterand",
+    hindiName: "मालविका स्टेरंद",
+    works: { as: "Art director", in: "Design" },
+    profile: profileOf("malvika-sterand"),
+    bio: "Malvika draws most of the pictures above our stories, with four inks and no photographs of strangers in grief. She keeps a drawer of skies.",
+  }),
+  person({
+    id: 4115,
+    name: "Ovais Dharzi",
+    hindiName: "ओवैस धरज़ी",
+    works: { as: "Graphics and maps", in: "Design" },
+    bio: "Ovais makes the charts and maps. His axes begin at zero, and the rivers on his maps run where the people beside them say they do.",
+  }),
+  person({
+    id: 4116,
+    name: "Neerav Pandhole",
+    hindiName: "नीरव पंढोले",
+    works: { as: "Head of product", in: "Product" },
+    profile: profileOf("neerav-pandhole"),
+    bio: "Neerav looks after the app and the website. He tries every version on a six-year-old phone, on the bus, between two towers.",
+  }),
+  person({
+    id: 4117,
+    name: "Yashodhara Minkire",
+    hindiName: "यशोधरा मिनकिरे",
+    works: { as: "Engineer, app", in: "Product" },
+    bio: "Yashodhara builds the app. She came to us with a list of eleven things that annoyed her as a reader, and has two left.",
+  }),
+  person({
+    id: 4118,
+    name: "Tenzin Lhakpar",
+    hindiName: "तेनज़िन ल्हाकपार",
+    works: { as: "Engineer, accessibility", in: "Product" },
+    bio: "Tenzin makes sure that our pages can be heard as well as seen. He works with a screen reader himself, at a speed that nobody else in the room can follow.",
+  }),
+  person({
+    id: 4119,
+    name: "Faizan Qurimal",
+    hindiName: "फ़ैज़ान क़ुरीमल",
+    works: { as: "Head of audio", in: "Production" },
+    profile: profileOf("faizan-qurimal"),
+    bio: "Faizan produces our podcasts. He once held an episode back for a week because the rain in it had been recorded in another district.",
+  }),
+  person({
+    id: 4120,
+    name: "Chitralekha Bosumat",
+    hindiName: "चित्रलेखा बोसुमत",
+    works: { as: "Sound editor", in: "Production" },
+    bio: "Chitralekha cuts the shows, and leaves the pauses in. She can tell a ceiling fan from a table fan by ear, and takes both out.",
+  }),
+  person({
+    id: 4121,
+    name: "Robin Hemkar",
+    hindiName: "रॉबिन हेमकर",
+    works: { as: "Video producer", in: "Production and Social Media" },
+    profile: profileOf("robin-hemkar"),
+    bio: "Robin films, drives and carries the lights. He has never asked anybody to walk through a door a second time for the camera.",
+  }),
+  person({
+    id: 4122,
+    name: "Anupama Kesarvel",
+    hindiName: "अनुपमा केसरवेल",
+    works: { as: "Head of membership", in: "Revenue" },
+    profile: profileOf("anupama-kesarvel"),
+    bio: "Anupama is responsible for what readers pay, and for saying plainly what it pays for. She sends back every rupee that comes with a wish about a story.",
+  }),
+  person({
+    id: 4123,
+    name: "Irfan Sodhewal",
+    hindiName: "इरफ़ान सोढेवाल",
+    works: { as: "Subscriptions", in: "Revenue" },
+    bio: "Irfan looks after subscriptions, student offers and gifts. He ends one as fast as he starts one, and counts both on the same board.",
+  }),
+  person({
+    id: 4124,
+    name: "Zoya Merchelan",
+    hindiName: "ज़ोया मर्चेलान",
+    works: { as: "The shop", in: "Revenue and Design" },
+    bio: "Zoya runs the shop out of a room that used to be the archive. Everything she sells has been worn, washed or spilled on by the newsroom for a month.",
+  }),
+  person({
+    id: 4125,
+    name: "Manthan Ghorpal",
+    hindiName: "मंथन घोरपाल",
+    works: { as: "Audience editor", in: "Social Media" },
+    profile: profileOf("manthan-ghorpal"),
+    bio: "Manthan tells people elsewhere that a story exists, in the words of the story. He deletes nothing that readers held against us.",
+  }),
+  person({
+    id: 4126,
+    name: "Christina Lyngwar",
+    hindiName: "क्रिस्टीना लिंग्वार",
+    works: { as: "Community editor", in: "Social Media" },
+    profile: "christinalyngwar",
+    bio: "Christina reads the comments, all of them, and answers more than she should. Three of last year’s reports began with one.",
+  }),
+  person({
+    id: 4127,
+    name: "Venkat Anumarel",
+    hindiName: "वेंकट अनुमारेल",
+    works: { as: "Head of accounts", in: "Accounts" },
+    bio: "Venkat keeps the books, and publishes them. He asks reporters for the bus ticket, and reads it.",
+  }),
+  person({
+    id: 4128,
+    name: "Shabnam Tirodi",
+    hindiName: "शबनम तिरोड़ी",
+    works: { as: "Accountant", in: "Accounts" },
+    bio: "Shabnam pays contributors within ten days, a habit that she brought from a milk cooperative. Late invoices get a reminder from her, not the other way round.",
+  }),
+  person({
+    id: 4129,
+    name: "Kishan Bahadwar",
+    hindiName: "किशन बहादवार",
+    works: { as: "Office manager", in: "Support Staff" },
+    bio: "Kishan runs the office, the generator and the tea. On election nights he decides who goes home.",
+  }),
+  person({
+    id: 4130,
+    name: "Ganga Sotewal",
+    hindiName: "गंगा सोतेवाल",
+    works: { as: "Readers’ desk", in: "Support Staff" },
+    bio: "Ganga answers the readers’ phone and the letters that still come by post. She knows forty subscribers by their cough.",
+  }),
+];
+
+/** They write for us now and then. */
+export const meher = person({
+  id: 4201,
+  name: "Meher Castelin",
+  hindiName: "मेहर कास्टेलिन",
+  bio: "Meher Castelin writes novels, and for us about the towns in which she didn’t set them.",
+});
+export const jagtar = person({
+  id: 4202,
+  name: "Jagtar Ismeran",
+  hindiName: "जगतार इस्मेरान",
+  bio: "Jagtar Ismeran built canals for thirty-one years. Since he retired, he explains why they leak.",
+});
+
+export const people = [
+  tarini,
+  harish,
+  nooria,
+  jeevan,
+  lalsangi,
+  gurveer,
+  kamakshi,
+  abel,
+  ishita,
+  devkant,
+  ...behindTheStories,
+  meher,
+  jagtar,
+];

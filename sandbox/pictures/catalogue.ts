@@ -6,7 +6,7 @@ const of =
   (x: number, y: number, en: string, hi: string): Entry => ({ width, height, focus: [x, y], alt: { en, hi } });
 const wide = of(1280, 720);
 const tall = of(900, 1200);
-const face = of(400, 400);
+const face = (en: string, hi: string) => of(400, 400)(200, 170, `Portrait of ${en}`, `${hi} का चित्र`);
 const cover = of(800, 800);
 
 export const catalogue: Record<string, Entry> = {
@@ -246,14 +246,38 @@ export const catalogue: Record<string, Entry> = {
     "अँधेरे समुद्र पर रोशनी फेंकता एक धारीदार प्रकाशस्तंभ",
   ),
 
-  "author-tarini-velkar": face(200, 170, "Portrait of Tarini Velkar", "तारिणी वेलकर का चित्र"),
-  "author-harish-dumrewal": face(200, 170, "Portrait of Harish Dumrewal", "हरीश डुमरेवाल का चित्र"),
-  "author-nooria-basheen": face(200, 170, "Portrait of Nooria Basheen", "नूरिया बशीन का चित्र"),
-  "author-jeevan-tirkale": face(200, 170, "Portrait of Jeevan Tirkale", "जीवन तिरकले का चित्र"),
-  "author-lalsangi-remthan": face(200, 170, "Portrait of Lalsangi Remthan", "लालसांगी रेमथान का चित्र"),
-  "author-gurveer-mandhal": face(200, 170, "Portrait of Gurveer Mandhal", "गुरवीर मंधाल का चित्र"),
-  "author-kamakshi-perunal": face(200, 170, "Portrait of Kamakshi Perunal", "कामाक्षी पेरुनल का चित्र"),
-  "author-abel-kurivath": face(200, 170, "Portrait of Abel Kurivath", "एबल कुरिवत का चित्र"),
+  "author-tarini-velkar": face("Tarini Velkar", "तारिणी वेलकर"),
+  "author-harish-dumrewal": face("Harish Dumrewal", "हरीश डुमरेवाल"),
+  "author-nooria-basheen": face("Nooria Basheen", "नूरिया बशीन"),
+  "author-jeevan-tirkale": face("Jeevan Tirkale", "जीवन तिरकले"),
+  "author-lalsangi-remthan": face("Lalsangi Remthan", "लालसांगी रेमथान"),
+  "author-gurveer-mandhal": face("Gurveer Mandhal", "गुरवीर मंधाल"),
+  "author-kamakshi-perunal": face("Kamakshi Perunal", "कामाक्षी पेरुनल"),
+  "author-abel-kurivath": face("Abel Kurivath", "एबल कुरिवत"),
+  "author-sumedha-orvekar": face("Sumedha Orvekar", "सुमेधा ओरवेकर"),
+  "author-devkant-ujhani": face("Devkant Ujhani", "देवकांत उझानी"),
+  "author-ruksar-almeen": face("Ruksar Almeen", "रुख़सार अलमीन"),
+  "author-pelden-wangtso": face("Pelden Wangtso", "पेल्देन वांगत्सो"),
+  "author-ishita-kolwar": face("Ishita Kolwar", "इशिता कोलवार"),
+  "author-malvika-sterand": face("Malvika Sterand", "मालविका स्टेरंद"),
+  "author-ovais-dharzi": face("Ovais Dharzi", "ओवैस धरज़ी"),
+  "author-neerav-pandhole": face("Neerav Pandhole", "नीरव पंढोले"),
+  "author-yashodhara-minkire": face("Yashodhara Minkire", "यशोधरा मिनकिरे"),
+  "author-tenzin-lhakpar": face("Tenzin Lhakpar", "तेनज़िन ल्हाकपार"),
+  "author-faizan-qurimal": face("Faizan Qurimal", "फ़ैज़ान क़ुरीमल"),
+  "author-chitralekha-bosumat": face("Chitralekha Bosumat", "चित्रलेखा बोसुमत"),
+  "author-robin-hemkar": face("Robin Hemkar", "रॉबिन हेमकर"),
+  "author-anupama-kesarvel": face("Anupama Kesarvel", "अनुपमा केसरवेल"),
+  "author-irfan-sodhewal": face("Irfan Sodhewal", "इरफ़ान सोढेवाल"),
+  "author-zoya-merchelan": face("Zoya Merchelan", "ज़ोया मर्चेलान"),
+  "author-manthan-ghorpal": face("Manthan Ghorpal", "मंथन घोरपाल"),
+  "author-christina-lyngwar": face("Christina Lyngwar", "क्रिस्टीना लिंग्वार"),
+  "author-venkat-anumarel": face("Venkat Anumarel", "वेंकट अनुमारेल"),
+  "author-shabnam-tirodi": face("Shabnam Tirodi", "शबनम तिरोड़ी"),
+  "author-kishan-bahadwar": face("Kishan Bahadwar", "किशन बहादवार"),
+  "author-ganga-sotewal": face("Ganga Sotewal", "गंगा सोतेवाल"),
+  "author-meher-castelin": face("Meher Castelin", "मेहर कास्टेलिन"),
+  "author-jagtar-ismeran": face("Jagtar Ismeran", "जगतार इस्मेरान"),
 
   "podcast-river": cover(
     400,

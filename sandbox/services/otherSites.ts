@@ -1,4 +1,6 @@
+import { content } from "../content";
 import type { Service } from "../server/service";
+import { page } from "./content/pages";
 
 /** Sites that are not the outlet's: charts, posts, documents, forms, and other news. */
 export const otherSites: Service = {
@@ -8,5 +10,12 @@ export const otherSites: Service = {
     FREE_STUDENT_SUBSCRIPTION_FORM_LINK: `${origin}/forms/free-student-subscription`,
     discordServer: `${origin}/community/kestoria`,
   }),
-  open: () => ({}),
+  open: () => ({
+    "GET /people/:name": ({ params: { name = "" } }) => {
+      const author = content.authors.find(({ slug }) => slug === name);
+      return author
+        ? page(author.name, `<p>${author.bio}</p><p>Nothing posted today. The stories are in the app.</p>`)()
+        : new Response("Nobody has this name here\n", { status: 404 });
+    },
+  }),
 };

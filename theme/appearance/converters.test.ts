@@ -22,16 +22,14 @@ test.each([
 });
 
 test.each([
-  ["Light", "None", "dark", "LIGHT"],
-  ["Dark", null, "light", "DARK"],
-  ["Dark", "none", undefined, "DARK"],
-  ["Light", "Protanopia", "dark", "PROTANOPIA"],
-  ["डार्क", "ड्यूटेरोनोनोपिया", "light", "DEUTERANOPIADARK"],
-  ["System", "Tritanopia", "dark", "TRITANOPIADARK"],
-  ["सिस्टम", "टाइट्रोनोपिया", "light", "TRITANOPIA"],
-  ["System", "डिफ़ॉल्ट रंग", "dark", "DARK"],
-  ["System", "Tritanopia", undefined, undefined],
-  [null, "Tritanopia", "dark", undefined],
-])("mode %p and filter %p on a device that says %p: %p", (mode, filter, scheme, palette) => {
-  expect(paletteName(mode, filter, scheme)).toBe(palette);
+  ["light", "none", "dark", "LIGHT"],
+  ["dark", undefined, "light", "DARK"],
+  ["light", "protanopia", "dark", "PROTANOPIA"],
+  ["dark", "deuteranopia", "light", "DEUTERANOPIADARK"],
+  ["system", "tritanopia", "dark", "TRITANOPIADARK"],
+  ["system", "none", "light", "LIGHT"],
+  ["system", "tritanopia", undefined, undefined],
+  [undefined, "tritanopia", "dark", undefined],
+] as const)("mode %p and filter %p on a phone that says %p: %p", (colorMode, disabilityFilter, scheme, palette) => {
+  expect(paletteName({ colorMode, disabilityFilter }, scheme)).toBe(palette);
 });

@@ -1,16 +1,17 @@
-import type { PaletteName } from "../../data/records/appearance";
-import { lookUp } from "../../data/utilities/lookUp";
-import { isDarkMode, isLightMode, isSystemMode } from "./predicates";
-import { inEnglish } from "./words";
+import type { Look, PaletteName } from "../../data/records/appearance";
 
-type Setting = string | null | undefined;
+const filters = {
+  none: ["LIGHT", "DARK"],
+  protanopia: ["PROTANOPIA", "PROTANOPIADARK"],
+  deuteranopia: ["DEUTERANOPIA", "DEUTERANOPIADARK"],
+  tritanopia: ["TRITANOPIA", "TRITANOPIADARK"],
+} as const satisfies Record<Look["disabilityFilter"], readonly [light: PaletteName, dark: PaletteName]>;
 
-const filters = { protanopia: "PROTANOPIA", deuteranopia: "DEUTERANOPIA", tritanopia: "TRITANOPIA" } as const;
-
-/** The palette that the reader's choices call for; none without a mode, or when the device has no scheme to follow. */
-export function paletteName(mode: Setting, filter: Setting, scheme: Setting): PaletteName | undefined {
-  const side = isSystemMode(mode) ? scheme : mode;
-  const filtered = lookUp(filters, inEnglish(filter)?.toLowerCase());
-  if (isDarkMode(side)) return filtered ? `${filtered}DARK` : "DARK";
-  return isLightMode(side) ? (filtered ?? "LIGHT") : undefined;
+/** The palette that the reader's choices call for; none when the phone has no scheme to follow. */
+export function paletteName(
+  { colorMode, disabilityFilter = "none" }: Partial<Look>,
+  scheme: "light" | "dark" | undefined,
+): PaletteName | undefined {
+  const side = colorMode === "system" ? scheme : colorMode;
+  return side && filters[disabilityFilter][side === "dark" ? 1 : 0];
 }

@@ -1,57 +1,42 @@
 import { useEffect } from "react";
 
-import type { AppAppearance } from "../../data/records/appearance";
-import type { AxProfile } from "../../data/records/reader";
+import { chosenLook } from "../../data/state/shared";
 import { deviceStorage } from "../../data/storage/deviceStorage";
-import { mergeAppearance, type AppAccess } from "./appAccess";
-import { paletteName } from "./paletteName";
-import { isSystemMode } from "./predicates";
-import { useDeviceMotion } from "./useDeviceMotion";
-import { useDeviceScheme } from "./useDeviceScheme";
-import { useSyncLocalToBackendAppAccess } from "./useSyncLocalToBackendAppAccess";
+import { languageReady } from "../../i18n/i18n";
+import { connectivity } from "../../platform/network/connectivity";
+import { change, holdChoice, showLook } from "./choose";
+import { device } from "./device";
+import { applyPalette, settings, valueOf, type SettingName } from "./settings";
 
-type Field = "currentProduct" | "globalFontSize" | "appMotion" | "fontStyle";
-const fields: readonly Field[] = ["currentProduct", "globalFontSize", "appMotion", "fontStyle"];
-
-async function stored(field: Field): Promise<AppAppearance> {
-  const text = (await deviceStorage.getItem(field)) ?? undefined;
-  return { [field]: text && field === "globalFontSize" ? Number(text) : text };
+async function restore<Name extends SettingName>(name: Name) {
+  const text = await deviceStorage.getItem(settings[name].key);
+  const value = text === null ? undefined : valueOf(name, text);
+  if (value && !chosenLook.get()[name]) holdChoice(name, value);
 }
 
-/** Brings back what the reader chose, and follows the device for readers who want that. */
-export function useInitAppAccessSettings({
-  setAppAccessSettings,
-  setDefaultTheme,
-  axProfile,
-}: AppAccess & { axProfile?: AxProfile }) {
-  const scheme = useDeviceScheme();
-  const { syncLtoBSettings } = useSyncLocalToBackendAppAccess();
-  const email = axProfile?.email;
+function followPhone() {
+  const { colorMode, reducedMotion } = chosenLook.get();
+  if (reducedMotion === "system") showLook(settings.reducedMotion.shown(reducedMotion));
+  if (colorMode === "system") showLook({ colorMode: device.scheme });
+  if (colorMode) applyPalette();
+}
 
+async function restoreLook() {
+  const names = Object.keys(settings) as SettingName[];
+  await Promise.allSettled(names.map(restore));
+  followPhone();
+
+  // An edition that was chosen without a connection waits for a start with one.
+  await languageReady;
+  const { productMode } = chosenLook.get();
+  if (productMode && productMode !== settings.productMode.default && connectivity.isOnline())
+    await change("productMode", productMode);
+}
+
+/** Brings back what the reader chose, and follows the phone where they leave the app's look to it. */
+export function useInitAppAccessSettings() {
   useEffect(() => {
-    for (const field of fields)
-      stored(field).then(
-        (setting) => mergeAppearance({ setAppAccessSettings }, setting),
-        () => undefined,
-      );
-    return () => setAppAccessSettings?.({});
-  }, [setAppAccessSettings]);
-
-  useDeviceMotion({ setAppAccessSettings });
-
-  useEffect(() => {
-    const applyColours = async () => {
-      const mode = await deviceStorage.getItem("colorMode");
-      const filter = await deviceStorage.getItem("accessColorMode");
-      const isSystem = isSystemMode(mode);
-      mergeAppearance(
-        { setAppAccessSettings },
-        { colorMode: isSystem ? scheme : (mode ?? undefined), accessColorMode: filter ?? undefined },
-      );
-      const name = paletteName(mode, filter, scheme);
-      if (name) setDefaultTheme?.(name, false);
-      if (isSystem && email) await syncLtoBSettings({ body: { email, colorMode: "system" } });
-    };
-    applyColours().catch(() => undefined);
-  }, [scheme, email, setAppAccessSettings, setDefaultTheme, syncLtoBSettings]);
+    restoreLook().catch(() => undefined);
+    return device.follow(followPhone);
+  }, []);
 }

@@ -14,7 +14,7 @@ import { useScreenContext } from "../../../theme/shell/useScreenContext";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useTheme } from "../../../theme/useTheme";
 import { AuthLayout } from "./AuthLayout";
-import { useFailureToast } from "./useFailureToast";
+import { useFailureToast } from "../../../components/form/useFailureToast";
 import { useLoginRegisterHook } from "./useLoginRegisterHook";
 import { useLoginReturn } from "./useLoginReturn";
 import { useLoginTokenChain } from "./useLoginTokenChain";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
-import { Button } from "../../../components/Button";
+import { FormPage } from "../../../components/form/FormPage";
 import { Logo } from "../../../components/header/Logo";
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
@@ -8,20 +8,21 @@ import { isSubscriberOnly } from "../../../data/config/features";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTextLevels } from "../../../theme/useTextLevels";
-import { FormPage } from "./FormPage";
 import { SignUpLayout, type SignUpLayoutProps } from "./SignUpLayout";
 import { SocialButtons, type SocialButtonsProps } from "./SocialButtons";
-import type { AuthType } from "./useLoginRegisterHook";
+import { askedIn, type AuthType } from "./useLoginRegisterHook";
 
-/** What each mode is called, what sends it, and the fields that have to be right before. */
+/** What each mode is called, and what sends it. */
 const modes = {
-  Login: { title: "auth:LoginOrCreateAccount", button: "Continue", needs: ["email"] },
-  EmailLogin: { title: "auth:EnterPassword", button: "Login", needs: ["email", "password"] },
-  Signup: { title: "auth:CreateYourAccount", button: "Create Your Account", needs: ["name", "email", "password"] },
-  ForgotPassword: { title: "auth:ForgotPassword", button: "Submit", needs: ["email"] },
+  Login: { title: "auth:LoginOrCreateAccount", button: "Continue" },
+  EmailLogin: { title: "auth:EnterPassword", button: "Login" },
+  Signup: { title: "auth:CreateYourAccount", button: "Create Your Account" },
+  ForgotPassword: { title: "auth:ForgotPassword", button: "Submit" },
 } as const;
 
 interface AuthLayoutProps extends SignUpLayoutProps, SocialButtonsProps {
+  commonError: string;
+  onSubmit: () => void;
   onSetAuthType: (type: AuthType) => void;
   onCloseAuth: () => void;
 }
@@ -40,11 +41,11 @@ function TextLink({ value, onPress }: { value: string; onPress: () => void }) {
 
 /** The login in each of its modes. */
 export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutProps) {
-  const { authType, onSubmit, socialAuthLoader } = form;
+  const { authType, commonError, onSubmit, socialAuthLoader } = form;
   const { t, language } = useTranslation();
   const levels = useTextLevels();
   const { space } = useRhythm();
-  const { title, button, needs } = modes[authType];
+  const { title, button } = modes[authType];
   const isStart = authType === "Login";
   const isClosable =
     !socialAuthLoader && (!isSubscriberOnly || authType === "EmailLogin" || authType === "ForgotPassword");
@@ -59,34 +60,36 @@ export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutPr
       title={t(title)}
       mark={<Logo language={language} height={34} />}
       close={isClosable && { label: "Close Authentication Modal", onPress: onCloseAuth }}
+      error={commonError}
+      button={{
+        border: true,
+        value: button,
+        disabled: askedIn[authType].some((field) => !form[field].value.trim() || form[field].error),
+        accessibilityHint: "Takes you to the next screen with credentials",
+        onClick: onSubmit,
+      }}
+      below={
+        <>
+          {isStart && !isSubscriberOnly ? (
+            <View style={styles.links}>
+              <TextLink value="Create New Account" onPress={() => onSetAuthType("Signup")} />
+              <View style={[styles.row, { columnGap: space.near }]}>
+                {haveAccount}
+                <TextLink value="Forgot Password" onPress={() => onSetAuthType("ForgotPassword")} />
+              </View>
+            </View>
+          ) : null}
+          {authType === "Signup" ? (
+            <View style={[styles.row, { columnGap: space.near }]}>
+              {haveAccount}
+              <TextLink value="Login Here" onPress={() => onSetAuthType("Login")} />
+            </View>
+          ) : null}
+        </>
+      }
     >
       {isStart ? <SocialButtons {...form} /> : null}
       <SignUpLayout {...form} />
-      <View style={{ marginTop: space.part }}>
-        <Button
-          fullWidth
-          border
-          value={button}
-          disabled={needs.some((field) => !form[field].value || form[field].error)}
-          accessibilityHint="Takes you to the next screen with credentials"
-          onClick={onSubmit}
-        />
-      </View>
-      {isStart && !isSubscriberOnly ? (
-        <View style={styles.links}>
-          <TextLink value="Create New Account" onPress={() => onSetAuthType("Signup")} />
-          <View style={[styles.row, { columnGap: space.near }]}>
-            {haveAccount}
-            <TextLink value="Forgot Password" onPress={() => onSetAuthType("ForgotPassword")} />
-          </View>
-        </View>
-      ) : null}
-      {authType === "Signup" ? (
-        <View style={[styles.row, { columnGap: space.near }]}>
-          {haveAccount}
-          <TextLink value="Login Here" onPress={() => onSetAuthType("Login")} />
-        </View>
-      ) : null}
     </FormPage>
   );
 }

@@ -6,7 +6,7 @@ import { useScreenContext } from "../../../theme/shell/useScreenContext";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { ChangePasswordLayout } from "./ChangePasswordLayout";
 import { useChangePasswordHook } from "./useChangePasswordHook";
-import { useFailureToast } from "./useFailureToast";
+import { useFailureToast } from "../../../components/form/useFailureToast";
 
 /** Sets a new password by code. The reader then logs in with it. */
 export function ChangePassword() {

@@ -1,30 +1,30 @@
-import { View } from "react-native";
-
-import { Button } from "../../../components/Button";
-import { useRhythm } from "../../../theme/useRhythm";
+import { FormPage } from "../../../components/form/FormPage";
 import { ForgotPassword, type ForgotPasswordProps } from "./ForgotPassword";
-import { FormPage } from "./FormPage";
 import { spamHint } from "./spamHint";
 
 interface ChangePasswordLayoutProps extends ForgotPasswordProps {
+  commonError: string;
+  onSubmit: () => void;
   loader: boolean;
   onCloseAuth: () => void;
 }
 
-export function ChangePasswordLayout({ loader, onCloseAuth, ...form }: ChangePasswordLayoutProps) {
-  const { space } = useRhythm();
+export function ChangePasswordLayout({
+  commonError,
+  onSubmit,
+  loader,
+  onCloseAuth,
+  ...fields
+}: ChangePasswordLayoutProps) {
   return (
-    <FormPage title="Change Password" text={spamHint} close={{ label: "close", onPress: onCloseAuth }}>
-      <ForgotPassword {...form} />
-      <View style={{ marginTop: space.part }}>
-        <Button
-          fullWidth
-          value="Verify OTP"
-          loader={loader}
-          accessibilityHint="Select to verify OTP"
-          onClick={form.onSubmit}
-        />
-      </View>
+    <FormPage
+      title="Change Password"
+      text={spamHint}
+      close={{ label: "close", onPress: onCloseAuth }}
+      error={commonError}
+      button={{ value: "Verify OTP", loader, accessibilityHint: "Select to verify OTP", onClick: onSubmit }}
+    >
+      <ForgotPassword {...fields} />
     </FormPage>
   );
 }

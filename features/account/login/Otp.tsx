@@ -6,7 +6,7 @@ import type { RouteParams } from "../../../data/records/routes";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { OtpLayout } from "./OtpLayout";
-import { useFailureToast } from "./useFailureToast";
+import { useFailureToast } from "../../../components/form/useFailureToast";
 import { useLoginReturn } from "./useLoginReturn";
 import { useLoginTokenChain } from "./useLoginTokenChain";
 import { useVerifyOTPHook } from "./useVerifyOTPHook";

@@ -1,15 +1,15 @@
-import { Keyboard, StyleSheet, View } from "react-native";
+import { Keyboard, StyleSheet } from "react-native";
 
 import { Button } from "../../../components/Button";
+import { CodeField } from "../../../components/form/CodeField";
+import { FormPage } from "../../../components/form/FormPage";
+import type { Field } from "../../../components/form/useForm";
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
 import { useAnnounceAlert } from "../../../components/useAnnounceAlert";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTextLevels } from "../../../theme/useTextLevels";
-import { CodeField } from "./CodeField";
-import { FormPage } from "./FormPage";
 import { spamHint } from "./spamHint";
-import type { Field } from "./useField";
 
 interface OtpLayoutProps {
   otp: Field & { onVerifyOTP: () => void; onResendOTP: () => void };
@@ -40,15 +40,11 @@ export function OtpLayout({
       text={spamHint}
       back={{ label: "Go back", hint: "Navigates back to the previous screen", onPress: onBack }}
     >
-      <View accessibilityHint={code.error}>
-        <CodeField
-          code={code}
-          success={code.value.trim() !== ""}
-          editable={!resendLoader && !loader}
-          returnKeyType="done"
-          onSubmitEditing={verify}
-        />
-      </View>
+      <CodeField
+        code={{ ...code, onSubmitEditing: verify }}
+        success={code.value.trim() !== ""}
+        editable={!resendLoader && !loader}
+      />
       <Press
         accessibilityLabel={resend}
         accessibilityHint="Resends OTP on your email"

@@ -1,9 +1,5 @@
-import { useEffect, useRef } from "react";
-import { Keyboard, type TextInput } from "react-native";
-
-import { FloatingLabelField } from "../../../components/FloatingLabelField";
-import { CommonError } from "./CommonError";
-import type { Field } from "./useField";
+import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
+import type { Field } from "../../../components/form/useForm";
 import type { AuthType } from "./useLoginRegisterHook";
 
 export interface SignUpLayoutProps {
@@ -11,47 +7,20 @@ export interface SignUpLayoutProps {
   name: Field;
   email: Field;
   password: Field & { showPassword: boolean; onToggleShow: () => void };
-  commonError: string;
-  onSubmit: () => void;
   submitLoader: boolean;
 }
 
-/** What the keyboard's own key does: it leads to the next field, or sends the form. */
-const next = { returnKeyType: "next", submitBehavior: "submit" } as const;
-const done = { returnKeyType: "done" } as const;
-
 /** The fields that a mode of the login form asks for. */
-export function SignUpLayout({
-  authType,
-  name,
-  email,
-  password,
-  commonError,
-  onSubmit,
-  submitLoader,
-}: SignUpLayoutProps) {
-  const nameField = useRef<TextInput>(null);
-  const emailField = useRef<TextInput>(null);
-  const passwordField = useRef<TextInput>(null);
+export function SignUpLayout({ authType, name, email, password, submitLoader }: SignUpLayoutProps) {
+  const { onToggleShow, ...secret } = password;
   const isNew = authType === "Signup";
-  const hasPassword = isNew || authType === "EmailLogin";
-
-  useEffect(() => {
-    if (authType === "EmailLogin") passwordField.current?.focus();
-    if (authType === "Signup") nameField.current?.focus();
-  }, [authType]);
-
-  const finish = () => {
-    Keyboard.dismiss();
-    onSubmit();
-  };
   const editable = !submitLoader;
 
   return (
     <>
       {isNew ? (
         <FloatingLabelField
-          ref={nameField}
+          autoFocus
           label="Please enter Your Name"
           placeholder="Example: Meher"
           {...name}
@@ -60,12 +29,9 @@ export function SignUpLayout({
           autoCapitalize="words"
           autoComplete="name"
           textContentType="name"
-          {...next}
-          onSubmitEditing={() => emailField.current?.focus()}
         />
       ) : null}
       <FloatingLabelField
-        ref={emailField}
         label="Please enter your Email"
         placeholder="Example: meher@example.com"
         {...email}
@@ -75,32 +41,23 @@ export function SignUpLayout({
         autoCorrect={false}
         autoComplete="email"
         textContentType={isNew ? "emailAddress" : "username"}
-        {...(hasPassword ? next : done)}
-        onSubmitEditing={() => (hasPassword ? passwordField.current?.focus() : finish())}
       />
-      {hasPassword ? (
+      {isNew || authType === "EmailLogin" ? (
         <FloatingLabelField
-          ref={passwordField}
+          autoFocus={!isNew}
           label="Please enter Your Password"
           placeholder="••••••"
-          value={password.value}
-          error={password.error}
-          onChange={password.onChange}
-          onBlur={password.onBlur}
-          success={password.value && !password.error}
+          {...secret}
+          success={secret.value && !secret.error}
           isPassword
-          showPassword={password.showPassword}
-          showTogglePassword={password.value !== ""}
-          onTogglePassword={password.onToggleShow}
+          showTogglePassword={secret.value !== ""}
+          onTogglePassword={onToggleShow}
           editable={editable}
           autoCorrect={false}
           autoComplete={isNew ? "new-password" : "current-password"}
           textContentType={isNew ? "newPassword" : "password"}
-          {...done}
-          onSubmitEditing={finish}
         />
       ) : null}
-      <CommonError message={commonError} />
     </>
   );
 }

@@ -1,5 +1,4 @@
 import { act, renderHook } from "@testing-library/react-native";
-import type { PropsWithChildren } from "react";
 
 import { setSession, storedSession } from "../../../data/session/session";
 import { authStorage } from "../../../data/storage/authStorage";

@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 
+import { checkCode, checkConfirmation, checkNewPassword, isNumeric } from "../../../components/form/checks";
+import { useForm } from "../../../components/form/useForm";
 import { ON_UNMOUNT, useDashboardHoc, type Failure } from "../../../data/store";
-import { checkCode, checkConfirmation, checkNewPassword, isNumeric } from "./checks";
-import { useField } from "./useField";
 
 interface Options {
   /** Of the account whose password is forgotten. */
@@ -14,42 +14,35 @@ interface Options {
 /** A new password for a reader who proves with a code that the account is theirs. */
 export function useChangePasswordHook({ email = null, onChangePasswordSuccess, onChangePasswordError }: Options = {}) {
   const { actions } = useDashboardHoc();
-  const [commonError, setCommonError] = useState("");
   const [submitLoader, setSubmitLoader] = useState(false);
-  const onEdit = () => setCommonError("");
-  const otp = useField({ check: checkCode, accepts: isNumeric, onEdit });
-  const password = useField({
-    check: (text) => checkNewPassword(text, "Please enter password"),
-    isPassword: true,
-    onEdit,
+  const { fields, values, commonError, refuse, submit } = useForm({
+    fields: {
+      otp: { missing: "Please enter your OTP", check: checkCode, accepts: isNumeric },
+      password: { missing: "Please enter password", check: checkNewPassword, isPassword: true },
+      confirmPassword: { missing: "Please enter confirm password", check: checkConfirmation, isPassword: true },
+    },
+    send,
   });
-  const confirmation = useField({ check: (text) => checkConfirmation(text, password.text), isPassword: true, onEdit });
 
   useEffect(() => () => actions.RESET_PASSWORD_API_CANCEL(ON_UNMOUNT), [actions]);
 
-  return {
-    otp: otp.input,
-    password: password.input,
-    confirmPassword: confirmation.input,
-    commonError,
-    submitLoader,
-
-    onSubmit() {
-      if (submitLoader || [otp, password, confirmation].map((field) => field.validate()).includes(false)) return;
-      setSubmitLoader(true);
-      actions.RESET_PASSWORD_API_CALL({
-        request: { payload: { "new-password": confirmation.text, email, otp: otp.text } },
-        callback: {
-          successCallback: ({ message, data }) => onChangePasswordSuccess?.({ message, data: data.data }),
-          errorCallback(failure) {
-            const isRefused = failure.response?.status === 401;
-            const message = isRefused ? "Invalid OTP or member not found" : failure.message;
-            setCommonError(message);
-            onChangePasswordError?.({ message });
-          },
-          finalCallback: () => setSubmitLoader(false),
+  function send() {
+    if (submitLoader) return;
+    setSubmitLoader(true);
+    actions.RESET_PASSWORD_API_CALL({
+      request: { payload: { "new-password": values.confirmPassword, email, otp: values.otp } },
+      callback: {
+        successCallback: ({ message, data }) => onChangePasswordSuccess?.({ message, data: data.data }),
+        errorCallback(failure) {
+          const isRefused = failure.response?.status === 401;
+          const message = isRefused ? "Invalid OTP or member not found" : failure.message;
+          refuse({ message });
+          onChangePasswordError?.({ message });
         },
-      });
-    },
-  };
+        finalCallback: () => setSubmitLoader(false),
+      },
+    });
+  }
+
+  return { ...fields, commonError, submitLoader, onSubmit: submit };
 }

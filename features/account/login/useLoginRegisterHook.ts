@@ -1,17 +1,22 @@
 import { useEffect, useState } from "react";
 
+import { checkEmail, checkNewPassword, checkPassword } from "../../../components/form/checks";
+import { useForm } from "../../../components/form/useForm";
 import type { MemberAnswer, MemberProfile } from "../../../data/records/reader";
 import { isVerified, keepMember, memberOf } from "../../../data/session/profiles";
 import { beginSession } from "../../../data/session/session";
 import { ON_UNMOUNT, useDashboardHoc, type Failure, type Success } from "../../../data/store";
 import { lookUp } from "../../../data/utilities/lookUp";
-import { checkEmail, checkName, checkNewPassword, checkPassword } from "./checks";
-import { useField } from "./useField";
 
-const authTypes = ["Login", "EmailLogin", "Signup", "ForgotPassword"] as const;
-/** What the form asks for. */
-export type AuthType = (typeof authTypes)[number];
-const isAuthType = (type: unknown): type is AuthType => (authTypes as readonly unknown[]).includes(type);
+/** What the form asks for in each of its modes. */
+export const askedIn = {
+  Login: ["email"],
+  EmailLogin: ["email", "password"],
+  Signup: ["name", "email", "password"],
+  ForgotPassword: ["email"],
+} as const;
+export type AuthType = keyof typeof askedIn;
+const isAuthType = (type: string): type is AuthType => Object.hasOwn(askedIn, type);
 
 /** The member service knows a reader whose account is verified. */
 interface KnownReader {
@@ -48,29 +53,32 @@ const noAnswer = { message: "" };
 export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & { type?: string | null } = {}) {
   const { actions } = useDashboardHoc();
   const [authType, setAuthType] = useState<AuthType>("Login");
-  const [commonError, setCommonError] = useState("");
   const [showPassword, setShowPassword] = useState(false);
   /** What was only asked for can still be taken back; what was accepted runs to its end. */
   const [progress, setProgress] = useState<"asked" | "accepted" | "social" | null>(null);
   const [registered, setRegistered] = useState("");
 
-  const isNew = authType === "Signup";
-  const onEdit = () => setCommonError("");
-  const name = useField({ check: checkName, onEdit });
-  const email = useField({ check: checkEmail, onEdit });
-  const password = useField({
-    check: (text) => (isNew ? checkNewPassword(text) : checkPassword(text)),
-    isPassword: true,
-    onEdit,
+  const form = useForm({
+    fields: {
+      name: { missing: "Please enter your name" },
+      email: { missing: "Please enter your email", check: checkEmail },
+      password: {
+        missing: "Please enter your password",
+        check: authType === "Signup" ? checkNewPassword : checkPassword,
+        isPassword: true,
+      },
+    },
+    asks: askedIn[authType],
+    send,
   });
+  const { name, email, password } = form.values;
 
   const [opened, setOpened] = useState<string | null>(null);
   if (type !== opened) {
     setOpened(type);
-    if (isAuthType(type)) {
+    if (type && isAuthType(type)) {
       setAuthType(type);
-      for (const field of [name, email, password]) field.clear();
-      setCommonError("");
+      form.fill();
       setShowPassword(false);
     }
   }
@@ -87,15 +95,14 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
   function refuse({ message, response }: Pick<Failure, "message" | "response">) {
     setProgress(null);
     const error = lookUp(wrongAddress, response?.status);
-    if (error) email.setError(error);
-    else setCommonError(message);
+    form.refuse(error ? { fields: { email: error } } : { message });
     const isTaken = response?.status === 409;
-    callbacks.onSendOtpError?.({ message: isTaken ? `${email.text} ${error}` : (error ?? message) });
+    callbacks.onSendOtpError?.({ message: isTaken ? `${email} ${error}` : (error ?? message) });
   }
 
   const sendOtp = (emailToVerify: string | null = null) =>
     actions.SEND_OTP_API_CALL({
-      request: { payload: { email: emailToVerify ?? email.text } },
+      request: { payload: { email: emailToVerify ?? email } },
       callback: {
         successCallback({ message }) {
           setProgress(null);
@@ -138,46 +145,36 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
   });
 
   function register() {
-    const account = { email: email.text, password: password.text, username: email.text };
+    const account = { email, password, username: email };
     const isRegistered = registered === JSON.stringify(account);
     if (isRegistered) return sendOtp(); // its code was not sent, or not entered
     const next = () => {
       setRegistered(JSON.stringify(account));
       sendOtp();
     };
-    actions.REGISTER_API_CALL(begins({ name: name.text, "dont-login": false, ...account }, next));
+    actions.REGISTER_API_CALL(begins({ name, "dont-login": false, ...account }, next));
   }
 
-  const logIn = () =>
-    actions.LOGIN_API_CALL(begins({ email: email.text, password: password.text, username: email.text }, checkAccount));
+  const logIn = () => actions.LOGIN_API_CALL(begins({ email, password, username: email }, checkAccount));
 
-  /** What each mode looks at, and what it then does. */
-  const submits = {
-    Login: { fields: [email], submit: () => setAuthType("EmailLogin") },
-    EmailLogin: { fields: [email, password], submit: logIn },
-    Signup: { fields: [name, email, password], submit: register },
-    ForgotPassword: { fields: [email], submit: () => sendOtp() },
-  };
+  function send() {
+    if (progress) return;
+    if (authType === "Login") return setAuthType("EmailLogin");
+    callbacks.onDismissKeyBoard?.();
+    setProgress("asked");
+    if (authType === "EmailLogin") logIn();
+    else if (authType === "Signup") register();
+    else sendOtp();
+  }
 
   return {
-    name: name.input,
-    email: email.input,
-    password: { ...password.input, showPassword, onToggleShow: () => setShowPassword(!showPassword) },
+    ...form.fields,
+    password: { ...form.fields.password, showPassword, onToggleShow: () => setShowPassword(!showPassword) },
     authType,
-    commonError,
+    commonError: form.commonError,
     submitLoader: progress !== null,
     socialLoginLoader: progress === "social",
-
-    onSubmit() {
-      const { fields, submit } = submits[authType];
-      setCommonError("");
-      if (progress || fields.map((field) => field.validate()).includes(false)) return;
-      if (authType !== "Login") {
-        callbacks.onDismissKeyBoard?.();
-        setProgress("asked");
-      }
-      submit();
-    },
+    onSubmit: form.submit,
 
     onSetAuthType(next: AuthType) {
       if (progress === "asked") {
@@ -186,11 +183,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
         actions.SEND_OTP_API_CANCEL();
         setProgress(null);
       }
-      name.clear();
-      password.clear();
-      if (next === "ForgotPassword") email.setError("");
-      else email.clear();
-      setCommonError("");
+      form.fill({ name: "", password: "", email: next === "ForgotPassword" ? email : "" });
       setAuthType(next);
     },
 

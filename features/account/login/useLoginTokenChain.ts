@@ -4,7 +4,7 @@ import { isSubscriberOnly, subscriberOnlyMessage } from "../../../data/config/fe
 import { useUserSubscriptionsHook } from "../../../data/hooksIndex";
 import { useAmbrixUserProfileHook } from "../useAmbrixUserProfileHook";
 import { useBridgeKeeperAccessTokenHook } from "../useBridgeKeeperAccessTokenHook";
-import { useFailureToast } from "./useFailureToast";
+import { useFailureToast } from "../../../components/form/useFailureToast";
 
 interface Options {
   onLoggedIn(): void;

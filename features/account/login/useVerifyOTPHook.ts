@@ -1,10 +1,10 @@
 import { useEffect, useState } from "react";
 
+import { checkCode, isNumeric } from "../../../components/form/checks";
+import { useForm } from "../../../components/form/useForm";
 import { setSession } from "../../../data/session/session";
 import { authStorage } from "../../../data/storage/authStorage";
 import { ON_UNMOUNT, useDashboardHoc, type Failure } from "../../../data/store";
-import { checkCode, isNumeric } from "./checks";
-import { useField } from "./useField";
 
 interface Options {
   /** Where a new code goes. */
@@ -18,7 +18,10 @@ interface Options {
 /** The code from the e-mail, which verifies the account that has just logged in. */
 export function useVerifyOTPHook({ email = null, ...callbacks }: Options = {}) {
   const { actions } = useDashboardHoc();
-  const code = useField({ check: checkCode, accepts: isNumeric });
+  const form = useForm({
+    fields: { otp: { missing: "Please enter your OTP", check: checkCode, accepts: isNumeric } },
+    send,
+  });
   /** A code works once: a second press must not spend it again. */
   const [running, setRunning] = useState<"verify" | "send" | null>(null);
   const finalCallback = () => setRunning(null);
@@ -31,22 +34,22 @@ export function useVerifyOTPHook({ email = null, ...callbacks }: Options = {}) {
     [actions],
   );
 
-  async function onVerifyOTP() {
-    if (running || !code.validate()) return;
+  async function send() {
+    if (running) return;
     setRunning("verify");
     if (!(await authStorage.getCookie())) {
       setRunning(null);
       return callbacks.onVerifyOtpError?.({ message: "" });
     }
     actions.VERIFY_OTP_API_CALL({
-      request: { payload: { otp: code.text, user: { "verification-status": "email" } } },
+      request: { payload: { otp: form.values.otp, user: { "verification-status": "email" } } },
       callback: {
         successCallback({ message, data }) {
           setSession({ isLoggedIn: true });
           callbacks.onVerifyOtpSuccess?.({ message, data: data.data });
         },
         errorCallback({ message }) {
-          code.setError(message);
+          form.refuse({ fields: { otp: message } });
           callbacks.onVerifyOtpError?.({ message });
         },
         finalCallback,
@@ -57,7 +60,7 @@ export function useVerifyOTPHook({ email = null, ...callbacks }: Options = {}) {
   function onResendOTP() {
     if (running) return;
     setRunning("send");
-    code.clear();
+    form.fill();
     actions.SEND_OTP_API_CALL({
       request: { payload: { email } },
       callback: {
@@ -69,7 +72,7 @@ export function useVerifyOTPHook({ email = null, ...callbacks }: Options = {}) {
   }
 
   return {
-    otp: { ...code.input, onVerifyOTP, onResendOTP },
+    otp: { ...form.fields.otp, onVerifyOTP: form.submit, onResendOTP },
     verifyLoader: running === "verify",
     sendLoader: running === "send",
   };

@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { FloatingLabelField } from "../../../components/FloatingLabelField";
+import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
 import { KitSection } from "../KitSection";
 
 export function Fields() {

@@ -1,17 +1,17 @@
 import { useContext } from "react";
 
+import { Choices } from "../../../components/form/Choices";
 import { AppAccessContext } from "../../../data/contexts";
 import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../../../data/store";
 import { changeLanguage } from "../../../i18n/i18n";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { mergeAppearance } from "../../../theme/appearance/appAccess";
+import { showLook } from "../../../theme/appearance/choose";
 import { editionList, editions } from "../../../theme/appearance/editions";
 import { textSizes } from "../../../theme/appearance/textSizes";
 import type { PaletteName } from "../../../data/records/appearance";
 import { palettes } from "../../../theme/palettes/palettes";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection } from "../KitSection";
-import { Options } from "../Options";
 
 /** Shows the whole page as another reader has it. Nothing of it is kept. */
 export function Look() {
@@ -27,35 +27,35 @@ export function Look() {
       name="See it as another reader"
       note="Every component has to hold in all of these, and in any mix of them."
     >
-      <Options
+      <Choices
         label="Palette"
-        options={Object.keys(palettes)}
+        choices={Object.keys(palettes)}
         chosen={theme}
         onChoose={(name) => access.setDefaultTheme?.(name as PaletteName, true)}
       />
-      <Options
+      <Choices
         label="Language"
-        options={editionList.map(({ name }) => name)}
+        choices={editionList.map(({ name }) => name)}
         chosen={editions[language].name}
         onChoose={(chosen) => changeLanguage(editionList.find(({ name }) => name === chosen)?.language)}
       />
-      <Options
+      <Choices
         label="Text size"
-        options={textSizes.map(({ name }) => name)}
+        choices={textSizes.map(({ name }) => name)}
         chosen={selectedFont}
         onChoose={(size) => mutate(() => ({ selectedFont: size }))}
       />
-      <Options
+      <Choices
         label="Font"
-        options={["Slab", "Dyslexia-friendly"]}
+        choices={["Slab", "Dyslexia-friendly"]}
         chosen={appearance?.fontStyle ? "Dyslexia-friendly" : "Slab"}
-        onChoose={(font) => mergeAppearance(access, { fontStyle: font === "Slab" ? "" : "dyslexia" })}
+        onChoose={(font) => showLook({ fontStyle: font === "Slab" ? "" : "dyslexia" })}
       />
-      <Options
+      <Choices
         label="Motion"
-        options={["Motion on", "Motion off"]}
+        choices={["Motion on", "Motion off"]}
         chosen={appearance?.appMotion === "Off" ? "Motion off" : "Motion on"}
-        onChoose={(choice) => mergeAppearance(access, { appMotion: choice === "Motion off" ? "Off" : "On" })}
+        onChoose={(choice) => showLook({ appMotion: choice === "Motion off" ? "Off" : "On" })}
       />
     </KitSection>
   );

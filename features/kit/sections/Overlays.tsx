@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { FloatingLabelField } from "../../../components/FloatingLabelField";
+import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
 import { ProgressOverlay } from "../../../components/loading/ProgressOverlay";
 import { ConfirmModal } from "../../../components/overlay/ConfirmModal";
 import { ConfirmSheet } from "../../../components/overlay/ConfirmSheet";

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 
 import { StorySkeleton } from "../../../components/collection/StorySkeleton";
+import { Choices } from "../../../components/form/Choices";
 import { CommonLoader } from "../../../components/loading/CommonLoader";
 import { EmptyState } from "../../../components/loading/EmptyState";
 import { Inks } from "../../../components/loading/Inks";
@@ -9,7 +10,6 @@ import { WithScreenStates } from "../../../components/loading/WithScreenStates";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { KitSection, Note } from "../KitSection";
-import { Options } from "../Options";
 
 const pictures = {
   queue_state: require("../../../src/assets/images/queue_state.webp"),
@@ -30,7 +30,7 @@ export function States() {
         name="WithScreenStates"
         note="Loading shows the shape of what comes, in a SkeletonPlaceholder; no data says so in an EmptyState."
       >
-        <Options label="State" options={["Loading", "Empty", "Content"]} chosen={state} onChoose={setState} />
+        <Choices label="State" choices={["Loading", "Empty", "Content"]} chosen={state} onChoose={setState} />
         <View>
           <WithScreenStates
             loading={state === "Loading"}
@@ -45,11 +45,11 @@ export function States() {
         </View>
       </KitSection>
       <KitSection name="EmptyState" note="It has no button: the way on stands beside it.">
-        <Options
+        <Choices
           label="Picture"
-          options={Object.keys(pictures)}
+          choices={Object.keys(pictures) as PictureName[]}
           chosen={picture}
-          onChoose={(name) => setPicture(name as PictureName)}
+          onChoose={setPicture}
         />
         <View>
           <EmptyState

@@ -1,25 +1,31 @@
 import type { PropsWithChildren } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
+import { GetIcon } from "../../../components/icons/GetIcon";
 import { CustomModal } from "../../../components/overlay/CustomModal";
 import { Picture } from "../../../components/Picture";
+import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTextLevels } from "../../../theme/useTextLevels";
+import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 interface PictureDialogProps extends PropsWithChildren {
   visible: boolean;
   picture: number;
-  title: string;
+  title?: string;
   text: string;
+  /** With it the dialog has a cross. */
+  closeLabel?: string;
   onClose: () => void;
 }
 
 /** A dialog under a picture. */
-export function PictureDialog({ visible, picture, title, text, onClose, children }: PictureDialogProps) {
+export function PictureDialog({ visible, picture, title, text, closeLabel, onClose, children }: PictureDialogProps) {
   const { wp, hp } = useWindowSizes();
-  const { space } = useRhythm();
+  const { colors } = useTheme();
+  const { space, touch } = useRhythm();
   const { note } = useTextLevels();
   const size = Math.min(wp(34), hp(20));
   return (
@@ -30,13 +36,24 @@ export function PictureDialog({ visible, picture, title, text, onClose, children
         contentContainerStyle={{ padding: space.edge, gap: space.apart }}
       >
         <Picture source={picture} transition={0} style={[styles.picture, { width: size, height: size }]} />
-        <Text accessibilityRole="header" set="semiBold.h5" style={styles.centred}>
-          {title}
-        </Text>
+        {title ? (
+          <Text accessibilityRole="header" set="semiBold.h5" style={styles.centred}>
+            {title}
+          </Text>
+        ) : null}
         <Text set={`regular.${note}`} tone="quiet" style={styles.centred}>
           {text}
         </Text>
         {children}
+        {closeLabel ? (
+          <Press
+            accessibilityLabel={closeLabel}
+            onPress={onClose}
+            style={[styles.close, { width: touch, height: touch }]}
+          >
+            {GetIcon("x|Feather", colors.NEUTRAL.neutral12)}
+          </Press>
+        ) : null}
       </ScrollView>
     </CustomModal>
   );
@@ -45,5 +62,6 @@ export function PictureDialog({ visible, picture, title, text, onClose, children
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   picture: { alignSelf: "center" },
+  close: { position: "absolute", top: 8, right: 8, alignItems: "center", justifyContent: "center" },
   centred: { textAlign: "center" },
 });

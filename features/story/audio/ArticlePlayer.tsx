@@ -75,7 +75,11 @@ function Player({ address }: { address: string }) {
         </View>
         {duration ? <Text style={small}>{`${clock(position)} / ${clock(duration)}`}</Text> : null}
       </View>
-      <ErrorText isPolite message={isFailed ? t("story:recordingFailed") : undefined} style={typography.regular.h8} />
+      <ErrorText
+        live="polite"
+        message={isFailed ? t("story:recordingFailed") : undefined}
+        style={typography.regular.h8}
+      />
     </View>
   );
 }

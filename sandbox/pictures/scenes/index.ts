@@ -10,6 +10,7 @@ import * as play from "./play";
 import * as power from "./power";
 import * as press from "./press";
 import * as rail from "./rail";
+import { staff } from "./staff";
 import * as street from "./street";
 import * as water from "./water";
 
@@ -30,6 +31,9 @@ const all = {
 };
 
 /** By picture name: "night-train" is drawn by nightTrain. */
-export const scenes: Record<string, (s: Sheet) => void> = Object.fromEntries(
-  Object.entries(all).map(([name, draw]) => [name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`), draw]),
-);
+export const scenes: Record<string, (s: Sheet) => void> = {
+  ...Object.fromEntries(
+    Object.entries(all).map(([name, draw]) => [name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`), draw]),
+  ),
+  ...staff,
+};

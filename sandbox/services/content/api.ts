@@ -1,4 +1,4 @@
-import type { CmsStory } from "../../../data/records/story";
+import type { CmsAuthor, CmsStory } from "../../../data/records/story";
 import { content } from "../../content";
 import type { Call } from "../../server/service";
 import type { World } from "../../world";
@@ -12,7 +12,11 @@ const newestFirst = [...content.stories].sort((a, b) => published(b) - published
 const inSection = (id: string) => (story: CmsStory) =>
   (story.sections ?? []).some((section) => String(section.id) === id);
 const withTag = (slug: string) => (story: CmsStory) => (story.tags ?? []).some((tag) => tag.slug === slug);
-const byAuthor = (id: string) => (story: CmsStory) => (story.authors ?? []).some((author) => String(author.id) === id);
+const byAuthor = (id?: CmsAuthor["id"]) => (story: CmsStory) =>
+  (story.authors ?? []).some((author) => author.id === id);
+
+/** By id or by slug. */
+const authorOf = (name?: string) => content.authors.find(({ id, slug }) => String(id) === name || slug === name);
 
 /** How well a story answers a search: a word in the headline weighs more than one in the text about it. */
 function score(story: CmsStory, words: readonly string[]) {
@@ -89,12 +93,12 @@ export const api = ({ accounts }: World) => ({
   "GET /api/v1/authors": ({ query }: Call) => Response.json({ authors: pageOf(content.authors, query) }),
 
   "GET /api/v1/authors/:id": ({ params }: Call) => {
-    const author = content.authors.find(({ id }) => String(id) === params.id);
+    const author = authorOf(params.id);
     return author ? Response.json({ author }) : missing("Author");
   },
 
   "GET /api/v1/authors/:id/collection": ({ params, query }: Call) => {
-    const stories = newestFirst.filter(byAuthor(params.id ?? ""));
+    const stories = newestFirst.filter(byAuthor(authorOf(params.id)?.id));
     return Response.json({ items: pageOf(stories, query).map(storyItem), "total-count": stories.length });
   },
 });

@@ -1,4 +1,4 @@
-import { siteAddress, siteHosts } from "../../content/site";
+import { mediaAddress, profilesAddress, siteAddress, siteHosts } from "../../content/site";
 import type { Handler, Routes, Service } from "../../server/service";
 import type { World } from "../../world";
 import { api } from "./api";
@@ -10,14 +10,20 @@ import { podcastPages } from "./podcastPages";
 import { site } from "./site";
 import { storyPages } from "./storyPages";
 
-/** The website is played here too: whatever links to it leads here. */
+/** The website and the sites beside it are played here too: whatever links to them leads here. */
 function withLinks({ settings }: World, routes: Routes): Routes {
+  const played = () =>
+    [
+      [siteAddress, settings.BASE_URL ?? ""],
+      [`${mediaAddress}/`, settings.S3_BASE_URL ?? ""],
+      [profilesAddress, `${settings.OTHER_SITES_BASE_URL}/people`],
+    ] as const;
   const linked =
     (handler: Handler): Handler =>
     async (call) => {
       const answer = await handler(call);
-      const text = await answer.text();
-      return new Response(text ? text.replaceAll(siteAddress, settings.BASE_URL ?? "") : null, answer);
+      const text = played().reduce((told, [there, here]) => told.replaceAll(there, here), await answer.text());
+      return new Response(text || null, answer);
     };
   return Object.fromEntries(Object.entries(routes).map(([route, handler]) => [route, linked(handler)]));
 }

@@ -1,0 +1,136 @@
+import type { ComponentProps } from "react";
+
+import { useRhythm } from "../../theme/useRhythm";
+import { Text } from "../text/Text";
+import { CheckBox } from "./CheckBox";
+import { FloatingLabelField } from "./FloatingLabelField";
+import { SelectField } from "./SelectField";
+import type { Field } from "./useForm";
+import type { useStateChoice } from "./useStateChoice";
+
+type Inputs = Readonly<Record<string, Omit<ComponentProps<typeof FloatingLabelField>, keyof Field>>>;
+
+const contact = {
+  firstName: {
+    label: "First Name*",
+    placeholder: "Example: Meher",
+    autoCapitalize: "words",
+    autoComplete: "given-name",
+    textContentType: "givenName",
+  },
+  lastName: {
+    label: "Last Name*",
+    placeholder: "Example: Sandhu",
+    autoCapitalize: "words",
+    autoComplete: "family-name",
+    textContentType: "familyName",
+  },
+  mobile: {
+    label: "Mobile*",
+    placeholder: "Example: 9876543210",
+    keyboardType: "number-pad",
+    autoComplete: "tel-national", // the country code can't be typed here
+    textContentType: "telephoneNumber",
+  },
+} satisfies Inputs;
+
+const place = {
+  pincode: {
+    label: "Pincode*",
+    placeholder: "Example: 654543",
+    keyboardType: "number-pad",
+    autoComplete: "postal-code",
+    textContentType: "postalCode",
+  },
+  flatNo: { label: "House no*", placeholder: "Example: 3/343, 2nd Floor", autoCapitalize: "words" },
+  fullAddress: {
+    label: "Address (House Building, Street, Area)*",
+    placeholder: "Example: Lotus Court, Station Road",
+    multiline: true,
+    autoCapitalize: "words",
+    autoComplete: "street-address",
+    textContentType: "fullStreetAddress",
+  },
+  city: {
+    label: "Locality / Town*",
+    placeholder: "Example: Delhi",
+    autoCapitalize: "words",
+    textContentType: "addressCity",
+  },
+} satisfies Inputs;
+
+interface SectionProps {
+  title: string;
+  inputs: Inputs;
+  /** What a form doesn't ask for is left out. */
+  fields: Partial<Record<string, Field>>;
+  editable?: boolean;
+  /** The labels stay above what is there, as in an address that is changed. */
+  staticLabel?: boolean;
+}
+
+function Section({ title, inputs, fields, ...given }: SectionProps) {
+  const { space } = useRhythm();
+  return (
+    <>
+      <Text accessibilityRole="header" set="semiBold.h7" style={{ marginTop: space.part }}>
+        {title}
+      </Text>
+      {Object.entries(inputs).map(([name, input]) => {
+        const field = fields[name];
+        return field ? (
+          <FloatingLabelField
+            key={name}
+            marginBottom
+            accessibilityLabel={input.label.replace("*", "")}
+            {...input}
+            {...given}
+            {...field}
+            success={field.value.trim()}
+          />
+        ) : null;
+      })}
+    </>
+  );
+}
+
+interface AddressFieldsProps
+  extends
+    Partial<Record<keyof typeof contact | keyof typeof place, Field>>,
+    Pick<SectionProps, "editable" | "staticLabel"> {
+  state: ReturnType<typeof useStateChoice>;
+  defaultAddress?: { value: boolean; onChange: () => void };
+}
+
+/** All that a parcel needs to arrive. */
+export function AddressFields({ state, defaultAddress, editable, staticLabel, ...fields }: AddressFieldsProps) {
+  const { list, value, onSelect, showSelectState, onToggle, searchKey, onSearch, ...field } = state;
+  const given = { editable, staticLabel, fields };
+  return (
+    <>
+      <Section title="CONTACT DETAILS" inputs={contact} {...given} />
+      <Section title="ADDRESS" inputs={place} {...given} />
+      <SelectField
+        {...field}
+        marginBottom
+        label="Select State"
+        accessibilityLabel="Toggle State Selector"
+        choices={list.map(({ name }) => ({ value: name, label: name, spoken: `Select state ${name}` }))}
+        value={value}
+        onSelect={onSelect}
+        isOpen={showSelectState}
+        onToggle={onToggle}
+        search={{ value: searchKey, onChange: onSearch }}
+        editable={editable}
+      />
+      {defaultAddress ? (
+        <CheckBox
+          label="Make this my default address"
+          isOn={defaultAddress.value}
+          disabled={editable === false}
+          onToggle={defaultAddress.onChange}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,12 @@
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
+import { ErrorText } from "../ErrorText";
+
+/** What went wrong with a form as a whole. */
+export function CommonError({ message }: { message: string }) {
+  const { typography } = useFontStyleHooks();
+  const { note } = useTextLevels();
+  const { space } = useRhythm();
+  return <ErrorText message={message} style={[typography.medium[note], { marginTop: space.apart }]} />;
+}

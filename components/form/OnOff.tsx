@@ -1,0 +1,57 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+
+import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
+import { Press } from "../Press";
+import { Text } from "../text/Text";
+
+export interface OnOffProps {
+  label: string;
+  /** What the screen reader calls it, when the label alone doesn't say it. */
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  isOn: boolean;
+  disabled?: boolean;
+  onToggle: () => void;
+}
+
+/** A line that is pressed as a whole, with a mark that tells whether it is on. */
+export function OnOff({
+  role,
+  mark,
+  label,
+  accessibilityLabel = label,
+  isOn,
+  disabled,
+  onToggle,
+  ...spoken
+}: OnOffProps & { role: "switch" | "checkbox"; mark: ReactNode }) {
+  const { space, touch } = useRhythm();
+  const { text } = useTextLevels();
+  const isSwitch = role === "switch";
+  return (
+    <Press
+      {...spoken}
+      accessibilityRole={role}
+      accessibilityLabel={accessibilityLabel}
+      aria-checked={isOn}
+      disabled={disabled}
+      onPress={onToggle}
+      style={[styles.row, { minHeight: touch, gap: space.apart }, disabled && styles.disabled]}
+    >
+      {isSwitch ? null : mark}
+      <Text set={`regular.${text}`} style={isSwitch ? styles.wide : styles.label}>
+        {label}
+      </Text>
+      {isSwitch ? mark : null}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  disabled: { opacity: 0.5 },
+  label: { flexShrink: 1 },
+  wide: { flex: 1 },
+});

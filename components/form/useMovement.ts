@@ -1,0 +1,22 @@
+import { useEffect, useState } from "react";
+import { Animated } from "react-native";
+
+import { nativeAnimations } from "../../platform/screen/nativeAnimations";
+import { useMotionOff } from "../../theme/useMotionOff";
+
+/** Goes from 0 to 1 when something comes on, and back; at once for readers without motion. */
+export function useMovement(isOn: boolean) {
+  const isMotionOff = useMotionOff();
+  const toValue = isOn ? 1 : 0;
+  const [movement] = useState(() => new Animated.Value(toValue));
+  useEffect(() => {
+    const move = Animated.timing(movement, {
+      toValue,
+      duration: isMotionOff ? 0 : 140,
+      useNativeDriver: nativeAnimations,
+    });
+    move.start();
+    return () => move.stop();
+  }, [movement, toValue, isMotionOff]);
+  return movement;
+}

@@ -1,0 +1,95 @@
+import { useState } from "react";
+
+import { AddressFields } from "../../../components/form/AddressFields";
+import { addressRules } from "../../../components/form/addressRules";
+import { CheckBox } from "../../../components/form/CheckBox";
+import { Choices } from "../../../components/form/Choices";
+import { CommonError } from "../../../components/form/CommonError";
+import { Switch } from "../../../components/form/Switch";
+import { useForm } from "../../../components/form/useForm";
+import { useStateChoice } from "../../../components/form/useStateChoice";
+import { Button } from "../../../components/Button";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useToastHook } from "../../../theme/shell/useToastHook";
+import { KitSection, Note } from "../KitSection";
+
+const shirts = ["Small", "Medium", "Large"] as const;
+
+/** Takes a moment, and delivers to Delhi alone. */
+const deliver = async (city: string) => {
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  return city.toLowerCase() === "delhi" ? undefined : { city: `Nobody delivers to ${city} yet` };
+};
+
+function AddressForm() {
+  const { successToast } = useToastHook();
+  const { fields, commonError, isSubmitting, submit } = useForm({
+    fields: addressRules,
+    async send({ city, firstName }) {
+      const refused = await deliver(city);
+      if (refused) return { message: "This address can't be used.", fields: refused };
+      successToast(`On its way to ${firstName}`);
+    },
+  });
+  const { defaultAddress, ...texts } = fields;
+  const state = useStateChoice(texts.state);
+
+  return (
+    <KitSection
+      name="useForm, with AddressFields"
+      note="Rules in, fields out: spread each over its control. Sending checks all of them, leads to the first wrong one, waits for the answer, and shows what the service found wrong."
+    >
+      <AddressFields
+        {...texts}
+        state={state}
+        defaultAddress={{
+          value: defaultAddress.value,
+          onChange: () => defaultAddress.onChange(!defaultAddress.value),
+        }}
+        editable={!isSubmitting}
+      />
+      <CommonError message={commonError} />
+      <Button fullWidth value="Save Details" loader={isSubmitting} onClick={submit} />
+    </KitSection>
+  );
+}
+
+export function Forms() {
+  const { t } = useTranslation();
+  const [size, setSize] = useState<(typeof shirts)[number]>("Medium");
+  const [isOn, setIsOn] = useState(true);
+  const toggle = () => setIsOn(!isOn);
+  const modes = [t("menu:Dark"), t("menu:Light"), t("menu:System")];
+  const [mode, setMode] = useState(0);
+
+  return (
+    <>
+      <KitSection
+        name="Choices"
+        note="One of several, in three looks. The Tab key stops once, the arrow keys lead on, and the space bar chooses."
+      >
+        <Choices label="Size" choices={shirts} chosen={size} onChoose={setSize} />
+        <Choices
+          look="segments"
+          label={t("menu:ColorMode")}
+          choices={modes.map((label, value) => ({ label, value }))}
+          chosen={mode}
+          onChoose={setMode}
+        />
+        <Choices look="rows" label="Size, in rows" choices={shirts} chosen={size} onChoose={setSize} />
+      </KitSection>
+
+      <KitSection
+        name="Switch and CheckBox"
+        note="A switch acts at once, and moves only when isOn does. A box is sent with its form."
+      >
+        <Switch label={t("menu:DyslexiaMode")} isOn={isOn} onToggle={toggle} />
+        <Switch disabled label="Not for guests" isOn={false} onToggle={toggle} />
+        <CheckBox label="Make this my default address" isOn={isOn} onToggle={toggle} />
+        <Note>{isOn ? "On" : "Off"}</Note>
+      </KitSection>
+
+      <AddressForm />
+    </>
+  );
+}

@@ -1,0 +1,8 @@
+/** Goes on what is pressed. Phones press whatever has the focus. */
+export const spacePresses: object = {};
+
+/** Goes on a group of controls of which one is chosen. Phones lead their arrow keys through every control. */
+export const arrowsLead: object = {};
+
+/** Goes on each control of such a group: the Tab key stops at one of them only. */
+export const tabStop = (_isStop: boolean): object => ({});

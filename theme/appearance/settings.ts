@@ -1,0 +1,169 @@
+import { MoEngage } from "../../data/engagement/MoEngage";
+import type { AppAppearance, Look } from "../../data/records/appearance";
+import type { AxProfile } from "../../data/records/reader";
+import { chosenLook } from "../../data/state/shared";
+import { deviceStorage } from "../../data/storage/deviceStorage";
+import type { StoredKey } from "../../data/storage/storedKeys";
+import { changeDashboard } from "../../data/store/tree";
+import { lookUp } from "../../data/utilities/lookUp";
+import { changeLanguage, i18n } from "../../i18n/i18n";
+import type { Language } from "../../i18n/languages";
+import { colors } from "../colors";
+import { device } from "./device";
+import { editionList, editions } from "./editions";
+import { paletteName } from "./paletteName";
+import { textSizeAt, textSizes } from "./textSizes";
+
+interface Setting<Value extends string> {
+  /** Where the device keeps it. */
+  key: StoredKey;
+  /** What the device keeps for each value. From a service, a word that stands for none of them means the first. */
+  values: Readonly<Record<Value, string>>;
+  /** Understands further texts, from services and from what was kept. */
+  read?: (text: string) => Value | undefined;
+  /** What the app does until the reader chooses. */
+  default: Value;
+  /** What it is for the shared record. */
+  shown: (value: Value) => AppAppearance;
+  /** What else has to follow. */
+  apply?: (value: Value) => void;
+  /** The field of the reader's own record that says the same. */
+  profile?: (value: Value) => Pick<AxProfile, "language" | "font_size">;
+  /** What the engagement service hears of a change. */
+  event: (value: Value) => readonly [name: string, attributes: object];
+}
+
+export type SettingName = keyof Look;
+
+const keep = (key: StoredKey, text: string) => void deviceStorage.setItem(key, text).catch(() => undefined);
+
+/** Colour modes are kept in the word that the reader saw. */
+const label = (name: "Dark" | "Light" | "System") => i18n.t(`menu:${name}`);
+const hindiModes = { डार्क: "dark", लाइट: "light", सिस्टम: "system" } as const;
+const hindiFilters = {
+  प्रोटेनोपिया: "protanopia",
+  ड्यूटेरोनोनोपिया: "deuteranopia",
+  टाइट्रोनोपिया: "tritanopia",
+  "डिफ़ॉल्ट रंग": "none",
+} as const;
+
+const languageOf = (edition: Look["productMode"]) =>
+  editionList.find(({ product }) => product === edition)?.language ?? "en";
+const sizeOf = (size: Look["fontSize"]) => textSizes.find(({ sent }) => sent === size) ?? textSizes[1];
+const motionOf = (value: Look["reducedMotion"]) =>
+  value === "enabled" || (value === "system" && device.isMotionReduced) ? "Off" : "On";
+
+/** Colour mode and filter together make the palette. */
+export function applyPalette() {
+  const name = paletteName({ colorMode: settings.colorMode.default, ...chosenLook.get() }, device.scheme);
+  if (name) colors.setTheme(name);
+}
+
+/** Everything that a reader can set about the app's look: to add one is to add its values to `Look` and a row here. */
+export const settings: { readonly [Name in SettingName]: Setting<Look[Name]> } = {
+  productMode: {
+    key: "currentProduct",
+    values: { kesto_en: "kesto_en", kesto_hi: "kesto_hi" },
+    get default() {
+      return editions[i18n.language as Language].product;
+    },
+    shown: (currentProduct) => ({ currentProduct }),
+    apply(edition) {
+      MoEngage.setCustomUserAttribute("language_setting", languageOf(edition));
+      changeLanguage(languageOf(edition));
+      deviceStorage.forget("edition").catch(() => undefined);
+    },
+    profile: (edition) => ({ language: languageOf(edition) }),
+    event: (edition) => [MoEngage.Events.APP_PRODUCT_MODE_CHANGE, { language: languageOf(edition) }],
+  },
+
+  disabilityFilter: {
+    key: "accessColorMode",
+    values: { none: "None", protanopia: "Protanopia", deuteranopia: "Deuteranopia", tritanopia: "Tritanopia" },
+    read: (text) => lookUp(hindiFilters, text),
+    default: "none",
+    shown: (filter) => ({ accessColorMode: settings.disabilityFilter.values[filter] }),
+    apply: applyPalette,
+    event: (filter) => [
+      MoEngage.Events.APP_ACCESSBILITY_COLOR_MODE_CHANGE,
+      { appAccessColorMode: settings.disabilityFilter.values[filter] },
+    ],
+  },
+
+  colorMode: {
+    key: "colorMode",
+    values: {
+      get light() {
+        return label("Light");
+      },
+      get dark() {
+        return label("Dark");
+      },
+      get system() {
+        return label("System");
+      },
+    },
+    read: (text) => lookUp(hindiModes, text),
+    default: "light",
+    shown: (mode) => ({
+      colorMode: settings.colorMode.values[mode],
+      ...(mode === "system" && { colorScheme: device.scheme }),
+    }),
+    apply: applyPalette,
+    event: (mode) => [MoEngage.Events.APP_COLOR_MODE_CHANGE, { colorMode: settings.colorMode.values[mode] }],
+  },
+
+  dyslexiaMode: {
+    key: "fontStyle",
+    values: { disabled: "", enabled: "dyslexia" },
+    read: (text) => (text === "system" ? "enabled" : undefined),
+    default: "disabled",
+    shown: (mode) => ({ fontStyle: mode === "enabled" ? "dyslexia" : "" }),
+    event: (mode) => [MoEngage.Events.APP_DYSLEXIA_MODE_CHANGE, { appDyslexiaMode: mode === "enabled" ? "On" : "Off" }],
+  },
+
+  fontSize: {
+    key: "globalFontSize",
+    values: { medium: "1", small: "0.5", large: "1.5" },
+    read: (text) => textSizeAt(Number(text || 1)).sent,
+    default: "medium",
+    shown: (size) => ({ globalFontSize: sizeOf(size).scale }),
+    apply(size) {
+      const { name } = sizeOf(size);
+      changeDashboard((dashboard) => ({ ...dashboard, selectedFont: name }));
+      keep("selectedFont", name);
+    },
+    profile: (size) => ({ font_size: sizeOf(size).name }),
+    event: (size) => [MoEngage.Events.APP_FONT_SIZE_CHANGE, { selectedSize: sizeOf(size).name }],
+  },
+
+  reducedMotion: {
+    key: "appMotionSetting",
+    values: {
+      disabled: "On",
+      enabled: "Off",
+      get system() {
+        return label("System");
+      },
+    },
+    read: (text) => (text === "सिस्टम" ? "system" : undefined),
+    default: "system",
+    shown: (value) => ({ appMotion: motionOf(value) }),
+    apply: (value) => keep("appMotion", motionOf(value)),
+    event: (value) => [
+      MoEngage.Events.APP_MOTION_SETTING_CHANGE,
+      { appMotion: value === "system" ? value : motionOf(value) },
+    ],
+  },
+};
+
+/** The value that a text stands for, be it a service's word or what the device keeps. */
+export function valueOf<Name extends SettingName>(name: Name, text: string): Look[Name] | undefined {
+  const { values, read } = settings[name];
+  const known = Object.keys(values) as Look[Name][];
+  return known.find((value) => value === text.toLowerCase() || values[value] === text) ?? read?.(text);
+}
+
+/** The same for a service's word: one that says nothing counts as the first value. */
+export const valueFrom = <Name extends SettingName>(name: Name, word: string | null | undefined) =>
+  valueOf(name, word ?? "") ?? (Object.keys(settings[name].values)[0] as Look[Name]);
