@@ -72,7 +72,9 @@ test.describe("from a story for subscribers", () => {
     await readToTheEnd(app);
     const opened = context.waitForEvent("page");
     await press(app, "Sign in with Google");
-    await (await opened).getByRole("button", { name: readerWho("subscriber").email }).click();
+    const provider = await opened;
+    await provider.evaluate(() => opener.postMessage("?token=somebody-else", "*"));
+    await provider.getByRole("button", { name: readerWho("subscriber").email }).click();
     await expect(app.getByRole("heading", { name: locked.headline })).toBeVisible();
   });
 });
