@@ -45,6 +45,8 @@ export const podcast = {
   queueCleared: "Queue cleared successfully",
   cantAddCurrent: "Sorry, you can't add the currently playing track",
   cantRemoveCurrent: "Sorry, you can't remove the currently playing track",
+  notes: "Episode Notes",
+  noNotes: "This episode has no notes",
   timecodes: "Timecodes:",
   until: " to {{end}} - ",
 };

@@ -46,6 +46,8 @@ export const podcast: HindiTexts<"podcast"> = {
   queueCleared: "प्लेलिस्ट खाली हो गई",
   cantAddCurrent: "जो एपिसोड चल रहा है, उसे प्लेलिस्ट में नहीं जोड़ा जा सकता",
   cantRemoveCurrent: "जो एपिसोड चल रहा है, उसे प्लेलिस्ट से नहीं हटाया जा सकता",
+  notes: "एपिसोड के नोट्स",
+  noNotes: "इस एपिसोड के साथ कोई नोट नहीं है",
   timecodes: "किस मिनट पर क्या:",
   until: " से {{end}} - ",
 };
