@@ -22,4 +22,4 @@ export * from "./config/studentSponsorship";
 export * from "./config/subscriptionMerchandise";
 export * from "./config/tiers";
 export * from "./config/webLinks";
-export { GOOGLE_IOS_CLIENT_ID, GOOGLE_WEB_CLIENT_ID } from "../platform/vendors/signInPage";
+export { GOOGLE_IOS_CLIENT_ID, GOOGLE_WEB_CLIENT_ID } from "../platform/vendors/signIn";

@@ -45,6 +45,7 @@ export { useUserSubscriptionsHook } from "../features/subscription/useUserSubscr
 
 export { useCommonPlayerControlHook } from "../features/player/useCommonPlayerControlHook";
 export { usePlaylistHooks } from "../features/player/usePlaylistHooks";
+export { usePodcastDownloadHook } from "../features/player/usePodcastDownloadHook";
 export { usePodcastHistoryHook } from "../features/player/usePodcastHistoryHook";
 export { useUpdateEpisodeStautsHook } from "../features/player/useUpdateEpisodeStautsHook";
 

@@ -86,3 +86,41 @@ test("with the keyboard alone, a form leads to what is wrong until the address i
   await save.press("Enter");
   await expect(page.getByRole("alert", { name: "On its way to Asha" })).toBeVisible();
 });
+
+test("a keyboard turns pages, moves a slider, picks from a menu, and follows a link in an answer", async ({
+  app: page,
+}) => {
+  const pages = page.getByRole("slider", { name: "Page" }).first();
+  await pages.focus();
+  await page.keyboard.press("ArrowRight");
+  await expect(pages).toHaveAttribute("aria-valuetext", "2 of 4");
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(pages).toHaveAttribute("aria-valuetext", "2 of 4");
+  await page.setViewportSize({ width: 390, height: 844 });
+
+  const size = page.getByRole("slider", { name: "Font Size" });
+  await size.focus();
+  await page.keyboard.press("End");
+  await expect(size).toHaveAttribute("aria-valuetext", "Large");
+
+  const options = page.getByRole("button", { name: "Comment options" });
+  await options.focus();
+  await page.keyboard.press("Enter");
+  await expect(page.getByRole("button", { name: "Edit", exact: true })).toBeFocused();
+  await page.keyboard.press("ArrowUp");
+  await page.keyboard.press("Enter");
+  await expect(page.getByText("Delete", { exact: true })).toHaveCount(1);
+  await expect(options).toBeFocused();
+
+  await page.getByRole("button", { name: "Can I read on more than one phone?" }).press("Enter");
+  await page.getByRole("link", { name: "write to us" }).press("Enter");
+  await expect(page.getByText("Letters written: 1")).toBeVisible();
+});
+
+test("a picture of the reader's keeps its name and its bytes", async ({ app: page }) => {
+  await page.getByRole("button", { name: "Choose a picture" }).tap();
+  const chooser = page.waitForEvent("filechooser");
+  await page.getByRole("button", { name: "Media" }).tap();
+  await (await chooser).setFiles("src/assets/images/splash_mark.png");
+  await expect(page.getByText(/^splash_mark\.png, \d+ bytes$/)).toBeVisible();
+});

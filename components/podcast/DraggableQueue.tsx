@@ -17,6 +17,7 @@ import { Title } from "../Title";
 import type { EpisodeActions } from "./EpisodeActions";
 import { EpisodeRowCard } from "./EpisodeRowCard";
 import { PodcastPlayButton } from "./PodcastPlayButton";
+import { RenderDownloadIcon } from "./RenderDownloadIcon";
 
 interface DraggableQueueProps extends Pick<FlatListProps<PlayerTrack>, "nestedScrollEnabled"> {
   onPlayIconClick: EpisodeActions["onPlayIconClick"];
@@ -93,6 +94,7 @@ export function DraggableQueue({
           dark={dark}
         />
         <View style={styles.gap} />
+        <RenderDownloadIcon episodeId={item.id} episodeInfo={item} dark={dark} />
         <Press
           accessibilityLabel={t("player:reorder")}
           accessibilityHint={t("player:reorderHint")}

@@ -9,6 +9,7 @@ import { episodeDate, episodeIdOf, type EpisodeActions } from "./EpisodeActions"
 import { EpisodeFrame } from "./EpisodeFrame";
 import { PodcastPlayButton } from "./PodcastPlayButton";
 import { QueueControl } from "./QueueControl";
+import { RenderDownloadIcon } from "./RenderDownloadIcon";
 
 interface EpisodeCardProps {
   episodeInfo: PodcastEpisode | HistoryEntry;
@@ -60,6 +61,7 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
             onAddToQueue={actions.onAddToQueue}
             onRemove={(id) => actions.onDelete({ type: "playlist", id })}
           />
+          <RenderDownloadIcon episodeId={episodeId} episodeInfo={episodeInfo} />
         </View>
       </View>
     </EpisodeFrame>

@@ -9,10 +9,12 @@ interface ProgressRingProps extends PropsWithChildren {
   share: number;
   width?: number;
   color?: string;
+  /** Of the part that is still to come. */
+  ground?: string;
 }
 
 /** A ring that fills, around a small sign. */
-export function ProgressRing({ size, share, width = 1.5, color, children }: ProgressRingProps) {
+export function ProgressRing({ size, share, width = 1.5, color, ground, children }: ProgressRingProps) {
   const { colors } = useTheme();
   const ring = { width: size, height: size, borderRadius: size, borderWidth: width };
   const angle = 360 * Math.min(1, Math.max(0, share));
@@ -35,7 +37,7 @@ export function ProgressRing({ size, share, width = 1.5, color, children }: Prog
   );
   return (
     <View style={[styles.centred, { width: size, height: size }]}>
-      <View style={[StyleSheet.absoluteFill, ring, { borderColor: colors.NEUTRAL.neutral7 }]} />
+      <View style={[StyleSheet.absoluteFill, ring, { borderColor: ground ?? colors.NEUTRAL.neutral7 }]} />
       {angle > 0 ? half("right", Math.min(angle, 180)) : null}
       {angle > 180 ? half("left", angle) : null}
       {children}

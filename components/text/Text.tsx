@@ -1,6 +1,7 @@
 import type { Ref } from "react";
 import { Text as SystemText, type TextProps as SystemTextProps } from "react-native";
 
+import { enterFollows } from "../../platform/accessibility/keys";
 import type { ThemePalette } from "../../theme/palettes/palettes";
 import type { Level, Weight } from "../../theme/typography";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
@@ -41,6 +42,7 @@ function PlainText({ style, ...props }: PlainTextProps) {
       // A heading is one within its page, unless it says that it names the page.
       aria-level={props.accessibilityRole === "header" ? 2 : undefined}
       {...voiceFor(props.accessibilityLabel ?? props.children)}
+      {...(props.accessibilityRole === "link" ? enterFollows(props.onPress as () => void) : undefined)}
       {...props}
       style={[lineHeightFor(props.children, style), style]}
     />

@@ -45,14 +45,27 @@ export interface PlaytimeUpdate {
   episode?: Partial<PodcastEpisode>;
 }
 
+export interface DownloadState {
+  /** The episode's. */
+  id?: string;
+  /** "PENDING" while it waits, for its first bytes or for the connection. */
+  state?: "PENDING" | "DOWNLOADING" | "PAUSED" | "DONE";
+  /** From 0 to 1. */
+  percent?: number;
+  /** Bytes. */
+  total?: number | null;
+}
+
 export interface DownloadRecord extends PodcastEpisode {
   url?: string;
   /** The audio file's path in the documents folder. */
   filePath?: string;
-  /** "DONE" once the file is complete. */
-  task?: { state?: string; percent?: number; total?: number | null };
+  task?: DownloadState;
   type?: string;
+  /** When it was started. */
   downloadedAt?: string;
+  /** The member who has heard so much of it. */
+  heardBy?: string | number;
 }
 
 /** `id` is the episode's. */

@@ -34,6 +34,8 @@ export const isCheckedLastPlayed = sharedValue(false);
 export const isCurrentTrackChangeable = sharedValue(true);
 /** The mini player is shown. */
 export const showPlayer = sharedValue(false);
+/** The episode whose download the reader is about to remove: the root asks whether they mean it. */
+export const downloadToRemove = sharedValue<string | null>(null);
 /** In points, what the mini player takes from the screens; nothing while it isn't there. */
 export const miniPlayerHeight = sharedValue(0);
 /** In points, what lies below the mini player on the tabs. */

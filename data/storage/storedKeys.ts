@@ -58,6 +58,7 @@ export const storedKeys = {
   podcast_episide: { until: ["edition", "nextReader"] },
   podcast_history: { until: ["nextReader"] },
   idsToData: ofDevice,
+  downloadFolder: ofDevice,
   lastPlayedAudio: ofDevice,
   lastPlayedAudioMetadata: { until: ["nextReader"] },
   is_mini_player_open: ofDevice,

@@ -39,15 +39,26 @@ export function onDeleteFileFromStorage({ filepath }: { filepath?: string | null
   });
 }
 
-/** An episode as the player queues it: from the device where it is complete there, else from its stream. */
+/** From the device where it is complete there, else from its stream. */
+function addressOf(episodeId: string, { streamurl }: Partial<PodcastEpisode>, downloads: Downloads) {
+  const filePath = finishedPath(downloads, episodeId);
+  return filePath ? `file://${filePath}` : streamurl;
+}
+
+/** The same track, unless it has to be played from elsewhere by now. */
+export function located(track: PlayerTrack, downloads: Downloads): PlayerTrack {
+  const url = addressOf(track.id, track, downloads);
+  return url === track.url ? track : { ...track, url };
+}
+
+/** An episode as the player queues it. */
 export function playerTrackOf(episode: PodcastEpisode & { episode_id?: string }, downloads: Downloads): PlayerTrack {
   const id = episode.episode_id ?? episode.id;
-  const filePath = finishedPath(downloads, id);
   return {
     ...episode,
     artist: episode.showTitle,
     artwork: episode.cover || episode.showCover,
-    url: filePath ? `file://${filePath}` : episode.streamurl,
+    url: addressOf(id, episode, downloads),
     duration: Number(episode.duration) || 0,
     id,
     playlistId: episode.id,

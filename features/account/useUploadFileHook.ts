@@ -2,13 +2,7 @@ import { useEffect } from "react";
 
 import { ON_UNMOUNT, useDashboardHoc, useQuery, type Failure } from "../../data/store";
 import { own } from "../../data/store/fields";
-
-/** What the picker of pictures gives. */
-interface PickedImage {
-  /** Base64. */
-  data: string;
-  mime: string;
-}
+import type { PickedImage } from "../../platform/device/pickedImage";
 
 interface Callbacks {
   onUploadFileSuccess?(answer: { message?: string; data: unknown; imageUrl?: string }): void;
@@ -24,7 +18,7 @@ export function useUploadFileHook({ onUploadFileSuccess, onUploadFileError }: Ca
 
   return {
     uploadLoader: loader,
-    onUploadImage: ({ data: image, mime: image_ext }: PickedImage) =>
+    onUploadImage: ({ data: image, mime: image_ext }: Pick<PickedImage, "data" | "mime">) =>
       actions.UPLOAD_FILE_API_CALL({
         request: { payload: { image, image_ext } },
         callback: {

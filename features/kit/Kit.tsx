@@ -4,6 +4,7 @@ import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
+import { Choosing } from "./sections/Choosing";
 import { Controls } from "./sections/Controls";
 import { Fields } from "./sections/Fields";
 import { Forms } from "./sections/Forms";
@@ -11,6 +12,8 @@ import { Headers } from "./sections/Headers";
 import { Look } from "./sections/Look";
 import { Overlays } from "./sections/Overlays";
 import { Page } from "./sections/Page";
+import { Pages } from "./sections/Pages";
+import { Questions } from "./sections/Questions";
 import { States } from "./sections/States";
 
 /** Every shared component in every state: where to look first when a screen is drawn. Releases leave it out. */
@@ -29,9 +32,12 @@ export function Kit() {
         <Page />
         <Controls />
         <Headers />
+        <Choosing />
+        <Pages />
         <Fields />
         <Forms />
         <Overlays />
+        <Questions />
         <States />
       </ScrollView>
     </ContainerView>

@@ -16,6 +16,7 @@ import {
 } from "../../data/state/shared";
 import { attendPlayer } from "./attendPlayer";
 import { MiniPlayer } from "./MiniPlayer";
+import { RemoveDownload } from "./RemoveDownload";
 import { closeMiniPlayer, restoreMiniPlayer } from "./visibility";
 
 /** Whoever pays sees nothing beside it. The episode plays on. */
@@ -45,14 +46,19 @@ export function PlayerRoot() {
     if (!isShown) miniPlayerHeight.set(0);
   }, [isShown]);
 
-  return isShown ? (
-    <SafeAreaProvider
-      initialMetrics={initialWindowMetrics}
-      style={[styles.place, { bottom: isOnTab ? belowOnTab : 0 }]}
-    >
-      <MiniPlayer isOnTab={isOnTab} onOpen={() => navigate("PodcastPlayer")} />
-    </SafeAreaProvider>
-  ) : null;
+  return (
+    <>
+      <RemoveDownload />
+      {isShown ? (
+        <SafeAreaProvider
+          initialMetrics={initialWindowMetrics}
+          style={[styles.place, { bottom: isOnTab ? belowOnTab : 0 }]}
+        >
+          <MiniPlayer isOnTab={isOnTab} onOpen={() => navigate("PodcastPlayer")} />
+        </SafeAreaProvider>
+      ) : null}
+    </>
+  );
 }
 
 const styles = StyleSheet.create({ place: { position: "absolute", left: 0, right: 0 } });

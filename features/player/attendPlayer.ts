@@ -6,13 +6,15 @@ import { t } from "../../i18n/t";
 import { connectivity } from "../../platform/network/connectivity";
 import { isWanted, type PlayerEvent } from "../../platform/sound/audioPlayer";
 import { endDueWaits } from "../../platform/sound/waitInBackground";
-import { errorToast } from "./errorToast";
+import { goOnDownloading, holdDownloads } from "./downloadEpisodes";
+import { followFiles, setDownload } from "./downloadRecords";
 import { finishEpisodes } from "./finishEpisode";
 import { followSound } from "./followSound";
 import { player } from "./player";
 import { followPlaylist } from "./queue";
 import { answerControls } from "./remoteControls";
 import { forgetQueue, restoreQueue } from "./restoreQueue";
+import { errorToast } from "./toasts";
 import { watchProgress } from "./watchProgress";
 
 /** A file may have gone from the device: then its stream goes on. What can't be heard at all says so. */
@@ -20,14 +22,20 @@ function reportError(event: PlayerEvent) {
   if (event.type !== "error") return;
   MoEngage.captureEvent(MoEngage.Events.PLAYBACK_ERROR, { message: event.message, error: JSON.stringify(event) });
   const track = player.getActiveTrack();
-  if (track?.url?.startsWith("file://") && track.streamurl && connectivity.isOnline()) {
-    player.setQueue(player.getQueue().map((each) => (each === track ? { ...track, url: track.streamurl } : each)));
+  const isFile = track?.url?.startsWith("file://");
+  if (track && isFile) setDownload(track.id, undefined);
+  if (isFile && connectivity.isOnline()) {
+    followFiles();
     player.play();
-  } else errorToast(t("player:notAvailable"));
+  } else errorToast(t(isFile ? "messages:10" : "player:notAvailable"));
 }
 
 function followConnection() {
-  if (connectivity.isOnline()) return void restoreQueue({ isTriedAgain: true });
+  if (connectivity.isOnline()) {
+    void restoreQueue({ isTriedAgain: true });
+    return goOnDownloading();
+  }
+  holdDownloads();
   const isOnDevice = player.getActiveTrack()?.url?.startsWith("file://");
   if (isWanted(player.getState()) && !isOnDevice) player.pause();
 }
@@ -55,6 +63,7 @@ export function attendPlayer() {
   connectivity.subscribe(followConnection);
   subscribe(followStore);
   playerReset.add(() => {
+    holdDownloads();
     forgetQueue();
     showPlayer.set(false);
   });

@@ -7,6 +7,7 @@ import { rowsOf } from "../../data/store/pages";
 import { request } from "../../data/store/request";
 import { filterPath, readSlice } from "../../data/store/slice";
 import { getDashboard } from "../../data/store/tree";
+import { setDownloadHeard } from "./downloadRecords";
 import { player } from "./player";
 import { followPlaylist } from "./queue";
 
@@ -38,6 +39,7 @@ export function showHeard(episode: { episodeId: string; showId?: string }, heard
     readSlice(getDashboard()[key], filterPath(filter)).data !== undefined;
   const tasks = places.filter(([place]) => isHeld(place)).map(([place, task]) => ({ ...place, task }));
   applyTasks("UPDATE_PODCAST_HISTORY_API", { tasks });
+  setDownloadHeard(episodeId, heard);
   followPlaylist();
 }
 

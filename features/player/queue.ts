@@ -1,7 +1,7 @@
 import type { PlayerTrack, PlaylistEntry } from "../../data/records/podcast";
 import { draggableQueueList } from "../../data/state/shared";
 import { getDashboard } from "../../data/store/tree";
-import { playerTrackOf } from "../../data/utilities/downloads";
+import { located, playerTrackOf } from "../../data/utilities/downloads";
 import { player } from "./player";
 
 /** On their way into the reader's queue: the player may come to them before the backend has answered. */
@@ -38,8 +38,9 @@ export function queuedTracks(): readonly PlayerTrack[] {
  * came after it. An empty player stays empty: only the reader, or a restart, puts something in.
  */
 export function arrangePlayer() {
-  const active = player.getActiveTrack();
-  if (!active) return;
+  const held = player.getActiveTrack();
+  if (!held) return;
+  const active = located(held, getDashboard().downloads);
   const tracks = queuedTracks();
   if (indexOf(tracks, active) >= 0) return player.setQueue(tracks);
   const after = player.getQueue().slice((player.getActiveIndex() ?? 0) + 1);
@@ -56,13 +57,14 @@ let known = new Map<PlaylistEntry, PlayerTrack>();
 /** The queue as the app shows it follows the one that the store holds, and the downloads. */
 export function followPlaylist() {
   const { GET_PODCAST_PLAYLIST_API: playlist, downloads } = getDashboard();
+  const last = draggableQueueList.get();
   const now = [downloads, playlist?.data];
   if (now.every((value, index) => value === followed[index])) return;
-  if (downloads !== followed[0]) known.clear();
   followed = now;
   const entries = [...((playlist?.data ?? []) as readonly PlaylistEntry[])].sort(byOrder);
-  const tracks = entries.map((entry) => known.get(entry) ?? playerTrackOf(entry, downloads));
+  const tracks = entries.map((entry) => located(known.get(entry) ?? playerTrackOf(entry, downloads), downloads));
   known = new Map(entries.map((entry, index) => [entry, tracks[index] as PlayerTrack]));
+  if (tracks.length === last.length && tracks.every((track, index) => track === last[index])) return;
   draggableQueueList.set(tracks);
   arrangePlayer();
 }

@@ -5,6 +5,8 @@ import { deviceStorage } from "../../data/storage/deviceStorage";
 import { request } from "../../data/store/request";
 import { getDashboard } from "../../data/store/tree";
 import { playerTrackOf } from "../../data/utilities/downloads";
+import { goOnDownloading } from "./downloadEpisodes";
+import { fillDownloads } from "./downloadRecords";
 import { player } from "./player";
 import { loadPlaylist } from "./playlist";
 import { followPlaylist, queuedTracks } from "./queue";
@@ -46,6 +48,8 @@ export async function restoreQueue({ isTriedAgain = false } = {}) {
   isMissing = false;
   if (reader === undefined) return;
 
+  await fillDownloads();
+  goOnDownloading();
   const [answer] = await Promise.all([request("GET_LAST_PLAYED_EPISODE_API"), loadPlaylist()]);
   if (askedFor !== reader) return;
   isMissing = !answer.success || !getDashboard().GET_PODCAST_PLAYLIST_API?.data;

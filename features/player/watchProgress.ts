@@ -4,7 +4,7 @@ import { deviceStorage } from "../../data/storage/deviceStorage";
 import { connectivity } from "../../platform/network/connectivity";
 import { isWanted, type PlayerEvent } from "../../platform/sound/audioPlayer";
 import { player } from "./player";
-import { heardOf, reportProgress } from "./progress";
+import { heardOf, reportProgress, showHeard } from "./progress";
 
 /** Milliseconds between two notes of how far an episode has come. The player's news come each second. */
 const INTERVAL = 4500;
@@ -21,7 +21,9 @@ function note(track: PlayerTrack) {
     const copy = JSON.stringify({ id: track.id, duration_played: position });
     deviceStorage.setItem("lastPlayedAudioMetadata", copy).catch(reportProblem);
   }
-  if (connectivity.isOnline()) void reportProgress({ episode_id: track.id, duration_played: heardOf(track) });
+  const heard = { duration_played: heardOf(track) };
+  if (connectivity.isOnline()) void reportProgress({ episode_id: track.id, ...heard });
+  else showHeard({ episodeId: track.id, showId: track.showId }, heard);
 }
 
 /** Keeps how far the reader has heard the episode that plays, with a last word when it pauses, ends or fails. */

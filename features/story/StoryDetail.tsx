@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
+import { LockedSheet } from "../../components/LockedSheet";
 import { ProgressOverlay } from "../../components/loading/ProgressOverlay";
 import { ConfirmModal } from "../../components/overlay/ConfirmModal";
 import { firebaseAnalytics } from "../../data/analytics/firebaseAnalytics";
@@ -21,7 +22,6 @@ import { shareUrl } from "../../data/utilities/shareUrl";
 import { checkIfStoryIsPublic, getStoryHeading } from "../../data/utilities/stories";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { useTheme } from "../../theme/useTheme";
-import { ArticlePaywall } from "./ArticlePaywall";
 import { StoryDetailLayout } from "./StoryDetailLayout";
 import { useActiveRead } from "./visit/useActiveRead";
 import { useGiftedStory } from "./visit/useGiftedStory";
@@ -73,6 +73,7 @@ export function StoryDetail() {
     if (template === "news-elsewhere" && !isStoryLocked) openReference();
   }, [template, isStoryLocked]);
 
+  const returnHere = { navigateTo: "StoryDetail", navigateParams: { storyId, token } } as const;
   const onRefresh = () => {
     getStoryDetail({ refresh: true });
     getRelatedStories({ refresh: true });
@@ -116,11 +117,11 @@ export function StoryDetail() {
           onShowPaywallModal={onShowPaywallModal}
         />
       </View>
-      <ArticlePaywall
+      <LockedSheet
         visible={isStoryLocked && isPaywallShown}
+        locked="story"
+        returnTo={returnHere}
         onClose={() => setIsPaywallShown(false)}
-        storyId={storyId}
-        token={token}
       />
       <ConfirmModal
         visible={gift.isLoginAsked}
@@ -130,7 +131,7 @@ export function StoryDetail() {
         onCancel={gift.closeLogin}
         onConfirm={() => {
           gift.closeLogin();
-          navigation.navigate("Auth", { navigateTo: "StoryDetail", navigateParams: { storyId, token } });
+          navigation.navigate("Auth", returnHere);
         }}
       />
       {featuredCommentLoader ? <ProgressOverlay title="Updating comment..." /> : null}

@@ -2,10 +2,12 @@ import { app } from "./app";
 import { auth } from "./auth";
 import { bottomTab } from "./bottomTab";
 import { common } from "./common";
+import { controls } from "./controls";
 import { emptystate } from "./emptystate";
 import { frontPage } from "./frontPage";
 import { header } from "./header";
 import { homePage } from "./homePage";
+import { locked } from "./locked";
 import { menu } from "./menu";
 import { messages } from "./messages";
 import { onboarding } from "./onboarding";
@@ -24,6 +26,8 @@ export const en = {
   frontPage,
   homePage,
   common,
+  controls,
+  locked,
   menu,
   bottomTab,
   header,

@@ -2,10 +2,12 @@ import { en } from "../en";
 import { app } from "./app";
 import { bottomTab } from "./bottomTab";
 import { common } from "./common";
+import { controls } from "./controls";
 import { emptystate } from "./emptystate";
 import { frontPage } from "./frontPage";
 import { header } from "./header";
 import { homePage } from "./homePage";
+import { locked } from "./locked";
 import { menu } from "./menu";
 import { messages } from "./messages";
 import { player } from "./player";
@@ -28,6 +30,8 @@ export const hi = {
   frontPage,
   homePage,
   common,
+  controls,
+  locked,
   menu,
   bottomTab,
   header,

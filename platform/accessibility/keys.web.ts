@@ -14,6 +14,12 @@ export const spacePresses = {
   },
 } satisfies typeof onPhones.spacePresses;
 
+export const enterFollows = ((follow) => ({
+  onKeyDown: ({ key }: KeyboardEvent) => {
+    if (key === "Enter") follow?.();
+  },
+})) satisfies typeof onPhones.enterFollows;
+
 const steps: Partial<Record<string, number>> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 };
 
 /** An arrow only leads to the next choice: some of them change the whole app at once. */
@@ -21,7 +27,7 @@ export const arrowsLead = {
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     const step = steps[event.key];
     if (!step) return;
-    const choices = [...event.currentTarget.querySelectorAll<HTMLElement>("[role=radio]")];
+    const choices = [...event.currentTarget.querySelectorAll<HTMLElement>("[role=radio], button")];
     const next = choices.indexOf(event.target as HTMLElement) + step;
     event.preventDefault();
     choices.at(next % choices.length)?.focus();

@@ -1,4 +1,4 @@
 import type { ScreenReader } from "./screenReader";
 
 /** A page isn't told. */
-export const screenReader = { subscribe: () => () => undefined } satisfies ScreenReader;
+export const screenReader = { isOn: async () => false, subscribe: () => () => undefined } satisfies ScreenReader;

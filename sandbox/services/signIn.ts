@@ -19,9 +19,9 @@ const style = `
 
 const page = (body: string) => webPage({ title: "Sign in", style, body });
 
-/** Phones are led back into the app; a browser's window tells the one that opened it. */
-function answer(redirect: string, answered: Record<string, string>) {
-  const query = `?${new URLSearchParams(answered)}`;
+/** Phones are led back into the app; a browser's window tells the one that opened it. Both hear their own `state`. */
+function answer({ redirect_uri: redirect = "", state = "" }: Call["query"], answered: Record<string, string>) {
+  const query = `?${new URLSearchParams({ ...answered, state })}`;
   if (!/^https?:/.test(redirect))
     return new Response(null, { status: 302, headers: { location: `${redirect}${query}` } });
   return page(
@@ -55,8 +55,7 @@ const open = ({ accounts }: World) => ({
   "POST /:provider": ({ params, query, body }: Call) => {
     const provider = params.provider ?? "";
     const given = new URLSearchParams(text(body));
-    const redirect = query.redirect_uri ?? "";
-    if (given.has("cancel")) return answer(redirect, { error: "access_denied" });
+    if (given.has("cancel")) return answer(query, { error: "access_denied" });
     const known = content.readers.find(({ email }) => email === given.get("reader"));
     const name = known?.name ?? given.get("name") ?? "";
     const email = known?.email ?? given.get("email") ?? "";
@@ -67,7 +66,7 @@ const open = ({ accounts }: World) => ({
       isVerified: Boolean(known) || given.has("verified"),
     });
     const [first = "", ...rest] = name.split(" ");
-    return answer(redirect, { token, ...(provider === "apple" && { given_name: first, family_name: rest.join(" ") }) });
+    return answer(query, { token, ...(provider === "apple" && { given_name: first, family_name: rest.join(" ") }) });
   },
 });
 

@@ -1,9 +1,8 @@
 import { useState } from "react";
 
 import { platformName } from "../../../platform/device/platformName";
-import { signIn } from "../../../platform/vendors/signIn";
-import { canSignIn, type SignInAnswer, type SignInProvider } from "../../../platform/vendors/signInPage";
 import { systemAlert } from "../../../platform/screen/systemAlert";
+import { canSignIn, signIn, type SignInAnswer, type SignInProvider } from "../../../platform/vendors/signIn";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 
 const names: Readonly<Record<SignInProvider, string>> = { google: "Google", facebook: "Facebook", apple: "Apple" };

@@ -3,22 +3,29 @@ import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../../components/Button";
 import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
+import { LockedSheet } from "../../../components/LockedSheet";
 import { ProgressOverlay } from "../../../components/loading/ProgressOverlay";
 import { ConfirmModal } from "../../../components/overlay/ConfirmModal";
 import { ConfirmSheet } from "../../../components/overlay/ConfirmSheet";
 import { CustomModal } from "../../../components/overlay/CustomModal";
 import { Sheet } from "../../../components/overlay/Sheet";
+import { Picture } from "../../../components/Picture";
+import { PictureSheet } from "../../../components/PictureSheet";
 import { Text } from "../../../components/text/Text";
+import type { PickedImage } from "../../../platform/device/pickedImage";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useRhythm } from "../../../theme/useRhythm";
 import { KitSection, Note } from "../KitSection";
 
-type Open = "sheet" | "dialog" | "loss" | "question" | "wait" | "";
+const lockable = ["story", "episode", "comment"] as const;
+
+type Open = (typeof lockable)[number] | "sheet" | "picture" | "dialog" | "loss" | "question" | "wait" | "";
 
 export function Overlays() {
   const { space } = useRhythm();
   const { successToast, errorToast } = useToastHook();
   const [open, setOpen] = useState<Open>("");
+  const [picture, setPicture] = useState<PickedImage>();
   const [text, setText] = useState("");
   const [toastMessage, setToastMessage] = useState("");
   const close = () => setOpen("");
@@ -37,6 +44,22 @@ export function Overlays() {
       >
         <View style={styles.row}>
           <Button padding value="Write a message" onClick={() => setOpen("sheet")} />
+        </View>
+      </KitSection>
+
+      <KitSection name="PictureSheet" note="Camera or gallery. What it gives can be sent as it is.">
+        <View style={styles.row}>
+          <Button padding value="Choose a picture" onClick={() => setOpen("picture")} />
+        </View>
+        {picture ? <Picture source={`data:${picture.mime};base64,${picture.data}`} style={styles.picture} /> : null}
+        {picture ? <Note>{`${picture.path}, ${picture.size} bytes`}</Note> : null}
+      </KitSection>
+
+      <KitSection name="LockedSheet" note="For everything that takes a subscription.">
+        <View style={[styles.row, { columnGap: space.apart }]}>
+          {lockable.map((locked) => (
+            <Button key={locked} padding value={`Locked ${locked}`} onClick={() => setOpen(locked)} />
+          ))}
         </View>
       </KitSection>
 
@@ -82,6 +105,16 @@ export function Overlays() {
           <Button fullWidth value="Send" onClick={() => errorToast(answer)} />
         </View>
       </Sheet>
+
+      <PictureSheet
+        visible={open === "picture"}
+        onClose={close}
+        onPick={setPicture}
+        onRemove={picture && (() => setPicture(undefined))}
+      />
+      {lockable.map((locked) => (
+        <LockedSheet key={locked} visible={open === locked} locked={locked} onClose={close} />
+      ))}
 
       <CustomModal
         isVisible={open === "dialog"}
@@ -135,5 +168,6 @@ export function Overlays() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap" },
+  picture: { width: 120, height: 120 },
   stage: { height: 200, overflow: "hidden" },
 });

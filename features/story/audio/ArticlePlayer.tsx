@@ -4,6 +4,7 @@ import { ActivityIndicator } from "../../../components/ActivityIndicator";
 import { ErrorText } from "../../../components/ErrorText";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Press } from "../../../components/Press";
+import { Slider } from "../../../components/Slider";
 import { Text } from "../../../components/text/Text";
 import { S3_BASE_URL } from "../../../data/config/settings";
 import type { CmsStory } from "../../../data/records/story";
@@ -14,7 +15,6 @@ import { useMotionOff } from "../../../theme/useMotionOff";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { PageColumn } from "../PageColumn";
-import { SeekBar } from "./SeekBar";
 import { useRecording } from "./useRecording";
 
 const STEP = 10;
@@ -27,6 +27,7 @@ function Player({ address }: { address: string }) {
   const { space, corner, touch } = useRhythm();
   const isMotionOff = useMotionOff();
   const { isPlaying, isLoading, isFailed, position, duration, play, pause, seek } = useRecording(address);
+  const time = `${clock(position)} / ${clock(duration)}`;
   const small = [typography.regular.h9, styles.time, { color: colors.NEUTRAL.neutral11 }];
 
   const step = (label: string, icon: string, by: number) => (
@@ -71,9 +72,9 @@ function Player({ address }: { address: string }) {
         {step(t("story:backward"), "replay-10|MaterialIcons", -STEP)}
         {step(t("story:forward"), "forward-10|MaterialIcons", STEP)}
         <View style={styles.bar}>
-          <SeekBar position={position} duration={duration} onSeek={seek} />
+          <Slider label={t("story:position")} text={time} value={position} max={duration} onChange={seek} />
         </View>
-        {duration ? <Text style={small}>{`${clock(position)} / ${clock(duration)}`}</Text> : null}
+        {duration ? <Text style={small}>{time}</Text> : null}
       </View>
       <ErrorText
         live="polite"

@@ -113,11 +113,12 @@ function open(world: World) {
       return { data: { ...page, items: page.items.map((id) => heardRow(reader, id)) } };
     },
     "POST /api/podcast-history/": ({ body }, reader) => {
-      const { episode_id, duration_played: played, is_marked } = fields(body);
+      const { episode_id, duration_played, is_marked, is_downloaded } = fields(body);
       const { id } = episodeOf(episode_id);
-      if (typeof played !== "number") throw new Refusal("duration_played must be a number of seconds");
+      if (typeof duration_played !== "number" && !is_downloaded)
+        throw new Refusal("duration_played must be a number of seconds");
       listening.of(reader).hear(id, {
-        duration_played: played,
+        ...(typeof duration_played === "number" ? { duration_played } : {}),
         ...(typeof is_marked === "boolean" ? { is_marked } : {}),
       });
       return { data: heardRow(reader, id) };

@@ -1,0 +1,94 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { MAX_IMAGE_SIZE } from "../data/config/limits";
+import { useTranslation } from "../i18n/useTranslation";
+import { pickImage, type ImageSource } from "../platform/device/imagePicker";
+import type { PickedImage } from "../platform/device/pickedImage";
+import { useToastHook } from "../theme/shell/useToastHook";
+import { useRhythm } from "../theme/useRhythm";
+import { useTextLevels } from "../theme/useTextLevels";
+import { useTheme } from "../theme/useTheme";
+import { GetIcon } from "./icons/GetIcon";
+import { Sheet } from "./overlay/Sheet";
+import { Press } from "./Press";
+import { Text } from "./text/Text";
+
+const icons = {
+  camera: "camera-plus-outline|MaterialCommunityIcons",
+  gallery: "file-image-outline|MaterialCommunityIcons",
+  remove: "trash-can-outline|MaterialCommunityIcons",
+};
+type Choice = keyof typeof icons;
+
+interface PictureSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  /** For one that a service takes; the sheet closes first. */
+  onPick: (image: PickedImage) => void;
+  /** Set it while there is a picture. */
+  onRemove?: () => void;
+  /** What the screen reader says of a choice, when that is more than its name. */
+  spoken?: Partial<Record<Choice, { label: string; hint?: string }>>;
+}
+
+/** Asks where a picture shall come from, and fetches it. */
+export function PictureSheet({ visible, onClose, onPick, onRemove, spoken = {} }: PictureSheetProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space, corner } = useRhythm();
+  const { text } = useTextLevels();
+  const { errorToast } = useToastHook();
+  const [isPicking, setIsPicking] = useState(false);
+
+  const pickFrom = async (source: ImageSource) => {
+    if (isPicking) return;
+    setIsPicking(true);
+    const answer = await pickImage(source);
+    setIsPicking(false);
+    if (answer.outcome === "refused") errorToast(t("controls:cameraRefused"));
+    if (answer.outcome !== "picked") return;
+    onClose();
+    if (answer.image.size <= MAX_IMAGE_SIZE) onPick(answer.image);
+    else errorToast(t("controls:pictureTooLarge", { limit: MAX_IMAGE_SIZE / 1_000_000 }));
+  };
+  const choice = (name: Choice, onPress: () => void) => {
+    const colour = name === "remove" ? colors.DANGER.danger11 : colors.NEUTRAL.neutral12;
+    return (
+      <Press
+        accessibilityLabel={spoken[name]?.label ?? t(`controls:${name}`)}
+        accessibilityHint={spoken[name]?.hint}
+        onPress={onPress}
+        style={[
+          styles.choice,
+          { gap: space.near, padding: space.apart, borderRadius: corner.card, borderColor: colors.NEUTRAL.neutral6 },
+        ]}
+      >
+        {GetIcon(icons[name], colour, 28)}
+        <Text set={`medium.${text}`} style={{ color: colour }}>
+          {t(`controls:${name}`)}
+        </Text>
+      </Press>
+    );
+  };
+
+  return (
+    <Sheet visible={visible} title={t("controls:choosePicture")} onClose={onClose}>
+      <View style={[styles.row, { gap: space.apart }]}>
+        {choice("camera", () => void pickFrom("camera"))}
+        {choice("gallery", () => void pickFrom("gallery"))}
+        {onRemove
+          ? choice("remove", () => {
+              onClose();
+              onRemove();
+            })
+          : null}
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row" },
+  choice: { flex: 1, alignItems: "center", borderWidth: 1 },
+});

@@ -1,0 +1,102 @@
+import { useRef, useState } from "react";
+import { StyleSheet, View, type TextInput as SystemTextInput } from "react-native";
+
+import { useFontStyleHooks } from "../theme/useFontStyleHooks";
+import { useRhythm } from "../theme/useRhythm";
+import { useTextLevels } from "../theme/useTextLevels";
+import { useTheme } from "../theme/useTheme";
+import { GetIcon } from "./icons/GetIcon";
+import { Press } from "./Press";
+import { TextInput } from "./text/TextInput";
+
+interface SearchInputProps {
+  /** Also what the screen reader calls the field. */
+  placeholder: string;
+  searchKey: string;
+  /** For every change: whoever asks a service waits for a pause first. */
+  onSearch: (searchKey: string) => void;
+  onClearSearch: () => void;
+  /** Set it where there is more to clear than the text. */
+  isClearable?: boolean;
+  /** The keyboard's search key. */
+  onSubmit?: (searchKey: string) => void;
+  autoFocus?: boolean;
+}
+
+export function SearchInput({
+  placeholder,
+  searchKey,
+  onSearch,
+  onClearSearch,
+  isClearable = searchKey !== "",
+  onSubmit,
+  autoFocus,
+}: SearchInputProps) {
+  const { colors } = useTheme();
+  const { typography } = useFontStyleHooks();
+  const { space, corner, touch } = useRhythm();
+  const { text } = useTextLevels();
+  const field = useRef<SystemTextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const ring = isFocused && { outlineStyle: "solid" as const, outlineWidth: 2, outlineColor: colors.ACCENT.accent8 };
+
+  const clear = () => {
+    onClearSearch();
+    field.current?.focus();
+  };
+  return (
+    <View
+      accessibilityRole="search"
+      style={[
+        styles.frame,
+        {
+          minHeight: touch + 4,
+          paddingLeft: space.apart,
+          gap: space.near,
+          borderRadius: corner.card,
+          borderColor: colors.NEUTRAL.neutral8,
+          backgroundColor: colors.white,
+        },
+        ring,
+      ]}
+    >
+      {GetIcon("search|Feather", colors.NEUTRAL.neutral11, 20)}
+      <TextInput
+        ref={field}
+        accessibilityLabel={placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={colors.NEUTRAL.neutral11}
+        value={searchKey}
+        onChangeText={onSearch}
+        onSubmitEditing={() => onSubmit?.(searchKey)}
+        autoFocus={autoFocus}
+        autoCapitalize="none"
+        autoCorrect={false}
+        inputMode="search"
+        enterKeyHint="search"
+        onFocus={() => setIsFocused(true)}
+        onBlur={() => setIsFocused(false)}
+        style={[typography.regular[text], styles.input, { minHeight: touch, color: colors.NEUTRAL.neutral12 }]}
+      />
+      {isClearable ? (
+        <Press
+          accessibilityLabel="Clear Search"
+          accessibilityHint="Press to clear the search input"
+          onPress={clear}
+          style={[styles.clear, { width: touch, height: touch }]}
+        >
+          <View style={[styles.disc, { backgroundColor: colors.NEUTRAL.neutral4 }]}>
+            {GetIcon("x|Feather", colors.NEUTRAL.neutral12, 16)}
+          </View>
+        </Press>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flexDirection: "row", alignItems: "center", borderWidth: 1 },
+  input: { flex: 1, minWidth: 0, padding: 0, outlineWidth: 0 },
+  clear: { alignItems: "center", justifyContent: "center" },
+  disc: { width: 26, height: 26, borderRadius: 13, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,91 @@
+import { useState, type ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
+import { useTheme } from "../../theme/useTheme";
+import { GetIcon } from "../icons/GetIcon";
+import { Press } from "../Press";
+import { Text } from "../text/Text";
+import { Title } from "../Title";
+
+export interface FaqCardProps<Item> {
+  data: readonly Item[];
+  title?: string;
+  /** Neither a heading nor a frame nor "View More". */
+  noTitle?: boolean;
+  /** No "View More". */
+  noView?: boolean;
+  onView?: () => void;
+  noPadding?: boolean;
+  white?: boolean;
+}
+
+interface Entry {
+  id: number;
+  question: string;
+  /** Paragraphs. */
+  answer: readonly ReactNode[];
+}
+
+function Question({ question, answer, isLast }: Entry & { isLast: boolean }) {
+  const { colors } = useTheme();
+  const { space } = useRhythm();
+  const { text } = useTextLevels();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={isLast ? undefined : { borderBottomWidth: 1, borderBottomColor: colors.border }}>
+      <Press aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={[styles.question, { gap: space.near }]}>
+        <Text set={`medium.${text}`} style={styles.words}>
+          {question}
+        </Text>
+        {GetIcon("chevron-down|Feather", colors.NEUTRAL.neutral11, 18)}
+      </Press>
+      {isOpen && answer.length ? <View style={[styles.answer, { gap: space.apart }]}>{answer}</View> : null}
+    </View>
+  );
+}
+
+/** The frame of both FAQ cards: a heading, questions that open, and a way to more of them. */
+export function FaqFrame(props: Omit<FaqCardProps<never>, "data"> & { entries: readonly Entry[] }) {
+  const { entries, title, noTitle, noView, onView, noPadding, white } = props;
+  const { colors } = useTheme();
+  const { t } = useTranslation();
+  const { space, corner, touch } = useRhythm();
+  const { note } = useTextLevels();
+  return (
+    <View
+      style={{
+        borderWidth: noTitle ? 0 : 1,
+        borderColor: colors.border,
+        padding: noPadding ? 0 : space.edge,
+        backgroundColor: white ? colors.white : colors.WHITE.W2,
+      }}
+    >
+      {title && !noTitle ? <Title value={title} /> : null}
+      {entries.map((entry, index) => (
+        <Question key={entry.id} {...entry} isLast={index === entries.length - 1} />
+      ))}
+      {noTitle || noView ? null : (
+        <Press
+          accessibilityLabel="View More"
+          onPress={onView}
+          style={[
+            styles.more,
+            { minHeight: touch, marginTop: space.edge, borderColor: colors.border, borderRadius: corner.small },
+          ]}
+        >
+          <Text set={`regular.${note}`}>{t("common:ViewMore")}</Text>
+        </Press>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  question: { flexDirection: "row", alignItems: "flex-start", justifyContent: "space-between", paddingVertical: 24 },
+  words: { flexShrink: 1 },
+  answer: { paddingBottom: 24 },
+  more: { alignSelf: "center", justifyContent: "center", borderWidth: 1, paddingHorizontal: 24 },
+});

@@ -1,0 +1,43 @@
+import { StyleSheet } from "react-native";
+
+import { useTranslation } from "../../i18n/useTranslation";
+import { useTextLevels } from "../../theme/useTextLevels";
+import { useTheme } from "../../theme/useTheme";
+import { Text } from "../text/Text";
+import { FaqFrame, type FaqCardProps } from "./FaqFrame";
+import type { FaqItem } from "./FaqItem";
+
+/** Questions that open their answers, in the reader's language. */
+export function NewFaqCard({ data, ...frame }: FaqCardProps<FaqItem>) {
+  const { language } = useTranslation();
+  const { note } = useTextLevels();
+  const { colors } = useTheme();
+  const textOf = ({ title, hindiTitle }: { title: string; hindiTitle: string }) =>
+    language === "hi" ? hindiTitle : title;
+
+  const entries = data.map((item) => ({
+    id: item.id,
+    question: textOf(item),
+    answer: (item.description ?? [])
+      .filter(({ subTexts }) => subTexts.length)
+      .map(({ id, subTexts }) => (
+        <Text key={id} set={`regular.${note}`}>
+          {subTexts.map((run) =>
+            run.onPress ? (
+              <Text
+                key={run.id}
+                accessibilityRole="link"
+                onPress={run.onPress}
+                style={[styles.link, { color: colors.ACCENT.accent11 }]}
+              >{`${textOf(run)} `}</Text>
+            ) : (
+              `${textOf(run)} `
+            ),
+          )}
+        </Text>
+      )),
+  }));
+  return <FaqFrame {...frame} entries={entries} />;
+}
+
+const styles = StyleSheet.create({ link: { textDecorationLine: "underline" } });

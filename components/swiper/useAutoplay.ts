@@ -1,0 +1,36 @@
+import { useEffect, useEffectEvent, useState } from "react";
+
+import { screenReader } from "../../platform/accessibility/screenReader";
+import { useMotionOff } from "../../theme/useMotionOff";
+
+/** Before the first page begins its time. */
+const START = 2000;
+
+function useScreenReader() {
+  const [isOn, setIsOn] = useState(false);
+  useEffect(() => {
+    void screenReader.isOn().then(setIsOn);
+    return screenReader.subscribe(setIsOn);
+  }, []);
+  return isOn;
+}
+
+/** Turns pages every so many milliseconds, until the reader takes over. Returns how to tell that. */
+export function useAutoplay(every: number | undefined, turn: () => void) {
+  const isMotionOff = useMotionOff();
+  const isScreenReaderOn = useScreenReader();
+  const [isTakenOver, setIsTakenOver] = useState(false);
+  const next = useEffectEvent(turn);
+  const wait = isMotionOff || isScreenReaderOn || isTakenOver ? undefined : every;
+
+  useEffect(() => {
+    if (!wait) return;
+    let timer = setTimeout(function go() {
+      next();
+      timer = setTimeout(go, wait);
+    }, START + wait);
+    return () => clearTimeout(timer);
+  }, [wait]);
+
+  return () => setIsTakenOver(true);
+}

@@ -1,0 +1,4 @@
+import { followsReader } from "../../theme/testing/followsReader";
+import { Kit } from "./Kit";
+
+followsReader(<Kit />);

@@ -1,4 +1,0 @@
-import { toast } from "../../data/state/shared";
-
-/** What goes wrong with the sound is told wherever the reader is, also by code outside components. */
-export const errorToast = (text: string) => toast.set({ toastMessage: text, showToast: true, toastType: "error" });

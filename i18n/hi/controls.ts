@@ -1,0 +1,19 @@
+import type { HindiTexts } from "./HindiTexts";
+
+export const controls: HindiTexts<"controls"> = {
+  page: "पेज",
+  pageOf: "{{count}} में से {{page}}",
+  swipe: "⬅️ स्वाइप करें ➡️",
+  previous: "पीछे",
+  next: "आगे",
+  previousSlide: "पिछली स्लाइड",
+  previousSlideHint: "पिछली स्लाइड दिखाने के लिए दबाएं",
+  nextSlide: "अगली स्लाइड",
+  nextSlideHint: "अगली स्लाइड दिखाने के लिए दबाएं",
+  choosePicture: "तस्वीर चुनें",
+  camera: "कैमरा",
+  gallery: "गैलरी",
+  remove: "हटाएं",
+  pictureTooLarge: "फाइल {{limit}}MB से छोटी होनी चाहिए",
+  cameraRefused: "इस ऐप को कैमरे की इजाज़त नहीं है। आप फोन की सेटिंग में जाकर इजाज़त दे सकते हैं।",
+};

@@ -1,0 +1,27 @@
+import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from "expo-image-picker";
+
+import { files } from "../storage/files";
+import { pickedImage, type PickedImage } from "./pickedImage";
+
+export type ImageSource = "camera" | "gallery";
+
+export type PickedAnswer =
+  | { outcome: "picked"; image: PickedImage }
+  /** The reader has not allowed the app to use the camera. */
+  | { outcome: "refused" }
+  | { outcome: "cancelled" | "failed" };
+
+/** One picture of the reader's. Phones let them crop it; a browser takes the file as it is. */
+export async function pickImage(source: ImageSource): Promise<PickedAnswer> {
+  try {
+    if (source === "camera" && !(await requestCameraPermissionsAsync()).granted) return { outcome: "refused" };
+    const launch = source === "camera" ? launchCameraAsync : launchImageLibraryAsync;
+    const { assets } = await launch({ mediaTypes: ["images"], allowsEditing: true, base64: true });
+    const asset = assets?.[0];
+    if (!asset) return { outcome: "cancelled" };
+    files.dropCopy(asset.uri);
+    return { outcome: "picked", image: pickedImage(asset) };
+  } catch {
+    return { outcome: "failed" };
+  }
+}
