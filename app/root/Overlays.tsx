@@ -12,10 +12,12 @@ import { Player } from "./Player";
 export function Overlays() {
   const { showToast, toastMessage, toastType } = toast.useValue();
   const { closeToastMessage } = useToastHook();
+  const { showSubscribeModal, onCloseSubscribe } = useToggleLoginModalHook();
   return (
     <>
       <Player />
       <LoginPrompt />
+      {showSubscribeModal && !isSubscriberOnly ? <LockedSheet visible locked="episode" onClose={onCloseSubscribe} /> : null}
       <PortalHost>
         {showToast ? (
           <ToastBanner
