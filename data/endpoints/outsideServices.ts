@@ -5,12 +5,18 @@ import {
   STUDENT_INDENTIFY_API_BASE_URL,
   STUDENT_INDENTIFY_CLIENT_ID,
   STUDENT_INDENTIFY_CLIENT_SECRET,
+  TRANSCRIPTS_BASE_URL,
   VIDEO_PLATFORM_BASE_URL,
 } from "../config/settings";
 import { outsideClient } from "../http/apiClient";
-import { endpoints } from "./endpoint";
+import { endpoints, of } from "./endpoint";
+import { under, type PathValue } from "./pathSegment";
 
+const transcripts = under(`${TRANSCRIPTS_BASE_URL}/transcripts/`);
 const fresh = { "Cache-Control": "private,no-cache,max-age=0" };
+const newsletterKey: Readonly<Record<string, string>> = SEND_GRID_API_KEY
+  ? { Authorization: `Bearer ${SEND_GRID_API_KEY}` }
+  : {};
 
 /** Services of others: they see none of the reader's credentials. */
 export const outsideServices = endpoints({
@@ -26,11 +32,18 @@ export const outsideServices = endpoints({
     headers: fresh,
     httpClient: outsideClient,
   },
+  GET_PODCAST_TRANSCRIPT_API: {
+    method: "GET",
+    url: ({ episodeId }: { episodeId: PathValue }) => transcripts`getTranscript/${episodeId}`,
+    httpClient: outsideClient,
+    effect: "filter",
+    payload: of<{ transcript?: string }>(),
+  },
   // Both secrets may stay unset: then the addresses name a relay that adds them.
   PUT_LIVE_QA_NEWSLETTER_API: {
     method: "PUT",
     url: `${SEND_GRID_BASE_URL}v3/marketing/contacts`,
-    headers: SEND_GRID_API_KEY ? { Authorization: `Bearer ${SEND_GRID_API_KEY}` } : {},
+    headers: newsletterKey,
     httpClient: outsideClient,
   },
   GET_STUDENT_IDENTIFY_ACCESS_TOKEN_API: {
