@@ -191,6 +191,13 @@ export function MainPlayerSheet() {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  pill: { flexDirection: "row", alignItems: "center", alignSelf: "center", borderRadius: 22, borderWidth: 1, borderColor: "#ffffff40" },
+  pill: {
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "center",
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: "#ffffff40",
+  },
   white: { color: "#fff" },
 });
