@@ -16,7 +16,7 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   Otp: lazyScreen(() => import("../../features/account/login/Otp"), "Otp"),
   Home: HomeTabs,
   StoryDetail: lazyScreen(() => import("../../features/story/StoryDetail"), "StoryDetail"),
-  PodcastPlayer: ComesLater,
+  PodcastPlayer: lazyScreen(() => import("../../features/player/full/PlayerPage"), "PlayerPage"),
   PodcastShowDetail: lazyScreen(() => import("../../features/podcasts/show/PodcastShowDetail"), "PodcastShowDetail"),
   PodcastEpisodeDetail: lazyScreen(
     () => import("../../features/podcasts/episode/PodcastEpisodeDetail"),

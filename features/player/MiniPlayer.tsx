@@ -7,29 +7,21 @@ import { GetIcon } from "../../components/icons/GetIcon";
 import { Marquee } from "../../components/Marquee";
 import { Picture } from "../../components/Picture";
 import { Press } from "../../components/Press";
-import { PlayerGradients } from "../../data/config/showColours";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { currentTrack, miniPlayerHeight } from "../../data/state/shared";
 import { useEpisodePlayback } from "../../data/state/useEpisodePlayback";
-import { lookUp } from "../../data/utilities/lookUp";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
+import { coloursOf } from "./coloursOf";
 import { PlayerSlider } from "./PlayerSlider";
 import { captureTrack } from "./reports";
 import { onPlayPause } from "./transport";
 import { closeMiniPlayer } from "./visibility";
 
 const cover = require("../../src/assets/images/podcast-cover.webp");
-
-/** The colours of a show, from one edge to the other. */
-export function coloursOf(showId: string | undefined) {
-  const own = lookUp(PlayerGradients, showId);
-  const [first = "#000", second = first, ...others] = own?.length ? own : (PlayerGradients.default ?? []);
-  return [first, second, ...others] as const;
-}
 
 interface MiniPlayerProps {
   /** The tabs lie below it, and not the edge of the phone. */

@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
 import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
@@ -10,11 +9,13 @@ import {
   currentRoute,
   currentTrack,
   isCheckedLastPlayed,
+  isPlayerModalOpened,
   miniPlayerHeight,
   showPlayer,
   tabBarHeight,
 } from "../../data/state/shared";
 import { attendPlayer } from "./attendPlayer";
+import { MainPlayerSheet } from "./full/MainPlayerSheet";
 import { MiniPlayer } from "./MiniPlayer";
 import { RemoveDownload } from "./RemoveDownload";
 import { closeMiniPlayer, restoreMiniPlayer } from "./visibility";
@@ -24,7 +25,6 @@ const WITHOUT_BAR: readonly string[] = ["Subscribe", "GiftSubscription", "GiftSu
 
 /** The player's part in the root: it plays whatever screen is shown, and has its bar over most of them. */
 export function PlayerRoot() {
-  const { navigate } = useNavigation();
   const route = currentRoute.useValue();
   const isOpen = showPlayer.useValue();
   const isSettled = isCheckedLastPlayed.useValue();
@@ -48,13 +48,14 @@ export function PlayerRoot() {
 
   return (
     <>
+      <MainPlayerSheet />
       <RemoveDownload />
       {isShown ? (
         <SafeAreaProvider
           initialMetrics={initialWindowMetrics}
           style={[styles.place, { bottom: isOnTab ? belowOnTab : 0 }]}
         >
-          <MiniPlayer isOnTab={isOnTab} onOpen={() => navigate("PodcastPlayer")} />
+          <MiniPlayer isOnTab={isOnTab} onOpen={() => isPlayerModalOpened.set(true)} />
         </SafeAreaProvider>
       ) : null}
     </>

@@ -14,6 +14,8 @@ import { player } from "./player";
 import { followPlaylist } from "./queue";
 import { answerControls } from "./remoteControls";
 import { forgetQueue, restoreQueue } from "./restoreQueue";
+import { watchSleepTimer } from "./sleepTimer";
+import { speedOf } from "./speed";
 import { errorToast } from "./toasts";
 import { watchProgress } from "./watchProgress";
 
@@ -41,7 +43,7 @@ function followConnection() {
 }
 
 /** The player has its own speed for each reader. */
-const followRate = () => player.setRate(Number(getDashboard().axProfile.playback) || 1);
+const followRate = () => player.setRate(speedOf(getDashboard().axProfile));
 
 function followStore() {
   followPlaylist();
@@ -58,7 +60,15 @@ let isAttended = false;
 export function attendPlayer() {
   if (isAttended) return;
   isAttended = true;
-  const duties = [watchProgress, finishEpisodes, followSound, answerControls, reportError, endDueWaits];
+  const duties = [
+    watchSleepTimer,
+    watchProgress,
+    finishEpisodes,
+    followSound,
+    answerControls,
+    reportError,
+    endDueWaits,
+  ];
   for (const duty of duties) player.subscribe(duty);
   connectivity.subscribe(followConnection);
   subscribe(followStore);
