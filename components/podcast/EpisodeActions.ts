@@ -1,3 +1,4 @@
+import type { RouteNavigation } from "../../data/contexts";
 import type { PodcastEpisode } from "../../data/records/podcast";
 
 interface Named {
@@ -9,8 +10,10 @@ interface Named {
 export interface EpisodeActions {
   onPlayIconClick: (asked: Named & { seekTo?: number; callback?: () => void }) => void;
   onAddToQueue: (asked: Named) => void;
-  /** Of type "playlist" it leaves the queue at once; "deleteDownload" asks first. */
-  onDelete: (removed: { type: "playlist" | "deleteDownload"; id: string }) => void;
+  /** Takes it out of the queue; what plays plays on. */
+  onRemoveEpisode: (episodeId: string) => void;
+  /** Where a login that is needed first leads back to. */
+  place: RouteNavigation;
 }
 
 /** Rows of the queue and of the history have ids of their own. */

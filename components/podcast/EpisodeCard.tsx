@@ -59,9 +59,9 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
             episodeInfo={episodeInfo}
             keepsCurrent={isInStrip}
             onAddToQueue={actions.onAddToQueue}
-            onRemove={(id) => actions.onDelete({ type: "playlist", id })}
+            onRemove={actions.onRemoveEpisode}
           />
-          <RenderDownloadIcon episodeId={episodeId} episodeInfo={episodeInfo} />
+          <RenderDownloadIcon episodeId={episodeId} episodeInfo={episodeInfo} place={actions.place} />
         </View>
       </View>
     </EpisodeFrame>

@@ -20,7 +20,8 @@ export function useEpisodeActions(place: RouteNavigation) {
   const actions: EpisodeActions = {
     onPlayIconClick,
     onAddToQueue,
-    onDelete: ({ id }) => void onRemoveEpisode({ episodeId: id, isPlaylist: true }),
+    onRemoveEpisode: (episodeId) => void onRemoveEpisode({ episodeId, isPlaylist: true }),
+    place,
   };
   return { actions, onOpenLogin };
 }

@@ -27,7 +27,7 @@ export const podcast: HindiTexts<"podcast"> = {
   follow: "फॉलो करें",
   following: "फॉलो किया",
   share: "शेयर करें",
-  invite: "दोस्त को बुलाएं",
+  invite: "बुलाएं",
   followed: "आपने {{title}} पॉडकास्ट को सफलता पूर्वक फॉलो किया",
   unfollowed: "आपने {{title}} पॉडकास्ट को सफलतापूर्वक अनफॉलो किया",
   unfollowTitle: "सूचनाएं बंद करें",

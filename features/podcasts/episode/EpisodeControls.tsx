@@ -6,6 +6,7 @@ import type { EpisodeActions } from "../../../components/podcast/EpisodeActions"
 import { PodcastPlayButton } from "../../../components/podcast/PodcastPlayButton";
 import { PodcastTranscribeModal } from "../../../components/podcast/PodcastTranscribeModal";
 import { QueueControl } from "../../../components/podcast/QueueControl";
+import { RenderDownloadIcon } from "../../../components/podcast/RenderDownloadIcon";
 import { Press } from "../../../components/Press";
 import { MoEngage } from "../../../data/engagement/MoEngage";
 import type { PodcastEpisode } from "../../../data/records/podcast";
@@ -56,8 +57,9 @@ export function EpisodeControls({ episodeId, episode, actions, onShare, onOpenLo
           episodeId={episodeId}
           episodeInfo={episode}
           onAddToQueue={actions.onAddToQueue}
-          onRemove={(id) => actions.onDelete({ type: "playlist", id })}
+          onRemove={actions.onRemoveEpisode}
         />
+        <RenderDownloadIcon episodeId={episodeId} episodeInfo={episode} place={actions.place} />
         <Press
           accessibilityLabel="Share"
           accessibilityHint="Gives out a shareable link of the current podcast"

@@ -5,13 +5,14 @@ import { HomeHeader } from "../../../components/header/HomeHeader";
 import { Tabs } from "../../../components/Tabs";
 import type { PodcastShow } from "../../../data/records/podcast";
 import { useTranslation } from "../../../i18n/useTranslation";
+import { DownloadsTab } from "./DownloadsTab";
 import { HistoryTab } from "./HistoryTab";
 import { QueueTab } from "./QueueTab";
 import { ShowsTab } from "./ShowsTab";
 import { TabPages } from "./TabPages";
 import type { TabProps } from "./TabProps";
 
-export const tabKeys = ["show", "queue", "history"] as const;
+export const tabKeys = ["show", "queue", "downloads", "history"] as const;
 export type TabKey = (typeof tabKeys)[number];
 
 interface PodcastLayoutProps extends Omit<TabProps, "isFront"> {
@@ -26,6 +27,7 @@ export function PodcastLayout({ activeTab, onTabClick, onShowPress, ...tab }: Po
   const titles: Record<TabKey, string> = {
     show: t("podcast:Shows"),
     queue: t("podcast:Queue"),
+    downloads: t("podcast:Downloads"),
     history: t("podcast:History"),
   };
   const pages: Record<TabKey, ReactNode> = {
@@ -33,6 +35,7 @@ export function PodcastLayout({ activeTab, onTabClick, onShowPress, ...tab }: Po
       <ShowsTab {...tab} isFront={isFront("show")} onShowPress={onShowPress} onViewAll={() => onTabClick("history")} />
     ),
     queue: <QueueTab {...tab} isFront={isFront("queue")} />,
+    downloads: <DownloadsTab {...tab} isFront={isFront("downloads")} />,
     history: <HistoryTab {...tab} isFront={isFront("history")} />,
   };
 

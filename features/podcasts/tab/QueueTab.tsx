@@ -55,7 +55,7 @@ export function QueueTab({ actions, onPressEpisodeCard }: TabProps) {
     <>
       <DraggableQueue
         onPlayIconClick={actions.onPlayIconClick}
-        onRemoveEpisode={(id) => actions.onDelete({ type: "playlist", id })}
+        onRemoveEpisode={actions.onRemoveEpisode}
         onClearQueue={() => setIsAsking(true)}
         onCardPress={onPressEpisodeCard}
       />

@@ -3,10 +3,13 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { AnswerStates } from "../../../components/loading/AnswerStates";
 import { useRefreshControl } from "../../../components/loading/useRefreshControl";
+import { DownloadedEpisode } from "../../../components/podcast/DownloadedEpisode";
 import { EpisodeSkeleton } from "../../../components/podcast/EpisodeSkeleton";
+import { Strip } from "../../../components/Strip";
 import { useAllPodcastEpisodesHooks, usePodcastHistoryHook, usePodcastShowsListHook } from "../../../data/hooksIndex";
 import type { PodcastShow } from "../../../data/records/podcast";
 import { useReader } from "../../../data/session/useReader";
+import { useDownloadedEpisodes } from "../../../data/state/useDownloadedEpisodes";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
@@ -46,6 +49,7 @@ export function ShowsTab({ isFront, actions, onPressEpisodeCard, onShowPress, on
   const shows = showsList.data.items;
   const latest = allEpisodes.data.items;
   const recent = isSignedIn ? historyList.data.items : [];
+  const downloaded = useDownloadedEpisodes();
   const isEmpty = !shows.length && !latest.length && !recent.length;
   const strip = { actions, onPressEpisodeCard };
 
@@ -86,6 +90,21 @@ export function ShowsTab({ isFront, actions, onPressEpisodeCard, onShowPress, on
       {latest.length ? (
         <Section title={t("podcast:LatestEpisodes")}>
           <EpisodeStrip {...strip} episodes={latest} rows={2} />
+        </Section>
+      ) : null}
+      {downloaded.length ? (
+        <Section title={t("podcast:DownloadsCaps")}>
+          <Strip width={wp(82)}>
+            {downloaded.map((episode) => (
+              <DownloadedEpisode
+                key={episode.id}
+                hideBorderBottom
+                episode={episode}
+                onPlayIconClick={actions.onPlayIconClick}
+                onCardPress={onPressEpisodeCard}
+              />
+            ))}
+          </Strip>
         </Section>
       ) : null}
     </ScrollView>
