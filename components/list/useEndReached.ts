@@ -13,31 +13,37 @@ interface Rows {
 }
 
 /**
- * Asks for more when the reader comes near the end of a list, and while its rows leave room on the screen: a list that
- * can't be scrolled would never come near its end. A page may bring no row at all to show.
+ * Asks for more while the end of a list is near: be it that the reader has come there, that the rows leave room on the
+ * screen, or that a page has brought no row to show.
  */
 export function useEndReached({ length, answer, onMore }: Rows) {
-  const [room, setRoom] = useState(0);
-  const [filled, setFilled] = useState(0);
-  const last = useRef({ length: 0, at: 0 });
+  const place = useRef({ room: 0, filled: 0, offset: 0, askedAt: 0 });
+  const [isNear, setIsNear] = useState(true);
 
+  const ask = useEffectEvent(() => {
+    place.current.askedAt = Date.now();
+    onMore?.();
+  });
   const isIdle = !answer.loader && answer.failedWith === undefined;
-  const hasRoom = isIdle && (!length || filled < room);
-  const fill = useEffectEvent(() => onMore?.());
   useEffect(() => {
-    if (hasRoom) fill();
-  }, [hasRoom, length]);
+    if (isNear && isIdle) ask();
+  }, [isNear, isIdle, length]);
+
+  const move = (change: Partial<typeof place.current>) => {
+    const { room, filled, offset } = Object.assign(place.current, change);
+    const isNow = filled - offset - room < room * NEAR;
+    setIsNear(isNow);
+    return isNow;
+  };
 
   return {
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setRoom(nativeEvent.layout.height),
-    onContentSizeChange: (_: number, height: number) => setFilled(height),
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => void move({ room: nativeEvent.layout.height }),
+    onContentSizeChange: (_: number, filled: number) => void move({ filled }),
     onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-      const left = contentSize.height - contentOffset.y - layoutMeasurement.height;
-      if (!length || left > layoutMeasurement.height * NEAR) return;
-      const now = Date.now();
-      if (last.current.length === length && now - last.current.at < PATIENCE) return;
-      last.current = { length, at: now };
+      const hasFailed = !answer.loader && answer.failedWith !== undefined;
+      if (!move({ offset: nativeEvent.contentOffset.y }) || !hasFailed) return;
+      if (Date.now() - place.current.askedAt < PATIENCE) return;
+      place.current.askedAt = Date.now();
       onMore?.();
     },
   };
