@@ -50,9 +50,8 @@ test.describe("a reader with a queue", () => {
     await control(app, "Play").click();
     await tab(app, "Podcast");
     await tab(app, "Queue");
-    const before = await queue(app);
-    const [first, second, current, ...others] = before;
-    expect(before).toHaveLength(8);
+    await expect.poll(async () => (await queue(app)).length).toBe(8);
+    const [first, second, current, ...others] = await queue(app);
 
     const handle = app.getByRole("button", { name: "Reorder Item" }).first();
     await handle.focus();
@@ -89,6 +88,69 @@ test.describe("a reader with a queue", () => {
     await expect(app.getByText("Network Online", { exact: true })).toBeVisible();
     await control(app, "Play").click();
     await expect(control(app, "Pause")).toBeVisible();
+  });
+
+  test("takes an episode along, is cut off on the way, and hears it where there is no signal", async ({
+    app,
+    sandbox,
+  }) => {
+    const sound = { path: "/episodes/*" } as const;
+    await tab(app, "Podcast");
+    await tab(app, "Queue");
+    sandbox.network({ delay: 300 });
+    await app.getByRole("button", { name: "Download", exact: true }).first().click();
+    const running = app.getByRole("button", { name: "Download in Progress" });
+    await expect(running).toBeVisible();
+    await app.waitForTimeout(2000);
+    sandbox.network({ offline: true });
+    await expect(app.getByRole("button", { name: "Download Pending" })).toBeVisible();
+    sandbox.network({ offline: false, delay: 0 });
+    await app.reload();
+
+    await tab(app, "Podcast");
+    await tab(app, "Downloads");
+    const play = app.getByRole("button", { name: /^Play The river that stopped/ }).filter({ visible: true });
+    await expect(play).toBeVisible({ timeout: 20_000 });
+    expect(sandbox.requests(sound).at(-1)).toMatchObject({ status: 206 });
+    sandbox.network({ offline: true });
+    const asked = sandbox.requests(sound).length;
+    await play.click();
+    await expect(control(app, "Pause")).toBeVisible();
+    await expect(app.getByRole("button", { name: /^Pause The river that stopped/ }).first()).toBeVisible();
+    expect(sandbox.requests(sound)).toHaveLength(asked);
+  });
+
+  test("spends an evening with the player: faster, with its notes, the queue, and a timer for falling asleep", async ({
+    app,
+    sandbox,
+  }) => {
+    const press = (name: string | RegExp) => app.getByRole("button", { name, exact: true }).last().click();
+    await control(app, "Podcast Miniplayer").click();
+    await press("Play or Pause");
+    await press("Playback Speed");
+    await press("1.5 playback speed");
+    await press("Close");
+    await expect
+      .poll(() => sandbox.requests({ path: "/api/users/", method: "POST" }).at(-1)?.body)
+      .toEqual({ playback: "1.5" });
+
+    await press("Podcast Options");
+    await press("Read Notes");
+    await expect(app.getByRole("heading", { name: "Episode Notes" })).toBeVisible();
+    await press("Close Note");
+    await press("Sleep Timer");
+    await press("End of Episode");
+    await press("Close Timer");
+    await expect(app.getByRole("button", { name: "Close Timer" })).toBeHidden();
+    await expect(app.getByRole("button", { name: "Sleep Timer" })).toHaveText(/^0\d:/);
+
+    const slider = app.getByRole("slider", { name: "Podcast Player Progress bar" });
+    await slider.focus();
+    await app.keyboard.press("End");
+    await expect.poll(() => sandbox.requests({ path: "/api/podcast-playlist/marker/*" }).length).toBe(1);
+    await expect(app.getByRole("button", { name: "Sleep Timer" })).not.toHaveText(/\d/);
+    await press("Queue");
+    await expect(app.getByRole("button", { name: "Go to Top" })).toBeInViewport();
   });
 
   test("has it all at hand on the keyboard’s media keys", async ({ app }) => {

@@ -7,6 +7,7 @@ import { formatDuration } from "../../data/utilities/durations";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { ActivityIndicator } from "../ActivityIndicator";
 import { GetIcon } from "../icons/GetIcon";
@@ -61,6 +62,7 @@ export function PodcastPlayButton({
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, touch } = useRhythm();
+  const { note } = useTextLevels();
   const isMotionOff = useMotionOff();
   const playback = useEpisodePlayback(episodeId);
   const { share, rest, total, ...heard } = progressOf(totalDuration, playedDuration);
@@ -110,7 +112,7 @@ export function PodcastPlayButton({
     >
       {isIcon && state !== "waiting" ? <View style={styles.disc}>{signs[state]()}</View> : signs[state]()}
       {isStoryCard ? null : (
-        <Text set="medium.h9" numberOfLines={1} style={{ color: dark ? "#fff" : colors.NEUTRAL.neutral12 }}>
+        <Text set={`medium.${note}`} numberOfLines={1} style={{ color: dark ? "#fff" : colors.NEUTRAL.neutral12 }}>
           {texts[state]}
         </Text>
       )}

@@ -88,7 +88,7 @@ export function ListStoryCard({
                 })}
             style={typography.medium[headingLevel]}
           />
-          <View style={hasControl && [styles.footer, { minHeight: touch, paddingLeft: touch + space.close }]}>
+          <View style={hasControl && [styles.footer, { minHeight: touch, paddingLeft: touch }]}>
             {date ? (
               <Text accessibilityLabel={`updated at ${date}`} set={`regular.${dateLevel}`} tone="quiet">
                 {date}
@@ -124,8 +124,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row" },
   picture: { width: "40%", aspectRatio: 16 / 9 },
   words: { flex: 1 },
-  footer: { flexGrow: 1, justifyContent: "flex-end" },
-  control: { flex: 1, alignItems: "flex-start", justifyContent: "flex-end" },
+  footer: { justifyContent: "center", marginTop: "auto" },
+  control: { flex: 1, justifyContent: "flex-end" },
   section: { alignSelf: "flex-start", borderBottomWidth: 1 },
   remove: { position: "absolute", top: 4, right: 0, alignItems: "center", justifyContent: "center" },
 });

@@ -1,3 +1,5 @@
+import { StyleSheet, View } from "react-native";
+
 import type { CmsStory } from "../../data/records/story";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { checkIfStoryIsPublic } from "../../data/utilities/stories";
@@ -15,11 +17,13 @@ interface StoryPlayButtonProps {
 export function StoryPlayButton({ story, onPlay }: StoryPlayButtonProps) {
   const { heading, episodeId } = storyFacts(story);
   return episodeId && onPlay ? (
-    <EpisodeButton
-      episodeId={episodeId}
-      title={heading}
-      onPress={() => onPlay({ episodeId, story, isPublicStory: checkIfStoryIsPublic({ story }) })}
-    />
+    <View style={styles.control}>
+      <EpisodeButton
+        episodeId={episodeId}
+        title={heading}
+        onPress={() => onPlay({ episodeId, story, isPublicStory: checkIfStoryIsPublic({ story }) })}
+      />
+    </View>
   ) : null;
 }
 
@@ -41,3 +45,6 @@ function EpisodeButton({ episodeId, title, onPress }: { episodeId: string; title
     />
   );
 }
+
+// Its sign stands at the edge of the words, while a finger finds more than the sign.
+const styles = StyleSheet.create({ control: { alignSelf: "flex-start", marginLeft: -6 } });
