@@ -29,9 +29,26 @@ export { useStoriesBySlugHooks } from "../features/story/operations/useStoriesBy
 export { useStoriesHooks } from "../features/story/operations/useStoriesHooks";
 export { useTagDetailHooks } from "../features/authors/useTagDetailHooks";
 
+export { useAllPodcastEpisodesHooks } from "../features/podcasts/operations/useAllPodcastEpisodesHooks";
+export { usePodcastCollectionHooks } from "../features/podcasts/operations/usePodcastCollectionHooks";
+export { usePodcastEpisodeDetailHook } from "../features/podcasts/operations/usePodcastEpisodeDetailHook";
+export {
+  usePodcastEpisodesByShowIdHook,
+  usePodcastRelatedEpisodesHook,
+} from "../features/podcasts/operations/usePodcastEpisodesByShowIdHook";
+export { usePodcastShowDetailHook } from "../features/podcasts/operations/usePodcastShowDetailHook";
+export { usePodcastShowsListHook } from "../features/podcasts/operations/usePodcastShowsListHook";
+export { useShowFollowAndInviteHook } from "../features/podcasts/operations/useShowFollowAndInviteHook";
+
 export { useSubscriptionCollectionHook } from "../features/subscription/useSubscriptionCollectionHook";
 export { useSubscriptionGroupsHook } from "../features/subscription/useSubscriptionGroupsHook";
 export { useUserSubscriptionsHook } from "../features/subscription/useUserSubscriptionsHook";
+
+export { useCommonPlayerControlHook } from "../features/player/useCommonPlayerControlHook";
+export { usePlaylistHooks } from "../features/player/usePlaylistHooks";
+export { usePodcastDownloadHook } from "../features/player/usePodcastDownloadHook";
+export { usePodcastHistoryHook } from "../features/player/usePodcastHistoryHook";
+export { useUpdateEpisodeStautsHook } from "../features/player/useUpdateEpisodeStautsHook";
 
 export { useAnalyticsHook } from "./analytics/useAnalyticsHook";
 export { useKestoConfigHook } from "../features/siteConfig/useKestoConfigHook";

@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 
 import type { Control } from "../sandbox/control";
 import { openApp, scroll } from "./phone";
-import { guest, readerWho } from "./session";
+import { guest, logIn, readerWho } from "./session";
 import { expect, test } from "./test";
 
 const free = readerWho("free");
@@ -13,13 +13,6 @@ const press = (page: Page, name: string) => page.getByRole("button", { name, exa
 const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
 const email = "Please enter your Email";
 const password = "Please enter Your Password";
-
-async function logIn(page: Page, reader: { email: string; password: string }) {
-  await field(page, email).fill(reader.email);
-  await press(page, "Continue");
-  await field(page, password).fill(reader.password);
-  await press(page, "Login");
-}
 
 /** The services that were told a secret, in whatever way. */
 const toldTo = (sandbox: Control, secret: string) => {

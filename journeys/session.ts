@@ -1,3 +1,5 @@
+import type { Page } from "@playwright/test";
+
 import { content, type Reader } from "../sandbox/content";
 import type { Sandbox } from "../sandbox/sandbox";
 
@@ -14,4 +16,13 @@ export async function sessionOf(reader: Reader, { settings }: Sandbox) {
     body: JSON.stringify(reader),
   });
   return { cookie: login.headers.getSetCookie()[0] ?? "" };
+}
+
+/** By e-mail and password, where the login is open. */
+export async function logIn(page: Page, { email, password }: Pick<Reader, "email" | "password">) {
+  const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
+  await page.getByRole("textbox", { name: "Please enter your Email", exact: true }).fill(email);
+  await press("Continue");
+  await page.getByRole("textbox", { name: "Please enter Your Password", exact: true }).fill(password);
+  await press("Login");
 }

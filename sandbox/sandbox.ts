@@ -53,7 +53,12 @@ export async function startSandbox({ port = FIRST_PORT, host: name, app }: Optio
   const received: Received[] = [];
   const push = new Push();
   const settings = { PLATFORM: "android" } as Settings & { PLATFORM: string };
-  const changed = () => push.send(conditions.network.offline ? "offline" : "online");
+  const servers: { server: Server; port: number }[] = [];
+  const changed = () => {
+    const { offline } = conditions.network;
+    push.send(offline ? "offline" : "online");
+    if (offline) for (const { server } of servers.slice(0, services.length)) server.closeAllConnections();
+  };
 
   let world = createWorld(settings);
   let routers = services.map((service) => router(service.open(world)));
@@ -67,7 +72,6 @@ export async function startSandbox({ port = FIRST_PORT, host: name, app }: Optio
     return entry;
   };
 
-  const servers: { server: Server; port: number }[] = [];
   for (const [i, { name: service }] of services.entries()) {
     const find: ReturnType<typeof router> = (method, path) => routers[i]?.(method, path) ?? null;
     const handle = host({ service, find, conditions, note, noted: changed });

@@ -1,19 +1,28 @@
-import { toast } from "../../data/state/shared";
+import { LockedSheet } from "../../components/LockedSheet";
 import { PortalHost } from "../../components/overlay/PortalHost";
 import { ToastBanner } from "../../components/ToastBanner";
+import { isSubscriberOnly } from "../../data/config/features";
+import { useToggleLoginModalHook } from "../../data/hooksIndex";
+import { toast } from "../../data/state/shared";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { LoginPrompt } from "./LoginPrompt";
+import { Player } from "./Player";
 
 /**
  * What any screen can have drawn over itself. Still to come, from below to above: the notification bar and its nudge,
- * the subscribe nudge, the mini player, the floating video, the player, and the paywall for podcasts.
+ * the subscribe nudge and the floating video.
  */
 export function Overlays() {
   const { showToast, toastMessage, toastType } = toast.useValue();
   const { closeToastMessage } = useToastHook();
+  const { showSubscribeModal, onCloseSubscribe } = useToggleLoginModalHook();
   return (
     <>
+      <Player />
       <LoginPrompt />
+      {showSubscribeModal && !isSubscriberOnly ? (
+        <LockedSheet visible locked="episode" onClose={onCloseSubscribe} />
+      ) : null}
       <PortalHost>
         {showToast ? (
           <ToastBanner

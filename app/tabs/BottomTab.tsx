@@ -6,6 +6,7 @@ import { GetIcon } from "../../components/icons/GetIcon";
 import { Text } from "../../components/text/Text";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import type { TabName } from "../../data/records/routes";
+import { tabBarHeight } from "../../data/state/shared";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -26,6 +27,7 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
   return (
     <View
       role="tablist"
+      onLayout={({ nativeEvent }) => tabBarHeight.set(nativeEvent.layout.height)}
       style={[
         styles.bar,
         { paddingBottom: bottom, backgroundColor: colors.headerColor, borderTopColor: colors.NEUTRAL.neutral5 },

@@ -22,6 +22,7 @@ export function AppHeroWithThreestory({
   loading,
   heading,
   onCardPress,
+  onPlay,
   onTitlePress,
   isFirst,
 }: HeroWithThreeProps) {
@@ -49,6 +50,7 @@ export function AppHeroWithThreestory({
             noBorder
             isFirst={isFirst}
             onCardPress={() => onCardPress?.({ story: hero })}
+            onPlay={onPlay}
           />
           {others.length ? (
             <View style={{ height: 1, marginTop: space.apart, backgroundColor: colors.border }} />
@@ -61,6 +63,7 @@ export function AppHeroWithThreestory({
                   heroListcard
                   noBorder={isLandscape || index === others.length - 1}
                   onCardPress={() => onCardPress?.({ story: item })}
+                  onPlay={onPlay}
                 />
               </View>
             ))}

@@ -1,5 +1,6 @@
 import type { CmsCollection, StoryItem } from "../../data/records/collection";
 import type { CmsStory } from "../../data/records/story";
+import type { PlayStory } from "../story/StoryPlayButton";
 
 /** What a layout template is given to draw a collection as a row. */
 export interface RowProps {
@@ -9,6 +10,8 @@ export interface RowProps {
   data?: Partial<CmsCollection>;
   loading?: boolean;
   onCardPress?: (pressed: { story: CmsStory | StoryItem }) => void;
+  /** Plays the episode of a story that has one. */
+  onPlay?: PlayStory;
   onTitlePress?: (pressed: { collection: Partial<CmsCollection> }) => void;
   /** The row is the first of its page. */
   isFirst?: boolean;

@@ -13,11 +13,13 @@ import { Text } from "../text/Text";
 import { storyFacts } from "./storyFacts";
 import { StoryHeading } from "./StoryHeading";
 import { StoryHeroImageCard } from "./StoryHeroImageCard";
+import { StoryPlayButton, type PlayStory } from "./StoryPlayButton";
 import { useDateText } from "./useDateText";
 
 interface ListStoryCardProps {
   story?: Partial<CmsStory>;
   onCardPress?: () => void;
+  onPlay?: PlayStory;
   showSection?: boolean;
   onDelete?: (removed: { story: Partial<CmsStory> }) => void;
   /** Stands under a big card. */
@@ -29,6 +31,7 @@ interface ListStoryCardProps {
 export function ListStoryCard({
   story = {},
   onCardPress,
+  onPlay,
   showSection,
   onDelete,
   heroListcard,
@@ -49,6 +52,10 @@ export function ListStoryCard({
   const detail = episodeId ? "podcast in detail" : "article in detail";
   const hint = `opens up the ${episodeId ? "podcast" : "article"}`;
 
+  const hasControl = Boolean(episodeId && onPlay);
+  const row = [styles.row, { gap: space.apart, paddingTop: space.apart, paddingBottom: noBorder ? 0 : space.apart }];
+  const picture = [styles.picture, { maxWidth: 0.4 * Math.min(width, height) }];
+
   return (
     <View style={!noBorder && { borderBottomWidth: 1, borderBottomColor: colors.border }}>
       <Press
@@ -56,12 +63,9 @@ export function ListStoryCard({
         accessibilityLabel={`${heading} ${substory} updated at ${date} Listen ${detail} more`}
         accessibilityHint={hint}
         onPress={onCardPress}
-        style={[styles.row, { gap: space.apart, paddingTop: space.apart, paddingBottom: noBorder ? 0 : space.apart }]}
+        style={row}
       >
-        <StoryHeroImageCard
-          story={story}
-          style={[styles.picture, { maxWidth: 0.4 * Math.min(width, height), borderRadius: corner.small }]}
-        />
+        <StoryHeroImageCard story={story} style={[picture, { borderRadius: corner.small }]} />
         <View style={[styles.words, { gap: space.near }, onDelete && { paddingRight: touch }]}>
           {showSection && section ? (
             <Text
@@ -84,13 +88,24 @@ export function ListStoryCard({
                 })}
             style={typography.medium[headingLevel]}
           />
-          {date ? (
-            <Text accessibilityLabel={`updated at ${date}`} set={`regular.${dateLevel}`} tone="quiet">
-              {date}
-            </Text>
-          ) : null}
+          <View style={hasControl && [styles.footer, { minHeight: touch, paddingLeft: touch }]}>
+            {date ? (
+              <Text accessibilityLabel={`updated at ${date}`} set={`regular.${dateLevel}`} tone="quiet">
+                {date}
+              </Text>
+            ) : null}
+          </View>
         </View>
       </Press>
+      {/* At the start of the last line, and not in it: what reacts to a finger holds nothing else that does. */}
+      {hasControl ? (
+        <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, row]}>
+          <View pointerEvents="none" style={picture} />
+          <View pointerEvents="box-none" style={styles.control}>
+            <StoryPlayButton story={story} onPlay={onPlay} />
+          </View>
+        </View>
+      ) : null}
       {onDelete ? (
         <Press
           accessibilityLabel="Delete the story"
@@ -109,6 +124,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row" },
   picture: { width: "40%", aspectRatio: 16 / 9, alignSelf: "flex-start" },
   words: { flex: 1 },
+  footer: { justifyContent: "center", marginTop: "auto" },
+  control: { flex: 1, justifyContent: "flex-end" },
   section: { alignSelf: "flex-start", borderBottomWidth: 1 },
   remove: { position: "absolute", top: 4, right: 0, alignItems: "center", justifyContent: "center" },
 });

@@ -4,6 +4,7 @@ import type { CmsStory } from "../../data/records/story";
 import { useRhythm } from "../../theme/useRhythm";
 import { HeroStoryCard } from "./HeroStoryCard";
 import { ListStoryCard } from "./ListStoryCard";
+import type { PlayStory } from "./StoryPlayButton";
 
 interface StoryRowProps {
   story?: CmsStory;
@@ -12,17 +13,19 @@ interface StoryRowProps {
   isLast?: boolean;
   showSection?: boolean;
   onPress: () => void;
+  /** Plays the episode of a podcast's story. */
+  onPlay?: PlayStory;
 }
 
 /** One story of a list that fills the screen. */
-export function StoryRow({ story, isLead, isLast, showSection, onPress }: StoryRowProps) {
+export function StoryRow({ story, isLead, isLast, showSection, onPress, onPlay }: StoryRowProps) {
   const { space } = useRhythm();
   return (
     <View style={{ paddingHorizontal: space.edge }}>
       {isLead ? (
-        <HeroStoryCard story={story} noBorder isFirst onCardPress={onPress} />
+        <HeroStoryCard story={story} noBorder isFirst onCardPress={onPress} onPlay={onPlay} />
       ) : (
-        <ListStoryCard story={story} noBorder={isLast} showSection={showSection} onCardPress={onPress} />
+        <ListStoryCard {...{ story, showSection, onPlay }} noBorder={isLast} onCardPress={onPress} />
       )}
     </View>
   );

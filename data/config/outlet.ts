@@ -56,6 +56,22 @@ export const showIds = {
   sundayReel: "64f1c0a2b7d3e90011a4000c",
 } as const;
 
+/** The last part of a show's address on the outlet's website, by its title; the Podcast tab shows the first ones first. */
+export const showPages = {
+  Downstream: "downstream",
+  "दीया तले": "diya-tale",
+  "Inked Finger": "inked-finger",
+  "रात का रेडियो": "raat-ka-radio",
+  "The Long Answer": "the-long-answer",
+  "बरसात का बहीखाता": "barsaat-ka-bahikhata",
+  "Loose Thread": "loose-thread",
+  "Court Notes": "court-notes",
+  "Sunday Reel": "sunday-reel",
+  "खेत से ख़बर": "khet-se-khabar",
+  "पिछली बेंच": "pichhli-bench",
+  "आख़िरी प्लेटफ़ॉर्म": "aakhri-platform",
+} as const;
+
 /** Storage keys of the picture store. */
 export const pictureKeys = {
   downstream: "kestoria/2026-10/59cd7e2a-9f17-76dd-7bc2-447ac05dbc67/podcast-river.webp",

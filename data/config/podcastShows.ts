@@ -1,6 +1,6 @@
 import type { PodcastShow } from "../records/podcast";
-import { pictureKeys, showIds } from "./outlet";
-import { S3_BASE_URL } from "./settings";
+import { pictureKeys, showIds, showPages } from "./outlet";
+import { BASE_URL, S3_BASE_URL } from "./settings";
 
 /** The shows that have a private feed for subscribers. */
 export const podcastShows: readonly PodcastShow[] = [
@@ -33,3 +33,12 @@ export const podcastShows: readonly PodcastShow[] = [
     lang: "hi",
   },
 ];
+
+/** The shows that the Podcast tab puts first, by title. */
+export const PODCAST_SHOW_ORDER: readonly string[] = Object.keys(showPages).slice(0, 7);
+
+/** Where the website presents the shows, by title; `default` presents them all. */
+export const showShareLinks: Readonly<Record<string, string>> = {
+  ...Object.fromEntries(Object.entries(showPages).map(([title, page]) => [title, `${BASE_URL}/podcast/${page}`])),
+  default: `${BASE_URL}/podcast`,
+};

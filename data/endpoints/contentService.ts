@@ -47,7 +47,7 @@ export const contentService = endpoints({
   GET_KESTO_EXPLAINED_COLLECTION_API: { method: "GET", url: collection, effect: "every" },
   GET_COLLECTION_DETAIL_API: { method: "GET", url: collection, kept: true, payload: of<CmsCollection>() },
   GET_COLLECTION_LIST_API: { method: "GET", url: collection, kept: true, payload: of<CmsCollection>() },
-  GET_PODCAST_COLLECTION_API: { method: "GET", url: collection, effect: "filter" },
+  GET_PODCAST_COLLECTION_API: { method: "GET", url: collection, effect: "filter", payload: of<CmsCollection>() },
 
   GET_STORY_DETAIL_API: {
     method: "GET",

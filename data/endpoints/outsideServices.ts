@@ -5,11 +5,14 @@ import {
   STUDENT_INDENTIFY_API_BASE_URL,
   STUDENT_INDENTIFY_CLIENT_ID,
   STUDENT_INDENTIFY_CLIENT_SECRET,
+  TRANSCRIPTS_BASE_URL,
   VIDEO_PLATFORM_BASE_URL,
 } from "../config/settings";
 import { outsideClient } from "../http/apiClient";
-import { endpoints } from "./endpoint";
+import { endpoints, of } from "./endpoint";
+import { under, type PathValue } from "./pathSegment";
 
+const transcripts = under(`${TRANSCRIPTS_BASE_URL}/transcripts/`);
 const fresh = { "Cache-Control": "private,no-cache,max-age=0" };
 const newsletterKey: Readonly<Record<string, string>> = SEND_GRID_API_KEY
   ? { Authorization: `Bearer ${SEND_GRID_API_KEY}` }
@@ -28,6 +31,13 @@ export const outsideServices = endpoints({
     url: `${VIDEO_PLATFORM_BASE_URL}/youtube/v3/playlistItems`,
     headers: fresh,
     httpClient: outsideClient,
+  },
+  GET_PODCAST_TRANSCRIPT_API: {
+    method: "GET",
+    url: ({ episodeId }: { episodeId: PathValue }) => transcripts`getTranscript/${episodeId}`,
+    httpClient: outsideClient,
+    effect: "filter",
+    payload: of<{ transcript?: string }>(),
   },
   // Both secrets may stay unset: then the addresses name a relay that adds them.
   PUT_LIVE_QA_NEWSLETTER_API: {

@@ -1,4 +1,5 @@
 import { AX_BASE_URL } from "../config/settings";
+import type { HistoryEntry, PlaylistEntry, PodcastEpisode, PodcastPage, PodcastShow } from "../records/podcast";
 import type { AxProfile } from "../records/reader";
 import { endpoints, of, PROFILE_ENVELOPE } from "./endpoint";
 import { under, type PathValue } from "./pathSegment";
@@ -84,34 +85,64 @@ export const profileBackend = endpoints({
   GET_NOTIFICATION_VIDEO_LIST_API: { ...mine, method: "GET", url: api`notification/video` },
   POST_PODCAST_SHOW_INVITE_API: { ...mine, method: "POST", url: api`podcast-show-followed/invite` },
 
-  // Podcasts, history and playlist
-  GET_PODCAST_SHOWS_API: { ...everyones, method: "GET", url: api`podcast-show/` },
+  // Podcasts, history and playlist. Shows and episodes tell what the reader follows and how much they have heard.
+  GET_PODCAST_SHOWS_API: { ...mine, method: "GET", url: api`podcast-show/`, payload: of<PodcastPage<PodcastShow>>() },
   GET_PODCAST_SHOW_DETAIL_API: {
-    ...everyones,
+    ...mine,
     method: "GET",
     url: ({ showId }: OfShow) => api`podcast-show/${showId}`,
+    effect: "filter",
+    payload: of<PodcastShow>(),
   },
-  GET_ALL_PODCAST_EPISODES_API: { ...everyones, method: "GET", url: api`podcast-episode/` },
+  GET_ALL_PODCAST_EPISODES_API: {
+    ...mine,
+    method: "GET",
+    url: api`podcast-episode/`,
+    payload: of<PodcastPage<PodcastEpisode>>(),
+  },
   GET_PODCAST_EPISODES_BY_SHOW_ID_API: {
-    ...everyones,
+    ...mine,
     method: "GET",
     url: ({ showId }: OfShow) => api`podcast-episode/${showId}/episodes`,
+    effect: "filter",
+    payload: of<PodcastPage<PodcastEpisode>>(),
   },
   GET_PODCAST_RELATED_EPISODES_API: {
-    ...everyones,
+    ...mine,
     method: "GET",
     url: ({ showId }: OfShow) => api`podcast-episode/${showId}/episodes`,
+    effect: "filter",
+    payload: of<PodcastPage<PodcastEpisode>>(),
   },
   GET_PODCAST_EPISODES_DETAIL_API: {
-    ...everyones,
+    ...mine,
     method: "GET",
     url: ({ episodeId }: OfEpisode) => api`podcast-episode/episode/${episodeId}`,
     effect: "every",
+    payload: of<PodcastEpisode>(),
   },
-  UPDATE_PODCAST_HISTORY_API: { ...mine, method: "POST", url: api`podcast-history/` },
-  GET_PODCAST_HISTORY_LIST_API: { ...mine, method: "GET", url: api`podcast-history/`, effect: "every" },
-  ADD_TO_PODCAST_PLAYLIST_API: { ...mine, method: "POST", url: api`podcast-playlist/`, effect: "every" },
-  BULK_UPDATE_PODCAST_PLAYLIST_ORDER_API: { ...mine, method: "PUT", url: api`podcast-playlist/queue`, effect: "every" },
+  UPDATE_PODCAST_HISTORY_API: {
+    ...mine,
+    method: "POST",
+    url: api`podcast-history/`,
+    effect: "filter", // by episode: what one reports takes nothing from another
+    payload: of<HistoryEntry>(),
+  },
+  GET_PODCAST_HISTORY_LIST_API: {
+    ...mine,
+    method: "GET",
+    url: api`podcast-history/`,
+    effect: "every",
+    payload: of<PodcastPage<HistoryEntry>>(),
+  },
+  ADD_TO_PODCAST_PLAYLIST_API: {
+    ...mine,
+    method: "POST",
+    url: api`podcast-playlist/`,
+    effect: "every",
+    payload: of<PlaylistEntry>(),
+  },
+  BULK_UPDATE_PODCAST_PLAYLIST_ORDER_API: { ...mine, method: "PUT", url: api`podcast-playlist/queue` },
   UPDATE_PLAYLIST_EPISODE_STATUS_API: {
     ...mine,
     method: "PUT",
@@ -124,9 +155,26 @@ export const profileBackend = endpoints({
     method: "PUT",
     url: ({ id }: ById) => api`podcast-playlist/lastPlayed/${id}`,
   },
-  GET_LAST_PLAYED_EPISODE_API: { ...PROFILE_ENVELOPE, method: "GET", url: api`podcast-playlist/last`, personal: true },
-  GET_PODCAST_PLAYLIST_API: { ...mine, method: "GET", url: api`podcast-playlist/`, effect: "every" },
-  DELETE_EPISODE_FROM_PLAYLIST_API: { ...mine, method: "DELETE", url: ({ id }: ById) => api`podcast-playlist/${id}` },
+  GET_LAST_PLAYED_EPISODE_API: {
+    ...PROFILE_ENVELOPE,
+    method: "GET",
+    url: api`podcast-playlist/last`,
+    personal: true,
+    payload: of<Partial<PlaylistEntry> | null>(), // nothing was heard yet
+  },
+  GET_PODCAST_PLAYLIST_API: {
+    ...mine,
+    method: "GET",
+    url: api`podcast-playlist/`,
+    effect: "every",
+    payload: of<readonly PlaylistEntry[]>(),
+  },
+  DELETE_EPISODE_FROM_PLAYLIST_API: {
+    ...mine,
+    method: "DELETE",
+    url: ({ id }: ById) => api`podcast-playlist/${id}`,
+    effect: "every",
+  },
   DELETE_PODCAST_PLAYLIST_API: { ...mine, method: "DELETE", url: api`podcast-playlist/` },
 
   // User, account and device

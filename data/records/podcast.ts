@@ -30,14 +30,42 @@ export interface PlaylistEntry extends PodcastEpisode {
   last_played?: boolean;
 }
 
+/** A row of what the reader heard; `id` is the row's own. */
+export interface HistoryEntry extends PodcastEpisode {
+  episode_id: string;
+}
+
+/** How far the reader has heard an episode. */
+export interface PlaytimeUpdate {
+  episode_id: string;
+  /** Seconds, with fractions. */
+  duration_played: number;
+  is_marked?: boolean;
+  is_downloaded?: boolean;
+  episode?: Partial<PodcastEpisode>;
+}
+
+export interface DownloadState {
+  /** The episode's. */
+  id?: string;
+  /** "PENDING" while it waits, for its first bytes or for the connection. */
+  state?: "PENDING" | "DOWNLOADING" | "PAUSED" | "DONE";
+  /** From 0 to 1. */
+  percent?: number;
+  /** Bytes. */
+  total?: number | null;
+}
+
 export interface DownloadRecord extends PodcastEpisode {
   url?: string;
   /** The audio file's path in the documents folder. */
   filePath?: string;
-  /** "DONE" once the file is complete. */
-  task?: { state?: string; percent?: number; total?: number | null };
+  task?: DownloadState;
   type?: string;
+  /** When it was started. */
   downloadedAt?: string;
+  /** The member who has heard so much of it. */
+  heardBy?: string | number;
 }
 
 /** `id` is the episode's. */
@@ -50,8 +78,6 @@ export interface PlayerTrack extends Omit<PodcastEpisode, "duration"> {
   episode_id?: string;
   order_number?: number;
   last_played?: boolean;
-  /** Of the request to play that put the track in front. */
-  timeStamp?: number | string;
 }
 
 export interface PodcastShow {
@@ -61,4 +87,11 @@ export interface PodcastShow {
   cover?: string;
   lang?: string;
   is_followed?: boolean;
+}
+
+/** One page of a list of the profile backend. */
+export interface PodcastPage<T> {
+  items: T[];
+  /** Its number; nothing on the last page. */
+  next_page?: number | null;
 }

@@ -1,4 +1,5 @@
 import { GIFT_SUBSCRIPTION_ROUTE } from "../config/features";
+import type { PodcastShow } from "./podcast";
 import type { CmsStory } from "./story";
 
 interface RouteFacts {
@@ -148,6 +149,10 @@ interface ScreenParams {
     | undefined;
   AuthorDetail: { authorId: number | string } | undefined;
   CustomWebview: { url: string };
+  /** The key of the tab to open. */
+  Podcast: { currentTab?: string } | undefined;
+  PodcastShowDetail: { showId?: string; showDetail?: PodcastShow } | undefined;
+  PodcastEpisodeDetail: { episodeId?: string; showId?: string } | undefined;
 }
 
 export type RouteParams = {

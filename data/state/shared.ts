@@ -1,3 +1,4 @@
+import type { PlaybackState } from "../../platform/sound/audioEngine";
 import type { FloatingVideo, NudgeRequest, RouteNavigation, ToastMessage } from "../contexts";
 import type { AppAccessSettings, Look } from "../records/appearance";
 import type { PlayerTrack } from "../records/podcast";
@@ -18,6 +19,12 @@ export const toast = sharedValue<ToastMessage>({});
 /** The video that floats over other screens. */
 export const floatingVideo = sharedValue<FloatingVideo | "" | false>("");
 
+/** What the player does with its track. */
+export const playbackState = sharedValue<PlaybackState>("none");
+/** The episode that the reader has asked to hear, until the player has it. */
+export const episodeToPlay = sharedValue<string | null>(null);
+/** Episodes on their way into the queue. */
+export const episodesToAdd = sharedValue<readonly string[]>([]);
 /** The episode that plays or waits in the mini player; empty while there is none. */
 export const currentTrack = sharedValue<Partial<PlayerTrack>>({});
 export const draggableQueueList = sharedValue<readonly PlayerTrack[]>([]);
@@ -27,5 +34,11 @@ export const isCheckedLastPlayed = sharedValue(false);
 export const isCurrentTrackChangeable = sharedValue(true);
 /** The mini player is shown. */
 export const showPlayer = sharedValue(false);
+/** The episode whose download the reader is about to remove: the root asks whether they mean it. */
+export const downloadToRemove = sharedValue<string | null>(null);
+/** In points, what the mini player takes from the screens; nothing while it isn't there. */
+export const miniPlayerHeight = sharedValue(0);
+/** In points, what lies below the mini player on the tabs. */
+export const tabBarHeight = sharedValue(0);
 /** The full player is open. */
 export const isPlayerModalOpened = sharedValue(false);

@@ -54,10 +54,14 @@ export const storedKeys = {
   recenty_read: ofReader,
   user_summary: ofSession,
   recentStories: { until: ["nextReader"] },
-  podcast_shows: { until: ["edition"] },
+  podcast_shows: { until: ["edition", "nextReader"] },
   podcast_episide: { until: ["edition", "nextReader"] },
   podcast_history: { until: ["nextReader"] },
   idsToData: ofDevice,
+  downloadFolder: ofDevice,
+  lastPlayedAudio: ofDevice,
+  lastPlayedAudioMetadata: { until: ["nextReader"] },
+  is_mini_player_open: ofDevice,
 } as const satisfies Record<string, KeyFacts>;
 
 export type StoredKey = keyof typeof storedKeys;

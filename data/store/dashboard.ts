@@ -1,6 +1,7 @@
 import type { EndpointKey } from "../endpoints";
 import type { AxProfile, MemberProfile } from "../records/reader";
 import type { MenuGroups } from "../records/site";
+import type { Downloads } from "../utilities/downloads";
 import type { Fields } from "./fields";
 import type { EndpointSlice } from "./slice";
 
@@ -15,8 +16,8 @@ export interface FixedFields {
   isSubscribbedUser: boolean;
   profile: MemberProfile;
   axProfile: AxProfile;
-  /** Downloaded episodes by their id. */
-  downloads: Fields;
+  /** Episodes that are on the device, or on their way there, by their id. */
+  downloads: Downloads;
 
   showLogin: boolean;
   loginType: string | null;

@@ -1,5 +1,5 @@
 import { deviceStorage } from "../storage/deviceStorage";
-import { checkIfFileIsDownloaded, convertPlaylistEpisodes, loadDownloads } from "./downloads";
+import { checkIfFileIsDownloaded, loadDownloads, playerTrackOf } from "./downloads";
 
 jest.mock("expo-file-system", () => ({
   Paths: { document: "file:///new/documents" },
@@ -36,17 +36,14 @@ test.each([
 test("the queue plays the file where there is one, else the stream", async () => {
   const entry = {
     id: "row",
-    order_number: 1,
     streamurl: "https://a.example",
     showTitle: "Show",
     cover: "",
     showCover: "c",
     duration: "60",
   };
-  const tracks = await convertPlaylistEpisodes([
-    { ...entry, episode_id: "here" },
-    { ...entry, episode_id: "half" },
-  ]);
+  const downloads = await loadDownloads();
+  const tracks = ["here", "half"].map((episode_id) => playerTrackOf({ ...entry, episode_id }, downloads));
   expect(tracks).toMatchObject([
     {
       id: "here",

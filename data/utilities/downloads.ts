@@ -1,5 +1,5 @@
 import { files } from "../../platform/storage/files";
-import type { DownloadRecord, PlayerTrack, PlaylistEntry } from "../records/podcast";
+import type { DownloadRecord, PlayerTrack, PodcastEpisode } from "../records/podcast";
 import { deviceStorage } from "../storage/deviceStorage";
 import { lookUp } from "./lookUp";
 
@@ -39,18 +39,28 @@ export function onDeleteFileFromStorage({ filepath }: { filepath?: string | null
   });
 }
 
-export async function convertPlaylistEpisodes(entries?: readonly PlaylistEntry[] | null): Promise<PlayerTrack[]> {
-  const downloads = await loadDownloads();
-  return (entries ?? []).map((entry) => {
-    const filePath = finishedPath(downloads, entry.episode_id);
-    return {
-      ...entry,
-      artist: entry.showTitle,
-      artwork: entry.cover || entry.showCover,
-      url: filePath ? `file://${filePath}` : entry.streamurl,
-      duration: Number(entry.duration),
-      id: entry.episode_id,
-      playlistId: entry.id,
-    };
-  });
+/** From the device where it is complete there, else from its stream. */
+function addressOf(episodeId: string, { streamurl }: Partial<PodcastEpisode>, downloads: Downloads) {
+  const filePath = finishedPath(downloads, episodeId);
+  return filePath ? `file://${filePath}` : streamurl;
+}
+
+/** The same track, unless it has to be played from elsewhere by now. */
+export function located(track: PlayerTrack, downloads: Downloads): PlayerTrack {
+  const url = addressOf(track.id, track, downloads);
+  return url === track.url ? track : { ...track, url };
+}
+
+/** An episode as the player queues it. */
+export function playerTrackOf(episode: PodcastEpisode & { episode_id?: string }, downloads: Downloads): PlayerTrack {
+  const id = episode.episode_id ?? episode.id;
+  return {
+    ...episode,
+    artist: episode.showTitle,
+    artwork: episode.cover || episode.showCover,
+    url: addressOf(id, episode, downloads),
+    duration: Number(episode.duration) || 0,
+    id,
+    playlistId: episode.id,
+  };
 }

@@ -1,12 +1,12 @@
 import { useContext, type ContextType } from "react";
 
-import { RouteNavigationContext, type RouteNavigation } from "../../data/contexts";
+import { RouteNavigationContext } from "../../data/contexts";
+import { openLogin } from "../../data/session/openLogin";
 import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../../data/store";
 
 /** The prompt to log in, which the root draws over every screen, and the place that a login comes back to. */
 export function useToggleLoginModalHook(given: ContextType<typeof RouteNavigationContext> = {}) {
   const shared = useContext(RouteNavigationContext);
-  const setRouteNavigation = given.setRouteNavigation ?? shared.setRouteNavigation;
   const { navigateTo, navigateParams } = given.routeNavigation ?? shared.routeNavigation ?? {};
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
   const fields = useQuery(DASHBOARD_REDUCER, {
@@ -17,15 +17,7 @@ export function useToggleLoginModalHook(given: ContextType<typeof RouteNavigatio
     ...fields,
     navigateTo,
     navigateParams,
-    onOpenLogin({ type, ...place }: RouteNavigation & { type?: string } = {}) {
-      setRouteNavigation?.(place);
-      mutate(() => ({
-        showLogin: true,
-        loginType: type ?? null,
-        navigateTo: place.navigateTo ?? null,
-        navigateParams: { ...place.navigateParams },
-      }));
-    },
+    onOpenLogin: (asked?: Parameters<typeof openLogin>[0]) => openLogin(asked, given.setRouteNavigation),
     onCloseLogin: () => mutate(() => ({ showLogin: false, loginType: null })),
     onOpenSubscribe: () => mutate(() => ({ showSubscribeModal: true })),
     onCloseSubscribe: () => mutate(() => ({ showSubscribeModal: false })),

@@ -1,6 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 
+import { useCommonPlayerControlHook } from "../../data/hooksIndex";
 import type { RouteParams } from "../../data/records/routes";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { AuthorDetailLayout } from "./AuthorDetailLayout";
@@ -13,6 +14,7 @@ export function AuthorDetail() {
   const { authorId } = useRoute<RouteProp<RouteParams, "AuthorDetail">>().params ?? {};
   const author = useAuthorDetailHooks({ authorId });
   const stories = useAuthorCollectionHooks({ authorId });
+  const player = useCommonPlayerControlHook({ navigateTo: "AuthorDetail", navigateParams: { authorId } });
   useScreenContext("AuthorDetail");
 
   return (
@@ -28,6 +30,7 @@ export function AuthorDetail() {
       }}
       onMore={stories.loadMore}
       onCardPress={(item) => push("StoryDetail", { storyId: item.id, storyInfo: item })}
+      onPlay={player.getEpisodeDetailandPlay}
     />
   );
 }

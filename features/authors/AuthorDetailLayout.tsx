@@ -5,6 +5,7 @@ import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { LongList } from "../../components/list/LongList";
 import { AnswerStates } from "../../components/loading/AnswerStates";
+import type { PlayStory } from "../../components/story/StoryPlayButton";
 import { StoryRow } from "../../components/story/StoryRow";
 import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
@@ -29,6 +30,7 @@ interface AuthorDetailLayoutProps {
   onRefresh: () => void;
   onMore: () => void;
   onCardPress: (item: StoryItem) => void;
+  onPlay: PlayStory;
 }
 
 export function AuthorDetailLayout({ author, stories, isRefresh, onRefresh, ...actions }: AuthorDetailLayoutProps) {
@@ -72,6 +74,7 @@ export function AuthorDetailLayout({ author, stories, isRefresh, onRefresh, ...a
             showSection
             isLast={index === items.length - 1}
             onPress={() => actions.onCardPress(item)}
+            onPlay={actions.onPlay}
           />
         )}
         header={panel ?? (items.length ? missing : null)}

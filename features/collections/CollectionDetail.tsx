@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useEffect, useEffectEvent } from "react";
 
 import { useLeaveForPage } from "../../components/useLeaveForPage";
-import { useAnalyticsHook } from "../../data/hooksIndex";
+import { useAnalyticsHook, useCommonPlayerControlHook } from "../../data/hooksIndex";
 import type { RouteParams } from "../../data/records/routes";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { CollectionDetailLayout } from "./CollectionDetailLayout";
@@ -13,8 +13,8 @@ import { useCollectionListHooks } from "./useCollectionListHooks";
 /** The stories of a collection and, where another one is named, further collections to go on with. */
 export function CollectionDetail() {
   const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
-  const { slug, slugName, otherSlug, isVideoCollection, webviewURL } =
-    useRoute<RouteProp<RouteParams, "CollectionDetail">>().params ?? {};
+  const asked = useRoute<RouteProp<RouteParams, "CollectionDetail">>().params ?? {};
+  const { slug, slugName, otherSlug, isVideoCollection, webviewURL } = asked;
   const leaveForPage = useLeaveForPage();
   const shown = useCollectionDetailHooks({
     type: "list",
@@ -23,6 +23,7 @@ export function CollectionDetail() {
   });
   const other = useCollectionListHooks({ type: "list", slug: otherSlug });
   const { onLogAnalyticsEvents } = useAnalyticsHook();
+  const player = useCommonPlayerControlHook({ navigateTo: "CollectionDetail", navigateParams: asked });
   useScreenContext("CollectionDetail");
 
   const { name: otherName } = other.collectionList.data;
@@ -51,6 +52,7 @@ export function CollectionDetail() {
       }}
       onMore={shown.loadMore}
       onCardPress={(item) => push("StoryDetail", { storyId: item.id, storyInfo: item })}
+      onPlay={player.getEpisodeDetailandPlay}
       onCollectionPress={(collection) =>
         push("CollectionDetail", { slugName: collection.name, slug: collection.slug, isVideoCollection, otherSlug })
       }

@@ -7,6 +7,7 @@ import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { LongList } from "../../components/list/LongList";
 import { PageTitle } from "../../components/PageTitle";
+import type { PlayStory } from "../../components/story/StoryPlayButton";
 import { StoryRow } from "../../components/story/StoryRow";
 import type { CmsCollection, StoryItem } from "../../data/records/collection";
 import { useTranslation } from "../../i18n/useTranslation";
@@ -29,6 +30,7 @@ interface CollectionDetailLayoutProps {
   onRefresh: () => void;
   onMore: () => void;
   onCardPress: (item: StoryItem) => void;
+  onPlay: PlayStory;
   onCollectionPress: (collection: CmsCollection) => void;
 }
 
@@ -42,6 +44,7 @@ export function CollectionDetailLayout({
   onRefresh,
   onMore,
   onCardPress,
+  onPlay,
   onCollectionPress,
 }: CollectionDetailLayoutProps) {
   const { t, language } = useTranslation();
@@ -66,6 +69,7 @@ export function CollectionDetailLayout({
             isLead={!index}
             isLast={index === stories.length - 1}
             onPress={() => onCardPress(item)}
+            onPlay={onPlay}
           />
         )}
         header={heading && stories.length ? <PageTitle value={heading} /> : null}

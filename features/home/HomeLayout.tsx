@@ -16,7 +16,7 @@ import { Promotions } from "./Promotions";
 import { templateFor } from "./templateOptions";
 import { WithHomeScreenStates } from "./WithHomeScreenStates";
 
-interface HomeLayoutProps extends Pick<RowProps, "onCardPress" | "onTitlePress"> {
+interface HomeLayoutProps extends Pick<RowProps, "onCardPress" | "onPlay" | "onTitlePress"> {
   homeCollection: Partial<CmsCollection>;
   childCollections: Readonly<Record<string, CmsCollection>>;
   loader: boolean;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import type { RowProps } from "../../components/collection/RowProps";
 import { ContainerView } from "../../components/ContainerView";
 import { ExitQuestion } from "../../components/overlay/ExitQuestion";
+import { useCommonPlayerControlHook } from "../../data/hooksIndex";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { useTheme } from "../../theme/useTheme";
 import { HomeLayout } from "./HomeLayout";
@@ -16,6 +17,7 @@ export function HomeScreen() {
   const { homeCollection, childCollections, homeSlug, loader, isRefresh, getCollections } = useCollectionsHooks({
     type: "list",
   });
+  const { getEpisodeDetailandPlay } = useCommonPlayerControlHook({ navigateTo: "Home" });
   useHomeStart();
   useScreenContext("Home");
 
@@ -35,6 +37,7 @@ export function HomeScreen() {
           isRefresh={isRefresh}
           onRefresh={() => getCollections({ slug: homeSlug, refresh: true })}
           onCardPress={handleCardPress}
+          onPlay={getEpisodeDetailandPlay}
           onTitlePress={handleTitlePress}
         />
       </View>

@@ -3,7 +3,7 @@ import { useNavigation } from "@react-navigation/native";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { useToggleLoginModalHook, useUserSubscriptionsHook } from "../../data/hooksIndex";
 import { useTranslation } from "../../i18n/useTranslation";
-import { PromotionBanner } from "./PromotionBanner";
+import { PromotionBanner } from "../../components/PromotionBanner";
 import { promotionFor } from "./promotionFor";
 
 const { CLICKED_EXPIRY_BANNER, CLICKED_SUBSCRIBE_BANNER } = MoEngage.Events;

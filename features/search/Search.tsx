@@ -1,5 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 
+import { useCommonPlayerControlHook } from "../../data/hooksIndex";
 import type { CmsStory } from "../../data/records/story";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { SearchLayout } from "./SearchLayout";
@@ -13,6 +14,7 @@ export function Search() {
   const search = useGlobalStorySearchHook();
   const recent = useRecentlySearchedStoriesHook();
   const voice = useVoiceToTextHook({ onHeard: search.onSearchStories });
+  const { getEpisodeDetailandPlay } = useCommonPlayerControlHook({ navigateTo: "Search" });
   useScreenContext("Search");
 
   const openRecent = (story: RecentStory) => navigate("StoryDetail", { storyId: story.id, storyInfo: story });
@@ -26,6 +28,7 @@ export function Search() {
       recent={recent}
       voice={voice}
       onCardPress={openStory}
+      onPlay={getEpisodeDetailandPlay}
       onRecentCardPress={openRecent}
     />
   );

@@ -6,6 +6,7 @@ import { ContainerView } from "../../components/ContainerView";
 import { GetIcon } from "../../components/icons/GetIcon";
 import { LongList } from "../../components/list/LongList";
 import { OptionsMenu } from "../../components/overlay/OptionsMenu";
+import type { PlayStory } from "../../components/story/StoryPlayButton";
 import { StoryRow } from "../../components/story/StoryRow";
 import { Text } from "../../components/text/Text";
 import type { CmsStory } from "../../data/records/story";
@@ -55,10 +56,11 @@ interface SearchLayoutProps {
   recent: ReturnType<typeof useRecentlySearchedStoriesHook>;
   voice: ReturnType<typeof useVoiceToTextHook>;
   onCardPress: (story: CmsStory) => void;
+  onPlay: PlayStory;
   onRecentCardPress: (story: RecentStory) => void;
 }
 
-export function SearchLayout({ search, recent, voice, onCardPress, onRecentCardPress }: SearchLayoutProps) {
+export function SearchLayout({ search, recent, voice, onCardPress, onPlay, onRecentCardPress }: SearchLayoutProps) {
   const { searchKey, sortBy, searchResult, getStoriesBySearch } = search;
   const { items = [] } = searchResult.data;
   const list = useRef<FlatList<CmsStory>>(null);
@@ -85,7 +87,12 @@ export function SearchLayout({ search, recent, voice, onCardPress, onRecentCardP
         answer={searchResult}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
-          <StoryRow story={item} isLast={index === items.length - 1} onPress={() => onCardPress(item)} />
+          <StoryRow
+            story={item}
+            isLast={index === items.length - 1}
+            onPress={() => onCardPress(item)}
+            onPlay={onPlay}
+          />
         )}
         header={items.length ? <ResultLine search={search} /> : null}
         empty={

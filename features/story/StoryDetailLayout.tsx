@@ -20,7 +20,7 @@ import { bodyEndPosition, cardPosition, commentPosition } from "./positions";
 import { RelatedStories } from "./RelatedStories";
 import { RenderStoryTemplate } from "./templates";
 import type { TemplateProps } from "./templates/TemplateProps";
-import { useKeyboardShown } from "./visit/useKeyboardShown";
+import { useKeyboardShown } from "../../components/useKeyboardShown";
 import { WithStoryDetailScreenStates } from "./WithStoryDetailScreenStates";
 
 type Given =
@@ -123,7 +123,7 @@ export function StoryDetailLayout({
                 <View onLayout={({ nativeEvent }) => bodyEndPosition.set(storyId, nativeEvent.layout.y)} />
               )}
               {isStoryLocked || isTextMissing ? null : (
-                <RelatedStories stories={related.data} loading={related.loader} />
+                <RelatedStories storyId={storyId} stories={related.data} loading={related.loader} />
               )}
             </View>
           </WithStoryDetailScreenStates>

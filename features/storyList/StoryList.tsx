@@ -2,7 +2,7 @@ import { useNavigation, useRoute, type RouteProp } from "@react-navigation/nativ
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useEffect, useEffectEvent } from "react";
 
-import { useAnalyticsHook, useStoriesByAdvancedSearchHooks } from "../../data/hooksIndex";
+import { useAnalyticsHook, useCommonPlayerControlHook, useStoriesByAdvancedSearchHooks } from "../../data/hooksIndex";
 import type { RouteParams } from "../../data/records/routes";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { StoryListLayout } from "./StoryListLayout";
@@ -15,6 +15,7 @@ export function StoryList() {
   const { type, tagSlug, sectionId } = asked;
   const { searchResult, getStoriesBySearch, loadMore, isRefresh } = useStoriesByAdvancedSearchHooks(asked);
   const { onLogAnalyticsEvents } = useAnalyticsHook();
+  const { getEpisodeDetailandPlay } = useCommonPlayerControlHook({ navigateTo: "StoryList", navigateParams: asked });
   useScreenContext("StoryList");
 
   const { items: stories = [] } = searchResult.data;
@@ -40,6 +41,7 @@ export function StoryList() {
       isRefresh={isRefresh}
       onRefresh={() => getStoriesBySearch({ refresh: true })}
       onMore={loadMore}
+      onPlay={getEpisodeDetailandPlay}
       onCardPress={(story) => push("StoryDetail", { storyId: story.id, storyInfo: story })}
     />
   );

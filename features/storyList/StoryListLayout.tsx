@@ -3,6 +3,7 @@ import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { LongList } from "../../components/list/LongList";
 import { PageTitle } from "../../components/PageTitle";
+import type { PlayStory } from "../../components/story/StoryPlayButton";
 import { StoryRow } from "../../components/story/StoryRow";
 import { isFilterHindiStories } from "../../data/config/content";
 import type { CmsStory } from "../../data/records/story";
@@ -18,9 +19,10 @@ interface StoryListLayoutProps {
   onRefresh: () => void;
   onMore: () => void;
   onCardPress: (story: CmsStory) => void;
+  onPlay?: PlayStory;
 }
 
-export function StoryListLayout({ title, stories, hasHero, onCardPress, ...list }: StoryListLayoutProps) {
+export function StoryListLayout({ title, stories, hasHero, onCardPress, onPlay, ...list }: StoryListLayoutProps) {
   const { language } = useTranslation();
   const shown =
     isFilterHindiStories && language !== "hi" ? stories.filter(({ url }) => !url?.includes("hindi")) : stories;
@@ -38,6 +40,7 @@ export function StoryListLayout({ title, stories, hasHero, onCardPress, ...list 
             isLead={hasHero && !index}
             isLast={index === shown.length - 1}
             onPress={() => onCardPress(item)}
+            onPlay={onPlay}
           />
         )}
         header={shown.length ? <PageTitle value={title} /> : null}

@@ -12,6 +12,7 @@ import { locked } from "./locked";
 import { menu } from "./menu";
 import { messages } from "./messages";
 import { onboarding } from "./onboarding";
+import { player } from "./player";
 import { podcast } from "./podcast";
 import { saved } from "./saved";
 import { search } from "./search";
@@ -32,6 +33,7 @@ export const en = {
   menu,
   bottomTab,
   header,
+  player,
   podcast,
   saved,
   settings,

@@ -11,6 +11,7 @@ import { homePage } from "./homePage";
 import { locked } from "./locked";
 import { menu } from "./menu";
 import { messages } from "./messages";
+import { player } from "./player";
 import { podcast } from "./podcast";
 import { saved } from "./saved";
 import { search } from "./search";
@@ -36,6 +37,7 @@ export const hi = {
   menu,
   bottomTab,
   header,
+  player,
   podcast,
   saved,
   settings,

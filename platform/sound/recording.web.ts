@@ -1,4 +1,5 @@
 import type { openRecording as phoneSide } from "./recording";
+import { takeOver } from "./takeOver";
 
 const events = ["play", "playing", "pause", "waiting", "timeupdate", "durationchange", "seeked", "error"];
 
@@ -14,9 +15,13 @@ export const openRecording = (async (address, tell) => {
     });
   for (const event of events) player.addEventListener(event, report);
   player.addEventListener("ended", () => (player.currentTime = 0));
+  const pause = () => player.pause();
   return {
-    play: () => void player.play().catch(report),
-    pause: () => player.pause(),
+    play() {
+      takeOver(pause);
+      player.play().catch(report);
+    },
+    pause,
     seek: (seconds) => void (player.currentTime = seconds),
     close() {
       for (const event of events) player.removeEventListener(event, report);

@@ -295,6 +295,27 @@ export const catalogue: Record<string, Entry> = {
     "उलझे लाल धागे से निकलती एक सीधी रेखा",
   ),
   "podcast-moon": cover(400, 400, "The moon shines as the dial of a bedside radio", "रेडियो के डायल की तरह चमकता चाँद"),
+  "podcast-scales": cover(400, 400, "Scales, sketched on the page of a notebook", "नोटबुक के पन्ने पर बना तराज़ू"),
+  "podcast-reel": cover(400, 330, "A film reel rises like the sun", "सूरज की तरह उगती फ़िल्म की रील"),
+  "podcast-ledger": cover(
+    400,
+    440,
+    "A red cloth ledger stands open in the rain like a roof",
+    "बारिश में छत की तरह खड़ा लाल कपड़े का बहीखाता",
+  ),
+  "podcast-field": cover(400, 300, "A microphone as a scarecrow in a field", "खेत में बिजूके की तरह खड़ा माइक"),
+  "podcast-bench": cover(
+    400,
+    400,
+    "Children on a school bench raise their hands under a chalk question mark",
+    "चॉक के सवालिया निशान के नीचे हाथ उठाते बच्चे",
+  ),
+  "podcast-platform": cover(
+    400,
+    380,
+    "A yellow station board and a lamp where the platform ends",
+    "जहाँ प्लेटफ़ॉर्म ख़त्म होता है, वहाँ एक पीला बोर्ड और एक बत्ती",
+  ),
 
   fallback: wide(
     640,

@@ -1,4 +1,5 @@
 import type { IncomingMessage, RequestListener, ServerResponse } from "node:http";
+import { pipeline } from "node:stream/promises";
 import { setTimeout as wait } from "node:timers/promises";
 
 import type { Conditions, Rule } from "./conditions";
@@ -38,14 +39,28 @@ function allow(request: IncomingMessage, response: ServerResponse) {
   return true;
 }
 
-async function send(response: ServerResponse, answer: Response) {
+/** On a slow network, a long answer dawdles between its pieces too. */
+async function* slowly(body: ReadableStream<Uint8Array>, conditions: Conditions) {
+  let sent = 0;
+  for await (const piece of body) {
+    if (sent) await wait(conditions.network.delay / 10);
+    sent += piece.length;
+    yield piece;
+  }
+}
+
+/** A short answer goes out whole; one that tells its length goes bit by bit, for as long as somebody takes it. */
+async function send(response: ServerResponse, answer: Response, conditions: Conditions) {
   const cookies = answer.headers.getSetCookie();
   for (const [name, value] of answer.headers) if (name !== "set-cookie") response.setHeader(name, value);
   if (cookies.length) {
     response.setHeader("set-cookie", cookies);
     response.setHeader("x-set-cookie", JSON.stringify(cookies));
   }
-  response.writeHead(answer.status).end(Buffer.from(await answer.arrayBuffer()));
+  response.writeHead(answer.status);
+  if (answer.body && answer.headers.has("content-length"))
+    await pipeline(slowly(answer.body, conditions), response).catch(() => undefined);
+  else response.end(Buffer.from(await answer.arrayBuffer()));
 }
 
 const unknown = (service: string, { method, path }: Omit<Call, "params">) =>
@@ -107,6 +122,6 @@ export function host({ service, find, conditions, note, noted }: Host): RequestL
     for (const [name, value] of Object.entries(rule?.headers ?? {})) answer.headers.append(name, value);
     received.status = answer.status;
     noted();
-    await send(response, answer);
+    await send(response, answer, conditions);
   };
 }

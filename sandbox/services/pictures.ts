@@ -4,6 +4,7 @@ import { join } from "node:path";
 
 import { tierPicturesFolder } from "../../data/config/outlet";
 import index from "../pictures/pictures.json";
+import { fileAnswer } from "../server/files";
 import type { Service } from "../server/service";
 
 const folder = join(__dirname, "../pictures");
@@ -15,22 +16,11 @@ const files = new Map([
   ...readdirSync(readAloud).map((file) => [`kestoria/read-aloud/${file}`, join(readAloud, file)] as const),
 ]);
 
-/** Players ask for the part of a recording that they are about to play. */
-function found(bytes: Buffer, type: string, range = "") {
-  const headers = {
-    "content-type": type,
-    "cache-control": "public, max-age=31536000, immutable",
-    "accept-ranges": "bytes",
-  };
-  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];
-  const start = Number(from);
-  if (from === undefined || start >= bytes.length) return new Response(new Uint8Array(bytes), { headers });
-  const end = Math.min(to ? Number(to) : Infinity, bytes.length - 1);
-  return new Response(new Uint8Array(bytes.subarray(start, end + 1)), {
-    status: 206,
-    headers: { ...headers, "content-range": `bytes ${start}-${end}/${bytes.length}` },
-  });
-}
+const stored = (bytes: Uint8Array, type: string) => ({
+  type,
+  size: bytes.length,
+  read: (start: number, end: number) => bytes.subarray(start, end),
+});
 
 /** The media store: pictures and recordings by their key. */
 export const pictures: Service = {
@@ -48,11 +38,11 @@ export const pictures: Service = {
   open: ({ uploads }) => ({
     "GET /*": async ({ params: { rest = "" }, headers: { range } }) => {
       const sent = uploads.get(rest);
-      if (sent) return found(sent.bytes, sent.type);
+      if (sent) return fileAnswer(stored(sent.bytes, sent.type));
       const file = files.get(rest);
       const bytes = file ? await readFile(file).catch(() => null) : null;
       if (!bytes) return new Response("No such file\n", { status: 404 });
-      return found(bytes, rest.endsWith(".mp3") ? "audio/mpeg" : "image/webp", range);
+      return fileAnswer(stored(bytes, rest.endsWith(".mp3") ? "audio/mpeg" : "image/webp"), range);
     },
   }),
 };

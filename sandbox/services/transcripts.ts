@@ -1,3 +1,5 @@
+import { transcripts as written } from "../content/podcasts/transcripts";
+import { refused } from "../server/answers";
 import type { Service } from "../server/service";
 
 /** What is said in the episodes, in writing. */
@@ -6,5 +8,11 @@ export const transcripts: Service = {
   settings: (origin) => ({
     TRANSCRIPTS_BASE_URL: origin,
   }),
-  open: () => ({}),
+  open: () => ({
+    "GET /transcripts/getTranscript/:id": ({ params }) => {
+      const transcript = written.get(params.id ?? "");
+      if (transcript === undefined) return refused(404, "No transcript of this episode");
+      return Response.json(transcript ? { transcript } : {});
+    },
+  }),
 };

@@ -9,7 +9,15 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
 
 /** A big card over small ones side by side. */
-export function AppHeroWithSlider({ collection = {}, data, loading, onCardPress, onTitlePress, isFirst }: RowProps) {
+export function AppHeroWithSlider({
+  collection = {},
+  data,
+  loading,
+  onCardPress,
+  onPlay,
+  onTitlePress,
+  isFirst,
+}: RowProps) {
   const { language } = useTranslation();
   const { space } = useRhythm();
   const [hero, ...others] = editionStories(collection.slug, data, language).slice(0, 4);
@@ -25,9 +33,10 @@ export function AppHeroWithSlider({ collection = {}, data, loading, onCardPress,
               noBorder
               isFirst={isFirst}
               onCardPress={() => onCardPress?.({ story: hero })}
+              onPlay={onPlay}
             />
           </View>
-          {others.length ? <ThumbStoryScroll data={others} onCardPress={onCardPress} /> : null}
+          {others.length ? <ThumbStoryScroll data={others} onCardPress={onCardPress} onPlay={onPlay} /> : null}
         </View>
       ) : null}
     </CollectionRow>

@@ -7,7 +7,15 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 /** Big cards side by side. */
-export function AppStorySlider({ collection = {}, data, loading, onCardPress, onTitlePress, isFirst }: RowProps) {
+export function AppStorySlider({
+  collection = {},
+  data,
+  loading,
+  onCardPress,
+  onPlay,
+  onTitlePress,
+  isFirst,
+}: RowProps) {
   const { language } = useTranslation();
   const { wp, isLandscape } = useWindowSizes();
   const stories = editionStories(collection.slug, data, language);
@@ -24,6 +32,7 @@ export function AppStorySlider({ collection = {}, data, loading, onCardPress, on
             story={item.story}
             isFirst={isFirst && !index}
             onCardPress={() => onCardPress?.({ story: item })}
+            onPlay={onPlay}
           />
         ))}
       </Strip>

@@ -7,7 +7,7 @@ import { useTheme } from "../../../theme/useTheme";
 import { LatestStory } from "./LatestStory";
 
 /** Stories in columns of three. */
-export function AppThreeRowSlider({ collection = {}, data, loading, onCardPress, onTitlePress }: RowProps) {
+export function AppThreeRowSlider({ collection = {}, data, loading, onCardPress, onPlay, onTitlePress }: RowProps) {
   const { language } = useTranslation();
   const { colors } = useTheme();
   const stories = editionStories(collection.slug, data, language);
@@ -20,7 +20,7 @@ export function AppThreeRowSlider({ collection = {}, data, loading, onCardPress,
       loading={loading}
       backgroundColor={colors.secondaryBg}
     >
-      <LatestStory stories={columnizeData(stories, 3)} onCardPress={onCardPress} />
+      <LatestStory stories={columnizeData(stories, 3)} onCardPress={onCardPress} onPlay={onPlay} />
     </CollectionRow>
   );
 }

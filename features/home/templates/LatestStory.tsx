@@ -6,12 +6,12 @@ import { Strip } from "../../../components/Strip";
 import type { StoryItem } from "../../../data/records/collection";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
-interface LatestStoryProps extends Pick<RowProps, "onCardPress"> {
+interface LatestStoryProps extends Pick<RowProps, "onCardPress" | "onPlay"> {
   stories?: readonly (readonly StoryItem[])[];
 }
 
 /** Columns of stories side by side. */
-export function LatestStory({ stories = [], onCardPress }: LatestStoryProps) {
+export function LatestStory({ stories = [], onCardPress, onPlay }: LatestStoryProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (
     <Strip width={wp(isLandscape ? 44 : 84)}>
@@ -23,6 +23,7 @@ export function LatestStory({ stories = [], onCardPress }: LatestStoryProps) {
               story={item.story}
               noBorder={place === column.length - 1}
               onCardPress={() => onCardPress?.({ story: item })}
+              onPlay={onPlay}
             />
           ))}
         </View>

@@ -3,6 +3,7 @@ import { comments } from "./comments";
 import { follows } from "./follows";
 import { gifts } from "./gifts";
 import { library } from "./library";
+import { listening } from "./listening";
 import { newsletters } from "./newsletters";
 import { podcasts } from "./podcasts";
 import { reports } from "./reports";
@@ -15,5 +16,18 @@ import { users } from "./users";
 export const profile: Service = {
   name: "profile",
   settings: (origin) => ({ AX_BASE_URL: origin }),
-  ...joined([users, library, comments, podcasts, follows, gifts, newsletters, subscriptions, shop, summary, reports]),
+  ...joined([
+    users,
+    library,
+    comments,
+    podcasts,
+    listening,
+    follows,
+    gifts,
+    newsletters,
+    subscriptions,
+    shop,
+    summary,
+    reports,
+  ]),
 };

@@ -136,10 +136,76 @@ function nothingFound(s: Sheet) {
   s.line("M292 318Q306 276 348 268", ink.paper, 12);
 }
 
+/** Somebody rings: a temple bell swings on its rope. */
+function notified(s: Sheet) {
+  sky(s, ink.marigold, ink.vermilion);
+  s.line(curve([300, 64], [312, 120], [306, 176]), ink.brick, 14);
+  for (const [side, reach] of [
+    [-1, 176],
+    [-1, 216],
+    [1, 176],
+    [1, 216],
+  ] as const)
+    s.line(
+      curve([300 + side * (reach - 14), 236], [300 + side * reach, 312], [300 + side * (reach - 20), 386]),
+      ink.paper,
+      13,
+    );
+  s.place({ x: 304, y: 176, turn: 11 }, () => {
+    s.fill(ellipse(-2, 250, 34), ink.night);
+    const bell = "M0 0C70 4 96 62 98 128C100 178 118 204 142 228L-142 228C-118 204 -100 178 -98 128C-96 62 -70 4 0 0Z";
+    s.fill(bell, ink.teal);
+    s.shade(bell, ink.night, [130, 240], [-40, 40], 1.2);
+    s.line(curve([-92, 150], [0, 164], [94, 150]), ink.marigold, 11);
+    s.line(curve([-60, 60], [-70, 92], [-74, 122]), ink.sea, 14);
+    s.fill(round(-150, 216, 300, 26, 13), ink.marigold);
+    s.fill(ellipse(0, 0, 18), ink.marigold);
+  });
+}
+
+/** Two tins and a string: one end is for the friend. */
+function shareWithFriend(s: Sheet) {
+  sky(s, ink.sea, ink.indigo);
+  s.line(curve([208, 236], [300, 350], [330, 262], [404, 372]), ink.paper, 8);
+  for (const [x, y, turn, colour, dark] of [
+    [156, 212, 24, ink.vermilion, ink.brick],
+    [452, 396, 204, ink.marigold, ink.clay],
+  ] as const)
+    s.place({ x, y, turn }, () => {
+      const tin = "M-66 -72L58 -58Q72 0 58 58L-66 72Q-92 0 -66 -72Z";
+      s.fill(tin, colour);
+      s.shade(tin, dark, [60, 90], [-30, -50], 1.2);
+      s.fill(ellipse(-68, 0, 24, 72), ink.night);
+      s.line(ellipse(-68, 0, 24, 72), ink.paper, 9);
+      for (const rib of [-18, 20]) s.line(curve([rib, -66], [rib + 15, 0], [rib, 66]), dark, 6);
+      s.fill(ellipse(62, 0, 9), ink.night);
+    });
+}
+
+/** Stands in for the cover of a show or an episode: a voice goes out in rings. */
+function podcastCover(s: Sheet) {
+  s.ground(ink.indigo);
+  s.shade(rect(0, 0, SPOT, SPOT), ink.night, [SPOT, SPOT], [150, 150]);
+  [ink.denim, ink.sea, ink.marigold].forEach((colour, i) => {
+    const radius = 252 - i * 62;
+    s.line(ellipse(300, 250, radius), colour, 22, { dash: i % 2 ? "70 26" : "130 30" });
+  });
+  s.line("M196 262Q196 376 300 376Q404 376 404 262", ink.paper, 22);
+  s.line(stroke([300, 376], [300, 470]), ink.paper, 22);
+  s.line(stroke([228, 474], [372, 474]), ink.paper, 24);
+  const head = round(236, 130, 128, 204, 64);
+  s.fill(head, ink.vermilion);
+  s.shade(head, ink.brick, [370, 340], [250, 170]);
+  times(3, (i) => s.line(stroke([262, 192 + i * 34], [318, 192 + i * 34]), ink.paper, 10));
+}
+
 /** By the name of their file. */
 export const spots: Readonly<Record<string, (s: Sheet) => void>> = {
   queue_state: queueState,
   logged_out: loggedOut,
   offline,
   nothing_found: nothingFound,
+  notified,
+  share_f: shareWithFriend,
+  "podcast-cover": podcastCover,
 };

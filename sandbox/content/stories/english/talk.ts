@@ -3,7 +3,7 @@ import { card, story, type Manuscript } from "../../desk/story";
 import { days, hours, indianTime, now } from "../../desk/time";
 import { abel, gurveer, harish, jeevan, nooria, tarini } from "../../people";
 import { culture, education, explained, justice, podcasts, politics } from "../../sections";
-import { episodes } from "../../shows";
+import { episodes } from "../../podcasts";
 import { siteAddress } from "../../site";
 
 const podcast = (manuscript: Omit<Manuscript, "template" | "section">) =>

@@ -3,7 +3,7 @@ import { card, introduction, story } from "../../desk/story";
 import { days, hours } from "../../desk/time";
 import { abel, gurveer, harish, nooria } from "../../people";
 import { hindiPodcasts, hindiVideo, samaj, sanskriti } from "../../sections";
-import { episodes } from "../../shows";
+import { episodes } from "../../podcasts";
 
 export const bunkar = story({
   id: "hindi-bunkar-ka-beta",

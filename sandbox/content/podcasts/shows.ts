@@ -1,20 +1,20 @@
-import { showIds } from "../../data/config/outlet";
-import { podcastShows } from "../../data/config/podcastShows";
-import type { PodcastShow } from "../../data/records/podcast";
-import { picture, type PictureName } from "./desk/pictures";
+import { showIds } from "../../../data/config/outlet";
+import { podcastShows } from "../../../data/config/podcastShows";
+import type { PodcastShow } from "../../../data/records/podcast";
+import { picture, type PictureName } from "../desk/pictures";
 
 type ShowName = keyof typeof showIds;
 
 /** Without texts of its own, a show has those that the app gives it among the private feeds. */
 function show(
   name: ShowName,
-  cover?: PictureName,
+  cover: PictureName,
   texts?: Required<Pick<PodcastShow, "title" | "summary" | "lang">>,
 ): PodcastShow {
   const id = showIds[name];
   const told = texts ?? podcastShows.find((each) => each.id === id);
   if (!told) throw new Error(`The show "${name}" has no texts`);
-  return { ...told, id, cover: cover && picture(cover).key };
+  return { ...told, id, cover: picture(cover).key };
 }
 
 /** All shows of the podcast host; the cover is its key in the picture store. */
@@ -27,12 +27,12 @@ export const shows = {
     summary: "Cases that were closed too soon, taken up again by the reporters who couldn’t let go of them.",
     lang: "en",
   }),
-  courtNotes: show("courtNotes", undefined, {
+  courtNotes: show("courtNotes", "podcast-scales", {
     title: "Court Notes",
     summary: "What was said in court this week, and what it changes outside.",
     lang: "en",
   }),
-  sundayReel: show("sundayReel", undefined, {
+  sundayReel: show("sundayReel", "podcast-reel", {
     title: "Sunday Reel",
     summary: "One film a week, and the argument that it started at our desk.",
     lang: "en",
@@ -43,40 +43,24 @@ export const shows = {
     summary: "दिन का शोर थमने के बाद सुनने की बातें: पुराने गाने, पुरानी चिट्ठियाँ, और वे लोग जो रात भर जागते हैं।",
     lang: "hi",
   }),
-  monsoonLedger: show("monsoonLedger", undefined, {
+  monsoonLedger: show("monsoonLedger", "podcast-ledger", {
     title: "बरसात का बहीखाता",
     summary: "एक बरसात, सात ज़िले: किसका खेत डूबा, किसका सूखा, और हिसाब किसने रखा।",
     lang: "hi",
   }),
-  fieldNews: show("fieldNews", undefined, {
+  fieldNews: show("fieldNews", "podcast-field", {
     title: "खेत से ख़बर",
     summary: "मंडी, मेड़ और नहर की इस हफ़्ते की ख़बरें, उन्हीं की ज़बानी जो वहाँ काम करते हैं।",
     lang: "hi",
   }),
-  backBench: show("backBench", undefined, {
+  backBench: show("backBench", "podcast-bench", {
     title: "पिछली बेंच",
     summary: "स्कूल में जो सवाल पूछने की हिम्मत नहीं हुई, वे यहाँ पूछे जाते हैं, और शिक्षक जवाब देते हैं।",
     lang: "hi",
   }),
-  lastPlatform: show("lastPlatform", undefined, {
+  lastPlatform: show("lastPlatform", "podcast-platform", {
     title: "आख़िरी प्लेटफ़ॉर्म",
     summary: "रिपोर्टर छोटे स्टेशनों पर उतरते हैं और उन लोगों से मिलते हैं, जिनके लिए वहाँ ट्रेन रुकती है।",
     lang: "hi",
   }),
 } satisfies Record<ShowName, PodcastShow>;
-
-const of = (show: { id: string }, id: string, title: string) => ({
-  id: `65a2d4e6f8b1c30022b5${id}`,
-  showId: show.id,
-  title,
-});
-
-/** The episodes that stories embed. */
-export const episodes = {
-  riverWithoutSilt: of(shows.downstream, "0101", "The river that stopped bringing soil"),
-  boothAtTheTop: of(shows.inkedFinger, "0201", "A booth for one voter"),
-  judgeWhoWrote: of(shows.faceToFace, "0301", "The judge who wrote by hand"),
-  missingRegister: of(shows.looseThread, "0401", "The missing register"),
-  kuenKiYaad: of(shows.diyaTale, "0501", "कुएँ की याददाश्त"),
-  aakhriCinema: of(shows.raatKaRadio, "0601", "आख़िरी शो, आख़िरी टिकट"),
-} as const;

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
-import { Button } from "../../components/Button";
-import { Text } from "../../components/text/Text";
-import { useTranslation } from "../../i18n/useTranslation";
-import { useReaderLevel } from "../../theme/useReaderLevel";
-import { useRhythm } from "../../theme/useRhythm";
-import { useTheme } from "../../theme/useTheme";
+import { Button } from "./Button";
+import { Text } from "./text/Text";
+import { useTranslation } from "../i18n/useTranslation";
+import { useReaderLevel } from "../theme/useReaderLevel";
+import { useRhythm } from "../theme/useRhythm";
+import { useTheme } from "../theme/useTheme";
 
 interface PromotionBannerProps {
   title: string;

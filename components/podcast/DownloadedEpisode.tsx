@@ -1,0 +1,46 @@
+import type { DownloadRecord } from "../../data/records/podcast";
+import { downloadToRemove } from "../../data/state/shared";
+import { useDownload } from "../../data/state/useDownload";
+import { useDateText } from "../story/useDateText";
+import { Text } from "../text/Text";
+import { episodeDate, type EpisodeActions } from "./EpisodeActions";
+import { EpisodeRowCard } from "./EpisodeRowCard";
+import { PodcastPlayButton } from "./PodcastPlayButton";
+import { RenderDownloadIcon } from "./RenderDownloadIcon";
+
+interface DownloadedEpisodeProps extends Pick<EpisodeActions, "onPlayIconClick"> {
+  episode: DownloadRecord;
+  index?: number;
+  hideBorderBottom?: boolean;
+  onCardPress: (episode: { episodeId: string; showId?: string }) => void;
+}
+
+/** An episode among the downloads: it can be heard once it has arrived. */
+export function DownloadedEpisode({ episode, onPlayIconClick, onCardPress, ...row }: DownloadedEpisodeProps) {
+  const { id, showId, duration, duration_played } = episode;
+  const isComplete = useDownload(id)?.state === "DONE";
+  const date = useDateText(episodeDate(episode));
+  return (
+    <EpisodeRowCard
+      {...row}
+      episodeInfo={episode}
+      onCardPress={() => onCardPress({ episodeId: id, showId })}
+      onRemove={() => downloadToRemove.set(id)}
+    >
+      {isComplete ? (
+        <PodcastPlayButton
+          episodeId={id}
+          episodeInfo={episode}
+          totalDuration={duration}
+          playedDuration={duration_played}
+          onPlayIconClick={onPlayIconClick}
+        />
+      ) : (
+        <RenderDownloadIcon isDownloadPage episodeId={id} episodeInfo={episode} />
+      )}
+      <Text set="regular.h9" tone="quiet">
+        {date}
+      </Text>
+    </EpisodeRowCard>
+  );
+}

@@ -1,0 +1,25 @@
+import type { RouteNavigation } from "../../data/contexts";
+import type { PodcastEpisode } from "../../data/records/podcast";
+
+interface Named {
+  episodeId: string;
+  episodeInfo: Partial<PodcastEpisode>;
+}
+
+/** What a screen lets its readers do with the episodes that it lists. */
+export interface EpisodeActions {
+  onPlayIconClick: (asked: Named & { seekTo?: number; callback?: () => void }) => void;
+  onAddToQueue: (asked: Named) => void;
+  /** Takes it out of the queue; what plays plays on. */
+  onRemoveEpisode: (episodeId: string) => void;
+  /** Where a login that is needed first leads back to. */
+  place: RouteNavigation;
+}
+
+/** Rows of the queue and of the history have ids of their own. */
+export const episodeIdOf = ({ id = "", episode_id }: Partial<PodcastEpisode> & { episode_id?: string }) =>
+  episode_id ?? id;
+
+/** The date that an episode shows. */
+export const episodeDate = ({ publishDate, lastEditedDate, creationDate }: Partial<PodcastEpisode>) =>
+  publishDate || lastEditedDate || creationDate;

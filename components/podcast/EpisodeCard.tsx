@@ -1,0 +1,74 @@
+import { StyleSheet, View } from "react-native";
+
+import type { HistoryEntry, PodcastEpisode } from "../../data/records/podcast";
+import { useTextLevels } from "../../theme/useTextLevels";
+import { useWindowSizes } from "../../theme/useWindowSizes";
+import { useDateText } from "../story/useDateText";
+import { Text } from "../text/Text";
+import { episodeDate, episodeIdOf, type EpisodeActions } from "./EpisodeActions";
+import { EpisodeFrame } from "./EpisodeFrame";
+import { PodcastPlayButton } from "./PodcastPlayButton";
+import { QueueControl } from "./QueueControl";
+import { RenderDownloadIcon } from "./RenderDownloadIcon";
+
+interface EpisodeCardProps {
+  episodeInfo: PodcastEpisode | HistoryEntry;
+  /** "shows" for strips, with the date and a larger cover; "allEp" for the list of a show. */
+  type: "shows" | "allEp";
+  index?: number;
+  onPressCard: () => void;
+  actions: EpisodeActions;
+}
+
+/** An episode with all that can be done with it. */
+export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: EpisodeCardProps) {
+  const { wp, isLandscape } = useWindowSizes();
+  const { note } = useTextLevels();
+  const episodeId = episodeIdOf(episodeInfo);
+  const date = useDateText(episodeDate(episodeInfo));
+  const isInStrip = type === "shows";
+  const { title = "", subtitle = "", duration, duration_played } = episodeInfo;
+
+  return (
+    <EpisodeFrame
+      episode={episodeInfo}
+      cover={wp(isInStrip ? (isLandscape ? 11 : 22) : isLandscape ? 8 : 16)}
+      index={index}
+      titleSet={`medium.${note}`}
+      label={`${title} ${subtitle} updated at ${date}`}
+      onPress={onPressCard}
+      above={
+        isInStrip ? (
+          <Text set="regular.h9" tone="quiet">
+            {date}
+          </Text>
+        ) : null
+      }
+    >
+      <View style={styles.controls}>
+        <PodcastPlayButton
+          episodeId={episodeId}
+          episodeInfo={episodeInfo}
+          totalDuration={duration}
+          playedDuration={duration_played}
+          onPlayIconClick={actions.onPlayIconClick}
+        />
+        <View style={styles.end}>
+          <QueueControl
+            episodeId={episodeId}
+            episodeInfo={episodeInfo}
+            keepsCurrent={isInStrip}
+            onAddToQueue={actions.onAddToQueue}
+            onRemove={actions.onRemoveEpisode}
+          />
+          <RenderDownloadIcon episodeId={episodeId} episodeInfo={episodeInfo} place={actions.place} />
+        </View>
+      </View>
+    </EpisodeFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  controls: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  end: { flexDirection: "row" },
+});

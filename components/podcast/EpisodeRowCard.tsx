@@ -1,0 +1,96 @@
+import type { PropsWithChildren } from "react";
+import { StyleSheet, View } from "react-native";
+
+import type { DownloadRecord, HistoryEntry, PlayerTrack } from "../../data/records/podcast";
+import { formatDuration } from "../../data/utilities/durations";
+import { useRhythm } from "../../theme/useRhythm";
+import { useStoryFont } from "../../theme/useStoryFont";
+import { useTextLevels } from "../../theme/useTextLevels";
+import { useTheme } from "../../theme/useTheme";
+import { useWindowSizes } from "../../theme/useWindowSizes";
+import { GetIcon } from "../icons/GetIcon";
+import { Press } from "../Press";
+import { useDateText } from "../story/useDateText";
+import { Text } from "../text/Text";
+import { episodeDate } from "./EpisodeActions";
+import { EpisodeFrame } from "./EpisodeFrame";
+
+interface EpisodeRowCardProps extends PropsWithChildren {
+  episodeInfo: HistoryEntry | PlayerTrack | DownloadRecord;
+  index?: number;
+  /** On a dark ground, whatever the palette. */
+  dark?: boolean;
+  hideBorderBottom?: boolean;
+  onCardPress: () => void;
+  /** Without it the row has no cross. */
+  onRemove?: () => void;
+  /** What is removed is its place in the queue, not its file. */
+  isQueued?: boolean;
+}
+
+/** An episode as a row of the reader's own lists: the queue, the history, the downloads. Its controls are given to it. */
+export function EpisodeRowCard({
+  episodeInfo,
+  index,
+  dark,
+  hideBorderBottom,
+  onCardPress,
+  onRemove,
+  isQueued,
+  children,
+}: EpisodeRowCardProps) {
+  const { colors } = useTheme();
+  const { wp, isLandscape } = useWindowSizes();
+  const { space, touch } = useRhythm();
+  const { note } = useTextLevels();
+  const fontFamily = useStoryFont();
+  const date = useDateText(episodeDate(episodeInfo));
+  const { title = "", subtitle = "", showTitle, duration } = episodeInfo;
+
+  return (
+    <View
+      style={[
+        { paddingVertical: space.apart, borderBottomColor: dark ? "#ffffff33" : colors.border },
+        !hideBorderBottom && styles.line,
+      ]}
+    >
+      <View style={onRemove && { paddingRight: touch - space.near }}>
+        <EpisodeFrame
+          episode={episodeInfo}
+          cover={wp(isLandscape ? 8 : 15)}
+          index={index}
+          dark={dark}
+          titleSet={`semiBold.${note}`}
+          label={`${title} ${subtitle} updated at ${date} ${formatDuration(duration)} left`}
+          onPress={onCardPress}
+          above={
+            showTitle ? (
+              <Text set="regular.h9" tone="quiet" style={[{ fontFamily }, dark && styles.white]}>
+                {showTitle}
+              </Text>
+            ) : null
+          }
+        >
+          <View style={[styles.controls, { gap: space.near }]}>{children}</View>
+        </EpisodeFrame>
+      </View>
+      {onRemove ? (
+        <Press
+          accessibilityLabel={isQueued ? "Remove from Queue" : "Remove Download"}
+          accessibilityHint={isQueued ? "Removes the track from the playlist" : "Select to remove the download"}
+          onPress={onRemove}
+          style={[styles.remove, { width: touch, height: touch }]}
+        >
+          {GetIcon("x|Feather", dark ? "#fff" : colors.NEUTRAL.neutral11, 18)}
+        </Press>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { borderBottomWidth: 1 },
+  controls: { flexDirection: "row", alignItems: "center" },
+  white: { color: "#fff" },
+  remove: { position: "absolute", top: 0, right: -12, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,135 @@
+import { StyleSheet, View } from "react-native";
+
+import { PLAYER_DURATION_OFFSET } from "../../data/config/limits";
+import type { PodcastEpisode } from "../../data/records/podcast";
+import { useEpisodePlayback } from "../../data/state/useEpisodePlayback";
+import { formatDuration } from "../../data/utilities/durations";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useMotionOff } from "../../theme/useMotionOff";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
+import { useTheme } from "../../theme/useTheme";
+import { ActivityIndicator } from "../ActivityIndicator";
+import { GetIcon } from "../icons/GetIcon";
+import { Press } from "../Press";
+import { Text } from "../text/Text";
+import { NowPlaying } from "./NowPlaying";
+import { ProgressRing } from "./ProgressRing";
+
+interface PodcastPlayButtonProps {
+  episodeId: string;
+  /** As the list has it: it is handed on to the player. */
+  episodeInfo?: Partial<PodcastEpisode>;
+  /** In seconds, also as text. */
+  totalDuration?: number | string;
+  playedDuration?: number;
+  /** An operation of the player: it plays the episode, or pauses it. */
+  onPlayIconClick?: (asked: { episodeId: string; episodeInfo: Partial<PodcastEpisode> }) => void;
+  /** On a dark ground. */
+  dark?: boolean;
+  /** The sign alone, for the card of a story. */
+  isStoryCard?: boolean;
+  /** With the form above: over a picture, which asks to be played by itself. */
+  isIcon?: boolean;
+}
+
+const RING = 20;
+const CARD_RING = 32;
+
+/** How much of an episode was heard. */
+function progressOf(totalDuration: number | string | undefined, playedDuration = 0) {
+  const total = Number(totalDuration) || 0;
+  const rest = total - playedDuration;
+  return {
+    share: playedDuration ? Math.min(1, playedDuration / (total || playedDuration)) : 0,
+    isCompleted: Boolean(total && playedDuration) && rest <= PLAYER_DURATION_OFFSET,
+    rest: playedDuration && total ? rest : undefined,
+    total,
+  };
+}
+
+/** Plays and pauses one episode, wherever it is listed, and shows how far it has come. */
+export function PodcastPlayButton({
+  episodeId,
+  episodeInfo = {},
+  totalDuration,
+  playedDuration,
+  onPlayIconClick,
+  dark = false,
+  isStoryCard = false,
+  isIcon = false,
+}: PodcastPlayButtonProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space, touch } = useRhythm();
+  const { note } = useTextLevels();
+  const isMotionOff = useMotionOff();
+  const playback = useEpisodePlayback(episodeId);
+  const { share, rest, total, ...heard } = progressOf(totalDuration, playedDuration);
+  const isCompleted = heard.isCompleted || Boolean(episodeInfo.is_marked);
+
+  const state = playback === "playing" || playback === "loading" ? playback : isCompleted ? "completed" : "waiting";
+  const accent = dark ? "#fff" : colors.ACCENT.accent11;
+  const name = episodeInfo.title ? t("player:episode", { title: episodeInfo.title }) : t("player:thisEpisode");
+  const ringSize = isStoryCard ? CARD_RING : RING;
+  const signs = {
+    playing: () => <NowPlaying size={isStoryCard ? 24 : RING} color={isIcon ? "#fff" : accent} />,
+    loading: () => (
+      <ActivityIndicator size={isStoryCard ? 24 : RING} color={isIcon ? "#fff" : accent} animating={!isMotionOff} />
+    ),
+    completed: () => GetIcon("checkmark-done|Ionicons", isIcon ? "#fff" : accent, isStoryCard ? 24 : RING),
+    waiting: () =>
+      isIcon ? null : (
+        <ProgressRing size={ringSize} share={share} color={accent}>
+          {GetIcon("play|FontAwesome", accent, ringSize * 0.4, styles.play)}
+        </ProgressRing>
+      ),
+  };
+  const length = rest === undefined ? formatDuration(total) : t("player:left", { time: formatDuration(rest) });
+  const texts = {
+    playing: t("player:playing"),
+    loading: heard.isCompleted ? t("player:loading") : length,
+    completed: t("player:completed"),
+    waiting: length,
+  };
+
+  return (
+    <Press
+      accessibilityLabel={t(`player:${state}Label`, { name })}
+      accessibilityHint={isStoryCard ? undefined : t("player:playHint")}
+      aria-busy={playback === "loading"}
+      hitSlop={6}
+      onPress={() => onPlayIconClick?.({ episodeId, episodeInfo })}
+      style={
+        isStoryCard
+          ? [styles.sign, { width: touch, height: touch }]
+          : [
+              styles.pill,
+              { paddingHorizontal: space.near, gap: space.close },
+              { borderColor: dark ? "transparent" : colors.border, backgroundColor: dark ? "#ffffff26" : undefined },
+            ]
+      }
+    >
+      {isIcon && state !== "waiting" ? <View style={styles.disc}>{signs[state]()}</View> : signs[state]()}
+      {isStoryCard ? null : (
+        <Text set={`medium.${note}`} numberOfLines={1} style={{ color: dark ? "#fff" : colors.NEUTRAL.neutral12 }}>
+          {texts[state]}
+        </Text>
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { minHeight: 34, flexDirection: "row", alignItems: "center", borderWidth: 1, borderRadius: 17, flexShrink: 1 },
+  sign: { alignItems: "center", justifyContent: "center" },
+  play: { marginLeft: 2 },
+  disc: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "#000000a6",
+  },
+});

@@ -1,0 +1,69 @@
+import { StyleSheet, View } from "react-native";
+
+import type { PodcastEpisode } from "../../data/records/podcast";
+import { currentTrack, draggableQueueList, episodesToAdd } from "../../data/state/shared";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useToastHook } from "../../theme/shell/useToastHook";
+import { useMotionOff } from "../../theme/useMotionOff";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTheme } from "../../theme/useTheme";
+import { ActivityIndicator } from "../ActivityIndicator";
+import { GetIcon } from "../icons/GetIcon";
+import { Press } from "../Press";
+
+interface QueueControlProps {
+  episodeId: string;
+  episodeInfo: Partial<PodcastEpisode>;
+  onAddToQueue: (added: { episodeId: string; episodeInfo: Partial<PodcastEpisode> }) => void;
+  onRemove: (episodeId: string) => void;
+  /** The playing episode stays in the queue. */
+  keepsCurrent?: boolean;
+}
+
+/** Puts an episode into the reader's queue, or takes it out. */
+export function QueueControl({ episodeId, episodeInfo, onAddToQueue, onRemove, keepsCurrent }: QueueControlProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { touch } = useRhythm();
+  const { errorToast } = useToastHook();
+  const isMotionOff = useMotionOff();
+  const isAdded = draggableQueueList.useValue().some(({ id }) => id === episodeId);
+  const isAdding = episodesToAdd.useValue().includes(episodeId);
+  const size = { minWidth: touch, minHeight: touch };
+
+  if (isAdding)
+    return (
+      <View style={[styles.control, size]}>
+        <ActivityIndicator animating={!isMotionOff} />
+      </View>
+    );
+
+  const isCurrent = () => currentTrack.get().id === episodeId;
+  const remove = () => (keepsCurrent && isCurrent() ? errorToast(t("podcast:cantRemoveCurrent")) : onRemove(episodeId));
+  const add = () => (isCurrent() ? errorToast(t("podcast:cantAddCurrent")) : onAddToQueue({ episodeId, episodeInfo }));
+  return (
+    <Press
+      accessibilityLabel={isAdded ? "Remove from Queue" : `add ${episodeInfo.title ?? "this episode"} to queue`}
+      accessibilityHint={
+        isAdded ? "Removes the track from the playlist" : "adds the track to the queue if it's not already added"
+      }
+      onPress={isAdded ? remove : add}
+      style={[styles.control, size]}
+    >
+      <View
+        style={[
+          styles.ring,
+          { borderColor: colors.NEUTRAL.neutral11 },
+          isAdded && { backgroundColor: colors.ACCENT.accent11, borderColor: colors.ACCENT.accent11 },
+        ]}
+      >
+        {GetIcon(isAdded ? "check|Feather" : "plus|Feather", isAdded ? colors.white : colors.NEUTRAL.neutral11, 15)}
+      </View>
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  control: { alignItems: "center", justifyContent: "center" },
+  ring: { width: 24, height: 24, borderRadius: 12, borderWidth: 1.5, alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,20 @@
+import type { PropsWithChildren } from "react";
+
+import { useReader } from "../../data/session/useReader";
+import { useTranslation } from "../../i18n/useTranslation";
+import { EmptyState } from "../loading/EmptyState";
+
+const loggedOut = require("../../src/assets/images/logged_out.webp");
+const queue = require("../../src/assets/images/queue_state.webp");
+
+/** A list of downloads, or why there is none. */
+export function WithDownloadsScreenStates({ isEmpty, children }: PropsWithChildren<{ isEmpty: boolean }>) {
+  const { t } = useTranslation();
+  const { isSignedIn } = useReader();
+  if (!isEmpty) return children;
+  return isSignedIn ? (
+    <EmptyState vector={queue} title={t("emptystate:downloadTitle2")} des={t("emptystate:downloadDescription2")} />
+  ) : (
+    <EmptyState vector={loggedOut} title={t("emptystate:downloadTitle1")} des={t("emptystate:downloadDescription1")} />
+  );
+}

@@ -1,0 +1,29 @@
+import type { TimeCode } from "./convertSummary";
+
+/** A chapter, and how much of it was heard. */
+export interface Chapter extends TimeCode {
+  timeInSeconds: number;
+  /** Where the next one starts. */
+  nextTime: number | null;
+  isPlayed: boolean;
+  /** 0 to 100, with two decimals. */
+  percentagePlayed: number;
+}
+
+const startOf = (time: string) => time.split(/ - | to /)[0] ?? "";
+const secondsOf = (time: string) =>
+  startOf(time)
+    .split(":")
+    .reduce((sum, part) => sum * 60 + Number(part), 0);
+
+export const convertTimeStamp = (timeCodes: readonly TimeCode[] = [], durationPlayed = 0): readonly Chapter[] =>
+  timeCodes.map((code, i) => {
+    const timeInSeconds = secondsOf(code.time);
+    const next = timeCodes[i + 1];
+    const nextTime = next ? secondsOf(next.time) : null;
+    const isPlayed = timeInSeconds <= durationPlayed;
+    const share =
+      nextTime && durationPlayed < nextTime ? (durationPlayed - timeInSeconds) / (nextTime - timeInSeconds) : 1;
+    const percentagePlayed = isPlayed ? Math.round(Math.min(share, 1) * 10_000) / 100 : 0;
+    return { ...code, timeInSeconds, nextTime, isPlayed, percentagePlayed };
+  });

@@ -1,0 +1,81 @@
+import { MoEngage } from "../../data/engagement/MoEngage";
+import { playerReset } from "../../data/session/moments";
+import { showPlayer } from "../../data/state/shared";
+import { getDashboard, subscribe } from "../../data/store/tree";
+import { t } from "../../i18n/t";
+import { connectivity } from "../../platform/network/connectivity";
+import { isWanted, type PlayerEvent } from "../../platform/sound/audioPlayer";
+import { endDueWaits } from "../../platform/sound/waitInBackground";
+import { goOnDownloading, holdDownloads } from "./downloadEpisodes";
+import { followFiles, setDownload } from "./downloadRecords";
+import { finishEpisodes } from "./finishEpisode";
+import { followSound } from "./followSound";
+import { player } from "./player";
+import { followPlaylist } from "./queue";
+import { answerControls } from "./remoteControls";
+import { forgetQueue, restoreQueue } from "./restoreQueue";
+import { watchSleepTimer } from "./sleepTimer";
+import { speedOf } from "./speed";
+import { errorToast } from "./toasts";
+import { watchProgress } from "./watchProgress";
+
+/** A file may have gone from the device: then its stream goes on. What can't be heard at all says so. */
+function reportError(event: PlayerEvent) {
+  if (event.type !== "error") return;
+  MoEngage.captureEvent(MoEngage.Events.PLAYBACK_ERROR, { message: event.message, error: JSON.stringify(event) });
+  const track = player.getActiveTrack();
+  const isFile = track?.url?.startsWith("file://");
+  if (track && isFile) setDownload(track.id, undefined);
+  if (isFile && connectivity.isOnline()) {
+    followFiles();
+    player.play();
+  } else errorToast(t(isFile ? "messages:10" : "player:notAvailable"));
+}
+
+function followConnection() {
+  if (connectivity.isOnline()) {
+    void restoreQueue({ isTriedAgain: true });
+    return goOnDownloading();
+  }
+  holdDownloads();
+  const isOnDevice = player.getActiveTrack()?.url?.startsWith("file://");
+  if (isWanted(player.getState()) && !isOnDevice) player.pause();
+}
+
+/** The player has its own speed for each reader. */
+const followRate = () => player.setRate(speedOf(getDashboard().axProfile));
+
+function followStore() {
+  followPlaylist();
+  followRate();
+  void restoreQueue();
+}
+
+let isAttended = false;
+
+/**
+ * What goes with the sound, whatever screen is shown and also while the phone is locked. It begins with the first
+ * play, or once the front page stands, and lasts as long as the process.
+ */
+export function attendPlayer() {
+  if (isAttended) return;
+  isAttended = true;
+  const duties = [
+    watchSleepTimer,
+    watchProgress,
+    finishEpisodes,
+    followSound,
+    answerControls,
+    reportError,
+    endDueWaits,
+  ];
+  for (const duty of duties) player.subscribe(duty);
+  connectivity.subscribe(followConnection);
+  subscribe(followStore);
+  playerReset.add(() => {
+    holdDownloads();
+    forgetQueue();
+    showPlayer.set(false);
+  });
+  followStore();
+}

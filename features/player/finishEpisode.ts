@@ -1,0 +1,46 @@
+import type { PlayerTrack } from "../../data/records/podcast";
+import { draggableQueueList } from "../../data/state/shared";
+import { connectivity } from "../../platform/network/connectivity";
+import type { PlayerEvent } from "../../platform/sound/audioPlayer";
+import { markEpisode } from "./marks";
+import { player } from "./player";
+import { removeFromPlaylist } from "./playlist";
+
+/** The episode that was last heard to its end. */
+let finished: string | undefined;
+
+const isQueued = (episodeId: string) => draggableQueueList.get().some(({ id }) => id === episodeId);
+
+/** After the last episode of the queue come those before it that are still there. */
+function goOn() {
+  const track = player.getActiveTrack();
+  if (!track || track.id !== finished || player.getState() !== "stopped" || isQueued(track.id)) return;
+  player.setQueue(player.getQueue().filter(({ id }) => id !== track.id));
+  player.play();
+}
+
+/** Marks it as played, and then takes it out of the queue. One without a length was queued again, and stays. */
+async function finish(track: PlayerTrack) {
+  if (finished === track.id || !track.duration || !connectivity.isOnline()) return;
+  finished = track.id;
+  const marked = await markEpisode({
+    isMarked: true,
+    episodeId: track.id,
+    episodeInfo: track,
+    duration_played: track.duration,
+    isMiniPlayer: true,
+  });
+  if (marked.success && isQueued(track.id)) await removeFromPlaylist(track.id);
+  goOn();
+}
+
+/** What was heard to its last second leaves the queue. */
+export function finishEpisodes({ type }: PlayerEvent) {
+  const track = player.getActiveTrack();
+  if (type === "activeTrackChanged") finished = undefined;
+  else if (type === "queueEnded") goOn();
+  else if (track && (type === "ended" || type === "progress")) {
+    const { position } = player.getProgress();
+    if (type === "ended" || (position && position >= Math.floor(track.duration) - 1)) void finish(track);
+  }
+}

@@ -1,0 +1,14 @@
+import { EmptyState } from "../../../components/loading/EmptyState";
+
+const queue = require("../../../src/assets/images/queue_state.webp");
+
+/** Its words are English in both editions. */
+export const EmptyPlayer = () => (
+  <EmptyState
+    white
+    fullWidth
+    vector={queue}
+    title="Nothing to play next"
+    des="Explore our shows and create a playlist to play next"
+  />
+);

@@ -1,0 +1,91 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Button } from "../../../components/Button";
+import { Sheet } from "../../../components/overlay/Sheet";
+import { Slider } from "../../../components/Slider";
+import { Text } from "../../../components/text/Text";
+import { currentTrack } from "../../../data/state/shared";
+import { useRhythm } from "../../../theme/useRhythm";
+import { startSleepTimer, stopSleepTimer } from "../sleepTimer";
+import { CloseRow } from "./CloseRow";
+import { Presets } from "./Presets";
+import { useTimeLeft } from "./useTimeLeft";
+
+const MINUTE = 60_000;
+const LONGEST = 60;
+const presets = [5, 10, 20, 30, 40, 50, 60];
+
+/** Pauses the player for somebody who falls asleep. Its words are English in both editions. */
+export function Timer({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+  const { space } = useRhythm();
+  const timeLeft = useTimeLeft();
+  const [minutes, setMinutes] = useState(1);
+  const inWords = `${Math.round(minutes)} min`;
+
+  const untilEnd = () => {
+    const { id } = currentTrack.get();
+    if (id) startSleepTimer({ untilEndOf: id });
+  };
+  return (
+    <Sheet visible={visible} title="Sleep timer" ground="#000" hasOwnScroll onClose={onClose}>
+      <View style={{ gap: space.edge, paddingBottom: space.apart }}>
+        <Text set="semiBold.h3" style={styles.value}>
+          {timeLeft ?? inWords}
+        </Text>
+        {timeLeft ? (
+          <View style={{ paddingHorizontal: space.edge }}>
+            <Button
+              fullWidth
+              value="Stop timer"
+              accessibilityLabel="Stop Timer"
+              accessibilityHint="Press to stop the timer"
+              onClick={stopSleepTimer}
+            />
+          </View>
+        ) : (
+          <>
+            <View style={{ paddingHorizontal: space.edge }}>
+              <Slider
+                label="Sleep timer"
+                hint="Swipe up or down to change timer"
+                text={inWords}
+                value={minutes}
+                min={1}
+                max={LONGEST}
+                colour="#fff"
+                onSlide={setMinutes}
+                onChange={setMinutes}
+              />
+            </View>
+            <Presets
+              values={presets}
+              value={minutes}
+              labelOf={(preset) => `Sleep timer ${preset} minutes`}
+              onChange={setMinutes}
+            />
+            <View style={{ paddingHorizontal: space.edge, gap: space.near }}>
+              <Button
+                fullWidth
+                value="Start timer"
+                accessibilityLabel="Start Timer"
+                accessibilityHint="Press to start the timer"
+                onClick={() => startSleepTimer({ left: minutes * MINUTE })}
+              />
+              <Button
+                fullWidth
+                value="End of episode"
+                accessibilityLabel="End of Episode"
+                accessibilityHint="Press to mark the end of the episode"
+                onClick={untilEnd}
+              />
+            </View>
+          </>
+        )}
+        <CloseRow label="Close Timer" hint="Press to close the timer" onPress={onClose} />
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ value: { color: "#fff", textAlign: "center", fontVariant: ["tabular-nums"] } });

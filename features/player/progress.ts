@@ -1,0 +1,67 @@
+import { PLAYER_DURATION_OFFSET } from "../../data/config/limits";
+import type { HistoryEntry, PlaytimeUpdate } from "../../data/records/podcast";
+import { applyWhereHeld } from "../../data/store/applyWhereHeld";
+import { applyTasks } from "../../data/store/calls";
+import type { AimedTask } from "../../data/store/callOptions";
+import { rowsOf } from "../../data/store/pages";
+import { request } from "../../data/store/request";
+import { getDashboard } from "../../data/store/tree";
+import { setDownloadHeard } from "./downloadRecords";
+import { player } from "./player";
+import { followPlaylist } from "./queue";
+
+type Heard = Pick<HistoryEntry, "duration_played" | "is_marked">;
+
+/** How much of the active track counts as heard: all of it from a few seconds before its end. */
+export function heardOf(track = player.getActiveTrack()) {
+  const { position, duration } = player.getProgress();
+  const length = track?.duration || duration;
+  return length && length <= position + PLAYER_DURATION_OFFSET ? length : position;
+}
+
+/** Every list that shows the episode tells how far it was heard. */
+export function showHeard(episode: { episodeId: string; showId?: string }, heard: Heard) {
+  const { episodeId, showId = "" } = episode;
+  const rows = (key: string, subKey?: readonly string[]) =>
+    ({ name: "Update-Handler", key, subKey, id: [episodeId], values: [heard] }) as const;
+  applyWhereHeld([
+    { key: "GET_ALL_PODCAST_EPISODES_API", task: rows("id", ["items"]) },
+    { key: "GET_PODCAST_EPISODES_BY_SHOW_ID_API", filter: showId, task: rows("id", ["items"]) },
+    { key: "GET_PODCAST_RELATED_EPISODES_API", filter: showId, task: rows("id", ["items"]) },
+    { key: "GET_PODCAST_EPISODES_DETAIL_API", filter: episodeId, task: { response: { data: heard } } },
+    { key: "GET_PODCAST_HISTORY_LIST_API", task: rows("episode_id", ["items"]) },
+    { key: "GET_PODCAST_PLAYLIST_API", task: rows("episode_id") },
+  ]);
+  setDownloadHeard(episodeId, heard);
+  followPlaylist();
+}
+
+/** What was heard last stands at the top of the history. */
+const onTop = (row: HistoryEntry): AimedTask => ({
+  updateDataReducerKey: "GET_PODCAST_HISTORY_LIST_API",
+  task: {
+    name: "Callback-Handler",
+    callback({ oldData }) {
+      const others = rowsOf(oldData).filter((other) => (other as HistoryEntry).episode_id !== row.episode_id);
+      return { data: { ...(oldData as object), items: [row, ...others] } };
+    },
+  },
+});
+
+/** Tells the backend how far the reader has heard an episode. Nothing heard is nothing to tell. */
+export async function reportProgress(payload: PlaytimeUpdate) {
+  const { episode_id, duration_played } = payload;
+  if (!episode_id || !duration_played) return undefined;
+  const ended = await request("UPDATE_PODCAST_HISTORY_API", {
+    filter: episode_id,
+    dontUpdateReducer: true,
+    dontUpdateReducerOnCall: true,
+    request: { payload },
+  });
+  const row = ended.success?.data.data;
+  if (!row) return ended;
+  if (getDashboard().GET_PODCAST_HISTORY_LIST_API?.data) applyTasks("UPDATE_PODCAST_HISTORY_API", onTop(row));
+  const { showId, duration_played: reached, is_marked } = row;
+  showHeard({ episodeId: episode_id, showId }, { duration_played: reached, is_marked });
+  return ended;
+}

@@ -1,0 +1,16 @@
+import { downloadEpisode, pauseOrResumeDownload, removeDownload } from "./downloadEpisodes";
+
+interface DownloadCallbacks {
+  onDeleteSuccess?: () => void;
+  onDeleteError?: () => void;
+}
+
+/** Takes episodes along, and lets go of them. How far each has come is shown by its own control. */
+export function usePodcastDownloadHook({ onDeleteSuccess, onDeleteError }: DownloadCallbacks = {}) {
+  return {
+    onAddToDownload: (asked: Parameters<typeof downloadEpisode>[0]) => void downloadEpisode(asked),
+    onPauseOrResumeDownload: (episodeId: string) => void pauseOrResumeDownload(episodeId),
+    onCancelDownload: ({ episodeId }: { episodeId: string }) =>
+      removeDownload(episodeId) ? onDeleteSuccess?.() : onDeleteError?.(),
+  };
+}

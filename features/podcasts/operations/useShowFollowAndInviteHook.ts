@@ -1,0 +1,48 @@
+import { checkEmail } from "../../../components/form/checks";
+import { useForm } from "../../../components/form/useForm";
+import { request } from "../../../data/store/request";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { followShow } from "./followShow";
+
+interface ShowCallbacks {
+  showId: string;
+  onFollowShowSuccess?(change: { isFollow: boolean }): void;
+  onFollowShowError?(refusal: { message?: string; isFollow: boolean }): void;
+  onInviteShowSuccess?(sent: { email: string }): void;
+  onInviteShowError?(refusal: { message?: string }): void;
+}
+
+/** Following a show, and telling a friend of it. */
+export function useShowFollowAndInviteHook({
+  showId,
+  onFollowShowSuccess,
+  onFollowShowError,
+  onInviteShowSuccess,
+  onInviteShowError,
+}: ShowCallbacks) {
+  const { t } = useTranslation();
+  const { fields, fill, submit, isSubmitting } = useForm({
+    fields: {
+      name: { missing: t("messages:8") },
+      email: { missing: t("messages:9"), check: checkEmail },
+    },
+    async send(payload) {
+      const { success, failure } = await request("POST_PODCAST_SHOW_INVITE_API", { request: { payload } });
+      if (success) onInviteShowSuccess?.({ email: payload.email });
+      if (failure) onInviteShowError?.({ message: failure.message });
+    },
+  });
+
+  return {
+    async onFollowOrUnFollowShow(isFollow: boolean) {
+      const { failure } = await followShow(showId, isFollow);
+      if (failure) onFollowShowError?.({ message: failure.message, isFollow });
+      else onFollowShowSuccess?.({ isFollow });
+    },
+    name: fields.name,
+    email: fields.email,
+    onClearData: () => fill(),
+    onInviteToShow: submit,
+    inviteLoader: isSubmitting,
+  };
+}

@@ -1,0 +1,77 @@
+import { useRef } from "react";
+import { View, type FlatList } from "react-native";
+
+import { LongList } from "../../../components/list/LongList";
+import { AnswerStates } from "../../../components/loading/AnswerStates";
+import { EmptyState } from "../../../components/loading/EmptyState";
+import { EpisodeRowCard } from "../../../components/podcast/EpisodeRowCard";
+import { EpisodeSkeleton } from "../../../components/podcast/EpisodeSkeleton";
+import { PodcastPlayButton } from "../../../components/podcast/PodcastPlayButton";
+import { usePodcastHistoryHook } from "../../../data/hooksIndex";
+import type { HistoryEntry } from "../../../data/records/podcast";
+import { useReader } from "../../../data/session/useReader";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useRhythm } from "../../../theme/useRhythm";
+import type { TabProps } from "./TabProps";
+import { useTabToTop } from "./useTabToTop";
+
+const loggedOut = require("../../../src/assets/images/logged_out.webp");
+const queue = require("../../../src/assets/images/queue_state.webp");
+
+/** Everything that the reader has heard, the latest first. */
+export function HistoryTab({ isFront, actions, onPressEpisodeCard }: TabProps) {
+  const { t } = useTranslation();
+  const { isSignedIn } = useReader();
+  const { space } = useRhythm();
+  const { historyList, getPodcastHistory, loadMore, isRefresh } = usePodcastHistoryHook({ type: "list" });
+  const list = useRef<FlatList<HistoryEntry>>(null);
+  useTabToTop(isFront, (animated) => list.current?.scrollToOffset({ offset: 0, animated }));
+  const edge = { paddingHorizontal: space.edge };
+  const onRefresh = () => getPodcastHistory({ refresh: true });
+
+  if (!isSignedIn)
+    return (
+      <EmptyState vector={loggedOut} title={t("emptystate:historyTitle1")} des={t("emptystate:historyDescription1")} />
+    );
+  return (
+    <LongList
+      ref={list}
+      rows={historyList.data.items}
+      answer={historyList}
+      isRefresh={isRefresh}
+      onRefresh={onRefresh}
+      onMore={loadMore}
+      keyExtractor={({ episode_id }) => episode_id}
+      renderItem={({ item, index }) => (
+        <View style={edge}>
+          <EpisodeRowCard
+            episodeInfo={item}
+            index={index}
+            onCardPress={() => onPressEpisodeCard({ episodeId: item.episode_id, showId: item.showId })}
+          >
+            <PodcastPlayButton
+              episodeId={item.episode_id}
+              episodeInfo={item}
+              totalDuration={item.duration}
+              playedDuration={item.duration_played}
+              onPlayIconClick={actions.onPlayIconClick}
+            />
+          </EpisodeRowCard>
+        </View>
+      )}
+      empty={
+        <AnswerStates
+          answer={historyList}
+          failed={t("podcast:historyFailed")}
+          nothing={{ vector: queue, title: t("emptystate:historyTitle2"), des: t("emptystate:historyDescription2") }}
+          skeleton={
+            <View style={edge}>
+              <EpisodeSkeleton />
+            </View>
+          }
+          onRefresh={onRefresh}
+        />
+      }
+    />
+  );
+}

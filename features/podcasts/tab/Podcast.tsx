@@ -1,0 +1,38 @@
+import { useNavigation, useRoute, type NavigationProp, type RouteProp } from "@react-navigation/native";
+import { useState } from "react";
+
+import type { RouteParams } from "../../../data/records/routes";
+import { useStoredCopy } from "../../../data/store/useStoredCopy";
+import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { useEpisodeActions } from "../useEpisodeActions";
+import { PodcastLayout, tabKeys, type TabKey } from "./PodcastLayout";
+
+const isTab = (key: unknown): key is TabKey => (tabKeys as readonly unknown[]).includes(key);
+
+/** The tab of the podcasts: shows, queue, downloads and history. */
+export function Podcast() {
+  const { navigate } = useNavigation<NavigationProp<RouteParams>>();
+  const params = useRoute<RouteProp<RouteParams, "Podcast">>().params;
+  const [activeTab, setActiveTab] = useState<TabKey>("show");
+  const [asked, setAsked] = useState<typeof params>();
+  if (params !== asked) {
+    setAsked(params);
+    if (isTab(params?.currentTab)) setActiveTab(params.currentTab);
+  }
+
+  useStoredCopy("GET_PODCAST_SHOWS_API", "podcast_shows");
+  useStoredCopy("GET_ALL_PODCAST_EPISODES_API", "podcast_episide");
+  useStoredCopy("GET_PODCAST_HISTORY_LIST_API", "podcast_history");
+  useScreenContext("Podcast");
+  const { actions } = useEpisodeActions({ navigateTo: "Podcast", navigateParams: { currentTab: activeTab } });
+
+  return (
+    <PodcastLayout
+      activeTab={activeTab}
+      onTabClick={setActiveTab}
+      actions={actions}
+      onShowPress={(show) => navigate("PodcastShowDetail", { showId: show.id, showDetail: show })}
+      onPressEpisodeCard={(episode) => navigate("PodcastEpisodeDetail", episode)}
+    />
+  );
+}

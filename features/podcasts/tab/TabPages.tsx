@@ -1,0 +1,67 @@
+import { useEffect, useRef, useState, type ReactNode } from "react";
+import { ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
+
+import { hiddenTab } from "../../../platform/screen/hiddenTab";
+import { useMotionOff } from "../../../theme/useMotionOff";
+
+interface TabPagesProps {
+  pages: readonly ReactNode[];
+  front: number;
+  onTurn: (page: number) => void;
+}
+
+/** Pages that a swipe turns as well. Each is made when it first comes to the front, and kept. */
+export function TabPages({ pages, front, onTurn }: TabPagesProps) {
+  const isMotionOff = useMotionOff();
+  const strip = useRef<ScrollView>(null);
+  const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
+  const [opened, setOpened] = useState<readonly number[]>([front]);
+  const [isMoving, setIsMoving] = useState(false);
+  if (!opened.includes(front)) setOpened([...opened, front]);
+
+  const at = useRef(0);
+  useEffect(() => {
+    const isNew = at.current !== front;
+    at.current = front;
+    strip.current?.scrollTo({ x: front * width, animated: isNew && !isMotionOff });
+  }, [front, width, isMotionOff]);
+
+  const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    setIsMoving(false);
+    const page = Math.round(nativeEvent.contentOffset.x / width);
+    if (page === front) return;
+    at.current = page;
+    onTurn(page);
+  };
+
+  return (
+    <ScrollView
+      ref={strip}
+      horizontal
+      pagingEnabled
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      onScrollBeginDrag={() => setIsMoving(true)}
+      onMomentumScrollEnd={settle}
+      style={styles.strip}
+    >
+      {pages.map((page, index) => {
+        const isFront = index === front;
+        return (
+          <View
+            key={index}
+            accessibilityElementsHidden={!isFront}
+            importantForAccessibility={isFront ? "auto" : "no-hide-descendants"}
+            style={[{ width, height }, !isFront && !isMoving && hiddenTab]}
+          >
+            {width && opened.includes(index) ? page : null}
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ strip: { flex: 1 } });

@@ -1,0 +1,9 @@
+import type { EpisodeActions } from "../../../components/podcast/EpisodeActions";
+
+/** What the Podcast screen gives each of its tabs. */
+export interface TabProps {
+  /** The reader looks at this tab. */
+  isFront: boolean;
+  actions: EpisodeActions;
+  onPressEpisodeCard: (episode: { episodeId: string; showId?: string }) => void;
+}
