@@ -13,8 +13,8 @@ import { useCollectionListHooks } from "./useCollectionListHooks";
 /** The stories of a collection and, where another one is named, further collections to go on with. */
 export function CollectionDetail() {
   const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
-  const asked = useRoute<RouteProp<RouteParams, "CollectionDetail">>().params ?? {};
-  const { slug, slugName, otherSlug, isVideoCollection, webviewURL } = asked;
+  const { params } = useRoute<RouteProp<RouteParams, "CollectionDetail">>();
+  const { slug, slugName, otherSlug, isVideoCollection, webviewURL } = params ?? {};
   const leaveForPage = useLeaveForPage();
   const shown = useCollectionDetailHooks({
     type: "list",
@@ -23,7 +23,7 @@ export function CollectionDetail() {
   });
   const other = useCollectionListHooks({ type: "list", slug: otherSlug });
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const player = useCommonPlayerControlHook({ navigateTo: "CollectionDetail", navigateParams: asked });
+  const player = useCommonPlayerControlHook({ navigateTo: "CollectionDetail", navigateParams: params });
   useScreenContext("CollectionDetail");
 
   const { name: otherName } = other.collectionList.data;
