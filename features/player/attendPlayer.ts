@@ -1,6 +1,5 @@
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { playerReset } from "../../data/session/moments";
-import { showPlayer } from "../../data/state/shared";
 import { getDashboard, subscribe } from "../../data/store/tree";
 import { t } from "../../i18n/t";
 import { connectivity } from "../../platform/network/connectivity";
@@ -75,7 +74,6 @@ export function attendPlayer() {
   playerReset.add(() => {
     holdDownloads();
     forgetQueue();
-    showPlayer.set(false);
   });
   followStore();
 }
