@@ -9,7 +9,7 @@ import { forgetDownload, startDownload, type Download } from "../../platform/sto
 import { files } from "../../platform/storage/files";
 import { downloadOf, followFiles, setDownload, setDownloadState } from "./downloadRecords";
 import { errorToast, successToast } from "./toasts";
-import { mayKeepFiles } from "./mayKeepFiles";
+import { checkStoragePermission } from "./checkStoragePermission";
 import { logPlayer } from "./reports";
 import { mayHear, openPaywall } from "./rights";
 
@@ -97,7 +97,7 @@ export interface DownloadRequest {
 export async function downloadEpisode({ id, url, fileInfo, type = "podcast" }: DownloadRequest) {
   if (downloadOf(id)) return;
   if (!url) return errorToast(t("player:notAvailable"));
-  if (!(await mayKeepFiles(errorToast))) return errorToast(t("messages:18"));
+  if (!(await checkStoragePermission(errorToast))) return errorToast(t("messages:18"));
   if (!mayHear(fileInfo)) return openPaywall(fileInfo);
   if (downloadOf(id)) return;
 
@@ -118,7 +118,7 @@ export async function downloadEpisode({ id, url, fileInfo, type = "podcast" }: D
 }
 
 export async function pauseOrResumeDownload(id: string) {
-  if (!(await mayKeepFiles(errorToast))) return;
+  if (!(await checkStoragePermission(errorToast))) return;
   const state = downloadOf(id)?.task?.state;
   if (state === "DOWNLOADING") {
     running.get(id)?.hold();
