@@ -18,7 +18,24 @@ const steps: readonly [heading: string, go: (page: Page) => Promise<void>][] = [
       await press(page, "Close Authentication Modal");
     },
   ],
-  ["Appearance", (page) => tab(page, "Accessibility")],
+  ["LATEST EPISODES", (page) => tab(page, "Podcast")],
+  ["ALL EPISODES", (page) => press(page, "Downstream")],
+  [
+    "OTHER EPISODES",
+    (page) =>
+      page
+        .getByRole("button", { name: /^The river that stopped/ })
+        .last()
+        .click(),
+  ],
+  [
+    "Appearance",
+    async (page) => {
+      await page.goBack();
+      await page.goBack();
+      await tab(page, "Accessibility");
+    },
+  ],
   ["Welcome", (page) => tab(page, "Menu")],
   [
     "मुख्य ख़बरें",

@@ -13,8 +13,6 @@ import { player } from "./player";
 import { restoreQueue } from "./restoreQueue";
 import { sleepTimer, startSleepTimer } from "./sleepTimer";
 
-jest.mock("expo-audio", () => require("../../platform/testing/phoneSound").expoAudio);
-
 const services = fakeServices();
 const { asked, tell } = phoneSound;
 

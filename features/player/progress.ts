@@ -1,11 +1,10 @@
 import { PLAYER_DURATION_OFFSET } from "../../data/config/limits";
-import type { EndpointKey } from "../../data/endpoints";
 import type { HistoryEntry, PlaytimeUpdate } from "../../data/records/podcast";
+import { applyWhereHeld } from "../../data/store/applyWhereHeld";
 import { applyTasks } from "../../data/store/calls";
 import type { AimedTask } from "../../data/store/callOptions";
 import { rowsOf } from "../../data/store/pages";
 import { request } from "../../data/store/request";
-import { filterPath, readSlice } from "../../data/store/slice";
 import { getDashboard } from "../../data/store/tree";
 import { setDownloadHeard } from "./downloadRecords";
 import { player } from "./player";
@@ -20,25 +19,19 @@ export function heardOf(track = player.getActiveTrack()) {
   return length && length <= position + PLAYER_DURATION_OFFSET ? length : position;
 }
 
-type Place = Pick<AimedTask, "filter"> & { updateDataReducerKey: EndpointKey };
-
 /** Every list that shows the episode tells how far it was heard. */
 export function showHeard(episode: { episodeId: string; showId?: string }, heard: Heard) {
   const { episodeId, showId = "" } = episode;
   const rows = (key: string, subKey?: readonly string[]) =>
     ({ name: "Update-Handler", key, subKey, id: [episodeId], values: [heard] }) as const;
-  const places: readonly (readonly [Place, AimedTask["task"]])[] = [
-    [{ updateDataReducerKey: "GET_ALL_PODCAST_EPISODES_API" }, rows("id", ["items"])],
-    [{ updateDataReducerKey: "GET_PODCAST_EPISODES_BY_SHOW_ID_API", filter: showId }, rows("id", ["items"])],
-    [{ updateDataReducerKey: "GET_PODCAST_RELATED_EPISODES_API", filter: showId }, rows("id", ["items"])],
-    [{ updateDataReducerKey: "GET_PODCAST_EPISODES_DETAIL_API", filter: episodeId }, { response: { data: heard } }],
-    [{ updateDataReducerKey: "GET_PODCAST_HISTORY_LIST_API" }, rows("episode_id", ["items"])],
-    [{ updateDataReducerKey: "GET_PODCAST_PLAYLIST_API" }, rows("episode_id")],
-  ];
-  const isHeld = ({ updateDataReducerKey: key, filter }: Place) =>
-    readSlice(getDashboard()[key], filterPath(filter)).data !== undefined;
-  const tasks = places.filter(([place]) => isHeld(place)).map(([place, task]) => ({ ...place, task }));
-  applyTasks("UPDATE_PODCAST_HISTORY_API", { tasks });
+  applyWhereHeld([
+    { key: "GET_ALL_PODCAST_EPISODES_API", task: rows("id", ["items"]) },
+    { key: "GET_PODCAST_EPISODES_BY_SHOW_ID_API", filter: showId, task: rows("id", ["items"]) },
+    { key: "GET_PODCAST_RELATED_EPISODES_API", filter: showId, task: rows("id", ["items"]) },
+    { key: "GET_PODCAST_EPISODES_DETAIL_API", filter: episodeId, task: { response: { data: heard } } },
+    { key: "GET_PODCAST_HISTORY_LIST_API", task: rows("episode_id", ["items"]) },
+    { key: "GET_PODCAST_PLAYLIST_API", task: rows("episode_id") },
+  ]);
   setDownloadHeard(episodeId, heard);
   followPlaylist();
 }

@@ -78,10 +78,12 @@ export function PodcastShowDetail() {
           getShowDetail({ refresh: true });
         }}
         onMore={loadMore}
-        onPressEpisodeCard={(episodeId) => navigate("PodcastEpisodeDetail", { episodeId, showId })}
-        onToggeleFollow={handleToggleFollow}
-        onSharePodcast={() => shareUrl({ message: showLinkOf(title, { showId }), title })}
-        onToggeleInvite={handleToggleInviteModal}
+        onPressEpisodeCard={(episode) => navigate("PodcastEpisodeDetail", episode)}
+        card={{
+          onToggeleFollow: handleToggleFollow,
+          onSharePodcast: () => shareUrl({ message: showLinkOf(title, { showId }), title }),
+          onToggeleInvite: handleToggleInviteModal,
+        }}
       />
       <FollowModal
         visible={dialog === "follow"}

@@ -3,17 +3,16 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { AnswerStates } from "../../../components/loading/AnswerStates";
 import { useRefreshControl } from "../../../components/loading/useRefreshControl";
-import { DownloadedEpisode } from "../../../components/podcast/DownloadedEpisode";
 import { EpisodeSkeleton } from "../../../components/podcast/EpisodeSkeleton";
-import { Strip } from "../../../components/Strip";
 import { useAllPodcastEpisodesHooks, usePodcastHistoryHook, usePodcastShowsListHook } from "../../../data/hooksIndex";
 import type { PodcastShow } from "../../../data/records/podcast";
 import { useReader } from "../../../data/session/useReader";
-import { useDownloadedEpisodes } from "../../../data/state/useDownloadedEpisodes";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
+import { DownloadsRow } from "./DownloadsRow";
 import { EpisodeStrip } from "./EpisodeStrip";
+import { RecentlyPlayedRow } from "./RecentlyPlayedRow";
 import { Section } from "./Section";
 import { ListenerPromotion, ShowsCarousel } from "./ShowsCarousel";
 import type { TabProps } from "./TabProps";
@@ -48,9 +47,8 @@ export function ShowsTab({ isFront, actions, onPressEpisodeCard, onShowPress, on
 
   const shows = showsList.data.items;
   const latest = allEpisodes.data.items;
-  const recent = isSignedIn ? historyList.data.items : [];
-  const downloaded = useDownloadedEpisodes();
-  const isEmpty = !shows.length && !latest.length && !recent.length;
+  const hasHeard = isSignedIn && historyList.data.items.length > 0;
+  const isEmpty = !shows.length && !latest.length && !hasHeard;
   const strip = { actions, onPressEpisodeCard };
 
   return (
@@ -78,35 +76,13 @@ export function ShowsTab({ isFront, actions, onPressEpisodeCard, onShowPress, on
         />
       ) : null}
       {shows.length ? <ShowsCarousel shows={shows} onShowPress={onShowPress} /> : null}
-      {recent.length ? (
-        <Section
-          title={t("podcast:RecentlyPlayed")}
-          viewAllLabel="View all recently played podcasts"
-          onViewAll={onViewAll}
-        >
-          <EpisodeStrip {...strip} episodes={recent} rows={1} />
-        </Section>
-      ) : null}
+      <RecentlyPlayedRow {...strip} onViewAll={onViewAll} />
       {latest.length ? (
         <Section title={t("podcast:LatestEpisodes")}>
           <EpisodeStrip {...strip} episodes={latest} rows={2} />
         </Section>
       ) : null}
-      {downloaded.length ? (
-        <Section title={t("podcast:DownloadsCaps")}>
-          <Strip width={wp(82)}>
-            {downloaded.map((episode) => (
-              <DownloadedEpisode
-                key={episode.id}
-                hideBorderBottom
-                episode={episode}
-                onPlayIconClick={actions.onPlayIconClick}
-                onCardPress={onPressEpisodeCard}
-              />
-            ))}
-          </Strip>
-        </Section>
-      ) : null}
+      <DownloadsRow {...strip} />
     </ScrollView>
   );
 }

@@ -1,0 +1,47 @@
+import type { ComponentProps } from "react";
+import { View } from "react-native";
+
+import { ContainerView } from "../../components/ContainerView";
+import { HomeHeader } from "../../components/header/HomeHeader";
+import { LongList } from "../../components/list/LongList";
+import type { EpisodeActions } from "../../components/podcast/EpisodeActions";
+import { EpisodeCard } from "../../components/podcast/EpisodeCard";
+import type { PodcastEpisode } from "../../data/records/podcast";
+import { useRhythm } from "../../theme/useRhythm";
+
+type ListProps = ComponentProps<typeof LongList<PodcastEpisode>>;
+
+export interface EpisodeListProps extends Pick<
+  ListProps,
+  "rows" | "answer" | "isRefresh" | "onRefresh" | "onMore" | "header" | "empty"
+> {
+  actions: EpisodeActions;
+  onPressEpisodeCard: (episode: { episodeId: string; showId?: string }) => void;
+}
+
+/** A page that ends with the episodes of a show. */
+export function EpisodeList({ actions, onPressEpisodeCard, header, ...list }: EpisodeListProps) {
+  const { space } = useRhythm();
+  const part = { paddingHorizontal: space.edge, paddingTop: space.edge };
+  return (
+    <ContainerView>
+      <HomeHeader back />
+      <LongList
+        {...list}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (
+          <View style={part}>
+            <EpisodeCard
+              type="allEp"
+              index={index}
+              episodeInfo={item}
+              actions={actions}
+              onPressCard={() => onPressEpisodeCard({ episodeId: item.id, showId: item.showId })}
+            />
+          </View>
+        )}
+        header={header ? <View style={[part, { gap: space.edge }]}>{header}</View> : null}
+      />
+    </ContainerView>
+  );
+}

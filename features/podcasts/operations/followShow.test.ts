@@ -1,0 +1,34 @@
+import { getDashboard, resetDashboard } from "../../../data/store/tree";
+import { applyTasks } from "../../../data/store/calls";
+import { fakeServices } from "../../../data/testing/fakeServices";
+import { followShow } from "./followShow";
+
+const services = fakeServices();
+const answer = async (body: object) => (await services.last()).answer({ data: body });
+const listed = () => getDashboard().GET_PODCAST_SHOWS_API?.data as { items: { is_followed: boolean }[] };
+
+beforeEach(() => {
+  resetDashboard([]);
+  const data = {
+    items: [
+      { id: "a", is_followed: false },
+      { id: "b", is_followed: true },
+    ],
+  };
+  applyTasks("GET_PODCAST_SHOWS_API", { task: { response: { data } } });
+});
+
+test("a followed show shows so at once, and no longer when the service refuses", async () => {
+  const following = followShow("a", true);
+  expect(listed().items.map((show) => show.is_followed)).toEqual([true, true]);
+  expect(getDashboard().GET_PODCAST_SHOW_DETAIL_API?.data).toBeUndefined(); // nobody has opened its page
+  await answer({ code: 500, error: "Not today", data: {} });
+  expect(await following).toEqual({ failure: { message: "Not today" } });
+  expect(listed().items.map((show) => show.is_followed)).toEqual([false, true]);
+
+  const again = followShow("a", true);
+  await answer({ code: 900, data: {} });
+  expect(await again).toEqual({});
+  expect(services.received.at(-1)?.body).toEqual({ event_type: "show", show_id: "a", is_followed: true });
+  expect(listed().items[0]?.is_followed).toBe(true);
+});

@@ -1,0 +1,29 @@
+import { DownloadedEpisode } from "../../../components/podcast/DownloadedEpisode";
+import { Strip } from "../../../components/Strip";
+import { useDownloadedEpisodes } from "../../../data/state/useDownloadedEpisodes";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useWindowSizes } from "../../../theme/useWindowSizes";
+import { Section } from "./Section";
+import type { TabProps } from "./TabProps";
+
+/** The downloads side by side. */
+export function DownloadsRow({ actions, onPressEpisodeCard }: Pick<TabProps, "actions" | "onPressEpisodeCard">) {
+  const { t } = useTranslation();
+  const { wp, isLandscape } = useWindowSizes();
+  const episodes = useDownloadedEpisodes();
+  return episodes.length ? (
+    <Section title={t("podcast:DownloadsCaps")}>
+      <Strip width={wp(isLandscape ? 44 : 82)}>
+        {episodes.map((episode) => (
+          <DownloadedEpisode
+            key={episode.id}
+            hideBorderBottom
+            episode={episode}
+            onPlayIconClick={actions.onPlayIconClick}
+            onCardPress={onPressEpisodeCard}
+          />
+        ))}
+      </Strip>
+    </Section>
+  ) : null;
+}

@@ -1,0 +1,24 @@
+import { usePodcastHistoryHook } from "../../../data/hooksIndex";
+import { useReader } from "../../../data/session/useReader";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { EpisodeStrip } from "./EpisodeStrip";
+import { Section } from "./Section";
+import type { TabProps } from "./TabProps";
+
+interface RecentlyPlayedRowProps extends Pick<TabProps, "actions" | "onPressEpisodeCard"> {
+  /** To the whole history. */
+  onViewAll: () => void;
+}
+
+/** What the reader heard last. */
+export function RecentlyPlayedRow({ onViewAll, ...strip }: RecentlyPlayedRowProps) {
+  const { t } = useTranslation();
+  const { isSignedIn } = useReader();
+  const { historyList } = usePodcastHistoryHook();
+  const { items } = historyList.data;
+  return isSignedIn && items.length ? (
+    <Section title={t("podcast:RecentlyPlayed")} viewAllLabel="View all recently played podcasts" onViewAll={onViewAll}>
+      <EpisodeStrip {...strip} episodes={items} rows={1} />
+    </Section>
+  ) : null;
+}
