@@ -10,6 +10,7 @@ import {
 } from "react-native";
 
 import { isTablet } from "../platform/device/isTablet";
+import { legibleOn } from "../theme/legible";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useMotionOff } from "../theme/useMotionOff";
 import { useRhythm } from "../theme/useRhythm";
@@ -66,6 +67,7 @@ export function Button(props: ButtonProps) {
   const minHeight = props.height ? wp(10) : fullWidth ? largeHeight : wp(isLandscape ? 5 : 8);
   const largeText = isTablet && lightFont ? 3.8 : 4.3;
   const label = fullWidth ? typography[lightFont ? "regular" : "bold"].h6 : typography.bold.h8;
+  const labelColor = legibleOn(colors.ACCENT.accent9, colors.buttonText, colors);
   const fill = (pressed: boolean) =>
     disabled ? colors.NEUTRAL.neutral3 : pressed ? colors.ACCENT.accent10 : colors.ACCENT.accent9;
 
@@ -111,7 +113,7 @@ export function Button(props: ButtonProps) {
                 label,
                 styles.text,
                 { fontSize: wp(isLandscape ? 2 : fullWidth ? largeText : 3.3) },
-                { color: disabled ? colors.NEUTRAL.neutral11 : colors.buttonText, opacity: loader ? 0 : 1 },
+                { color: disabled ? colors.NEUTRAL.neutral11 : labelColor, opacity: loader ? 0 : 1 },
                 props.textStyle,
               ]}
             >

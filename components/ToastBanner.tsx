@@ -69,7 +69,7 @@ export function ToastBanner({
   useEffect(() => () => clearTimeout(own.current), []);
 
   const isSuccess = toastType === "success";
-  const word = isSuccess ? "Success" : "Error";
+  const word = t(isSuccess ? "app:success" : "app:error");
   // White on the deep colours of light palettes, and dark on the bright ones of dark palettes.
   const color = colors.white;
   const inset = wp(isLandscape ? 3 : platformName === "ios" ? 10 : 7);

@@ -9,7 +9,7 @@ import { useTranslation } from "./useTranslation";
 
 function Labels() {
   const { t, language } = useTranslation();
-  return <Text>{[t("menu:Dark"), t("ok"), language === "hi" ? "हिन्दी" : "English"].join(", ")}</Text>;
+  return <Text>{[t("menu:Dark"), t("ok"), language === "hi" ? "हिंदी" : "English"].join(", ")}</Text>;
 }
 
 describe("the language at start", () => {
@@ -49,7 +49,7 @@ describe("a change of language", () => {
       async () => changeLanguage("en"),
       async () => changeLanguage("hi"),
     );
-    screen.getByText("डार्क, OK, हिन्दी");
+    screen.getByText("डार्क, OK, हिंदी");
     expect(t("menu:Dark")).toBe("डार्क");
     await expect(deviceStorage.getItem("APP_LANG")).resolves.toBe("hi");
   });
@@ -58,7 +58,7 @@ describe("a change of language", () => {
     changeLanguage("hi");
     changeLanguage(code);
     render(<Labels />);
-    screen.getByText("डार्क, OK, हिन्दी");
+    screen.getByText("डार्क, OK, हिंदी");
   });
 });
 

@@ -38,7 +38,7 @@ const steps: readonly [heading: string, go: (page: Page) => Promise<void>][] = [
   ],
   ["Welcome", (page) => tab(page, "Menu")],
   [
-    "मुख्य ख़बरें",
+    "मुख्य खबरें",
     async (page) => {
       await press(page, "Kestoria English");
       expect(await faults(page)).toEqual([]);

@@ -59,7 +59,7 @@ test("a reader makes the app their own, and finds it so after a restart, in both
   await expect(choice(page, "Motion Settings", "Off")).toBeChecked();
   await expect.poll(() => look(page, "Appearance")).toEqual(chosen);
 
-  await choice(page, "Product Mode", "हिन्दी").click();
+  await choice(page, "Product Mode", "हिंदी").click();
   await expect(page.getByRole("heading", { name: "रूप-रंग", exact: true })).toBeVisible();
   await expect.poll(() => profileWrites().at(-1)).toMatchObject({ body: { language: "hi" }, status: 200 });
   await choice(page, "कलर मोड", "सिस्टम").click();

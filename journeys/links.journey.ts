@@ -63,3 +63,28 @@ test("a story that is gone says so, and Home is one step back", async ({ context
   await app.goBack();
   await expect(app.getByRole("button", { name: "The river used to bring them land" }).first()).toBeVisible();
 });
+
+test("each kind of link says that the connection is missing, and opens once it is back", async ({
+  context,
+  sandbox,
+}) => {
+  const site = sandbox.settings.BASE_URL;
+  const story = "Why do dams always seem to open their gates at night?";
+  const links = [
+    ["kestoriaapp://?story_id=dam-gates-at-night", story],
+    [`${site}/2026/explained/dam-gates-at-night`, story],
+    [`${site}/topic/farming`, "Farming"],
+    ["kestoriaapp://?routeName=StoryList&type=section&sectionId=101", ""],
+  ] as const;
+  const app = await openApp(context, sandbox, { storage: guest });
+  await expect(heading(app, "Editors’ Choice")).toBeVisible();
+  for (const [link, title] of links) {
+    sandbox.network({ offline: true });
+    await app.evaluate((url) => window.postMessage({ link: url }), link);
+    await expect(heading(app, "Oops, You're Offline!")).toBeVisible();
+    sandbox.network({ offline: false });
+    await expect(heading(app, "Oops, You're Offline!")).toBeHidden();
+    await expect(heading(app, title).first()).toBeVisible();
+    await app.goBack();
+  }
+});

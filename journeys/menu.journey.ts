@@ -67,13 +67,14 @@ test("a reader reports a problem, logs out, and can't come back to the account",
 });
 
 test("an account is deleted although one of the two services failed at first", async ({ context, sandbox }) => {
-  sandbox.rule({ path: "/api/users/delete", nth: 1, status: 503 });
+  sandbox.rule({ path: "/api/users/delete", nth: 1, status: 503, body: {} });
   const page = await openApp(context, sandbox, { storage: await sessionOf(reader, sandbox) });
   await openMenu(page);
   await button(page, "Manage Account").click();
   await button(page, "opens up Delete Account page").click();
   await button(page, "Delete").click();
   await expect.poll(() => sandbox.requests({ path: "/api/users/delete" }).at(-1)?.status).toBe(503);
+  await expect(page.getByText("Something went wrong")).toBeVisible();
   await button(page, "Delete").click();
   await expect(page.getByText("Your account deleted successfully")).toBeVisible();
   await expect(sessionOf(reader, sandbox)).resolves.toEqual({ cookie: "" });

@@ -25,12 +25,18 @@ const lastWords = (id: string) => {
 test.describe("from the front page", () => {
   test.use({ opening: { storage: guest } });
 
-  test("a reader hears a story, reads it to its end and the next one, and is back where they were", async ({ app }) => {
+  test("a reader hears a story, reads it to its end and the next one, and is back where they were", async ({
+    app,
+    sandbox,
+  }) => {
     const card = app.getByRole("button", { name: /^The river used to bring them land/ }).first();
     const place = await card.boundingBox();
     await card.click();
     await expect(heading(app, "The river used to bring them land")).toBeVisible();
 
+    sandbox.rule({ service: "pictures", path: "*.mp3", nth: 1, status: 503 });
+    await app.getByRole("button", { name: "Play the article" }).click();
+    await expect(app.getByText("Press play to try again", { exact: false })).toBeVisible();
     await app.getByRole("button", { name: "Play the article" }).click();
     await expect(app.getByText(/^00:0[1-9] \/ 00:/)).toBeVisible();
     await app.getByRole("button", { name: "Pause the article" }).click();
@@ -110,8 +116,8 @@ test("a story that can’t be had says so, and comes when it is asked for again"
   const storage = { ...sandbox.enter("Failing service").storage, ...guest, ...reading("delta-soil") };
   const page = await openApp(context, sandbox, { storage });
   await expect(heading(page, "Story Not Found")).toBeVisible();
+  await expect(page.getByText("The stories can’t be reached right now")).toBeVisible();
   sandbox.reset();
-  await scroll(page, -100);
-  await page.getByRole("button", { name: "Refresh" }).filter({ visible: true }).click();
+  await page.getByRole("button", { name: "Refresh" }).filter({ visible: true }).first().click();
   await expect(heading(page, "The river used to bring them land")).toBeVisible();
 });

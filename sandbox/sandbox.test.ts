@@ -13,20 +13,29 @@ test("builds that are told nothing else find the sandbox", () => {
   expect(Object.fromEntries([...committed].map(([, name, value]) => [name, value]))).toEqual(variables);
 });
 
+const statusOf = (address: string) => new Promise((done) => get(address, ({ statusCode }) => done(statusCode)));
+
 test("an address that can't be read does it no harm", async () => {
   const sandbox = await startSandbox({ port: 0, app: __dirname });
-  const statuses = await Promise.all(
-    ["/", "%E0%A4%A"].map(
-      (path) => new Promise((done) => get(sandbox.address + path, (answer) => done(answer.statusCode))),
-    ),
-  );
+  const statuses = await Promise.all(["/", "%E0%A4%A"].map((path) => statusOf(sandbox.address + path)));
   await sandbox.close();
   expect(statuses).toEqual([404, 404]);
 });
 
+test("what it is told to answer does it no harm either", async () => {
+  const sandbox = await startSandbox({ port: 0, app: __dirname });
+  const statuses = [];
+  for (const status of [204, 503]) {
+    sandbox.rule({ service: "content", status });
+    statuses.push(await statusOf(sandbox.settings.BASE_URL ?? ""));
+  }
+  await sandbox.close();
+  expect(statuses).toEqual([204, 503]);
+});
+
 test("the profile backend shows guests the podcasts, and nobody a reader's own things without a valid token", async () => {
   const find = router(profile.open(createWorld({})));
-  const statusOf = async (path: string, authorization?: string) => {
+  const answerTo = async (path: string, authorization?: string) => {
     const route = find("GET", path);
     const headers = authorization ? { authorization } : undefined;
     const call = { method: "GET", path, params: {}, query: {}, headers: { ...headers }, body: undefined };
@@ -35,7 +44,7 @@ test("the profile backend shows guests the podcasts, and nobody a reader's own t
       .then((answer) => answer?.status)
       .catch((refusal: Response) => refusal.status);
   };
-  expect(await statusOf("/api/podcast-show/")).toBe(200);
-  expect(await statusOf("/api/podcast-show/", "Bearer forged")).toBe(401);
-  expect(await statusOf("/api/story/bookmark")).toBe(401);
+  expect(await answerTo("/api/podcast-show/")).toBe(200);
+  expect(await answerTo("/api/podcast-show/", "Bearer forged")).toBe(401);
+  expect(await answerTo("/api/story/bookmark")).toBe(401);
 });

@@ -19,6 +19,16 @@ test.each([
     "GiftSubscriptionIAP",
     { routeName: "GiftSubscription", plan: ["a b", "c"] },
   ],
+  [
+    `kestoriaapp://?routeName=LinkingScreen&storySlug=a&webviewURL=${site}.elsewhere.com/password`,
+    "LinkingScreen",
+    { storySlug: "a", webviewURL: undefined },
+  ],
+  [
+    "kestoriaapp://?routeName=LinkingScreen&storySlug=a&webviewURL=https://www.site.example.com/2026/a",
+    "LinkingScreen",
+    { webviewURL: "https://www.site.example.com/2026/a" },
+  ],
   ["kestoriaapp://www.site.com/topic/water", "StoryList", { type: "tag", tagSlug: "water" }],
   // Links of the site
   [`${site}/story-detail?story_id=x&token=t%2B1#top`, "StoryDetail", { storyId: "x", token: "t+1" }],

@@ -1,6 +1,6 @@
-import { IN_APP_WEB_HOSTS } from "../../data/config/settings";
 import { isRouteName, screenFor } from "../../data/records/routes";
 import { getUrlType, type LinkRoute } from "../../data/utilities/getUrlType";
+import { isOutletPage } from "../../data/utilities/isOutletPage";
 import { isWebAddress } from "../../platform/links/linkSchemes";
 
 export interface Destination {
@@ -67,13 +67,16 @@ const rules: readonly Rule[] = [
         ? webPage(link)
         : { name: link.site.redirectTo, params: { ...link.site.urlParams, url: link.url } },
   },
-  { takes: ({ url }) => IN_APP_WEB_HOSTS.some((host) => url.includes(host)), opens: webPage },
+  { takes: ({ url }) => isOutletPage(url), opens: webPage },
 ];
+
+/** Anybody can write such a link: a stranger's page must not show under the outlet's name. */
+const isGiven = (value: string) => !isWebAddress(value) || isOutletPage(value);
 
 /** A key that is given twice holds a list. */
 function paramsOf(query: URLSearchParams) {
   const valueOf = (name: string) => {
-    const values = query.getAll(name);
+    const values = query.getAll(name).filter(isGiven);
     return values.length > 1 ? values : values[0];
   };
   return Object.fromEntries([...query.keys()].map((name) => [name, valueOf(name)]));

@@ -3,10 +3,7 @@ import { MoEngage } from "../../data/engagement/MoEngage";
 import { useAnalyticsHook } from "../../data/hooksIndex";
 import { isReadyRef, navigationRef } from "../../data/navigationHandle";
 import { currentRoute } from "../../data/state/shared";
-
-/** A gifted story's token opens it for whoever holds it. */
-const withoutTokens = (route: object | undefined) =>
-  JSON.parse(JSON.stringify(route ?? {}, (name, value) => (name === "token" ? undefined : value)));
+import { withoutTokens } from "./withoutTokens";
 
 /** Follows which screen is in front, and reports every change. */
 export function useNavigationEvents() {

@@ -13,7 +13,8 @@ export const stackRouter = <Action extends NavigationAction>(
 ): Partial<StackRouter<Action>> => ({
   getStateForAction(state, action, options) {
     if (action.type !== "NAVIGATE") return original.getStateForAction(state, action, options);
-    const payload = { pop: true, ...action.payload } as { name?: string; params?: object };
+    const given = action.payload as { name?: string; params?: object; pop?: boolean };
+    const payload = { ...given, pop: given.pop ?? true }; // a screen's own navigate says undefined
     const asked = isTabName(payload.name)
       ? { ...payload, name: "Home", params: { screen: payload.name, params: payload.params } }
       : payload;

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 
 import { isTablet } from "../../platform/device/isTablet";
+import { legibleOn } from "../../theme/legible";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
@@ -60,6 +61,7 @@ export function FieldFrame({
   });
 
   const top = marginBottom ? 6 : isTablet ? 5 : isLandscape ? 6 : 10;
+  const labelGround = isRaised && leftAllign ? colors.secondaryBg : colors.white;
   const ring = isFocused && {
     outlineStyle: "solid" as const,
     outlineWidth: 2,
@@ -90,7 +92,7 @@ export function FieldFrame({
             {
               left: wp(leftAllign ? 5.2 : 4.2),
               paddingHorizontal: wp(1),
-              backgroundColor: isRaised ? (leftAllign ? colors.secondaryBg : colors.white) : undefined,
+              backgroundColor: isRaised ? labelGround : undefined,
             },
             { transform: [{ translateY }] },
           ]}
@@ -101,7 +103,7 @@ export function FieldFrame({
               fontSize,
               lineHeight: line,
               fontFamily: currFonts.semiBold,
-              color: error ? colors.red : "#6E6E6E",
+              color: error ? colors.red : legibleOn(labelGround, "#6E6E6E", colors),
             }}
           >
             {label}

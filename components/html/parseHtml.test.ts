@@ -24,6 +24,17 @@ test.each([
     '<p>Read <a href="https://a.test/?b=1&amp;c=2">the <b>note</b></a>.</p>',
     ["Read [the ](https://a.test/?b=1&c=2)[*note*](https://a.test/?b=1&c=2)."],
   ],
+  [
+    "links without a scheme",
+    '<a href="/2026/a">a</a> <a href="//b.test">b</a> <a href="www.c.test/d">c</a> <a href="mailto:d@e.test">d</a>',
+    ["[a](https://site.test/2026/a) [b](https://b.test) [c](https://www.c.test/d) [d](mailto:d@e.test)"],
+  ],
+  ["a link to a place in the same text", '<p>See <a href="#note">the note</a></p>', ["See the note"]],
+  [
+    "raised and lowered figures",
+    "10<sup>6</sup> m<sup>-2</sup>, CO<sub>2</sub>, in 2019<sup>[1, 12]</sup> the 4<sup>th</sup> time",
+    ["10⁶ m⁻², CO₂, in 2019[¹, ¹²] the 4th time"],
+  ],
   ["character references", "<p>&ldquo;Tea &amp; rain&rdquo; &#2309; &unknown;</p>", ["“Tea & rain” अ &unknown;"]],
   ["line breaks", "<p>One<br>Two<br/><br/>Three</p>", ["One\nTwo", "Three"]],
   ["headings and quotes", "<h3>Head</h3><blockquote><p>Said</p></blockquote>", ["# Head", "> Said"]],

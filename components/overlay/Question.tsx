@@ -1,6 +1,7 @@
 import type { PropsWithChildren } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
+import { useTranslation } from "../../i18n/useTranslation";
 import type { TextStyle } from "../../theme/typography";
 import { useRhythm } from "../../theme/useRhythm";
 import { useStoryFont } from "../../theme/useStoryFont";
@@ -32,14 +33,15 @@ interface Answers extends PropsWithChildren<Omit<QuestionProps, "visible">> {
 
 /** What a dialog asks, and the answers to it. */
 export function Question(props: Answers) {
+  const { t } = useTranslation();
   const {
     title,
     subTitle,
     children,
     onConfirm,
     onCancel,
-    confirmText = "Continue",
-    cancelText = "Cancel",
+    confirmText = t("common:Continue"),
+    cancelText = t("common:Cancel"),
     loader,
     isShowCancel = true,
   } = props;

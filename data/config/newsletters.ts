@@ -20,7 +20,7 @@ export const newsLetterConfig: { readonly newsletters: readonly Newsletter[] } =
     },
     {
       title: newsletters.hindi.title,
-      description: "हफ़्ते भर की सबसे ज़रूरी ख़बरें और ज़मीनी रिपोर्टें, सरल भाषा में, हर शनिवार आपके इनबॉक्स में।",
+      description: "हफ्ते भर की सबसे जरूरी खबरें और जमीनी रिपोर्टें, सरल भाषा में, हर शनिवार आपके इनबॉक्स में।",
       list_id: newsletters.hindi.listId,
       latestNewsletterUrl: `${BASE_URL}/newsletter/hafte-ki-chitthi/latest`,
     },

@@ -37,7 +37,7 @@ export const sponsorshipPriceIds = {
 /** Newsletters by title, which stories name, and by their list at the e-mail marketing service. */
 export const newsletters = {
   english: { title: "Kesto Digest", listId: "db44f4e2ff" },
-  hindi: { title: "हफ़्ते की चिट्ठी", listId: "a6e7702ba9" },
+  hindi: { title: "हफ्ते की चिट्ठी", listId: "a6e7702ba9" },
 } as const;
 
 /** Shows of the podcast host. */

@@ -16,28 +16,28 @@ export const SUBSCRIPTION_APPEALS: readonly SubscriptionAppeal[] = [
   {
     name: "ground reports",
     text: "This report took weeks, a train, two buses and a lot of listening. No advertiser paid for the tickets. Readers did.",
-    hindiText: "इस रिपोर्ट में हफ़्ते लगे, एक ट्रेन, दो बसें और बहुत-सा धीरज। टिकट के पैसे किसी विज्ञापनदाता ने नहीं, पाठकों ने दिए।",
+    hindiText: "इस रिपोर्ट में हफ्ते लगे, एक ट्रेन, दो बसें और बहुत-सा धीरज। टिकट के पैसे किसी विज्ञापनदाता ने नहीं, पाठकों ने दिए।",
     imageURL: defaultAppealImage,
   },
   {
     name: "podcasts",
     text: "Our podcasts have no sponsor to thank and nobody to spare. If you like what you hear, help us to record the next one.",
     hindiText:
-      "हमारे पॉडकास्ट का कोई प्रायोजक नहीं, इसलिए किसी का लिहाज़ भी नहीं। सुनकर अच्छा लगा हो तो अगला एपिसोड बनाने में साथ दीजिए।",
+      "हमारे पॉडकास्ट का कोई प्रायोजक नहीं, इसलिए किसी का लिहाज भी नहीं। सुनकर अच्छा लगा हो तो अगला एपिसोड बनाने में साथ दीजिए।",
     imageURL: S3_BASE_URL + pictureKeys.downstream,
   },
   {
     name: "stories on media acquisitions",
     text: "Who owns the news decides which news you get. Nobody can buy a newsroom that belongs to its readers. Be one of them.",
     hindiText:
-      "ख़बर का मालिक तय करता है कि आप तक कौन-सी ख़बर पहुँचेगी। जो न्यूज़रूम पाठकों का हो, उसे कोई ख़रीद नहीं सकता। आप भी साथ आइए।",
+      "खबर का मालिक तय करता है कि आप तक कौन-सी खबर पहुंचेगी। जो न्यूज़रूम पाठकों का हो, उसे कोई खरीद नहीं सकता। आप भी साथ आइए।",
     imageURL: defaultAppealImage,
   },
   {
     name: "independent media",
     text: "We carry no advertisements, so we owe nobody a favour. What we owe, we owe to you. Subscribe, and keep it that way.",
     hindiText:
-      "हम विज्ञापन नहीं लेते, इसलिए किसी के एहसानमंद नहीं। हमारी जवाबदेही सिर्फ़ आपसे है। सब्सक्राइब कीजिए, ताकि यह ऐसे ही रहे।",
+      "हम विज्ञापन नहीं लेते, इसलिए किसी के एहसानमंद नहीं। हमारी जवाबदेही सिर्फ आपसे है। सब्सक्राइब कीजिए, ताकि यह ऐसे ही रहे।",
     imageURL: S3_BASE_URL + pictureKeys.newsroom,
   },
   {

@@ -67,3 +67,20 @@ test.each([
   expect(await authStorage.getCookie()).toBe(kept);
   expect((await sent("https://site.test/")).cookie).toBe(kept);
 });
+
+test("a session's cookie is renewed by its own answers alone, and however often", async () => {
+  const ask = (url: string, config = {}) => {
+    void apiClient.get(url, config);
+    return services.last();
+  };
+  const begins = (cookie: string) => ({ headers: { "set-cookie": [cookie] } });
+  const [late, later] = [await ask("https://site.test/a"), await ask("https://site.test/b")];
+  await late.answer(begins("qt-auth=abc-renewed"));
+  await later.answer(begins("qt-auth=abc-renewed-again"));
+  expect(await authStorage.getCookie()).toBe("qt-auth=abc-renewed-again");
+
+  const former = await ask("https://site.test/c");
+  await (await ask("https://members.test/login", { beginsSession: true })).answer(begins("qt-auth=next"));
+  await former.answer(begins("qt-auth=abc-late"));
+  expect(await authStorage.getCookie()).toBe("qt-auth=next");
+});

@@ -1,4 +1,4 @@
-import { create, type InternalAxiosRequestConfig } from "axios";
+import { create, type AxiosHeaderValue } from "axios";
 
 import { transport } from "../../platform/network/transport";
 import { ACAST_BASE_URL, ACAST_XAPI_KEY, AUTH_BASE_URL, AX_BASE_URL, BASE_URL } from "../config/settings";
@@ -6,11 +6,17 @@ import { authStorage } from "../storage/authStorage";
 import { failsWhenSilent } from "./failsWhenSilent";
 import { originOf } from "./origin";
 import { sessionCookieIn } from "./sessionCookie";
+import { nextSession, sessionInForce } from "./sessionInForce";
+
+/** A reader, by the headers that show who they are. */
+export interface Asker extends Partial<Record<"cookie" | "Authorization", AxiosHeaderValue>> {
+  session: number;
+}
 
 declare module "axios" {
   interface AxiosRequestConfig {
-    /** The profile backend's token to send, where it must not be the one stored by then. */
-    bearer?: string | null;
+    /** Who asks. Without one it is whoever reads when the request goes out. */
+    asker?: Asker;
     /** A login: an answer without a session of its own must not pass for one because of the session before. */
     beginsSession?: true;
   }
@@ -39,25 +45,39 @@ const credentials: Readonly<Record<string, readonly string[]>> = {
 
 const goesTo = (name: string, url: string | undefined) => credentials[name]?.includes(originOf(url));
 
-/** What a call of the profile backend shows as the reader's right. */
-async function authorization({ bearer }: InternalAxiosRequestConfig) {
-  if (bearer !== undefined) return bearer && `Bearer ${bearer}`;
-  const token = await authStorage.getAxJWTToken();
-  if (token) common.Authorization = `Bearer ${token}`;
-  return common.Authorization;
+/** The client's own copies follow what the device holds. */
+const identify = {
+  async cookie() {
+    const cookie = await authStorage.getCookie();
+    if (cookie) common.cookie = cookie;
+    return common.cookie;
+  },
+  async Authorization() {
+    const token = await authStorage.getAxJWTToken();
+    if (token) common.Authorization = `Bearer ${token}`;
+    return common.Authorization;
+  },
+};
+
+/** For what may have to wait in line until its reader has left. */
+export async function askerNow(): Promise<Asker> {
+  const session = sessionInForce();
+  const [cookie, Authorization] = await Promise.all([identify.cookie(), identify.Authorization()]);
+  return { session, cookie, Authorization };
 }
 
 apiClient.interceptors.request.use(async (config) => {
   const { headers, url } = config;
   const given = headers.get("Authorization");
   const isOwn = given && given !== common.Authorization;
-  const cookie = await authStorage.getCookie();
-  if (cookie) common.cookie = cookie;
-
+  const asker = (config.asker ??= { session: sessionInForce() });
+  if (asker.session === sessionInForce())
+    for (const name of ["cookie", "Authorization"] as const)
+      if (goesTo(name, url)) asker[name] = await identify[name]();
   // The client has put the common headers into every request: here each stays with its own service.
   const allowed = {
-    cookie: !config.beginsSession && goesTo("cookie", url) && common.cookie,
-    Authorization: goesTo("Authorization", url) && (isOwn ? given : await authorization(config)),
+    cookie: !config.beginsSession && goesTo("cookie", url) && asker.cookie,
+    Authorization: goesTo("Authorization", url) && (isOwn ? given : asker.Authorization),
     "x-api-key": goesTo("x-api-key", url) && common["x-api-key"],
   };
   for (const [name, value] of Object.entries(allowed)) {
@@ -67,9 +87,13 @@ apiClient.interceptors.request.use(async (config) => {
   return config;
 });
 
+/** A cookie counts from a login, and from what was sent in the session that is still in force. */
 apiClient.interceptors.response.use(async (response) => {
+  const { url, asker, beginsSession, signal } = response.config;
   const cookie = sessionCookieIn(response.headers);
-  if (cookie && goesTo("cookie", response.config.url) && !response.config.signal?.aborted) {
+  const isRenewal = asker?.cookie && asker.session === sessionInForce();
+  if (cookie && goesTo("cookie", url) && !signal?.aborted && (beginsSession || isRenewal)) {
+    if (beginsSession) nextSession();
     common.cookie = cookie;
     await authStorage.setCookie(cookie);
   }

@@ -10,7 +10,7 @@ export const isVerified = (member: MemberProfile | undefined) =>
 /** Takes over who the member service says is reading. An answer that names nobody changes nothing. */
 export function keepMember(answer: MemberAnswer | undefined) {
   const profile = memberOf(answer);
-  if (profile) setSession({ isLoggedIn: isVerified(profile), profile });
+  if (profile?.id) setSession({ isLoggedIn: isVerified(profile), profile });
 }
 
 /** Takes over the profile backend's record of the reader. */

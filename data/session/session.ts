@@ -6,13 +6,14 @@ import type { FixedFields } from "../store/dashboard";
 import type { Answer } from "../store/outcome";
 import { changeDashboard } from "../store/tree";
 import { dropTokens } from "./credentials";
+import { stopLogin } from "./stopLogin";
 
 /** Fields of the store that the device keeps as well, under the same names. */
 export const sessionFields = ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser", "profile", "axProfile"] as const;
 
 export type Session = Pick<FixedFields, (typeof sessionFields)[number]>;
 
-const noSession: Session = {
+export const noSession: Session = {
   isLoggedIn: false,
   isAXLoggedIn: false,
   isSubscribbedUser: false,
@@ -35,6 +36,7 @@ export function setSession(fields: Partial<Session>) {
 /** Tells whether a login's answer has begun a session. What was left of the one before ends with it. */
 export function beginSession({ headers }: Answer): boolean {
   if (!sessionCookieIn(headers)) return false;
+  stopLogin();
   setSession(noSession);
   dropTokens().catch(reportProblem);
   return true;

@@ -1,6 +1,7 @@
 import type { EndpointKey } from "../endpoints";
 import { deviceStorage } from "../storage/deviceStorage";
 import { authStorage } from "../storage/authStorage";
+import { nextSession } from "../http/sessionInForce";
 import { fakeServices } from "../testing/fakeServices";
 import { actions, constantActions, dispatch, ON_SUCCESS } from "./actions";
 import type { ApiCallOptions } from "./callOptions";
@@ -108,19 +109,27 @@ test("a cancel stops the calls of the filter it names", async () => {
   expect(slice("GET_PODCAST_COLLECTION_API", "a").data).toBeUndefined();
 });
 
-test("every write reaches the profile backend, in order and as the reader who asked", async () => {
-  await authStorage.setAxJWTToken("reader-1");
+test("every write reaches its service, in order and as the reader who asked", async () => {
   const [first, second] = [jest.fn(), jest.fn()];
+  const rename = (name: string) => actions.UPDATE_USER_PROFILE_API_CALL({ request: { payload: { name } } });
+  const logIn = async (name: string) => {
+    nextSession();
+    await authStorage.setCookie(`qt-auth=${name}`);
+    await authStorage.setAxJWTToken(name);
+  };
+  await logIn("asha");
   addBookmark("a", { successCallback: first });
   addBookmark("b", { successCallback: second });
-  await authStorage.setAxJWTToken("reader-2");
-  await (await services.last()).answer(done);
-  await (await services.last()).answer(done);
-  expect(bodies()).toEqual([{ story_id: "a" }, { story_id: "b" }]);
-  expect(services.received.map(({ config }) => config.headers.get("Authorization"))).toEqual([
-    "Bearer reader-1",
-    "Bearer reader-1",
-  ]);
+  rename("A");
+  rename("B");
+  await services.settled();
+  await logIn("birju");
+  for (let count = 0; count < 4; count++) await services.received[count]?.answer(done);
+  expect(bodies()).toEqual([{ story_id: "a" }, { name: "A" }, { story_id: "b" }, { name: "B" }]);
+  const shown = services.received.map(
+    ({ config: { headers } }) => headers.get("Authorization") ?? headers.get("cookie"),
+  );
+  expect(shown).toEqual(["Bearer asha", "qt-auth=asha", "Bearer asha", "qt-auth=asha"]);
   expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
 });
 

@@ -1,8 +1,7 @@
 import type { AxiosInstance, AxiosRequestConfig } from "axios";
 
 import { endpointOf, type EndpointKey } from "../endpoints";
-import { apiClient } from "../http/apiClient";
-import { authStorage } from "../storage/authStorage";
+import { apiClient, askerNow } from "../http/apiClient";
 import type { AnyCallOptions } from "./callOptions";
 import type { Answer } from "./outcome";
 
@@ -18,11 +17,11 @@ const onTheWay = new Map<EndpointKey, { says: string; answer: Promise<Answer> }>
  * repeat of the newest write, such as a double tap, shares its answer.
  */
 async function write(key: EndpointKey, client: AxiosInstance, config: AxiosRequestConfig): Promise<Answer> {
-  const bearer = await authStorage.getAxJWTToken();
-  const send = (): Promise<Answer> => client.request({ ...config, bearer });
+  const asker = config.asker ?? (await askerNow());
+  const send = (): Promise<Answer> => client.request({ ...config, asker });
   if (endpointOf(key).effect === "every") return send();
 
-  const says = JSON.stringify([config.url, config.params, config.data, config.headers, bearer]);
+  const says = JSON.stringify([config.url, config.params, config.data, config.headers, asker.session]);
   const before = onTheWay.get(key);
   if (before?.says === says) return before.answer;
 

@@ -38,7 +38,7 @@ describe("who stays logged in", () => {
     ["an account that was never verified", { member: { id: 7, "verification-status": "" } }, false],
   ])("%s", async (_, data, isLoggedIn) => {
     setSession({ isLoggedIn: !isLoggedIn });
-    await renderHook(useUserProfileHook).result.current.getUserProfile();
+    void renderHook(useUserProfileHook).result.current.getUserProfile();
     await (await services.last()).answer({ data: { data } });
     const profile = Object.values(data)[0];
     expect(getDashboard()).toMatchObject({ isLoggedIn, profile });
@@ -51,7 +51,7 @@ describe("who stays logged in", () => {
   ])("%s of the backend's token", async (_, status, cookie) => {
     const onCreateAXTokenError = jest.fn();
     const { result } = renderHook(() => useBridgeKeeperAccessTokenHook({ onCreateAXTokenError }));
-    await result.current.ambrix.onCreateAXAccessToken();
+    void result.current.ambrix.onCreateAXAccessToken();
     await (await services.last()).answer({ status, data: { message: "No" } });
     expect(await authStorage.getCookie()).toBe(cookie);
     expect(await authStorage.getAxJWTToken()).toBe(cookie && "bearer-1");
@@ -72,7 +72,7 @@ describe("who stays logged in", () => {
       const user = useAmbrixUserProfileHook();
       return useBridgeKeeperAccessTokenHook({ onCreateAXTokenSuccess: user.onCreateOrUpdateAXUser });
     });
-    await result.current.ambrix.onCreateAXAccessToken();
+    void result.current.ambrix.onCreateAXAccessToken();
     await (await services.last()).answer({ headers: { "x-integration-token": "bearer-2" } });
     const request = await services.last();
     expect(request.config.headers.get("Authorization")).toBe("Bearer bearer-2");
@@ -145,7 +145,7 @@ describe("a logout", () => {
   });
 
   test("is not undone by an answer that was still on its way", async () => {
-    await renderHook(useUserProfileHook).result.current.getUserProfile();
+    void renderHook(useUserProfileHook).result.current.getUserProfile();
     const late = await services.last();
     const { request } = await logOut();
     await act(() => request.answer());

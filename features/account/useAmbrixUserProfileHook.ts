@@ -1,6 +1,7 @@
 import type { AxProfile } from "../../data/records/reader";
 import { keepAxProfile } from "../../data/session/profiles";
-import { useDashboardHoc, useQuery, type Failure, type Success } from "../../data/store";
+import { useDashboardHoc, useQuery, type Failure } from "../../data/store";
+import { request } from "../../data/store/request";
 
 interface Callbacks {
   onCreateAccountSuccess?(answer: { message?: string; data: AxProfile }): void;
@@ -9,22 +10,22 @@ interface Callbacks {
 
 /** The profile backend's record of the reader, whom it knows by the bearer token. */
 export function useAmbrixUserProfileHook({ onCreateAccountSuccess, onCreateAccountError }: Callbacks = {}) {
-  const { actions, reducerName } = useDashboardHoc();
+  const { reducerName } = useDashboardHoc();
   const { loader } = useQuery(reducerName, { key: "CREATE_AX_USER_PROFILE_API", requiredKey: ["loader"] });
 
-  const callback = {
-    successCallback({ data, message }: Success<AxProfile>) {
-      const record = data.data ?? {};
-      keepAxProfile(record);
-      onCreateAccountSuccess?.({ message, data: record });
-    },
-    errorCallback: ({ message }: Failure) => onCreateAccountError?.({ message }),
-  };
+  async function ask(key: "CREATE_AX_USER_PROFILE_API" | "GET_AX_USER_PROFILE_API") {
+    const { success, failure } = await request(key);
+    if (failure) return onCreateAccountError?.({ message: failure.message });
+    if (!success) return;
+    const data = success.data.data ?? {};
+    keepAxProfile(data);
+    onCreateAccountSuccess?.({ message: success.message, data });
+  }
 
   return {
     createAXUserLoader: loader,
     /** Gives the backend's user, and makes one for a reader who is new there. */
-    onCreateOrUpdateAXUser: () => actions.CREATE_AX_USER_PROFILE_API_CALL({ callback }),
-    getAXuserProfile: () => actions.GET_AX_USER_PROFILE_API_CALL({ callback }),
+    onCreateOrUpdateAXUser: () => void ask("CREATE_AX_USER_PROFILE_API"),
+    getAXuserProfile: () => void ask("GET_AX_USER_PROFILE_API"),
   };
 }

@@ -8,16 +8,16 @@ const services = fakeServices();
 const member = "https://members.test/api/auth/v1/users/me";
 const backend = "https://profile.test/api/users/delete";
 
-test("a deletion that stopped half-way is finished by a second try, however often it is pressed", async () => {
+test("a deletion that stopped half-way is finished by a second try, however often it is pressed, also when its screen has closed", async () => {
   const onDeleteUserSuccess = jest.fn();
   const onDeleteUserError = jest.fn();
-  const { result } = renderHook(() => useDeleteUserHook({ onDeleteUserSuccess, onDeleteUserError }));
+  const { result, unmount } = renderHook(() => useDeleteUserHook({ onDeleteUserSuccess, onDeleteUserError }));
   const answer = async (url: string, given: object) => {
     const request = await services.last();
     expect(request.url).toBe(url);
     await act(() => request.answer(given));
   };
-  const press = () => act(() => result.current.onDeleteUser());
+  const press = () => act(() => void result.current.onDeleteUser());
 
   press();
   await answer(member, { status: 500, data: { message: "Not now" } });
@@ -31,10 +31,10 @@ test("a deletion that stopped half-way is finished by a second try, however ofte
   expect(onDeleteUserError).toHaveBeenLastCalledWith({ message: "Try again", errorData: {} });
 
   press();
-  await answer(member, { status: 401, data: { message: "Not logged in" } });
   expect(eventAnalyticsCalls).toEqual([]);
+  unmount();
   await answer(backend, { data: { code: 900, data: { id: 7 } } });
-  expect(services.received).toHaveLength(5);
+  expect(services.received).toHaveLength(4);
   expect(onDeleteUserError).toHaveBeenCalledTimes(2);
   expect(onDeleteUserSuccess).toHaveBeenCalledWith({ message: "Your account deleted successfully", data: { id: 7 } });
   expect(eventAnalyticsCalls).toHaveLength(1);

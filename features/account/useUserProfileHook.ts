@@ -1,12 +1,13 @@
+import { hasSession } from "../../data/session/credentials";
 import { keepMember } from "../../data/session/profiles";
-import { authStorage } from "../../data/storage/authStorage";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
-import { actions } from "../../data/store/actions";
+import { request } from "../../data/store/request";
 
 /** Asks who is reading, provided that a session is there to ask with. */
 async function getUserProfile() {
-  if (!(await authStorage.getCookie())) return;
-  actions.GET_USER_PROFILE_API_CALL({ callback: { successCallback: ({ data }) => keepMember(data.data) } });
+  if (!(await hasSession())) return;
+  const { success } = await request("GET_USER_PROFILE_API");
+  if (success) keepMember(success.data.data);
 }
 
 /** The member service's record of the reader. */

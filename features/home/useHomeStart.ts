@@ -1,8 +1,6 @@
 import { useEffect } from "react";
 
 import { MoEngage } from "../../data/engagement/MoEngage";
-import { storedSession } from "../../data/session/session";
-import { DASHBOARD_REDUCER, useMutateReducer } from "../../data/store";
 import { askEngagement } from "../../platform/vendors/engagement";
 import { askForNotifications } from "../../platform/device/notificationPermission";
 
@@ -13,16 +11,7 @@ async function requestNotificationPermission() {
   if (isGranted) askEngagement("pushPermissionGranted");
 }
 
-/** What the front page settles once, as it opens: whether messages may be shown, and who was logged in. */
+/** What the front page settles once, as it opens: whether messages may be shown. */
 export function useHomeStart() {
-  const mutate = useMutateReducer(DASHBOARD_REDUCER);
-
-  useEffect(() => {
-    const restoreLogin = async () => {
-      const { isLoggedIn, isAXLoggedIn } = await storedSession();
-      if (isLoggedIn && isAXLoggedIn) mutate(() => ({ isLoggedIn, isAXLoggedIn }));
-    };
-    requestNotificationPermission().catch(() => undefined);
-    restoreLogin().catch(() => undefined);
-  }, [mutate]);
+  useEffect(() => void requestNotificationPermission().catch(() => undefined), []);
 }

@@ -11,6 +11,7 @@ import {
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { useRefreshControl } from "../../components/loading/useRefreshControl";
 import type { CmsStory } from "../../data/records/story";
+import { useOnline } from "../../data/state/useOnline";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -37,6 +38,8 @@ interface StoryDetailLayoutProps extends Pick<TemplateProps, Given> {
   isStoryLocked: boolean;
   /** The whole record has arrived: until then the story is what its card knew. */
   isComplete: boolean;
+  /** The last request for it failed, with this status. */
+  failedWith?: number;
   related: { data: readonly CmsStory[]; loader: boolean };
   onRefresh: () => void;
   onShare: () => void;
@@ -52,6 +55,7 @@ export function StoryDetailLayout({
   storyId,
   isStoryLocked,
   isComplete,
+  failedWith,
   related,
   onRefresh,
   ...props
@@ -62,12 +66,13 @@ export function StoryDetailLayout({
   const { hp } = useWindowSizes();
   const isKeyboardShown = useKeyboardShown();
   const isMotionOff = useMotionOff();
+  const isOnline = useOnline();
   const scrollViewRef = useRef<ScrollView>(null);
   const pageRef = useRef<View>(null);
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
 
   const isEmpty = !Object.keys(story).length;
-  const isGone = isEmpty && !loader;
+  const isGone = isEmpty && !loader && isOnline;
   const isTextMissing = !isComplete && !story.cards?.length;
   const shown = isTextMissing ? { ...story, tags: [] } : story; // they stand under the text
   const canShare = Boolean(story.url) && isComplete;
@@ -105,7 +110,7 @@ export function StoryDetailLayout({
             isGone && styles.gone,
           ]}
         >
-          <WithStoryDetailScreenStates loading={isEmpty && loader} isEmpty={isEmpty}>
+          <WithStoryDetailScreenStates {...{ isEmpty, failedWith, onRefresh }} loading={isEmpty && loader}>
             <View ref={pageRef}>
               <RenderStoryTemplate
                 {...given}

@@ -1,19 +1,37 @@
 import type { PropsWithChildren } from "react";
 
-import { EmptyState } from "../../components/loading/EmptyState";
-import { WithScreenStates } from "../../components/loading/WithScreenStates";
+import { AnswerStates } from "../../components/loading/AnswerStates";
+import { useTranslation } from "../../i18n/useTranslation";
 import { StoryPageSkeleton } from "./StoryPageSkeleton";
 
 interface StatesProps extends PropsWithChildren {
   loading?: boolean;
   isEmpty?: boolean;
+  /** The last request for the story failed, with this status. */
+  failedWith?: number;
+  onRefresh?: () => void;
 }
 
-const NoStory = () => (
-  <EmptyState title="Story Not Found" vector={require("../../src/assets/images/queue_state.webp")} />
-);
+const vector = require("../../src/assets/images/queue_state.webp");
 
-/** The shape of a story, or the word that there is none. */
-export const WithStoryDetailScreenStates = (props: StatesProps) => (
-  <WithScreenStates {...props} renderLoadingState={() => <StoryPageSkeleton />} renderEmptyState={() => <NoStory />} />
-);
+/** The shape of a story while it can still come, or the word that there is none. */
+export function WithStoryDetailScreenStates({
+  loading = true,
+  isEmpty = false,
+  failedWith,
+  onRefresh = () => undefined,
+  children,
+}: StatesProps) {
+  const { t } = useTranslation();
+  if (!loading && !isEmpty) return children;
+  const title = t("app:storyNotFound");
+  return (
+    <AnswerStates
+      answer={{ loader: loading, failedWith }}
+      skeleton={<StoryPageSkeleton />}
+      nothing={{ vector, title }}
+      failed={{ vector, title, des: t("app:failed") }}
+      onRefresh={onRefresh}
+    />
+  );
+}

@@ -33,6 +33,7 @@ beforeEach(async () => {
   services.received.length = 0;
   onActiveSubscriptionSuccess.mockClear();
   onActiveSubscriptionError.mockClear();
+  await authStorage.setCookie("qt-auth=abc");
   await authStorage.setAccessTypeJWTToken("plans-1");
   await authStorage.setAxJWTToken("bearer-1");
 });
@@ -64,9 +65,17 @@ test.each([
   await report.answer({ data: { code: 900, data: { user_id: 1 } } });
 });
 
+test("a subscriber stays one when something else answers in the platform's place", async () => {
+  setSession({ isSubscribbedUser: true });
+  await (await ask()).answer({ data: "<h1>Back soon</h1>" });
+  expect(getDashboard().isSubscribbedUser).toBe(true);
+  expect(onActiveSubscriptionError).not.toHaveBeenCalled();
+});
+
 test("a failed refresh gives back the list that it had emptied", async () => {
   setSession({ isLoggedIn: true, isAXLoggedIn: true });
   hold({ type: "list" });
+  await (await services.last()).answer({ headers: { "x-integration-token": "plans-2" } });
   await (await services.last()).answer(answer([active]));
   await (await services.last()).answer({ data: { code: 900, data: { user_id: 1 } } });
 

@@ -3,12 +3,15 @@ import { useOnline } from "../../data/state/useOnline";
 import { useEffect } from "react";
 
 import type { UserSubscription } from "../../data/records/subscription";
+import { askSubscriptions, renewSubscriptions, type SubscriptionRequest } from "../../data/session/subscriptions";
 import { DASHBOARD_REDUCER, useQuery, useRefreshing } from "../../data/store";
-import { getSubscriptions, type SubscriptionCallbacks, type SubscriptionRequest } from "./readerSubscriptions";
 
-interface Options extends SubscriptionCallbacks {
+interface Options {
   /** "list" also fetches them; otherwise this only reads what others have fetched. */
   type?: "list";
+  /** One is active or pending. */
+  onActiveSubscriptionSuccess?(): void;
+  onActiveSubscriptionError?(): void;
 }
 
 const none: readonly UserSubscription[] = [];
@@ -20,7 +23,11 @@ const split = (subscriptions: readonly UserSubscription[]) => ({
 });
 
 /** The reader's subscriptions. Closing a holder stops no request: the login may be waiting for its answer. */
-export function useUserSubscriptionsHook({ type, ...callbacks }: Options = {}) {
+export function useUserSubscriptionsHook({
+  type,
+  onActiveSubscriptionSuccess,
+  onActiveSubscriptionError,
+}: Options = {}) {
   const userSubscriptions = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_SUBSCRIPTIONS_API", default: none });
   const { isSignedIn, isSubscriber: isSubscribbedUser } = useReader();
   const isOnline = useOnline();
@@ -28,7 +35,7 @@ export function useUserSubscriptionsHook({ type, ...callbacks }: Options = {}) {
 
   const isFetching = type === "list" && isSignedIn && isOnline;
   useEffect(() => {
-    if (isFetching) void getSubscriptions({ clearData: true }, {});
+    if (isFetching) void renewSubscriptions();
   }, [isFetching]);
 
   const active = split(userSubscriptions.data.filter((subscription) => subscription.active));
@@ -42,7 +49,10 @@ export function useUserSubscriptionsHook({ type, ...callbacks }: Options = {}) {
     isRefresh,
     getUserSubscription({ refresh = false, ...request }: SubscriptionRequest & { refresh?: boolean } = {}) {
       setIsRefresh(refresh);
-      void getSubscriptions(request, callbacks);
+      void askSubscriptions(request).then((isSubscriber) => {
+        if (isSubscriber) onActiveSubscriptionSuccess?.();
+        if (isSubscriber === false) onActiveSubscriptionError?.();
+      });
     },
     activSubs: active.all,
     activeOTS: active.oneTime,

@@ -1,3 +1,4 @@
+import { account } from "./account";
 import { app } from "./app";
 import { auth } from "./auth";
 import { bottomTab } from "./bottomTab";
@@ -22,6 +23,7 @@ import { subscriptionfaq } from "./subscriptionfaq";
 import { textinput } from "./textinput";
 
 export const en = {
+  account,
   app,
   frontPage,
   homePage,

@@ -15,5 +15,5 @@ export const controls: HindiTexts<"controls"> = {
   gallery: "गैलरी",
   remove: "हटाएं",
   pictureTooLarge: "फाइल {{limit}}MB से छोटी होनी चाहिए",
-  cameraRefused: "इस ऐप को कैमरे की इजाज़त नहीं है। आप फोन की सेटिंग में जाकर इजाज़त दे सकते हैं।",
+  cameraRefused: "इस ऐप को कैमरे की इजाजत नहीं है। आप फोन की सेटिंग में जाकर इजाजत दे सकते हैं।",
 };

@@ -1,4 +1,5 @@
 import { en } from "../en";
+import { account } from "./account";
 import { app } from "./app";
 import { bottomTab } from "./bottomTab";
 import { common } from "./common";
@@ -26,6 +27,7 @@ import { textinput } from "./textinput";
  * Login, onboarding and the subscription FAQ speak English to Hindi readers too.
  */
 export const hi = {
+  account,
   app,
   frontPage,
   homePage,

@@ -1,7 +1,7 @@
 import type { HindiTexts } from "./HindiTexts";
 
 export const saved: HindiTexts<"saved"> = {
-  Saved: "सेव की गईं",
-  RecentlyRead: "हाल में पढ़ी गईं",
+  Saved: "सेव की हुई खबरें",
+  RecentlyRead: "हाल में पढ़ी खबरें",
   Downloads: "डाउनलोड",
 };

@@ -3,7 +3,7 @@ import type { OpenShareSheet } from "./shareSheet";
 
 const notices = {
   en: { copied: "Copied. Paste it where you want to share it.", failed: "The text could not be copied." },
-  hi: { copied: "कॉपी हो गया। जहाँ साझा करना हो, वहाँ पेस्ट करें।", failed: "टेक्स्ट कॉपी नहीं हो सका।" },
+  hi: { copied: "कॉपी हो गया। जहां शेयर करना हो, वहां पेस्ट करें।", failed: "टेक्स्ट कॉपी नहीं हो सका।" },
 };
 
 /** Stands where a phone's sheet would, outside the app's own screen. */

@@ -2,6 +2,7 @@ import { useRef, type ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { WebView } from "react-native-webview";
 
+import { platformName } from "../device/platformName";
 import { links } from "../links/links";
 import { isWebAddress } from "../links/linkSchemes";
 
@@ -12,7 +13,10 @@ export interface WebPageProps {
   onAddress?: (url: string) => void;
 }
 
-/** A page of the web, with the links in it. */
+/**
+ * A page of the web, with the links in it. On iPhones it keeps nothing: what a page stores there, a login too, is out of
+ * the reach of `clearCookies` and would outlive the reader's logout.
+ */
 export function WebPage({ url, onAddress }: WebPageProps): ReactNode {
   const address = useRef("");
   if (!isWebAddress(url)) return null;
@@ -35,6 +39,7 @@ export function WebPage({ url, onAddress }: WebPageProps): ReactNode {
     <WebView
       source={{ uri: url }}
       originWhitelist={["*"]}
+      incognito={platformName === "ios"}
       onShouldStartLoadWithRequest={mayLoad}
       onNavigationStateChange={arrive}
       androidLayerType="software"

@@ -7,7 +7,7 @@ export const openRecording = (async (address, tell) => {
   const player = new Audio(address);
   const report = () =>
     tell({
-      isPlaying: !player.paused,
+      isPlaying: !player.paused && !player.error,
       isLoading: !player.paused && !player.error && player.readyState < HTMLMediaElement.HAVE_FUTURE_DATA,
       isFailed: Boolean(player.error),
       position: player.currentTime,

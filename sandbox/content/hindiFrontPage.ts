@@ -20,7 +20,7 @@ export const hindiFrontPage = [
   }),
   collection({
     slug: "hindi-mukhya-khabrein",
-    name: "मुख्य ख़बरें",
+    name: "मुख्य खबरें",
     stories: [
       "hindi-tanker-ki-ghanti",
       "hindi-tamatar-ka-bhav",
@@ -36,7 +36,7 @@ export const hindiFrontPage = [
   }),
   collection({
     slug: "hindi-gaon-ghar",
-    name: "गाँव-घर",
+    name: "गांव-घर",
     stories: [
       "hindi-dhaan-ropai",
       "hindi-asha-didi-baatcheet",
@@ -49,17 +49,17 @@ export const hindiFrontPage = [
     slug: "hindi-saath-dein",
     name: "साथ दें",
     summary:
-      "यह न्यूज़रूम 61,400 पाठकों के पैसे से चलता है, ताकि किसी और के कहने से न चले। हफ़्ते की दो चाय के दाम में एक रिपोर्टर सड़क के आख़िरी छोर तक पहुँचता है।",
+      "यह न्यूज़रूम 61,400 पाठकों के पैसे से चलता है, ताकि किसी और के कहने से न चले। हफ्ते की दो चाय के दाम में एक रिपोर्टर सड़क के आखिरी छोर तक पहुंचता है।",
   }),
   collection({
     slug: "hindi-khaas",
-    name: "ख़ास पेशकश",
+    name: "खास पेशकश",
     collections: ["hindi-pani-ki-duniya", "hindi-haath-ka-hunar", "hindi-hisab-dijiye"],
   }),
   collection({
     slug: "hindi-pani-ki-duniya",
     name: "पानी की दुनिया",
-    summary: "नल, कुआँ, बाँध और उनके बीच खड़े लोग",
+    summary: "नल, कुआं, बांध और उनके बीच खड़े लोग",
     cover: "river-delta",
     stories: ["hindi-tanker-ki-ghanti", "hindi-solar-pump", "hindi-baandh-ke-neeche", "hindi-diya-tale-kuen-ki-yaad"],
   }),
@@ -73,7 +73,7 @@ export const hindiFrontPage = [
   collection({
     slug: "hindi-hisab-dijiye",
     name: "हिसाब दीजिए",
-    summary: "अदालत, अस्पताल, पंचायत: काग़ज़ पर और ज़मीन पर",
+    summary: "अदालत, अस्पताल, पंचायत: कागज पर और जमीन पर",
     cover: "parliament-steps",
     stories: [
       "hindi-zamanat-mili-rihai-nahin",
@@ -82,17 +82,17 @@ export const hindiFrontPage = [
       "hindi-kasbe-ka-akhbar",
     ],
   }),
-  collection({ slug: "hindi-podcast-row", name: "इस हफ़्ते सुनिए", collections: ["hindi-diya-tale"] }),
+  collection({ slug: "hindi-podcast-row", name: "इस हफ्ते सुनिए", collections: ["hindi-diya-tale"] }),
   collection({
     slug: "hindi-diya-tale",
     name: "दीया तले",
-    summary: "वे कहानियाँ, जो रोशनी के ठीक नीचे छूट जाती हैं",
+    summary: "वे कहानियां, जो रोशनी के ठीक नीचे छूट जाती हैं",
     cover: "podcast-lamp",
     stories: ["hindi-diya-tale-kuen-ki-yaad"],
   }),
   collection({
     slug: "hindi-fursat",
-    name: "फ़ुरसत से",
+    name: "फुरसत से",
     stories: [
       "hindi-chitthi-likhne-wala",
       "hindi-kitabwala",
@@ -100,6 +100,6 @@ export const hindiFrontPage = [
       "hindi-raat-ka-radio-aakhri-show",
     ],
   }),
-  collection({ slug: "hindi-ek-report-ka-kharch", name: "एक रिपोर्ट का ख़र्च उठाएँ" }),
-  collection({ slug: "hindi-chitthi", name: "हमारी चिट्ठियाँ" }),
+  collection({ slug: "hindi-ek-report-ka-kharch", name: "एक रिपोर्ट का खर्च उठाएं" }),
+  collection({ slug: "hindi-chitthi", name: "हमारी चिट्ठियां" }),
 ];

@@ -71,7 +71,7 @@ export const menuGroups = {
   }),
   "mobile-app-hindi-menu": menu(2000, {
     पढ़ें: [
-      section("ज़मीन से", "hindi-zameen-se"),
+      section("जमीन से", "hindi-zameen-se"),
       section("राजनीति", "hindi-rajneeti"),
       section("खेती-किसानी", "hindi-kheti-kisani"),
       section("समाज", "hindi-samaj"),
@@ -80,8 +80,8 @@ export const menuGroups = {
     ],
     "साथ दें": [
       screen("सब्सक्राइब करें", "Subscribe"),
-      screen("सब्सक्रिप्शन तोहफ़े में दें", "GiftSubscription"),
-      screen("एक रिपोर्ट का ख़र्च उठाएँ", "KestoValdra"),
+      screen("सब्सक्रिप्शन गिफ्ट करें", "GiftSubscription"),
+      screen("एक रिपोर्ट का खर्च उठाएं", "KestoValdra"),
       screen("पाठकों की चौपाल", "KestoDiscord", "&isSubscriberOnly=true"),
       screen("न्यूज़लेटर", "ManageNewsletter"),
       screen("दुकान", "KestoStore"),
@@ -89,8 +89,8 @@ export const menuGroups = {
     "हमारे बारे में": [
       screen("हम कौन हैं", "AboutUs"),
       screen("हमारी टीम", "Team"),
-      page("हमारा ख़र्च कौन उठाता है", "hindi/hamara-kharch"),
+      page("हमारा खर्च कौन उठाता है", "hindi/hamara-kharch"),
     ],
-    मदद: [screen("सवाल-जवाब", "FaqList"), screen("संपर्क करें", "ContactUs"), screen("गड़बड़ी बताएँ", "ReportIssue")],
+    मदद: [screen("सवाल-जवाब", "FaqList"), screen("संपर्क करें", "ContactUs"), screen("गड़बड़ी बताएं", "ReportIssue")],
   }),
 };

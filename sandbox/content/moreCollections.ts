@@ -11,7 +11,7 @@ const withGuest = (own: readonly string[], guest: string) => [...own.slice(0, 2)
 /** The collections that screens other than the front page ask for by name. */
 export const moreCollections = (stories: readonly CmsStory[]) => [
   collection({ slug: "all-stories", name: "Latest", stories: ids(stories) }),
-  collection({ slug: "latest-stories", name: "ताज़ा", stories: withGuest(ids(stories.filter(isHindi)), "delta-soil") }),
+  collection({ slug: "latest-stories", name: "ताजा", stories: withGuest(ids(stories.filter(isHindi)), "delta-soil") }),
 
   collection({
     slug: "tv",
@@ -44,7 +44,7 @@ export const moreCollections = (stories: readonly CmsStory[]) => [
   collection({
     slug: "hindi-ghadi-lekar",
     name: "घड़ी लेकर",
-    summary: "जहाँ देर होती है, वहाँ हम मिनट गिनते हैं",
+    summary: "जहां देर होती है, वहां हम मिनट गिनते हैं",
     cover: "dam",
     stories: ["hindi-baandh-ke-neeche"],
   }),
@@ -65,8 +65,8 @@ export const moreCollections = (stories: readonly CmsStory[]) => [
   }),
   collection({
     slug: "subscription-hindi",
-    name: "आपका पैसा कहाँ जाता है",
-    summary: "वे रिपोर्टें, जिनमें हफ़्ते लगे और जिन्हें कोई विज्ञापन नहीं छपवाता",
+    name: "आपका पैसा कहां जाता है",
+    summary: "वे रिपोर्टें, जिनमें हफ्ते लगे और जिन्हें कोई विज्ञापनदाता कभी न छपवाता",
     stories: [
       "hindi-tanker-ki-ghanti",
       "hindi-aspatal-ke-bahar",

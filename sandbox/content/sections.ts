@@ -18,7 +18,7 @@ export const explained = section(212, "explained", "Explained");
 export const podcasts = section(213, "podcasts", "Podcasts");
 export const video = section(214, "video", "Video");
 
-export const zameenSe = section(301, "hindi-zameen-se", "ज़मीन से");
+export const zameenSe = section(301, "hindi-zameen-se", "जमीन से");
 export const rajneeti = section(302, "hindi-rajneeti", "राजनीति");
 export const khetiKisani = section(303, "hindi-kheti-kisani", "खेती-किसानी");
 export const samaj = section(304, "hindi-samaj", "समाज");

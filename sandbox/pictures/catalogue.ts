@@ -68,7 +68,7 @@ export const catalogue: Record<string, Entry> = {
     620,
     400,
     "A lawyer in a black gown stands in a shaft of light before the judge's bench",
-    "न्यायाधीश की पीठ के सामने रोशनी में खड़ी काले गाउन वाली एक वकील",
+    "जज के सामने रोशनी में खड़ी काले गाउन वाली एक वकील",
   ),
   "ballot-box": wide(
     640,
@@ -128,7 +128,7 @@ export const catalogue: Record<string, Entry> = {
     520,
     430,
     "Two walkers stand before the ice wall of a glacier",
-    "हिमनद की बर्फ़ीली दीवार के सामने खड़े दो पदयात्री",
+    "हिमनद की बर्फ़ीली दीवार के सामने खड़े दो ट्रेकर",
   ),
   "forest-path": tall(
     450,
@@ -171,7 +171,7 @@ export const catalogue: Record<string, Entry> = {
     640,
     400,
     "A nurse pushes a patient in a wheelchair down a bright corridor",
-    "रोशन गलियारे में मरीज़ की पहियाकुर्सी ले जाती एक नर्स",
+    "रोशन गलियारे में मरीज़ की व्हीलचेयर ले जाती एक नर्स",
   ),
   "health-worker": wide(
     600,

@@ -17,6 +17,8 @@ export interface Rule extends Which {
   status?: number;
   /** … and this body. A body alone comes with 200. */
   body?: unknown;
+  /** Come on top of those that the answer has, whoever gives it. */
+  headers?: Readonly<Record<string, string>>;
   /** Never answers. */
   silent?: boolean;
 }

@@ -66,8 +66,22 @@ async function send(response: ServerResponse, answer: Response, conditions: Cond
 const unknown = (service: string, { method, path }: Omit<Call, "params">) =>
   new Response(`The sandbox has no such page yet: ${service}, ${method} ${path}\n`, { status: 404 });
 
-async function answerOf(service: string, find: Router, call: Omit<Call, "params">): Promise<Response> {
+/** Answers with these statuses have no body. */
+const bodiless = [204, 205, 304];
+
+const ruled = ({ status = 200, body }: Rule) =>
+  bodiless.includes(status)
+    ? new Response(null, { status })
+    : Response.json(body ?? { message: `The sandbox was told to answer ${status}` }, { status });
+
+async function answerOf(
+  service: string,
+  find: Router,
+  call: Omit<Call, "params">,
+  rule: Rule | undefined,
+): Promise<Response> {
   try {
+    if (rule?.status !== undefined || rule?.body !== undefined) return ruled(rule);
     const route = find(call.method, call.path);
     return route ? await route.handler({ ...call, params: route.params }) : unknown(service, call);
   } catch (thrown) {
@@ -77,9 +91,6 @@ async function answerOf(service: string, find: Router, call: Omit<Call, "params"
     return new Response("The sandbox failed; its output says why\n", { status: 500 });
   }
 }
-
-const ruled = ({ status = 200, body }: Rule) =>
-  Response.json(body ?? { message: `The sandbox was told to answer ${status}` }, { status });
 
 interface Host {
   service: string;
@@ -106,9 +117,9 @@ export function host({ service, find, conditions, note, noted }: Host): RequestL
     const rule = conditions.take({ service, method: call.method, path: pathname });
     await wait(conditions.network.delay + (rule?.delay ?? 0));
     if (rule?.silent || response.destroyed) return;
-    const replaced = rule && (rule.status !== undefined || rule.body !== undefined);
-    const answer = replaced ? ruled(rule) : await answerOf(service, find, call);
+    const answer = await answerOf(service, find, call, rule);
     if (conditions.network.offline) return void response.destroy();
+    for (const [name, value] of Object.entries(rule?.headers ?? {})) answer.headers.append(name, value);
     received.status = answer.status;
     noted();
     await send(response, answer, conditions);

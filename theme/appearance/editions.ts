@@ -3,7 +3,7 @@ import type { Language } from "../../i18n/languages";
 /** The outlet's editions by their language. `name` is what each calls itself. */
 export const editions = {
   en: { product: "kesto_en", language: "en", name: "English", label: "Kestoria English" },
-  hi: { product: "kesto_hi", language: "hi", name: "हिन्दी", label: "Kestoria Hindi" },
+  hi: { product: "kesto_hi", language: "hi", name: "हिंदी", label: "Kestoria Hindi" },
 } as const satisfies Record<Language, Readonly<Record<string, string>>>;
 
 export const editionList = Object.values(editions);

@@ -1,29 +1,6 @@
+import { commonColors } from "../commonColors";
+import { contrast, LEGIBLE, legibleOn } from "../legible";
 import { palettes, type ThemePalette } from "./palettes";
-
-const LEGIBLE = 4.5;
-
-/** Red, green and blue from 0 to 1. */
-function channels(colour: string) {
-  const [hue = 0, saturation = 0, lightness = 0] = (colour.match(/[\d.]+/g) ?? []).map(Number);
-  if (colour.startsWith("#")) return [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16) / 255);
-  const [strength, light] = [saturation / 100, lightness / 100];
-  return [0, 8, 4].map((shift) => {
-    const turn = (shift + hue / 30) % 12;
-    return light - strength * Math.min(light, 1 - light) * Math.max(-1, Math.min(turn - 3, 9 - turn, 1));
-  });
-}
-
-function luminance(colour: string) {
-  const [red = 0, green = 0, blue = 0] = channels(colour).map((value) =>
-    value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4,
-  );
-  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
-}
-
-function contrast(one: string, other: string) {
-  const [dark = 0, light = 0] = [luminance(one), luminance(other)].sort((a, b) => a - b);
-  return (light + 0.05) / (dark + 0.05);
-}
 
 const scalesOf = ({ NEUTRAL, ACCENT, SUCCESS, ATTENTION, DANGER }: ThemePalette) =>
   Object.entries({ NEUTRAL, ACCENT, SUCCESS, ATTENTION, DANGER }).map(([name, scale]) => ({
@@ -44,5 +21,20 @@ test.each(Object.entries(palettes))(
         ),
     );
     expect(faint).toEqual([]);
+  },
+);
+
+test.each(Object.entries(palettes))(
+  "%s: the labels of fields and buttons, whose colours are fixed, can be read",
+  (_, palette) => {
+    const { white, secondaryBg, ACCENT } = palette;
+    const label = "#6E6E6E";
+    for (const [ground, colour] of [
+      [white, label],
+      [secondaryBg, label],
+      [ACCENT.accent9, commonColors.buttonText],
+    ] as const)
+      expect(contrast(legibleOn(ground, colour, palette), ground)).toBeGreaterThanOrEqual(LEGIBLE);
+    expect(legibleOn("#FFFFFF", label, palette)).toBe(label);
   },
 );

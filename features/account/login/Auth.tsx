@@ -28,7 +28,7 @@ export function Auth() {
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const { findOpener, onReturn, onSkipToHome } = useLoginReturn();
+  const { isOpen, findOpener, onReturn, onSkipToHome } = useLoginReturn();
   useScreenContext("Auth");
   useEffect(() => () => void endSessionWithoutCookie(), []);
 
@@ -44,8 +44,9 @@ export function Auth() {
   const form = useLoginRegisterHook({
     type,
     onSendOtpSuccess(result) {
-      navigation.setParams({ type: undefined });
+      if (isOpen()) navigation.setParams({ type: undefined });
       if ("userInfo" in result) return logIn("email");
+      if (!isOpen()) return; // the reader went on without the code
       successToast("OTP has been sent successfully to your email!");
       const email = result.emailToVerify ?? form.email.value.trim();
       if (form.authType === "ForgotPassword") navigation.navigate("ChangePassword", { email });

@@ -1,8 +1,10 @@
 import { useNavigation, useRoute, type RouteProp } from "@react-navigation/native";
+import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useState } from "react";
 
 import { useAnalyticsHook } from "../../../data/hooksIndex";
 import type { RouteParams } from "../../../data/records/routes";
+import { LOG_IN_AGAIN } from "../../../data/session/integrationTokens";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { OtpLayout } from "./OtpLayout";
@@ -13,21 +15,26 @@ import { useVerifyOTPHook } from "./useVerifyOTPHook";
 
 /** Takes the code that verifies a new account, and then logs its reader in. */
 export function Otp() {
-  const { goBack } = useNavigation();
+  const { goBack, popTo } = useNavigation<NativeStackNavigationProp<RouteParams, "Otp">>();
   const { email, navigateTo, navigateParams, route } = useRoute<RouteProp<RouteParams, "Otp">>().params ?? {};
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const { onReturn } = useLoginReturn();
+  const { isOpen, onReturn } = useLoginReturn();
   /** The code is spent by then: a login that fails after it is tried again without one. */
   const [isVerified, setIsVerified] = useState(false);
   useScreenContext("Otp");
+  /** No code helps without a session. */
+  const onLoggedOut = () => {
+    if (isOpen()) popTo("Auth", { type: "Login", navigateTo, navigateParams });
+  };
 
   const { isRunning, loginTokenChain } = useLoginTokenChain({
     onLoggedIn() {
       onLogAnalyticsEvents({ type: "logSignUp", payload: { method: "email" } });
       onReturn({ navigateTo, navigateParams }, route);
     },
+    onLoggedOut,
   });
   const { otp, verifyLoader, sendLoader } = useVerifyOTPHook({
     email,
@@ -36,6 +43,10 @@ export function Otp() {
       loginTokenChain();
     },
     onVerifyOtpError: ({ message }) => failureToast(message),
+    onLoggedOut() {
+      failureToast(LOG_IN_AGAIN);
+      onLoggedOut();
+    },
     onSendOtpSuccess: () => successToast("OTP has been sent successfully to your email!"),
     onSendOtpError: ({ message }) => failureToast(message),
   });

@@ -1,54 +1,33 @@
 import { useState } from "react";
 
-import { isSubscriberOnly, subscriberOnlyMessage } from "../../../data/config/features";
-import { useUserSubscriptionsHook } from "../../../data/hooksIndex";
-import { useAmbrixUserProfileHook } from "../useAmbrixUserProfileHook";
-import { useBridgeKeeperAccessTokenHook } from "../useBridgeKeeperAccessTokenHook";
+import { completeLogin, type Renewal } from "../../../data/session/renewSession";
 import { useFailureToast } from "../../../components/form/useFailureToast";
 
 interface Options {
   onLoggedIn(): void;
-  /** When the profile backend fails without a word. */
+  /** The session has ended meanwhile. */
+  onLoggedOut?(): void;
+  /** When a service fails without a word. */
   failedText?: string;
 }
 
 /** What makes a member's session a whole login: plans, the profile backend's token, and its record of the reader. */
-export function useLoginTokenChain({ onLoggedIn, failedText }: Options) {
+export function useLoginTokenChain({ onLoggedIn, onLoggedOut, failedText }: Options) {
   const failureToast = useFailureToast();
   const [isRunning, setIsRunning] = useState(false);
 
-  const stop = (message?: string, otherwise?: string) => {
+  const end = ({ isWhole, needsLogin, message }: Renewal) => {
     setIsRunning(false);
-    failureToast(message, otherwise);
+    if (isWhole) return onLoggedIn();
+    failureToast(message, failedText);
+    if (needsLogin) onLoggedOut?.();
   };
-
-  const { onCreateOrUpdateAXUser } = useAmbrixUserProfileHook({
-    onCreateAccountSuccess() {
-      setIsRunning(false);
-      onLoggedIn();
-    },
-    onCreateAccountError: ({ message }) => stop(message, failedText),
-  });
-  const { ambrix } = useBridgeKeeperAccessTokenHook({
-    onCreateAXTokenSuccess: onCreateOrUpdateAXUser,
-    onCreateAXTokenError: ({ message }) => stop(message),
-  });
-  const { getUserSubscription } = useUserSubscriptionsHook({
-    onActiveSubscriptionSuccess: ambrix.onCreateAXAccessToken,
-    onActiveSubscriptionError: isSubscriberOnly ? () => stop(subscriberOnlyMessage) : ambrix.onCreateAXAccessToken,
-    onSubscriptionsUnknown: stop,
-  });
-  const { accessType } = useBridgeKeeperAccessTokenHook({
-    onCreateAccessTokenSuccess: ({ integrationToken }) =>
-      integrationToken ? getUserSubscription({ integrationToken }) : stop(),
-    onCreateAccessTokenError: ({ message }) => stop(message),
-  });
 
   return {
     isRunning,
     loginTokenChain() {
       setIsRunning(true);
-      void accessType.onCreateAccessTypeToken();
+      void completeLogin().then(end);
     },
   };
 }

@@ -2,8 +2,9 @@ import { useEffect, useState } from "react";
 
 import { checkCode, isNumeric } from "../../../components/form/checks";
 import { useForm } from "../../../components/form/useForm";
+import { hasSession } from "../../../data/session/credentials";
+import { keepMember } from "../../../data/session/profiles";
 import { setSession } from "../../../data/session/session";
-import { authStorage } from "../../../data/storage/authStorage";
 import { ON_UNMOUNT, useDashboardHoc, type Failure } from "../../../data/store";
 
 interface Options {
@@ -11,6 +12,8 @@ interface Options {
   email?: string | null;
   onVerifyOtpSuccess?(answer: { message?: string; data: unknown }): void;
   onVerifyOtpError?(failure: Pick<Failure, "message">): void;
+  /** There is no session to verify the account in. */
+  onLoggedOut?(): void;
   onSendOtpSuccess?(answer: { message?: string }): void;
   onSendOtpError?(failure: Pick<Failure, "message">): void;
 }
@@ -37,14 +40,15 @@ export function useVerifyOTPHook({ email = null, ...callbacks }: Options = {}) {
   async function send() {
     if (running) return;
     setRunning("verify");
-    if (!(await authStorage.getCookie())) {
+    if (!(await hasSession())) {
       setRunning(null);
-      return callbacks.onVerifyOtpError?.({ message: "" });
+      return callbacks.onLoggedOut?.();
     }
     actions.VERIFY_OTP_API_CALL({
       request: { payload: { otp: form.values.otp, user: { "verification-status": "email" } } },
       callback: {
         successCallback({ message, data }) {
+          keepMember(data.data);
           setSession({ isLoggedIn: true });
           callbacks.onVerifyOtpSuccess?.({ message, data: data.data });
         },

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
+import { balancedText } from "../../../platform/screen/balancedText";
 import { italicOf } from "../../../theme/typography";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useReaderLevel } from "../../../theme/useReaderLevel";
@@ -30,7 +31,7 @@ export function StoryBlockQuote({ element }: ElementProps) {
     <View style={[styles.panel, { backgroundColor, marginVertical: space.apart, gap: space.part }]}>
       <View style={[styles.passage, { borderColor: colors.NEUTRAL.neutral11, paddingVertical: size }]}>
         {sign("quote-a-right|Fontisto", { top: -size / 2 - 1, left: space.apart })}
-        <Text accessibilityRole="text" set={`regular.${level}`}>
+        <Text accessibilityRole="text" set={`regular.${level}`} {...balancedText}>
           {content}
         </Text>
         {sign("quote-a-left|Fontisto", { bottom: -size / 2 - 1, right: space.apart })}

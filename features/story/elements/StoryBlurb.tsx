@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../components/text/Text";
+import { balancedText } from "../../../platform/screen/balancedText";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useReaderLevel } from "../../../theme/useReaderLevel";
 import { useRhythm } from "../../../theme/useRhythm";
@@ -24,7 +25,11 @@ export function StoryBlurb({ element }: ElementProps) {
         { borderLeftColor: colors.ACCENT.accent7, paddingLeft: space.apart, marginVertical: space.apart },
       ]}
     >
-      <Text accessibilityRole="text" style={[display(typography.semiBold[level]), { color: colors.ACCENT.accent11 }]}>
+      <Text
+        accessibilityRole="text"
+        {...balancedText}
+        style={[balancedText.style, display(typography.semiBold[level]), { color: colors.ACCENT.accent11 }]}
+      >
         {`“${content}”`}
       </Text>
     </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../components/text/Text";
+import { balancedText } from "../../../platform/screen/balancedText";
 import { italicOf } from "../../../theme/typography";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useReaderLevel } from "../../../theme/useReaderLevel";
@@ -25,7 +26,11 @@ export function StoryQuote({ element }: ElementProps) {
         { borderColor: colors.border, borderRadius: corner.small, marginVertical: space.apart, gap: space.apart },
       ]}
     >
-      <Text accessibilityRole="text" style={[display(typography.semiBold[level]), { color: colors.NEUTRAL.neutral12 }]}>
+      <Text
+        accessibilityRole="text"
+        {...balancedText}
+        style={[balancedText.style, display(typography.semiBold[level]), { color: colors.NEUTRAL.neutral12 }]}
+      >
         {`“${content}”`}
       </Text>
       {attribution ? (

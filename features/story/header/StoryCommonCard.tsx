@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { Text } from "../../../components/text/Text";
 import type { CmsStory } from "../../../data/records/story";
 import { getStoryHeading } from "../../../data/utilities/stories";
+import { balancedText } from "../../../platform/screen/balancedText";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useReaderLevel } from "../../../theme/useReaderLevel";
 import { useRhythm } from "../../../theme/useRhythm";
@@ -28,7 +29,8 @@ function StoryHeading({ story }: StoryProps) {
       accessibilityRole="header"
       aria-level={1}
       accessibilityLabel={heading}
-      style={[display(typography.semiBold[level]), { color: colors.NEUTRAL.neutral12 }]}
+      {...balancedText}
+      style={[balancedText.style, display(typography.semiBold[level]), { color: colors.NEUTRAL.neutral12 }]}
     >
       {heading}
     </Text>
@@ -40,7 +42,7 @@ function StorySubHeading({ story: { subheadline = "" } }: StoryProps) {
   const level = useReaderLevel({ Small: "h8", Regular: "h6", Large: "h4" });
   const text = subheadline.trim();
   return text ? (
-    <Text set={`regular.${level}`} style={{ color: colors.GREYS.C3 }}>
+    <Text set={`regular.${level}`} {...balancedText} style={[balancedText.style, { color: colors.GREYS.C3 }]}>
       {text}
     </Text>
   ) : null;

@@ -28,7 +28,7 @@ export function useStoryReports({ storyId, story, isPublicStory }: ReadStory) {
     if (isPublicStory) onLogAnalyticsEvents({ type: "storyReaders", name: "story_readers", payload });
     else onLogAnalyticsEvents({ type: "paywallStoryReaders", name: "paywall_story_readers", payload });
     onLogAnalyticsEvents({ type: "storyCategory", payload: { content_type: category, item_id: String(storyId) } });
-    MoEngage.captureEvent(MoEngage.Events.STORY_VIEW, story);
+    MoEngage.captureEvent(MoEngage.Events.STORY_VIEW, { story });
   });
   useEffect(() => {
     if (storyId && size) report();

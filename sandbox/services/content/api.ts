@@ -58,7 +58,8 @@ export const api = ({ accounts }: World) => ({
   "GET /api/v1/members/me": (call: Call) => {
     const account = accounts.inSession(call);
     if (!account) return Response.json({ error: { message: "Not logged in" } }, { status: 401 });
-    return Response.json({ data: { member: memberRecord(account) } });
+    const renewed = { "set-cookie": accounts.cookie(account) };
+    return Response.json({ data: { member: memberRecord(account) } }, { headers: renewed });
   },
 
   "GET /api/v1/collections/:slug": ({ params, query }: Call) => {

@@ -22,10 +22,14 @@ export const pages = {
 <p>Whoever gives more than two thousand rupees is named below the story they paid for. They read it when you do.</p>`,
   ),
   "GET /hindi/hamara-kharch": page(
-    "हमारा ख़र्च कौन उठाता है",
+    "हमारा खर्च कौन उठाता है",
     `<p>यह न्यूज़रूम पाठकों के पैसे से चलता है। हम विज्ञापन नहीं लेते, इसलिए कोई उन्हें बंद करने की धमकी भी नहीं दे सकता।</p>
 <table><tr><td>सब्सक्रिप्शन</td><td>71 %</td></tr><tr><td>पाठकों के योगदान से बनी खबरें</td><td>19 %</td></tr><tr><td>दुकान</td><td>6 %</td></tr><tr><td>तोहफ़े</td><td>4 %</td></tr></table>`,
     "hi",
+  ),
+  "GET /podcast": page(
+    "Our podcasts",
+    "<p>A new episode every weekday, in English or Hindi. In the app you can save them for the way to work.</p>",
   ),
   "GET /newsroom-evenings": page(
     "Newsroom evenings",

@@ -14,6 +14,8 @@ from tempfile import TemporaryDirectory
 from fontTools.merge import Merger
 from fontTools.pens.boundsPen import BoundsPen
 from fontTools.pens.cu2quPen import Cu2QuPen
+from fontTools.pens.recordingPen import DecomposingRecordingPen
+from fontTools.pens.transformPen import TransformPen
 from fontTools.pens.ttGlyphPen import TTGlyphPen
 from fontTools.subset import Options, Subsetter
 from fontTools.ttLib import TTFont, newTable
@@ -24,10 +26,14 @@ EM = 1000
 # and below Devanagari letters, and capitals stand in the middle.
 ASCENT, DESCENT = 960, 320
 
-LATIN = {*range(0x20, 0x180), *range(0x218, 0x21C), 0x2BC, *range(0x2000, 0x2070), *range(0x20A0, 0x20C0),
+LATIN = {*range(0x20, 0x180), *range(0x218, 0x21C), 0x2BC, *range(0x2000, 0x208F), *range(0x20A0, 0x20C0),
          0x2116, 0x2122, *range(0x2190, 0x219A), 0x2212, 0x2248, 0x2260, 0x2264, 0x2265}
 DEVANAGARI = {*range(0x900, 0x980), 0x200C, 0x200D, 0x25CC}
 RUPEE = 0x20B9
+
+# Phones can't shift letters within a text: powers and the numbers of notes have figures of their own.
+FIGURES = "0123456789+−=()"
+SHIFTED = (("⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁼⁽⁾", 0.38), ("₀₁₂₃₄₅₆₇₈₉₊₋₌₍₎", -0.14))
 
 LATIN_FEATURES = ["ccmp", "kern", "liga", "locl", "mark", "mkmk", "tnum"]
 DEVANAGARI_FEATURES = ["abvm", "abvs", "akhn", "blwf", "blwm", "blws", "cjct", "dist", "half", "haln", "kern", "liga",
@@ -99,6 +105,27 @@ def to_truetype(font):
     font.sfntVersion = "\000\001\000\000"
 
 
+def shift_figures(font):
+    """Makes the raised and lowered figures that the source lacks of its ordinary ones; all ten, when one is missing."""
+    known, glyphs = font.getBestCmap(), font.getGlyphSet()
+    for row, rise in SHIFTED:
+        has_figures = all(ord(each) in known for each in row[:10])
+        for figure, shifted in zip(FIGURES, row):
+            if ord(shifted) in known and (has_figures or not figure.isdigit()):
+                continue
+            source, name = known[ord(figure)], f"uni{ord(shifted):04X}"
+            outline, pen = DecomposingRecordingPen(glyphs), TTGlyphPen(None)
+            glyphs[source].draw(outline)
+            outline.replay(TransformPen(pen, (0.62, 0, 0, 0.62, 0, rise * top_of(font, "H"))))
+            font["glyf"][name] = glyph = pen.glyph()
+            glyph.recalcBounds(font["glyf"])
+            font["hmtx"][name] = (round(font["hmtx"][source][0] * 0.62), glyph.xMin)
+            for table in font["cmap"].tables:
+                if table.isUnicode():
+                    table.cmap[ord(shifted)] = name
+    font.setGlyphOrder(font["glyf"].glyphOrder)
+
+
 def credits_of(*sources):
     """The copyright notices and licences of the sources, under the numbers they have in a font."""
     return {number: "\n".join(dict.fromkeys(source["name"].getDebugName(number).strip() for source in sources))
@@ -139,6 +166,7 @@ def make(name, packages, dyslexic):
     resize(latin, latin_size)
     # The bar that Devanagari letters hang from is level with the top of Latin capitals.
     resize(devanagari, top_of(latin, "H") / top_of(devanagari, "ा"))
+    shift_figures(latin)
     keep(latin, LATIN - DEVANAGARI, LATIN_FEATURES, ["DFLT", "latn"])
     keep(devanagari, DEVANAGARI | (set() if has_rupee else {RUPEE}), DEVANAGARI_FEATURES, ["dev2", "deva"])
     for character in (0x20, 0xA0):

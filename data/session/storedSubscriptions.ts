@@ -1,10 +1,10 @@
-import { deviceStorage } from "../../data/storage/deviceStorage";
-import type { EndpointSlice } from "../../data/store";
-import { getDashboard } from "../../data/store/tree";
+import { deviceStorage } from "../storage/deviceStorage";
+import type { EndpointSlice } from "../store";
+import { getDashboard } from "../store/tree";
 
 const KEY = "userSubscription";
 
-/** The reader's subscriptions as the store last had them, for a start without a connection. */
+/** The reader's subscriptions as the store last had them, for the next start. */
 export const storedSubscriptions = {
   async get(): Promise<EndpointSlice> {
     const copy = await deviceStorage.getItem(KEY);

@@ -1,0 +1,14 @@
+import { withoutTokens } from "./withoutTokens";
+
+test("what is told of a screen names no token, and all else of it", () => {
+  const params = {
+    storyId: "a",
+    token: "secret",
+    title: "Dams: why now?",
+    url: "https://site.test/a?b=1&token=secret#c",
+  };
+  expect(withoutTokens({ name: "StoryDetail", params })).toEqual({
+    name: "StoryDetail",
+    params: { storyId: "a", title: "Dams: why now?", url: "https://site.test/a" },
+  });
+});

@@ -1,0 +1,22 @@
+import { changeDashboard } from "../store/tree";
+import { hasSession } from "./credentials";
+import { storedSession } from "./session";
+import { storedSubscriptions } from "./storedSubscriptions";
+
+/**
+ * Who the reader was when the app last ran, until the services have answered: a subscriber starts as one. Tells whether
+ * there is a session to go on with; without its cookie nobody is logged in, whatever else the phone still holds.
+ */
+export async function restoreSession(): Promise<boolean> {
+  if (!(await hasSession())) return false;
+  const { profile, axProfile, ...flags } = await storedSession();
+  const subscriptions = await storedSubscriptions.get().catch(() => ({}));
+  changeDashboard((dashboard) => ({
+    ...dashboard,
+    ...flags,
+    profile: { ...dashboard.profile, ...profile },
+    axProfile: { ...dashboard.axProfile, ...axProfile },
+    GET_USER_SUBSCRIPTIONS_API: { ...dashboard.GET_USER_SUBSCRIPTIONS_API, ...subscriptions },
+  }));
+  return true;
+}
