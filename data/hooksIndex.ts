@@ -45,9 +45,14 @@ export { useSubscriptionGroupsHook } from "../features/subscription/useSubscript
 export { useUserSubscriptionsHook } from "../features/subscription/useUserSubscriptionsHook";
 
 export { useCommonPlayerControlHook } from "../features/player/useCommonPlayerControlHook";
+export { useControllerHook } from "../features/player/useControllerHook";
+export { useMainPlayerHook } from "../features/player/useMainPlayerHook";
+export { usePlayerHook } from "../features/player/usePlayerHook";
 export { usePlaylistHooks } from "../features/player/usePlaylistHooks";
 export { usePodcastDownloadHook } from "../features/player/usePodcastDownloadHook";
 export { usePodcastHistoryHook } from "../features/player/usePodcastHistoryHook";
+export { useProgessHook } from "../features/player/useProgessHook";
+export { useTogglePlayerHook } from "../features/player/useTogglePlayerHook";
 export { useUpdateEpisodeStautsHook } from "../features/player/useUpdateEpisodeStautsHook";
 
 export { useAnalyticsHook } from "./analytics/useAnalyticsHook";

@@ -1,8 +1,15 @@
 import { en } from "./en";
 import { hi } from "./hi";
 
-/** In the order in which they are offered. */
-export const AVAILABLE_LANGUAGES = { en, hi };
+/** In the order in which they are offered. A language's texts run when one of them is first looked up. */
+export const AVAILABLE_LANGUAGES = {
+  get en() {
+    return en;
+  },
+  get hi() {
+    return hi;
+  },
+};
 
 export type Language = keyof typeof AVAILABLE_LANGUAGES;
 

@@ -9,7 +9,6 @@ import {
   currentRoute,
   currentTrack,
   isCheckedLastPlayed,
-  isPlayerModalOpened,
   miniPlayerHeight,
   showPlayer,
   tabBarHeight,
@@ -55,7 +54,7 @@ export function PlayerRoot() {
           initialMetrics={initialWindowMetrics}
           style={[styles.place, { bottom: isOnTab ? belowOnTab : 0 }]}
         >
-          <MiniPlayer isOnTab={isOnTab} onOpen={() => isPlayerModalOpened.set(true)} />
+          <MiniPlayer isOnTab={isOnTab} />
         </SafeAreaProvider>
       ) : null}
     </>

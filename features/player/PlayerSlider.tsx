@@ -1,18 +1,15 @@
 import { useState } from "react";
 import { StyleSheet, View, type GestureResponderEvent } from "react-native";
 
-import { seekTo } from "./transport";
-import { useProgress } from "./useProgress";
+import { useProgessHook } from "./useProgessHook";
 
 /** The line under the bar. A finger takes the episode elsewhere; the full player has the slider for everybody else. */
 export function PlayerSlider() {
-  const { position, duration } = useProgress();
+  const { position, duration, onValueChange, onChangeSlider } = useProgessHook();
   const [width, setWidth] = useState(0);
-  /** Where the finger is, until it lets go. */
-  const [held, setHeld] = useState<number>();
-  const share = held ?? (duration ? Math.min(1, position / duration) : 0);
-  const shareAt = ({ nativeEvent }: GestureResponderEvent) =>
-    Math.min(1, Math.max(0, nativeEvent.locationX / (width || 1)));
+  const share = duration ? position / duration : 0;
+  const secondAt = ({ nativeEvent }: GestureResponderEvent) =>
+    duration * Math.min(1, Math.max(0, nativeEvent.locationX / (width || 1)));
 
   return (
     <View
@@ -20,13 +17,10 @@ export function PlayerSlider() {
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => duration > 0}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={(event) => setHeld(shareAt(event))}
-      onResponderMove={(event) => setHeld(shareAt(event))}
-      onResponderTerminate={() => setHeld(undefined)}
-      onResponderRelease={(event) => {
-        void seekTo(shareAt(event) * duration);
-        setHeld(undefined);
-      }}
+      onResponderGrant={(event) => onValueChange(secondAt(event))}
+      onResponderMove={(event) => onValueChange(secondAt(event))}
+      onResponderTerminate={() => onValueChange(undefined)}
+      onResponderRelease={(event) => onChangeSlider(secondAt(event))}
       style={styles.area}
     >
       <View pointerEvents="none" style={styles.track}>

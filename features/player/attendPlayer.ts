@@ -1,13 +1,10 @@
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { playerReset } from "../../data/session/moments";
-import { showPlayer } from "../../data/state/shared";
 import { getDashboard, subscribe } from "../../data/store/tree";
 import { t } from "../../i18n/t";
 import { connectivity } from "../../platform/network/connectivity";
 import { isWanted, type PlayerEvent } from "../../platform/sound/audioPlayer";
-import { endDueWaits } from "../../platform/sound/waitInBackground";
-import { goOnDownloading, holdDownloads } from "./downloadEpisodes";
-import { followFiles, setDownload } from "./downloadRecords";
+import { discardDownload, goOnDownloading, holdDownloads } from "./downloadEpisodes";
 import { finishEpisodes } from "./finishEpisode";
 import { followSound } from "./followSound";
 import { player } from "./player";
@@ -25,9 +22,8 @@ function reportError(event: PlayerEvent) {
   MoEngage.captureEvent(MoEngage.Events.PLAYBACK_ERROR, { message: event.message, error: JSON.stringify(event) });
   const track = player.getActiveTrack();
   const isFile = track?.url?.startsWith("file://");
-  if (track && isFile) setDownload(track.id, undefined);
+  if (track && isFile) discardDownload(track.id);
   if (isFile && connectivity.isOnline()) {
-    followFiles();
     player.play();
   } else errorToast(t(isFile ? "messages:10" : "player:notAvailable"));
 }
@@ -60,22 +56,13 @@ let isAttended = false;
 export function attendPlayer() {
   if (isAttended) return;
   isAttended = true;
-  const duties = [
-    watchSleepTimer,
-    watchProgress,
-    finishEpisodes,
-    followSound,
-    answerControls,
-    reportError,
-    endDueWaits,
-  ];
+  const duties = [watchSleepTimer, watchProgress, finishEpisodes, followSound, answerControls, reportError];
   for (const duty of duties) player.subscribe(duty);
   connectivity.subscribe(followConnection);
   subscribe(followStore);
   playerReset.add(() => {
     holdDownloads();
     forgetQueue();
-    showPlayer.set(false);
   });
   followStore();
 }

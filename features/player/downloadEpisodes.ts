@@ -7,9 +7,9 @@ import { t } from "../../i18n/t";
 import { connectivity } from "../../platform/network/connectivity";
 import { forgetDownload, startDownload, type Download } from "../../platform/storage/downloads";
 import { files } from "../../platform/storage/files";
-import { downloadOf, setDownload, setDownloadState } from "./downloadRecords";
+import { downloadOf, followFiles, setDownload, setDownloadState } from "./downloadRecords";
 import { errorToast, successToast } from "./toasts";
-import { mayKeepFiles } from "./mayKeepFiles";
+import { checkStoragePermission } from "./checkStoragePermission";
 import { logPlayer } from "./reports";
 import { mayHear, openPaywall } from "./rights";
 
@@ -58,7 +58,7 @@ async function settle(id: string, download: Download) {
     running.delete(id);
     if (!connectivity.isOnline()) return setDownloadState(id, { state: "PENDING" });
     errorToast(reasonOf(error));
-    discard(id);
+    discardDownload(id);
   }
 }
 
@@ -74,11 +74,12 @@ function finish(id: string) {
 }
 
 /** Its record goes first: the player has to leave the file. */
-function discard(id: string) {
+export function discardDownload(id: string) {
   const filePath = downloadOf(id)?.filePath;
   running.get(id)?.drop();
   running.delete(id);
   setDownload(id, undefined);
+  followFiles();
   if (!filePath) return;
   void forgetDownload(filePath);
   onDeleteFileFromStorage({ filepath: filePath });
@@ -96,7 +97,7 @@ export interface DownloadRequest {
 export async function downloadEpisode({ id, url, fileInfo, type = "podcast" }: DownloadRequest) {
   if (downloadOf(id)) return;
   if (!url) return errorToast(t("player:notAvailable"));
-  if (!(await mayKeepFiles(errorToast))) return errorToast(t("messages:18"));
+  if (!(await checkStoragePermission(errorToast))) return errorToast(t("messages:18"));
   if (!mayHear(fileInfo)) return openPaywall(fileInfo);
   if (downloadOf(id)) return;
 
@@ -117,7 +118,7 @@ export async function downloadEpisode({ id, url, fileInfo, type = "podcast" }: D
 }
 
 export async function pauseOrResumeDownload(id: string) {
-  if (!(await mayKeepFiles(errorToast))) return;
+  if (!(await checkStoragePermission(errorToast))) return;
   const state = downloadOf(id)?.task?.state;
   if (state === "DOWNLOADING") {
     running.get(id)?.hold();
@@ -137,7 +138,7 @@ export function removeDownload(id: string) {
     errorToast(t("player:playsOffline"));
     return false;
   }
-  discard(id);
+  discardDownload(id);
   logPlayer("delete_podcast_download", { id });
   return true;
 }

@@ -25,7 +25,7 @@ export function setDownloadState(episodeId: string, change: DownloadState) {
   if (!record) return;
   const isKept = change.state !== undefined && change.state !== record.task?.state;
   setDownload(episodeId, { ...record, task: { ...record.task, ...change } }, { isKept });
-  if (isKept && (change.state === "DONE" || record.task?.state === "DONE")) followFiles();
+  if (isKept && change.state === "DONE") followFiles();
 }
 
 /** What has come to the device, or gone from it, is played from its new place. */

@@ -1,7 +1,7 @@
 import type { PlayerTrack, PlaylistEntry } from "../../data/records/podcast";
 import { draggableQueueList } from "../../data/state/shared";
 import { getDashboard } from "../../data/store/tree";
-import { located, playerTrackOf } from "../../data/utilities/downloads";
+import { located, playerTrackOf, type Downloads } from "../../data/utilities/downloads";
 import { player } from "./player";
 
 /** On their way into the reader's queue: the player may come to them before the backend has answered. */
@@ -54,6 +54,12 @@ let followed: unknown[] = [];
 /** What hasn't changed stays the same record, so that its row isn't drawn again. */
 let known = new Map<PlaylistEntry, PlayerTrack>();
 
+function convertPlaylistEpisodes(entries: readonly PlaylistEntry[], downloads: Downloads) {
+  const tracks = entries.map((entry) => located(known.get(entry) ?? playerTrackOf(entry, downloads), downloads));
+  known = new Map(entries.map((entry, index) => [entry, tracks[index] as PlayerTrack]));
+  return tracks;
+}
+
 /** The queue as the app shows it follows the one that the store holds, and the downloads. */
 export function followPlaylist() {
   const { GET_PODCAST_PLAYLIST_API: playlist, downloads } = getDashboard();
@@ -62,8 +68,7 @@ export function followPlaylist() {
   if (now.every((value, index) => value === followed[index])) return;
   followed = now;
   const entries = [...((playlist?.data ?? []) as readonly PlaylistEntry[])].sort(byOrder);
-  const tracks = entries.map((entry) => located(known.get(entry) ?? playerTrackOf(entry, downloads), downloads));
-  known = new Map(entries.map((entry, index) => [entry, tracks[index] as PlayerTrack]));
+  const tracks = convertPlaylistEpisodes(entries, downloads);
   if (tracks.length === last.length && tracks.every((track, index) => track === last[index])) return;
   draggableQueueList.set(tracks);
   arrangePlayer();

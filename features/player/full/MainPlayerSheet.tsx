@@ -14,7 +14,6 @@ import { BASE_URL } from "../../../data/config/settings";
 import { ControllerColor } from "../../../data/config/showColours";
 import { useAnalyticsHook, useToastHook } from "../../../data/hooksIndex";
 import type { PlayerTrack } from "../../../data/records/podcast";
-import { currentTrack, draggableQueueList, isPlayerModalOpened } from "../../../data/state/shared";
 import { lookUp } from "../../../data/utilities/lookUp";
 import { shareUrl } from "../../../data/utilities/shareUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
@@ -23,7 +22,9 @@ import { coloursOf } from "../coloursOf";
 import { isLastEpisode } from "../marks";
 import { player } from "../player";
 import { useCommonPlayerControlHook } from "../useCommonPlayerControlHook";
+import { usePlayerHook } from "../usePlayerHook";
 import { usePlaylistHooks } from "../usePlaylistHooks";
+import { useTogglePlayerHook } from "../useTogglePlayerHook";
 import { useUpdateEpisodeStautsHook } from "../useUpdateEpisodeStautsHook";
 import { More } from "./More";
 import { Notes } from "./Notes";
@@ -43,12 +44,10 @@ export function MainPlayerSheet() {
   const { space, touch } = useRhythm();
   const { successToast, errorToast } = useToastHook();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const isOpen = isPlayerModalOpened.useValue();
-  const track = currentTrack.useValue();
-  const hasQueue = draggableQueueList.useValue().length > 0;
+  const { showMainPlayer, showEpisodeNote, onClose, onOpenEpsiodeNote, onCloseEpsiodeNote } = useTogglePlayerHook();
+  const { currentTrack: track, formattedPlaylist } = usePlayerHook();
   const list = useRef<FlatList<PlayerTrack>>(null);
   const [height, setHeight] = useState(0);
-  const [isReading, setIsReading] = useState(false);
   const [tray, setTray] = useState<Tray>(null);
   const closeTray = () => setTray(null);
 
@@ -73,19 +72,18 @@ export function MainPlayerSheet() {
     onLogAnalyticsEvents({ type, name }),
   );
   useEffect(() => {
-    if (!isOpen) return;
+    if (!showMainPlayer) return;
     report("mainplayerOpen", "mainplayer_open");
     return () => report("mainplayerClose", "mainplayer_close");
-  }, [isOpen]);
+  }, [showMainPlayer]);
 
   const close = () => {
-    isPlayerModalOpened.set(false);
-    setIsReading(false);
+    onClose();
     closeTray();
   };
   const readNotes = () => {
     closeTray();
-    setIsReading(true);
+    onOpenEpsiodeNote();
   };
   const mark = () => {
     closeTray();
@@ -115,14 +113,14 @@ export function MainPlayerSheet() {
 
   return (
     <>
-      <Sheet visible={isOpen} isTall hasOwnScroll ground={colours[0]} label="Main Player Modal" onClose={close}>
+      <Sheet visible={showMainPlayer} isTall hasOwnScroll ground={colours[0]} label="Main Player Modal" onClose={close}>
         <LinearGradient
           colors={colours}
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
           style={styles.page}
         >
-          {isReading ? (
-            <Notes onClose={() => setIsReading(false)} onClosePlayer={close} />
+          {showEpisodeNote ? (
+            <Notes onClose={onCloseEpsiodeNote} onClosePlayer={close} />
           ) : (
             <DraggableQueue
               ref={list}
@@ -146,7 +144,7 @@ export function MainPlayerSheet() {
                       onQueue={() => scrollTo(height)}
                     />
                   </View>
-                  {hasQueue ? (
+                  {formattedPlaylist.length ? (
                     <Press
                       accessibilityLabel="Go to Top"
                       accessibilityHint="Scroll to the top of the page"

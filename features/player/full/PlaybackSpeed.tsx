@@ -3,11 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { Sheet } from "../../../components/overlay/Sheet";
 import { Slider } from "../../../components/Slider";
 import { Text } from "../../../components/text/Text";
-import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { FASTEST_RATE } from "../../../platform/sound/fastestRate";
 import { useRhythm } from "../../../theme/useRhythm";
 import { player } from "../player";
-import { changeSpeed, speedOf } from "../speed";
+import { useMainPlayerHook } from "../useMainPlayerHook";
 import { CloseRow } from "./CloseRow";
 import { Presets } from "./Presets";
 
@@ -19,9 +18,8 @@ export const speedText = (speed: number) => String(Number(speed.toFixed(2)));
 
 /** How fast the episodes of this reader play. Its words are English in both editions. */
 export function PlaybackSpeed({ visible, onClose }: { visible: boolean; onClose: () => void }) {
-  const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
+  const { playBackSpeed: speed, onChangePlayBackSpeed } = useMainPlayerHook();
   const { space } = useRhythm();
-  const speed = speedOf(axProfile);
   return (
     <Sheet visible={visible} title="Playback Speed" ground="#000" hasOwnScroll onClose={onClose}>
       <View style={{ gap: space.edge, paddingBottom: space.apart }}>
@@ -39,7 +37,7 @@ export function PlaybackSpeed({ visible, onClose }: { visible: boolean; onClose:
             step={0.1}
             colour="#fff"
             onSlide={player.setRate}
-            onChange={changeSpeed}
+            onChange={onChangePlayBackSpeed}
           />
         </View>
         <Presets
@@ -47,7 +45,7 @@ export function PlaybackSpeed({ visible, onClose }: { visible: boolean; onClose:
           value={speed}
           labelOf={(preset) => `${preset} playback speed`}
           hint="Changes the playback speed of the podcast player"
-          onChange={changeSpeed}
+          onChange={onChangePlayBackSpeed}
         />
         <CloseRow label="Close" hint="Closes the playback speed tray" onPress={onClose} />
       </View>

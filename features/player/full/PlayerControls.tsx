@@ -12,7 +12,7 @@ import { TRACK_PLAYER_CONTROLS_OPTS } from "../../../platform/sound/controls";
 import { useMotionOff } from "../../../theme/useMotionOff";
 import { useRhythm } from "../../../theme/useRhythm";
 import { speedOf } from "../speed";
-import { jump, onPlayPause } from "../transport";
+import { useControllerHook } from "../useControllerHook";
 import { speedText } from "./PlaybackSpeed";
 
 const { forwardJumpInterval, backwardJumpInterval } = TRACK_PLAYER_CONTROLS_OPTS;
@@ -23,6 +23,7 @@ export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; on
   const { touch } = useRhythm();
   const isMotionOff = useMotionOff();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
+  const { seekTo, onPlayPause } = useControllerHook();
   const playback = useEpisodePlayback(currentTrack.useValue().id);
 
   const control = (label: string, hint: string, onPress: () => void, sign: ReactNode, isRinged = false) => (
@@ -49,7 +50,7 @@ export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; on
       {control(
         "Rewinds 15 seconds",
         "Rewinds back the player progress by 15 seconds",
-        () => void jump(-backwardJumpInterval),
+        () => void seekTo({ isIncrease: false, time: backwardJumpInterval }),
         GetIcon("rewind-15|MaterialCommunityIcons", "#fff", 34),
       )}
       <Press
@@ -68,7 +69,7 @@ export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; on
       {control(
         "Forwards 30 seconds",
         "Forwards back the player progress by 30 seconds",
-        () => void jump(forwardJumpInterval),
+        () => void seekTo({ time: forwardJumpInterval }),
         GetIcon("fast-forward-30|MaterialCommunityIcons", "#fff", 34),
       )}
       {control(

@@ -13,11 +13,11 @@ import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useMotionOff } from "../../../theme/useMotionOff";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
+import { useMainPlayerHook } from "../useMainPlayerHook";
 import { useProgress } from "../useProgress";
 import { EmptyPlayer } from "./EmptyPlayer";
 import { PlayerControls } from "./PlayerControls";
 import { PlayerProgressSlider } from "./PlayerProgressSlider";
-import { useTimeLeft } from "./useTimeLeft";
 
 const cover = require("../../../src/assets/images/podcast-cover.webp");
 
@@ -53,7 +53,7 @@ function Transport({ onSpeed, onOptions }: Pick<PodcastPlayerProps, "onSpeed" | 
 
 function TimerButton({ onPress }: { onPress: () => void }) {
   const { touch } = useRhythm();
-  const timeLeft = useTimeLeft();
+  const { formattedTime } = useMainPlayerHook();
   return (
     <Press
       accessibilityLabel="Sleep Timer"
@@ -61,9 +61,9 @@ function TimerButton({ onPress }: { onPress: () => void }) {
       onPress={onPress}
       style={[styles.control, { minWidth: touch, height: touch }]}
     >
-      {timeLeft ? (
+      {formattedTime ? (
         <Text set="medium.h8" style={styles.timer}>
-          {timeLeft}
+          {formattedTime}
         </Text>
       ) : (
         GetIcon("moon|Ionicons", "#fff", 24)

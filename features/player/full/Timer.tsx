@@ -5,12 +5,10 @@ import { Button } from "../../../components/Button";
 import { Sheet } from "../../../components/overlay/Sheet";
 import { Slider } from "../../../components/Slider";
 import { Text } from "../../../components/text/Text";
-import { currentTrack } from "../../../data/state/shared";
 import { useRhythm } from "../../../theme/useRhythm";
-import { startSleepTimer, stopSleepTimer } from "../sleepTimer";
+import { useMainPlayerHook } from "../useMainPlayerHook";
 import { CloseRow } from "./CloseRow";
 import { Presets } from "./Presets";
-import { useTimeLeft } from "./useTimeLeft";
 
 const MINUTE = 60_000;
 const LONGEST = 60;
@@ -19,28 +17,24 @@ const presets = [5, 10, 20, 30, 40, 50, 60];
 /** Pauses the player for somebody who falls asleep. Its words are English in both editions. */
 export function Timer({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { space } = useRhythm();
-  const timeLeft = useTimeLeft();
+  const { formattedTime, onSubmitStartTimer, onCancelTimer } = useMainPlayerHook();
   const [minutes, setMinutes] = useState(1);
   const inWords = `${Math.round(minutes)} min`;
 
-  const untilEnd = () => {
-    const { id } = currentTrack.get();
-    if (id) startSleepTimer({ untilEndOf: id });
-  };
   return (
     <Sheet visible={visible} title="Sleep timer" ground="#000" hasOwnScroll onClose={onClose}>
       <View style={{ gap: space.edge, paddingBottom: space.apart }}>
         <Text set="semiBold.h3" style={styles.value}>
-          {timeLeft ?? inWords}
+          {formattedTime ?? inWords}
         </Text>
-        {timeLeft ? (
+        {formattedTime ? (
           <View style={{ paddingHorizontal: space.edge }}>
             <Button
               fullWidth
               value="Stop timer"
               accessibilityLabel="Stop Timer"
               accessibilityHint="Press to stop the timer"
-              onClick={stopSleepTimer}
+              onClick={onCancelTimer}
             />
           </View>
         ) : (
@@ -70,14 +64,14 @@ export function Timer({ visible, onClose }: { visible: boolean; onClose: () => v
                 value="Start timer"
                 accessibilityLabel="Start Timer"
                 accessibilityHint="Press to start the timer"
-                onClick={() => startSleepTimer({ left: minutes * MINUTE })}
+                onClick={() => onSubmitStartTimer({ time: minutes * MINUTE })}
               />
               <Button
                 fullWidth
                 value="End of episode"
                 accessibilityLabel="End of Episode"
                 accessibilityHint="Press to mark the end of the episode"
-                onClick={untilEnd}
+                onClick={() => onSubmitStartTimer({ isEndOfEpisode: true })}
               />
             </View>
           </>

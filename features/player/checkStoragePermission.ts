@@ -28,7 +28,7 @@ async function hasPermission(tell: (message: string) => void) {
 }
 
 /** What Android wants before the first download. A reader who gives it tries again. */
-export async function mayKeepFiles(tell: (message: string) => void): Promise<boolean> {
+export async function checkStoragePermission(tell: (message: string) => void): Promise<boolean> {
   if (storageAccess.needs === "folder") return hasFolder();
   return storageAccess.needs === "permission" ? hasPermission(tell) : true;
 }

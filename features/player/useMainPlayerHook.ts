@@ -1,0 +1,27 @@
+import { currentTrack } from "../../data/state/shared";
+import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
+import { formatTime } from "../../data/utilities/durations";
+import { sleepTimer, startSleepTimer, stopSleepTimer } from "./sleepTimer";
+import { changeSpeed, speedOf } from "./speed";
+import { useProgress } from "./useProgress";
+
+/** How fast the player goes, and when it falls asleep. */
+export function useMainPlayerHook() {
+  const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
+  const timer = sleepTimer.useValue();
+  const { position, duration } = useProgress();
+  const left = timer?.left ?? Math.max(0, duration - position) * 1000;
+  return {
+    playBackSpeed: speedOf(axProfile),
+    onChangePlayBackSpeed: changeSpeed,
+    /** What is left until it pauses, as a clock; nothing while no timer is set. */
+    formattedTime: timer && (formatTime(left) ?? "00:00"),
+    /** Milliseconds, unless it is the end of the episode that counts. */
+    onSubmitStartTimer({ isEndOfEpisode = false, time = 0 }) {
+      const { id } = currentTrack.get();
+      if (!isEndOfEpisode) startSleepTimer({ left: time });
+      else if (id) startSleepTimer({ untilEndOf: id });
+    },
+    onCancelTimer: stopSleepTimer,
+  };
+}

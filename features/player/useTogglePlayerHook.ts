@@ -1,0 +1,27 @@
+import { isPlayerModalOpened, showPlayer } from "../../data/state/shared";
+import { sharedValue } from "../../data/state/sharedValue";
+import { closeMiniPlayer, showMiniPlayer } from "./visibility";
+
+/** The player shows the notes of its episode. */
+const episodeNote = sharedValue(false);
+
+const open = (isOpen: boolean) => () => {
+  episodeNote.set(false);
+  isPlayerModalOpened.set(isOpen);
+};
+const operations = {
+  onShowPlayer: showMiniPlayer,
+  onClosePlayer: closeMiniPlayer,
+  onOpen: open(true),
+  onClose: open(false),
+  onOpenEpsiodeNote: () => episodeNote.set(true),
+  onCloseEpsiodeNote: () => episodeNote.set(false),
+};
+
+/** Whether the bar and the player that it opens are there, and how they come and go. */
+export const useTogglePlayerHook = () => ({
+  ...operations,
+  showPlayer: showPlayer.useValue(),
+  showMainPlayer: isPlayerModalOpened.useValue(),
+  showEpisodeNote: episodeNote.useValue(),
+});
