@@ -8,6 +8,8 @@ import type { CmsStoryElement } from "../../data/records/story";
 import pictures from "../pictures/pictures.json";
 import { content } from ".";
 import { collectionList } from "./collections";
+import { conversations } from "./comments";
+import { now } from "./desk/time";
 import { campaignPlans, planGroups } from "./plans";
 
 const { stories, collections, authors, sections, menuGroups } = content;
@@ -58,6 +60,14 @@ test("ids and addresses are unique, and the address tells the edition", () => {
   expect(
     stories.filter(({ url, headline }) => url?.includes("hindi") !== isInHindi(headline)).map(({ id }) => id),
   ).toEqual([]);
+});
+
+test("people comment on stories that have appeared", () => {
+  const wrong = Object.entries(conversations).filter(([id, thread]) => {
+    const appeared = now - Number(stories.find((story) => story.id === id)?.["first-published-at"]);
+    return !thread.every(({ at, replies = [] }) => at < appeared && replies.every((reply) => reply.at < at));
+  });
+  expect(wrong.map(([id]) => id)).toEqual([]);
 });
 
 test("the platform sells what the plan cards offer, in the group that they name", () => {

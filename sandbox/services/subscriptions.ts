@@ -11,7 +11,7 @@ const day = 86_400_000;
 export const createSubscriptions = () => ({});
 
 /** What a seeded reader holds. The same reader gets the same answer, whenever they ask. */
-function heldBy(id: number) {
+export function heldBy(id: number) {
   const situation = content.readers.find((reader) => reader.memberId === id)?.situation;
   if (!situation || situation === "free") return [];
   const active = situation !== "expired";

@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 
 import { fields, text, type Part } from "../../server/service";
 import { forReaders, Refusal } from "./answers";
+import { keepPicture } from "./uploads";
 
 /** What readers report, and the pictures that they send. */
 export const reports: Part = {
@@ -15,12 +16,7 @@ export const reports: Part = {
 
       "POST /api/upload/": ({ body }) => {
         const { image, image_ext: type } = fields(body);
-        const bytes = Buffer.from(text(image).replace(/^data:[^,]*,/, ""), "base64");
-        const kind = /^(?:image\/)?(jpe?g|png|webp|gif|heic)$/i.exec(text(type))?.[1]?.toLowerCase();
-        if (!bytes.length || !kind) throw new Refusal("A picture and its type are needed");
-        const key = `readers/${randomUUID()}.${kind}`;
-        world.uploads.set(key, { type: `image/${kind === "jpg" ? "jpeg" : kind}`, bytes });
-        return { data: { url: `${world.settings.S3_BASE_URL}${key}` }, message: "Stored" };
+        return { data: { url: keepPicture(world, image, type) }, message: "Stored" };
       },
     }),
 };
