@@ -1,0 +1,117 @@
+import type { CommentSort, Conversation, StoryComment, StoryCommentPage } from "../../../data/records/comment";
+import { questionsFor, withChanged, withNew, withNews, withPage, type News } from "./conversation";
+
+/** "1 2* 3": three comments, of which the second is featured. */
+const read = (text: string): StoryComment[] =>
+  (text.match(/\S+/g) ?? []).map((word) => ({
+    id: parseInt(word),
+    is_featured: word.endsWith("*"),
+    reply_count: 0,
+    replies: [],
+  }));
+const write = (held?: Conversation) => held?.items.map(({ id }) => id).join(" ");
+
+type Query = Partial<Record<"featured" | "limit" | "latest_comment_id" | "previous_comment_id", number>>;
+
+/** Answers as the service does. */
+function answer(said: readonly StoryComment[], sort: CommentSort, query: Query): StoryCommentPage {
+  const { featured, limit, latest_comment_id: after = 0, previous_comment_id: upTo = Infinity } = query;
+  const fitting = said
+    .filter(({ id, is_featured }) => Number(is_featured) === featured && id > after && id <= upTo)
+    .sort((one, other) => (sort === "asc" ? one.id - other.id : other.id - one.id));
+  return { items: fitting.slice(0, limit), count: fitting.length };
+}
+
+function ask(held: Conversation | undefined, said: readonly StoryComment[], sort: CommentSort = "desc"): News {
+  const { newer, older } = questionsFor(held, sort);
+  return {
+    sort,
+    changes: held?.changes ?? 0,
+    featured: answer(said, sort, { featured: 1 }),
+    newer: answer(said, sort, newer),
+    older: older && answer(said, sort, older),
+    open: null,
+  };
+}
+const look = (held: Conversation | undefined, said: string, sort?: CommentSort) =>
+  withNews(held, ask(held, read(said), sort));
+
+test.each<[string, CommentSort, ...[said: string, listed: string][]]>([
+  ["nothing happens", "desc", ["1 2 3 4 5 6 7", "7 6 5 4 3"], ["1 2 3 4 5 6 7", "7 6 5 4 3"]],
+  ["the first one is written", "desc", ["", ""], ["1", "1"]],
+  ["one is written", "desc", ["1 2 3 4 5 6", "6 5 4 3 2"], ["1 2 3 4 5 6 7", "7 6 5 4 3 2"]],
+  ["one is featured", "desc", ["1 2 3 4 5 6", "6 5 4 3 2"], ["1 2 3 4* 5 6", "4 6 5 3 2"]],
+  ["an old one is featured", "desc", ["1* 2 3 4 5 6 7", "1 7 6 5 4 3"], ["1* 2 3 4 5 6 7", "1 7 6 5 4 3 2"]],
+  ["one is featured no more", "desc", ["1 2 3 4* 5 6", "4 6 5 3 2 1"], ["1 2 3 4 5 6", "6 5 4 3 2 1"]],
+  ["the oldest come first", "asc", ["1 2 3* 4 5 6 7 8", "3 1 2 4 5 6"], ["1 2 3* 4 5 6 7 8 9", "3 1 2 4 5 6 7 8 9"]],
+])("the list while %s", (_, sort, ...looks) => {
+  let held: Conversation | undefined;
+  for (const [said, listed] of looks) {
+    held = look(held, said, sort);
+    expect([write(held), held?.count]).toEqual([listed, read(said).length]);
+  }
+  const settled = look(held, looks.at(-1)![0], sort);
+  expect(look(settled, looks.at(-1)![0], sort)).toBe(settled);
+});
+
+test("another order begins anew, and a page goes on below", () => {
+  const oldest = look(look(undefined, "1 2 3 4 5 6 7 8", "asc"), "1 2 3 4 5 6 7 8", "asc");
+  const newest = look(oldest, "1 2 3 4 5 6 7 8");
+  expect(write(newest)).toBe("8 7 6 5 4");
+  const longer = withPage(newest!, { items: read("4 3 2 1"), count: 4 });
+  expect(write(look(longer, "1 2 3 4 5 6 7 8 9"))).toBe("9 8 7 6 5 4 3 2 1");
+});
+
+const mine: StoryComment = { id: 9, comments: "Mine", is_featured: false };
+
+test.each<[string, (held: Conversation) => Conversation]>([
+  ["a comment", (held) => withNew(held, mine)],
+  ["a reply", (held) => withNew(held, { ...mine, parent_id: 3 })],
+  ["a changed text", (held) => withChanged(held, 3, { comments: "Better" })],
+  ["a further page", (held) => withPage(held, { items: read("1"), count: 1 })],
+])("%s isn't taken back by news from before it", (_, change) => {
+  const held = look(undefined, "1 2 3")!;
+  const early = ask(held, read("1 2 3"));
+  const changed = change(held);
+  expect(withNews(changed, early)).toBe(changed);
+});
+
+test("one's own comment stands once, in its lasting place, whoever brings it first", () => {
+  const held = look(undefined, "1 2* 3")!;
+  const sent = withNew(held, mine);
+  expect([write(sent), sent.count]).toEqual(["2 9 3 1", 4]);
+  expect(write(look(sent, "1 2* 3 9"))).toBe("2 9 3 1");
+  const polled = look(held, "1 2* 3 9")!;
+  expect([write(withNew(polled, mine)), withNew(polled, mine).count]).toEqual(["2 9 3 1", 4]);
+  // Before the list has arrived, it is still asked for from its beginning.
+  expect(write(look(withNew(undefined, mine), "1 2* 3 9"))).toBe("2 9 3 1");
+});
+
+describe("an open thread", () => {
+  const replies = (text: string): StoryCommentPage => ({ items: read(text), count: read(text).length });
+  const thread = { featured: replies("13*"), others: replies("11 12") };
+  const said = read("1 2 3").map((comment) => ({ ...comment, reply_count: 3 }));
+  const first = look(undefined, "1 2 3");
+  const held = withNews(first, { ...ask(first, said), open: 2, thread })!;
+  const second = (conversation?: Conversation) => conversation?.items.find(({ id }) => id === 2);
+  const ids = (comment?: StoryComment) => comment?.replies?.map(({ id }) => id);
+
+  test("holds its replies while they can't be had, under a comment that changes", () => {
+    expect(ids(second(held))).toEqual([13, 11, 12]);
+    const deleted = said.map((comment) => (comment.id === 2 ? { ...comment, is_deleted: true } : comment));
+    const later = second(withNews(held, { ...ask(held, deleted), open: 2 }));
+    expect([ids(later), later?.reply_count, later?.is_deleted]).toEqual([[13, 11, 12], 3, true]);
+  });
+
+  test("shows featured replies alone", () => {
+    const alone = withNews(held, { ...ask(held, said), open: 2, thread: { ...thread, others: replies("14*") } });
+    expect(ids(second(alone))).toEqual([13, 14]);
+  });
+
+  test("a change to one reply leaves the others as they are", () => {
+    const before = second(held)!.replies!;
+    const after = second(withChanged(held, 11, { is_liked: true }))!.replies!;
+    expect(after[1]).toEqual({ ...before[1], is_liked: true });
+    expect([after[0], after[2]]).toEqual([before[0], before[2]]);
+  });
+});

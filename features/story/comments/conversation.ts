@@ -1,0 +1,139 @@
+import type { CommentSort, Conversation, StoryComment, StoryCommentPage } from "../../../data/records/comment";
+
+/** How many comments a page has. */
+export const LIMIT = 5;
+
+/** The replies to one comment. */
+export interface Thread {
+  featured: StoryCommentPage;
+  others: StoryCommentPage;
+}
+
+/** What the service said to one look for news. */
+export interface News {
+  sort: CommentSort;
+  /** Those of the conversation when it was asked. */
+  changes: number;
+  featured: StoryCommentPage;
+  /** Newer than the head of the list, or the first page. */
+  newer: StoryCommentPage;
+  /** The head, and what is listed below it. */
+  older?: StoryCommentPage;
+  /** The comment whose replies are in sight. */
+  open: number | null;
+  /** Its replies, if they could be had. */
+  thread?: Thread;
+}
+
+type Comments = readonly StoryComment[];
+
+const isFeatured = ({ is_featured }: StoryComment) => Boolean(is_featured);
+const has = (items: Comments, id: number) => items.some((item) => item.id === id);
+
+function once(items: Comments): Comments {
+  const seen = new Set<number>();
+  return items.filter(({ id }) => !seen.has(id) && seen.add(id));
+}
+
+/** The comment as it was, where nothing about it is new: then it isn't drawn again. */
+function reused(before: StoryComment | undefined, now: StoryComment): StoryComment {
+  if (!before) return now;
+  if (JSON.stringify(before) === JSON.stringify(now)) return before;
+  const replies = now.replies?.map((reply) =>
+    reused(
+      before.replies?.find(({ id }) => id === reply.id),
+      reply,
+    ),
+  );
+  return { ...now, replies };
+}
+
+/** A list in another order is no help. */
+const listedIn = (held: Conversation | undefined, sort: CommentSort) => (held?.sort === sort ? held.items : []);
+
+/** What to ask for, beside the featured comments: what is new, and what is listed already. */
+export function questionsFor(held: Conversation | undefined, sort: CommentSort) {
+  const items = listedIn(held, sort);
+  const head = sort === "asc" ? items.find((item) => !isFeatured(item)) : items[0];
+  const others = { featured: 0, sort };
+  if (!head) return { newer: { ...others, limit: LIMIT } };
+  return {
+    newer: { ...others, latest_comment_id: head.id },
+    older: { ...others, previous_comment_id: head.id, limit: items.filter(({ id }) => id <= head.id).length },
+  };
+}
+
+/** Where the list ended: comments that leave it for the featured ones must not draw in others at its end. */
+const endOf = (items: Comments) => Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));
+
+function repliesOf({ featured, others }: Thread) {
+  const replies = once([...featured.items, ...others.items]);
+  return { replies, reply_count: replies.length };
+}
+
+/**
+ * The list with what is new, or the same object when nothing is. News from before something was done to the list would
+ * take that back.
+ */
+export function withNews(held: Conversation | undefined, news: News): Conversation | undefined {
+  const { sort, changes, featured, newer, older, open, thread } = news;
+  if ((held?.changes ?? 0) !== changes) return held;
+
+  const end = sort === "desc" ? endOf(listedIn(held, sort)) : 0;
+  const listed = older?.items.filter(({ id }) => id >= end) ?? [];
+  const rest = sort === "asc" ? [...listed, ...newer.items] : [...newer.items, ...listed];
+  const before = new Map(held?.items.map((item) => [item.id, item]));
+
+  const items = once([...featured.items, ...rest]).map((item) => {
+    const old = before.get(item.id);
+    if (item.id !== open) return reused(old, item);
+    const { replies, reply_count } = thread ? repliesOf(thread) : (old ?? item);
+    return reused(old, { ...item, replies, reply_count });
+  });
+
+  const count = featured.count + newer.count + (older?.count ?? 0);
+  const isSameList = held?.items.length === items.length && items.every((item, i) => item === held.items[i]);
+  return isSameList && held.count === count && held.sort === sort ? held : { items, count, sort, changes };
+}
+
+/** Further down the list. */
+export const withPage = (held: Conversation, { items }: StoryCommentPage): Conversation => ({
+  ...held,
+  items: once([...held.items, ...items]),
+  changes: held.changes + 1,
+});
+
+const nothingYet: Conversation = { items: [], count: 0, changes: 0 };
+
+/** A new comment where the list will have it from now on, or a new reply at the end of its thread. */
+export function withNew(held = nothingYet, comment: StoryComment): Conversation {
+  const { items, sort } = held;
+  const changes = held.changes + 1;
+  const { parent_id: parent } = comment;
+  if (parent) {
+    const answered = items.map((item) => {
+      const { id, replies = [], reply_count: replyCount = 0 } = item;
+      if (id !== parent || has(replies, comment.id)) return item;
+      return { ...item, replies: [...replies, comment], reply_count: replyCount + 1 };
+    });
+    return { ...held, items: answered, changes };
+  }
+  if (has(items, comment.id)) return { ...held, changes };
+  const place = sort === "asc" ? items.length : items.filter(isFeatured).length;
+  const added = { ...comment, reply_count: 0, replies: [] };
+  return {
+    ...held,
+    items: [...items.slice(0, place), added, ...items.slice(place)],
+    count: held.count + 1,
+    changes,
+  };
+}
+
+/** One comment or reply changed, and all others as they are by now. */
+export function withChanged(held: Conversation, id: number, change: Partial<StoryComment>): Conversation {
+  const changed = (comment: StoryComment): StoryComment => {
+    if (comment.id === id) return { ...comment, ...change };
+    return has(comment.replies ?? [], id) ? { ...comment, replies: comment.replies?.map(changed) } : comment;
+  };
+  return { ...held, items: held.items.map(changed), changes: held.changes + 1 };
+}
