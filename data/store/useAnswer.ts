@@ -39,6 +39,9 @@ interface Load extends Partial<PageAsked> {
   refresh?: boolean;
 }
 
+/** Not when it was last heard of: a poll that brings nothing new must not draw the screen again. */
+const shown = ["data", "loader", "initialState", "infiniteEnd", "isInfiniteEnd", "failedWith"] as const;
+
 const replace: ReducerTask = { name: "Callback-Handler", callback: ({ newData }) => ({ data: newData }) };
 const replaceList = ({ size }: Pages): ReducerTask => ({
   name: "Callback-Handler",
@@ -58,7 +61,13 @@ export function useAnswer<Key extends EndpointKey, Empty>(
   const filter = of === undefined ? undefined : (of ?? "");
   const isNamed = filter !== "";
   const isShown = isAsked && isOnline && isNamed;
-  const answer = useQuery(DASHBOARD_REDUCER, { key, filter, default: empty, initialLoaderState: isShown });
+  const answer = useQuery(DASHBOARD_REDUCER, {
+    key,
+    filter,
+    requiredKey: shown,
+    default: empty,
+    initialLoaderState: isShown,
+  });
   const [isRefresh, setRefreshing] = useRefreshing(answer.loader);
 
   const start = ({ offset = 0, page = 1 }: Load, firstPage: ReducerTask) => {
