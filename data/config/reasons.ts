@@ -13,14 +13,14 @@ export const CANCEL_CONFIG: readonly Reason[] = [
 ];
 
 /** Why readers report a comment. The service stores the key. */
-export const REPORT_CONFIG: readonly Reason[] = [
-  { key: 1, value: "It’s spam" },
-  { key: 2, value: "Nudity or sexual activity" },
-  { key: 3, value: "Hate speech or symbols" },
-  { key: 4, value: "Violence or dangerous organisations" },
-  { key: 5, value: "Bullying or harassment" },
-  { key: 6, value: "Intellectual property violation" },
-  { key: 7, value: "False Information" },
+export const REPORT_CONFIG: readonly (Reason & { hindi: string })[] = [
+  { key: 1, value: "It’s spam", hindi: "यह स्पैम है" },
+  { key: 2, value: "Nudity or sexual activity", hindi: "नग्नता या यौन सामग्री" },
+  { key: 3, value: "Hate speech or symbols", hindi: "नफरत फैलाने वाली बातें या निशान" },
+  { key: 4, value: "Violence or dangerous organisations", hindi: "हिंसा या खतरनाक संगठन" },
+  { key: 5, value: "Bullying or harassment", hindi: "डराना-धमकाना या परेशान करना" },
+  { key: 6, value: "Intellectual property violation", hindi: "किसी और की रचना की चोरी" },
+  { key: 7, value: "False Information", hindi: "झूठी जानकारी" },
 ];
 
 /** What a report about the app is about. The service stores the value. */

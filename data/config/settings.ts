@@ -56,6 +56,7 @@ const built = {
   discordVideoUrl: process.env.EXPO_PUBLIC_DISCORD_VIDEO_URL,
   defaultSubscriptionImg: process.env.EXPO_PUBLIC_DEFAULT_SUBSCRIPTION_IMG,
   supportCardImg: process.env.EXPO_PUBLIC_SUPPORT_CARD_IMG,
+  supporterBadgeImg: process.env.EXPO_PUBLIC_SUPPORTER_BADGE_IMG,
   defaultValdraPlanImage: process.env.EXPO_PUBLIC_DEFAULT_VALDRA_PLAN_IMAGE,
   defaultActiveValdraPlanImage: process.env.EXPO_PUBLIC_DEFAULT_ACTIVE_VALDRA_PLAN_IMAGE,
 };
@@ -146,5 +147,7 @@ export const discordVideoUrl = setting("discordVideoUrl");
 export const defaultSubscriptionImg = setting("defaultSubscriptionImg");
 /** The picture on the card that asks readers for their support. */
 export const supportCardImg = setting("supportCardImg");
+/** Beside the names of subscribers whose plan has no badge of its own. */
+export const supporterBadgeImg = setting("supporterBadgeImg");
 export const defaultValdraPlanImage = setting("defaultValdraPlanImage");
 export const defaultActiveValdraPlanImage = setting("defaultActiveValdraPlanImage");

@@ -1,4 +1,5 @@
 import { AX_BASE_URL } from "../config/settings";
+import type { Conversation, StoryComment, StoryCommentPage } from "../records/comment";
 import type { HistoryEntry, PlaylistEntry, PodcastEpisode, PodcastPage, PodcastShow } from "../records/podcast";
 import type { AxProfile } from "../records/reader";
 import { endpoints, of, PROFILE_ENVELOPE } from "./endpoint";
@@ -24,44 +25,66 @@ const mineUnchecked = { ...unchecked, kept: true, personal: true } as const;
 export const profileBackend = endpoints({
   // Comments
   GET_STORY_COMMENTS_API: {
-    ...everyones,
+    ...mine, // they say what the reader likes and has reported
     method: "GET",
     url: ({ storyId }: OfStory) => api`comment-section/${storyId}/`,
+    payload: of<Conversation>(),
   },
   GET_STORY_COMMENTS_POLLING_API: {
     ...PROFILE_ENVELOPE,
     method: "GET",
     url: ({ storyId }: OfStory) => api`comment-section/${storyId}/`,
+    payload: of<StoryCommentPage>(),
     effect: "every",
   },
   GET_REPLY_BY_COMMENT_ID_API: {
     ...everyones,
     method: "GET",
     url: ({ commentId }: OfComment) => api`comment-section/reply/${commentId}/`,
+    payload: of<StoryCommentPage>(),
   },
   GET_REPLY_BY_COMMENT_FEATURED_ID_API: {
     ...PROFILE_ENVELOPE,
     method: "GET",
     url: ({ commentId }: OfComment) => api`comment-section/reply/${commentId}/`,
+    payload: of<StoryCommentPage>(),
   },
-  POST_STORY_COMMENT_REPLY_API: { ...mine, method: "POST", url: api`comment-section/` },
-  UPDATE_STORY_COMMENT_REPLY_API: { ...mine, method: "PUT", url: ({ id }: ById) => api`comment-section/${id}` },
+  POST_STORY_COMMENT_REPLY_API: {
+    ...mine,
+    method: "POST",
+    url: api`comment-section/`,
+    payload: of<StoryComment>(),
+  },
+  UPDATE_STORY_COMMENT_REPLY_API: {
+    ...mine,
+    method: "PUT",
+    url: ({ id }: ById) => api`comment-section/${id}`,
+    payload: of<StoryComment>(),
+  },
   UPDATE_LIKE_STORY_COMMENT_API: {
     ...mine,
     method: "PUT",
     url: ({ id }: ById) => api`comment-section/liked/${id}`,
+    payload: of<StoryComment>(),
     effect: "every",
   },
-  POST_REPORT_STORY_COMMENT_API: { ...mine, method: "POST", url: api`comment-section/report` },
+  POST_REPORT_STORY_COMMENT_API: {
+    ...mine,
+    method: "POST",
+    url: api`comment-section/report`,
+    payload: of<StoryComment>(),
+  },
   DELETE_STORY_COMMENT_OR_REPLY_API: {
     ...mine,
     method: "PUT",
     url: ({ id }: ById) => api`comment-section/deleted/${id}`,
+    payload: of<StoryComment>(),
   },
   UPDATE_STORY_COMMENT_AS_FEATURED_API: {
     ...mine,
     method: "PUT",
     url: ({ id }: ById) => api`comment-section/featured/${id}`,
+    payload: of<StoryComment>(),
   },
 
   // Reading list and bookmarks

@@ -43,6 +43,8 @@ export type CommentSort = "desc" | "asc";
 export interface Conversation extends StoryCommentPage {
   /** The order in which it was asked for; absent while nothing has arrived. */
   sort?: CommentSort;
+  /** There is nothing further down. */
+  isAtEnd?: boolean;
   /** Counts what has been done to it other than by looking for news. */
   changes: number;
 }

@@ -2,6 +2,7 @@ import { account } from "./account";
 import { app } from "./app";
 import { auth } from "./auth";
 import { bottomTab } from "./bottomTab";
+import { comments } from "./comments";
 import { common } from "./common";
 import { controls } from "./controls";
 import { emptystate } from "./emptystate";
@@ -27,6 +28,7 @@ export const en = {
   app,
   frontPage,
   homePage,
+  comments,
   common,
   controls,
   locked,

@@ -2,6 +2,7 @@ import { en } from "../en";
 import { account } from "./account";
 import { app } from "./app";
 import { bottomTab } from "./bottomTab";
+import { comments } from "./comments";
 import { common } from "./common";
 import { controls } from "./controls";
 import { emptystate } from "./emptystate";
@@ -31,6 +32,7 @@ export const hi = {
   app,
   frontPage,
   homePage,
+  comments,
   common,
   controls,
   locked,

@@ -31,6 +31,7 @@ export const pictures: Service = {
     S3_DEFALUT_BASE_IMG_URL: `${origin}/`,
     DEFAULT_S3_IMG: index.fallback.key,
     supportCardImg: `${origin}/${index.newsroom.key}`,
+    supporterBadgeImg: `${origin}/${tierPicturesFolder}tavrin.webp`,
     defaultSubscriptionImg: `${origin}/${index["printing-press"].key}`,
     defaultValdraPlanImage: `${origin}/${tierPicturesFolder}varnel.webp`,
     defaultActiveValdraPlanImage: `${origin}/${tierPicturesFolder}varnel-selected.webp`,

@@ -93,13 +93,17 @@ export function withNews(held: Conversation | undefined, news: News): Conversati
 
   const count = featured.count + newer.count + (older?.count ?? 0);
   const isSameList = held?.items.length === items.length && items.every((item, i) => item === held.items[i]);
-  return isSameList && held.count === count && held.sort === sort ? held : { items, count, sort, changes };
+  if (isSameList && held.count === count && held.sort === sort) return held;
+  // The oldest come in one go after the first few.
+  const isAtEnd = held?.sort === sort ? held.isAtEnd : sort === "asc" || newer.items.length < LIMIT;
+  return { items, count, sort, isAtEnd, changes };
 }
 
 /** Further down the list. */
 export const withPage = (held: Conversation, { items }: StoryCommentPage): Conversation => ({
   ...held,
   items: once([...held.items, ...items]),
+  isAtEnd: items.length < LIMIT,
   changes: held.changes + 1,
 });
 

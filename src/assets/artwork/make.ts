@@ -8,6 +8,7 @@ import { chromium as playwright, type Page } from "@playwright/test";
 
 import { chromium } from "../../../journeys/chromium";
 import { Sheet } from "../../../sandbox/pictures/kit/sheet";
+import { BADGE, badges } from "./badges";
 import { eyes, logos, marks, providers, type Logo, type Mark, type Provider } from "./logos";
 import { SPOT, spots } from "./spots";
 
@@ -16,7 +17,7 @@ const save = (name: string, data: string) =>
   writeFileSync(join(assets, name), Buffer.from(data.replace(/^.*,/, ""), "base64"));
 
 /** These run in the page. */
-async function printSpot({ svg, size }: { svg: string; size: number }) {
+async function printSheet({ svg, size, type }: { svg: string; size: number; type: "webp" | "png" }) {
   const image = new Image();
   image.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;
   await image.decode();
@@ -24,7 +25,7 @@ async function printSpot({ svg, size }: { svg: string; size: number }) {
   const context = canvas.getContext("2d") as CanvasRenderingContext2D;
   context.imageSmoothingQuality = "high";
   context.drawImage(await createImageBitmap(image), 0, 0, size, size);
-  return canvas.toDataURL("image/webp", 0.8);
+  return canvas.toDataURL(`image/${type}`, 0.8);
 }
 
 function printLogo({ shapes, colour, word, size, baseline, gap }: Logo) {
@@ -110,11 +111,15 @@ async function print(page: Page) {
   for (const [name, eye] of Object.entries(eyes)) save(`icons/${name}.png`, await page.evaluate(printEye, eye));
   for (const [name, provider] of Object.entries(providers))
     save(`icons/${name}.png`, await page.evaluate(printProvider, provider));
-  for (const [name, draw] of Object.entries(spots)) {
-    const sheet = new Sheet(SPOT, SPOT);
-    draw(sheet);
-    save(`images/${name}.webp`, await page.evaluate(printSpot, { svg: sheet.svg(), size: SPOT }));
-  }
+  for (const [drawings, size, type] of [
+    [spots, SPOT, "webp"],
+    [badges, BADGE, "png"],
+  ] as const)
+    for (const [name, draw] of Object.entries(drawings)) {
+      const sheet = new Sheet(size, size);
+      draw(sheet);
+      save(`images/${name}.${type}`, await page.evaluate(printSheet, { svg: sheet.svg(), size, type }));
+    }
 }
 
 async function main() {

@@ -199,6 +199,35 @@ function podcastCover(s: Sheet) {
   times(3, (i) => s.line(stroke([262, 192 + i * 34], [318, 192 + i * 34]), ink.paper, 10));
 }
 
+/** Nobody has said anything yet, but the tea is there. */
+function noComments(s: Sheet) {
+  sky(s, ink.marigold, ink.clay);
+  s.lamp([300, 150], 46, ink.paper, ink.vermilion, 150, 0.5);
+  s.clip(disc, () => {
+    s.fill(rect(0, 424, 600, 200), ink.teal);
+    s.shade(rect(0, 424, 600, 200), ink.night, [300, 600], [300, 400], 1.2);
+    s.line(stroke([40, 424], [560, 424]), ink.sea, 8);
+  });
+  for (const [x, y, turn] of [
+    [214, 396, -2],
+    [386, 396, 2],
+  ] as const) {
+    s.fill(ellipse(x, 470, 74, 13), ink.night, { opacity: 0.35 });
+    s.place({ x, y, turn }, () => {
+      const glass = poly([-56, -96], [56, -96], [40, 76], [-40, 76]);
+      const tea = poly([-51, -46], [51, -46], [39, 70], [-39, 70]);
+      s.fill(glass, ink.paper, { opacity: 0.55 });
+      s.fill(tea, ink.clay);
+      s.shade(tea, ink.brick, [40, 70], [-30, -40]);
+      s.fill(ellipse(0, -46, 51, 9), ink.wheat);
+      for (const edge of [-26, 0, 26]) s.line(stroke([edge * 1.5, -30], [edge, 66]), ink.paper, 3, { opacity: 0.45 });
+      s.line(glass, ink.paper, 6);
+      s.line(curve([-16, -122], [-30, -154], [-8, -184], [-22, -216]), ink.paper, 7, { opacity: 0.9 });
+      s.line(curve([18, -122], [4, -150], [26, -176], [12, -202]), ink.paper, 7, { opacity: 0.9 });
+    });
+  }
+}
+
 /** By the name of their file. */
 export const spots: Readonly<Record<string, (s: Sheet) => void>> = {
   queue_state: queueState,
@@ -208,4 +237,5 @@ export const spots: Readonly<Record<string, (s: Sheet) => void>> = {
   notified,
   share_f: shareWithFriend,
   "podcast-cover": podcastCover,
+  no_comments: noComments,
 };

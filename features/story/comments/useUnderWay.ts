@@ -1,0 +1,20 @@
+import { useRef, useState } from "react";
+
+const nothing: ReadonlySet<string> = new Set();
+
+/** What is being done, by its name. A second tap on the same thing does nothing until the first has ended. */
+export function useUnderWay() {
+  const [underWay, setUnderWay] = useState(nothing);
+  const running = useRef(new Set<string>());
+
+  async function once<Result>(name: string, work: () => Promise<Result>): Promise<Result | undefined> {
+    if (running.current.has(name)) return undefined;
+    running.current.add(name);
+    setUnderWay(new Set(running.current));
+    const result = await work();
+    running.current.delete(name);
+    setUnderWay(new Set(running.current));
+    return result;
+  }
+  return { underWay, once };
+}

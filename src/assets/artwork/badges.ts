@@ -1,0 +1,25 @@
+import { ink } from "../../../sandbox/pictures/kit/inks";
+import { curve, ellipse, poly, stroke } from "../../../sandbox/pictures/kit/path";
+import type { Sheet } from "../../../sandbox/pictures/kit/sheet";
+
+/** They stand beside a name, as tall as its letters. */
+export const BADGE = 96;
+const disc = ellipse(48, 48, 46);
+
+/** A feather. */
+function brakken(s: Sheet) {
+  s.fill(disc, ink.vermilion);
+  s.fill("M24 74Q22 34 72 20Q76 62 34 68Z", ink.paper);
+  s.line(stroke([22, 78], [58, 36]), ink.vermilion, 5);
+}
+
+/** A swan. */
+function svane(s: Sheet) {
+  s.fill(disc, ink.indigo);
+  s.fill("M18 58Q40 62 48 46Q66 40 80 50Q74 76 46 76Q24 76 18 58Z", ink.paper);
+  s.line(curve([34, 62], [42, 46], [30, 34], [38, 22]), ink.paper, 10);
+  s.fill(poly([38, 15], [56, 25], [39, 28]), ink.marigold);
+}
+
+/** What subscribers are known by, by the name of their file. */
+export const badges: Readonly<Record<string, (s: Sheet) => void>> = { brakken, svane };
