@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import {
   KeyboardAvoidingView,
   ScrollView,
@@ -9,12 +9,15 @@ import {
 } from "react-native";
 
 import { HomeHeader } from "../../components/header/HomeHeader";
+import { PageScroll } from "../../components/list/RowsInPage";
 import { useRefreshControl } from "../../components/loading/useRefreshControl";
 import type { CmsStory } from "../../data/records/story";
 import { useOnline } from "../../data/state/useOnline";
+import { signal } from "../../data/utilities/signal";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
+import { Comment } from "./comments/Comment";
 import { MissingText } from "./MissingText";
 import { bodyEndPosition, cardPosition, commentPosition } from "./positions";
 import { RelatedStories } from "./RelatedStories";
@@ -70,6 +73,8 @@ export function StoryDetailLayout({
   const scrollViewRef = useRef<ScrollView>(null);
   const pageRef = useRef<View>(null);
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
+  const [scrolled] = useState(signal);
+  const [isTextDrawn, setIsTextDrawn] = useState(false);
 
   const isEmpty = !Object.keys(story).length;
   const isGone = isEmpty && !loader && isOnline;
@@ -78,6 +83,7 @@ export function StoryDetailLayout({
   const canShare = Boolean(story.url) && isComplete;
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    scrolled.tell();
     const end = bodyEndPosition.get(storyId);
     if (isStoryLocked && end !== undefined && nativeEvent.contentOffset.y >= end - PAYWALL_AHEAD) onShowPaywallModal();
   };
@@ -120,12 +126,26 @@ export function StoryDetailLayout({
               {isTextMissing ? (
                 <MissingText loading={loader} onRefresh={onRefresh} />
               ) : (
-                <View onLayout={({ nativeEvent }) => bodyEndPosition.set(storyId, nativeEvent.layout.y)} />
+                <View
+                  onLayout={({ nativeEvent }) => {
+                    bodyEndPosition.set(storyId, nativeEvent.layout.y);
+                    setIsTextDrawn(true);
+                  }}
+                />
               )}
               {isStoryLocked || isTextMissing ? null : (
                 <RelatedStories storyId={storyId} stories={related.data} loading={related.loader} />
               )}
             </View>
+            {isTextDrawn && !isStoryLocked ? (
+              <PageScroll value={scrolled}>
+                <Comment
+                  story={story}
+                  isSubscribbedUser={given.isSubscribbedUser}
+                  onLayout={({ nativeEvent }) => commentPosition.set(storyId, nativeEvent.layout.y)}
+                />
+              </PageScroll>
+            ) : null}
           </WithStoryDetailScreenStates>
         </ScrollView>
       </KeyboardAvoidingView>

@@ -33,8 +33,8 @@ export function StoryPageSkeleton() {
           marginBottom={space.edge}
         />
         <Item width="100%" aspectRatio={16 / 9} borderRadius={borderRadius} marginBottom={space.near} />
-        {lines.map((width) => (
-          <Item key={width} width={width} height={space.apart} borderRadius={borderRadius} marginTop={space.apart} />
+        {lines.map((width, line) => (
+          <Item key={line} width={width} height={space.apart} borderRadius={borderRadius} marginTop={space.apart} />
         ))}
       </SkeletonPlaceholder>
     </PageColumn>

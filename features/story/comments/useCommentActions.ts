@@ -43,7 +43,7 @@ interface Action {
   onError?: (failure: Refused) => void;
 }
 
-/** What readers do with the comments and replies that are there. They change once the service has taken it. */
+/** What readers do with comments and replies, which change once the service has taken it. Each tells whether it has. */
 export function useCommentActions(
   storyId: string,
   once: ReturnType<typeof useUnderWay>["once"],
@@ -53,10 +53,11 @@ export function useCommentActions(
     once(name, async () => {
       const { success, failure } = await ask();
       if (failure) onError?.(failure);
-      if (!success) return;
+      if (!success) return false;
       const { data } = success.data;
       changeConversation(storyId, (held) => held && withChanged(held, comment.id, change(data)));
       onSuccess?.({ message: success.message, data });
+      return true;
     });
   const call = { filter: storyId, dontUpdateReducer: true };
 

@@ -11,10 +11,10 @@ export function useUnderWay() {
     if (running.current.has(name)) return undefined;
     running.current.add(name);
     setUnderWay(new Set(running.current));
-    const result = await work();
-    running.current.delete(name);
-    setUnderWay(new Set(running.current));
-    return result;
+    return work().finally(() => {
+      running.current.delete(name);
+      setUnderWay(new Set(running.current));
+    });
   }
   return { underWay, once };
 }

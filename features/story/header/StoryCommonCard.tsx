@@ -11,6 +11,7 @@ import { useTheme } from "../../../theme/useTheme";
 import { display } from "../display";
 import { Authors } from "./Authors";
 import { CategoryName } from "./CategoryName";
+import { CommentCount } from "./CommentCount";
 import { TimeCard } from "./TimeCard";
 import { useHeaderLevel } from "./useHeaderLevel";
 
@@ -52,10 +53,16 @@ interface StoryCommonCardProps {
   story?: Partial<CmsStory>;
   showAuthor?: boolean;
   noPadding?: boolean;
+  onScrollToComment?: () => void;
 }
 
 /** What stands at the head of every story. */
-export function StoryCommonCard({ story = {}, showAuthor = true, noPadding = false }: StoryCommonCardProps) {
+export function StoryCommonCard({
+  story = {},
+  showAuthor = true,
+  noPadding = false,
+  onScrollToComment,
+}: StoryCommonCardProps) {
   const { space } = useRhythm();
   return (
     <View style={{ paddingTop: noPadding ? 0 : space.edge, gap: space.apart }}>
@@ -66,6 +73,7 @@ export function StoryCommonCard({ story = {}, showAuthor = true, noPadding = fal
         {showAuthor ? <Authors story={story} /> : null}
         <TimeCard date={story["last-published-at"]} isFull={showAuthor} />
       </View>
+      {showAuthor ? <CommentCount storyId={story.id} onScrollToComment={onScrollToComment} /> : null}
     </View>
   );
 }

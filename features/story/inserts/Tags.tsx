@@ -1,30 +1,48 @@
+import { View } from "react-native";
+
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 
+interface TagsProps {
+  tag: string;
+  /** Filled, for a mark rather than a link. */
+  bg?: boolean;
+  /** As tall as its word. */
+  noPadding?: boolean;
+  /** Without it the tag is a mark that reacts to nothing. */
+  onTagPress?: () => void;
+}
+
 /** One tag. */
-export function Tags({ tag, onTagPress }: { tag: string; onTagPress: () => void }) {
+export function Tags({ tag, bg = false, noPadding = false, onTagPress }: TagsProps) {
   const { colors } = useTheme();
   const { space, corner } = useRhythm();
+  const style = {
+    minHeight: noPadding ? undefined : 36,
+    justifyContent: "center" as const,
+    paddingHorizontal: noPadding ? 6 : space.apart,
+    borderWidth: 1,
+    borderRadius: corner.small,
+    borderColor: colors.ACCENT.accent11,
+    backgroundColor: bg ? colors.ACCENT.accent9 : undefined,
+  };
+  const word = (
+    <Text set={bg ? "regular.h9" : "regular.h8"} tone="accent" style={bg && { color: colors.buttonText }}>
+      {tag}
+    </Text>
+  );
+  if (!onTagPress) return <View style={style}>{word}</View>;
   return (
     <Press
       accessibilityLabel={tag}
       accessibilityHint={`Press to select ${tag}`}
       hitSlop={4}
       onPress={onTagPress}
-      style={{
-        minHeight: 36,
-        justifyContent: "center",
-        paddingHorizontal: space.apart,
-        borderWidth: 1,
-        borderRadius: corner.small,
-        borderColor: colors.ACCENT.accent11,
-      }}
+      style={style}
     >
-      <Text set="regular.h8" tone="accent">
-        {tag}
-      </Text>
+      {word}
     </Press>
   );
 }

@@ -12,7 +12,15 @@ import { PageColumn } from "../PageColumn";
 import type { TemplateProps } from "./TemplateProps";
 
 /** A story to read, and the form of every story that has no template of its own. */
-export function TextStory({ story, config, isSubscribbedUser, isPublicStory, cardPosition, pageRef }: TemplateProps) {
+export function TextStory({
+  story,
+  config,
+  isSubscribbedUser,
+  isPublicStory,
+  cardPosition,
+  pageRef,
+  onScrollToComment,
+}: TemplateProps) {
   const { colors } = useTheme();
   const { isLandscape } = useWindowSizes();
   const { space } = useRhythm();
@@ -21,7 +29,7 @@ export function TextStory({ story, config, isSubscribbedUser, isPublicStory, car
   return (
     <View style={{ gap: space.edge }}>
       <PageColumn>
-        <StoryCommonCard story={story} />
+        <StoryCommonCard story={story} onScrollToComment={onScrollToComment} />
       </PageColumn>
       <StoryHeroImageCard
         story={story}

@@ -1,0 +1,240 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { GetIcon } from "../../../components/icons/GetIcon";
+import { OptionsMenu } from "../../../components/overlay/OptionsMenu";
+import { Picture } from "../../../components/Picture";
+import { Press } from "../../../components/Press";
+import { useDateText } from "../../../components/story/useDateText";
+import { namedByGroup } from "../../../components/text/namedByGroup";
+import { Text } from "../../../components/text/Text";
+import type { StoryComment } from "../../../data/records/comment";
+import type { AxProfile, MemberProfile } from "../../../data/records/reader";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { platformName } from "../../../platform/device/platformName";
+import { useReaderLevel } from "../../../theme/useReaderLevel";
+import { useRhythm } from "../../../theme/useRhythm";
+import { useTheme } from "../../../theme/useTheme";
+import { useWindowSizes } from "../../../theme/useWindowSizes";
+import { Tags } from "../inserts/Tags";
+import { badgeOf, likesOf, nameOf, optionsFor, type CommentOption } from "./commentFacts";
+
+const icons: Readonly<Record<CommentOption, string>> = {
+  edit: "edit-3|Feather",
+  delete: "delete|AntDesign",
+  report: "flag|Feather",
+  reported: "flag|Feather",
+  feature: "star|Feather",
+  unfeature: "star|Feather",
+};
+
+/** A round sign with a letter, or the writer's picture. */
+function Avatar({ letter, hint, picture }: { letter: string; hint?: string; picture?: string | null }) {
+  const { colors } = useTheme();
+  const { touch } = useRhythm();
+  const level = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
+  const size = touch - 6;
+  return (
+    <View style={[styles.avatar, { width: size, height: size, borderRadius: size, backgroundColor: colors.red }]}>
+      {picture ? (
+        <Picture source={picture} style={StyleSheet.absoluteFill} />
+      ) : (
+        <Text accessibilityHint={hint} set={`regular.${level}`} style={styles.letter}>
+          {letter}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+function Deleted() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space, corner } = useRhythm();
+  return (
+    <View style={[styles.row, { gap: space.apart }]}>
+      <Avatar letter="A" />
+      <View style={[styles.column, { gap: space.near }]}>
+        <Text set="medium.h9">{t("comments:anonymous")}</Text>
+        <View
+          style={[
+            styles.row,
+            styles.middle,
+            { gap: space.near, padding: space.apart, borderWidth: 1 },
+            { borderRadius: corner.card, borderColor: colors.NEUTRAL.neutral6 },
+          ]}
+        >
+          {GetIcon("alert-circle|Feather", colors.NEUTRAL.neutral11, 18)}
+          <Text set="regular.h8" tone="quiet" style={styles.column}>
+            {t("comments:deleted")}
+          </Text>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const Mark = ({ children }: { children: string }) => (
+  <View style={styles.mark}>
+    <Text set="regular.h9" style={styles.letter}>
+      {children}
+    </Text>
+  </View>
+);
+
+interface ActionProps {
+  icon: string;
+  colour: string;
+  label: string;
+  hint: string;
+  isBusy?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function Action({ icon, colour, label, hint, isBusy = false, onPress, children }: ActionProps) {
+  const { space, touch } = useRhythm();
+  return (
+    <Press
+      accessibilityLabel={label}
+      accessibilityHint={hint}
+      aria-busy={isBusy}
+      onPress={onPress}
+      style={[styles.row, styles.middle, { gap: space.close, minHeight: touch }, isBusy && styles.busy]}
+    >
+      {GetIcon(icon, colour, 20)}
+      <Text set="regular.h8" tone="quiet">
+        {children}
+      </Text>
+    </Press>
+  );
+}
+
+export interface CommentReader {
+  profile: MemberProfile;
+  axProfile: AxProfile;
+  isLoggedIn: boolean;
+}
+
+interface CommentItemProps extends CommentReader {
+  comment: StoryComment;
+  /** The reader's like, or its withdrawal, is on its way. */
+  isLiking: boolean;
+  onLike: () => void;
+  onReply: () => void;
+  onSelectTooltipOption: (option: CommentOption) => void;
+  onLogin: (type: "like" | "reply") => void;
+}
+
+function LiveComment({ comment, isLiking, isLoggedIn, ...given }: CommentItemProps) {
+  const { onLike, onReply, onSelectTooltipOption, onLogin, ...reader } = given;
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { wp } = useWindowSizes();
+  const { space, corner, touch } = useRhythm();
+  const nameLevel = useReaderLevel({ Small: "h10", Regular: "h9", Large: "h7" });
+  const textLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
+  const time = useDateText(comment.created_at ?? undefined);
+
+  const name = nameOf(comment, t("comments:nameless", { id: comment.user_id }));
+  const badge = badgeOf(comment);
+  const likes = likesOf(comment);
+  const isOneStop = platformName === "android";
+  const role = comment.is_author ? t("comments:author") : comment.is_team ? t("comments:team") : "";
+
+  return (
+    <View
+      accessible={isOneStop}
+      role="article"
+      accessibilityLabel={[comment.user_name, comment.comments, time].map((part) => part ?? "").join(" ")}
+      style={[styles.row, { gap: space.apart }]}
+    >
+      <View {...namedByGroup}>
+        <Avatar letter={[...name][0] ?? ""} hint={t("comments:initialHint")} picture={comment.avatar_url} />
+      </View>
+      <View style={styles.column}>
+        <View style={[styles.row, { gap: space.near }]}>
+          <View {...namedByGroup} style={[styles.column, { gap: space.close }]}>
+            <View style={[styles.row, styles.middle, styles.wrap, { columnGap: space.near }]}>
+              <Text set={`medium.${nameLevel}`}>{name}</Text>
+              {badge ? <Picture source={badge} contentFit="contain" style={{ width: wp(5), height: wp(5) }} /> : null}
+              <Text set="regular.h9" tone="quiet" style={styles.time}>
+                {time}
+              </Text>
+            </View>
+            {comment.is_featured || role ? (
+              <View style={[styles.row, styles.wrap, { gap: space.close }]}>
+                {comment.is_featured ? <Tags tag={t("comments:featured")} bg noPadding /> : null}
+                {role ? <Mark>{role}</Mark> : null}
+              </View>
+            ) : null}
+          </View>
+          {isLoggedIn ? (
+            <View style={{ marginVertical: -12, marginRight: -space.apart }}>
+              <OptionsMenu
+                label={t("comments:menu")}
+                hint={t("comments:menuHint")}
+                options={optionsFor(comment, reader).map((key) => ({
+                  key,
+                  label: t(`comments:${key}`),
+                  hint: t("comments:optionHint", { option: t(`comments:${key}`) }),
+                  icon: icons[key],
+                  isDanger: key === "delete",
+                }))}
+                onChoose={onSelectTooltipOption}
+              >
+                {GetIcon("dots-vertical|MaterialCommunityIcons", colors.NEUTRAL.neutral11, 20)}
+              </OptionsMenu>
+            </View>
+          ) : null}
+        </View>
+        <View {...namedByGroup} style={{ gap: space.near, marginTop: space.near }}>
+          {comment.comments ? <Text set={`regular.${textLevel}`}>{comment.comments}</Text> : null}
+          {comment.image_url ? (
+            <Picture
+              source={comment.image_url}
+              style={{ height: wp(50), borderRadius: corner.card, backgroundColor: colors.NEUTRAL.neutral4 }}
+            />
+          ) : null}
+        </View>
+        <View style={[styles.row, { gap: space.edge, minHeight: touch }]}>
+          <Action
+            icon="like1|AntDesign"
+            colour={comment.is_liked ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11}
+            label={t("comments:like")}
+            hint={t("comments:likeHint")}
+            isBusy={isLiking}
+            onPress={() => (isLoggedIn ? onLike() : onLogin("like"))}
+          >
+            {likes === 0 ? t("comments:like") : t(likes === 1 ? "comments:oneLike" : "comments:likes", { n: likes })}
+          </Action>
+          <Action
+            icon="reply|Entypo"
+            colour={colors.NEUTRAL.neutral11}
+            label={t("comments:reply")}
+            hint={t("comments:replyHint")}
+            onPress={() => (isLoggedIn ? onReply() : onLogin("reply"))}
+          >
+            {t("comments:reply")}
+          </Action>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/** A comment or a reply, with what this reader can do about it. */
+export const CommentItem = (props: CommentItemProps) =>
+  props.comment.is_deleted ? <Deleted /> : <LiveComment {...props} />;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row" },
+  column: { flex: 1 },
+  middle: { alignItems: "center" },
+  wrap: { flexWrap: "wrap" },
+  avatar: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
+  time: { marginLeft: "auto" },
+  letter: { color: "#fff" },
+  mark: { backgroundColor: "#6b6b6b", borderRadius: 3, paddingHorizontal: 6, justifyContent: "center" },
+  busy: { opacity: 0.5 },
+});

@@ -1,0 +1,108 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { ActivityIndicator } from "../../../components/ActivityIndicator";
+import { Press } from "../../../components/Press";
+import { Text } from "../../../components/text/Text";
+import type { StoryComment } from "../../../data/records/comment";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useMotionOff } from "../../../theme/useMotionOff";
+import { useRhythm } from "../../../theme/useRhythm";
+import { useTheme } from "../../../theme/useTheme";
+import type { CommentOption } from "./commentFacts";
+import { CommentItem, type CommentReader } from "./CommentItem";
+
+/** What can be done in a thread. */
+export interface ThreadActions {
+  onLike: (comment: StoryComment) => void;
+  /** `thread` is the comment that is answered in the end, also where the reply stands under another one. */
+  onReply: (comment: StoryComment, thread: StoryComment) => void;
+  onOption: (option: CommentOption, comment: StoryComment, thread: StoryComment) => void;
+  onLogin: (type: "like" | "reply") => void;
+  onViewReplies: (comment: StoryComment) => void;
+}
+
+interface CommentRowProps extends ThreadActions {
+  comment: StoryComment;
+  reader: CommentReader;
+  /** Its replies are in sight. */
+  isOpen: boolean;
+  /** They are being asked for. */
+  isOpening: boolean;
+  /** Those whose like is on its way, of the whole list. */
+  liking: ReadonlySet<number>;
+  /** The field for a reply, if it stands in this thread, and the comment or reply under which it does. */
+  replyInput: ReactNode;
+  commentToReply: number | null;
+}
+
+/** A comment with the answers to it. */
+export function CommentRow({
+  comment: thread,
+  reader,
+  isOpen,
+  isOpening,
+  liking,
+  replyInput,
+  commentToReply,
+  ...actions
+}: CommentRowProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space, touch } = useRhythm();
+  const isMotionOff = useMotionOff();
+
+  const replies = isOpen ? (thread.replies ?? []) : [];
+  const more = Math.max(thread.reply_count ?? 0, thread.replies?.length ?? 0) - replies.length;
+  const text = t("comments:viewReplies", { n: more });
+
+  const itemOf = (comment: StoryComment) => (
+    <View key={comment.id} style={{ gap: space.near }}>
+      <CommentItem
+        {...reader}
+        comment={comment}
+        isLiking={liking.has(comment.id)}
+        onLike={() => actions.onLike(comment)}
+        onReply={() => actions.onReply(comment, thread)}
+        onSelectTooltipOption={(option) => actions.onOption(option, comment, thread)}
+        onLogin={actions.onLogin}
+      />
+      {commentToReply === comment.id ? replyInput : null}
+    </View>
+  );
+
+  return (
+    <View
+      style={{ paddingTop: space.edge, paddingBottom: space.near, borderBottomWidth: 1, borderColor: colors.border }}
+    >
+      {itemOf(thread)}
+      {replies.length || more > 0 ? (
+        <View style={[styles.replies, { gap: space.apart, borderColor: colors.NEUTRAL.neutral5 }]}>
+          {replies.map(itemOf)}
+          {more > 0 ? (
+            <Press
+              accessibilityLabel={text}
+              accessibilityHint={t("comments:viewRepliesHint")}
+              aria-busy={isOpening}
+              onPress={() => actions.onViewReplies(thread)}
+              style={[styles.more, { minHeight: touch }]}
+            >
+              {isOpening ? (
+                <ActivityIndicator animating={!isMotionOff} />
+              ) : (
+                <Text set="medium.h8" tone="accent">
+                  {text}
+                </Text>
+              )}
+            </Press>
+          ) : null}
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  replies: { marginLeft: 18, paddingLeft: 18, borderLeftWidth: 2 },
+  more: { alignItems: "flex-start", justifyContent: "center" },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet } from "react-native";
+
+import { ActivityIndicator } from "../../../components/ActivityIndicator";
+import { GetIcon } from "../../../components/icons/GetIcon";
+import { Press } from "../../../components/Press";
+import { Text } from "../../../components/text/Text";
+import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useMotionOff } from "../../../theme/useMotionOff";
+import { useRhythm } from "../../../theme/useRhythm";
+import { useTheme } from "../../../theme/useTheme";
+import { useWindowSizes } from "../../../theme/useWindowSizes";
+
+interface CommentCountProps {
+  storyId: string | undefined;
+  onScrollToComment?: () => void;
+}
+
+/** How many comments are in sight below the story, and the way to them. */
+export function CommentCount({ storyId = "", onScrollToComment }: CommentCountProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { isLandscape } = useWindowSizes();
+  const { space, corner, touch } = useRhythm();
+  const isMotionOff = useMotionOff();
+  // The comments ask for themselves.
+  const { data, loader } = useQuery(DASHBOARD_REDUCER, {
+    key: "GET_STORY_COMMENTS_API",
+    filter: storyId,
+    requiredKey: ["data", "loader"],
+  });
+  const n = data?.items.length ?? 0;
+
+  return (
+    <Press
+      accessibilityLabel={t("comments:many", { n })}
+      accessibilityHint={t("comments:cardHint")}
+      onPress={onScrollToComment}
+      style={[
+        styles.button,
+        {
+          width: isLandscape ? "30%" : "60%",
+          minHeight: touch,
+          gap: space.near,
+          paddingHorizontal: space.apart,
+          borderRadius: corner.card,
+          borderColor: colors.NEUTRAL.neutral6,
+        },
+      ]}
+    >
+      {GetIcon("comment-text-outline|MaterialCommunityIcons", colors.NEUTRAL.neutral11, 22)}
+      {loader ? (
+        <ActivityIndicator animating={!isMotionOff} size={12} />
+      ) : (
+        <Text set="regular.h7">{t(n === 1 ? "comments:cardOne" : "comments:cardMany", { n })}</Text>
+      )}
+    </Press>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { flexDirection: "row", alignItems: "center", justifyContent: "center", borderWidth: 2 },
+});
