@@ -1,5 +1,4 @@
 import {
-  createContext,
   useContext,
   useEffect,
   useEffectEvent,
@@ -10,12 +9,9 @@ import {
 } from "react";
 import { View } from "react-native";
 
-import type { signal } from "../../data/utilities/signal";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { rowsNear } from "./rowsNear";
-
-/** A page with long lists in it gives them this, and tells it of each scroll. */
-export const PageScroll = createContext<Pick<ReturnType<typeof signal>, "subscribe"> | null>(null);
+import { LongPageContext } from "./LongPage";
+import { rowsInSight } from "./rowsInSight";
 
 /** A short list is drawn whole. */
 const ALWAYS = 20;
@@ -40,7 +36,7 @@ function Place({ isNear, onHeight, children }: PlaceProps) {
       }}
       style={isNear ? undefined : { height }}
     >
-      {isNear ? children : null}
+      {children}
     </View>
   );
 }
@@ -51,35 +47,42 @@ interface RowsInPageProps<Row> {
   rows: readonly Row[];
   keyOf: (row: Row) => Key;
   renderRow: (row: Row) => ReactNode;
-  /** Drawn wherever it is: the reader is writing in it. */
-  keptRow?: Row;
-  /** What stands before the first row. */
+  /** What stands before the first row, and how many parts of the page do. */
   above: RefObject<View | null>;
+  partsAbove: number;
+  /** The reader writes in it, or above all rows. */
+  writingIn?: Row | "above";
 }
 
-/** A list as a part of a page that scrolls. However long it is, only the rows near the reader are drawn. */
-export function RowsInPage<Row>({ rows, keyOf, renderRow, keptRow, above }: RowsInPageProps<Row>) {
-  const page = useContext(PageScroll);
+/**
+ * A list as a part of a `LongPage`. Only the rows near the reader are drawn, and new ones don't move what is read or
+ * written.
+ */
+export function RowsInPage<Row>({ rows, keyOf, renderRow, above, partsAbove, writingIn }: RowsInPageProps<Row>) {
+  const page = useContext(LongPageContext);
   const { height: screen } = useWindowSizes();
   const [heights] = useState(() => new Map<Key, number>());
-  const [[first, last], setNear] = useState<readonly [number, number]>([0, 0]);
+  const [[from, to], setNear] = useState<readonly [number, number]>([0, 0]);
 
-  const look = useEffectEvent(() => {
-    if (rows.length <= ALWAYS) return;
+  const look = useEffectEvent(() =>
     above.current?.measureInWindow((_x, y, _width, height) => {
       const known = rows.map((row) => heights.get(keyOf(row)) ?? USUAL_HEIGHT);
-      const [from, to] = rowsNear(known, y + height, screen);
-      setNear((held) => (held[0] === from && held[1] === to ? held : [from, to]));
-    });
-  });
+      const { near, middle } = rowsInSight(known, y + height, screen);
+      setNear((held) => (held[0] === near[0] && held[1] === near[1] ? held : near));
+      const written = rows.findIndex((row) => row === writingIn);
+      const isWritten = written >= near[0] && written < near[1];
+      const kept = writingIn === "above" ? null : isWritten ? written : middle;
+      page?.keepFrom(kept === null ? 0 : partsAbove + kept);
+    }),
+  );
   useEffect(() => {
     look();
     return page?.subscribe(look);
-  }, [page, rows.length, screen]);
+  }, [page, rows, screen, writingIn]);
 
   return rows.map((row, index) => {
     const key = keyOf(row);
-    const isNear = !page || index < ALWAYS || (index >= first && index < last) || row === keptRow;
+    const isNear = !page || index < ALWAYS || (index >= from && index < to) || row === writingIn;
     return (
       <Place key={key} isNear={isNear} onHeight={(height) => heights.set(key, height)}>
         {isNear ? renderRow(row) : null}

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import {
   KeyboardAvoidingView,
-  ScrollView,
+  type ScrollView,
   StyleSheet,
   View,
   type NativeScrollEvent,
@@ -9,11 +9,10 @@ import {
 } from "react-native";
 
 import { HomeHeader } from "../../components/header/HomeHeader";
-import { PageScroll } from "../../components/list/RowsInPage";
+import { LongPage } from "../../components/list/LongPage";
 import { useRefreshControl } from "../../components/loading/useRefreshControl";
 import type { CmsStory } from "../../data/records/story";
 import { useOnline } from "../../data/state/useOnline";
-import { signal } from "../../data/utilities/signal";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -73,7 +72,6 @@ export function StoryDetailLayout({
   const scrollViewRef = useRef<ScrollView>(null);
   const pageRef = useRef<View>(null);
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
-  const [scrolled] = useState(signal);
   const [isTextDrawn, setIsTextDrawn] = useState(false);
 
   const isEmpty = !Object.keys(story).length;
@@ -83,7 +81,6 @@ export function StoryDetailLayout({
   const canShare = Boolean(story.url) && isComplete;
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    scrolled.tell();
     const end = bodyEndPosition.get(storyId);
     if (isStoryLocked && end !== undefined && nativeEvent.contentOffset.y >= end - PAYWALL_AHEAD) onShowPaywallModal();
   };
@@ -103,11 +100,10 @@ export function StoryDetailLayout({
         />
       )}
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <ScrollView
+        <LongPage
           ref={scrollViewRef}
           refreshControl={refreshControl}
           onScroll={onScroll}
-          scrollEventThrottle={100}
           keyboardShouldPersistTaps="handled"
           nestedScrollEnabled
           // A locked story can always be scrolled: that is what opens the paywall.
@@ -138,16 +134,14 @@ export function StoryDetailLayout({
               )}
             </View>
             {isTextDrawn && !isStoryLocked ? (
-              <PageScroll value={scrolled}>
-                <Comment
-                  story={story}
-                  isSubscribbedUser={given.isSubscribbedUser}
-                  onLayout={({ nativeEvent }) => commentPosition.set(storyId, nativeEvent.layout.y)}
-                />
-              </PageScroll>
+              <Comment
+                story={story}
+                isSubscribbedUser={given.isSubscribbedUser}
+                onLayout={({ nativeEvent }) => commentPosition.set(storyId, nativeEvent.layout.y)}
+              />
             ) : null}
           </WithStoryDetailScreenStates>
-        </ScrollView>
+        </LongPage>
       </KeyboardAvoidingView>
     </>
   );

@@ -63,6 +63,7 @@ export function Comment({ story = {}, isSubscribbedUser = false, onLayout }: Com
   const [pictureFor, setPictureFor] = useState<Place | null>(null);
   const [asked, setAsked] = useState<{ about: "delete" | "report" | "reported"; comment: StoryComment } | null>(null);
   const [isLocked, setIsLocked] = useState(false);
+  const [isWriting, setIsWriting] = useState(false);
 
   const onLogin = (type: "comment" | "like" | "reply") =>
     onOpenLogin({ type, navigateTo: "StoryDetail", navigateParams: { storyId: story.id } });
@@ -115,7 +116,7 @@ export function Comment({ story = {}, isSubscribbedUser = false, onLayout }: Com
         <PageColumn>
           <View style={{ gap: space.apart }}>
             <Title value={t("comments:title")} />
-            <CommentInput {...inputAt({})} />
+            <CommentInput {...inputAt({})} onFocusChange={setIsWriting} />
             {data?.count ? (
               <View style={styles.row}>
                 <Text set="medium.h7">{t(data.count === 1 ? "comments:one" : "comments:many", { n: data.count })}</Text>
@@ -146,9 +147,10 @@ export function Comment({ story = {}, isSubscribbedUser = false, onLayout }: Com
       </View>
       <RowsInPage
         above={head}
+        partsAbove={2}
         rows={data?.items ?? []}
         keyOf={({ id }) => id}
-        keptRow={replied}
+        writingIn={isWriting ? "above" : replied}
         renderRow={(comment) => (
           <PageColumn>
             <CommentRow

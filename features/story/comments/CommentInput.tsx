@@ -34,6 +34,7 @@ interface CommentInputProps extends Gates {
   /** Leads to a picture; without it there is no button for one. */
   onToggleUploadModal?: () => void;
   autoFocus?: boolean;
+  onFocusChange?: (isFocused: boolean) => void;
 }
 
 /** The one place where a reader writes a comment or a reply. */
@@ -45,6 +46,7 @@ export function CommentInput({
   submitLoader,
   onToggleUploadModal,
   autoFocus,
+  onFocusChange,
   isLoggedIn,
   isSubscribbedUser,
   onLogin,
@@ -58,6 +60,10 @@ export function CommentInput({
   const fontFamily = useStoryFont();
   const isMotionOff = useMotionOff();
   const [isFocused, setIsFocused] = useState(false);
+  const changeFocus = (isNow: boolean) => {
+    setIsFocused(isNow);
+    onFocusChange?.(isNow);
+  };
   const mayWrite = isLoggedIn && isSubscribbedUser;
 
   const gated = (act?: () => void) => () => {
@@ -86,8 +92,8 @@ export function CommentInput({
             editable={!submitLoader}
             value={value}
             onChangeText={onChange}
-            onFocus={() => setIsFocused(true)}
-            onBlur={() => setIsFocused(false)}
+            onFocus={() => changeFocus(true)}
+            onBlur={() => changeFocus(false)}
             onSubmitEditing={send}
             submitBehavior="submit"
             returnKeyType="send"
