@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useState, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
@@ -14,6 +14,7 @@ import { useRhythm } from "../../../theme/useRhythm";
 import { useStoryFont } from "../../../theme/useStoryFont";
 import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
+import type { Draft } from "./useCommentFields";
 
 /** Who may write, and where the others are led. */
 export interface Gates {
@@ -25,9 +26,7 @@ export interface Gates {
 }
 
 interface CommentInputProps extends Gates {
-  value: string;
-  error: string;
-  onChange: (text: string) => void;
+  draft: Draft;
   onSubmit: () => void;
   /** This text is on its way. */
   submitLoader: boolean;
@@ -39,9 +38,7 @@ interface CommentInputProps extends Gates {
 
 /** The one place where a reader writes a comment or a reply. */
 export function CommentInput({
-  value,
-  error,
-  onChange,
+  draft,
   onSubmit,
   submitLoader,
   onToggleUploadModal,
@@ -59,6 +56,8 @@ export function CommentInput({
   const { text, note } = useTextLevels();
   const fontFamily = useStoryFont();
   const isMotionOff = useMotionOff();
+  const { text: value, isMissing } = useSyncExternalStore(draft.subscribe, draft.get);
+  const error = isMissing ? t("comments:missing") : "";
   const [isFocused, setIsFocused] = useState(false);
   const changeFocus = (isNow: boolean) => {
     setIsFocused(isNow);
@@ -91,7 +90,7 @@ export function CommentInput({
             autoFocus={autoFocus}
             editable={!submitLoader}
             value={value}
-            onChangeText={onChange}
+            onChangeText={draft.write}
             onFocus={() => changeFocus(true)}
             onBlur={() => changeFocus(false)}
             onSubmitEditing={send}

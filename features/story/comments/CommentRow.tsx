@@ -15,16 +15,16 @@ import { CommentItem, type CommentReader } from "./CommentItem";
 /** What can be done in a thread. */
 export interface ThreadActions {
   onLike: (comment: StoryComment) => void;
-  /** `thread` is the comment that is answered in the end, also where the reply stands under another one. */
-  onReply: (comment: StoryComment, thread: StoryComment) => void;
+  onReply: (comment: StoryComment) => void;
   onOption: (option: CommentOption, comment: StoryComment, thread: StoryComment) => void;
   onLogin: (type: "like" | "reply") => void;
   onViewReplies: (comment: StoryComment) => void;
 }
 
-interface CommentRowProps extends ThreadActions {
+interface CommentRowProps {
   comment: StoryComment;
   reader: CommentReader;
+  actions: ThreadActions;
   /** Its replies are in sight. */
   isOpen: boolean;
   /** They are being asked for. */
@@ -40,12 +40,12 @@ interface CommentRowProps extends ThreadActions {
 export function CommentRow({
   comment: thread,
   reader,
+  actions,
   isOpen,
   isOpening,
   liking,
   replyInput,
   commentToReply,
-  ...actions
 }: CommentRowProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -63,7 +63,7 @@ export function CommentRow({
         comment={comment}
         isLiking={liking.has(comment.id)}
         onLike={() => actions.onLike(comment)}
-        onReply={() => actions.onReply(comment, thread)}
+        onReply={() => actions.onReply(comment)}
         onSelectTooltipOption={(option) => actions.onOption(option, comment, thread)}
         onLogin={actions.onLogin}
       />

@@ -6,7 +6,7 @@ import type { CmsStory } from "../../../data/records/story";
 import { getStoryHeading } from "../../../data/utilities/stories";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useToastHook } from "../../../theme/shell/useToastHook";
-import type { CommentCallbacks } from "./useCommentActions";
+import type { CommentCallbacks } from "./commentActions";
 
 /** Tells the reader, and the outlet, what came of it. */
 export function useCommentReports(story: Partial<CmsStory>) {

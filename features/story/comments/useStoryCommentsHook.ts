@@ -10,7 +10,7 @@ import { useInForeground } from "../../../platform/device/useInForeground";
 import { apart, askForNews } from "./askForNews";
 import { LIMIT, withChanged, withNew, withNews, withPage, type News } from "./conversation";
 import { changeConversation, heldConversation } from "./heldConversation";
-import { useCommentActions, type CommentCallbacks } from "./useCommentActions";
+import { commentActions, type CommentCallbacks } from "./commentActions";
 import { useCommentFields, type FieldName, type SelectedImage } from "./useCommentFields";
 import { useUnderWay } from "./useUnderWay";
 
@@ -35,7 +35,8 @@ function pictureFields(image: SelectedImage) {
 }
 
 /** What is said under a story, kept up to date while somebody can see it, and all that a reader can do there. */
-export function useStoryCommentsHook({ storyId = "", ...callbacks }: CommentCallbacks & { storyId?: string } = {}) {
+export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: string }) {
+  const { storyId = "", onCommentReplySuccess } = options;
   const isFocused = useFocused();
   const isInForeground = useInForeground();
   const { isSignedIn } = useReader();
@@ -44,9 +45,9 @@ export function useStoryCommentsHook({ storyId = "", ...callbacks }: CommentCall
   /** The comment whose replies are in sight. */
   const [replyId, setReplyId] = useState<number | null>(null);
   const [commentType, setCommentType] = useState<FieldName | null>(null);
-  const { clear, take, selectedImage, selectImage, startEdit, ...fields } = useCommentFields();
+  const { drafts, selectedImage, selectImage, commentToReply, onReply, take, clear } = useCommentFields();
   const { underWay, once } = useUnderWay();
-  const actions = useCommentActions(storyId, once, callbacks);
+  const actions = commentActions(storyId, once, options);
 
   const { answer: commentList, load } = useAnswer("GET_STORY_COMMENTS_API", {
     of: storyId || null,
@@ -75,6 +76,15 @@ export function useStoryCommentsHook({ storyId = "", ...callbacks }: CommentCall
     filter: storyId,
     requiredKey: ["loader"],
   });
+
+  const getStoryComments = (order: CommentSort) => {
+    setSortBy(order);
+    setReplyId(null);
+  };
+  const onEdit = ({ comments, image_url: picture }: StoryComment) => {
+    drafts.edit.write(comments ?? "");
+    selectImage(picture ?? null);
+  };
 
   /** Tells whether it has arrived. While one text is on its way, no other is sent. */
   const onSubmit = (place: Place = {}) =>
@@ -106,7 +116,7 @@ export function useStoryCommentsHook({ storyId = "", ...callbacks }: CommentCall
       );
       clear(name, sent);
       if (parentComment) setReplyId(parentComment.id);
-      callbacks.onCommentReplySuccess?.({ message: success.message, data });
+      onCommentReplySuccess?.({ message: success.message, data });
       return true;
     });
 
@@ -128,10 +138,7 @@ export function useStoryCommentsHook({ storyId = "", ...callbacks }: CommentCall
     commentList,
     /** The order that the reader chose. */
     sortBy,
-    getStoryComments(asked: { sortBy: CommentSort }) {
-      setSortBy(asked.sortBy);
-      setReplyId(null);
-    },
+    getStoryComments,
     /** Asks again without waiting for the next look. */
     refresh: () => load(),
     getMoreComments,
@@ -141,9 +148,11 @@ export function useStoryCommentsHook({ storyId = "", ...callbacks }: CommentCall
     replyId,
     getRepliesByCommentId: ({ id }: StoryComment) => setReplyId(id),
 
-    ...fields,
+    drafts,
+    commentToReply,
+    onReply,
     image: { selectedImage, onSelect: selectImage, onRemove: () => selectImage(null) },
-    onEdit: ({ comments, image_url: picture }: StoryComment) => startEdit(comments ?? "", picture ?? null),
+    onEdit,
     onSubmit,
     /** The field whose text is on its way. */
     sending: underWay.has("send") ? commentType : null,

@@ -44,7 +44,7 @@ interface Action {
 }
 
 /** What readers do with comments and replies, which change once the service has taken it. Each tells whether it has. */
-export function useCommentActions(
+export function commentActions(
   storyId: string,
   once: ReturnType<typeof useUnderWay>["once"],
   callbacks: CommentCallbacks,

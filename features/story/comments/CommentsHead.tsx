@@ -1,0 +1,76 @@
+import type { ReactNode, Ref } from "react";
+import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
+
+import { ActivityIndicator } from "../../../components/ActivityIndicator";
+import { GetIcon } from "../../../components/icons/GetIcon";
+import { OptionsMenu } from "../../../components/overlay/OptionsMenu";
+import { Text } from "../../../components/text/Text";
+import { Title } from "../../../components/Title";
+import type { CommentSort } from "../../../data/records/comment";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useMotionOff } from "../../../theme/useMotionOff";
+import { useRhythm } from "../../../theme/useRhythm";
+import { useTheme } from "../../../theme/useTheme";
+import { PageColumn } from "../PageColumn";
+
+const sorts = [
+  { key: "asc", label: "comments:oldest" },
+  { key: "desc", label: "comments:newest" },
+] as const;
+
+interface CommentsHeadProps {
+  ref: Ref<View>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  /** The field for a new comment. */
+  input: ReactNode;
+  count: number;
+  /** The order that the reader chose. */
+  sortBy: CommentSort | null;
+  isSorting: boolean;
+  onSort: (sortBy: CommentSort) => void;
+  /** In place of the list while there is none. */
+  states: ReactNode;
+}
+
+/** What stands above the comments. */
+export function CommentsHead({ ref, onLayout, input, count, sortBy, isSorting, onSort, states }: CommentsHeadProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space } = useRhythm();
+  const isMotionOff = useMotionOff();
+  return (
+    <View ref={ref} collapsable={false} onLayout={onLayout} style={{ paddingTop: space.part }}>
+      <PageColumn>
+        <View style={{ gap: space.apart }}>
+          <Title value={t("comments:title")} />
+          {input}
+          {count ? (
+            <View style={styles.row}>
+              <Text set="medium.h7">{t(count === 1 ? "comments:one" : "comments:many", { n: count })}</Text>
+              {isSorting ? <ActivityIndicator animating={!isMotionOff} /> : null}
+              <OptionsMenu
+                label={t("textinput:SortBy")}
+                options={sorts.map(({ key, label }) => ({ key, label: t(label) }))}
+                onChoose={onSort}
+              >
+                {(isOpen) => (
+                  <>
+                    <Text set="regular.h8">
+                      {t(sorts.find(({ key }) => key === sortBy)?.label ?? "textinput:SortBy")}{" "}
+                    </Text>
+                    {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.NEUTRAL.neutral11, 12)}
+                  </>
+                )}
+              </OptionsMenu>
+            </View>
+          ) : null}
+        </View>
+        {states}
+      </PageColumn>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+});
