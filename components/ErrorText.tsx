@@ -6,6 +6,8 @@ import { useAnnounceAlert } from "./useAnnounceAlert";
 
 interface ErrorTextProps {
   message?: string | null;
+  /** Stands before it, and isn't read out. */
+  mark?: string;
   /** Whether the screen reader says it as it appears, and whether it breaks off its sentence for it. */
   live?: "assertive" | "polite" | "none";
   /** Everything but the colour. */
@@ -14,7 +16,7 @@ interface ErrorTextProps {
 }
 
 /** What went wrong. */
-export function ErrorText({ message, live = "assertive", style, id }: ErrorTextProps) {
+export function ErrorText({ message, mark, live = "assertive", style, id }: ErrorTextProps) {
   const { colors } = useTheme();
   useAnnounceAlert({ error: live === "none" ? undefined : message });
   if (!message) return null;
@@ -27,6 +29,7 @@ export function ErrorText({ message, live = "assertive", style, id }: ErrorTextP
       accessibilityLabel={`Error: ${message}`}
       style={[style, { color: colors.red }]}
     >
+      {mark}
       {message}
     </Text>
   );

@@ -22,6 +22,7 @@ export { useAuthorDetailHooks } from "../features/authors/useAuthorDetailHooks";
 export { useAuthorListHooks } from "../features/authors/useAuthorListHooks";
 export { useCollectionDetailHooks } from "../features/collections/useCollectionDetailHooks";
 export { useCollectionListHooks } from "../features/collections/useCollectionListHooks";
+export { useStoryCommentsHook } from "../features/story/comments/useStoryCommentsHook";
 export { useGiftStoriesHook } from "../features/story/operations/useGiftStoriesHook";
 export { useRelatedStoriesHooks } from "../features/story/operations/useRelatedStoriesHooks";
 export { useStoriesByAdvancedSearchHooks } from "../features/storyList/useStoriesByAdvancedSearchHooks";

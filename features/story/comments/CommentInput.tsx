@@ -8,6 +8,7 @@ import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
 import { TextInput } from "../../../components/text/TextInput";
 import { useTranslation } from "../../../i18n/useTranslation";
+import { growingField } from "../../../platform/screen/growingField";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useMotionOff } from "../../../theme/useMotionOff";
 import { useRhythm } from "../../../theme/useRhythm";
@@ -80,6 +81,7 @@ export function CommentInput({
           style={[
             styles.box,
             { minHeight: touch + 4, borderRadius: corner.card, paddingLeft: space.apart },
+            !onToggleUploadModal && { paddingRight: space.apart },
             { borderColor: error ? colors.DANGER.danger8 : colors.NEUTRAL.neutral7 },
             isFocused && { outlineStyle: "solid", outlineWidth: 2, outlineColor: colors.ACCENT.accent8 },
           ]}
@@ -101,7 +103,12 @@ export function CommentInput({
             placeholderTextColor={colors.NEUTRAL.neutral11}
             accessibilityLabel={t("textinput:ShareYourThoughts")}
             aria-invalid={Boolean(error)}
-            style={[typography.regular[text], styles.field, { fontFamily, color: colors.NEUTRAL.neutral12 }]}
+            style={[
+              typography.regular[text],
+              styles.field,
+              growingField,
+              { fontFamily, color: colors.NEUTRAL.neutral12 },
+            ]}
           />
           {onToggleUploadModal ? (
             <Press
@@ -136,7 +143,7 @@ export function CommentInput({
           )}
         </Press>
       </View>
-      <ErrorText message={error} style={[typography.bold[note], { fontFamily }]} />
+      <ErrorText mark="* " message={error} style={[typography.bold[note], { fontFamily }]} />
       {mayWrite ? null : (
         <Text set={`reading.${note}`} tone="quiet">
           * {t("common:CommentsCanBePostedBySubscribersOnly")}

@@ -39,7 +39,7 @@ function Avatar({ letter, hint, picture }: { letter: string; hint?: string; pict
       {picture ? (
         <Picture source={picture} style={StyleSheet.absoluteFill} />
       ) : (
-        <Text accessibilityHint={hint} set={`regular.${level}`} style={styles.letter}>
+        <Text accessibilityHint={hint} set={`regular.${level}`} style={{ color: colors.white }}>
           {letter}
         </Text>
       )}
@@ -76,7 +76,7 @@ function Deleted() {
 
 const Mark = ({ children }: { children: string }) => (
   <View style={styles.mark}>
-    <Text set="regular.h9" style={styles.letter}>
+    <Text set="regular.h9" style={styles.markText}>
       {children}
     </Text>
   </View>
@@ -234,7 +234,7 @@ const styles = StyleSheet.create({
   wrap: { flexWrap: "wrap" },
   avatar: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
   time: { marginLeft: "auto" },
-  letter: { color: "#fff" },
   mark: { backgroundColor: "#6b6b6b", borderRadius: 3, paddingHorizontal: 6, justifyContent: "center" },
+  markText: { color: "#fff" },
   busy: { opacity: 0.5 },
 });

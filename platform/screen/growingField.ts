@@ -1,0 +1,4 @@
+import type { TextStyle } from "react-native";
+
+/** For a text field of several lines, which grows with its text. Phones' fields do by themselves. */
+export const growingField: TextStyle = {};

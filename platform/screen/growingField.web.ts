@@ -1,0 +1,3 @@
+import type { growingField as onPhones } from "./growingField";
+
+export const growingField = { fieldSizing: "content" } as typeof onPhones;
