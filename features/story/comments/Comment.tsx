@@ -139,6 +139,10 @@ export function Comment({ story = noStory, isSubscribbedUser = false, onLayout }
           image.onSelect(picked);
           setEditor(pictureFor);
         }}
+        spoken={{
+          camera: { label: t("comments:camera"), hint: t("comments:cameraHint") },
+          gallery: { label: t("comments:gallery"), hint: t("comments:galleryHint") },
+        }}
       />
       <ConfirmSheet
         visible={asked?.about === "delete"}

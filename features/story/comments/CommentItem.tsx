@@ -188,15 +188,23 @@ function LiveComment({ comment, isLiking, isLoggedIn, ...given }: CommentItemPro
             </View>
           ) : null}
         </View>
-        <View {...namedByGroup} style={{ gap: space.near, marginTop: space.near }}>
-          {comment.comments ? <Text set={`regular.${textLevel}`}>{comment.comments}</Text> : null}
-          {comment.image_url ? (
-            <Picture
-              source={comment.image_url}
-              style={{ height: wp(50), borderRadius: corner.card, backgroundColor: colors.NEUTRAL.neutral4 }}
-            />
-          ) : null}
-        </View>
+        {comment.comments ? (
+          <Text {...namedByGroup} set={`regular.${textLevel}`} style={{ marginTop: space.near }}>
+            {comment.comments}
+          </Text>
+        ) : null}
+        {comment.image_url ? (
+          <Picture
+            source={comment.image_url}
+            label={t("story:picture")}
+            style={{
+              height: wp(50),
+              marginTop: space.near,
+              borderRadius: corner.card,
+              backgroundColor: colors.NEUTRAL.neutral4,
+            }}
+          />
+        ) : null}
         <View style={[styles.row, { gap: space.edge, minHeight: touch }]}>
           <Action
             icon="like1|AntDesign"
