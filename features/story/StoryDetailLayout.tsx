@@ -18,7 +18,7 @@ import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Comment } from "./comments/Comment";
 import { MissingText } from "./MissingText";
-import { bodyEndPosition, cardPosition, commentPosition } from "./positions";
+import { bodyEndPosition, cardPosition } from "./positions";
 import { RelatedStories } from "./RelatedStories";
 import { RenderStoryTemplate } from "./templates";
 import type { TemplateProps } from "./templates/TemplateProps";
@@ -71,6 +71,7 @@ export function StoryDetailLayout({
   const isOnline = useOnline();
   const scrollViewRef = useRef<ScrollView>(null);
   const pageRef = useRef<View>(null);
+  const commentsRef = useRef<View>(null);
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
   const [isTextDrawn, setIsTextDrawn] = useState(false);
 
@@ -85,8 +86,11 @@ export function StoryDetailLayout({
     if (isStoryLocked && end !== undefined && nativeEvent.contentOffset.y >= end - PAYWALL_AHEAD) onShowPaywallModal();
   };
   const onScrollToComment = () => {
-    const y = commentPosition.get(storyId);
-    if (y !== undefined) scrollViewRef.current?.scrollTo({ y: y - 25, animated: !isMotionOff });
+    if (isStoryLocked) onShowPaywallModal();
+    else if (pageRef.current)
+      commentsRef.current?.measureLayout(pageRef.current, (_, y) =>
+        scrollViewRef.current?.scrollTo({ y: y - 25, animated: !isMotionOff }),
+      );
   };
 
   return (
@@ -117,7 +121,7 @@ export function StoryDetailLayout({
               <RenderStoryTemplate
                 {...given}
                 story={shown}
-                {...{ cardPosition, commentPosition, onScrollToComment, scrollViewRef, pageRef }}
+                {...{ cardPosition, onScrollToComment, scrollViewRef, pageRef }}
               />
               {isTextMissing ? (
                 <MissingText loading={loader} onRefresh={onRefresh} />
@@ -134,11 +138,7 @@ export function StoryDetailLayout({
               )}
             </View>
             {isTextDrawn && !isStoryLocked ? (
-              <Comment
-                story={story}
-                isSubscribbedUser={given.isSubscribbedUser}
-                onLayout={({ nativeEvent }) => commentPosition.set(storyId, nativeEvent.layout.y)}
-              />
+              <Comment ref={commentsRef} story={story} isSubscribbedUser={given.isSubscribbedUser} />
             ) : null}
           </WithStoryDetailScreenStates>
         </LongPage>

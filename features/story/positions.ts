@@ -3,7 +3,5 @@ export type Positions = Map<string, number>;
 
 /** Of a live blog's entries, by their card. */
 export const cardPosition: Positions = new Map();
-/** Of the comments, by the story. */
-export const commentPosition: Positions = new Map();
 /** Of the end of the text, by the story. */
 export const bodyEndPosition: Positions = new Map();

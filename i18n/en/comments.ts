@@ -52,7 +52,6 @@ export const comments = {
   selectPicture: "Select Photo",
   selectPictureHint: "Press this to select a photo",
   selectPictureText: "Select to Select Photo",
-  camera: "Camera",
   cameraHint: "Open the camera",
   gallery: "gallery",
   galleryHint: "opens up gallery",

@@ -53,7 +53,6 @@ export const comments: HindiTexts<"comments"> = {
   selectPicture: "तस्वीर चुनें",
   selectPictureHint: "तस्वीर चुनने के लिए दबाएं",
   selectPictureText: "तस्वीर चुनने के लिए दबाएं",
-  camera: "कैमरा",
   cameraHint: "कैमरा खोलता है",
   gallery: "गैलरी",
   galleryHint: "गैलरी खोलता है",

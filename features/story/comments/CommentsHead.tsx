@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from "react";
-import { StyleSheet, View, type LayoutChangeEvent } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
 import { GetIcon } from "../../../components/icons/GetIcon";
@@ -20,7 +20,6 @@ const sorts = [
 
 interface CommentsHeadProps {
   ref: Ref<View>;
-  onLayout?: (event: LayoutChangeEvent) => void;
   /** The field for a new comment. */
   input: ReactNode;
   count: number;
@@ -33,13 +32,14 @@ interface CommentsHeadProps {
 }
 
 /** What stands above the comments. */
-export function CommentsHead({ ref, onLayout, input, count, sortBy, isSorting, onSort, states }: CommentsHeadProps) {
+export function CommentsHead({ ref, input, count, sortBy, isSorting, onSort, states }: CommentsHeadProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useRhythm();
   const isMotionOff = useMotionOff();
+  const chosen = sorts.find(({ key }) => key === sortBy);
   return (
-    <View ref={ref} collapsable={false} onLayout={onLayout} style={{ paddingTop: space.part }}>
+    <View ref={ref} collapsable={false} style={{ paddingTop: space.part }}>
       <PageColumn>
         <View style={{ gap: space.apart }}>
           <Title value={t("comments:title")} />
@@ -49,15 +49,13 @@ export function CommentsHead({ ref, onLayout, input, count, sortBy, isSorting, o
               <Text set="medium.h7">{t(count === 1 ? "comments:one" : "comments:many", { n: count })}</Text>
               {isSorting ? <ActivityIndicator animating={!isMotionOff} /> : null}
               <OptionsMenu
-                label={t("textinput:SortBy")}
+                label={chosen ? `${t("textinput:SortBy")}: ${t(chosen.label)}` : t("textinput:SortBy")}
                 options={sorts.map(({ key, label }) => ({ key, label: t(label) }))}
                 onChoose={onSort}
               >
                 {(isOpen) => (
                   <>
-                    <Text set="regular.h8">
-                      {t(sorts.find(({ key }) => key === sortBy)?.label ?? "textinput:SortBy")}{" "}
-                    </Text>
+                    <Text set="regular.h8">{t(chosen?.label ?? "textinput:SortBy")} </Text>
                     {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.NEUTRAL.neutral11, 12)}
                   </>
                 )}

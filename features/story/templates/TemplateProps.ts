@@ -18,7 +18,6 @@ export interface TemplateProps {
   getStoryDetail: (options?: { refresh?: boolean }) => void;
   onScrollToComment: () => void;
   cardPosition: Positions;
-  commentPosition: Positions;
   scrollViewRef: RefObject<ScrollView | null>;
   /** What scrolls: places on the page are measured against it. */
   pageRef: RefObject<View | null>;

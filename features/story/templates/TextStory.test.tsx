@@ -52,7 +52,6 @@ followsReader(
     getStoryDetail={nothing}
     onScrollToComment={nothing}
     cardPosition={new Map()}
-    commentPosition={new Map()}
     scrollViewRef={createRef()}
     pageRef={createRef()}
   />,

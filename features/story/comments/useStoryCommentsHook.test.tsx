@@ -1,0 +1,88 @@
+import { StackActions } from "@react-navigation/native";
+import { act } from "@testing-library/react-native";
+
+import type { StoryComment } from "../../../data/records/comment";
+import { navigationRef } from "../../../data/navigationHandle";
+import { resetDashboard } from "../../../data/store/tree";
+import { fakeServices } from "../../../data/testing/fakeServices";
+import { openScreens } from "../../../data/testing/openScreens";
+import { useStoryCommentsHook } from "./useStoryCommentsHook";
+
+jest.useFakeTimers({ doNotFake: ["setImmediate"] });
+const services = fakeServices();
+beforeEach(() => {
+  resetDashboard([]);
+  services.received.length = 0;
+});
+
+const first: StoryComment = { id: 1, comments: "First", is_liked: false, liked_count: 2 };
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const sent = (method: string) => services.received.filter(({ config }) => config.method === method);
+
+/** Answers whatever has been asked since the last time. */
+async function answerAll(data: unknown, status = 200) {
+  const asked = services.received.splice(0);
+  await act(async () => {
+    for (const request of asked) await request.answer({ status, data: { code: 900, data } });
+    await jest.advanceTimersByTimeAsync(200);
+  });
+  return asked.length;
+}
+
+async function open() {
+  const shown = openScreens(useStoryCommentsHook, { storyId: "delta" });
+  await pass(0);
+  await answerAll({ items: [first], count: 1 });
+  return shown;
+}
+
+test("news are asked for every five seconds, and by nobody once the screen is covered", async () => {
+  const shown = await open();
+  expect(shown.current.commentList.data?.items).toEqual([first]);
+  await pass(5000);
+  expect(await answerAll({ items: [first], count: 1 })).toBe(3);
+  act(() => navigationRef.dispatch(StackActions.push("Screen", { storyId: undefined })));
+  await pass(20_000);
+  expect(services.received).toHaveLength(0);
+});
+
+test("a comment is liked once, however often it is tapped", async () => {
+  const shown = await open();
+  await act(async () => {
+    void shown.current.onLike(first);
+    void shown.current.onLike(first);
+    await services.settled();
+  });
+  expect(sent("put")).toHaveLength(1);
+  await answerAll({ id: 1, liked_count: 3 });
+  expect(shown.current.commentList.data?.items[0]).toMatchObject({ is_liked: true, liked_count: 3 });
+});
+
+test("one text is sent at a time, and whatever else is written stays", async () => {
+  const shown = await open();
+  const { drafts } = shown.current;
+  const texts = () => [drafts.comment, drafts.reply, drafts.edit].map((draft) => draft.get().text);
+  const send = (...place: Parameters<typeof shown.current.onSubmit>) =>
+    act(async () => {
+      void shown.current.onSubmit(...place);
+      await services.settled();
+    });
+
+  act(() => {
+    shown.current.onReply(first);
+    shown.current.onEdit(first);
+    drafts.comment.write("New");
+    drafts.reply.write("Answer");
+  });
+  await send();
+  await send({ parentComment: first });
+  expect(sent("post").map(({ body }) => body)).toEqual([
+    { story_id: "delta", comments: "New", image: null, image_ext: null },
+  ]);
+  await answerAll({ id: 2, comments: "New" });
+  expect(texts()).toEqual(["", "Answer", "First"]);
+
+  await send({ parentComment: first });
+  await answerAll({}, 500);
+  expect(texts()).toEqual(["", "Answer", "First"]);
+});
