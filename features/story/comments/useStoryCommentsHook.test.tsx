@@ -29,18 +29,32 @@ async function answerAll(data: unknown, status = 200) {
   return asked.length;
 }
 
+let drawn = 0;
 async function open() {
-  const shown = openScreens(useStoryCommentsHook, { storyId: "delta" });
+  const shown = openScreens(
+    (asked: { storyId?: string }) => {
+      drawn++;
+      return useStoryCommentsHook(asked);
+    },
+    { storyId: "delta" },
+  );
   await pass(0);
   await answerAll({ items: [first], count: 1 });
   return shown;
 }
 
-test("news are asked for every five seconds, and by nobody once the screen is covered", async () => {
+test("news are asked for every five seconds while the screen is in front, and draw it only when there are some", async () => {
   const shown = await open();
-  expect(shown.current.commentList.data?.items).toEqual([first]);
+  await pass(5000);
+  await answerAll({ items: [first], count: 1 });
+  const before = drawn;
   await pass(5000);
   expect(await answerAll({ items: [first], count: 1 })).toBe(3);
+  expect(drawn).toBe(before);
+  await pass(5000);
+  await answerAll({ items: [{ ...first, liked_count: 9 }], count: 1 });
+  expect(shown.current.commentList.data?.items[0]?.liked_count).toBe(9);
+  expect(drawn).toBe(before + 1);
   act(() => navigationRef.dispatch(StackActions.push("Screen", { storyId: undefined })));
   await pass(20_000);
   expect(services.received).toHaveLength(0);
