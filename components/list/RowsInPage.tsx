@@ -1,4 +1,5 @@
 import {
+  startTransition,
   useContext,
   useEffect,
   useEffectEvent,
@@ -68,7 +69,8 @@ export function RowsInPage<Row>({ rows, keyOf, renderRow, above, partsAbove, wri
     above.current?.measureInWindow((_x, y, _width, height) => {
       const known = rows.map((row) => heights.get(keyOf(row)) ?? USUAL_HEIGHT);
       const { near, middle } = rowsInSight(known, y + height, screen);
-      setNear((held) => (held[0] === near[0] && held[1] === near[1] ? held : near));
+      // Drawn between frames: there are screens of time until they are seen.
+      startTransition(() => setNear((held) => (held[0] === near[0] && held[1] === near[1] ? held : near)));
       const written = rows.findIndex((row) => row === writingIn);
       const isWritten = written >= near[0] && written < near[1];
       const kept = writingIn === "above" ? null : isWritten ? written : middle;
