@@ -94,7 +94,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         onSort={thread.getStoryComments}
         states={
           <WithCommentSectionScreenStates
-            count={conversation?.items.length}
+            count={story.id ? conversation?.items.length : 0}
             answer={commentList}
             onRefresh={thread.refresh}
           />

@@ -1,5 +1,5 @@
-import type { CommentSort } from "../../../data/records/comment";
-import { request, type Ended } from "../../../data/store/request";
+import type { CommentSort, StoryCommentPage } from "../../../data/records/comment";
+import { request } from "../../../data/store/request";
 import { questionsFor, type News, type Thread } from "./conversation";
 import { heldConversation } from "./heldConversation";
 
@@ -11,10 +11,18 @@ interface Asked {
 }
 
 /** The answers come together: none of them lands by itself. */
-export const apart = { dontUpdateReducer: true, dontUpdateReducerOnCall: true } as const;
+const apart = { dontUpdateReducer: true, dontUpdateReducerOnCall: true } as const;
 
-function payloadOf<Payload>({ success, failure }: Ended<Payload>): Payload {
-  if (success) return success.data.data;
+/** What the service leaves out is empty. */
+const pageOf = (page: Partial<StoryCommentPage> | null = {}): StoryCommentPage => ({ items: [], count: 0, ...page });
+
+/** Some of a story's comments. It throws what the store makes of a failure. */
+export async function askForPage(storyId: string, query: Readonly<Record<string, unknown>>) {
+  const { success, failure } = await request("GET_STORY_COMMENTS_POLLING_API", {
+    ...apart,
+    request: { params: { storyId }, query },
+  });
+  if (success) return pageOf(success.data.data);
   throw Object.assign(new Error(failure?.message), failure, { isHttpError: true });
 }
 
@@ -28,29 +36,26 @@ async function askForReplies(storyId: string, commentId: number): Promise<Thread
     request("GET_REPLY_BY_COMMENT_FEATURED_ID_API", { ...call, request: { params, query: { featured: 1 } } }),
   ]);
   if (!others.success || !featured.success) return undefined;
-  return { others: others.success.data.data, featured: featured.success.data.data };
+  return { others: pageOf(others.success.data.data), featured: pageOf(featured.success.data.data) };
 }
 
 /** One look at what is said by now, as the profile backend would answer if it took all questions at once. */
 export async function askForNews({ storyId, sort, open }: Asked) {
   const held = heldConversation(storyId);
   const { newer, older } = questionsFor(held, sort);
-  const ask = async (query: object) =>
-    payloadOf(
-      await request("GET_STORY_COMMENTS_POLLING_API", {
-        ...apart,
-        request: { params: { storyId }, query: { ...query } },
-      }),
-    );
   const thread = open === null ? undefined : askForReplies(storyId, open);
-  const answers = await Promise.all([ask({ featured: 1 }), ask(newer), older && ask(older)]);
+  const pages = await Promise.all([
+    askForPage(storyId, { featured: 1 }),
+    askForPage(storyId, newer),
+    older && askForPage(storyId, older),
+  ]);
   const news: News = {
     sort,
     open,
     changes: held?.changes ?? 0,
-    featured: answers[0],
-    newer: answers[1],
-    older: answers[2],
+    featured: pages[0],
+    newer: pages[1],
+    older: pages[2],
     thread: await thread,
   };
   return { status: 200, data: { code: 900, data: news } };

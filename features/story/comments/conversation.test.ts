@@ -43,6 +43,7 @@ test.each<[string, CommentSort, ...[said: string, listed: string][]]>([
   ["one is featured", "desc", ["1 2 3 4 5 6", "6 5 4 3 2"], ["1 2 3 4* 5 6", "4 6 5 3 2"]],
   ["an old one is featured", "desc", ["1* 2 3 4 5 6 7", "1 7 6 5 4 3"], ["1* 2 3 4 5 6 7", "1 7 6 5 4 3 2"]],
   ["one is featured no more", "desc", ["1 2 3 4* 5 6", "4 6 5 3 2 1"], ["1 2 3 4 5 6", "6 5 4 3 2 1"]],
+  ["the only one is featured no more", "desc", ["1* 2*", "2 1"], ["1 2*", "2 1"]],
   ["the oldest come first", "asc", ["1 2 3* 4 5 6 7 8", "3 1 2 4 5 6"], ["1 2 3* 4 5 6 7 8 9", "3 1 2 4 5 6 7 8 9"]],
 ])("the list while %s", (_, sort, ...looks) => {
   let held: Conversation | undefined;

@@ -63,8 +63,12 @@ export function questionsFor(held: Conversation | undefined, sort: CommentSort) 
   };
 }
 
-/** Where the list ended: comments that leave it for the featured ones must not draw in others at its end. */
-const endOf = (items: Comments) => Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));
+/**
+ * The oldest comment that a list goes down to: those that leave it for the featured ones must not draw in others at its
+ * end.
+ */
+const endOf = ({ items, isAtEnd }: Conversation) =>
+  isAtEnd ? 0 : Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));
 
 function repliesOf({ featured, others }: Thread) {
   const replies = once([...featured.items, ...others.items]);
@@ -79,7 +83,7 @@ export function withNews(held: Conversation | undefined, news: News): Conversati
   const { sort, changes, featured, newer, older, open, thread } = news;
   if ((held?.changes ?? 0) !== changes) return held;
 
-  const end = sort === "desc" ? endOf(listedIn(held, sort)) : 0;
+  const end = held?.sort === "desc" ? endOf(held) : 0;
   const listed = older?.items.filter(({ id }) => id >= end) ?? [];
   const rest = sort === "asc" ? [...listed, ...newer.items] : [...newer.items, ...listed];
   const before = new Map(held?.items.map((item) => [item.id, item]));
