@@ -45,6 +45,7 @@ test.describe("a conversation", () => {
     const reply = other.getByRole("textbox", { name: "Share your thoughts" }).nth(1);
     await reply.fill("I have. It holds.");
     await press(said(other, "Eleven paces"), "Toggle Comment Options Menu");
+    await expect(other.getByRole("dialog")).toBeVisible();
     await other.keyboard.press("Escape");
     await expect(other.getByRole("dialog")).toHaveCount(0);
     await reply.press("Enter");
