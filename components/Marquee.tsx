@@ -25,6 +25,7 @@ export function Marquee({ children, style }: { children: string; style?: TextSty
     <ScrollView
       horizontal
       scrollEnabled={false}
+      pointerEvents="none"
       focusable={false}
       showsHorizontalScrollIndicator={false}
       onLayout={({ nativeEvent }) => setPlace(nativeEvent.layout.width)}

@@ -33,6 +33,12 @@ test.describe("somebody who isn’t logged in", () => {
     const [first = 0, second] = sandbox.requests(reports).map(heard);
     expect(second).toBeGreaterThan(first + 3);
     expect(sandbox.requests({ path: "/api/podcast-playlist/lastPlayed/*" })).toHaveLength(1);
+
+    const article = app.getByRole("button", { name: "Play the article" });
+    await article.click();
+    await expect(control(app, "Play")).toBeVisible();
+    await control(app, "Play").click();
+    await expect(article).toBeVisible();
   });
 });
 
