@@ -43,7 +43,8 @@ test.describe("somebody who isn’t logged in", () => {
 });
 
 test.describe("a reader with a queue", () => {
-  test.use({ situation: "Listener" });
+  // Without motion: a title that moves all the time costs the browser more than the rest of the app.
+  test.use({ situation: "Listener", contextOptions: { reducedMotion: "reduce" } });
 
   /** The first words of the queued episodes, from above to below. */
   const queue = (page: Page) =>

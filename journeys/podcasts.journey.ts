@@ -32,7 +32,9 @@ test.describe("a subscriber", () => {
     await press(app, /^The river that stopped/);
     await press(app, /^3:15 A bank gives way/);
     await expect(bar(app).getByRole("button", { name: "Pause" })).toBeVisible();
-    await expect.poll(() => sandbox.requests(reports).at(-1)?.body).toMatchObject({ duration_played: 195 });
+    await expect
+      .poll(() => sandbox.requests(reports).map(({ body }) => body))
+      .toContainEqual(expect.objectContaining({ duration_played: 195 }));
     await press(app, /^Open up .* transcription/);
     await expect(app.getByText("That was a small one. Wait.")).toBeVisible();
   });

@@ -23,11 +23,17 @@ function getExtensionFromUrl(url: string) {
   return `.${name.split(".").at(-1)?.replace(/\W/g, "") || "mp3"}`;
 }
 
-/** What has gone wrong, for a reader. */
-function reasonOf(error: unknown) {
+/** Downloads that have broken off, and how often since something last arrived. */
+const broken = new Map<string, number>();
+const MOST_TRIES = 3;
+const PAUSE = 3000;
+
+/** Why it is no use to try again, for a reader; nothing when the connection alone was lost. */
+function reasonOf(error: unknown, tries: number) {
   const said = error instanceof Error ? `${error.name} ${error.message}` : "";
   if (/quota|space|ENOSPC/i.test(said)) return t("player:noSpace");
-  return /\b4\d\d\b/.test(said) ? t("player:notThere") : t("player:brokenOff");
+  if (/\b4\d\d\b/.test(said)) return t("player:notThere");
+  return tries < MOST_TRIES ? undefined : t("player:brokenOff");
 }
 
 /** Without a connection it waits, and then goes on where it was. */
@@ -41,6 +47,7 @@ function run(id: string) {
     const isFirst = downloadOf(id)?.task?.state === "PENDING";
     if (running.get(id) !== download || (!isFirst && percent < shown + STEP)) return;
     shown = percent;
+    broken.delete(id);
     setDownloadState(id, { state: "DOWNLOADING", percent, total: inAll > 0 ? inAll : null });
   });
   running.set(id, download);
@@ -56,9 +63,16 @@ async function settle(id: string, download: Download) {
   } catch (error) {
     if (running.get(id) !== download) return;
     running.delete(id);
-    if (!connectivity.isOnline()) return setDownloadState(id, { state: "PENDING" });
-    errorToast(reasonOf(error));
-    discardDownload(id);
+    // The sound breaks off before the phone knows that it is offline.
+    const tries = connectivity.isOnline() ? (broken.get(id) ?? 0) + 1 : 0;
+    const reason = reasonOf(error, tries);
+    if (reason) {
+      errorToast(reason);
+      return discardDownload(id);
+    }
+    broken.set(id, tries);
+    setDownloadState(id, { state: "PENDING" });
+    setTimeout(() => downloadOf(id)?.task?.state === "PENDING" && run(id), PAUSE * tries);
   }
 }
 
@@ -78,6 +92,7 @@ export function discardDownload(id: string) {
   const filePath = downloadOf(id)?.filePath;
   running.get(id)?.drop();
   running.delete(id);
+  broken.delete(id);
   setDownload(id, undefined);
   followFiles();
   if (!filePath) return;
