@@ -1,6 +1,7 @@
 import { AX_BASE_URL } from "../config/settings";
 import type { Conversation, StoryComment, StoryCommentPage } from "../records/comment";
 import type { HistoryEntry, PlaylistEntry, PodcastEpisode, PodcastPage, PodcastShow } from "../records/podcast";
+import type { FollowPage } from "../records/follow";
 import type { AxProfile } from "../records/reader";
 import { endpoints, of, PROFILE_ENVELOPE } from "./endpoint";
 import { under, type PathValue } from "./pathSegment";
@@ -103,9 +104,21 @@ export const profileBackend = endpoints({
   // Follows and notification topics
   UPDATE_FOLLOW_NOTIFICATION_TOPIC_API: { ...mineUnchecked, method: "POST", url: api`notification/follow` },
   POST_FOLLOW_PODCAST_SHOW_API: { ...mine, method: "POST", url: api`notification/follow` },
-  GET_NOTIFICATION_AUTHOR_LIST_API: { ...mine, method: "GET", url: api`notification/authors` },
-  GET_NOTIFICATION_SECTIONS_LIST_API: { ...mine, method: "GET", url: api`notification/sections` },
-  GET_NOTIFICATION_VIDEO_LIST_API: { ...mine, method: "GET", url: api`notification/video` },
+  GET_NOTIFICATION_AUTHOR_LIST_API: {
+    ...mine,
+    method: "GET",
+    url: api`notification/authors`,
+    payload: of<FollowPage>(),
+  },
+  GET_NOTIFICATION_SECTIONS_LIST_API: {
+    ...mine,
+    method: "GET",
+    url: api`notification/sections`,
+    payload: of<FollowPage>(),
+  },
+  GET_NOTIFICATION_VIDEO_LIST_API: { ...mine, method: "GET", url: api`notification/video`, payload: of<FollowPage>() },
+  // A slice apart from the catalogue's, which a search must not narrow down.
+  GET_NOTIFICATION_PODCAST_LIST_API: { ...mine, method: "GET", url: api`podcast-show/`, payload: of<FollowPage>() },
   POST_PODCAST_SHOW_INVITE_API: { ...mine, method: "POST", url: api`podcast-show-followed/invite` },
 
   // Podcasts, history and playlist. Shows and episodes tell what the reader follows and how much they have heard.
