@@ -2,6 +2,7 @@ import { AX_BASE_URL } from "../config/settings";
 import type { Conversation, StoryComment, StoryCommentPage } from "../records/comment";
 import type { HistoryEntry, PlaylistEntry, PodcastEpisode, PodcastPage, PodcastShow } from "../records/podcast";
 import type { FollowPage } from "../records/follow";
+import type { NewsletterSubscription } from "../records/newsletter";
 import type { AxProfile } from "../records/reader";
 import { endpoints, of, PROFILE_ENVELOPE } from "./endpoint";
 import { under, type PathValue } from "./pathSegment";
@@ -236,7 +237,12 @@ export const profileBackend = endpoints({
   POST_VERIFY_GIFT_STORY_LINK_API: { method: "POST", url: api`gift-stories/verify-link`, kept: true },
   SEND_GIFT_SUBSCRIPTION_EMAIL_API: { ...mineUnchecked, method: "POST", url: api`gift-subscription` },
   POST_SUBSCRIBE_TO_NEWSLETTER_API: { ...mineUnchecked, method: "POST", url: api`news-letter/`, effect: "every" },
-  GET_NEWSLETTER_LIST_API: { ...mineUnchecked, method: "GET", url: api`news-letter/` },
+  GET_NEWSLETTER_LIST_API: {
+    ...mineUnchecked,
+    method: "GET",
+    url: api`news-letter/`,
+    payload: of<readonly NewsletterSubscription[]>(),
+  },
   POST_SAVE_CANCEL_SUBSCRIPTION_REASON_API: { method: "POST", url: api`cancelSubscription` },
   GET_USER_ADDRESSES_API: { ...mineUnchecked, method: "GET", url: api`address` },
   ADD_ADDRESS_API: { ...mineUnchecked, method: "POST", url: api`address` },

@@ -49,10 +49,8 @@ const family: readonly Name[] = [
 ];
 
 /** Those who write for the outlet now and then, from everywhere: too many to look through without a search. */
-export const correspondents: readonly (Name & { id: number })[] = given.flatMap((first, i) =>
-  family.map((last, j) => ({
-    id: 5001 + i * family.length + j,
-    en: `${first.en} ${last.en}`,
-    hi: `${first.hi} ${last.hi}`,
-  })),
-);
+export const correspondents = Array.from({ length: given.length * family.length }, (_, i) => {
+  const first = given[i % given.length] as Name;
+  const last = family[(i + Math.floor(i / given.length)) % family.length] as Name;
+  return { id: 5001 + i, en: `${first.en} ${last.en}`, hi: `${first.hi} ${last.hi}` };
+});

@@ -18,16 +18,10 @@ interface Entry {
   name: string;
 }
 
-const inOrder = (entries: readonly Entry[], language: Language) =>
-  entries.toSorted((one, other) => one.name.localeCompare(other.name, language));
-const authorsIn = (language: Language) =>
-  inOrder(
-    [
-      ...people.map(({ record, hindiName }) => ({ id: record.id, name: language === "hi" ? hindiName : record.name })),
-      ...correspondents.map(({ id, [language]: name }) => ({ id, name })),
-    ],
-    language,
-  );
+const authorsIn = (language: Language): readonly Entry[] => [
+  ...people.map(({ record, hindiName }) => ({ id: record.id, name: language === "hi" ? hindiName : record.name })),
+  ...correspondents.map(({ id, [language]: name }) => ({ id, name })),
+];
 const authors = { en: authorsIn("en"), hi: authorsIn("hi") };
 const sections = { en: englishSections, hi: hindiSections };
 

@@ -1,0 +1,41 @@
+import { Switch } from "../../components/form/Switch";
+import type { FollowItem } from "../../data/records/follow";
+import { nameOf, type FollowType } from "./followKinds";
+
+const section = {
+  label: (name: string, isOn: boolean) => `${name} is ${isOn ? "followed" : "not followed"}`,
+  hint: (name: string, isOn: boolean) => `${isOn ? "unfollows" : "follows"} ${name}`,
+};
+
+/** What the screen reader says of a switch. */
+const spoken: Readonly<Record<FollowType, Partial<typeof section>>> = {
+  author: { label: (name, isOn) => `${isOn ? "Unfollow" : "Follow"} ${name}` },
+  section,
+  videoShow: section,
+  podcastShow: {
+    label: (_, isOn) => `${isOn ? "Unfollow" : "Follow"} podcast show`,
+    hint: (title, isOn) => `${isOn ? "Unfollows" : "Follows"} the ${title} podcast show`,
+  },
+};
+
+interface FollowRowProps {
+  item: FollowItem;
+  followType: FollowType;
+  isOn: boolean;
+  onToggle: () => void;
+}
+
+/** Moves once the backend has agreed. */
+export function FollowRow({ item, followType, isOn, onToggle }: FollowRowProps) {
+  const name = nameOf(item);
+  const { label, hint } = spoken[followType];
+  return (
+    <Switch
+      label={name}
+      accessibilityLabel={label?.(name, isOn)}
+      accessibilityHint={hint?.(name, isOn)}
+      isOn={isOn}
+      onToggle={onToggle}
+    />
+  );
+}
