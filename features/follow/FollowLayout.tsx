@@ -76,8 +76,7 @@ export function FollowLayout({ title, searchPlaceholder, isTitleFirst, lists, ..
     const { followType, answer, load, more, title: name } = row.list;
     if (row.kind === "entry") {
       const isOn = isSignedIn && Boolean(row.item.is_followed);
-      const onToggle = () => onFollowOrUnFollow({ isFollow: !isOn, clickedItem: row.item, followType });
-      return <FollowRow item={row.item} followType={followType} isOn={isOn} onToggle={onToggle} />;
+      return <FollowRow item={row.item} followType={followType} isOn={isOn} onFollow={onFollowOrUnFollow} />;
     }
     if (row.kind === "title") return <Title value={name ?? ""} />;
     if (row.kind === "empty") return <WithCommonListScreenStates answer={answer} onRefresh={() => load({})} />;
@@ -122,6 +121,7 @@ export function FollowLayout({ title, searchPlaceholder, isTitleFirst, lists, ..
         }
         footer={<View style={{ height: wp(hasPlayer ? 30 : 15) }} />}
         keyboardShouldPersistTaps="handled"
+        windowSize={7}
         isRefresh={isRefresh}
         onRefresh={() => lists.forEach(({ load }) => load({ refresh: true }))}
         onMore={() => scrolled?.load({ isInfinite: true })}

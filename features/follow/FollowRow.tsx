@@ -1,6 +1,7 @@
 import { Switch } from "../../components/form/Switch";
 import type { FollowItem } from "../../data/records/follow";
 import { nameOf, type FollowType } from "./followKinds";
+import type { Follow } from "./useNotificationsHook";
 
 const section = {
   label: (name: string, isOn: boolean) => `${name} is ${isOn ? "followed" : "not followed"}`,
@@ -22,11 +23,11 @@ interface FollowRowProps {
   item: FollowItem;
   followType: FollowType;
   isOn: boolean;
-  onToggle: () => void;
+  onFollow: (follow: Follow) => void;
 }
 
 /** Moves once the backend has agreed. */
-export function FollowRow({ item, followType, isOn, onToggle }: FollowRowProps) {
+export function FollowRow({ item, followType, isOn, onFollow }: FollowRowProps) {
   const name = nameOf(item);
   const { label, hint } = spoken[followType];
   return (
@@ -35,7 +36,7 @@ export function FollowRow({ item, followType, isOn, onToggle }: FollowRowProps) 
       accessibilityLabel={label?.(name, isOn)}
       accessibilityHint={hint?.(name, isOn)}
       isOn={isOn}
-      onToggle={onToggle}
+      onToggle={() => onFollow({ isFollow: !isOn, clickedItem: item, followType })}
     />
   );
 }

@@ -2,7 +2,7 @@ import { useFailureToast } from "../../components/form/useFailureToast";
 import { useToggleLoginModalHook } from "../../data/hooksIndex";
 import { useReader } from "../../data/session/useReader";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
-import { useNotificationsHook } from "./useNotificationsHook";
+import { useNotificationsHook, type Follow } from "./useNotificationsHook";
 
 const lists = { FollowByAuthor: "author", FollowBySections: "section", FollowByShows: "show" } as const;
 
@@ -20,7 +20,7 @@ export function useFollowScreen(route: keyof typeof lists) {
   return {
     ...given,
     isSignedIn,
-    onFollowOrUnFollow: (follow: Parameters<typeof onFollowOrUnFollow>[0]) =>
+    onFollowOrUnFollow: (follow: Follow) =>
       isSignedIn ? onFollowOrUnFollow(follow) : onOpenLogin({ navigateTo: route }),
   };
 }
