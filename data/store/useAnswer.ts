@@ -86,7 +86,7 @@ export function useAnswer<Key extends EndpointKey, Empty>(
   const loadMore = () => {
     const { data, loader, infiniteEnd, occasion: of } = held();
     if (loader || !pages) return;
-    if (of !== occasion) return load(); // the rows are still those of before
+    if (of !== undefined && of !== occasion) return load(); // the rows are still those of before
     const next = nextPage(data, pages, infiniteEnd);
     if (next) load(next);
   };

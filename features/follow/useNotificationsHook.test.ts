@@ -18,8 +18,8 @@ test.each([
 ] as const satisfies readonly (readonly [FollowType, object, string])[])(
   "whoever follows a thing of the kind %s sees it in every list that tells, once the backend has agreed",
   async (followType, sent, event) => {
-    const { list, id, ...kind } = followKinds[followType];
-    const lists = [list, ...("alsoIn" in kind ? kind.alsoIn : [])];
+    const { list, id } = followKinds[followType];
+    const lists = followType === "podcastShow" ? [list, "GET_PODCAST_SHOWS_API" as const] : [list];
     const items = [{ [id]: 7 }, { [id]: 8, is_followed: true }];
     changeDashboard((state) => ({
       ...state,

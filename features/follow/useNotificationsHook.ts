@@ -84,7 +84,7 @@ export function useNotificationsHook({
 
     /** The lists tell of it once the backend has agreed. */
     onFollowOrUnFollow({ isFollow, clickedItem, followType }: Follow) {
-      const { list, id, topic, sentAs, event, ...kind } = followKinds[followType];
+      const { id, topic, sentAs, event, mark } = followKinds[followType];
       const payload = { event_type: topic, [sentAs]: clickedItem[id], is_followed: isFollow };
       actions.UPDATE_FOLLOW_NOTIFICATION_TOPIC_API_CALL({
         request: { payload },
@@ -92,15 +92,7 @@ export function useNotificationsHook({
           successCallback({ data, message }) {
             onFollowNotificationSuccess?.({ message, data: data.data, isFollow });
             askEventAnalytics("logEvent", `${isFollow ? "follow" : "unfollow"}_${event}`, payload);
-            const values = { is_followed: isFollow };
-            const task = {
-              name: "Update-Key-Handler",
-              key: id,
-              id: [clickedItem[id]],
-              subKey: ["items"],
-              values,
-            } as const;
-            return { tasks: [{ task, updateDataReducerKey: [list, ...("alsoIn" in kind ? kind.alsoIn : [])] }] };
+            mark(clickedItem[id], isFollow);
           },
           errorCallback: ({ message }) => onFollowNotificationError?.({ message, isFollow }),
         },
