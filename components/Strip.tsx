@@ -7,10 +7,12 @@ import { useRhythm } from "../theme/useRhythm";
 interface StripProps extends PropsWithChildren {
   /** Of each part, in points. */
   width: number;
+  /** Within a column that has edges of its own. */
+  noPadding?: boolean;
 }
 
 /** Parts side by side, from one edge of the screen to the other, of which the next one always shows. */
-export function Strip({ width, children }: StripProps) {
+export function Strip({ width, noPadding, children }: StripProps) {
   const { space } = useRhythm();
   return (
     <ScrollView
@@ -18,7 +20,7 @@ export function Strip({ width, children }: StripProps) {
       {...scrollToFocus}
       showsHorizontalScrollIndicator={false}
       decelerationRate="fast"
-      contentContainerStyle={{ gap: space.apart, paddingHorizontal: space.edge }}
+      contentContainerStyle={{ gap: space.apart, paddingHorizontal: noPadding ? 0 : space.edge }}
     >
       {Children.map(children, (part) => (
         <View style={{ width }}>{part}</View>

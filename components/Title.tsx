@@ -25,7 +25,9 @@ export function Title({ value, smallFont, bigFont, removeSideBar = false }: Titl
 
   return (
     <View
-      style={{ paddingLeft: wp(2), borderLeftWidth: removeSideBar ? 0 : 3, borderLeftColor: colors.ACCENT.accent11 }}
+      style={
+        removeSideBar ? undefined : { paddingLeft: wp(2), borderLeftWidth: 3, borderLeftColor: colors.ACCENT.accent11 }
+      }
     >
       <Text
         accessibilityRole="header"

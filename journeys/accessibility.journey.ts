@@ -1,10 +1,10 @@
 import type { Page } from "@playwright/test";
 
 import { faults } from "./faults";
+import { press } from "./phone";
 import { guest } from "./session";
 import { expect, test } from "./test";
 
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
 const tab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
 
 /** Each step of a reader who looks around, and the heading that it leads to. */
@@ -29,14 +29,23 @@ const steps: readonly [heading: string, go: (page: Page) => Promise<void>][] = [
         .click(),
   ],
   [
-    "Appearance",
+    "The Kestoria app is now accessible",
     async (page) => {
       await page.goBack();
       await page.goBack();
       await tab(page, "Accessibility");
+      await expect(page.getByText("Screen reader compatibility")).toBeVisible();
+      expect(await faults(page)).toEqual([]);
+      await press(page, "Skip");
     },
   ],
-  ["Welcome", (page) => tab(page, "Menu")],
+  [
+    "Welcome",
+    async (page) => {
+      await page.goBack();
+      await tab(page, "Menu");
+    },
+  ],
   [
     "मुख्य खबरें",
     async (page) => {

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import type { Control } from "../sandbox/control";
-import { openApp, scroll } from "./phone";
+import { field, openApp, press, scroll } from "./phone";
 import { guest, logIn, readerWho } from "./session";
 import { expect, test } from "./test";
 
@@ -9,8 +9,6 @@ const free = readerWho("free");
 const asha = { email: "asha@kestoria.example.com", password: "monsoon-letters" };
 const locked = { id: "eleven-minute-bill", headline: /The law on your land records was passed in eleven minutes/ };
 
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
-const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
 const email = "Please enter your Email";
 const password = "Please enter Your Password";
 

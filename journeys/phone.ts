@@ -42,3 +42,6 @@ export async function scroll(page: Page, down: number) {
   await page.mouse.move(200, 450);
   await page.mouse.wheel(0, down);
 }
+
+export const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).click();
+export const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });

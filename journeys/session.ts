@@ -2,6 +2,7 @@ import type { Page } from "@playwright/test";
 
 import { content, type Reader } from "../sandbox/content";
 import type { Sandbox } from "../sandbox/sandbox";
+import { field, press } from "./phone";
 
 /** What a phone keeps of somebody who was welcomed and reads on as a guest. */
 export const guest = { onBoarded: "true", isSkipped: "true" };
@@ -20,9 +21,8 @@ export async function sessionOf(reader: Reader, { settings }: Sandbox) {
 
 /** By e-mail and password, where the login is open. */
 export async function logIn(page: Page, { email, password }: Pick<Reader, "email" | "password">) {
-  const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
-  await page.getByRole("textbox", { name: "Please enter your Email", exact: true }).fill(email);
-  await press("Continue");
-  await page.getByRole("textbox", { name: "Please enter Your Password", exact: true }).fill(password);
-  await press("Login");
+  await field(page, "Please enter your Email").fill(email);
+  await press(page, "Continue");
+  await field(page, "Please enter Your Password").fill(password);
+  await press(page, "Login");
 }

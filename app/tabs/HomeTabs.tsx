@@ -14,7 +14,7 @@ const { Navigator, Screen } = createBottomTabNavigator();
 const tabs: Readonly<Record<TabName, ComponentType>> = {
   Home: lazyScreen(loadHomeScreen, "HomeScreen"),
   Podcast: lazyScreen(() => import("../../features/podcasts/tab/Podcast"), "Podcast"),
-  Accessibility: lazyScreen(() => import("../../features/settings/AppearanceSettings"), "AppearanceSettings"),
+  Accessibility: lazyScreen(() => import("../../features/settings/AppAppearance"), "AppAppearance"),
   Menu: lazyScreen(() => import("../../features/menu/Menu"), "Menu"),
 };
 

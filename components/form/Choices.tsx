@@ -16,6 +16,9 @@ export interface Choice<Value> {
   picture?: ReactNode;
   /** Said in place of the label. */
   spoken?: string;
+  /** A second line, in rows. */
+  note?: string;
+  hint?: string;
 }
 
 interface ChoicesProps<Value> {
@@ -39,7 +42,7 @@ export function Choices<Value extends string | number>({
 }: ChoicesProps<Value>) {
   const { colors } = useTheme();
   const { space, corner, touch } = useRhythm();
-  const { note } = useTextLevels();
+  const { text, note } = useTextLevels();
   const choices = given.map((choice) => (typeof choice === "string" ? { value: choice, label: choice } : choice));
   const stop = choices.some(({ value }) => value === chosen) ? chosen : choices[0]?.value;
 
@@ -69,13 +72,14 @@ export function Choices<Value extends string | number>({
 
   return (
     <View role="radiogroup" accessibilityLabel={label} {...arrowsLead} style={groups[look]}>
-      {choices.map(({ value, label: name, picture, spoken = name }: Choice<Value>) => {
+      {choices.map(({ value, label: name, picture, spoken = name, note: line, hint }: Choice<Value>) => {
         const isChosen = value === chosen;
         return (
           <Press
             key={value}
             accessibilityRole="radio"
             accessibilityLabel={spoken}
+            accessibilityHint={hint}
             aria-checked={isChosen}
             {...tabStop(value === stop)}
             onPress={() => onChoose(value)}
@@ -93,13 +97,19 @@ export function Choices<Value extends string | number>({
                 )
               : null}
             {picture ?? (
-              <Text
-                set={`${isChosen ? "bold" : "regular"}.${note}`}
-                tone={isChosen && look !== "rows" ? "accent" : "strong"}
-                style={styles.label}
-              >
-                {name}
-              </Text>
+              <View style={styles.label}>
+                <Text
+                  set={`${isChosen ? "bold" : "regular"}.${look === "rows" ? text : note}`}
+                  tone={isChosen && look !== "rows" ? "accent" : "strong"}
+                >
+                  {name}
+                </Text>
+                {line ? (
+                  <Text set={`regular.${note}`} tone="quiet">
+                    {line}
+                  </Text>
+                ) : null}
+              </View>
             )}
           </Press>
         );

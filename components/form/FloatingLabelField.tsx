@@ -106,7 +106,7 @@ export function FloatingLabelField({
             fontSize,
             fontFamily: currFonts === dyslexiaFonts ? currFonts.regular : currFonts.medium,
           },
-          { color: disabled ? "grey" : error ? colors.red : colors.black },
+          { color: disabled ? colors.NEUTRAL.neutral11 : error ? colors.red : colors.black },
           input.multiline && {
             paddingTop: (minHeight - line) / 2,
             paddingBottom: space.near,

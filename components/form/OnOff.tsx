@@ -12,6 +12,8 @@ export interface OnOffProps {
   accessibilityLabel?: string;
   accessibilityHint?: string;
   isOn: boolean;
+  /** The mark stands at the end of the line, as a switch does. */
+  isMarkLast?: boolean;
   disabled?: boolean;
   onToggle: () => void;
 }
@@ -23,13 +25,13 @@ export function OnOff({
   label,
   accessibilityLabel = label,
   isOn,
+  isMarkLast = role === "switch",
   disabled,
   onToggle,
   ...spoken
 }: OnOffProps & { role: "switch" | "checkbox"; mark: ReactNode }) {
   const { space, touch } = useRhythm();
   const { text } = useTextLevels();
-  const isSwitch = role === "switch";
   return (
     <Press
       {...spoken}
@@ -40,11 +42,11 @@ export function OnOff({
       onPress={onToggle}
       style={[styles.row, { minHeight: touch, gap: space.apart }, disabled && styles.disabled]}
     >
-      {isSwitch ? null : mark}
-      <Text set={`regular.${text}`} style={isSwitch ? styles.wide : styles.label}>
+      {isMarkLast ? null : mark}
+      <Text set={`regular.${text}`} style={isMarkLast ? styles.wide : styles.label}>
         {label}
       </Text>
-      {isSwitch ? mark : null}
+      {isMarkLast ? mark : null}
     </Press>
   );
 }

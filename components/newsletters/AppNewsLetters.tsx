@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { pictureKeys } from "../../data/config/outlet";
 import { S3_BASE_URL } from "../../data/config/settings";
+import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -20,6 +21,8 @@ interface AppNewsLettersProps extends Pick<RowProps, "data" | "loading"> {
   /** Inside a story: it names the newsletters, and the reader's account has the address. */
   isStroryPage?: boolean;
   newslettersToShow?: readonly string[];
+  /** Within a column that has edges of its own. */
+  noPadding?: boolean;
 }
 
 /** Newsletters to choose from, on the front page and in stories that offer several. */
@@ -28,7 +31,9 @@ export function AppNewsLetters({
   loading = false,
   isStroryPage = false,
   newslettersToShow = [],
+  noPadding = false,
 }: AppNewsLettersProps) {
+  const { t } = useTranslation();
   const { typography } = useFontStyleHooks();
   const { isLandscape } = useWindowSizes();
   const { space, corner } = useRhythm();
@@ -37,7 +42,7 @@ export function AppNewsLetters({
   const offered = newslettersToShow.length
     ? newsletters.filter(({ title }) => newslettersToShow.includes(title))
     : newsletters;
-  const inset = { paddingHorizontal: space.edge };
+  const inset = { paddingHorizontal: noPadding ? 0 : space.edge };
   if (!offered.length) return null;
 
   return (
@@ -62,11 +67,13 @@ export function AppNewsLetters({
         )}
         <NewsletterSlider
           newsletters={offered}
+          noPadding={noPadding}
           selectedNewsletters={signUp.selectedNewsletters}
           onSelectNewsletter={signUp.onSelectNewsletter}
         />
         <View style={[inset, { gap: space.near }]}>
           <ErrorText message={signUp.newsletterError} style={typography.medium.h8} />
+          <Title smallFont value={t("newsletters:email")} />
           <SignUpRow
             email={isStroryPage ? undefined : signUp.email}
             emailLabel="Enter Your Email ID - Required for Newsletter Signup"

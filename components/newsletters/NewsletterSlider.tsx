@@ -14,6 +14,7 @@ interface NewsletterSliderProps {
   newsletters: readonly Newsletter[];
   selectedNewsletters?: readonly string[];
   onSelectNewsletter: (listId: string) => void;
+  noPadding?: boolean;
 }
 
 function Card({ newsletter, isChosen, onPress }: { newsletter: Newsletter; isChosen: boolean; onPress: () => void }) {
@@ -54,12 +55,17 @@ function Card({ newsletter, isChosen, onPress }: { newsletter: Newsletter; isCho
 }
 
 /** Newsletters side by side, each to be ticked. */
-export function NewsletterSlider({ newsletters, selectedNewsletters = [], onSelectNewsletter }: NewsletterSliderProps) {
+export function NewsletterSlider({
+  newsletters,
+  selectedNewsletters = [],
+  onSelectNewsletter,
+  noPadding,
+}: NewsletterSliderProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useRhythm();
   const width = newsletters.length > 1 ? wp(isLandscape ? 42 : 78) : wp(100) - 2 * space.edge;
   return (
-    <Strip width={width}>
+    <Strip width={width} noPadding={noPadding}>
       {newsletters.map((newsletter) => (
         <Card
           key={newsletter.list_id}

@@ -98,3 +98,13 @@ export const welcomePictures = [
   "kestoria/2026-10/268ae9d6-69de-8748-ecc6-ee7053c51a3e/forest-path.webp",
   "kestoria/2026-10/0ebe53fc-820a-5447-9800-0188d39bfda9/lighthouse.webp",
 ] as const;
+
+/** The same for the tour of what makes the app accessible. */
+export const tourPictures = [
+  "kestoria/2026-10/87cb7250-494b-41ff-31ab-eed67c788228/tour-spoken.webp",
+  "kestoria/2026-10/05ef163b-d2ce-51a5-e95e-0bc0fddb4de7/tour-colours.webp",
+  "kestoria/2026-10/caf827d2-4d4b-4607-0c71-9323ba714ba2/tour-transcripts.webp",
+  "kestoria/2026-10/fb8e014c-cba4-3d75-dc84-2560d9660bd9/tour-voice.webp",
+  "kestoria/2026-10/cf5c7b9d-1768-a9ae-f57f-76d6f4a62723/tour-reading.webp",
+  "kestoria/2026-10/043a750f-308b-880c-c8e9-228e16322793/tour-more.webp",
+] as const;

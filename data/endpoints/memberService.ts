@@ -28,7 +28,13 @@ export const memberService = endpoints({
   RESET_PASSWORD_API: { method: "POST", url: api`users/reset-password`, responseDataKey: "data" },
   LOGOUT_API: { method: "GET", url: api`logout`, responseDataKey: "data" },
   DELETE_QT_USER_API: { method: "DELETE", url: api`users/me`, responseDataKey: "data" },
-  UPDATE_USER_PROFILE_API: { method: "POST", url: api`users/profile`, kept: true, personal: true },
+  UPDATE_USER_PROFILE_API: {
+    method: "POST",
+    url: api`users/profile`,
+    kept: true,
+    personal: true,
+    payload: of<MemberAnswer>(),
+  },
   GET_AMBRIX_BRIDGE_KEEPER_ACCESS_TOKEN_API: {
     method: "GET",
     url: ({ integrationId }: { integrationId: PathValue }) => api`access-token/integrations/${integrationId}`,

@@ -1,6 +1,8 @@
 import { AX_BASE_URL } from "../config/settings";
 import type { Conversation, StoryComment, StoryCommentPage } from "../records/comment";
 import type { HistoryEntry, PlaylistEntry, PodcastEpisode, PodcastPage, PodcastShow } from "../records/podcast";
+import type { FollowPage } from "../records/follow";
+import type { NewsletterSubscription } from "../records/newsletter";
 import type { AxProfile } from "../records/reader";
 import { endpoints, of, PROFILE_ENVELOPE } from "./endpoint";
 import { under, type PathValue } from "./pathSegment";
@@ -103,9 +105,21 @@ export const profileBackend = endpoints({
   // Follows and notification topics
   UPDATE_FOLLOW_NOTIFICATION_TOPIC_API: { ...mineUnchecked, method: "POST", url: api`notification/follow` },
   POST_FOLLOW_PODCAST_SHOW_API: { ...mine, method: "POST", url: api`notification/follow` },
-  GET_NOTIFICATION_AUTHOR_LIST_API: { ...mine, method: "GET", url: api`notification/authors` },
-  GET_NOTIFICATION_SECTIONS_LIST_API: { ...mine, method: "GET", url: api`notification/sections` },
-  GET_NOTIFICATION_VIDEO_LIST_API: { ...mine, method: "GET", url: api`notification/video` },
+  GET_NOTIFICATION_AUTHOR_LIST_API: {
+    ...mine,
+    method: "GET",
+    url: api`notification/authors`,
+    payload: of<FollowPage>(),
+  },
+  GET_NOTIFICATION_SECTIONS_LIST_API: {
+    ...mine,
+    method: "GET",
+    url: api`notification/sections`,
+    payload: of<FollowPage>(),
+  },
+  GET_NOTIFICATION_VIDEO_LIST_API: { ...mine, method: "GET", url: api`notification/video`, payload: of<FollowPage>() },
+  // A slice apart from the catalogue's, which a search must not narrow down.
+  GET_NOTIFICATION_PODCAST_LIST_API: { ...mine, method: "GET", url: api`podcast-show/`, payload: of<FollowPage>() },
   POST_PODCAST_SHOW_INVITE_API: { ...mine, method: "POST", url: api`podcast-show-followed/invite` },
 
   // Podcasts, history and playlist. Shows and episodes tell what the reader follows and how much they have heard.
@@ -223,7 +237,12 @@ export const profileBackend = endpoints({
   POST_VERIFY_GIFT_STORY_LINK_API: { method: "POST", url: api`gift-stories/verify-link`, kept: true },
   SEND_GIFT_SUBSCRIPTION_EMAIL_API: { ...mineUnchecked, method: "POST", url: api`gift-subscription` },
   POST_SUBSCRIBE_TO_NEWSLETTER_API: { ...mineUnchecked, method: "POST", url: api`news-letter/`, effect: "every" },
-  GET_NEWSLETTER_LIST_API: { ...mineUnchecked, method: "GET", url: api`news-letter/` },
+  GET_NEWSLETTER_LIST_API: {
+    ...mineUnchecked,
+    method: "GET",
+    url: api`news-letter/`,
+    payload: of<readonly NewsletterSubscription[]>(),
+  },
   POST_SAVE_CANCEL_SUBSCRIPTION_REASON_API: { method: "POST", url: api`cancelSubscription` },
   GET_USER_ADDRESSES_API: { ...mineUnchecked, method: "GET", url: api`address` },
   ADD_ADDRESS_API: { ...mineUnchecked, method: "POST", url: api`address` },

@@ -28,6 +28,7 @@ export const storedKeys = {
   userSubscription: ofSession,
   isSkipped: ofSession,
   onBoarded: ofDevice,
+  accessAbleScreen: ofDevice,
   lastReader: ofDevice,
   "@firebase_user": ofDevice,
   "@firebase_context": ofDevice,

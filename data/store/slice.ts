@@ -12,6 +12,8 @@ export interface EndpointSlice<Data = unknown> {
   /** The last page of a list was shorter than a whole one. */
   infiniteEnd?: boolean;
   isInfiniteEnd?: boolean;
+  /** What the data was asked for: a list of another language, say, or of another search isn't gone on with. */
+  occasion?: unknown;
   /** The last call failed: with this HTTP status, or with 0 when no answer came. */
   failedWith?: number;
 }

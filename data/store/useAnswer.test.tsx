@@ -18,16 +18,18 @@ const page = (ids: string, next_page: number | null) => ({
 });
 
 test("a list by page numbers, outside any screen: no row twice, and the first page anew keeps those below", async () => {
-  const { result, rerender } = renderHook(
-    ({ occasion }: { occasion: string }) =>
-      useAnswer("GET_PODCAST_HISTORY_LIST_API", {
-        empty: {},
-        pages: { size: 2 },
-        occasion,
-        ask: (asked) => ({ request: { query: { page: asked.page } } }),
-      }),
-    { initialProps: { occasion: "en" } },
-  );
+  const open = (occasion: string) =>
+    renderHook(
+      (asked: { occasion: string }) =>
+        useAnswer("GET_PODCAST_HISTORY_LIST_API", {
+          empty: {},
+          pages: { size: 2 },
+          ...asked,
+          ask: ({ page }) => ({ request: { query: { page } } }),
+        }),
+      { initialProps: { occasion } },
+    );
+  const { result, rerender, unmount } = open("en");
   const rows = () =>
     ((result.current.answer.data as { items?: { id: string }[] }).items ?? []).map(({ id }) => id).join("");
   const more = () => act(() => result.current.loadMore());
@@ -51,4 +53,11 @@ test("a list by page numbers, outside any screen: no row twice, and the first pa
   rerender({ occasion: "hi" });
   await answerLast(page("xy", 2));
   expect(rows()).toBe("xy");
+
+  more();
+  await answerLast(page("z", null));
+  unmount();
+  const again = open("en");
+  await answerLast(page("ab", 2));
+  expect(again.result.current.answer.data).toEqual({ items: [{ id: "a" }, { id: "b" }], next_page: 2 });
 });

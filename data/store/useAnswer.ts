@@ -1,7 +1,7 @@
-import { useOnline } from "../state/useOnline";
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent } from "react";
 
 import type { EndpointKey } from "../endpoints";
+import { useOnline } from "../state/useOnline";
 import type { ApiCallOptions } from "./callOptions";
 import { cancelCalls, startCall } from "./calls";
 import { DASHBOARD_REDUCER } from "./dashboard";
@@ -42,10 +42,13 @@ interface Load extends Partial<PageAsked> {
 /** Not when it was last heard of: a poll that brings nothing new must not draw the screen again. */
 const shown = ["data", "loader", "initialState", "infiniteEnd", "isInfiniteEnd", "failedWith"] as const;
 
-const replace: ReducerTask = { name: "Callback-Handler", callback: ({ newData }) => ({ data: newData }) };
-const replaceList = ({ size }: Pages): ReducerTask => ({
+const replace = (occasion: unknown, pages?: Pages): ReducerTask => ({
   name: "Callback-Handler",
-  callback: ({ newData }) => ({ data: newData, infiniteEnd: rowsOf(newData).length < size }),
+  callback: ({ newData }) => ({
+    data: newData,
+    occasion,
+    ...(pages && { infiniteEnd: rowsOf(newData).length < pages.size }),
+  }),
 });
 
 /**
@@ -77,21 +80,20 @@ export function useAnswer<Key extends EndpointKey, Empty>(
   };
   const load = ({ refresh = false, ...page }: Load = {}) => {
     setRefreshing(refresh);
-    start(page, pages ? replaceList(pages) : replace);
+    start(page, replace(occasion, pages));
   };
   const held = () => readSlice(getDashboard()[key], filterPath(filter));
   const loadMore = () => {
-    const { data, loader, infiniteEnd } = held();
-    const next = !loader && pages && nextPage(data, pages, infiniteEnd);
+    const { data, loader, infiniteEnd, occasion: of } = held();
+    if (loader || !pages) return;
+    if (of !== undefined && of !== occasion) return load(); // the rows are still those of before
+    const next = nextPage(data, pages, infiniteEnd);
     if (next) load(next);
   };
   const cancel = () => cancelCalls(key, filter === undefined ? undefined : [filter]);
 
-  const lastOccasion = useRef(occasion);
   const loadNow = useEffectEvent(() => {
-    const isSame = lastOccasion.current === occasion;
-    lastOccasion.current = occasion;
-    if (isSame && pages) start({}, renewFirstPage(pages));
+    if (pages && held().occasion === occasion) start({}, renewFirstPage(pages));
     else load();
   });
   useEffect(() => {

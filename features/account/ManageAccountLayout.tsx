@@ -1,13 +1,10 @@
 import { Fragment } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
-import { GetIcon } from "../../components/icons/GetIcon";
-import { Press } from "../../components/Press";
-import { Text } from "../../components/text/Text";
+import { LinkRow } from "../../components/LinkRow";
 import { Title } from "../../components/Title";
-import { useReaderLevel } from "../../theme/useReaderLevel";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { LogoutDialog, type LogoutDialogProps } from "./LogoutDialog";
@@ -24,34 +21,6 @@ interface ManageAccountLayoutProps extends LogoutDialogProps {
   onBack: () => void;
 }
 
-function AccountRow({ subTitle, type, onClick }: AccountItem) {
-  const { colors } = useTheme();
-  const { space, touch, hairline } = useRhythm();
-  const level = useReaderLevel({ Small: "h8", Regular: "h7", Large: "h5" });
-  return (
-    <Press
-      accessibilityLabel={`opens up ${subTitle} page`}
-      accessibilityHint={`shows you the ${subTitle} page`}
-      onPress={onClick}
-      style={[
-        styles.row,
-        {
-          minHeight: touch + space.near,
-          gap: space.near,
-          borderBottomWidth: hairline,
-          borderBottomColor: colors.NEUTRAL.neutral7,
-        },
-      ]}
-    >
-      {type === "logout" ? GetIcon("logout|MaterialIcons", colors.black, 20) : null}
-      <Text set={`regular.${level}`} style={styles.text}>
-        {subTitle}
-      </Text>
-      {GetIcon("chevron-right|Feather", colors.NEUTRAL.neutral11, 20)}
-    </Press>
-  );
-}
-
 export function ManageAccountLayout({ accountList, onBack, ...logout }: ManageAccountLayoutProps) {
   const { colors } = useTheme();
   const { space } = useRhythm();
@@ -66,8 +35,15 @@ export function ManageAccountLayout({ accountList, onBack, ...logout }: ManageAc
           <Fragment key={id}>
             <Title value={title} />
             <View>
-              {list.map((item) => (
-                <AccountRow key={item.id} {...item} />
+              {list.map(({ id, subTitle, type, onClick }) => (
+                <LinkRow
+                  key={id}
+                  label={subTitle}
+                  icon={type === "logout" ? "logout|MaterialIcons" : undefined}
+                  accessibilityLabel={`opens up ${subTitle} page`}
+                  accessibilityHint={`shows you the ${subTitle} page`}
+                  onPress={onClick}
+                />
               ))}
             </View>
           </Fragment>
@@ -77,5 +53,3 @@ export function ManageAccountLayout({ accountList, onBack, ...logout }: ManageAc
     </ContainerView>
   );
 }
-
-const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center" }, text: { flex: 1 } });

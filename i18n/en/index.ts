@@ -12,9 +12,11 @@ import { homePage } from "./homePage";
 import { locked } from "./locked";
 import { menu } from "./menu";
 import { messages } from "./messages";
+import { newsletters } from "./newsletters";
 import { onboarding } from "./onboarding";
 import { player } from "./player";
 import { podcast } from "./podcast";
+import { profile } from "./profile";
 import { saved } from "./saved";
 import { search } from "./search";
 import { settings } from "./settings";
@@ -43,7 +45,9 @@ export const en = {
   story,
   subscribe,
   messages,
+  newsletters,
   onboarding,
+  profile,
   emptystate,
   subscriptionfaq,
   textinput,

@@ -11,6 +11,7 @@ export const settings = {
   Videos: "Videos",
   Podcast: "Podcast",
   LoadMore: "Load More",
+  listFailed: "This list can’t be loaded right now",
   AddNewAddress: "ADD NEW ADDRESS",
   EditAddress: "Edit Address",
   DefaultAddress: "Default Address",

@@ -13,7 +13,9 @@ import { locked } from "./locked";
 import { menu } from "./menu";
 import { messages } from "./messages";
 import { player } from "./player";
+import { newsletters } from "./newsletters";
 import { podcast } from "./podcast";
+import { profile } from "./profile";
 import { saved } from "./saved";
 import { search } from "./search";
 import { settings } from "./settings";
@@ -47,7 +49,9 @@ export const hi = {
   story,
   subscribe,
   messages,
+  newsletters,
   onboarding: { ...en.onboarding, title1: "Reader funded" },
+  profile,
   emptystate,
   subscriptionfaq: en.subscriptionfaq,
   textinput,

@@ -13,6 +13,7 @@ export const settings: HindiTexts<"settings"> = {
   Videos: "वीडियो",
   Podcast: "पॉडकास्ट",
   LoadMore: "और लोड करें",
+  listFailed: "यह सूची अभी लोड नहीं हो पा रही है",
   AddNewAddress: "नया पता जोड़ें",
   EditAddress: "पता संपादित करें",
   DefaultAddress: "डिफ़ॉल्ट पता",

@@ -11,13 +11,15 @@ export interface WebPageProps {
   url: string;
   /** The page is at an address now, its first one included: once for each. */
   onAddress?: (url: string) => void;
+  /** Nothing more of it comes, for good or ill. */
+  onLoadEnd?: () => void;
 }
 
 /**
  * A page of the web, with the links in it. On iPhones it keeps nothing: what a page stores there, a login too, is out of
  * the reach of `clearCookies` and would outlive the reader's logout.
  */
-export function WebPage({ url, onAddress }: WebPageProps): ReactNode {
+export function WebPage({ url, onAddress, onLoadEnd }: WebPageProps): ReactNode {
   const address = useRef("");
   if (!isWebAddress(url)) return null;
 
@@ -42,6 +44,7 @@ export function WebPage({ url, onAddress }: WebPageProps): ReactNode {
       incognito={platformName === "ios"}
       onShouldStartLoadWithRequest={mayLoad}
       onNavigationStateChange={arrive}
+      onLoadEnd={onLoadEnd}
       androidLayerType="software"
       overScrollMode="never"
       style={styles.page}

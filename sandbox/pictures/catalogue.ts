@@ -317,6 +317,18 @@ export const catalogue: Record<string, Entry> = {
     "जहाँ प्लेटफ़ॉर्म ख़त्म होता है, वहाँ एक पीला बोर्ड और एक बत्ती",
   ),
 
+  "tour-spoken": cover(
+    290,
+    400,
+    "A finger rests on a phone that reads its screen aloud",
+    "स्क्रीन को बोलकर सुनाता फ़ोन और उस पर रखी उँगली",
+  ),
+  "tour-colours": cover(400, 400, "One landscape in three sets of colours", "तीन तरह के रंगों में एक ही नज़ारा"),
+  "tour-transcripts": cover(400, 440, "Headphones around a written page", "लिखे हुए पन्ने पर लगा हेडफ़ोन"),
+  "tour-voice": cover(390, 380, "A magnifying glass over a microphone", "माइक्रोफ़ोन पर रखा आवर्धक लेंस"),
+  "tour-reading": cover(400, 500, "An open book without pictures under a lamp", "लैंप के नीचे खुली किताब, जिसमें चित्र नहीं हैं"),
+  "tour-more": cover(560, 400, "A ramp leads up to an open door", "खुले दरवाज़े तक जाता रैंप"),
+
   fallback: wide(
     640,
     360,

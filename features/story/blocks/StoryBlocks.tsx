@@ -81,10 +81,15 @@ function LiveBlock({ block: { card, isLastCard }, cardPosition, pageRef, ...give
 }
 
 function NewslettersBlock({ block: { titles, isLive } }: BlockProps<"newsletters">) {
-  if (titles.length > 1) return <AppNewsLetters isStroryPage newslettersToShow={titles} />;
+  const hasSeveral = titles.length > 1;
+  if (hasSeveral && !isLive) return <AppNewsLetters isStroryPage newslettersToShow={titles} />;
   return (
     <PageColumn>
-      <NewsLetterCard newslettersToShow={titles[0]} isStroryPage={!isLive} />
+      {hasSeveral ? (
+        <AppNewsLetters isStroryPage noPadding newslettersToShow={titles} />
+      ) : (
+        <NewsLetterCard newslettersToShow={titles[0]} isStroryPage={!isLive} />
+      )}
     </PageColumn>
   );
 }

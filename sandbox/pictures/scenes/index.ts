@@ -12,6 +12,7 @@ import * as press from "./press";
 import * as rail from "./rail";
 import { staff } from "./staff";
 import * as street from "./street";
+import * as tour from "./tour";
 import * as water from "./water";
 
 const all = {
@@ -27,6 +28,7 @@ const all = {
   ...press,
   ...rail,
   ...street,
+  ...tour,
   ...water,
 };
 

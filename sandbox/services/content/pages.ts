@@ -39,6 +39,14 @@ export const pages = {
     "Kestoria on your phone",
     "<p>Stories, podcasts and the people who make them, in English and Hindi. The app is in the store of your phone.</p>",
   ),
+  "GET /open-positions": page(
+    "Work with us",
+    `<p>Thirty people make Kestoria, from nine towns. These places are free. Write to us also when yours isn’t among them.</p>
+<h2>Reporter, coast and fisheries</h2><p>Full time, from Kochi or Ratnagiri. You speak the language of the harbour you write about, and know when its boats come in.</p>
+<h2>Sound editor, podcasts</h2><p>Four days a week, from anywhere with a quiet room. You cut a good interview without anybody hearing where.</p>
+<h2>Hindi desk, sub-editor</h2><p>Full time, Delhi. You can tell why a sentence is long, and usually make two of it.</p>
+<h2>How to apply</h2><p>Send one page about yourself and one piece of work that you would show your grandmother. We answer within two weeks, also when the answer is no.</p>`,
+  ),
   "GET /forms/what-to-report": page(
     "What should we look into?",
     `<p>Tell us what you see where you live. An editor reads every answer.</p>

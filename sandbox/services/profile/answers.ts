@@ -56,6 +56,13 @@ export const forReaders = (world: World, envelope: boolean, handlers: Handlers<B
 export const forEveryone = (world: World, envelope: boolean, handlers: Handlers<Bearer | null>) =>
   answering(envelope, handlers, (call) => readerOf(world, call));
 
+/** What of a list has the searched text in its name; all of it without a search. */
+export const found = <T>(
+  list: readonly T[],
+  { search = "" }: Readonly<Record<string, string>>,
+  nameOf: (entry: T) => string,
+) => list.filter((entry) => nameOf(entry).toLowerCase().includes(search.toLowerCase()));
+
 /** One page of a reader's list, by its number, with the number of the next page while there is one. */
 export function pageOf<T>(list: readonly T[], { page, items }: Readonly<Record<string, string>>) {
   const size = Math.max(1, Number(items) || 20);

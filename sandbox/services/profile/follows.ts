@@ -1,16 +1,57 @@
-import { fields, text, type Part } from "../../server/service";
+import { isLanguage, type Language } from "../../../i18n/languages";
+import type { Bearer } from "../../accounts";
+import { correspondents } from "../../content/follows/correspondents";
+import { videoShows } from "../../content/follows/videoShows";
+import { people } from "../../content/people";
+import { englishSections, hindiSections } from "../../content/sections";
+import { fields, text, type Call, type Part } from "../../server/service";
 import type { World } from "../../world";
-import { forReaders, Refusal } from "./answers";
+import { forEveryone, forReaders, found, pageOf, Refusal } from "./answers";
 
 const topics = ["author", "section", "show"];
 
 /** By the reader's id, each as its topic and id: "show 64f1c0a2b7d3e90011a40001". */
 export const createFollows = () => new Map<number, Set<string>>();
 
+interface Entry {
+  id?: number | string;
+  name: string;
+}
+
+const authorsIn = (language: Language): readonly Entry[] => [
+  ...people.map(({ record, hindiName }) => ({ id: record.id, name: language === "hi" ? hindiName : record.name })),
+  ...correspondents.map(({ id, [language]: name }) => ({ id, name })),
+];
+const authors = { en: authorsIn("en"), hi: authorsIn("hi") };
+const sections = { en: englishSections, hi: hindiSections };
+
 function open(world: World) {
   const { follows: followed } = world;
 
-  return forReaders(world, false, {
+  const listOf =
+    (topic: "author" | "section", lists: Readonly<Record<Language, readonly Entry[]>>) =>
+    ({ query }: Call, reader: Bearer | null) => {
+      const mine = reader && followed.get(reader.id);
+      const list = lists[isLanguage(query.lang) ? query.lang : "en"];
+      const page = pageOf(
+        found(list, query, ({ name }) => name),
+        query,
+      );
+      const items = page.items.map(({ id, name }) => ({
+        [`${topic}_id`]: id,
+        name,
+        is_followed: Boolean(mine?.has(`${topic} ${id}`)),
+      }));
+      return { data: { ...page, items } };
+    };
+
+  const lists = forEveryone(world, true, {
+    "GET /api/notification/authors": listOf("author", authors),
+    "GET /api/notification/sections": listOf("section", sections),
+    "GET /api/notification/video": listOf("section", videoShows),
+  });
+
+  const follow = forReaders(world, false, {
     "POST /api/notification/follow": ({ body }, reader) => {
       const sent = fields(body);
       const topic = text(sent.event_type);
@@ -23,6 +64,8 @@ function open(world: World) {
       return { data: { event_type: topic, [`${topic}_id`]: id, is_followed: sent.is_followed } };
     },
   });
+
+  return { ...lists, ...follow };
 }
 
 /** Whose news a reader wants to hear of. */

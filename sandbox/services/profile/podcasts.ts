@@ -4,7 +4,7 @@ import { allEpisodes, shows, type WrittenEpisode } from "../../content/podcasts"
 import { siteAddress } from "../../content/site";
 import { fields, text, type Part } from "../../server/service";
 import type { World } from "../../world";
-import { forEveryone, forReaders, pageOf, Refusal } from "./answers";
+import { forEveryone, forReaders, found, pageOf, Refusal } from "./answers";
 
 const allShows: readonly PodcastShow[] = Object.values(shows);
 const inEdition = <T extends { lang?: string }>(list: readonly T[], language?: string) =>
@@ -40,9 +40,10 @@ const showFor = (world: World, reader: Bearer | null) => (show: PodcastShow) => 
 
 function open(world: World) {
   const catalogue = forEveryone(world, true, {
-    "GET /api/podcast-show/": ({ query }, reader) => ({
-      data: pageOf(inEdition(allShows, query.lang).map(showFor(world, reader)), query),
-    }),
+    "GET /api/podcast-show/": ({ query }, reader) => {
+      const listed = found(inEdition(allShows, query.lang), query, ({ title = "" }) => title);
+      return { data: pageOf(listed.map(showFor(world, reader)), query) };
+    },
     "GET /api/podcast-show/:id": ({ params }, reader) => {
       const show = allShows.find(({ id }) => id === params.id);
       if (!show) throw new Refusal("Show not found");

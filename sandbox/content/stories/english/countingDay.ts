@@ -1,5 +1,6 @@
+import { newsletters } from "../../../../data/config/outlet";
 import { bigFact, image, quote, text, title } from "../../desk/elements";
-import { keyEvent, story, update } from "../../desk/story";
+import { cardWithNewsletters, keyEvent, story, update } from "../../desk/story";
 import { hours, minutes } from "../../desk/time";
 import { gurveer, harish } from "../../people";
 import { politics } from "../../sections";
@@ -47,17 +48,20 @@ export const countingDay = story({
         and lives in another district, will put in his hand.
       `),
     ),
-    update(
-      minutes(47),
-      image(
-        "newsroom",
-        "Our results desk. The board on the wall is done with chalk, because chalk has never needed an update",
+    {
+      added: minutes(47),
+      ...cardWithNewsletters(
+        [newsletters.english.title, newsletters.hindi.title],
+        image(
+          "newsroom",
+          "Our results desk. The board on the wall is done with chalk, because chalk has never needed an update",
+        ),
+        text(`
+          A note on our numbers. We count a ward only when the officer has signed the sheet, so we are slower than the
+          banners on television. At this moment that means 1,906 of 4,312 wards.
+        `),
       ),
-      text(`
-        A note on our numbers. We count a ward only when the officer has signed the sheet, so we are slower than the
-        banners on television. At this moment that means 1,906 of 4,312 wards.
-      `),
-    ),
+    },
     keyEvent(
       hours(1.4),
       title("Women lead in more than half of the wards"),

@@ -1,20 +1,22 @@
 import { StyleSheet, View } from "react-native";
 
-import { Picture } from "../../components/Picture";
-import { Text } from "../../components/text/Text";
 import { getImageUrl } from "../../data/utilities/images";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
+import { Picture } from "../Picture";
+import { Text } from "../text/Text";
 
-interface WelcomePageProps {
+export interface TourPageProps {
   /** Its key in the picture store. */
   picture: string;
   title: string;
   description: string;
+  /** Shows all of the picture, where it would else fill its place. */
+  isWhole?: boolean;
 }
 
-export function WelcomePage({ picture, title, description }: WelcomePageProps) {
+export function TourPage({ picture, title, description, isWhole }: TourPageProps) {
   const { colors } = useTheme();
   const { width, isLandscape } = useWindowSizes();
   const { space, corner } = useRhythm();
@@ -24,7 +26,11 @@ export function WelcomePage({ picture, title, description }: WelcomePageProps) {
     <View style={[styles.page, { width, padding: space.edge, gap: space.part }, isLandscape && styles.wide]}>
       <Picture
         source={getImageUrl({ story: { picture }, s3Key: "picture" })}
-        style={[styles.picture, { borderRadius: corner.card, backgroundColor: colors.secondaryBg }]}
+        contentFit={isWhole ? "contain" : "cover"}
+        style={[
+          styles.picture,
+          { borderRadius: corner.card, backgroundColor: isWhole ? undefined : colors.secondaryBg },
+        ]}
       />
       <View style={[isLandscape && styles.half, { gap: space.near }]}>
         <Text set={`bold.${level}`}>{title}</Text>

@@ -1,0 +1,77 @@
+import { useForm } from "../../components/form/useForm";
+import { isNumeric } from "../../components/form/checks";
+import type { MemberAnswer } from "../../data/records/reader";
+import { setSession } from "../../data/session/session";
+import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
+import { request } from "../../data/store/request";
+import { mobileReg, validateEmail } from "../../data/utilities/validationPatterns";
+import { useTranslation } from "../../i18n/useTranslation";
+
+/** With a country code. */
+const MOBILE_LENGTH = 13;
+
+interface ProfileOptions {
+  onUpdateProfileSuccess?(answer: { message?: string; data: MemberAnswer }): void;
+  onUpdateProfileError?(failure: { errors: unknown; message: string }): void;
+}
+
+/** The member service's record of the reader, to be changed. */
+export function useProfileHook({ onUpdateProfileSuccess, onUpdateProfileError }: ProfileOptions = {}) {
+  const { t } = useTranslation();
+  const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
+  const { loader: isProfileComing } = useQuery(DASHBOARD_REDUCER, {
+    key: "GET_USER_PROFILE_API",
+    requiredKey: ["loader"],
+  });
+  const record = profile.member ?? profile;
+
+  const { fields, isSubmitting, submit } = useForm({
+    fields: {
+      firstName: { missing: t("profile:noFirstName"), saysEmpty: true },
+      lastName: { missing: t("profile:noLastName"), saysEmpty: true },
+      email: {
+        missing: t("profile:noEmail"),
+        check: (email) => (validateEmail(email) ? "" : t("profile:wrongEmail")),
+      },
+      mobile: {
+        check: (mobile) => (mobileReg.test(mobile) ? "" : t("profile:wrongMobile")),
+        accepts: (typed) => typed.length <= MOBILE_LENGTH && isNumeric(typed),
+      },
+      /** The address of the picture. */
+      image: {},
+    },
+    record: {
+      firstName: record["first-name"] || record.name || "",
+      lastName: record["last-name"] || "",
+      email: record.email || "",
+      mobile: record["phone-number"] || "",
+      image: record["avatar-url"] || "",
+    },
+    async send({ firstName, lastName, mobile, image }) {
+      const { success, failure } = await request("UPDATE_USER_PROFILE_API", {
+        request: {
+          payload: {
+            name: `${firstName} ${lastName}`,
+            "first-name": firstName,
+            "last-name": lastName,
+            "phone-number": mobile || null,
+            "avatar-url": image || null,
+          },
+        },
+      });
+      if (failure) onUpdateProfileError?.({ errors: failure.errors, message: failure.message });
+      if (!success) return;
+      const { data } = success.data;
+      if (data.user) setSession({ profile: data.user });
+      onUpdateProfileSuccess?.({ message: success.message, data });
+    },
+  });
+
+  return {
+    ...fields,
+    onAddUpdateProfile: submit,
+    updateProfileLoader: isSubmitting,
+    /** The record is still on its way. */
+    isLoading: isProfileComing && !Object.keys(record).length,
+  };
+}

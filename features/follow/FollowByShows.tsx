@@ -1,0 +1,40 @@
+import { useTranslation } from "../../i18n/useTranslation";
+import { FollowLayout } from "./FollowLayout";
+import { useFollowScreen } from "./useFollowScreen";
+
+const moreVideos = {
+  label: "Load more video shows",
+  loading: "Loading video shows",
+  hint: "Select to load more video shows",
+};
+const morePodcasts = { label: "Load more podcast shows", hint: "Loads more podcast shows when available" };
+
+export function FollowByShows() {
+  const { t } = useTranslation();
+  const { videoShowsList, getVideoShowsList, podcastShowsList, getPodcastShowsList, ...screen } =
+    useFollowScreen("FollowByShows");
+  return (
+    <FollowLayout
+      {...screen}
+      isTitleFirst
+      title={t("settings:FollowByShows")}
+      searchPlaceholder={t("textinput:SearchSectionsHere")}
+      lists={[
+        {
+          followType: "videoShow",
+          title: t("settings:Videos"),
+          answer: videoShowsList,
+          load: getVideoShowsList,
+          more: moreVideos,
+        },
+        {
+          followType: "podcastShow",
+          title: t("settings:Podcast"),
+          answer: podcastShowsList,
+          load: getPodcastShowsList,
+          more: morePodcasts,
+        },
+      ]}
+    />
+  );
+}

@@ -1,0 +1,42 @@
+import { Switch } from "../../components/form/Switch";
+import type { FollowItem } from "../../data/records/follow";
+import { nameOf, type FollowType } from "./followKinds";
+import type { Follow } from "./useNotificationsHook";
+
+const section = {
+  label: (name: string, isOn: boolean) => `${name} is ${isOn ? "followed" : "not followed"}`,
+  hint: (name: string, isOn: boolean) => `${isOn ? "unfollows" : "follows"} ${name}`,
+};
+
+/** What the screen reader says of a switch. */
+const spoken: Readonly<Record<FollowType, Partial<typeof section>>> = {
+  author: { label: (name, isOn) => `${isOn ? "Unfollow" : "Follow"} ${name}` },
+  section,
+  videoShow: section,
+  podcastShow: {
+    label: (_, isOn) => `${isOn ? "Unfollow" : "Follow"} podcast show`,
+    hint: (title, isOn) => `${isOn ? "Unfollows" : "Follows"} the ${title} podcast show`,
+  },
+};
+
+interface FollowRowProps {
+  item: FollowItem;
+  followType: FollowType;
+  isOn: boolean;
+  onFollow: (follow: Follow) => void;
+}
+
+/** Moves once the backend has agreed. */
+export function FollowRow({ item, followType, isOn, onFollow }: FollowRowProps) {
+  const name = nameOf(item);
+  const { label, hint } = spoken[followType];
+  return (
+    <Switch
+      label={name}
+      accessibilityLabel={label?.(name, isOn)}
+      accessibilityHint={hint?.(name, isOn)}
+      isOn={isOn}
+      onToggle={() => onFollow({ isFollow: !isOn, clickedItem: item, followType })}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { act, renderHook } from "@testing-library/react-native";
+
+import type { FollowPage } from "../../data/records/follow";
+import { readSlice } from "../../data/store/slice";
+import { changeDashboard, getDashboard } from "../../data/store/tree";
+import { fakeServices } from "../../data/testing/fakeServices";
+import { eventAnalyticsCalls } from "../../platform/vendors/analyticsCalls";
+import { followKinds, type FollowType } from "./followKinds";
+import { useNotificationsHook } from "./useNotificationsHook";
+
+const services = fakeServices();
+
+test.each([
+  ["author", { event_type: "author", author_id: 7 }, "follow_author"],
+  ["section", { event_type: "section", section_id: 7 }, "follow_section"],
+  ["videoShow", { event_type: "section", section_id: 7 }, "follow_video_show"],
+  ["podcastShow", { event_type: "show", show_id: 7 }, "follow_podcast_show"],
+] as const satisfies readonly (readonly [FollowType, object, string])[])(
+  "whoever follows a thing of the kind %s sees it in every list that tells, once the backend has agreed",
+  async (followType, sent, event) => {
+    const { list, id } = followKinds[followType];
+    const lists = followType === "podcastShow" ? [list, "GET_PODCAST_SHOWS_API" as const] : [list];
+    const items = [{ [id]: 7 }, { [id]: 8, is_followed: true }];
+    changeDashboard((state) => ({
+      ...state,
+      ...Object.fromEntries(lists.map((key) => [key, { data: { items, next_page: 2 } }])),
+    }));
+    const { result } = renderHook(() => useNotificationsHook());
+    act(() => result.current.onFollowOrUnFollow({ isFollow: true, clickedItem: items[0] ?? {}, followType }));
+
+    const held = () => lists.map((key) => (readSlice(getDashboard()[key], []).data as FollowPage).items?.[0]);
+    const request = await services.last();
+    expect([request.body, ...held()]).toEqual([{ ...sent, is_followed: true }, ...lists.map(() => items[0])]);
+    await act(() => request.answer({ data: { message: "Saved", data: {} } }));
+    expect(held()).toEqual(lists.map(() => ({ [id]: 7, is_followed: true })));
+    expect(eventAnalyticsCalls.at(-1)?.given[0]).toBe(event);
+  },
+);

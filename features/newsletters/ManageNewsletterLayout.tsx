@@ -1,0 +1,150 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+
+import { Button } from "../../components/Button";
+import { ContainerView } from "../../components/ContainerView";
+import { CheckBox } from "../../components/form/CheckBox";
+import { HomeHeader } from "../../components/header/HomeHeader";
+import { AnswerStates } from "../../components/loading/AnswerStates";
+import { ProgressOverlay } from "../../components/loading/ProgressOverlay";
+import { WithAddressScreenStates } from "../../components/loading/WithAddressScreenStates";
+import { Press } from "../../components/Press";
+import { Text } from "../../components/text/Text";
+import { Title } from "../../components/Title";
+import type { Newsletter } from "../../data/config/newsletters";
+import type { NewsletterChange } from "../../data/records/newsletter";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
+import { useTheme } from "../../theme/useTheme";
+import type { useNewslettersHook } from "./useNewslettersHook";
+
+interface RowProps {
+  newsletter: Newsletter;
+  isOn: boolean;
+  onToggle: () => void;
+  onSeeLatest: (url: string) => void;
+}
+
+function NewsletterRow({ newsletter, isOn, onToggle, onSeeLatest }: RowProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space, touch, hairline } = useRhythm();
+  const { text } = useTextLevels();
+  const { title, description, latestNewsletterUrl } = newsletter;
+  return (
+    <View
+      style={{ paddingVertical: space.near, borderBottomWidth: hairline, borderBottomColor: colors.NEUTRAL.neutral7 }}
+    >
+      <CheckBox
+        isMarkLast
+        label={title}
+        accessibilityLabel={`${isOn ? "subscribed" : "not subscribed"} to the newsletter of ${title}`}
+        isOn={isOn}
+        onToggle={onToggle}
+      />
+      <Text set={`regular.${text}`} tone="quiet">
+        {description}
+      </Text>
+      <Press
+        accessibilityLabel={`${title} latest newsletter`}
+        accessibilityHint={`opens up the latest newsletters of ${title}`}
+        onPress={() => onSeeLatest(latestNewsletterUrl)}
+        style={[styles.link, { minHeight: touch }]}
+      >
+        <Text set={`medium.${text}`} tone="accent" style={styles.underlined}>
+          {t("settings:SeeTheLatest")}
+        </Text>
+      </Press>
+    </View>
+  );
+}
+
+interface ManageNewsletterLayoutProps extends Pick<
+  ReturnType<typeof useNewslettersHook>,
+  | "newsLetterConfig"
+  | "newsLettersList"
+  | "missingList"
+  | "getNewslettersList"
+  | "postNewsletterLoader"
+  | "onSubscribeNewsletter"
+  | "subscribeStatus"
+> {
+  isSignedIn: boolean;
+  onLogin: () => void;
+  onSeeLatest: (url: string) => void;
+}
+
+export function ManageNewsletterLayout(props: ManageNewsletterLayoutProps) {
+  const { newsLettersList, missingList, subscribeStatus, onSubscribeNewsletter, isSignedIn, onLogin } = props;
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space } = useRhythm();
+  /** Ticked or unticked since the last time that all was sent. */
+  const [changes, setChanges] = useState<readonly NewsletterChange[]>([]);
+
+  const isOn = (id: string) => {
+    const status =
+      changes.find(({ list_id }) => list_id === id)?.status ??
+      newsLettersList.find(({ list_id }) => list_id === id)?.subscribed_status;
+    return status === subscribeStatus.subscribed;
+  };
+  const toggle = (list_id: string) => {
+    if (!isSignedIn) return onLogin();
+    const change = { list_id, status: isOn(list_id) ? subscribeStatus.unsubscribed : subscribeStatus.subscribed };
+    const isKnown = changes.some((other) => other.list_id === list_id);
+    setChanges(isKnown ? changes.map((other) => (other.list_id === list_id ? change : other)) : [...changes, change]);
+  };
+  const submit = () =>
+    isSignedIn ? onSubscribeNewsletter({ payload: changes, callback: () => setChanges([]) }) : onLogin();
+
+  return (
+    <ContainerView>
+      <HomeHeader back />
+      <ScrollView
+        style={{ backgroundColor: colors.white }}
+        contentContainerStyle={[styles.content, { paddingVertical: space.edge, gap: space.apart }]}
+      >
+        <View style={{ paddingHorizontal: space.edge }}>
+          <Title bigFont value={t("settings:ManageNewsletters")} />
+        </View>
+        {missingList ? (
+          <AnswerStates
+            answer={missingList}
+            skeleton={<WithAddressScreenStates loading />}
+            nothing={null}
+            failed={t("settings:listFailed")}
+            onRefresh={() => props.getNewslettersList()}
+          />
+        ) : (
+          <View style={{ paddingHorizontal: space.edge, gap: space.apart }}>
+            {props.newsLetterConfig.newsletters.map((newsletter) => (
+              <NewsletterRow
+                key={newsletter.list_id}
+                newsletter={newsletter}
+                isOn={isOn(newsletter.list_id)}
+                onToggle={() => toggle(newsletter.list_id)}
+                onSeeLatest={props.onSeeLatest}
+              />
+            ))}
+            <Button
+              fullWidth
+              value="Submit"
+              accessibilityLabel="submit"
+              accessibilityHint="submits the manage newsletters subscriptions"
+              disabled={!changes.length}
+              onClick={submit}
+            />
+          </View>
+        )}
+      </ScrollView>
+      {props.postNewsletterLoader ? <ProgressOverlay title={t("newsletters:updating")} /> : null}
+    </ContainerView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  link: { alignSelf: "flex-start", justifyContent: "center" },
+  underlined: { textDecorationLine: "underline" },
+});

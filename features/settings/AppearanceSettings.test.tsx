@@ -1,4 +1,0 @@
-import { followsReader } from "../../theme/testing/followsReader";
-import { AppearanceSettings } from "./AppearanceSettings";
-
-followsReader(<AppearanceSettings />);

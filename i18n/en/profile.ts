@@ -1,0 +1,18 @@
+/** The form of the reader's own record. */
+export const profile = {
+  firstName: "First Name",
+  lastName: "Last Name*",
+  email: "Email id",
+  mobile: "Mobile Number",
+  firstNameExample: "Example: Meher",
+  lastNameExample: "Example: Sandhu",
+  emailExample: "Example: meher@example.com",
+  mobileExample: "Example: 9876543210",
+  noFirstName: "Please enter first name",
+  noLastName: "Please enter last name",
+  noEmail: "Please enter your email",
+  wrongEmail: "Invalid email address",
+  wrongMobile: "Invalid mobile number",
+  uploading: "Uploading Profile Picture",
+  noAddress: "Something went wrong. Try again",
+};
