@@ -80,10 +80,10 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   DiscordFaq: ComesLater,
   CompletedProjectDetail: ComesLater,
   CustomWebview: lazyScreen(() => import("../../features/webPage/CustomWebview"), "CustomWebview"),
-  CustomReadingmode: ComesLater,
+  CustomReadingmode: lazyScreen(() => import("../../features/readerMode/CustomReadingmode"), "CustomReadingmode"),
   Career: ComesLater,
   AppAppearance: lazyScreen(() => import("../../features/settings/AppearanceSettings"), "AppearanceSettings"),
-  Saved: ComesLater,
+  Saved: lazyScreen(() => import("../../features/library/Saved"), "Saved"),
   AccessibilityTutorialScreen: ComesLater,
   KestoPelmarFaq: ComesLater,
   // Every shared component, for those who build the app: releases are built with EXPO_PUBLIC_RELEASE, and without it.

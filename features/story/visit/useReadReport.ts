@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+
+import { useStoryReadHook } from "../../../data/hooksIndex";
+import type { CmsStory } from "../../../data/records/story";
+import { useOnline } from "../../../data/state/useOnline";
+import { useFocused } from "../../../data/store/useFocused";
+
+interface ReadStory {
+  story: Partial<CmsStory>;
+  isPublicStory: boolean;
+  /** The whole record is there, and none is on its way. */
+  isComplete: boolean;
+}
+
+/** Puts the story on top of what the reader read lately: once, and again when it has changed before their eyes. */
+export function useReadReport({ story, isPublicStory, isComplete }: ReadStory) {
+  const { onUpdateStoryRead } = useStoryReadHook({ isPublicStory });
+  const isFocused = useFocused();
+  const isOnline = useOnline();
+  const reported = useRef<Partial<CmsStory>>(undefined);
+
+  const report = useEffectEvent(() => {
+    if (reported.current === story || !story.id) return;
+    reported.current = story;
+    void onUpdateStoryRead({ story: { ...story, id: story.id } });
+  });
+  const isRead = isFocused && isOnline && isComplete;
+  useEffect(() => {
+    if (isRead) report();
+  }, [isRead, story]);
+}
