@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 
-import { openApp } from "./phone";
+import { content } from "../sandbox/content";
+import { openApp, scroll } from "./phone";
 import { expect, test } from "./test";
 
 const story = "The river used to bring them land";
@@ -52,10 +53,28 @@ test.describe("a subscriber", () => {
 test.describe("hundreds of stories", () => {
   test.use({ situation: "Library of hundreds" });
 
-  test("come page by page, none is missing, and one can be read as nothing but text", async ({ app }) => {
+  test("come page by page, and each can be read as nothing but its text", async ({ app, sandbox }) => {
     await app.getByRole("tab", { name: "Menu" }).click();
     await button(app, "Saved").click();
-    const rows = app.getByRole("button", { name: /listen to article in detail more/i }).filter({ visible: true });
-    await expect(rows.first()).toBeVisible();
+    const saved = content.stories.filter(({ id }) => !id.startsWith("hindi-"));
+    const further = app.getByText(saved[24]?.headline ?? "", { exact: true }).filter({ visible: true });
+    await expect(button(app, "Delete the story")).toBeVisible();
+    await expect(async () => {
+      await scroll(app, 600);
+      await expect(further.first()).toBeVisible({ timeout: 300 });
+    }).toPass();
+
+    await app.getByRole("tab", { name: "Recently Read" }).click();
+    await card(app).click();
+    await expect(text(app)).toBeVisible();
+    sandbox.rule({ service: "content", path: "/2026/*", nth: 1, status: 503 });
+    await button(app, "reading mode").click();
+    await expect(app.getByText("Sorry, issue parsing", { exact: false })).toBeVisible();
+    await button(app, "Refresh").click();
+    await expect(text(app)).toBeVisible();
+    await expect(app.getByText("Most read today").filter({ visible: true })).toHaveCount(0);
+    await button(app, "Font Size").click();
+    await button(app, "Large").click();
+    await expect(text(app)).toHaveCSS("font-size", "24px");
   });
 });

@@ -23,26 +23,26 @@ beforeEach(async () => {
 
 test("of quick taps the last one counts, and the phone has the story at once", async () => {
   const story = { id: "c" };
-  const ends = [true, false, true].map((isSaved) => saveStory("c", isSaved, story));
+  const ends = [true, false, true].map((isSaved) => saveStory(story, isSaved));
   expect(isMarked("c")).toEqual({ is_bookmarked: true });
   await answer({ code: 900, data: row("c") });
-  expect(await Promise.all(ends)).toEqual([{}, {}, {}]);
+  expect(await Promise.all(ends)).toEqual([true, true, true]);
   expect(written()).toEqual(["post"]);
   expect(idsOf(await kept())).toBe("cab");
   expect(await kept()).toMatchObject({ count: 8, next_page: 1 });
 });
 
-test("what is refused stays, and says why", async () => {
-  const removing = saveStory("a", false);
+test("what is refused stays", async () => {
+  const removing = saveStory({ id: "a" }, false);
   expect(isMarked("a")).toEqual({ is_bookmarked: false });
   await answer({ code: 500, error: "Not today", data: {} });
-  expect(await removing).toEqual({ failure: { message: "Not today" } });
+  expect(await removing).toBe(false);
   expect(isMarked("a")).toEqual({ is_bookmarked: true });
   expect(idsOf(await kept())).toBe("ab");
 });
 
 test("nothing is kept for the next reader", async () => {
-  const removing = saveStory("a", false);
+  const removing = saveStory({ id: "a" }, false);
   await services.last();
   signIn(false);
   await deviceStorage.forget("logout");

@@ -6,15 +6,11 @@ import { request } from "../../data/store/request";
 import { askEventAnalytics } from "../../platform/vendors/analytics";
 import { leaveOut, putFirst, savedStories } from "./lists";
 
-/** What is on its way for a story: the story as it is to be kept, and why the last wish was refused. */
-interface Wish {
-  story?: CmsStory;
-  message?: string;
-}
-const wishes = new Map<string, Wish>();
+/** The stories whose bookmark is being changed, as they are to be kept. */
+const changing = new Map<string, CmsStory>();
 
 /** Until the reader's taps have arrived, what the service says of the story may be what was before them. */
-export const isChanging = (storyId: string) => wishes.has(storyId);
+export const isChanging = (storyId: string) => changing.has(storyId);
 
 const show = (storyId: string, isSaved: boolean) =>
   applyTasks("GET_BOOKMARK_DETAIL_API", {
@@ -22,14 +18,13 @@ const show = (storyId: string, isSaved: boolean) =>
     task: { name: "Callback-Handler", callback: () => ({ data: { is_bookmarked: isSaved } }) },
   });
 
-async function add(storyId: string, wish: Wish) {
-  const { story } = wish;
-  const { success, failure } = await request("ADD_STORY_TO_BOOKMARK_API", {
+async function add(storyId: string) {
+  const story = changing.get(storyId);
+  const { success } = await request("ADD_STORY_TO_BOOKMARK_API", {
     filter: storyId,
     dontUpdateReducer: true,
     request: { payload: { story_id: storyId, story_detail: story } },
   });
-  wish.message = failure?.message;
   if (!success) return false;
   MoEngage.captureEvent(MoEngage.Events.STORY_BOOKMARK, { story });
   askEventAnalytics("logEvent", "is_bookmarked", { id: storyId });
@@ -37,13 +32,12 @@ async function add(storyId: string, wish: Wish) {
   return true;
 }
 
-async function remove(storyId: string, wish: Wish) {
-  const { success, failure } = await request("DELETE_BOOKMARK_STORY_API", {
+async function remove(storyId: string) {
+  const { success } = await request("DELETE_BOOKMARK_STORY_API", {
     filter: storyId,
     dontUpdateReducer: true,
     request: { params: { storyId } },
   });
-  wish.message = failure?.message;
   if (!success) return false;
   askEventAnalytics("logEvent", "delete_bookmark_story", { id: storyId });
   await leaveOut(savedStories, storyId);
@@ -52,15 +46,13 @@ async function remove(storyId: string, wish: Wish) {
 
 const change = changeAtOnce<string, boolean>({
   show,
-  write: (storyId, isSaved) => (isSaved ? add : remove)(storyId, wishes.get(storyId) ?? {}),
+  write: (storyId, isSaved) => (isSaved ? add(storyId) : remove(storyId)),
 });
 
-/** Saves a story, or no longer. It shows at once, and is taken back when the service refuses: then it says why. */
-export async function saveStory(storyId: string, isSaved: boolean, story?: CmsStory) {
-  const wish = wishes.get(storyId) ?? {};
-  if (story) wish.story = story;
-  wishes.set(storyId, wish);
-  const isTaken = await change(storyId, !isSaved, isSaved);
-  wishes.delete(storyId);
-  return isTaken ? {} : { failure: { message: wish.message } };
+/** Saves a story, or no longer. It shows at once, and is taken back when the service refuses: then it tells false. */
+export async function saveStory(story: CmsStory, isSaved: boolean) {
+  changing.set(story.id, story);
+  const isTaken = await change(story.id, !isSaved, isSaved);
+  changing.delete(story.id);
+  return isTaken;
 }

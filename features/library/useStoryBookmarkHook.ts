@@ -54,7 +54,7 @@ export function useStoryBookmarkHook({ type, storyId }: Asked = {}) {
     isBookmarked,
     getBookmarkDetail: detail.load,
     /** Saves the story on show, or no longer. */
-    onBookmark: ({ story }: { story: CmsStory }) => saveStory(story.id, !isBookmarked, story),
-    onDeleteBookmark: ({ storyId: id }: { storyId: string }) => saveStory(id, false),
+    onBookmark: ({ story }: { story: CmsStory }) => saveStory(story, !isBookmarked),
+    onDeleteBookmark: ({ story }: { story: CmsStory }) => saveStory(story, false),
   };
 }

@@ -44,12 +44,12 @@ export function useStoryReadHook({ type, isPublicStory = false }: Asked = {}) {
     if (success) await putFirst(readStories, success.data.data);
   }
 
-  async function onDeleteReadStory({ storyId }: { storyId: string }) {
-    const { success, failure } = await request("DELETE_STORY_FROM_READ_API", { request: { params: { storyId } } });
-    if (!success) return { failure };
+  async function onDeleteReadStory({ story: { id: storyId } }: { story: CmsStory }) {
+    const { success } = await request("DELETE_STORY_FROM_READ_API", { request: { params: { storyId } } });
+    if (!success) return false;
     askEventAnalytics("logEvent", "delete_recently_read", { id: storyId });
     await leaveOut(readStories, storyId);
-    return {};
+    return true;
   }
 
   return {

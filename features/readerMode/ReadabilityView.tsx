@@ -99,6 +99,6 @@ export function ReadabilityView({ containerStyle, ...props }: ReadabilityViewPro
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingHorizontal: 8 },
-  title: { color: ink, fontWeight: "600", marginVertical: 10 },
+  title: { color: ink, marginVertical: 10 },
   loader: { flex: 1, justifyContent: "center" },
 });

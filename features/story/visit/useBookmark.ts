@@ -27,8 +27,8 @@ export function useBookmark({ storyId, story, isFetched, returnHere }: StoryOnSh
   const toggle = async () => {
     if (!isOnline) return errorToast(t("app:offlineRetry"));
     if (!isSignedIn) return openLogin({ type: "bookmark", ...returnHere });
-    const { failure } = await onBookmark({ story: { ...story, id: storyId } });
-    if (failure) failureToast(failure.message, t(isBookmarked ? "saved:notRemoved" : "saved:notSaved"));
+    const isTaken = await onBookmark({ story: { ...story, id: storyId } });
+    if (!isTaken) failureToast("", t(isBookmarked ? "saved:notRemoved" : "saved:notSaved"));
   };
   return {
     isBookmarked,
