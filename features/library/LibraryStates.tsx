@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -6,7 +7,6 @@ import { StorySkeleton } from "../../components/collection/StorySkeleton";
 import { AnswerStates } from "../../components/loading/AnswerStates";
 import { EmptyState } from "../../components/loading/EmptyState";
 import { TryAgain } from "../../components/loading/TryAgain";
-import { openLogin } from "../../data/session/openLogin";
 import { useReader } from "../../data/session/useReader";
 import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
@@ -27,6 +27,7 @@ export interface LibraryStatesProps extends Pick<ComponentProps<typeof AnswerSta
 
 /** In place of the reader's stories: their shape while they load, or why there are none and what can be done. */
 export function LibraryStates({ isRead, currentTab, loggedOut, nothing, answer, onRefresh }: LibraryStatesProps) {
+  const { navigate } = useNavigation();
   const { t } = useTranslation();
   const { space } = useRhythm();
   const { isSignedIn } = useReader();
@@ -45,7 +46,7 @@ export function LibraryStates({ isRead, currentTab, loggedOut, nothing, answer, 
           fullWidth
           border
           value={t("emptystate:savedBtn1")}
-          onClick={() => openLogin({ type: "bookmark", navigateTo: "Saved", navigateParams: { currentTab } })}
+          onClick={() => navigate("Auth", { navigateTo: "Saved", navigateParams: { currentTab } })}
         />
       </View>
     );

@@ -1,7 +1,6 @@
 import { randomUUID } from "node:crypto";
 
 import { fields, text, type Call, type Part } from "../../server/service";
-import type { CmsStory } from "../../../data/records/story";
 import type { Bearer } from "../../accounts";
 import { content } from "../../content";
 import type { World } from "../../world";
@@ -79,8 +78,6 @@ function open(world: World) {
   });
 }
 
-const inEnglish = ({ id }: CmsStory) => !id.startsWith("hindi-");
-
 /** Bookmarks, and what was read. */
 export const library: Part = {
   open,
@@ -89,7 +86,8 @@ export const library: Part = {
       name: "Library of hundreds",
       reader: "subscriber",
       prepare({ library: { saved, read } }, reader) {
-        const all = content.stories.filter(inEnglish);
+        const inHindi = content.stories.filter(({ id }) => id.startsWith("hindi-"));
+        const all = [...content.stories.filter((story) => !inHindi.includes(story)), ...inHindi];
         saved.fill(
           reader,
           all.map((story) => ({
