@@ -21,8 +21,16 @@ const sizeOf = (row: unknown) => new TextEncoder().encode(JSON.stringify(row)).l
 /** What a logout takes off the device must not come back to it afterwards. */
 const isAllowed = (name: StoredKey) => !keysUntil("logout").includes(name) || readerNow().isSignedIn;
 
-/** The data that each copy was made of, or has become. */
-const known = new Map<StoredKey, unknown>();
+/** What each copy was made of, or has become. */
+const known = new Map<StoredKey, readonly unknown[]>();
+
+const partsOf = (data: unknown, beginning?: Beginning) => (beginning ? rowsOf(data).slice(0, beginning.most) : [data]);
+
+/** Further pages change nothing of the beginning. */
+function isKnown(name: StoredKey, parts: readonly unknown[]) {
+  const last = known.get(name);
+  return last?.length === parts.length && parts.every((part, index) => part === last[index]);
+}
 
 function beginningOf(data: unknown, { most, pages }: Beginning) {
   const rows = rowsOf(data);
@@ -34,21 +42,23 @@ function beginningOf(data: unknown, { most, pages }: Beginning) {
 /** Keeps a key's data on the device, if it is other than what is kept already. */
 export async function storeCopy(key: EndpointKey, name: StoredKey, beginning?: Beginning) {
   const slice = getDashboard()[key];
-  if (!slice?.data || !isAllowed(name) || known.get(name) === slice.data) return;
-  known.set(name, slice.data);
+  if (!slice?.data || !isAllowed(name)) return;
+  const parts = partsOf(slice.data, beginning);
+  if (isKnown(name, parts)) return;
+  known.set(name, parts);
   const data = beginning ? beginningOf(slice.data, beginning) : slice.data;
   await deviceStorage.setItem(name, JSON.stringify({ ...slice, loader: false, data })).catch(reportProblem);
 }
 
 /** A copy stands in only where nothing is held: what is held is newer. One that can't be read is as good as none. */
-export async function restoreCopy(key: EndpointKey, name: StoredKey) {
+export async function restoreCopy(key: EndpointKey, name: StoredKey, beginning?: Beginning) {
   if (getDashboard()[key]?.data || !isAllowed(name)) return;
   const copy = await deviceStorage.getItem(name).catch(() => null);
   if (!copy || getDashboard()[key]?.data || !isAllowed(name)) return;
   try {
     const { data }: EndpointSlice = JSON.parse(copy);
     if (!data) return;
-    known.set(name, data);
+    known.set(name, partsOf(data, beginning));
     applyTasks(key, { task: { name: "Callback-Handler", callback: () => ({ data }) } });
     tellAtOnce();
   } catch {

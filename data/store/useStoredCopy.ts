@@ -29,7 +29,7 @@ export function useStoredCopy(key: EndpointKey, name: StoredKey, asked?: Asked) 
     if (data && connectivity.isOnline()) void storeCopy(key, name, asked);
   }, [key, name, data, asked]);
   useEffect(() => {
-    if (isWanted) void restoreCopy(key, name).then(() => setIsRead(true));
-  }, [key, name, isWanted, isSignedIn]);
+    if (isWanted) void restoreCopy(key, name, asked).then(() => setIsRead(true));
+  }, [key, name, asked, isWanted, isSignedIn]);
   return isRead;
 }

@@ -22,6 +22,25 @@ interface StoryRowsProps<Row> extends StoryActions, LibraryStatesProps {
   onDelete: (story: CmsStory) => void;
 }
 
+interface StoryRowProps extends StoryActions {
+  story: CmsStory;
+  onDelete: (story: CmsStory) => void;
+}
+
+function StoryRow({ story, onCardPress, onPlay, onDelete }: StoryRowProps) {
+  const { space } = useRhythm();
+  return (
+    <View style={{ paddingHorizontal: space.edge }}>
+      <ListStoryCard
+        story={story}
+        onCardPress={() => onCardPress(story)}
+        onPlay={onPlay}
+        onDelete={() => onDelete(story)}
+      />
+    </View>
+  );
+}
+
 /** Stories of the reader's own, each with a way to remove it. */
 export function StoryRows<Row extends { id: string }>({
   rows,
@@ -34,25 +53,12 @@ export function StoryRows<Row extends { id: string }>({
   ...states
 }: StoryRowsProps<Row>) {
   const { isSignedIn } = useReader();
-  const { space } = useRhythm();
   const { answer, onRefresh } = states;
   return (
     <LongList
       rows={isSignedIn ? rows : []}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => {
-        const story = storyOf(item);
-        return (
-          <View style={{ paddingHorizontal: space.edge }}>
-            <ListStoryCard
-              story={story}
-              onCardPress={() => onCardPress(story)}
-              onPlay={onPlay}
-              onDelete={() => onDelete(story)}
-            />
-          </View>
-        );
-      }}
+      renderItem={({ item }) => <StoryRow story={storyOf(item)} {...{ onCardPress, onPlay, onDelete }} />}
       empty={<LibraryStates {...states} />}
       {...{ answer, isRefresh, onRefresh, onMore }}
     />

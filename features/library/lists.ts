@@ -26,7 +26,7 @@ type Row = BookmarkRecord | ReadStoryRecord;
 export const pageOf = (page: number) => ({ request: { query: { page, items: pages.size } } });
 
 async function changeRows({ key, copy, beginning }: List, change: (rows: readonly Row[]) => Row[], more?: number) {
-  await restoreCopy(key, copy);
+  await restoreCopy(key, copy, beginning);
   if (!readerNow().isSignedIn) return;
   applyTasks(key, {
     task: {
