@@ -27,7 +27,7 @@ interface StoryRowProps extends StoryActions {
   onDelete: (story: CmsStory) => void;
 }
 
-function StoryRow({ story, onCardPress, onPlay, onDelete }: StoryRowProps) {
+export function StoryRow({ story, onCardPress, onPlay, onDelete }: StoryRowProps) {
   const { space } = useRhythm();
   return (
     <View style={{ paddingHorizontal: space.edge }}>
