@@ -14,6 +14,9 @@ export { useUserProfileHook } from "../features/account/useUserProfileHook";
 export { useCollectionsHooks } from "../features/home/useCollectionsHooks";
 export { useVideoCollectionsHooks } from "../features/home/useVideoCollectionsHooks";
 
+export { useStoryBookmarkHook } from "../features/library/useStoryBookmarkHook";
+export { useStoryReadHook } from "../features/library/useStoryReadHook";
+
 export { useReportIssueHook } from "../features/menu/useReportIssueHook";
 export { useNewslettersHook } from "../features/newsletters/useNewslettersHook";
 

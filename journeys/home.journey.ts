@@ -50,7 +50,7 @@ test.describe("offline at the start", () => {
   test.use({ situation: "Offline start" });
 
   test("the front page waits behind the saved stories and fills with the connection", async ({ app, sandbox }) => {
-    await expect(app.getByRole("heading", { name: "This page isn’t ready yet" })).toBeVisible();
+    await expect(app.getByRole("heading", { name: "You are not logged in" })).toBeVisible();
     await app.goBack();
     await expect(app.getByRole("heading", { name: "Oops, You're Offline!" })).toBeVisible();
     sandbox.network({ offline: false });

@@ -83,7 +83,7 @@ test.describe("a guest", () => {
     await expect(app.getByRole("button", { name: "Inked Finger" })).toBeVisible();
     sandbox.network({ offline: true });
     await app.reload();
-    await expect(app.getByRole("heading", { name: "This page isn’t ready yet" })).toBeVisible();
+    await expect(app.getByRole("tab", { name: "Recently Read" })).toBeVisible();
     await app.goBack();
     await tab(app, "Podcast");
     await expect(app.getByRole("button", { name: "Inked Finger" })).toBeVisible();

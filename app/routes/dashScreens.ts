@@ -80,10 +80,10 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   DiscordFaq: ComesLater,
   CompletedProjectDetail: ComesLater,
   CustomWebview: lazyScreen(() => import("../../features/webPage/CustomWebview"), "CustomWebview"),
-  CustomReadingmode: ComesLater,
+  CustomReadingmode: lazyScreen(() => import("../../features/readerMode/CustomReadingmode"), "CustomReadingmode"),
   Career: lazyScreen(() => import("../../features/webPage/CareerWebview"), "CareerWebview"),
   AppAppearance: lazyScreen(() => import("../../features/settings/AppAppearance"), "AppAppearance"),
-  Saved: ComesLater,
+  Saved: lazyScreen(() => import("../../features/library/Saved"), "Saved"),
   AccessibilityTutorialScreen: lazyScreen(
     () => import("../../features/settings/AccessibilityTutorialScreen"),
     "AccessibilityTutorialScreen",

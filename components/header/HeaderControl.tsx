@@ -18,6 +18,8 @@ interface HeaderControlProps {
   isSearch?: boolean;
   /** Without a tile. */
   isPlain?: boolean;
+  /** For what a press switches on and off: the screen reader tells how it stands. */
+  isOn?: boolean;
   /** In place of an icon. */
   children?: ReactNode;
 }
@@ -29,6 +31,7 @@ export function HeaderControl({
   onPress,
   icon,
   isActive,
+  isOn,
   isSearch,
   isPlain,
   children,
@@ -36,7 +39,7 @@ export function HeaderControl({
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { corner, touch } = useRhythm();
-  const color = isActive || isSearch ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11;
+  const color = isActive || isOn || isSearch ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11;
   const side = wp(isLandscape ? 5.5 : 9.5);
   const round = { width: side, height: side, borderRadius: side, backgroundColor: colors.NEUTRAL.neutral3 };
   const search = {
@@ -53,6 +56,8 @@ export function HeaderControl({
     <Press
       accessibilityLabel={label}
       accessibilityHint={hint}
+      aria-pressed={isOn}
+      accessibilityState={isOn === undefined ? undefined : { selected: isOn }}
       onPress={onPress}
       style={[styles.centred, { minHeight: touch, minWidth: touch }]}
     >

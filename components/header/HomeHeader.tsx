@@ -188,7 +188,7 @@ export function HomeHeader(props: HomeHeaderProps) {
             label="Bookmark this"
             hint="Bookmarks the current story"
             icon={bookmark}
-            isActive={isBookmarked}
+            isOn={isBookmarked}
             onPress={onBookmark}
           />
         ) : null}

@@ -4,6 +4,7 @@ import type { HistoryEntry, PlaylistEntry, PodcastEpisode, PodcastPage, PodcastS
 import type { FollowPage } from "../records/follow";
 import type { NewsletterSubscription } from "../records/newsletter";
 import type { AxProfile } from "../records/reader";
+import type { BookmarkRecord, LibraryPage, ReadStoryRecord } from "../records/library";
 import { endpoints, of, PROFILE_ENVELOPE } from "./endpoint";
 import { under, type PathValue } from "./pathSegment";
 
@@ -90,16 +91,45 @@ export const profileBackend = endpoints({
   },
 
   // Reading list and bookmarks
-  GET_READ_STORY_LIST_API: { ...mine, method: "GET", url: api`story/read` },
-  UPDATE_STORY_READ_STATUS_API: { ...mine, method: "POST", url: api`story/read` },
+  GET_READ_STORY_LIST_API: {
+    ...mine,
+    method: "GET",
+    url: api`story/read`,
+    payload: of<LibraryPage<ReadStoryRecord>>(),
+  },
+  UPDATE_STORY_READ_STATUS_API: {
+    ...mine,
+    method: "POST",
+    url: api`story/read`,
+    effect: "filter",
+    payload: of<ReadStoryRecord>(),
+  },
   DELETE_STORY_FROM_READ_API: { ...mine, method: "DELETE", url: ({ storyId }: OfStory) => api`story/${storyId}` },
-  GET_BOOKMARK_LIST_API: { ...mine, method: "GET", url: api`story/bookmark` },
-  GET_BOOKMARK_DETAIL_API: { ...mine, method: "GET", url: ({ storyId }: OfStory) => api`story/bookmark/${storyId}` },
-  ADD_STORY_TO_BOOKMARK_API: { ...mine, method: "POST", url: api`story/bookmark` },
+  GET_BOOKMARK_LIST_API: {
+    ...mine,
+    method: "GET",
+    url: api`story/bookmark`,
+    payload: of<LibraryPage<BookmarkRecord>>(),
+  },
+  GET_BOOKMARK_DETAIL_API: {
+    ...mine,
+    method: "GET",
+    url: ({ storyId }: OfStory) => api`story/bookmark/${storyId}`,
+    effect: "filter",
+    payload: of<Partial<BookmarkRecord>>(),
+  },
+  ADD_STORY_TO_BOOKMARK_API: {
+    ...mine,
+    method: "POST",
+    url: api`story/bookmark`,
+    effect: "filter",
+    payload: of<BookmarkRecord>(),
+  },
   DELETE_BOOKMARK_STORY_API: {
     ...mine,
     method: "DELETE",
     url: ({ storyId }: OfStory) => api`story/bookmark/${storyId}`,
+    effect: "filter",
   },
 
   // Follows and notification topics

@@ -149,6 +149,10 @@ interface ScreenParams {
     | undefined;
   AuthorDetail: { authorId: number | string } | undefined;
   CustomWebview: { url: string };
+  /** The page to read, and what stands above its text. */
+  CustomReadingmode: { readingUrl?: string; headline?: string } | undefined;
+  /** The key of the tab to open. */
+  Saved: { currentTab?: string } | undefined;
   /** The key of the tab to open. */
   Podcast: { currentTab?: string } | undefined;
   PodcastShowDetail: { showId?: string; showDetail?: PodcastShow } | undefined;

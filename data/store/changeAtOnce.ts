@@ -1,3 +1,5 @@
+import { tellAtOnce } from "./tree";
+
 interface Change<Id, Value> {
   /** Shows a value: the one asked for before it has arrived, and the one that stands when it was refused. */
   show(id: Id, value: Value): void;
@@ -36,6 +38,7 @@ export function changeAtOnce<Id, Value>({ show, write }: Change<Id, Value>) {
   /** `held` is what the service holds, as far as it is known, when nothing is on its way. */
   return (id: Id, held: Value, wanted: Value): Promise<boolean> => {
     show(id, wanted);
+    tellAtOnce(); // the next tap may follow within a tenth of a second
     const before = running.get(id);
     if (before) {
       before.wanted = wanted;

@@ -25,3 +25,17 @@ test.each([
 ])("after %j (at its end: %s) comes %j", (data, isAtEnd, next) => {
   expect(nextPage(data, { size: 2 }, isAtEnd)).toEqual(next);
 });
+
+test.each([
+  ["abcd", 9, "na", "nabcd", 3],
+  ["abcd", 5, "na", "nabcd", undefined],
+  ["abcd", 3, "ac", "acd", undefined],
+  ["abcd", 9, "ca", "cabd", 3],
+  ["abcd", 9, "mn", "mn", 2],
+  ["abcd", 3, "ab", "ab", 2],
+  ["", 0, "", "", undefined],
+])("of %s, %i of them by now and %s in front, none is missing", (held, count, first, ids, next_page) => {
+  const answer = list(first, { count, next_page: count > 2 ? 2 : undefined });
+  const slice = mergeTask({ data: list(held) }, renewFirstPage({ size: 2, isWhole: true }), answer);
+  expect(slice.data).toEqual(list(ids, { count, next_page }));
+});

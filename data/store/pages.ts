@@ -1,4 +1,5 @@
 import { isFields, own, type Fields } from "./fields";
+import { keepSame } from "./keepSame";
 import type { ReducerTask } from "./mergeTask";
 
 /** How a service gives a list in pages. Its answers hold the rows as `items`. */
@@ -7,6 +8,11 @@ export interface Pages {
   size: number;
   /** The field that tells rows apart: "id" unless the service calls it otherwise. */
   id?: string;
+  /**
+   * No row may be missing, as in what a reader saved. Otherwise rows keep their places when the first page comes anew, as
+   * in news, and some may be left out. Its answers tell as `count` how many there are.
+   */
+  isWhole?: true;
 }
 
 export const rowsOf = (data: unknown): readonly unknown[] => {
@@ -40,8 +46,36 @@ export const addPage = ({ size, id = "id" }: Pages): ReducerTask => ({
   },
 });
 
+/**
+ * A list with other rows than its service gave. It goes on from the page that the next row is on: rows that come again
+ * are told apart by their id, and none is left out.
+ */
+export const withRows = (data: unknown, items: readonly unknown[], { size }: Pages, hasMore: boolean) => ({
+  ...fieldsOf(data),
+  items,
+  next_page: hasMore ? Math.floor(items.length / size) + 1 : undefined,
+});
+
+/** What is held goes on after the last row that has come anew. Where they don't meet, the list begins again. */
+const joinFirstPage = (pages: Pages): ReducerTask => ({
+  name: "Callback-Handler",
+  callback({ oldData, newData }) {
+    const { id = "id" } = pages;
+    const first = rowsOf(newData);
+    const held = rowsOf(oldData);
+    const ids = first.map((row) => own(row, id));
+    const meeting = held.findIndex((row) => own(row, id) === ids.at(-1));
+    const below = held.slice(meeting + 1).filter((row) => !ids.includes(own(row, id)));
+    const items = [...first, ...below];
+    const count = Number(own(newData, "count"));
+    const isJoined = meeting >= 0 && items.length <= count;
+    const data = isJoined ? withRows(newData, items, pages, items.length < count) : newData;
+    return { data: keepSame(oldData, data), infiniteEnd: false };
+  },
+});
+
 /** The first page anew: what was held below it stays, and so does the place from which the list goes on. */
-export const renewFirstPage = ({ size, id = "id" }: Pages): ReducerTask => ({
+const replaceFirstPage = ({ size, id = "id" }: Pages): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const first = rowsOf(newData);
@@ -56,15 +90,21 @@ export const renewFirstPage = ({ size, id = "id" }: Pages): ReducerTask => ({
   },
 });
 
+export const renewFirstPage = (pages: Pages) => (pages.isWhole ? joinFirstPage(pages) : replaceFirstPage(pages));
+
 /** Where the next page of a list begins, or null when there is none. */
-export function nextPage(data: unknown, { size }: Pages, isAtEnd = false): { offset: number; page: number } | null {
+export function nextPage(
+  data: unknown,
+  { size, isWhole }: Pages,
+  isAtEnd = false,
+): { offset: number; page: number } | null {
   const offset = rowsOf(data).length;
   if (!offset) return null;
   if (isFields(data) && "next_page" in data) {
     const page = Number(data.next_page);
     return page ? { offset, page } : null;
   }
-  const total = own(data, "total") ?? own(data, "total-count");
+  const total = isWhole ? own(data, "count") : (own(data, "total") ?? own(data, "total-count"));
   const hasMore = typeof total === "number" ? offset < total : !isAtEnd;
   return hasMore ? { offset, page: Math.floor(offset / size) + 1 } : null;
 }

@@ -1,40 +1,35 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useState } from "react";
 
 import { connectivity } from "../../platform/network/connectivity";
 import type { EndpointKey } from "../endpoints";
-import { reportProblem } from "../reportProblem";
+import { useReader } from "../session/useReader";
 import { useOnline } from "../state/useOnline";
-import { deviceStorage } from "../storage/deviceStorage";
 import type { StoredKey } from "../storage/storedKeys";
-import { applyTasks } from "./calls";
 import { DASHBOARD_REDUCER } from "./dashboard";
-import type { EndpointSlice } from "./slice";
-import { getDashboard } from "./tree";
+import { restoreCopy, storeCopy, type Beginning } from "./storedCopy";
 import { useQuery } from "./useQuery";
 
-/** A copy stands in only where nothing is held: what is held is newer. */
-async function restore(key: EndpointKey, name: StoredKey) {
-  const copy = await deviceStorage.getItem(name);
-  if (!copy || getDashboard()[key]?.data) return;
-  const { data }: EndpointSlice = JSON.parse(copy);
-  if (!data) return;
-  applyTasks(key, { task: { name: "Callback-Handler", callback: ({ oldData }) => ({ data: oldData ?? data }) } });
+interface Asked extends Beginning {
+  /** The copy is shown even while something newer is on its way. */
+  isShownMeanwhile?: boolean;
 }
 
-/** The last answer of a key stays on the device, for when there is no connection. */
-export function useStoredCopy(key: EndpointKey, name: StoredKey) {
+/**
+ * The last answer of a key stays on the device, for when there is no connection. Tells whether the copy was looked for:
+ * until then nobody knows that there is nothing to show.
+ */
+export function useStoredCopy(key: EndpointKey, name: StoredKey, asked?: Asked) {
   const isOnline = useOnline();
-  const { lastUpdated } = useQuery(DASHBOARD_REDUCER, { key, requiredKey: ["lastUpdated"] });
-
-  const store = useEffectEvent(() => {
-    if (connectivity.isOnline())
-      deviceStorage.setItem(name, JSON.stringify({ ...getDashboard()[key], loader: false })).catch(reportProblem);
-  });
-  useEffect(() => {
-    if (lastUpdated) store();
-  }, [lastUpdated]);
+  const { isSignedIn } = useReader();
+  const { data } = useQuery(DASHBOARD_REDUCER, { key, requiredKey: ["data"] });
+  const [isRead, setIsRead] = useState(false);
+  const isWanted = !isOnline || asked?.isShownMeanwhile;
 
   useEffect(() => {
-    if (!isOnline) restore(key, name).catch(() => undefined); // as good as no copy
-  }, [key, name, isOnline]);
+    if (data && connectivity.isOnline()) void storeCopy(key, name, asked);
+  }, [key, name, data, asked]);
+  useEffect(() => {
+    if (isWanted) void restoreCopy(key, name, asked).then(() => setIsRead(true));
+  }, [key, name, asked, isWanted, isSignedIn]);
+  return isRead;
 }

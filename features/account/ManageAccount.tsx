@@ -77,9 +77,7 @@ export function ManageAccount() {
       <ManageAccountLayout
         accountList={[{ id: "account", title: t("menu:manageAccount"), list: items }]}
         onBack={onBack}
-        onLogout={() =>
-          isOnline ? onLogout() : errorToast("You're offline. Kindly enable the internet connection and retry")
-        }
+        onLogout={() => (isOnline ? onLogout() : errorToast(t("app:offlineRetry")))}
         logoutLoader={logoutLoader}
         logOutShow={logOutShow}
         setLogOutShow={setLogOutShow}

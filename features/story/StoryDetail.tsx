@@ -25,7 +25,9 @@ import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { useTheme } from "../../theme/useTheme";
 import { StoryDetailLayout } from "./StoryDetailLayout";
 import { useActiveRead } from "./visit/useActiveRead";
+import { useBookmark } from "./visit/useBookmark";
 import { useGiftedStory } from "./visit/useGiftedStory";
+import { useReadReport } from "./visit/useReadReport";
 import { useStoryReports } from "./visit/useStoryReports";
 
 /** What the opening card knew of the story: its record, or an entry that holds it. */
@@ -76,7 +78,10 @@ export function StoryDetail() {
   }, [template, isStoryLocked]);
 
   const returnHere = { navigateTo: "StoryDetail", navigateParams: { storyId, token } } as const;
+  const { getBookmarkDetail, ...bookmark } = useBookmark({ storyId, story, isFetched, returnHere });
+  useReadReport({ story, isPublicStory, isComplete: isFetched && !storyDetail.loader });
   const onRefresh = () => {
+    getBookmarkDetail();
     getStoryDetail({ refresh: true });
     getRelatedStories({ refresh: true });
   };
@@ -112,6 +117,7 @@ export function StoryDetail() {
           isRefresh={isRefresh}
           getStoryDetail={getStoryDetail}
           related={relatedStories}
+          bookmark={bookmark}
           onRefresh={onRefresh}
           onShare={handleShareStory}
           onReadermode={() =>

@@ -43,6 +43,7 @@ interface StoryDetailLayoutProps extends Pick<TemplateProps, Given> {
   /** The last request for it failed, with this status. */
   failedWith?: number;
   related: { data: readonly CmsStory[]; loader: boolean };
+  bookmark: { isBookmarked: boolean; onBookmark?: () => void };
   onRefresh: () => void;
   onShare: () => void;
   onReadermode: () => void;
@@ -59,6 +60,7 @@ export function StoryDetailLayout({
   isComplete,
   failedWith,
   related,
+  bookmark,
   onRefresh,
   ...props
 }: StoryDetailLayoutProps) {
@@ -99,6 +101,7 @@ export function StoryDetailLayout({
         <HomeHeader
           back
           showCTA={isComplete}
+          {...bookmark}
           onShare={canShare ? onShare : undefined}
           handleReadermode={canShare ? onReadermode : undefined}
         />

@@ -6,6 +6,7 @@ export const app = {
   failed: "The stories can’t be reached right now",
   failedHint: "Pull down to try again.",
   offlineHint: "It loads by itself once the connection is back.",
+  offlineRetry: "You're offline. Kindly enable the internet connection and retry",
   noStories: "No Results Found",
   storyNotFound: "Story Not Found",
   noStory: "Sorry! unable to fetch the story",

@@ -17,6 +17,7 @@ import { onboarding } from "./onboarding";
 import { player } from "./player";
 import { podcast } from "./podcast";
 import { profile } from "./profile";
+import { reader } from "./reader";
 import { saved } from "./saved";
 import { search } from "./search";
 import { settings } from "./settings";
@@ -39,6 +40,7 @@ export const en = {
   header,
   player,
   podcast,
+  reader,
   saved,
   settings,
   auth,

@@ -16,6 +16,7 @@ import { player } from "./player";
 import { newsletters } from "./newsletters";
 import { podcast } from "./podcast";
 import { profile } from "./profile";
+import { reader } from "./reader";
 import { saved } from "./saved";
 import { search } from "./search";
 import { settings } from "./settings";
@@ -43,6 +44,7 @@ export const hi = {
   header,
   player,
   podcast,
+  reader,
   saved,
   settings,
   auth: en.auth,

@@ -12,8 +12,8 @@ interface Page {
 /** A page of the web that a service shows. */
 export const webPage = ({ title, style, body, language = "en" }: Page) =>
   new Response(
-    `<!doctype html><html lang="${language}"><meta charset="utf-8">
-<meta name="viewport" content="width=device-width"><title>${title}</title>
-<style>${style}</style>${body}</html>`,
+    `<!doctype html><html lang="${language}"><head><meta charset="utf-8"/>
+<meta name="viewport" content="width=device-width"/><title>${title}</title>
+<style>${style}</style></head><body>${body}</body></html>`,
     { headers: { "content-type": "text/html; charset=utf-8" } },
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { ContainerView } from "../../../components/ContainerView";
 import { HomeHeader } from "../../../components/header/HomeHeader";
+import { TabPages } from "../../../components/TabPages";
 import { Tabs } from "../../../components/Tabs";
 import type { PodcastShow } from "../../../data/records/podcast";
 import { useTranslation } from "../../../i18n/useTranslation";
@@ -11,7 +12,7 @@ import { DownloadsTab } from "./DownloadsTab";
 import { HistoryTab } from "./HistoryTab";
 import { QueueTab } from "./QueueTab";
 import { ShowsTab } from "./ShowsTab";
-import { TabPages } from "./TabPages";
+
 import type { TabProps } from "./TabProps";
 
 export const tabKeys = ["show", "queue", "downloads", "history"] as const;

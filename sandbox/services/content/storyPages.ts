@@ -18,6 +18,57 @@ const markupOf = (story: CmsStory) =>
     .map(({ type, text = "" }) => (type === "title" ? `<h2>${text}</h2>` : text))
     .join("");
 
+const words = {
+  en: {
+    menu: ["Front page", "Ground Reports", "Politics", "Environment", "Podcasts", "Subscribe"],
+    share: "Share this story",
+    support: "We carry no advertising. Readers pay for this newsroom.",
+    join: "Become a subscriber",
+    also: "Most read today",
+    letter: "The week in one letter",
+    send: "Sign up",
+    foot: ["About us", "Our funding", "Corrections", "Contact"],
+  },
+  hi: {
+    menu: ["पहला पन्ना", "ग्राउंड रिपोर्ट", "राजनीति", "पर्यावरण", "पॉडकास्ट", "सब्सक्राइब करें"],
+    share: "यह ख़बर शेयर करें",
+    support: "हम विज्ञापन नहीं लेते। यह न्यूज़रूम पाठकों के पैसे से चलता है।",
+    join: "सब्सक्राइबर बनें",
+    also: "आज सबसे ज़्यादा पढ़ी गईं",
+    letter: "पूरा हफ़्ता एक चिट्ठी में",
+    send: "साइन अप करें",
+    foot: ["हमारे बारे में", "हमारा ख़र्च", "भूल सुधार", "संपर्क"],
+  },
+};
+const links = (names: readonly string[]) => names.map((name) => `<li><a href="/">${name}</a></li>`).join("");
+
+const siteStyle = `${style}
+  nav ul, footer ul { display: flex; flex-wrap: wrap; gap: .25rem 1rem; list-style: none; padding: 0; font: 15px/1.6 system-ui, "Noto Sans Devanagari" }
+  aside { border: 1px solid #8884; padding: .25rem 1rem; margin: 1.5rem 0; font: 15px/1.6 system-ui, "Noto Sans Devanagari" }
+  footer { border-top: 1px solid #8884; margin-top: 2rem } input { font: inherit; width: 100%; box-sizing: border-box; padding: .7rem }
+`;
+
+/** The story between the site's menus, and the boxes that a page of news is full of. */
+function pageOf(story: CmsStory, picture: string) {
+  const language = story.id.startsWith("hindi-") ? "hi" : "en";
+  const { menu, share, support, join, also, letter, send, foot } = words[language];
+  const others = content.stories.filter(({ id }) => id !== story.id && id.startsWith("hindi-") === (language === "hi"));
+  const title = story.headline ?? "";
+  return webPage({
+    title,
+    style: siteStyle,
+    language,
+    body: `<header class="site-header"><nav class="menu"><ul>${links(menu)}</ul></nav></header>
+<main><article><h1>${title}</h1><p>${story.subheadline ?? ""}</p><img src="${picture}" alt=""/>
+<aside class="share-tools"><p><a href="/share">${share}</a></p></aside>
+${markupOf(story)}</article>
+<aside class="promo banner"><p>${support}</p><p><a href="/subscription">${join}</a></p></aside>
+<aside class="sidebar related"><h2>${also}</h2><ul>${links(others.slice(0, 5).map(({ headline = "" }) => headline))}</ul></aside>
+<aside class="newsletter"><form><label>${letter}<input type="email" name="email"/></label><button>${send}</button></form></aside></main>
+<footer class="site-footer"><ul>${links(foot)}</ul></footer>`,
+  });
+}
+
 /** Pages of other sites that stories quote. */
 const elsewhere: Routes = {
   "GET /elsewhere/the-potters-kiln": page(
@@ -35,9 +86,7 @@ export const storyPages = ({ settings }: World): Routes => {
   const storyPage = (call: Call) => {
     const story = storyById.get(call.params.id ?? "");
     if (!story) return gone();
-    const picture = `<img src="${settings.S3_BASE_URL}${story["hero-image-s3-key"]}" alt="">`;
-    const body = `<p>${story.subheadline ?? ""}</p>${picture}${markupOf(story)}`;
-    return page(story.headline ?? "", body, story.id.startsWith("hindi-") ? "hi" : "en")();
+    return pageOf(story, `${settings.S3_BASE_URL}${story["hero-image-s3-key"]}`);
   };
   return { ...Object.fromEntries(years.map((year) => [`GET /${year}/:section/:id`, storyPage])), ...elsewhere };
 };

@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 
 import { fields, text, type Call, type Part } from "../../server/service";
 import type { Bearer } from "../../accounts";
+import { content } from "../../content";
 import type { World } from "../../world";
 import { forReaders, pageOf, Refusal } from "./answers";
 
@@ -15,7 +16,14 @@ interface StoryRecord {
 class StoryLists<T extends StoryRecord> {
   private lists = new Map<number, T[]>();
 
-  of = ({ id }: Bearer) => this.lists.get(id) ?? [];
+  of = ({ id }: Pick<Bearer, "id">) => this.lists.get(id) ?? [];
+
+  fill({ id }: Pick<Bearer, "id">, records: readonly Omit<T, "id">[]) {
+    this.lists.set(
+      id,
+      records.map((record) => ({ ...record, id: randomUUID() }) as T),
+    );
+  }
 
   put({ body }: Call, reader: Bearer, more: Omit<T, keyof StoryRecord>) {
     const { story_id: storyId, story_detail: detail } = fields(body);
@@ -71,4 +79,34 @@ function open(world: World) {
 }
 
 /** Bookmarks, and what was read. */
-export const library: Part = { open };
+export const library: Part = {
+  open,
+  situations: [
+    {
+      name: "Library of hundreds",
+      reader: "subscriber",
+      prepare({ library: { saved, read } }, reader) {
+        const inHindi = content.stories.filter(({ id }) => id.startsWith("hindi-"));
+        const all = [...content.stories.filter((story) => !inHindi.includes(story)), ...inHindi];
+        saved.fill(
+          reader,
+          all.map((story) => ({
+            story_id: story.id,
+            story_detail: story,
+            is_bookmarked: true,
+          })),
+        );
+        read.fill(
+          reader,
+          all.slice(0, 40).map((story) => ({
+            story_id: story.id,
+            story_detail: { story },
+            is_paywall_story: story.access !== "public",
+            read_time: story["read-time"] ?? 0,
+          })),
+        );
+        return undefined;
+      },
+    },
+  ],
+};

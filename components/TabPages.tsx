@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState, type ReactNode } from "react";
 import { ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
 
-import { hiddenTab } from "../../../platform/screen/hiddenTab";
-import { useMotionOff } from "../../../theme/useMotionOff";
+import { hiddenTab } from "../platform/screen/hiddenTab";
+import { useMotionOff } from "../theme/useMotionOff";
 
 interface TabPagesProps {
   pages: readonly ReactNode[];

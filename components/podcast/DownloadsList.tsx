@@ -1,0 +1,31 @@
+import type { Ref } from "react";
+import { FlatList } from "react-native";
+
+import type { DownloadRecord } from "../../data/records/podcast";
+import { useRhythm } from "../../theme/useRhythm";
+import { DownloadedEpisode } from "./DownloadedEpisode";
+import type { EpisodeActions } from "./EpisodeActions";
+import { WithDownloadsScreenStates } from "./WithDownloadsScreenStates";
+
+interface DownloadsListProps extends Pick<EpisodeActions, "onPlayIconClick"> {
+  ref?: Ref<FlatList>;
+  episodes: readonly DownloadRecord[];
+  onCardPress: (episode: { episodeId: string; showId?: string }) => void;
+}
+
+/** What can be heard where there is no signal. */
+export function DownloadsList({ ref, episodes, ...row }: DownloadsListProps) {
+  const { space } = useRhythm();
+  return (
+    <WithDownloadsScreenStates isEmpty={!episodes.length}>
+      <FlatList
+        ref={ref}
+        data={episodes}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => <DownloadedEpisode {...row} episode={item} index={index} />}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingHorizontal: space.edge, paddingBottom: space.part }}
+      />
+    </WithDownloadsScreenStates>
+  );
+}

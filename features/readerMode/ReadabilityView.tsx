@@ -1,0 +1,104 @@
+import { useNavigation } from "@react-navigation/native";
+import type { ComponentProps, ReactNode } from "react";
+import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+
+import { ActivityIndicator } from "../../components/ActivityIndicator";
+import { HtmlText, type HtmlLook } from "../../components/html/HtmlText";
+import { useHtmlLook } from "../../components/html/useHtmlLook";
+import { Text } from "../../components/text/Text";
+import { onOpenUrl } from "../../data/utilities/onOpenUrl";
+import { useTranslation } from "../../i18n/useTranslation";
+import { palettes } from "../../theme/palettes/palettes";
+import { useArticle, type ArticleAsked } from "./useArticle";
+import { escapeMarkup } from "./wellFormed";
+
+interface BodyProps {
+  /** Stands above the article. */
+  title?: string | null;
+  titleStyle?: StyleProp<TextStyle>;
+  paragraphStyle?: TextStyle;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+}
+
+interface LoaderProps {
+  renderLoader?: ReactNode;
+  loadingContainerStyle?: StyleProp<ViewStyle>;
+  indicatorProps?: ComponentProps<typeof ActivityIndicator>;
+}
+
+interface ReadabilityViewProps extends Omit<ArticleAsked, "errorPage">, BodyProps, LoaderProps {
+  errorPage?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** The page is white in dark palettes too, so its letters stay dark. */
+const { NEUTRAL, ACCENT } = palettes.LIGHT;
+const ink = NEUTRAL.neutral12;
+
+function Body({
+  title,
+  titleStyle,
+  paragraphStyle,
+  contentContainerStyle,
+  cleanHtmlSource,
+}: BodyProps & { cleanHtmlSource: string }) {
+  const navigation = useNavigation();
+  const { text, heading, link, ...look } = useHtmlLook({ text: "h6", heading: "h4" });
+  const letters = { ...text, color: ink, ...paragraphStyle };
+  const paper: HtmlLook = {
+    ...look,
+    text: letters,
+    heading: { ...heading, color: ink, fontSize: letters.fontSize * 1.2, lineHeight: undefined },
+    link: { ...link, color: ACCENT.accent11, textDecorationColor: ACCENT.accent8 },
+    item: {},
+    accent: ACCENT.accent11,
+  };
+  return (
+    <ScrollView
+      accessible={false}
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+      contentContainerStyle={[styles.content, contentContainerStyle]}
+    >
+      {title ? (
+        <Text accessibilityRole="header" style={[styles.title, { fontFamily: heading.fontFamily }, titleStyle]}>
+          {title}
+        </Text>
+      ) : null}
+      <HtmlText
+        html={cleanHtmlSource}
+        look={paper}
+        onLinkPress={(url) => void onOpenUrl({ url, navigation, isOpenInCustomWV: true })}
+      />
+    </ScrollView>
+  );
+}
+
+function Loader({ renderLoader, loadingContainerStyle, indicatorProps }: LoaderProps) {
+  return (
+    renderLoader ?? (
+      <View style={[styles.loader, loadingContainerStyle]}>
+        <ActivityIndicator color={ACCENT.accent11} size={30} {...indicatorProps} />
+      </View>
+    )
+  );
+}
+
+/** The article of a web page and nothing else of it, as native text on white. */
+export function ReadabilityView({ containerStyle, ...props }: ReadabilityViewProps) {
+  const { t } = useTranslation();
+  const unreadable = escapeMarkup(t("reader:unreadable", { url: props.url }));
+  const cleanHtmlSource = useArticle({ errorPage: `<h1>${unreadable}</h1>`, ...props });
+  return (
+    <View style={[styles.page, containerStyle]}>
+      {cleanHtmlSource ? <Body {...props} cleanHtmlSource={cleanHtmlSource} /> : <Loader {...props} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingHorizontal: 8 },
+  title: { color: ink, marginVertical: 10 },
+  loader: { flex: 1, justifyContent: "center" },
+});

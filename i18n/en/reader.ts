@@ -1,0 +1,5 @@
+export const reader = {
+  fontSize: "Reader Mode - Font Size",
+  sizeHint: "changes the font size to {{size}}",
+  unreadable: "Sorry, issue parsing {{url}}",
+};
