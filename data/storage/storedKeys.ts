@@ -29,6 +29,8 @@ export const storedKeys = {
   isSkipped: ofSession,
   onBoarded: ofDevice,
   lastReader: ofDevice,
+  /** Payments of whoever read here, until they have what they paid for. A logout must not lose one. */
+  purchases: ofDevice,
   "@firebase_user": ofDevice,
   "@firebase_context": ofDevice,
 
