@@ -24,6 +24,9 @@ export interface UserSubscription {
   boughtAt?: number;
 }
 
+/** For the reader, for somebody else, for a student at half the price, or for a campaign. */
+export type PlanKind = "subscription" | "gift" | "student" | "campaign";
+
 /** What the platform sells: a plan of a group or of a campaign. */
 export interface SubscriptionPlan {
   id: number;

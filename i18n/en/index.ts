@@ -15,6 +15,7 @@ import { messages } from "./messages";
 import { onboarding } from "./onboarding";
 import { player } from "./player";
 import { podcast } from "./podcast";
+import { purchase } from "./purchase";
 import { saved } from "./saved";
 import { search } from "./search";
 import { settings } from "./settings";
@@ -37,6 +38,7 @@ export const en = {
   header,
   player,
   podcast,
+  purchase,
   saved,
   settings,
   auth,

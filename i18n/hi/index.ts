@@ -14,6 +14,7 @@ import { menu } from "./menu";
 import { messages } from "./messages";
 import { player } from "./player";
 import { podcast } from "./podcast";
+import { purchase } from "./purchase";
 import { saved } from "./saved";
 import { search } from "./search";
 import { settings } from "./settings";
@@ -41,6 +42,7 @@ export const hi = {
   header,
   player,
   podcast,
+  purchase,
   saved,
   settings,
   auth: en.auth,

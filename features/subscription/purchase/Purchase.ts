@@ -1,4 +1,4 @@
-import type { UserSubscription } from "../../../data/records/subscription";
+import type { PlanKind, UserSubscription } from "../../../data/records/subscription";
 import type { PaymentProvider } from "../../../platform/vendors/payments";
 
 /** A form filled in for somebody else. */
@@ -11,7 +11,7 @@ export interface GiftWishes {
 
 /** What a reader asks for. A student's id and a gift's recipient belong to it. */
 export interface Wanted {
-  kind: "subscription" | "gift" | "student" | "campaign";
+  kind: PlanKind;
   planId: number;
   provider: PaymentProvider;
   campaignId?: number;

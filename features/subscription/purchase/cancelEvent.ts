@@ -1,4 +1,4 @@
-import { findPlan, groupsNow, isLegalFund } from "../plans/findPlan";
+import { findPlan, groupsNow, isLegalFund } from "../../../data/plans/findPlan";
 import type { Wanted } from "./Purchase";
 
 /** Under which name event analytics hears of a payment that came to nothing. */

@@ -7,6 +7,7 @@ import { getDashboard } from "../../../data/store/tree";
 import { canPay, pay as payAtGateway, type Payment, type PaymentAnswer } from "../../../platform/vendors/payments";
 import { cancelEvent } from "./cancelEvent";
 import { finishing } from "./finishing";
+import { handedOver } from "./handedOver";
 import { keptPurchases } from "./keptPurchases";
 import { purchaseNews } from "./news";
 import { askOffer, askOrder, type Order, type Price } from "./platformOrders";
@@ -212,7 +213,11 @@ export function forgetReader() {
   checkout.set({ at: "closed" });
   purchaseNews.finished.set([]);
   purchaseNews.refused.set([]);
+  handedOver.gift.set(null);
+  handedOver.studentId.set("");
 }
+
+purchaseNews.reader.subscribe(forgetReader);
 
 /** Goes on with what was left unfinished: after a start or a login, and when the connection or the reader is back. */
 export async function takeUp() {

@@ -21,4 +21,6 @@ export interface Refused {
 export const purchaseNews = {
   finished: sharedValue<readonly Finished[]>([]),
   refused: sharedValue<readonly Refused[]>([]),
+  /** Whose news these are. */
+  reader: sharedValue(""),
 };

@@ -1,16 +1,15 @@
-import { giftSubscriptionPlans } from "../../../data/config/plans/giftSubscriptionProductionPlans";
-import type { PlanCatalogue } from "../../../data/config/plans/PlanConfig";
-import { studentSubscriptionPlans } from "../../../data/config/plans/studentSubscriptionProdPlans";
-import type { SubscriptionGroup, SubscriptionPlan } from "../../../data/records/subscription";
-import { getDashboard } from "../../../data/store/tree";
-import { campaignParser } from "../../../data/utilities/campaigns";
-import type { Wanted } from "../purchase/Purchase";
+import { giftSubscriptionPlans } from "../config/plans/giftSubscriptionProductionPlans";
+import type { PlanCatalogue } from "../config/plans/PlanConfig";
+import { studentSubscriptionPlans } from "../config/plans/studentSubscriptionProdPlans";
+import type { PlanKind, SubscriptionGroup, SubscriptionPlan } from "../records/subscription";
+import { getDashboard } from "../store/tree";
+import { campaignParser } from "../utilities/campaigns";
 
 export interface KnownPlan {
   plan: SubscriptionPlan;
   /** Who sells it: a group, or a campaign. */
   group: SubscriptionGroup;
-  kind: Wanted["kind"];
+  kind: PlanKind;
 }
 
 const holds = (catalogue: PlanCatalogue, id: number) =>
@@ -18,7 +17,7 @@ const holds = (catalogue: PlanCatalogue, id: number) =>
     .flat()
     .some(({ planId }) => Number(planId) === id);
 
-function kindOf(id: number, { subscription_type: type }: SubscriptionGroup): Wanted["kind"] {
+function kindOf(id: number, { subscription_type: type }: SubscriptionGroup): PlanKind {
   if (type === "campaign") return "campaign";
   if (holds(studentSubscriptionPlans, id)) return "student";
   return holds(giftSubscriptionPlans, id) ? "gift" : "subscription";
