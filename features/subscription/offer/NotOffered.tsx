@@ -1,13 +1,13 @@
 import { EmptyState } from "../../../components/loading/EmptyState";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { SubscriptionPage } from "../SubscriptionPage";
+import { ScrollPage } from "../../../components/ScrollPage";
 
 /** Some builds sell nothing. */
 export function NotOffered() {
   const { t } = useTranslation();
   return (
-    <SubscriptionPage>
+    <ScrollPage>
       <EmptyState title={t("purchase:unavailable")} />
-    </SubscriptionPage>
+    </ScrollPage>
   );
 }

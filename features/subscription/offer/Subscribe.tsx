@@ -2,7 +2,7 @@ import { PlanCards } from "../../../components/plans/PlanCards";
 import { usePlanChoice } from "../../../components/plans/usePlanChoice";
 import { isSubscriberOnly, showSubscription } from "../../../data/config/features";
 import { MoEngage } from "../../../data/engagement/MoEngage";
-import { SubscriptionPage } from "../SubscriptionPage";
+import { ScrollPage } from "../../../components/ScrollPage";
 import { NotOffered } from "./NotOffered";
 import { Reasons } from "./Reasons";
 import { SupportMore } from "./SupportMore";
@@ -20,12 +20,12 @@ function SubscribePage() {
     returnTo: { navigateTo: "Subscribe" },
   });
   return (
-    <SubscriptionPage onBack={onBack}>
+    <ScrollPage onBack={onBack}>
       <Reasons />
       <PlanCards kind="subscription" pressed={pressed} onChoose={choose} />
       <SupportMore withAppFaq />
       {question}
-    </SubscriptionPage>
+    </ScrollPage>
   );
 }
 

@@ -1,12 +1,10 @@
-import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 
+import { useWayBack } from "../../../components/useWayBack";
 import { MoEngage } from "../../../data/engagement/MoEngage";
 import { useAnalyticsHook } from "../../../data/hooksIndex";
 import type { RouteName } from "../../../data/records/routes";
-import { backKey } from "../../../platform/screen/backKey";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
-import { useNavigation } from "@react-navigation/native";
 
 type Report = Parameters<ReturnType<typeof useAnalyticsHook>["onLogAnalyticsEvents"]>[0];
 
@@ -20,8 +18,6 @@ interface OfferPage {
 
 /** Tells who looks at an offer, and who leaves it by the way back. Gives that way. */
 export function useOfferPage({ route, opened, left, engagement = {} }: OfferPage) {
-  const { goBack } = useNavigation();
-  const isFocused = useIsFocused();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   useScreenContext(route);
 
@@ -31,21 +27,8 @@ export function useOfferPage({ route, opened, left, engagement = {} }: OfferPage
   });
   useEffect(() => report(), []);
 
-  const reportLeft = useEffectEvent(() => {
+  return useWayBack(() => {
     onLogAnalyticsEvents({ type: "dropOut", name: left });
     if (engagement.dismiss) MoEngage.captureEvent(engagement.dismiss);
   });
-  useEffect(() => {
-    if (!isFocused) return;
-    return backKey.add(() => {
-      reportLeft();
-      return false;
-    });
-  }, [isFocused]);
-
-  return () => {
-    onLogAnalyticsEvents({ type: "dropOut", name: left });
-    if (engagement.dismiss) MoEngage.captureEvent(engagement.dismiss);
-    goBack();
-  };
 }

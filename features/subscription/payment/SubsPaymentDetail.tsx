@@ -11,7 +11,7 @@ import { backKey } from "../../../platform/screen/backKey";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
 import { PaymentLayout } from "./PaymentLayout";
 import { PaymentSkeleton } from "./PaymentSkeleton";
-import { SubscriptionPage } from "../SubscriptionPage";
+import { ScrollPage } from "../../../components/ScrollPage";
 import { usePlanToPay } from "./usePlanToPay";
 import { useSubscriptionOrderHook } from "./useSubscriptionOrderHook";
 
@@ -49,10 +49,7 @@ export function SubsPaymentDetail() {
   useEffect(() => (orderLoader ? backKey.add(() => true) : undefined), [orderLoader]);
 
   return (
-    <SubscriptionPage
-      onBack={orderLoader ? () => undefined : undefined}
-      progress={orderLoader && t("purchase:processing")}
-    >
+    <ScrollPage onBack={orderLoader ? () => undefined : undefined} progress={orderLoader && t("purchase:processing")}>
       {known ? (
         <PaymentLayout known={known} {...order} onLogin={isSignedIn ? undefined : askLogin} />
       ) : (
@@ -64,6 +61,6 @@ export function SubsPaymentDetail() {
           onRefresh={load}
         />
       )}
-    </SubscriptionPage>
+    </ScrollPage>
   );
 }

@@ -28,14 +28,15 @@ export function useSubscriptionOrderHook({ known, gift, studentId }: Order) {
   const provider = chosen ?? providers[0];
   const planId = known?.plan.id;
 
-  const ask = useEffectEvent(() => {
+  const ask = () => {
     if (!known || !provider) return;
     const { kind, plan, group } = known;
     const campaignId = kind === "campaign" ? group.id : undefined;
     void begin({ kind, planId: plan.id, provider, campaignId, gift, studentId });
-  });
+  };
+  const askNow = useEffectEvent(ask);
   useEffect(() => {
-    if (isOnline) ask();
+    if (isOnline) askNow();
   }, [planId, provider, gift, isOnline]);
   useEffect(() => leave, []);
 

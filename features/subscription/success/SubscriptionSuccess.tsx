@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 
 import { backKey } from "../../../platform/screen/backKey";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
-import { SubscriptionPage } from "../SubscriptionPage";
+import { ScrollPage } from "../../../components/ScrollPage";
 import { finishing } from "../purchase/finishing";
 import { purchaseNews } from "../purchase/news";
 import { Thanks } from "./Thanks";
@@ -36,5 +36,5 @@ export function SubscriptionSuccess() {
     });
   });
 
-  return <SubscriptionPage onBack={close}>{shown ? <Thanks {...shown} onClose={close} /> : null}</SubscriptionPage>;
+  return <ScrollPage onBack={close}>{shown ? <Thanks {...shown} onClose={close} /> : null}</ScrollPage>;
 }
