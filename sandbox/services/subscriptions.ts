@@ -202,5 +202,4 @@ export const subscriptions: Service = {
   name: "subscriptions",
   settings: (origin) => ({ ACCESS_TYPE_BASE_URL: origin, ACCESS_TYPE_KEY_ID: accountKey }),
   open,
-  situations: [],
 };
