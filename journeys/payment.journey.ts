@@ -8,13 +8,12 @@ import { expect, test } from "./test";
 
 const locked = "eleven-minute-bill";
 const free = readerWho("free");
-const lastWords = "the last of";
 const paragraphs = content.stories
   .find(({ id }) => id === locked)!
   .cards!.flatMap((card) => card["story-elements"] ?? [])
   .flatMap(({ type, subtype, text }) => (type === "text" && !subtype && text ? text.split("</p>") : []))
   .filter(Boolean);
-const end = (paragraphs.at(-1) ?? lastWords).replace(/<[^>]+>/g, "");
+const end = (paragraphs.at(-1) ?? "").replace(/<[^>]+>/g, "");
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name }).filter({ visible: true }).click();
@@ -95,4 +94,77 @@ test("a reader whose phone ended the app while they paid finds it paid at the ne
   await press(again, "Continue");
   await expect(again.getByText(end)).toBeVisible();
   expectCharges(sandbox, "₹500");
+});
+
+const route = (name: string) => `kestoriaapp://?routeName=${name}`;
+const openAs = async (
+  { context, sandbox }: { context: BrowserContext; sandbox: Sandbox },
+  who: Parameters<typeof readerWho>[0],
+  link: string,
+) => openApp(context, sandbox, { storage: { ...guest, ...(await sessionOf(readerWho(who), sandbox)) }, link });
+
+const story = `https://www.kestoria.example.com/story-detail?story_id=${locked}`;
+
+test("a subscription given away opens the recipient's first locked story", async ({ browser, context, sandbox }) => {
+  const { name, email } = readerWho("expired");
+  const page = await openAs({ context, sandbox }, "free", route("GiftSubscription"));
+  const plan = page.getByRole("button", { name: /Brakken One Year/ });
+  await plan.click();
+  await expect(page.getByText("Please enter the recipent email")).toBeVisible();
+  await page.getByRole("textbox", { name: "Name of your friend" }).fill(name);
+  await page.getByRole("textbox", { name: "Enter friend email id" }).fill(email);
+  await plan.click();
+  await expect(page.getByText("₹3,000", { exact: true }).filter({ visible: true })).toBeVisible();
+  const gateway = await openGateway(page, "Gift");
+  await gateway.getByRole("button", { name: "Pay", exact: true }).click();
+  await expect(page.getByRole("heading", { name: "Thank you for gifting a subscription" })).toBeVisible();
+  await expect.poll(() => sandbox.letters().map(({ to }) => to)).toEqual([email]);
+  expectCharges(sandbox, "₹3,000");
+
+  await new Promise((resolve) => setTimeout(resolve, 4000)); // until the platform's list has it
+  const theirs = await browser.newContext();
+  const reading = await openAs({ context: theirs, sandbox }, "expired", story);
+  await expect(reading.getByText(end)).toBeVisible();
+  await theirs.close();
+});
+
+test("a student shows that they are one, and pays half", async ({ context, sandbox }) => {
+  const page = await openAs({ context, sandbox }, "free", route("StudentSubscription"));
+  const plan = page.getByRole("button", { name: /Student Subscription, ₹1,500/ });
+  await plan.click();
+  await expect(page.getByText(/Verify first/).first()).toBeVisible();
+  const service = await openGateway(page, "Verify");
+  await service.getByRole("button", { name: "Anwita Goleri" }).click();
+  await expect(page.getByText("You are a student.", { exact: false })).toBeVisible();
+  await plan.click();
+  await expect(page.getByText("₹1,500", { exact: true }).filter({ visible: true })).toBeVisible();
+  const gateway = await openGateway(page);
+  await gateway.getByRole("button", { name: "Pay", exact: true }).click();
+  await expect(page.getByRole("heading", { name: /Your subscription is active/ })).toBeVisible();
+  await expect
+    .poll(() =>
+      sandbox
+        .requests({ service: "profile", method: "POST", path: "/api/users/" })
+        .some(({ body }) => JSON.stringify(body ?? "").includes("student-2031")),
+    )
+    .toBe(true);
+  expectCharges(sandbox, "₹1,500");
+});
+
+test("a subscriber cancels, and buys anew with another card", async ({ context, sandbox }) => {
+  const page = await openAs({ context, sandbox }, "subscriber", route("ActiveSubscription"));
+  await press(page, "Cancel Subscription");
+  const sheet = page.getByRole("dialog");
+  await sheet.getByRole("button", { name: "Cancel Subscription" }).click();
+  await expect(page.getByText(/^Cancelled. It runs until/)).toBeVisible();
+  await expect(page.getByRole("button", { name: "Cancel Subscription" })).toHaveCount(0);
+
+  await page.close();
+  const plans = await openAs({ context, sandbox }, "subscriber", route("Subscribe"));
+  await plans.getByRole("button", { name: /Annual/ }).click();
+  await plans.getByRole("dialog").getByRole("button", { name: "Continue" }).click();
+  const gateway = await openGateway(plans);
+  await gateway.getByRole("button", { name: "Pay", exact: true }).click();
+  await expect(plans.getByRole("heading", { name: /will kick in as soon as/ })).toBeVisible();
+  expectCharges(sandbox, "₹4,999");
 });

@@ -13,7 +13,7 @@ import { Button } from "../Button";
 import { Sheet } from "../overlay/Sheet";
 import { PlanCards } from "../plans/PlanCards";
 import { usePlanChoice } from "../plans/usePlanChoice";
-import { Press } from "../Press";
+import { QuietButton } from "../QuietButton";
 import { Text } from "../text/Text";
 import { usePaywallReports } from "./usePaywallReports";
 
@@ -32,7 +32,7 @@ export interface ArticlePaywallProps {
 export function ArticlePaywall({ visible, locked, story, returnTo, onClose }: ArticlePaywallProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
-  const { space, touch } = useRhythm();
+  const { space } = useRhythm();
   const { text } = useTextLevels();
   const { isSignedIn, isSubscriber } = useReader();
   const { onOpenLogin } = useToggleLoginModalHook();
@@ -82,15 +82,11 @@ export function ArticlePaywall({ visible, locked, story, returnTo, onClose }: Ar
               }}
             />
           )}
-          <Press
-            aria-busy={logoutLoader}
-            onPress={() => (isSignedIn ? onLogout(true) : goLogIn())}
-            style={{ minHeight: touch, justifyContent: "center", alignItems: "center" }}
-          >
-            <Text set={`medium.${text}`} tone="accent" style={{ textAlign: "center" }}>
-              {t("messages:17")}
-            </Text>
-          </Press>
+          <QuietButton
+            value={t("messages:17")}
+            disabled={logoutLoader}
+            onClick={() => (isSignedIn ? onLogout(true) : goLogIn())}
+          />
         </View>
       </Sheet>
       {question}

@@ -4,6 +4,7 @@ import { Button } from "../../../components/Button";
 import { Choices } from "../../../components/form/Choices";
 import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
 import { Sheet } from "../../../components/overlay/Sheet";
+import { QuietButton } from "../../../components/QuietButton";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
@@ -36,14 +37,7 @@ export function CancelSheet(props: ReturnType<typeof useCancelSubscriptionHook>)
           <FloatingLabelField marginBottom multiline label={t("textinput:CancelReason")} {...otherReason} />
         ) : null}
         <Button fullWidth value={t("purchase:cancel")} loader={isRunning} onClick={props.onCancelSubscription} />
-        <Button
-          fullWidth
-          border
-          lightFont
-          value={t("purchase:keep")}
-          disabled={isRunning}
-          onClick={props.onCloseCancel}
-        />
+        <QuietButton value={t("purchase:keep")} disabled={isRunning} onClick={props.onCloseCancel} />
       </View>
     </Sheet>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
-import { Button } from "../../../components/Button";
 import { Picture } from "../../../components/Picture";
+import { QuietButton } from "../../../components/QuietButton";
 import { Text } from "../../../components/text/Text";
 import { defaultSubscriptionImg } from "../../../data/config/settings";
 import type { UserSubscription } from "../../../data/records/subscription";
@@ -74,7 +74,7 @@ export function SubscriptionCard({ subscription, showStatus, onCancel }: Subscri
           </Text>
         ))}
         {onCancel && canCancel ? (
-          <Button fullWidth border lightFont value={t("purchase:cancel")} onClick={() => onCancel(subscription)} />
+          <QuietButton value={t("purchase:cancel")} onClick={() => onCancel(subscription)} />
         ) : null}
       </View>
     </View>

@@ -4,6 +4,7 @@ import { View } from "react-native";
 import { Button } from "../../../components/Button";
 import { PlanCards } from "../../../components/plans/PlanCards";
 import { usePlanChoice } from "../../../components/plans/usePlanChoice";
+import { QuietButton } from "../../../components/QuietButton";
 import { ReturningPageView } from "../../../components/ReturningPageView";
 import { ScrollPage } from "../../../components/ScrollPage";
 import { Text } from "../../../components/text/Text";
@@ -64,18 +65,12 @@ function StudentPage() {
           onChoose={(plan) => (isVerified ? choose(plan) : errorToast(t("purchase:verifyFirst")))}
         />
         <View style={{ gap: space.near }}>
-          <Button
-            fullWidth
-            border
-            lightFont
+          <QuietButton
             accessibilityRole="link"
             value={t("purchase:freeForm")}
             onClick={() => void links.open(FREE_STUDENT_SUBSCRIPTION_FORM_LINK).catch(reportProblem)}
           />
-          <Button
-            fullWidth
-            border
-            lightFont
+          <QuietButton
             accessibilityRole="link"
             value={t("purchase:sponsorLink")}
             onClick={() => navigate("SponsorStudentSubscription")}

@@ -4,6 +4,7 @@ import { Button } from "../../../components/Button";
 import { AddressFields } from "../../../components/form/AddressFields";
 import { CheckBox } from "../../../components/form/CheckBox";
 import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
+import { QuietButton } from "../../../components/QuietButton";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
@@ -51,7 +52,7 @@ export function DetailsForm({ facts, currentScreen, ...form }: DetailsFormProps)
         </>
       )}
       <Button fullWidth value={t("purchase:send")} loader={isSending} onClick={form.onSubmit} />
-      <Button fullWidth border lightFont value={t("purchase:skip")} disabled={isSending} onClick={form.onSkipScreen} />
+      <QuietButton value={t("purchase:skip")} disabled={isSending} onClick={form.onSkipScreen} />
     </View>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../../components/Button";
 import { GetIcon } from "../../../components/icons/GetIcon";
+import { QuietButton } from "../../../components/QuietButton";
 import { Text } from "../../../components/text/Text";
 import { useAnalyticsHook, useUserSubscriptionsHook } from "../../../data/hooksIndex";
 import { useTranslation } from "../../../i18n/useTranslation";
@@ -71,7 +72,11 @@ export function Thanks({ purchase, followUp, message = "", onClose }: Finished &
         </View>
       ) : null}
       {hasForm ? <DetailsForm facts={facts} {...details} /> : null}
-      <Button fullWidth border value={t("common:Continue")} loader={followUp === "running"} onClick={onClose} />
+      {hasForm ? (
+        <QuietButton value={t("common:Continue")} onClick={onClose} />
+      ) : (
+        <Button fullWidth value={t("common:Continue")} loader={followUp === "running"} onClick={onClose} />
+      )}
     </>
   );
 }
