@@ -27,3 +27,9 @@ export const plansOffered = (kind: OfferedKind): readonly PlanTab[] =>
     const plans = all.filter(({ isActive, name }) => isActive && (kind !== "subscription" || name === regular));
     return plans[0] ? [{ key, value: plans[0].name, plans }] : [];
   });
+
+/** The platform names its plans in English alone. */
+export const hindiPlanTitle = (id: number) =>
+  Object.values(catalogues)
+    .flatMap((catalogue) => Object.values(catalogue).flat())
+    .find(({ planId }) => Number(planId) === id)?.button?.hindiTitle;

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Picture } from "../../../components/Picture";
 import { QuietButton } from "../../../components/QuietButton";
 import { Text } from "../../../components/text/Text";
+import { benefitInHindi } from "../../../data/config/planBenefitsInHindi";
 import { defaultSubscriptionImg } from "../../../data/config/settings";
 import type { UserSubscription } from "../../../data/records/subscription";
 import { own } from "../../../data/store/fields";
@@ -70,7 +71,7 @@ export function SubscriptionCard({ subscription, showStatus, onCancel }: Subscri
         ) : null}
         {benefitsOf(subscription).map((benefit) => (
           <Text key={benefit} set={`regular.${note}`} tone="quiet">
-            {`• ${benefit}`}
+            {`• ${language === "hi" ? benefitInHindi(benefit) : benefit}`}
           </Text>
         ))}
         {onCancel && canCancel ? (

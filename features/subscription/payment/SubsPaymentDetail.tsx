@@ -26,7 +26,7 @@ export function SubsPaymentDetail() {
   useScreenContext("SubsPaymentDetail");
 
   const { answer, load, known, gift, studentId, elsewhere } = usePlanToPay(params);
-  const order = useSubscriptionOrderHook({ known: isSignedIn ? known : undefined, gift, studentId });
+  const order = useSubscriptionOrderHook({ known, isSignedIn, gift, studentId });
   const { state, orderLoader } = order;
 
   useEffect(() => {

@@ -8,8 +8,9 @@ import { askAgain, begin, checkout, leave, pay } from "../purchase/checkout";
 import type { GiftWishes } from "../purchase/Purchase";
 
 interface Order {
-  /** Nothing is asked without one. */
   known?: KnownPlan;
+  /** A guest can't be told a price yet. */
+  isSignedIn: boolean;
   gift?: GiftWishes;
   studentId?: string;
 }
@@ -19,7 +20,7 @@ const providersOf = ({ plan, kind }: KnownPlan) =>
   (plan.payment_providers ?? []).filter((provider) => kind !== "campaign" || provider !== "paypal");
 
 /** The purchase as its screen shows it: the way to pay, the price, and how far it has come. */
-export function useSubscriptionOrderHook({ known, gift, studentId }: Order) {
+export function useSubscriptionOrderHook({ known, isSignedIn, gift, studentId }: Order) {
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
   const isOnline = useOnline();
   const state = checkout.useValue();
@@ -36,8 +37,8 @@ export function useSubscriptionOrderHook({ known, gift, studentId }: Order) {
   };
   const askNow = useEffectEvent(ask);
   useEffect(() => {
-    if (isOnline) askNow();
-  }, [planId, provider, gift, isOnline]);
+    if (isOnline && isSignedIn) askNow();
+  }, [planId, provider, gift, isOnline, isSignedIn]);
   useEffect(() => leave, []);
 
   return {
