@@ -3,6 +3,7 @@ import type { BrowserContext, Page } from "@playwright/test";
 import { content } from "../sandbox/content";
 import type { Sandbox } from "../sandbox/sandbox";
 import { openApp, scroll } from "./phone";
+import { expectCharges, linkTo, openAs, openWindow } from "./reader";
 import { guest, readerWho, sessionOf } from "./session";
 import { expect, test } from "./test";
 
@@ -34,20 +35,7 @@ async function choosePlan(page: Page, plan = /Monthly/) {
   await card.click();
 }
 
-/** Opens the gateway, and gives its page. */
-async function openGateway(page: Page, button = "Subscribe") {
-  const opened = page.context().waitForEvent("page");
-  await press(page, button);
-  const gateway = await opened;
-  await gateway.waitForLoadState();
-  return gateway;
-}
-
-/** Nobody paid twice, for nothing, or another price than the one shown. */
-function expectCharges(sandbox: Sandbox, ...prices: string[]) {
-  const charges = sandbox.charges().map(({ price, isServed }) => ({ price, isServed }));
-  expect(charges).toEqual(prices.map((price) => ({ price, isServed: true })));
-}
+const openGateway = (page: Page, button = "Subscribe") => openWindow(page, button);
 
 test("a reader pays for a locked story and reads on, also when the gateway takes the money and says nothing", async ({
   context,
@@ -96,18 +84,11 @@ test("a reader whose phone ended the app while they paid finds it paid at the ne
   expectCharges(sandbox, "₹500");
 });
 
-const route = (name: string) => `kestoriaapp://?routeName=${name}`;
-const openAs = async (
-  { context, sandbox }: { context: BrowserContext; sandbox: Sandbox },
-  who: Parameters<typeof readerWho>[0],
-  link: string,
-) => openApp(context, sandbox, { storage: { ...guest, ...(await sessionOf(readerWho(who), sandbox)) }, link });
-
 const story = `https://www.kestoria.example.com/story-detail?story_id=${locked}`;
 
 test("a subscription given away opens the recipient's first locked story", async ({ browser, context, sandbox }) => {
   const { name, email } = readerWho("expired");
-  const page = await openAs({ context, sandbox }, "free", route("GiftSubscription"));
+  const page = await openAs(context, sandbox, "free", linkTo("GiftSubscription"));
   const plan = page.getByRole("button", { name: /Brakken One Year/ });
   await plan.click();
   await expect(page.getByText("Please enter the recipent email")).toBeVisible();
@@ -123,13 +104,13 @@ test("a subscription given away opens the recipient's first locked story", async
 
   await new Promise((resolve) => setTimeout(resolve, 4000)); // until the platform's list has it
   const theirs = await browser.newContext();
-  const reading = await openAs({ context: theirs, sandbox }, "expired", story);
+  const reading = await openAs(theirs, sandbox, "expired", story);
   await expect(reading.getByText(end)).toBeVisible();
   await theirs.close();
 });
 
 test("a student shows that they are one, and pays half", async ({ context, sandbox }) => {
-  const page = await openAs({ context, sandbox }, "free", route("StudentSubscription"));
+  const page = await openAs(context, sandbox, "free", linkTo("StudentSubscription"));
   const plan = page.getByRole("button", { name: /Student Subscription, ₹1,500/ });
   await plan.click();
   await expect(page.getByText(/Verify first/).first()).toBeVisible();
@@ -152,7 +133,7 @@ test("a student shows that they are one, and pays half", async ({ context, sandb
 });
 
 test("a subscriber cancels, and buys anew with another card", async ({ context, sandbox }) => {
-  const page = await openAs({ context, sandbox }, "subscriber", route("ActiveSubscription"));
+  const page = await openAs(context, sandbox, "subscriber", linkTo("ActiveSubscription"));
   await press(page, "Cancel Subscription");
   const sheet = page.getByRole("dialog");
   await sheet.getByRole("button", { name: "Cancel Subscription" }).click();
@@ -160,7 +141,7 @@ test("a subscriber cancels, and buys anew with another card", async ({ context, 
   await expect(page.getByRole("button", { name: "Cancel Subscription" })).toHaveCount(0);
 
   await page.close();
-  const plans = await openAs({ context, sandbox }, "subscriber", route("Subscribe"));
+  const plans = await openAs(context, sandbox, "subscriber", linkTo("Subscribe"));
   await plans.getByRole("button", { name: /Annual/ }).click();
   await plans.getByRole("dialog").getByRole("button", { name: "Continue" }).click();
   const gateway = await openGateway(plans);

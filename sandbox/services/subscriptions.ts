@@ -202,4 +202,11 @@ export const subscriptions: Service = {
   name: "subscriptions",
   settings: (origin) => ({ ACCESS_TYPE_BASE_URL: origin, ACCESS_TYPE_KEY_ID: accountKey }),
   open,
+  situations: [
+    {
+      name: "Locked story",
+      reader: "free",
+      prepare: ({ settings }) => `${settings.BASE_URL}/story-detail?story_id=eleven-minute-bill`,
+    },
+  ],
 };
