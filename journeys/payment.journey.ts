@@ -35,7 +35,10 @@ async function choosePlan(page: Page, plan = /Monthly/) {
   await card.click();
 }
 
-const openGateway = (page: Page, button = "Subscribe") => openWindow(page, button);
+async function openGateway(page: Page, button = "Subscribe") {
+  await page.getByRole("heading", { name: "Payment method" }).waitFor(); // the plans have such a button too
+  return openWindow(page, button);
+}
 
 test("a reader pays for a locked story and reads on, also when the gateway takes the money and says nothing", async ({
   context,

@@ -18,7 +18,7 @@ export const linkTo = (route: string) => `kestoriaapp://?routeName=${route}`;
 /** Presses what opens somebody else's page, and gives that page. */
 export async function openWindow(page: Page, button: string) {
   const opened = page.context().waitForEvent("page");
-  await page.getByRole("button", { name: button }).filter({ visible: true }).click();
+  await page.getByRole("button", { name: button, exact: true }).filter({ visible: true }).click();
   const window = await opened;
   await window.waitForLoadState();
   return window;
