@@ -117,7 +117,7 @@ test("a student shows that they are one, and pays half", async ({ context, sandb
   const plan = page.getByRole("button", { name: /Student Subscription, ₹1,500/ });
   await plan.click();
   await expect(page.getByText(/Verify first/).first()).toBeVisible();
-  const service = await openGateway(page, "Verify");
+  const service = await openWindow(page, "Verify");
   await service.getByRole("button", { name: "Anwita Goleri" }).click();
   await expect(page.getByText("You are a student.", { exact: false })).toBeVisible();
   await plan.click();

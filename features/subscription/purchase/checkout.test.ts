@@ -7,7 +7,7 @@ import { setSession } from "../../../data/session/session";
 import { authStorage } from "../../../data/storage/authStorage";
 import { deviceStorage } from "../../../data/storage/deviceStorage";
 import { getDashboard, resetDashboard } from "../../../data/store/tree";
-import { askAgain, begin, checkout, forgetReader, leave, pay, takeUp } from "./checkout";
+import { askAgain, begin, checkout, closeRefused, forgetReader, leave, pay, takeUp } from "./checkout";
 import { finishing } from "./finishing";
 import { purchaseNews } from "./news";
 import type { Wanted } from "./Purchase";
@@ -204,6 +204,20 @@ test("an order that is refused for good names its payment, and stays until the r
     { purchase: { id: "pay-1" }, message: "This plan isn't sold any more" },
   ]);
   expect(await kept()).toHaveLength(1);
+
+  closeRefused("pay-1");
+  await settled();
+  expect(checkout.get().at).toBe("ready");
+  expect((await kept()).map(({ id }: { id: string }) => id)).toEqual(["pay-2"]);
+});
+
+test("a guest who logs in at the payment goes on with it, and a logout ends it", async () => {
+  purchaseNews.reader.set("");
+  await begin(monthly);
+  purchaseNews.reader.set("7");
+  expect(checkout.get().at).toBe("ready");
+  purchaseNews.reader.set("");
+  expect(checkout.get().at).toBe("closed");
 });
 
 test("a gift makes nobody a subscriber who gives it, and its letter is repeated alone", async () => {

@@ -44,8 +44,8 @@ interface Current {
 }
 
 let current: Current | undefined;
-/** What the reader turned to while a payment was under way. */
-let next: Wanted | undefined;
+/** What the screen in front is for: while another payment is under way it waits. */
+let shown: Wanted | undefined;
 /** Counts what the reader has turned to: an answer for what they left changes nothing. */
 let turn = 0;
 
@@ -116,7 +116,8 @@ function letGo() {
 
 /** The reader turns to a plan and a way to pay: asks for the price, once nothing earlier is open any more. */
 export async function begin(wanted: Wanted) {
-  if (isUnderWay()) return void (next = wanted);
+  shown = wanted;
+  if (isUnderWay()) return;
   const mine = ++turn;
   letGo();
   if (!canPay(wanted.provider)) return checkout.set({ at: "unavailable" });
@@ -131,9 +132,7 @@ export async function begin(wanted: Wanted) {
 /** After the payment that was under way has come to nothing. */
 function goOn(state: Checkout) {
   checkout.set(state);
-  const wanted = next;
-  next = undefined;
-  if (wanted && !(current && isSame(wanted, current.wanted))) void begin(wanted);
+  if (shown && !(current && isSame(shown, current.wanted))) void begin(shown);
 }
 
 const reportCancelled = (purchase: Purchase, message?: string) =>
@@ -147,7 +146,7 @@ async function order({ purchase, price }: Current, failure?: string) {
   const answer = await inTurn(() => settle(purchase));
   if (current?.purchase.id !== purchase.id) return;
   if (answer.outcome === "ordered" || answer.outcome === "refused") {
-    current = next = undefined;
+    current = undefined;
     return checkout.set({ at: "closed" });
   }
   if (answer.outcome === "unanswered" || purchase.reference)
@@ -199,7 +198,7 @@ export const askAgain = () => void (checkout.get().at === "unanswered" && curren
 
 /** The payment's screen has closed. What is under way goes on. */
 export function leave() {
-  next = undefined;
+  shown = undefined;
   if (isUnderWay()) return;
   turn++;
   letGo();
@@ -209,7 +208,7 @@ export function leave() {
 /** Somebody else reads now. Whatever was open waits on the device for its reader. */
 export function forgetReader() {
   turn++;
-  current = next = undefined;
+  current = shown = undefined;
   checkout.set({ at: "closed" });
   purchaseNews.finished.set([]);
   purchaseNews.refused.set([]);
@@ -217,7 +216,12 @@ export function forgetReader() {
   handedOver.studentId.set("");
 }
 
-purchaseNews.reader.subscribe(forgetReader);
+let reader = purchaseNews.reader.get();
+purchaseNews.reader.subscribe(() => {
+  const hasLeft = reader !== "";
+  reader = purchaseNews.reader.get();
+  if (hasLeft) forgetReader(); // whoever comes as a guest goes on after the login
+});
 
 /** Goes on with what was left unfinished: after a start or a login, and when the connection or the reader is back. */
 export async function takeUp() {
@@ -232,8 +236,9 @@ export async function takeUp() {
   });
 }
 
-/** The reader has read that a payment was refused. */
+/** The reader has read that a payment was refused. The screen that it stood over can go on. */
 export function closeRefused(id: string) {
   purchaseNews.refused.set((all) => all.filter(({ purchase }) => purchase.id !== id));
   keptPurchases.forget(id).catch(reportProblem);
+  if (shown && checkout.get().at === "closed") void begin(shown);
 }
