@@ -67,8 +67,13 @@ function Benefit({ image, darkImage, title, hindiTitle, isAvailable }: PlanBenef
   const { note } = useTextLevels();
   const words = language === "hi" ? hindiTitle : title;
   return (
-    <View style={[styles.benefit, { gap: space.near, opacity: isAvailable ? 1 : 0.7 }]}>
-      <Image source={isDark ? darkImage : image} resizeMode="contain" aria-hidden style={styles.icon} />
+    <View style={[styles.benefit, { gap: space.near }]}>
+      <Image
+        source={isDark ? darkImage : image}
+        resizeMode="contain"
+        aria-hidden
+        style={[styles.icon, { opacity: isAvailable ? 1 : 0.7 }]}
+      />
       <Text
         set={`regular.${note}`}
         tone={isAvailable ? "strong" : "quiet"}

@@ -76,7 +76,7 @@ function letter({ to, subject, code, link }) {
 const charge = ({ id, what, price, provider, reader, isServed }) =>
   make(
     "li",
-    { className: "charge" },
+    {},
     make("span", {}, what, make("small", {}, [reader, provider, id].filter(Boolean).join(" · "))),
     make("strong", {}, isServed ? price : `${price}, nothing for it yet`),
   );
