@@ -2,6 +2,7 @@ import type { BrowserContext, Page } from "@playwright/test";
 
 import { content } from "../sandbox/content";
 import type { Sandbox } from "../sandbox/sandbox";
+import { faults } from "./faults";
 import { openApp, scroll } from "./phone";
 import { expectCharges, linkTo, openAs, openWindow } from "./reader";
 import { guest, readerWho, sessionOf } from "./session";
@@ -47,6 +48,7 @@ test("a reader pays for a locked story and reads on, also when the gateway takes
   const page = await openLocked(context, sandbox);
   await choosePlan(page);
   await expect(page.getByText("₹500", { exact: true })).toBeVisible();
+  expect(await faults(page)).toEqual([]);
 
   const refusing = await openGateway(page);
   await refusing.getByRole("button", { name: "Have the payment refused" }).click();
