@@ -44,6 +44,17 @@ export { usePodcastShowDetailHook } from "../features/podcasts/operations/usePod
 export { usePodcastShowsListHook } from "../features/podcasts/operations/usePodcastShowsListHook";
 export { useShowFollowAndInviteHook } from "../features/podcasts/operations/useShowFollowAndInviteHook";
 
+export { useGiftSubscriptionHook } from "../features/subscription/gift/useGiftSubscriptionHook";
+export { useSubscriptionScreenCollectionHook } from "../features/subscription/offer/useSubscriptionScreenCollectionHook";
+export { useTestimonialsHook } from "../features/subscription/offer/useTestimonialsHook";
+export { useYoutubePlaylistHook } from "../features/subscription/offer/useYoutubePlaylistHook";
+export { useCancelSubscriptionHook } from "../features/subscription/own/useCancelSubscriptionHook";
+export { useSubscriptionOrderHook } from "../features/subscription/payment/useSubscriptionOrderHook";
+export { useKestoDiscordServerHook } from "../features/subscription/perks/useKestoDiscordServerHook";
+export { usePodcastRssHook } from "../features/subscription/perks/usePodcastRssHook";
+export { useSponsorStudentSubscriptionsHook } from "../features/subscription/students/useSponsorStudentSubscriptionsHook";
+export { useStudentSubscriptionsHook } from "../features/subscription/students/useStudentSubscriptionsHook";
+export { useLogMobileSubscriptionsHook } from "../features/subscription/success/useLogMobileSubscriptionsHook";
 export { useSubscriptionCollectionHook } from "../features/subscription/useSubscriptionCollectionHook";
 export { useSubscriptionGroupsHook } from "../features/subscription/useSubscriptionGroupsHook";
 export { useUserSubscriptionsHook } from "../features/subscription/useUserSubscriptionsHook";

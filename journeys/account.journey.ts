@@ -21,7 +21,7 @@ const toldTo = (sandbox: Control, secret: string) => {
 /** Reads a story for subscribers until it asks who is reading. */
 async function readToTheEnd(page: Page) {
   await expect(page.getByRole("heading", { name: locked.headline })).toBeVisible();
-  const ask = page.getByRole("button", { name: "I have a subscription: log in" });
+  const ask = page.getByRole("button", { name: "Login here if already a subscriber" });
   await expect(async () => {
     await scroll(page, 1500);
     await expect(ask).toBeVisible({ timeout: 500 });

@@ -100,7 +100,7 @@ test("a story for subscribers shows its beginning to a guest, and what it takes 
 
   await scroll(page, 3000);
   const sheet = page.getByRole("dialog", { name: "This story is for subscribers" });
-  await sheet.getByRole("button", { name: "log in" }).click();
+  await sheet.getByRole("button", { name: "Login here if already a subscriber" }).click();
   await expect(sheet).toBeHidden();
 });
 

@@ -1,6 +1,7 @@
 import { Conditions, fits, type Network, type Rule, type Which } from "./server/conditions";
 import type { Received } from "./server/host";
 import { services } from "./services";
+import type { Charge } from "./services/gateways";
 import { situations, startOf, type Start } from "./situations";
 import type { AppEvent, Letter, World } from "./world";
 
@@ -12,6 +13,8 @@ export interface Control {
   letters(): readonly Letter[];
   /** What the app told a service of the reader's doings, the oldest first. */
   events(service?: string): readonly AppEvent[];
+  /** What the gateways took from readers, the oldest first. */
+  charges(): readonly Charge[];
   /** The newest one-time code, or null. */
   lastCode(): string | null;
   /** Delays, replaces or withholds answers; see `Rule`. */
@@ -34,6 +37,7 @@ export interface Overview {
   network: Network;
   platform: string;
   letters: readonly Letter[];
+  charges: readonly Charge[];
   events: readonly AppEvent[];
   requests: readonly Pick<Received, "id" | "service" | "method" | "path" | "status">[];
 }
@@ -53,6 +57,7 @@ export function createControl({ conditions, received, settings, world, restart, 
     requests: (which = {}) => received.filter((request) => fits(which, request)),
     letters: () => world().letters,
     events: (service = "engagement") => world().events.filter((event) => event.service === service),
+    charges: () => world().charges.list,
     lastCode: () => world().letters.findLast(({ code }) => code)?.code ?? null,
     rule: (rule) => conditions.add(rule),
     network(change) {
@@ -82,6 +87,7 @@ export function createControl({ conditions, received, settings, world, restart, 
       network: conditions.network,
       platform: settings.PLATFORM,
       letters: world().letters.slice(-5),
+      charges: world().charges.list,
       events: world().events.slice(-30),
       requests: received
         .filter(isListed)

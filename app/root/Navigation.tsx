@@ -9,6 +9,7 @@ import { useBackKey } from "./useBackKey";
 import { useLoginEffect } from "./useLoginEffect";
 import { useNavigationEvents } from "./useNavigationEvents";
 import { useProfileSettings } from "./useProfileSettings";
+import { usePurchases } from "./usePurchases";
 import { useReports } from "./useReports";
 import { useShutdown } from "./useShutdown";
 import { useSubscriptionAttempt } from "./useSubscriptionAttempt";
@@ -23,6 +24,7 @@ export function Navigation() {
   useIncomingLinks();
   useBackKey();
   useSubscriptionAttempt();
+  usePurchases();
   useShutdown();
 
   return (

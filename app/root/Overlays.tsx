@@ -7,6 +7,7 @@ import { toast } from "../../data/state/shared";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { LoginPrompt } from "./LoginPrompt";
 import { Player } from "./Player";
+import { RefusedPayment } from "./RefusedPayment";
 
 /**
  * What any screen can have drawn over itself. Still to come, from below to above: the notification bar and its nudge,
@@ -20,9 +21,8 @@ export function Overlays() {
     <>
       <Player />
       <LoginPrompt />
-      {showSubscribeModal && !isSubscriberOnly ? (
-        <LockedSheet visible locked="episode" onClose={onCloseSubscribe} />
-      ) : null}
+      <RefusedPayment />
+      <LockedSheet visible={showSubscribeModal && !isSubscriberOnly} locked="episode" onClose={onCloseSubscribe} />
       <PortalHost>
         {showToast ? (
           <ToastBanner

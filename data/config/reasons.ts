@@ -1,15 +1,22 @@
 interface Reason {
   key: number;
+  /** What is sent. */
   value: string;
+  /** What Hindi readers see. */
+  hindi?: string;
 }
 
 /** Why readers cancel. The row "Other" asks for a text. */
 export const CANCEL_CONFIG: readonly Reason[] = [
-  { key: 1, value: "It’s too expensive. I am cutting down my expenses" },
-  { key: 2, value: "Want to take a break from the news" },
-  { key: 3, value: "I am no longer consuming enough content from Kestoria" },
-  { key: 4, value: "Not enough subscriber-only benefits" },
-  { key: 5, value: "Other" },
+  { key: 1, value: "It’s too expensive. I am cutting down my expenses", hindi: "यह महंगा है और मुझे अपने खर्च कम करने हैं" },
+  { key: 2, value: "Want to take a break from the news", hindi: "कुछ समय खबरों से दूर रहना है" },
+  {
+    key: 3,
+    value: "I am no longer consuming enough content from Kestoria",
+    hindi: "अब Kestoria पढ़ने-सुनने का समय कम मिलता है",
+  },
+  { key: 4, value: "Not enough subscriber-only benefits", hindi: "सब्सक्राइबरों को अलग से ज्यादा कुछ नहीं मिलता" },
+  { key: 5, value: "Other", hindi: "कोई और वजह" },
 ];
 
 /** Why readers report a comment. The service stores the key. */

@@ -44,6 +44,7 @@ const built = {
   MIXPANEL_PROJECT_TOKEN: process.env.EXPO_PUBLIC_MIXPANEL_PROJECT_TOKEN,
   SENTRY_DSN: process.env.EXPO_PUBLIC_SENTRY_DSN,
   SEND_GRID_API_KEY: process.env.EXPO_PUBLIC_SEND_GRID_API_KEY,
+  DISCORD_PASSPHRASE: process.env.EXPO_PUBLIC_DISCORD_PASSPHRASE,
   LIVE_QA_LIST_ID: process.env.EXPO_PUBLIC_LIVE_QA_LIST_ID,
 
   SUBSCRIPTION_SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUBSCRIPTION_SUPPORT_EMAIL,
@@ -131,6 +132,8 @@ export const MOENGAGE_WORKSPACE_ID = setting("MOENGAGE_WORKSPACE_ID");
 export const MIXPANEL_PROJECT_TOKEN = setting("MIXPANEL_PROJECT_TOKEN");
 export const SENTRY_DSN = setting("SENTRY_DSN");
 export const SEND_GRID_API_KEY = setting("SEND_GRID_API_KEY");
+/** Seals what links a reader to the community server, which knows it too. */
+export const DISCORD_PASSPHRASE = setting("DISCORD_PASSPHRASE");
 export const LIVE_QA_LIST_ID = setting("LIVE_QA_LIST_ID");
 
 /** Where readers write about their login and their subscription. */

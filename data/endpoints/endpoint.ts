@@ -45,5 +45,9 @@ export const PROFILE_ENVELOPE = {
   errorDataKey: "data",
 } as const satisfies Partial<ApiEndpoint>;
 
+/** Some answers of the profile backend refuse in their body alone, and have no envelope otherwise. */
+export const saysNo = (body: Readonly<Record<string, unknown>>) =>
+  "code" in body && !PROFILE_ENVELOPE.responseStatusCode.some((code) => code === Number(body.code));
+
 /** Checks a table's entries and keeps each one's own type, so that a call must give what its address needs. */
 export const endpoints = <const Table extends Record<string, ApiEndpoint>>(table: Table) => table;

@@ -257,7 +257,12 @@ export const profileBackend = endpoints({
     url: ({ studentId }: OfStudent) => api`users/student_id/exists/${studentId}`,
     personal: true,
   },
-  GET_USER_SUMMARY_API: { ...mineUnchecked, method: "GET", url: api`total-summary` },
+  GET_USER_SUMMARY_API: {
+    ...mineUnchecked,
+    method: "GET",
+    url: api`total-summary`,
+    payload: of<{ total_story_viewed?: number; total_podcast_watched?: number }>(),
+  },
   GET_USER_SUMMARY_POLLING_API: { ...unchecked, method: "GET", url: api`total-summary`, personal: true },
   POST_REPORT_ISSUE_API: { ...mineUnchecked, method: "POST", url: api`report-issue` },
   UPLOAD_FILE_API: { ...mineUnchecked, method: "POST", url: api`upload/` },

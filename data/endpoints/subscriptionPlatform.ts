@@ -13,6 +13,7 @@ export const subscriptionPlatform = endpoints({
     url: catalogue`campaigns.json`,
     responseDataKey: "subscription_groups",
     kept: true,
+    payload: of<readonly SubscriptionGroup[]>(),
   },
   GET_SUBSCRIPTION_GROUPS_API: {
     method: "GET",

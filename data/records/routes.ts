@@ -157,6 +157,10 @@ interface ScreenParams {
   Podcast: { currentTab?: string } | undefined;
   PodcastShowDetail: { showId?: string; showDetail?: PodcastShow } | undefined;
   PodcastEpisodeDetail: { episodeId?: string; showId?: string } | undefined;
+  /** Only the ids count: a message can hand over any name and price. */
+  SubsPaymentDetail:
+    { selectedPlan?: { id: number }; selectedProject?: { id: number }; type?: string; groupName?: string } | undefined;
+  GiftStoryForm: { storyId?: string } | undefined;
 }
 
 export type RouteParams = {

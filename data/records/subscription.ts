@@ -1,3 +1,4 @@
+import type { PaymentProvider } from "../../platform/vendors/payments";
 import type { TimeStamp } from "./story";
 
 /** One that the reader holds or has held. */
@@ -5,7 +6,7 @@ export interface UserSubscription {
   id: number;
   /** While it runs. */
   active?: boolean;
-  status?: "active" | "pending" | "expired" | (string & {});
+  status?: "active" | "pending" | "expired" | "cancelled" | (string & {});
   end_timestamp?: TimeStamp;
   plan_occurrence?: "One Time" | "Recurring";
   /** "campaign" marks a contribution to the membership programme. */
@@ -19,7 +20,12 @@ export interface UserSubscription {
   subscriber_id?: string;
   /** Null unless somebody gave it. */
   gifter?: unknown;
+  /** The app's own mark, until the platform's list holds it. */
+  boughtAt?: number;
 }
+
+/** For the reader, for somebody else, for a student at half the price, or for a campaign. */
+export type PlanKind = "subscription" | "gift" | "student" | "campaign";
 
 /** What the platform sells: a plan of a group or of a campaign. */
 export interface SubscriptionPlan {
@@ -28,7 +34,7 @@ export interface SubscriptionPlan {
   /** Hundredths of the currency unit. */
   price_cents: number;
   price_currency: string;
-  payment_providers?: readonly ("razorpay" | "stripe" | "paypal")[];
+  payment_providers?: readonly PaymentProvider[];
 }
 
 export interface SubscriptionGroup {

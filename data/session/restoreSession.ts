@@ -1,4 +1,6 @@
+import type { EndpointSlice } from "../store";
 import { changeDashboard } from "../store/tree";
+import { boughtSubscriptions } from "./boughtSubscriptions";
 import { hasSession } from "./credentials";
 import { storedSession } from "./session";
 import { storedSubscriptions } from "./storedSubscriptions";
@@ -10,7 +12,8 @@ import { storedSubscriptions } from "./storedSubscriptions";
 export async function restoreSession(): Promise<boolean> {
   if (!(await hasSession())) return false;
   const { profile, axProfile, ...flags } = await storedSession();
-  const subscriptions = await storedSubscriptions.get().catch(() => ({}));
+  const subscriptions = await storedSubscriptions.get().catch(() => ({}) as EndpointSlice);
+  boughtSubscriptions.restore(subscriptions.data);
   changeDashboard((dashboard) => ({
     ...dashboard,
     ...flags,

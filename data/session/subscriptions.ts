@@ -1,11 +1,14 @@
+import { waitInFront } from "../../platform/device/inFront";
 import { askEventAnalytics } from "../../platform/vendors/analytics";
 import { isSubscriberOnly, subscriberOnlyMessage } from "../config/features";
 import { ACCESS_TYPE_KEY_ID } from "../config/settings";
 import type { UserSubscription } from "../records/subscription";
+import { sessionInForce } from "../http/sessionInForce";
 import { reportProblem } from "../reportProblem";
 import { authStorage } from "../storage/authStorage";
 import { actions } from "../store/actions";
 import { getDashboard } from "../store/tree";
+import { boughtSubscriptions } from "./boughtSubscriptions";
 import { askPlatformToken, LOG_IN_AGAIN, tokenIn } from "./integrationTokens";
 import { joined } from "./joined";
 import { fullName, keepAxProfile } from "./profiles";
@@ -23,7 +26,9 @@ export interface SubscriptionRequest {
   waitForId?: number;
 }
 
-const POLLING = { polling: true, delay: 2000, pollingCount: 15 };
+/** How often what was just bought is looked for, and the milliseconds in between. */
+const LOOKS = 15;
+const PAUSE = 2000;
 
 /** A login asks for the list twice: before it has the token of the profile backend, and after. */
 async function tellProfileBackend(active: UserSubscription | undefined) {
@@ -55,6 +60,26 @@ function keepStatus(subscriptions: readonly UserSubscription[]) {
   return isSubscribbedUser;
 }
 
+/** Undefined when nobody could say. */
+const askList = (token: string, clearData?: boolean) =>
+  new Promise<readonly UserSubscription[] | undefined>((resolve) =>
+    actions.GET_USER_SUBSCRIPTIONS_API_CALL({
+      clearDataOnStart: clearData,
+      dontUpdateReducerOnError: true,
+      request: { query: { key: ACCESS_TYPE_KEY_ID, accesstype_jwt: token } },
+      callback: {
+        successCallback({ data: { data: listed } }) {
+          if (!Array.isArray(listed)) return resolve(undefined); // a page of somebody else's
+          const subscriptions = boughtSubscriptions.addTo(listed);
+          (subscriptions.length ? storedSubscriptions.keep() : storedSubscriptions.clear()).catch(reportProblem);
+          resolve(listed);
+        },
+        errorCallback: () => resolve(undefined),
+        stoppedCallback: () => resolve(undefined),
+      },
+    }),
+  );
+
 /** Asks which subscriptions the reader holds: true for a subscriber. Undefined when nobody could say: all stays as it was. */
 export async function askSubscriptions({
   integrationToken,
@@ -62,31 +87,23 @@ export async function askSubscriptions({
   isPolling,
   waitForId,
 }: SubscriptionRequest = {}) {
-  const token = integrationToken || (await authStorage.getAccessTypeJWTToken());
-  if (!token) return;
+  const session = sessionInForce();
   const isAwaited = ({ id, active }: UserSubscription) => (waitForId === undefined ? active : id === waitForId);
-  let cycles = isPolling ? POLLING.pollingCount : 1;
+  for (let looks = isPolling ? LOOKS : 1; ; looks--) {
+    const token = integrationToken || (await authStorage.getAccessTypeJWTToken());
+    if (!token || session !== sessionInForce()) return;
+    const listed = await askList(token, clearData);
+    if (session !== sessionInForce()) return;
+    if (looks === 1 || listed?.some(isAwaited)) return listed && keepStatus(boughtSubscriptions.addTo(listed));
+    await waitInFront(PAUSE);
+  }
+}
 
-  return new Promise<boolean | undefined>((resolve) =>
-    actions.GET_USER_SUBSCRIPTIONS_API_CALL({
-      clearDataOnStart: clearData,
-      dontUpdateReducerOnError: true,
-      request: { query: { key: ACCESS_TYPE_KEY_ID, accesstype_jwt: token }, ...(isPolling && POLLING) },
-      callback: {
-        successCallback({ data: { data: subscriptions } }) {
-          const isLast = cycles === 1;
-          if (!Array.isArray(subscriptions)) return void (isLast && resolve(undefined)); // a page of somebody else's
-          (subscriptions.length ? storedSubscriptions.keep() : storedSubscriptions.clear()).catch(reportProblem);
-          if (!isLast && !subscriptions.some(isAwaited)) return;
-          resolve(keepStatus(subscriptions));
-          if (!isLast) actions.GET_USER_SUBSCRIPTIONS_API_CANCEL();
-        },
-        errorCallback: () => void (cycles === 1 && resolve(undefined)),
-        finalCallback: () => void cycles--,
-        stoppedCallback: () => resolve(undefined),
-      },
-    }),
-  );
+/** What was just ordered counts at once. */
+export function countBought(subscription: UserSubscription) {
+  boughtSubscriptions.add(subscription);
+  storedSubscriptions.keep().catch(reportProblem);
+  setSession({ isSubscribbedUser: true });
 }
 
 /** The same with a new token of the platform. */

@@ -30,6 +30,8 @@ export const storedKeys = {
   onBoarded: ofDevice,
   accessAbleScreen: ofDevice,
   lastReader: ofDevice,
+  /** Payments of whoever read here, until they have what they paid for. A logout must not lose one. */
+  purchases: ofDevice,
   "@firebase_user": ofDevice,
   "@firebase_context": ofDevice,
 

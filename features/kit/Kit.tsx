@@ -13,6 +13,7 @@ import { Look } from "./sections/Look";
 import { Overlays } from "./sections/Overlays";
 import { Page } from "./sections/Page";
 import { Pages } from "./sections/Pages";
+import { Payments } from "./sections/Payments";
 import { Questions } from "./sections/Questions";
 import { States } from "./sections/States";
 
@@ -38,6 +39,7 @@ export function Kit() {
         <Forms />
         <Overlays />
         <Questions />
+        <Payments />
         <States />
       </ScrollView>
     </ContainerView>

@@ -129,6 +129,7 @@ export function StoryDetail() {
       <LockedSheet
         visible={isStoryLocked && isPaywallShown}
         locked="story"
+        story={story}
         returnTo={returnHere}
         onClose={() => setIsPaywallShown(false)}
       />

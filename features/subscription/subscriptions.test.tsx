@@ -1,6 +1,9 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import type { UserSubscription } from "../../data/records/subscription";
+import { nextSession } from "../../data/http/sessionInForce";
+import { restoreSession } from "../../data/session/restoreSession";
+import { countBought } from "../../data/session/subscriptions";
 import { setSession, storedSession } from "../../data/session/session";
 import { authStorage } from "../../data/storage/authStorage";
 import { deviceStorage } from "../../data/storage/deviceStorage";
@@ -63,6 +66,25 @@ test.each([
     user_name: "Asha Rao",
   });
   await report.answer({ data: { code: 900, data: { user_id: 1 } } });
+});
+
+test("what was just bought counts until the list holds it, also after a restart, and not for the next reader", async () => {
+  countBought(active);
+  expect(getDashboard().isSubscribbedUser).toBe(true);
+  await (await ask()).answer(answer([expired]));
+  expect(getDashboard().isSubscribbedUser).toBe(true);
+
+  resetDashboard([]);
+  await restoreSession();
+  await (await ask()).answer(answer([expired]));
+  expect(getDashboard().GET_USER_SUBSCRIPTIONS_API?.data).toEqual([expired, expect.objectContaining(active)]);
+  await (await ask()).answer(answer([expired, { ...active, active: false, status: "expired" }]));
+  expect(getDashboard().isSubscribbedUser).toBe(false);
+
+  countBought(active);
+  nextSession();
+  await (await ask()).answer(answer([]));
+  expect(getDashboard().isSubscribbedUser).toBe(false);
 });
 
 test("a subscriber stays one when something else answers in the platform's place", async () => {

@@ -18,6 +18,7 @@ import { player } from "./player";
 import { podcast } from "./podcast";
 import { profile } from "./profile";
 import { reader } from "./reader";
+import { purchase } from "./purchase";
 import { saved } from "./saved";
 import { search } from "./search";
 import { settings } from "./settings";
@@ -41,6 +42,7 @@ export const en = {
   player,
   podcast,
   reader,
+  purchase,
   saved,
   settings,
   auth,

@@ -17,6 +17,7 @@ import { newsletters } from "./newsletters";
 import { podcast } from "./podcast";
 import { profile } from "./profile";
 import { reader } from "./reader";
+import { purchase } from "./purchase";
 import { saved } from "./saved";
 import { search } from "./search";
 import { settings } from "./settings";
@@ -45,6 +46,7 @@ export const hi = {
   player,
   podcast,
   reader,
+  purchase,
   saved,
   settings,
   auth: en.auth,

@@ -7,7 +7,7 @@ const plan = (id: string, title: string, rupees: number): SubscriptionPlan => ({
   title,
   price_cents: rupees * 100,
   price_currency: "INR",
-  payment_providers: ["razorpay", "stripe", "paypal"],
+  payment_providers: ["stripe", "razorpay", "paypal"],
 });
 
 const group = (id: number, name: string, subscription_plans: readonly SubscriptionPlan[]) => ({

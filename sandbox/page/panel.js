@@ -73,6 +73,14 @@ function letter({ to, subject, code, link }) {
   return make("li", {}, make("span", {}, subject, make("small", {}, to)), action ?? "");
 }
 
+const charge = ({ id, what, price, provider, reader, isServed }) =>
+  make(
+    "li",
+    {},
+    make("span", {}, what, make("small", {}, [reader, provider, id].filter(Boolean).join(" · "))),
+    make("strong", {}, isServed ? price : `${price}, nothing for it yet`),
+  );
+
 const attributesOf = (attributes) =>
   Object.entries(attributes)
     .map(([name, value]) => `${name}: ${value}`)
@@ -128,11 +136,12 @@ function showRequests(requests) {
 }
 
 async function refresh() {
-  const { network, platform, letters, events, requests } = await control.overview();
+  const { network, platform, letters, charges, events, requests } = await control.overview();
   const chosen = network.offline ? "offline" : network.delay ? "slow" : "online";
   document.querySelector(`[value=${chosen}]`).checked = true;
   document.querySelector(`[value=${platform}]`).checked = true;
   list("letters", letters.map(letter), "One-time codes and gifted stories arrive here.");
+  list("charges", charges.map(charge), "Whatever a reader pays is listed here.");
   list("events", events.map(event), "What the reader does is told here.");
   showRequests(requests);
 }

@@ -1,33 +1,12 @@
 import { lookUp } from "../../data/utilities/lookUp";
 import { content } from "../content";
-import { webPage } from "../server/answers";
+import { answerApp, askingPage, escape } from "../server/askingPage";
 import { text, type Call, type Service } from "../server/service";
 import type { World } from "../world";
 
 const providers = { google: "Google", facebook: "Facebook", apple: "Apple" };
 
-const escape = (value: string) => value.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
-
-const style = `
-  :root { color-scheme: light dark; font: 16px/1.5 system-ui, sans-serif; accent-color: #3e63dd }
-  body { max-width: 24rem; margin: 0 auto; padding: 2rem 1.25rem; display: grid; gap: 1.25rem }
-  h1 { margin: 0; font-size: 1.4rem } p { margin: 0; opacity: .75 } form { display: grid; gap: .6rem }
-  button, input { font: inherit; min-height: 2.9rem; padding: .4rem .9rem; border: 1px solid #8886; border-radius: .5rem; background: none; color: inherit }
-  button { text-align: start; cursor: pointer } button small { display: block; opacity: .7 } label { display: flex; gap: .5rem; align-items: center }
-  input[type=checkbox] { min-height: 0 }
-`;
-
-const page = (body: string) => webPage({ title: "Sign in", style, body });
-
-/** Phones are led back into the app; a browser's window tells the one that opened it. Both hear their own `state`. */
-function answer({ redirect_uri: redirect = "", state = "" }: Call["query"], answered: Record<string, string>) {
-  const query = `?${new URLSearchParams({ ...answered, state })}`;
-  if (!/^https?:/.test(redirect))
-    return new Response(null, { status: 302, headers: { location: `${redirect}${query}` } });
-  return page(
-    `<script>opener.postMessage(${JSON.stringify(query)}, ${JSON.stringify(new URL(redirect).origin).replace(/</g, "\\u003c")})</script>`,
-  );
-}
+const page = (body: string) => askingPage("Sign in", body);
 
 /** Google, Facebook and Apple, as far as the app has to do with them: pages on which readers say who they are. */
 const open = ({ accounts }: World) => ({
@@ -55,7 +34,7 @@ const open = ({ accounts }: World) => ({
   "POST /:provider": ({ params, query, body }: Call) => {
     const provider = params.provider ?? "";
     const given = new URLSearchParams(text(body));
-    if (given.has("cancel")) return answer(query, { error: "access_denied" });
+    if (given.has("cancel")) return answerApp(query, { error: "access_denied" });
     const known = content.readers.find(({ email }) => email === given.get("reader"));
     const name = known?.name ?? given.get("name") ?? "";
     const email = known?.email ?? given.get("email") ?? "";
@@ -66,7 +45,7 @@ const open = ({ accounts }: World) => ({
       isVerified: Boolean(known) || given.has("verified"),
     });
     const [first = "", ...rest] = name.split(" ");
-    return answer(query, { token, ...(provider === "apple" && { given_name: first, family_name: rest.join(" ") }) });
+    return answerApp(query, { token, ...(provider === "apple" && { given_name: first, family_name: rest.join(" ") }) });
   },
 });
 

@@ -1,4 +1,50 @@
-import type { Service } from "../server/service";
+import { randomUUID } from "node:crypto";
+
+import { refused } from "../server/answers";
+import { answerApp, askingPage } from "../server/askingPage";
+import { text, type Call, type Service } from "../server/service";
+
+const clientId = "sample-student-service-client";
+const enrolled = { "student-2031": "Anwita Goleri", "student-2032": "Tashi Norbang" };
+
+function open() {
+  /** Whom a code or a token stands for. */
+  const known = new Map<string, string>();
+  const standsFor = (id: string) => {
+    const sign = randomUUID();
+    known.set(sign, id);
+    return sign;
+  };
+
+  return {
+    "GET /login": ({ query }: Call) => {
+      if (query.clientId !== clientId || !query.redirect_uri) return refused(400, "Unknown client");
+      const people = Object.entries(enrolled).map(
+        ([id, name]) => `<button name="student" value="${id}">${name}</button>`,
+      );
+      return askingPage(
+        "Are you a student?",
+        `<h1>Are you a student?</h1><p>This page plays the service that knows who studies.</p>
+<form method="post">${people.join("")}<button name="student" value="">I am no student</button></form>`,
+      );
+    },
+    "POST /login": ({ query, body }: Call) => {
+      const id = new URLSearchParams(text(body)).get("student");
+      return answerApp(query, id ? { code: standsFor(id) } : { error: "access_denied" });
+    },
+
+    "GET /oauth/token": ({ query }: Call) => {
+      const id = known.get(query.code ?? "");
+      known.delete(query.code ?? "");
+      if (!id || query.client_id !== clientId) return refused(401, "This code is not valid");
+      return Response.json({ access_token: standsFor(id) });
+    },
+    "GET /user/getUser": ({ query }: Call) => {
+      const id = known.get(query.accessToken ?? "");
+      return id ? Response.json({ id }) : refused(401, "This token is not valid");
+    },
+  };
+}
 
 /** Tells who is a student: a login page, and what it found out. It plays the relay that adds the client secret. */
 export const students: Service = {
@@ -6,7 +52,7 @@ export const students: Service = {
   settings: (origin) => ({
     STUDENT_INDENTIFY_BASE_URL: `${origin}/login`,
     STUDENT_INDENTIFY_API_BASE_URL: `${origin}/`,
-    STUDENT_INDENTIFY_CLIENT_ID: "sample-student-service-client",
+    STUDENT_INDENTIFY_CLIENT_ID: clientId,
   }),
-  open: () => ({}),
+  open,
 };

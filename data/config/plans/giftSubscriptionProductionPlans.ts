@@ -12,7 +12,7 @@ export const giftSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
       duration: "years",
       originalPrice: byPlatform(3600, 4499),
       discountedPrice: byPlatform(3000, 3999),
-      button: button({ title: "Brakken One Year Subscription" }),
+      button: button({ title: "Brakken One Year Subscription", hindiTitle: "Brakken का एक साल का सब्सक्रिप्शन" }),
       benefits: benefitLines({ hasFeeds: false }),
     },
   ],

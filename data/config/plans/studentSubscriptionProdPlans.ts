@@ -12,7 +12,10 @@ export const studentSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
       duration: "year",
       originalPrice: byPlatform(3000, 2999),
       discountedPrice: byPlatform(1500, 1499),
-      button: button({ title: "Brakken One Year Student Subscription" }),
+      button: button({
+        title: "Brakken One Year Student Subscription",
+        hindiTitle: "छात्रों के लिए Brakken का एक साल का सब्सक्रिप्शन",
+      }),
       benefits: benefitLines({ hasFeeds: false }),
     },
   ],

@@ -1,9 +1,9 @@
 import { useOnline } from "../../../data/state/useOnline";
 import { useEffect, useEffectEvent, useState } from "react";
 
-import { useGiftStoriesHook } from "../../../data/hooksIndex";
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { useToastHook } from "../../../theme/shell/useToastHook";
+import { useGiftLink } from "../operations/useGiftLink";
 
 interface GiftLink {
   storyId?: string;
@@ -17,7 +17,7 @@ export function useGiftedStory({ storyId, token, onVerified }: GiftLink) {
   const { errorToast } = useToastHook();
   const isOnline = useOnline();
   const { isLoggedIn, isAXLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn", "isAXLoggedIn"] });
-  const gift = useGiftStoriesHook({ onVerifyGiftLinkSuccess: onVerified });
+  const gift = useGiftLink({ onVerifyGiftLinkSuccess: onVerified });
   const [isLoginDeclined, setIsLoginDeclined] = useState(false);
 
   const isKnown = isLoggedIn || isAXLoggedIn;

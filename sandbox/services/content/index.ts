@@ -4,7 +4,7 @@ import type { World } from "../../world";
 import { api } from "./api";
 import { appVersions } from "./appVersions";
 import { campaignPages } from "./campaignPages";
-import { forSubscribers } from "./forSubscribers";
+import { communityPassphrase, forSubscribers } from "./forSubscribers";
 import { letterPages } from "./letterPages";
 import { pages } from "./pages";
 import { podcastPages } from "./podcastPages";
@@ -39,6 +39,7 @@ export const content: Service = {
     appDownloadURL: `${origin}/get-the-app`,
     CAREERS_URL: `${origin}/open-positions`,
     SPONSORSHIP_CHECKOUT_URL: `${origin}/student-subscription/checkout`,
+    DISCORD_PASSPHRASE: communityPassphrase,
     APP_VERSIONS_URL: `${origin}/app-versions.json`,
   }),
   open: (world) => {

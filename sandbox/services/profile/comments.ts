@@ -7,7 +7,6 @@ import { now } from "../../content/desk/time";
 import { fields, text, whole, type Call, type Part } from "../../server/service";
 import type { Bearer } from "../../accounts";
 import type { World } from "../../world";
-import { heldBy } from "../subscriptions";
 import { forEveryone, forReaders, Refusal } from "./answers";
 import { keepPicture } from "./uploads";
 
@@ -115,7 +114,7 @@ function open(world: World) {
   const { comments, users } = world;
   const { list } = comments;
 
-  const groupOf = ({ id }: Bearer) => heldBy(id).find(({ active }) => active)?.group_name;
+  const groupOf = ({ email }: Bearer) => world.subscriptions.of(email).find(({ active }) => active)?.group_name;
   const isAdministrator = (reader: Bearer) => users.of(reader).is_admin === true;
 
   function find(id: unknown) {

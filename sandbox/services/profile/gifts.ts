@@ -52,6 +52,11 @@ export const gifts: Part = {
   open,
   situations: [
     {
+      name: "Give a story",
+      reader: "subscriber",
+      prepare: () => "kestoriaapp://?routeName=GiftStoryForm&storyId=eleven-minute-bill",
+    },
+    {
       name: "Gifted link",
       reader: "free",
       prepare: (world, { email }) => giveStory(world, { storyId: "mine-last-shift", recipient: email }, "A friend"),

@@ -1,0 +1,29 @@
+import { ConfirmModal } from "../../components/overlay/ConfirmModal";
+import { SUBSCRIPTION_SUPPORT_EMAIL } from "../../data/config/settings";
+import { reportProblem } from "../../data/reportProblem";
+import { purchaseNews } from "../../features/subscription/purchase/news";
+import { useTranslation } from "../../i18n/useTranslation";
+
+/** Tells a reader what to do about a payment that the platform gives nothing for. */
+export function RefusedPayment() {
+  const { t } = useTranslation();
+  const [refused] = purchaseNews.refused.useValue();
+  const { purchase, message } = refused ?? {};
+  const close = () => {
+    if (!purchase) return;
+    import("../../features/subscription/purchase/checkout")
+      .then(({ closeRefused }) => closeRefused(purchase.id))
+      .catch(reportProblem);
+  };
+  return (
+    <ConfirmModal
+      visible={Boolean(refused)}
+      title={t("purchase:refusedTitle")}
+      subTitle={t("purchase:refusedText", { payment: purchase?.id, email: SUBSCRIPTION_SUPPORT_EMAIL, message })}
+      confirmText={t("common:ok")}
+      isShowCancel={false}
+      onCancel={close}
+      onConfirm={close}
+    />
+  );
+}

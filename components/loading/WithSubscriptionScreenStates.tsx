@@ -1,0 +1,60 @@
+import type { PropsWithChildren } from "react";
+
+import { useTranslation } from "../../i18n/useTranslation";
+import { useTheme } from "../../theme/useTheme";
+import { AnswerStates } from "./AnswerStates";
+import { SkeletonPlaceholder } from "./SkeletonPlaceholder";
+
+interface WithSubscriptionScreenStatesProps extends PropsWithChildren {
+  loading: boolean;
+  isEmpty: boolean;
+  /** What can't be had, when nobody has answered. */
+  failed?: string | false;
+  onRefresh?: () => void;
+}
+
+const { Item } = SkeletonPlaceholder;
+
+/** A picture, and what was bought in rows. */
+function Skeleton() {
+  const { colors } = useTheme();
+  const row = (key: number) => (
+    <Item key={key} flexDirection="row" marginTop={20} gap={14}>
+      <Item width={56} height={56} borderRadius={6} />
+      <Item gap={8} flex={1}>
+        <Item width="80%" height={13} borderRadius={4} />
+        <Item width="60%" height={13} borderRadius={4} />
+        <Item width="40%" height={13} borderRadius={4} />
+      </Item>
+    </Item>
+  );
+  return (
+    <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.loaderBg}>
+      <Item width="100%" height={180} borderRadius={8} />
+      <Item width="70%" height={18} borderRadius={4} marginTop={16} />
+      <Item width="45%" height={18} borderRadius={4} marginTop={10} />
+      {[1, 2, 3].map(row)}
+    </SkeletonPlaceholder>
+  );
+}
+
+/** What stands in place of things that a reader has bought. */
+export function WithSubscriptionScreenStates({
+  loading,
+  isEmpty,
+  failed,
+  onRefresh = () => undefined,
+  children,
+}: WithSubscriptionScreenStatesProps) {
+  const { t } = useTranslation();
+  if (!loading && !isEmpty) return children;
+  return (
+    <AnswerStates
+      answer={{ loader: loading, failedWith: failed ? 0 : undefined }}
+      skeleton={<Skeleton />}
+      nothing={{ title: t("purchase:noSubscriptions") }}
+      failed={failed || undefined}
+      onRefresh={onRefresh}
+    />
+  );
+}

@@ -1,0 +1,95 @@
+import { useNavigation } from "@react-navigation/native";
+import { View } from "react-native";
+
+import { isSubscriberOnly, showSubscription } from "../../data/config/features";
+import { useLogoutHook, useToggleLoginModalHook } from "../../data/hooksIndex";
+import type { RouteParams } from "../../data/records/routes";
+import type { CmsStory } from "../../data/records/story";
+import { useReader } from "../../data/session/useReader";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
+import { Button } from "../Button";
+import { Sheet } from "../overlay/Sheet";
+import { PlanCards } from "../plans/PlanCards";
+import { usePlanChoice } from "../plans/usePlanChoice";
+import { QuietButton } from "../QuietButton";
+import { Text } from "../text/Text";
+import { usePaywallReports } from "./usePaywallReports";
+
+export interface ArticlePaywallProps {
+  visible: boolean;
+  /** What only subscribers may do: read the story, hear the episode, write a comment. */
+  locked: "story" | "episode" | "comment";
+  /** The story that it lies over. */
+  story?: Partial<CmsStory>;
+  /** Where a login leads back to. */
+  returnTo?: RouteParams["Auth"];
+  onClose: () => void;
+}
+
+/** What it takes to go on: the plans, or a login with the subscription that somebody has. */
+export function ArticlePaywall({ visible, locked, story, returnTo, onClose }: ArticlePaywallProps) {
+  const { navigate } = useNavigation();
+  const { t } = useTranslation();
+  const { space } = useRhythm();
+  const { text } = useTextLevels();
+  const { isSignedIn, isSubscriber } = useReader();
+  const { onOpenLogin } = useToggleLoginModalHook();
+  const isShown = visible && !isSubscriber;
+  const reportClosed = usePaywallReports(isShown, story);
+
+  const place = {
+    navigateTo: typeof returnTo?.navigateTo === "string" ? returnTo.navigateTo : "Home",
+    navigateParams: returnTo?.navigateParams,
+  };
+  const { choose, pressed, question } = usePlanChoice({ kind: "subscription", returnTo: place, onDecided: onClose });
+  const goLogIn = () => {
+    onClose();
+    navigate("Auth", returnTo);
+  };
+  // The subscription belongs to another account than the one in use.
+  const { onLogout, logoutLoader } = useLogoutHook({ onLogoutSuccess: goLogIn });
+
+  return (
+    <>
+      <Sheet
+        visible={isShown}
+        title={t(`locked:${locked}`)}
+        onClose={() => {
+          onClose();
+          void reportClosed();
+        }}
+      >
+        <View style={{ gap: space.apart }}>
+          <View style={{ gap: space.close }}>
+            <Text set={`semiBold.${text}`} tone="accent">
+              {t("homePage:expHeaderLoggedbutNotSub")}
+            </Text>
+            <Text set={`regular.${text}`}>{t("homePage:expLoggedbutNotSub")}</Text>
+          </View>
+          {showSubscription && !isSubscriberOnly ? (
+            <PlanCards kind="subscription" pressed={pressed} onChoose={choose} />
+          ) : null}
+          {isSignedIn ? null : (
+            <Button
+              fullWidth
+              border
+              value={t("homePage:expNotLoggedInBtn")}
+              onClick={() => {
+                onClose();
+                onOpenLogin(place);
+              }}
+            />
+          )}
+          <QuietButton
+            value={t("messages:17")}
+            disabled={logoutLoader}
+            onClick={() => (isSignedIn ? onLogout(true) : goLogIn())}
+          />
+        </View>
+      </Sheet>
+      {question}
+    </>
+  );
+}

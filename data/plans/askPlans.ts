@@ -1,0 +1,31 @@
+import { ACCESS_TYPE_KEY_ID } from "../config/settings";
+import type { SubscriptionGroup, UserSubscription } from "../records/subscription";
+import { renewSubscriptions } from "../session/subscriptions";
+import { request } from "../store/request";
+import { getDashboard } from "../store/tree";
+import { groupsNow } from "./findPlan";
+
+/** What the platform sells, asked for when it isn't there yet. Undefined when it can't be had. */
+export async function knownGroups(): Promise<readonly SubscriptionGroup[] | undefined> {
+  for (;;) {
+    const held = groupsNow();
+    if (held.length) return held;
+    const { success, isStopped } = await request("GET_SUBSCRIPTION_GROUPS_API", {
+      dontUpdateReducerOnError: true,
+      request: { query: { key: ACCESS_TYPE_KEY_ID } },
+    });
+    if (!isStopped && !(success && groupsNow().length)) return undefined;
+  }
+}
+
+const subscriptionsNow = () => {
+  const { GET_USER_SUBSCRIPTIONS_API: slice, isSubscribbedUser } = getDashboard();
+  const list = Array.isArray(slice?.data) ? (slice.data as readonly UserSubscription[]) : undefined;
+  return isSubscribbedUser && !list?.length ? undefined : list; // an empty list that was never filled
+};
+
+/** What the reader holds, in the same way. */
+export async function knownSubscriptions(): Promise<readonly UserSubscription[] | undefined> {
+  if (!subscriptionsNow()) await renewSubscriptions();
+  return subscriptionsNow();
+}

@@ -1,0 +1,41 @@
+import { giftSubscriptionPlans } from "../config/plans/giftSubscriptionProductionPlans";
+import type { PlanCatalogue } from "../config/plans/PlanConfig";
+import { studentSubscriptionPlans } from "../config/plans/studentSubscriptionProdPlans";
+import type { PlanKind, SubscriptionGroup, SubscriptionPlan } from "../records/subscription";
+import { getDashboard } from "../store/tree";
+import { campaignParser } from "../utilities/campaigns";
+
+export interface KnownPlan {
+  plan: SubscriptionPlan;
+  /** Who sells it: a group, or a campaign. */
+  group: SubscriptionGroup;
+  kind: PlanKind;
+}
+
+const holds = (catalogue: PlanCatalogue, id: number) =>
+  Object.values(catalogue)
+    .flat()
+    .some(({ planId }) => Number(planId) === id);
+
+function kindOf(id: number, { subscription_type: type }: SubscriptionGroup): PlanKind {
+  if (type === "campaign") return "campaign";
+  if (holds(studentSubscriptionPlans, id)) return "student";
+  return holds(giftSubscriptionPlans, id) ? "gift" : "subscription";
+}
+
+/** A plan as the platform knows it, by its id alone: whoever opens a screen can write any name and price beside it. */
+export function findPlan(id: number, groups: readonly SubscriptionGroup[]): KnownPlan | undefined {
+  for (const group of groups) {
+    const plan = group.subscription_plans?.find((each) => each.id === id);
+    if (plan) return { plan, group, kind: kindOf(id, group) };
+  }
+}
+
+/** The groups and campaigns that have been fetched. */
+export function groupsNow(): readonly SubscriptionGroup[] {
+  const { GET_SUBSCRIPTION_GROUPS_API: groups, GET_CAMPAIGN_LIST_API: campaigns } = getDashboard();
+  return [groups?.data, campaigns?.data].flatMap((list) => (Array.isArray(list) ? list : []));
+}
+
+export const isLegalFund = (description: string | undefined) =>
+  campaignParser({ description }).parsedInfo.type === "legal_fund";

@@ -1,0 +1,36 @@
+import { allPlanBenefits } from "../config/planBenefits";
+import { benefitInHindi } from "../config/planBenefitsInHindi";
+import type { UserSubscription } from "../records/subscription";
+import { plansHeld } from "./plansHeld";
+import { plansOffered } from "./plansOffered";
+
+const held = (status: string, active: boolean, plan_occurrence: "Recurring" | "One Time"): UserSubscription => ({
+  id: 1,
+  status,
+  active,
+  plan_occurrence,
+});
+
+test.each([
+  ["active", true, "Recurring", "recurring"],
+  ["pending", false, "Recurring", "recurring"],
+  ["cancelled", true, "Recurring", "oneTime"],
+  ["active", true, "One Time", "oneTime"],
+  ["expired", false, "Recurring", undefined],
+  ["cancelled", false, "Recurring", undefined],
+] as const)("one that is %s (running: %s, %s) counts as %s", (status, active, occurrence, kind) => {
+  const { recurring, oneTime } = plansHeld([held(status, active, occurrence)]);
+  expect([recurring.length, oneTime.length]).toEqual([Number(kind === "recurring"), Number(kind === "oneTime")]);
+});
+
+test("iPhones are offered no regular plan, but one to give and one for students", () => {
+  const offered = (["subscription", "gift", "student"] as const).map((kind) =>
+    plansOffered(kind).map(({ value, plans }) => `${value}: ${plans.length}`),
+  );
+  expect(offered).toEqual([[], ["Brakken: 1"], ["Brakken: 1"]]);
+});
+
+test("every benefit has words for Hindi readers", () => {
+  const lines = Object.values(allPlanBenefits).flatMap((section) => Object.values(section).flat());
+  expect(lines.filter((line) => !/[\u0900-\u097f]/.test(benefitInHindi(line)))).toEqual([]);
+});

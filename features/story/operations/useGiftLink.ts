@@ -1,0 +1,47 @@
+import { useEffect } from "react";
+
+import { saysNo } from "../../../data/endpoints/endpoint";
+import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useMutateReducer, useQuery } from "../../../data/store";
+import { own } from "../../../data/store/fields";
+
+export interface GiftLinkCallbacks {
+  onVerifyGiftLinkSuccess?(answer: { message?: string; data: unknown }): void;
+  onVerifyGiftLinkError?(failure: { errors?: unknown; message: string }): void;
+}
+
+interface GiftLink {
+  storyId?: string | null;
+  token?: string | null;
+}
+
+/** A story that one reader gives to another: its link opens it in full, once the profile backend has verified it. */
+export function useGiftLink({ onVerifyGiftLinkSuccess, onVerifyGiftLinkError }: GiftLinkCallbacks = {}) {
+  const { actions } = useDashboardHoc();
+  const mutate = useMutateReducer(DASHBOARD_REDUCER);
+  const { isValidGiftStory, giftedStoryId } = useQuery(DASHBOARD_REDUCER, {
+    requiredKey: ["isValidGiftStory", "giftedStoryId"],
+  });
+  const { loader: verifyLinkLoader } = useQuery(DASHBOARD_REDUCER, {
+    key: "POST_VERIFY_GIFT_STORY_LINK_API",
+    requiredKey: ["loader"],
+  });
+
+  const onVerifyStoryLink = ({ storyId, token }: GiftLink) => {
+    if (!storyId || !token) return;
+    actions.POST_VERIFY_GIFT_STORY_LINK_API_CALL({
+      request: { payload: { story_id: storyId, token } },
+      callback: {
+        successCallback({ data: body, message = "" }) {
+          if (saysNo(body)) return onVerifyGiftLinkError?.({ errors: body.errors, message });
+          mutate(() => ({ isValidGiftStory: true, giftedStoryId: storyId }));
+          onVerifyGiftLinkSuccess?.({ message, data: own(body.data, "data") ?? {} });
+        },
+        errorCallback: ({ errors, message }) => onVerifyGiftLinkError?.({ errors, message }),
+      },
+    });
+  };
+
+  useEffect(() => () => actions.POST_VERIFY_GIFT_STORY_LINK_API_CANCEL(ON_UNMOUNT), [actions]);
+
+  return { onVerifyStoryLink, verifyLinkLoader, isValidGiftStory, giftedStoryId };
+}

@@ -1,0 +1,92 @@
+import { useNavigation } from "@react-navigation/native";
+import { View } from "react-native";
+
+import { SpecialCoverageScroll } from "../../../components/collection/SpecialCoverageScroll";
+import { NewFaqCard } from "../../../components/faq/NewFaqCard";
+import { subscriptionBasics } from "../../../components/faq/subscriptionBasics";
+import { ThumbStoryScroll } from "../../../components/story/ThumbStoryScroll";
+import { Title } from "../../../components/Title";
+import {
+  GIFT_SUBSCRIPTION_ROUTE,
+  showCampaign,
+  showGiftSubscription,
+  showStudentSubscription,
+} from "../../../data/config/features";
+import { push } from "../../../data/navigationHandle";
+import type { CmsStory } from "../../../data/records/story";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useRhythm } from "../../../theme/useRhythm";
+import { PromotionCard } from "./PromotionCard";
+import { useSubscriptionScreenCollectionHook } from "./useSubscriptionScreenCollectionHook";
+
+const SHOWN = 6;
+
+const promotions = [
+  { key: "12", route: GIFT_SUBSCRIPTION_ROUTE, isShown: showGiftSubscription },
+  { key: "69", route: "StudentSubscription", isShown: showStudentSubscription },
+  { key: "66", route: "KestoValdra", isShown: showCampaign },
+] as const;
+
+const openStory = ({ story }: { story: CmsStory }) => push("StoryDetail", { storyId: story.id, storyInfo: story });
+
+/** What stands below the plans, for whoever subscribes and whoever gives: other ways, what they pay for, and questions. */
+export function SupportMore({ without, withAppFaq }: { without?: string; withAppFaq?: boolean }) {
+  const { navigate } = useNavigation();
+  const { t, language } = useTranslation();
+  const { space } = useRhythm();
+  const { subscriptionColleciton, subscriptionCollecitonStories, kestoExplainedCollecitonStories } =
+    useSubscriptionScreenCollectionHook();
+  const questions = subscriptionBasics(navigate);
+  const series = (subscriptionColleciton.items ?? []).flatMap((item) => (item.type === "collection" ? [item] : []));
+  const isHindi = language === "hi";
+  const hasSupported = isHindi ? subscriptionCollecitonStories.length : series.length;
+
+  return (
+    <>
+      <View style={{ gap: space.apart }}>
+        {promotions.map(({ key, route, isShown }) =>
+          isShown && route !== without ? (
+            <PromotionCard
+              key={key}
+              title={t(`subscribe:${key}`)}
+              text={t(`subscribe:${key}b`)}
+              button={t(`subscribe:${key}a`)}
+              onPress={() => navigate(route)}
+            />
+          ) : null,
+        )}
+      </View>
+      {hasSupported ? (
+        <View style={{ gap: space.apart }}>
+          <Title value={t("subscribe:70")} />
+          {isHindi ? (
+            <ThumbStoryScroll
+              isRelatedStory
+              data={subscriptionCollecitonStories.slice(0, SHOWN)}
+              onCardPress={openStory}
+            />
+          ) : (
+            <SpecialCoverageScroll
+              data={series.slice(0, SHOWN)}
+              onTitlePress={({ collection: { name, slug } }) => navigate("CollectionDetail", { slugName: name, slug })}
+            />
+          )}
+        </View>
+      ) : null}
+      {kestoExplainedCollecitonStories.length ? (
+        <View style={{ gap: space.apart }}>
+          <Title value={t("subscribe:72")} />
+          <ThumbStoryScroll isRelatedStory data={kestoExplainedCollecitonStories} onCardPress={openStory} />
+        </View>
+      ) : null}
+      {withAppFaq ? (
+        <NewFaqCard noView title="APP SUBSCRIPTIONS" data={questions.filter(({ id }) => id === 14 || id === 18)} />
+      ) : null}
+      <NewFaqCard
+        title={t("subscribe:18")}
+        data={questions.filter(({ id }) => id <= 3)}
+        onView={() => navigate("SubscriptionBasicsFaq")}
+      />
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import {
+  KESTO_EXPLAINED_COLLECTION_NAME,
+  SUBSCRIPTION_COLLECTION_NAME,
+  SUBSCRIPTION_HINDI_COLLECTION_NAME,
+} from "../../../data/config/content";
+import type { CmsCollection } from "../../../data/records/collection";
+import { useAnswer } from "../../../data/store/useAnswer";
+import { useTranslation } from "../../../i18n/useTranslation";
+
+const none: Partial<CmsCollection> = {};
+
+const storiesOf = ({ items = [] }: Partial<CmsCollection>) =>
+  items.flatMap((item) => (item.type === "story" ? [item.story] : []));
+
+const askFor = (slug: string) => ({
+  of: slug,
+  empty: none,
+  ask: () => ({ request: { params: { slug } } }),
+});
+
+/** What subscriptions have made possible, and stories that explain. */
+export function useSubscriptionScreenCollectionHook() {
+  const { language } = useTranslation();
+  const slug = language === "hi" ? SUBSCRIPTION_HINDI_COLLECTION_NAME : SUBSCRIPTION_COLLECTION_NAME;
+  const supported = useAnswer("GET_SUBSCRIPTION_PAGE_COLLECTION_API", askFor(slug));
+  const explained = useAnswer("GET_KESTO_EXPLAINED_COLLECTION_API", askFor(KESTO_EXPLAINED_COLLECTION_NAME));
+
+  return {
+    isRefresh: supported.isRefresh || explained.isRefresh,
+    getSubscripitonCollections: supported.load,
+    getKestoExplainedCollections: explained.load,
+    subscriptionColleciton: supported.answer.data,
+    subscriptionCollecitonLoader: supported.answer.loader,
+    subscriptionCollecitonStories: storiesOf(supported.answer.data),
+    kestoExplainedColleciton: explained.answer.data,
+    kestoExplainedCollecitonLoader: explained.answer.loader,
+    kestoExplainedCollecitonStories: storiesOf(explained.answer.data),
+  };
+}

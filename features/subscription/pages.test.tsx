@@ -1,0 +1,38 @@
+import { PlanCards } from "../../components/plans/PlanCards";
+import type { UserSubscription } from "../../data/records/subscription";
+import { followsReader } from "../../theme/testing/followsReader";
+import { Reasons } from "./offer/Reasons";
+import { SubscriptionCard } from "./own/SubscriptionCard";
+import { PaymentLayout } from "./payment/PaymentLayout";
+
+const nothing = () => undefined;
+const plan = { id: 2102, title: "Monthly", price_cents: 30_000, price_currency: "INR" };
+const held: UserSubscription = {
+  id: 1,
+  active: true,
+  status: "active",
+  end_timestamp: "2027-09-23T12:00:00Z",
+  plan_occurrence: "Recurring",
+  plan_name: "Annual",
+  plan_amount_cents: 300_000,
+  group_name: "Brakken",
+  gifter: { name: "Asha" },
+};
+
+followsReader(
+  <>
+    <Reasons />
+    <PlanCards kind="student" pressed="" onChoose={nothing} />
+    <SubscriptionCard showStatus subscription={held} onCancel={nothing} />
+    <PaymentLayout
+      known={{ plan, kind: "subscription", group: { id: 114, name: "Brakken" } }}
+      profile={{}}
+      state={{ at: "unanswered", price: { cents: 30_000, currency: "INR" }, message: "" }}
+      paymentMethod={{ value: "stripe", providers: ["stripe", "razorpay"], onChange: nothing }}
+      previewOrderLoader={false}
+      orderLoader={false}
+      onCreatePreviewOrder={nothing}
+      onCreateOrder={nothing}
+    />
+  </>,
+);

@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent, useState } from "react";
+
+import type { KnownPlan } from "../../../data/plans/findPlan";
+import { useOnline } from "../../../data/state/useOnline";
+import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
+import type { PaymentProvider } from "../../../platform/vendors/payments";
+import { askAgain, begin, checkout, leave, pay } from "../purchase/checkout";
+import type { GiftWishes } from "../purchase/Purchase";
+
+interface Order {
+  known?: KnownPlan;
+  /** A guest can't be told a price yet. */
+  isSignedIn: boolean;
+  gift?: GiftWishes;
+  studentId?: string;
+}
+
+/** PayPal takes no contributions. */
+const providersOf = ({ plan, kind }: KnownPlan) =>
+  (plan.payment_providers ?? []).filter((provider) => kind !== "campaign" || provider !== "paypal");
+
+/** The purchase as its screen shows it: the way to pay, the price, and how far it has come. */
+export function useSubscriptionOrderHook({ known, isSignedIn, gift, studentId }: Order) {
+  const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
+  const isOnline = useOnline();
+  const state = checkout.useValue();
+  const providers = known ? providersOf(known) : [];
+  const [chosen, setChosen] = useState<PaymentProvider>();
+  const provider = chosen ?? providers[0];
+  const planId = known?.plan.id;
+
+  const ask = () => {
+    if (!known || !provider) return;
+    const { kind, plan, group } = known;
+    const campaignId = kind === "campaign" ? group.id : undefined;
+    void begin({ kind, planId: plan.id, provider, campaignId, gift, studentId });
+  };
+  const askNow = useEffectEvent(ask);
+  useEffect(() => {
+    if (isOnline && isSignedIn) askNow();
+  }, [planId, provider, gift, isOnline, isSignedIn]);
+  useEffect(() => leave, []);
+
+  return {
+    profile: profile.member ?? profile,
+    state,
+    paymentMethod: { value: provider, onChange: setChosen, providers },
+    previewOrderLoader: state.at === "asking",
+    orderLoader: state.at === "ordering",
+    /** Asks for the price again. */
+    onCreatePreviewOrder: ask,
+    /** Pays; after a payment that nobody has answered for, it only asks. */
+    onCreateOrder: () => (state.at === "unanswered" ? askAgain() : pay()),
+  };
+}

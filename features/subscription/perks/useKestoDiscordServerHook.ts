@@ -1,0 +1,60 @@
+import { useEffect, useState } from "react";
+
+import { useFailureToast } from "../../../components/form/useFailureToast";
+import { useForm } from "../../../components/form/useForm";
+import { DISCORD_PASSPHRASE } from "../../../data/config/settings";
+import { useOnline } from "../../../data/state/useOnline";
+import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
+import { own } from "../../../data/store/fields";
+import { request } from "../../../data/store/request";
+import { seal } from "./seal";
+
+interface Callbacks {
+  /** Without it nothing is asked: the page is for subscribers. */
+  isAsked: boolean;
+  onUpdateKestoDiscordServerSuccess?(): void;
+}
+
+/** The reader's account at the community server. Nothing of it stays in the store for the next reader. */
+export function useKestoDiscordServerHook({ isAsked, onUpdateKestoDiscordServerSuccess }: Callbacks) {
+  const failureToast = useFailureToast();
+  const isOnline = useOnline();
+  const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
+  const { email } = profile;
+  const [kestoDiscordInfo, setInfo] = useState<{ discordId: string }>();
+
+  useEffect(() => {
+    if (!isAsked || !isOnline || !email) return;
+    void request("GET_KESTO_DISCORD_INFO_API", {
+      dontUpdateReducer: true,
+      request: { params: { discordId: email } },
+    }).then(({ success }) => {
+      const discordId = own(success?.data.data, "discordId");
+      setInfo({ discordId: typeof discordId === "string" ? discordId : "" });
+    });
+  }, [isAsked, isOnline, email]);
+
+  const form = useForm({
+    fields: { discordId: { missing: "This field is required" } },
+    record: kestoDiscordInfo,
+    async send({ discordId }) {
+      if (!DISCORD_PASSPHRASE) return failureToast();
+      const sealed = await seal({ discordId, email }, DISCORD_PASSPHRASE).catch(() => "");
+      if (!sealed) return failureToast();
+      const { success, failure } = await request("POST_KESTO_DISCORD_INFO_API", {
+        dontUpdateReducer: true,
+        request: { payload: { enc: sealed } },
+      });
+      if (!success) return failureToast(failure?.message);
+      onUpdateKestoDiscordServerSuccess?.();
+    },
+  });
+
+  return {
+    discordId: form.fields.discordId,
+    kestoDiscordInfo,
+    kestoDiscordInfoLoader: isAsked && !kestoDiscordInfo,
+    onUpdateKestoDiscordInfo: form.submit,
+    postKestoDiscordLoader: form.isSubmitting,
+  };
+}

@@ -1,0 +1,42 @@
+import type { PlanKind, UserSubscription } from "../../../data/records/subscription";
+import type { PaymentProvider } from "../../../platform/vendors/payments";
+
+/** A form filled in for somebody else. */
+export interface GiftWishes {
+  senderName: string;
+  recipentName: string;
+  email: string;
+  messageText: string;
+}
+
+/** What a reader asks for. A student's id and a gift's recipient belong to it. */
+export interface Wanted {
+  kind: PlanKind;
+  planId: number;
+  provider: PaymentProvider;
+  campaignId?: number;
+  gift?: GiftWishes;
+  studentId?: string;
+}
+
+/** A payment that was asked for, and how far it has come. The device keeps it until its reader has everything. */
+export interface Purchase extends Wanted {
+  /** Of the payment: gateway and platform know it by this. */
+  id: string;
+  /** Who pays. */
+  reader: string;
+  startedAt: number;
+  /** The gateway's receipt. */
+  reference?: string;
+  /** What the platform has given for it. */
+  subscription?: UserSubscription;
+  /** The gift's letter has gone out, the student's id is known. */
+  isFollowedUp?: boolean;
+  /** The reader has seen the thanks, and filled in or skipped what came with them. */
+  isThanked?: boolean;
+}
+
+const wishesOf = ({ kind, planId, provider, campaignId, gift, studentId }: Wanted) =>
+  JSON.stringify([kind, planId, provider, campaignId, gift && Object.entries(gift).sort(), studentId]);
+
+export const isSame = (one: Wanted, other: Wanted) => wishesOf(one) === wishesOf(other);

@@ -1,0 +1,238 @@
+import type { AxiosResponse, InternalAxiosRequestConfig } from "axios";
+import { openAuthSessionAsync } from "expo-web-browser";
+
+import { apiClient } from "../../../data/http/apiClient";
+import type { UserSubscription } from "../../../data/records/subscription";
+import { setSession } from "../../../data/session/session";
+import { authStorage } from "../../../data/storage/authStorage";
+import { deviceStorage } from "../../../data/storage/deviceStorage";
+import { getDashboard, resetDashboard } from "../../../data/store/tree";
+import { askAgain, begin, checkout, closeRefused, forgetReader, leave, pay, takeUp } from "./checkout";
+import { finishing } from "./finishing";
+import { purchaseNews } from "./news";
+import type { Wanted } from "./Purchase";
+
+jest.mock("expo-web-browser", () => ({ openAuthSessionAsync: jest.fn() }));
+jest.mock("expo-crypto", () => ({ getRandomBytes: (count: number) => new Uint8Array(count).fill(7) }));
+
+type PlatformAnswer = Partial<Pick<AxiosResponse, "status" | "data">>;
+
+/** Platform, gateway and reader of one test. */
+const world = {
+  payments: [] as { id: string; cents: number }[],
+  /** By payment: what the gateway took. */
+  charges: [] as string[],
+  orders: new Map<string, UserSubscription>(),
+  letters: 0,
+  /** Takes the place of the answer to an order. */
+  orderFails: undefined as PlatformAnswer | undefined,
+};
+
+const answers: Record<string, (body: Record<string, unknown>) => PlatformAnswer> = {
+  "POST /api/access/v1/members/me/subscriptions/preview"({ payment_id, payment_provider }) {
+    const known = world.payments.find(({ id }) => id === payment_id);
+    const payment = known ?? {
+      id: `pay-${world.payments.length + 1}`,
+      cents: payment_provider === "paypal" ? 625 : 500,
+    };
+    if (!known) world.payments.push(payment);
+    return {
+      data: { price_cents: payment.cents, price_currency: "INR", payment: { id: payment.id, client_secret: "hush" } },
+    };
+  },
+  "POST /api/access/v1/members/me/subscriptions"({ payment_id }) {
+    const id = String(payment_id);
+    if (world.orderFails) return world.orderFails;
+    if (!world.charges.includes(id)) return { status: 402, data: { message: { subscriber: "Not paid" } } };
+    const subscription = world.orders.get(id) ?? { id: 900 + world.orders.size, active: true, status: "active" };
+    world.orders.set(id, subscription);
+    return { data: { subscription } };
+  },
+  "GET /api/access/v1/members/me/subscriptions": () => ({
+    data: { subscriptions: [...world.orders.values()] },
+  }),
+  "POST /api/gift-subscription": () => ({ data: { data: ++world.letters } }),
+};
+
+apiClient.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
+  const { pathname } = new URL(apiClient.getUri(config));
+  const answer = answers[`${config.method?.toUpperCase()} ${pathname}`]?.(JSON.parse(config.data ?? "{}"));
+  return { status: 200, statusText: "", data: {}, headers: {}, config, ...answer };
+};
+
+/** What the reader does at the gateway, and what the app hears of it. */
+function atGateway(does: "pays" | "leaves", hears: Record<string, string> | null) {
+  jest.mocked(openAuthSessionAsync).mockImplementationOnce(async (address) => {
+    const page = new URL(address).searchParams;
+    const id = page.get("payment") ?? "";
+    const isTaken = world.charges.includes(id);
+    if (does === "pays" && !isTaken) world.charges.push(id);
+    if (!hears) return { type: "dismiss" } as never;
+    const told = { reference: "ref", ...hears, ...(isTaken && { status: "already_paid" }) };
+    return {
+      type: "success",
+      url: `kestoriaapp://?${new URLSearchParams({ ...told, state: page.get("state") ?? "" })}`,
+    };
+  });
+}
+
+const settled = async () => {
+  for (let turn = 0; turn < 30; turn++) await new Promise((resolve) => setImmediate(resolve));
+};
+const press = async () => {
+  pay();
+  pay();
+  await settled();
+};
+const opened = () => jest.mocked(openAuthSessionAsync).mock.calls.length;
+const kept = async () => JSON.parse((await deviceStorage.getItem("purchases")) ?? "[]");
+const finished = () => purchaseNews.finished.get().map(({ purchase }) => purchase.id);
+
+const monthly: Wanted = { kind: "subscription", planId: 2201, provider: "stripe" };
+const logIn = async (id: number) => {
+  setSession({ isLoggedIn: true, isAXLoggedIn: true, isSubscribbedUser: false, profile: { id, name: "Asha Rao" } });
+  await authStorage.setAccessTypeJWTToken(`plans-${id}`);
+};
+
+beforeEach(async () => {
+  Object.assign(world, { payments: [], charges: [], orders: new Map(), letters: 0, orderFails: undefined });
+  jest.mocked(openAuthSessionAsync).mockReset();
+  await settled();
+  forgetReader();
+  resetDashboard([]);
+  await deviceStorage.removeItem("purchases");
+  await logIn(7);
+});
+
+test.each([
+  ["paid", "pays", { status: "paid" }, 1],
+  ["paid, but the page said nothing", "pays", null, 1],
+  ["paid, but the page spoke of a failure", "pays", { status: "failed", message: "Broken" }, 1],
+  ["refused", "leaves", { status: "failed", message: "Your bank said no" }, 0],
+  ["cancelled", "leaves", { status: "cancelled" }, 0],
+  ["closed", "leaves", null, 0],
+] as const)("a payment that was %s", async (_, does, hears, bought) => {
+  await begin(monthly);
+  expect(checkout.get()).toEqual({ at: "ready", price: { cents: 500, currency: "INR" } });
+  expect(JSON.stringify(await kept())).not.toMatch(/hush|plans-7/);
+  atGateway(does, hears);
+  await press();
+
+  expect(opened()).toBe(1);
+  expect(world.orders.size).toBe(bought);
+  expect(finished()).toEqual(bought ? ["pay-1"] : []);
+  expect(getDashboard().isSubscribbedUser).toBe(Boolean(bought));
+  expect(checkout.get().at).toBe(bought ? "closed" : "ready");
+  if (bought) return;
+
+  // Another attempt is the same payment.
+  atGateway("pays", { status: "paid" });
+  await press();
+  expect(world.charges).toEqual(["pay-1"]);
+  expect(finished()).toEqual(["pay-1"]);
+});
+
+test("while nobody can say whether a payment has arrived, no gateway opens, for no plan", async () => {
+  await begin(monthly);
+  atGateway("pays", null);
+  world.orderFails = { status: 503 };
+  await press();
+  expect(checkout.get().at).toBe("unanswered");
+  askAgain();
+  await press();
+  await begin({ ...monthly, provider: "paypal" });
+  expect(checkout.get().at).toBe("stuck");
+  await press();
+  expect(opened()).toBe(1);
+
+  world.orderFails = undefined;
+  await begin({ ...monthly, provider: "paypal" });
+  expect(world.charges).toEqual(["pay-1"]);
+  expect(finished()).toEqual(["pay-1"]);
+  expect(checkout.get().at).toBe("closed");
+});
+
+test("another way to pay has a price of its own, and what was only looked at is forgotten", async () => {
+  await begin(monthly);
+  await begin({ ...monthly, provider: "paypal" });
+  expect(checkout.get().price?.cents).toBe(625);
+  expect((await kept()).map(({ id }: { id: string }) => id)).toEqual(["pay-2"]);
+  leave();
+  await settled();
+  expect(await kept()).toEqual([]);
+});
+
+test("what was paid while the app was ended, or its reader logged out, is theirs at their next login", async () => {
+  await begin(monthly);
+  atGateway("pays", null);
+  world.orderFails = { status: 503 };
+  await press();
+  forgetReader();
+  world.orderFails = undefined;
+
+  await logIn(8);
+  await takeUp();
+  expect([world.orders.size, finished(), getDashboard().isSubscribbedUser]).toEqual([0, [], false]);
+  await logIn(7);
+  await takeUp();
+  await takeUp();
+  expect([world.orders.size, finished(), getDashboard().isSubscribbedUser]).toEqual([1, ["pay-1"], true]);
+  finishing.close("pay-1");
+  await settled();
+  expect(await kept()).toEqual([]);
+});
+
+test("a payment may arrive for a day", async () => {
+  await begin(monthly);
+  atGateway("leaves", null);
+  await press();
+  forgetReader();
+  const [purchase] = await kept();
+  await takeUp();
+  expect(await kept()).toHaveLength(1);
+  await deviceStorage.setItem("purchases", JSON.stringify([{ ...purchase, startedAt: Date.now() - 90_000_000 }]));
+  await takeUp();
+  expect(await kept()).toEqual([]);
+});
+
+test("an order that is refused for good names its payment, and stays until the reader has read it", async () => {
+  await begin(monthly);
+  atGateway("pays", { status: "paid" });
+  world.orderFails = { status: 422, data: { message: { subscriber: ["This plan isn't sold any more"] } } };
+  await press();
+  expect(purchaseNews.refused.get()).toMatchObject([
+    { purchase: { id: "pay-1" }, message: "This plan isn't sold any more" },
+  ]);
+  expect(await kept()).toHaveLength(1);
+
+  closeRefused("pay-1");
+  await settled();
+  expect(checkout.get().at).toBe("ready");
+  expect((await kept()).map(({ id }: { id: string }) => id)).toEqual(["pay-2"]);
+});
+
+test("a guest who logs in at the payment goes on with it, and a logout ends it", async () => {
+  purchaseNews.reader.set("");
+  await begin(monthly);
+  purchaseNews.reader.set("7");
+  expect(checkout.get().at).toBe("ready");
+  purchaseNews.reader.set("");
+  expect(checkout.get().at).toBe("closed");
+});
+
+test("a gift makes nobody a subscriber who gives it, and its letter is repeated alone", async () => {
+  const gift = { senderName: "Asha", recipentName: "Ravi", email: "ravi@home.example", messageText: "" };
+  const sendLetter = answers["POST /api/gift-subscription"]!;
+  answers["POST /api/gift-subscription"] = () => ({ data: { code: 500, message: "No letters today" } });
+  await begin({ kind: "gift", planId: 2105, provider: "razorpay", gift });
+  atGateway("pays", { status: "paid" });
+  await press();
+  expect(getDashboard().isSubscribbedUser).toBe(false);
+  expect(purchaseNews.finished.get()).toMatchObject([{ followUp: "failed", message: "No letters today" }]);
+
+  answers["POST /api/gift-subscription"] = sendLetter;
+  finishing.tryAgain("pay-1");
+  await settled();
+  expect(purchaseNews.finished.get()).toMatchObject([{ followUp: "done" }]);
+  expect([world.letters, world.charges, world.orders.size]).toEqual([1, ["pay-1"], 1]);
+});

@@ -1,0 +1,37 @@
+import { saysNo } from "../../../data/endpoints/endpoint";
+import { keepAxProfile } from "../../../data/session/profiles";
+import { request } from "../../../data/store/request";
+import type { Purchase } from "./Purchase";
+
+export type FollowUp = { isDone: true; message?: undefined } | { isDone?: undefined; message: string };
+
+async function sendGiftLetter({ gift, subscription }: Purchase): Promise<FollowUp> {
+  const { success, failure } = await request("SEND_GIFT_SUBSCRIPTION_EMAIL_API", {
+    request: {
+      payload: {
+        sender_name: gift?.senderName,
+        recipient_name: gift?.recipentName,
+        recipient_email: gift?.email,
+        message: gift?.messageText,
+        subscription_details: subscription,
+        subscription_id: subscription?.id,
+      },
+    },
+  });
+  return success && !saysNo(success.data) ? { isDone: true } : { message: failure?.message ?? success?.message ?? "" };
+}
+
+/** So that nobody else studies under the same id. */
+async function saveStudentId({ studentId }: Purchase): Promise<FollowUp> {
+  const { success, failure } = await request("CREATE_AX_USER_PROFILE_API", {
+    request: { payload: { student_identify_id: studentId } },
+  });
+  if (success) keepAxProfile(success.data.data ?? {});
+  return success ? { isDone: true } : { message: failure?.message ?? "" };
+}
+
+/** What a paid order still takes, by its kind. */
+export const followUps: Partial<Record<Purchase["kind"], (purchase: Purchase) => Promise<FollowUp>>> = {
+  gift: sendGiftLetter,
+  student: saveStudentId,
+};

@@ -1,0 +1,42 @@
+import { deviceStorage } from "../../../data/storage/deviceStorage";
+import { isFields } from "../../../data/store/fields";
+import type { Purchase } from "./Purchase";
+
+const KEY = "purchases";
+
+const isPurchase = (entry: unknown): entry is Purchase =>
+  isFields(entry) && typeof entry.id === "string" && typeof entry.planId === "number";
+
+async function read(): Promise<readonly Purchase[]> {
+  try {
+    const kept: unknown = JSON.parse((await deviceStorage.getItem(KEY)) ?? "[]");
+    return Array.isArray(kept) ? kept.filter(isPurchase) : [];
+  } catch (error) {
+    if (error instanceof SyntaxError) return [];
+    throw error;
+  }
+}
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** One change after the other, so that none undoes another. */
+function change(changed: (kept: readonly Purchase[]) => readonly Purchase[]) {
+  const done = last.then(async () => {
+    const kept = changed(await read());
+    await (kept.length ? deviceStorage.setItem(KEY, JSON.stringify(kept)) : deviceStorage.removeItem(KEY));
+  });
+  last = done.catch(() => undefined);
+  return done;
+}
+
+const without = (kept: readonly Purchase[], id: string) => kept.filter((other) => other.id !== id);
+
+/** Purchases that have begun, on the device: no end of the app or of a session loses one. */
+export const keptPurchases = {
+  async of(reader: string) {
+    await last;
+    return (await read()).filter((purchase) => purchase.reader === reader);
+  },
+  keep: (purchase: Purchase) => change((kept) => [...without(kept, purchase.id), purchase]),
+  forget: (id: string) => change((kept) => without(kept, id)),
+};

@@ -1,0 +1,156 @@
+import type { BrowserContext, Page } from "@playwright/test";
+
+import { content } from "../sandbox/content";
+import type { Sandbox } from "../sandbox/sandbox";
+import { faults } from "./faults";
+import { openApp, scroll } from "./phone";
+import { expectCharges, linkTo, openAs, openWindow } from "./reader";
+import { guest, readerWho, sessionOf } from "./session";
+import { expect, test } from "./test";
+
+const locked = "eleven-minute-bill";
+const free = readerWho("free");
+const paragraphs = content.stories
+  .find(({ id }) => id === locked)!
+  .cards!.flatMap((card) => card["story-elements"] ?? [])
+  .flatMap(({ type, subtype, text }) => (type === "text" && !subtype && text ? text.split("</p>") : []))
+  .filter(Boolean);
+const end = (paragraphs.at(-1) ?? "").replace(/<[^>]+>/g, "");
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name }).filter({ visible: true }).click();
+
+async function openLocked(context: BrowserContext, sandbox: Sandbox) {
+  const session = await sessionOf(free, sandbox);
+  const reading = { "@active_read": JSON.stringify({ storyId: locked }) };
+  return openApp(context, sandbox, { storage: { ...guest, ...session, ...reading } });
+}
+
+/** From the story's last open line to the payment. */
+async function choosePlan(page: Page, plan = /Monthly/) {
+  const card = page.getByRole("button", { name: plan }).filter({ visible: true });
+  await expect(async () => {
+    await scroll(page, 1500);
+    await expect(card).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await card.click();
+}
+
+async function openGateway(page: Page, button = "Subscribe") {
+  await page.getByRole("heading", { name: "Payment method" }).waitFor(); // the plans have such a button too
+  return openWindow(page, button);
+}
+
+test("a reader pays for a locked story and reads on, also when the gateway takes the money and says nothing", async ({
+  context,
+  sandbox,
+}) => {
+  const page = await openLocked(context, sandbox);
+  await choosePlan(page);
+  await expect(page.getByText("₹500", { exact: true })).toBeVisible();
+  expect(await faults(page)).toEqual([]);
+
+  const refusing = await openGateway(page);
+  await refusing.getByRole("button", { name: "Have the payment refused" }).click();
+  await expect(page.getByText("Your bank said no").first()).toBeVisible();
+  const cancelling = await openGateway(page);
+  await cancelling.getByRole("button", { name: "Cancel" }).click();
+  await expect(page.getByRole("button", { name: "Subscribe" })).toBeEnabled();
+  expectCharges(sandbox);
+
+  await page.getByRole("radio", { name: "PayPal, in US dollars" }).click();
+  await expect(page.getByText("$6.25")).toBeVisible();
+  const silent = await openGateway(page);
+  await silent.getByRole("button", { name: "Pay, and hear nothing of it" }).click();
+  await silent.getByText("You can close this window").waitFor();
+  await silent.close();
+
+  await expect(page.getByRole("heading", { name: "Wohoo! Your subscription is active now" })).toBeVisible();
+  await press(page, "Continue");
+  await expect(page.getByText(end)).toBeVisible();
+  expectCharges(sandbox, "$6.25");
+});
+
+test("a reader whose phone ended the app while they paid finds it paid at the next start", async ({
+  context,
+  sandbox,
+}) => {
+  const page = await openLocked(context, sandbox);
+  await choosePlan(page);
+  const gateway = await openGateway(page);
+  await page.close();
+  await gateway.getByRole("button", { name: "Pay", exact: true }).click();
+  await expect.poll(() => sandbox.charges().length).toBe(1);
+
+  const again = await openApp(context, sandbox);
+  await expect(again.getByRole("heading", { name: "Wohoo! Your subscription is active now" })).toBeVisible();
+  await press(again, "Continue");
+  await expect(again.getByText(end)).toBeVisible();
+  expectCharges(sandbox, "₹500");
+});
+
+const story = `https://www.kestoria.example.com/story-detail?story_id=${locked}`;
+
+test("a subscription given away opens the recipient's first locked story", async ({ browser, context, sandbox }) => {
+  const { name, email } = readerWho("expired");
+  const page = await openAs(context, sandbox, "free", linkTo("GiftSubscription"));
+  const plan = page.getByRole("button", { name: /Brakken One Year/ });
+  await plan.click();
+  await expect(page.getByText("Please enter the recipent email")).toBeVisible();
+  await page.getByRole("textbox", { name: "Name of your friend" }).fill(name);
+  await page.getByRole("textbox", { name: "Enter friend email id" }).fill(email);
+  await plan.click();
+  await expect(page.getByText("₹3,000", { exact: true }).filter({ visible: true })).toBeVisible();
+  const gateway = await openGateway(page, "Gift");
+  await gateway.getByRole("button", { name: "Pay", exact: true }).click();
+  await expect(page.getByRole("heading", { name: "Thank you for gifting a subscription" })).toBeVisible();
+  await expect.poll(() => sandbox.letters().map(({ to }) => to)).toEqual([email]);
+  expectCharges(sandbox, "₹3,000");
+
+  await new Promise((resolve) => setTimeout(resolve, 4000)); // until the platform's list has it
+  const theirs = await browser.newContext();
+  const reading = await openAs(theirs, sandbox, "expired", story);
+  await expect(reading.getByText(end)).toBeVisible();
+  await theirs.close();
+});
+
+test("a student shows that they are one, and pays half", async ({ context, sandbox }) => {
+  const page = await openAs(context, sandbox, "free", linkTo("StudentSubscription"));
+  const plan = page.getByRole("button", { name: /Student Subscription, ₹1,500/ });
+  await plan.click();
+  await expect(page.getByText(/Verify first/).first()).toBeVisible();
+  const service = await openWindow(page, "Verify");
+  await service.getByRole("button", { name: "Anwita Goleri" }).click();
+  await expect(page.getByText("You are a student.", { exact: false })).toBeVisible();
+  await plan.click();
+  await expect(page.getByText("₹1,500", { exact: true }).filter({ visible: true })).toBeVisible();
+  const gateway = await openGateway(page);
+  await gateway.getByRole("button", { name: "Pay", exact: true }).click();
+  await expect(page.getByRole("heading", { name: /Your subscription is active/ })).toBeVisible();
+  await expect
+    .poll(() =>
+      sandbox
+        .requests({ service: "profile", method: "POST", path: "/api/users/" })
+        .some(({ body }) => JSON.stringify(body ?? "").includes("student-2031")),
+    )
+    .toBe(true);
+  expectCharges(sandbox, "₹1,500");
+});
+
+test("a subscriber cancels, and buys anew with another card", async ({ context, sandbox }) => {
+  const page = await openAs(context, sandbox, "subscriber", linkTo("ActiveSubscription"));
+  await press(page, "Cancel Subscription");
+  const sheet = page.getByRole("dialog");
+  await sheet.getByRole("button", { name: "Cancel Subscription" }).click();
+  await expect(page.getByText(/^Cancelled. It runs until/)).toBeVisible();
+  await expect(page.getByRole("button", { name: "Cancel Subscription" })).toHaveCount(0);
+
+  await page.close();
+  const plans = await openAs(context, sandbox, "subscriber", linkTo("Subscribe"));
+  await plans.getByRole("button", { name: /Annual/ }).click();
+  await plans.getByRole("dialog").getByRole("button", { name: "Continue" }).click();
+  const gateway = await openGateway(plans);
+  await gateway.getByRole("button", { name: "Pay", exact: true }).click();
+  await expect(plans.getByRole("heading", { name: /will kick in as soon as/ })).toBeVisible();
+  expectCharges(sandbox, "₹4,999");
+});

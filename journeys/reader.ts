@@ -1,0 +1,31 @@
+import type { BrowserContext, Page } from "@playwright/test";
+
+import type { Sandbox } from "../sandbox/sandbox";
+import { openApp } from "./phone";
+import { guest, readerWho, sessionOf } from "./session";
+import { expect } from "./test";
+
+/** Opens the app by a link, on the phone of somebody who is logged in. */
+export const openAs = async (
+  context: BrowserContext,
+  sandbox: Sandbox,
+  who: Parameters<typeof readerWho>[0],
+  link: string,
+) => openApp(context, sandbox, { storage: { ...guest, ...(await sessionOf(readerWho(who), sandbox)) }, link });
+
+export const linkTo = (route: string) => `kestoriaapp://?routeName=${route}`;
+
+/** Presses what opens somebody else's page, and gives that page. */
+export async function openWindow(page: Page, button: string) {
+  const opened = page.context().waitForEvent("page");
+  await page.getByRole("button", { name: button, exact: true }).filter({ visible: true }).click();
+  const window = await opened;
+  await window.waitForLoadState();
+  return window;
+}
+
+/** Nobody paid twice, for nothing, or another price than the one shown. */
+export function expectCharges(sandbox: Sandbox, ...prices: string[]) {
+  const charges = sandbox.charges().map(({ price, isServed }) => ({ price, isServed }));
+  expect(charges).toEqual(prices.map((price) => ({ price, isServed: true })));
+}
