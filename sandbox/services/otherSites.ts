@@ -7,6 +7,7 @@ export const otherSites: Service = {
   name: "otherSites",
   settings: (origin) => ({
     OTHER_SITES_BASE_URL: origin,
+    APP_PACKAGE: "com.kestoria.app",
     FREE_STUDENT_SUBSCRIPTION_FORM_LINK: `${origin}/forms/free-student-subscription`,
     discordServer: `${origin}/community/kestoria`,
   }),

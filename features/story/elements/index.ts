@@ -8,11 +8,13 @@ import { StoryBigFact } from "./StoryBigFact";
 import { StoryBlockQuote } from "./StoryBlockQuote";
 import { StoryBlurb } from "./StoryBlurb";
 import { StoryDefaultImageCard } from "./StoryDefaultImageCard";
+import { StoryEmbed } from "./StoryEmbed";
 import { StoryQuote } from "./StoryQuote";
 import { StoryReference } from "./StoryReference";
 import { StorySummary } from "./StorySummary";
 import { StoryText } from "./StoryText";
 import { StoryTitle } from "./StoryTitle";
+import { StoryVideo } from "./StoryVideo";
 
 /** Who draws which kind of element. */
 const renderers: Readonly<Record<string, ComponentType<ElementProps>>> = {
@@ -25,6 +27,9 @@ const renderers: Readonly<Record<string, ComponentType<ElementProps>>> = {
   image: StoryDefaultImageCard,
   references: StoryReference,
   cta: StoryAppeal,
+  jsembed: StoryEmbed,
+  "youtube-video": StoryVideo,
+  "soundcloud-audio": StoryVideo,
 };
 
 /** An embed of an unknown kind is still an embed; anything else that is unknown may have text. */
