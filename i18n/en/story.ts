@@ -10,6 +10,8 @@ export const story = {
   backward: "Back 10 seconds",
   forward: "Forward 10 seconds",
   position: "Position in the recording",
+  preview: "Preview",
+  previewFile: "Preview File",
   picture: "Picture",
   pictureHint: "Shows the picture by itself",
   recordingFailed: "The recording can’t be played right now. Press play to try again.",

@@ -12,6 +12,8 @@ export const story: HindiTexts<"story"> = {
   backward: "10 सेकंड पीछे",
   forward: "10 सेकंड आगे",
   position: "रिकॉर्डिंग में जगह",
+  preview: "देखें",
+  previewFile: "दस्तावेज़ देखें",
   picture: "तस्वीर",
   pictureHint: "सिर्फ तस्वीर दिखाता है",
   recordingFailed: "रिकॉर्डिंग अभी नहीं चल पा रही है। फिर से कोशिश करने के लिए प्ले दबाएं।",

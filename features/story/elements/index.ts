@@ -3,15 +3,19 @@ import type { ComponentType } from "react";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { lookUp } from "../../../data/utilities/lookUp";
 import type { ElementProps } from "./ElementProps";
+import { StoryAlsoRead } from "./StoryAlsoRead";
 import { StoryAppeal } from "./StoryAppeal";
+import { StoryAttachment } from "./StoryAttachment";
 import { StoryBigFact } from "./StoryBigFact";
 import { StoryBlockQuote } from "./StoryBlockQuote";
 import { StoryBlurb } from "./StoryBlurb";
 import { StoryDefaultImageCard } from "./StoryDefaultImageCard";
 import { StoryEmbed } from "./StoryEmbed";
+import { StoryQuestionAnswer } from "./StoryQuestionAnswer";
 import { StoryQuote } from "./StoryQuote";
 import { StoryReference } from "./StoryReference";
 import { StorySummary } from "./StorySummary";
+import { StoryTable } from "./StoryTable";
 import { StoryText } from "./StoryText";
 import { StoryTitle } from "./StoryTitle";
 import { StoryVideo } from "./StoryVideo";
@@ -27,6 +31,12 @@ const renderers: Readonly<Record<string, ComponentType<ElementProps>>> = {
   image: StoryDefaultImageCard,
   references: StoryReference,
   cta: StoryAppeal,
+  "also-read": StoryAlsoRead,
+  question: StoryQuestionAnswer,
+  answer: StoryQuestionAnswer,
+  "q-and-a": StoryQuestionAnswer,
+  attachment: StoryAttachment,
+  table: StoryTable,
   jsembed: StoryEmbed,
   "youtube-video": StoryVideo,
   "soundcloud-audio": StoryVideo,
