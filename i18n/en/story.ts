@@ -14,5 +14,6 @@ export const story = {
   previewFile: "Preview File",
   picture: "Picture",
   pictureHint: "Shows the picture by itself",
+  collapseHint: "Back to the story",
   recordingFailed: "The recording can’t be played right now. Press play to try again.",
 };

@@ -16,5 +16,6 @@ export const story: HindiTexts<"story"> = {
   previewFile: "दस्तावेज़ देखें",
   picture: "तस्वीर",
   pictureHint: "सिर्फ तस्वीर दिखाता है",
+  collapseHint: "खबर पर वापस",
   recordingFailed: "रिकॉर्डिंग अभी नहीं चल पा रही है। फिर से कोशिश करने के लिए प्ले दबाएं।",
 };

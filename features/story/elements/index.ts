@@ -11,6 +11,7 @@ import { StoryBlockQuote } from "./StoryBlockQuote";
 import { StoryBlurb } from "./StoryBlurb";
 import { StoryDefaultImageCard } from "./StoryDefaultImageCard";
 import { StoryEmbed } from "./StoryEmbed";
+import { StoryPictures } from "./StoryPictures";
 import { StoryQuestionAnswer } from "./StoryQuestionAnswer";
 import { StoryQuote } from "./StoryQuote";
 import { StoryReference } from "./StoryReference";
@@ -29,6 +30,7 @@ const renderers: Readonly<Record<string, ComponentType<ElementProps>>> = {
   blurb: StoryBlurb,
   bigfact: StoryBigFact,
   image: StoryDefaultImageCard,
+  "image-gallery": StoryPictures,
   references: StoryReference,
   cta: StoryAppeal,
   "also-read": StoryAlsoRead,
