@@ -5,6 +5,7 @@ import type { EndpointKey } from "../endpoints";
 import type { ApiCallOptions } from "./callOptions";
 import { cancelCalls, startCall } from "./calls";
 import { DASHBOARD_REDUCER } from "./dashboard";
+import { keepSame } from "./keepSame";
 import type { ReducerTask } from "./mergeTask";
 import { addPage, nextPage, renewFirstPage, rowsOf, type Pages } from "./pages";
 import { filterPath, readSlice, type FilterValue } from "./slice";
@@ -42,7 +43,10 @@ interface Load extends Partial<PageAsked> {
 /** Not when it was last heard of: a poll that brings nothing new must not draw the screen again. */
 const shown = ["data", "loader", "initialState", "infiniteEnd", "isInfiniteEnd", "failedWith"] as const;
 
-const replace: ReducerTask = { name: "Callback-Handler", callback: ({ newData }) => ({ data: newData }) };
+const replace: ReducerTask = {
+  name: "Callback-Handler",
+  callback: ({ oldData, newData }) => ({ data: keepSame(oldData, newData) }),
+};
 const replaceList = ({ size }: Pages): ReducerTask => ({
   name: "Callback-Handler",
   callback: ({ newData }) => ({ data: newData, infiniteEnd: rowsOf(newData).length < size }),

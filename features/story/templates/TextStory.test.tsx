@@ -51,8 +51,9 @@ followsReader(
     isRefresh={false}
     getStoryDetail={nothing}
     onScrollToComment={nothing}
-    cardPosition={new Map()}
+    cardPlaces={new Map()}
     scrollViewRef={createRef()}
     pageRef={createRef()}
+    scrolledTo={{ current: 0 }}
   />,
 );
