@@ -1,6 +1,7 @@
 import { content } from "../content";
 import type { Service } from "../server/service";
 import { page } from "./content/pages";
+import { embeds } from "./embeds";
 
 /** Sites that are not the outlet's: charts, posts, documents, forms, and other news. */
 export const otherSites: Service = {
@@ -11,7 +12,9 @@ export const otherSites: Service = {
     FREE_STUDENT_SUBSCRIPTION_FORM_LINK: `${origin}/forms/free-student-subscription`,
     discordServer: `${origin}/community/kestoria`,
   }),
-  open: () => ({
+  open: ({ settings }) => ({
+    ...embeds(settings),
+
     "GET /people/:name": ({ params: { name = "" } }) => {
       const author = content.authors.find(({ slug }) => slug === name);
       return author

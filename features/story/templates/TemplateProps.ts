@@ -3,7 +3,7 @@ import type { ScrollView, View } from "react-native";
 
 import type { SiteConfig } from "../../../data/records/site";
 import type { CmsStory } from "../../../data/records/story";
-import type { CardPlaces, Positions } from "../positions";
+import type { CardPlaces } from "../positions";
 
 /** What every story template is given; each takes what it needs. */
 export interface TemplateProps {
