@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, type ReactNode, type Ref } from "react";
 import { StyleSheet } from "react-native";
 import { WebView } from "react-native-webview";
 
+import { platformName } from "../device/platformName";
 import { links } from "../links/links";
 import { isWebAddress } from "../links/linkSchemes";
 import { mayLoad } from "./mayLoad";
@@ -28,11 +29,10 @@ export interface EmbedFrameProps {
   /** The text that the page hands to `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
   onLoad?: () => void;
-  /** Browsers don't tell. */
   onFailed?: () => void;
 }
 
-/** Something from outside within a screen: a post, a chart, a player. */
+/** Something from outside within a screen: a post, a chart, a player. On iPhones it keeps nothing, as `WebPage`. */
 export function EmbedFrame({ ref, source, title, origin, site, script, ...told }: EmbedFrameProps): ReactNode {
   const view = useRef<WebView<object>>(null);
   useImperativeHandle(ref, () => ({
@@ -50,6 +50,7 @@ export function EmbedFrame({ ref, source, title, origin, site, script, ...told }
         "uri" in source ? { uri: source.uri, headers: { Referer: site } } : { html: source.html, baseUrl: origin }
       }
       originWhitelist={["*"]}
+      incognito={platformName === "ios"}
       injectedJavaScript={script}
       onMessage={({ nativeEvent }) => told.onMessage?.(nativeEvent.data)}
       onLoad={told.onLoad}

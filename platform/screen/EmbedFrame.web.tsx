@@ -16,12 +16,19 @@ const addressOf = ({ source, origin, script }: Pick<EmbedFrameProps, "source" | 
 /** The page may open others, and not take the app's place. */
 const rights = "allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox";
 
-export function EmbedFrame({ ref, source, title, origin, script, onMessage, onLoad }: EmbedFrameProps) {
+/** A frame says that it has loaded also when nobody has answered it. */
+const isReached = (address: string) =>
+  fetch(address, { mode: "no-cors", method: "HEAD" }).then(
+    () => true,
+    () => false,
+  );
+
+export function EmbedFrame({ ref, source, title, origin, script, ...told }: EmbedFrameProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({ send: (message) => frame.current?.contentWindow?.postMessage(message, origin) }));
 
   const hear = useEffectEvent((event: MessageEvent) => {
-    if (event.source === frame.current?.contentWindow && typeof event.data === "string") onMessage?.(event.data);
+    if (event.source === frame.current?.contentWindow && typeof event.data === "string") told.onMessage?.(event.data);
   });
   useEffect(() => {
     addEventListener("message", hear);
@@ -37,7 +44,7 @@ export function EmbedFrame({ ref, source, title, origin, script, onMessage, onLo
       title={title}
       sandbox={rights}
       allow="autoplay; fullscreen; encrypted-media; picture-in-picture"
-      onLoad={onLoad}
+      onLoad={() => void isReached(address).then((isThere) => (isThere ? told.onLoad?.() : told.onFailed?.()))}
       style={{ flex: 1, border: 0, width: "100%", minHeight: 0, colorScheme: "light" }}
     />
   );

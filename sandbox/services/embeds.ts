@@ -1,4 +1,5 @@
 import { webPage } from "../server/answers";
+import { literal } from "../server/router";
 import type { Call, Routes, Settings } from "../server/service";
 
 /** Sites whose posts, charts and videos stories embed. They are played under their own names. */
@@ -14,7 +15,10 @@ const hosts = [
 ];
 
 const linksIn = (markup: string, { OTHER_SITES_BASE_URL }: Settings) =>
-  hosts.reduce((told, host) => told.replaceAll(`https://${host}/`, `${OTHER_SITES_BASE_URL}/${host}/`), markup);
+  hosts.reduce(
+    (told, host) => told.replace(new RegExp(`(https:)?//${literal(host)}/`, "g"), `${OTHER_SITES_BASE_URL}/${host}/`),
+    markup,
+  );
 
 const throughBase64 = (code: string, change: (text: string) => string) =>
   Buffer.from(change(Buffer.from(code, "base64").toString("utf8")), "utf8").toString("base64");
@@ -84,7 +88,8 @@ const quiz = ({ params: { id = "" } }: Call) => {
 const sounds = ({ params: { album = "" } }: Call) => {
   const names = decodeURIComponent(album).split("+");
   const rows = names.map(
-    (name, i) => `<li><button aria-label="Play">▶</button>${name}<small>0:${20 + i * 3}</small></li>`,
+    (name, i) =>
+      `<li><button aria-label="Play"><svg viewBox="0 0 20 20" width="18"><path d="M4 2l13 8-13 8z"/></svg></button>${name}<small>0:${20 + i * 3}</small></li>`,
   );
   return webPage({
     title: names[0] ?? "",

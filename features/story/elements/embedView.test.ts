@@ -18,12 +18,12 @@ test.each([
 });
 
 test.each([
-  ['<blockquote class="twitter-tweet">One</blockquote>', 500],
-  [frame("https://www.riddle.com/embed/a/1"), 500],
-  [frame("https://e.infogram.com/a"), 350],
-  ["<p>A form</p>", 0],
-])("anything else is shown as it was pasted in: %s", (markup, minHeight) => {
-  expect(embed(markup)).toMatchObject({ isVideo: false, minHeight, source: { html: expect.stringContaining(markup) } });
+  ['<blockquote class="twitter-tweet">One</blockquote>', { height: 500, isFixed: false }],
+  [frame("https://www.riddle.com/embed/a/1"), { height: 500, isFixed: true }],
+  [frame("https://e.infogram.com/a"), { height: 350, isFixed: false }],
+  ["<p>A form</p>", {}],
+])("anything else is shown as it was pasted in: %s", (markup, known) => {
+  expect(embed(markup)).toMatchObject({ isVideo: false, ...known, source: { html: expect.stringContaining(markup) } });
 });
 
 test("an address is shown as it is, and nothing for an embed that is empty", () => {

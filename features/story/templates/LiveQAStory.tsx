@@ -57,7 +57,7 @@ export function LiveQAStory({ inPage, ...props }: PinningProps) {
   return (
     <>
       <View style={[styles.media, { maxWidth: height * 0.8 }]}>
-        {element && !left && !isLocked(props) ? <LeadVideo element={element} /> : <Cover story={story} />}
+        {element && !left && !isLocked(props) ? <LeadVideo element={element} story={story} /> : <Cover story={story} />}
         {left ? <LiveTimer time={partsOf(left)} /> : null}
       </View>
       {inPage(

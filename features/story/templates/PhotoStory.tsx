@@ -1,7 +1,6 @@
-import { PageColumn } from "../PageColumn";
 import { StoryImageSlider } from "../pictures/StoryImageSlider";
 import { isSlideshow, leadElement } from "./leadElement";
-import { Cover, isLocked, TemplateFrame } from "./TemplateFrame";
+import { ColumnLead, Cover, isLocked, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 
 /** A story told in slides. Who may not see them all sees none. */
@@ -9,9 +8,9 @@ export function PhotoStory(props: TemplateProps) {
   const element = leadElement(props.story, isSlideshow);
   const view =
     element?.["story-elements"]?.length && !isLocked(props) ? (
-      <PageColumn>
+      <ColumnLead>
         <StoryImageSlider element={element} />
-      </PageColumn>
+      </ColumnLead>
     ) : (
       <Cover story={props.story} />
     );

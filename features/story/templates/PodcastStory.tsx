@@ -1,16 +1,15 @@
 import { StoryEmbed } from "../elements/StoryEmbed";
-import { PageColumn } from "../PageColumn";
 import { isEmbed, leadElement } from "./leadElement";
-import { Cover, TemplateFrame } from "./TemplateFrame";
+import { ColumnLead, Cover, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 
 /** A story about an episode, which stands above it. What a reader may hear of it is the episode's affair. */
 export function PodcastStory(props: TemplateProps) {
   const element = leadElement(props.story, isEmbed);
   const view = element ? (
-    <PageColumn>
-      <StoryEmbed element={element} />
-    </PageColumn>
+    <ColumnLead>
+      <StoryEmbed element={element} story={props.story} />
+    </ColumnLead>
   ) : (
     <Cover story={props.story} />
   );

@@ -27,6 +27,16 @@ export function Cover({ story }: { story: Partial<CmsStory> }) {
   );
 }
 
+/** What stands in place of the cover without reaching the screen's edges. */
+export function ColumnLead({ children }: PropsWithChildren) {
+  const { space } = useRhythm();
+  return (
+    <PageColumn>
+      <View style={{ paddingTop: space.edge }}>{children}</View>
+    </PageColumn>
+  );
+}
+
 /** Without a subscription, and without somebody's gift. */
 export const isLocked = ({ isPublicStory, isSubscribbedUser }: TemplateProps) => !isPublicStory && !isSubscribbedUser;
 

@@ -126,7 +126,7 @@ export const footbridges = story({
       title("How a bridge sounds"),
       text(`
         People who cross every day don’t look at the planks. They listen. A dry bridge knocks, a wet one hums, and a
-        rotten one says nothing at all. Abel Kurivath recorded nine of them.
+        rotten one says nothing at all. Abel Kurivath recorded thirteen of them.
       `),
       sounds(
         "Number 14, dry, a man with a gas cylinder",
@@ -138,6 +138,10 @@ export const footbridges = story({
         "Number 230, a wedding",
         "Number 266, the same wedding, returning",
         "Number 301, two planks fewer than yesterday",
+        "Number 304, the contractor, counting",
+        "Number 309, a bicycle with opinions",
+        "Number 311, a photograph, rustling",
+        "Number 312, four cows",
       ),
     ),
     card(
@@ -155,19 +159,6 @@ export const footbridges = story({
       ),
       quiz("bridge"),
     ),
-    cardWithNewsletters(
-      ["Kesto Digest"],
-      title("The whole list"),
-      text(`
-        Every bridge in the register, in its order. If you live near one and we are wrong, write to us. Eleven people
-        have, and four bridges have moved from “nothing” to “a rope”.
-      `),
-      table(["No.", "Village", "Length", "Paid", "What we found"], ...register),
-      attachment("Footbridge register, 46 pages.pdf"),
-      attachment("The department’s reply.pdf"),
-      text("The department has a map of its own. It was working when the minister opened it."),
-      deadMap(),
-    ),
     card(
       text(`
         In Sungoden, the village of the cowshed, nobody had asked for a bridge. The stream there can be stepped over.
@@ -183,6 +174,19 @@ export const footbridges = story({
       ),
       alsoRead(),
       appeal("Boots, buses and fourteen months of letters: readers paid for this report."),
+    ),
+    cardWithNewsletters(
+      ["Kesto Digest"],
+      title("The whole list"),
+      text(`
+        Every bridge in the register, in its order. If you live near one and we are wrong, write to us. Eleven people
+        have, and four bridges have moved from “nothing” to “a rope”.
+      `),
+      table(["No.", "Village", "Length", "Paid", "What we found"], ...register),
+      attachment("Footbridge register, 46 pages.pdf"),
+      attachment("The department’s reply.pdf"),
+      text("The department has a map of its own. It was working when the minister opened it."),
+      deadMap(),
     ),
   ],
 });
