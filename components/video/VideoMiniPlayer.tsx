@@ -25,7 +25,11 @@ export function VideoMiniPlayer({ videoUrl, setIsVideoUrl, isBottomNav }: VideoM
   const side = Math.min(width, height) / 100;
   const button = [styles.button, { width: touch, height: touch, borderRadius: touch }];
   return (
-    <View style={[styles.box, { bottom: side * (isBottomNav ? 30 : 20), width: side * 60, borderRadius: corner.card }]}>
+    <View
+      role="group"
+      aria-label={t("embeds:video")}
+      style={[styles.box, { bottom: side * (isBottomNav ? 30 : 20), width: side * 60, borderRadius: corner.card }]}
+    >
       <YoutubePlayerScreen ref={player} videoId={videoUrl.url} start={videoUrl.start} isPlaying isLarge={false} />
       <View pointerEvents="box-none" style={styles.buttons}>
         <Press accessibilityLabel={t("embeds:closeMini")} onPress={() => setIsVideoUrl("")} style={button}>
