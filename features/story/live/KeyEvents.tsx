@@ -20,7 +20,7 @@ interface EventProps {
   titles: readonly string[];
   /** The line of time runs on to the next one. */
   hasLine: boolean;
-  onPress: () => void;
+  onPress?: () => void;
 }
 
 function KeyEvent({ date, titles, hasLine, onPress }: EventProps) {
@@ -32,6 +32,7 @@ function KeyEvent({ date, titles, hasLine, onPress }: EventProps) {
   return (
     <Press
       accessibilityLabel={[t("story:openCard", { date: label }), ...titles].join(", ")}
+      disabled={!onPress}
       onPress={onPress}
       style={{ width: 0.44 * Math.min(width, height), paddingTop: space.edge, paddingRight: space.apart }}
     >
@@ -51,7 +52,8 @@ function KeyEvent({ date, titles, hasLine, onPress }: EventProps) {
 
 interface KeyEventsProps {
   story: Partial<CmsStory>;
-  onPressCard: (card: CmsCard) => void;
+  /** Without it they are only listed. */
+  onPressCard?: (card: CmsCard) => void;
 }
 
 /** What happened so far, in one row: a press leads to it. */
@@ -85,7 +87,7 @@ export function KeyEvents({ story, onPressCard }: KeyEventsProps) {
             date={card["card-added-at"]}
             titles={titlesOf(card)}
             hasLine={index < events.length - 1}
-            onPress={() => onPressCard(card)}
+            onPress={onPressCard && (() => onPressCard(card))}
           />
         ))}
       </ScrollView>
