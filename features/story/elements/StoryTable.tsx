@@ -1,4 +1,5 @@
-import { ScrollView, StyleSheet, View } from "react-native";
+import { memo } from "react";
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
 import { Text } from "../../../components/text/Text";
 import { useSteps } from "../../../components/useSteps";
@@ -16,15 +17,33 @@ interface TableProps {
 /** The table is printed on green paper in every palette, so its ink stays dark. */
 const ink = { color: "#1f2429" };
 
+interface RowProps {
+  row: readonly string[];
+  headerData?: readonly string[];
+  cell: StyleProp<ViewStyle>;
+}
+
+/** A screen reader says each cell with the name of its column. A row that stands isn't drawn again as others follow. */
+const Row = memo(function Row({ row, headerData, cell }: RowProps) {
+  const spoken = row.map((text, column) => (headerData?.[column] ? `${headerData[column]}: ${text}` : text));
+  return (
+    <View role="row" accessible accessibilityLabel={spoken.join(", ")} style={[styles.row, styles.line]}>
+      {row.map((text, column) => (
+        <View key={column} role="cell" style={cell}>
+          <Text set="regular.h7" style={ink}>
+            {text}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+});
+
 function Table({ data, headerData }: TableProps) {
   const { width, height } = useWindowSizes();
   const { space } = useRhythm();
-  const count = useSteps(data.length, 20, 20);
+  const count = useSteps(data.length, 10, 10);
   const cell = [styles.cell, { minWidth: Math.min(width, height) * 0.33, padding: space.near }];
-  /** What a screen reader says of a row: each cell with the name of its column. */
-  const spoken = (row: readonly string[]) =>
-    row.map((text, column) => (headerData?.[column] ? `${headerData[column]}: ${text}` : text)).join(", ");
-
   return (
     <ScrollView horizontal nestedScrollEnabled contentContainerStyle={styles.wide}>
       <View role="table" style={styles.fill}>
@@ -40,15 +59,7 @@ function Table({ data, headerData }: TableProps) {
           </View>
         ) : null}
         {data.slice(0, count).map((row, index) => (
-          <View key={index} role="row" accessible accessibilityLabel={spoken(row)} style={[styles.row, styles.line]}>
-            {row.map((text, column) => (
-              <View key={column} role="cell" style={cell}>
-                <Text set="regular.h7" style={ink}>
-                  {text}
-                </Text>
-              </View>
-            ))}
-          </View>
+          <Row key={index} row={row} headerData={headerData} cell={cell} />
         ))}
       </View>
     </ScrollView>
