@@ -60,20 +60,25 @@ export const RouteNavigationContext = shared<{
 /** Whether the full player is open: a plain flag. */
 export const PlayerModalContext = createContext(false);
 
-/** A video that floats over other screens. */
-export interface FloatingVideo {
+export interface VideoPlayerHandle {
+  /** The second that plays; null when there is no player to ask. */
+  getCurrentTime(): Promise<number | null>;
+}
+
+/** Asks the root to let a video float over the screen. */
+export interface VideoMiniPlayerRequest {
+  /** The video's id on the video platform. */
   url: string;
-  youtubeRef: unknown;
-  /** Seconds. */
+  /** Where it goes on, in seconds. */
   start: number;
-  setDuration: (seconds: number) => void;
-  /** Hands the position reached back to the story. */
-  callback: (seconds: number) => void;
+  /** Takes the video back into its story. */
+  callback: (player: VideoPlayerHandle | null, clear: () => void) => void;
 }
 
 export const VideoMiniPlayerContext = shared<{
-  videoUrl: FloatingVideo | "" | false;
-  setIsVideoUrl: Setter<FloatingVideo | "" | false>;
+  /** Empty or false while no video floats. */
+  videoUrl: VideoMiniPlayerRequest | "" | false;
+  setIsVideoUrl: Setter<VideoMiniPlayerRequest | "" | false>;
 }>();
 
 /** Open once its message names an event of `notificationEventConfig`. */

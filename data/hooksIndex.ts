@@ -27,6 +27,7 @@ export { useCollectionDetailHooks } from "../features/collections/useCollectionD
 export { useCollectionListHooks } from "../features/collections/useCollectionListHooks";
 export { useStoryCommentsHook } from "../features/story/comments/useStoryCommentsHook";
 export { useGiftStoriesHook } from "../features/story/operations/useGiftStoriesHook";
+export { useLiveQaNewslettersHook } from "../features/story/operations/useLiveQaNewslettersHook";
 export { useRelatedStoriesHooks } from "../features/story/operations/useRelatedStoriesHooks";
 export { useStoriesByAdvancedSearchHooks } from "../features/storyList/useStoriesByAdvancedSearchHooks";
 export { useStoriesBySlugHooks } from "../features/story/operations/useStoriesBySlugHooks";

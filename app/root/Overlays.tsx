@@ -1,9 +1,10 @@
 import { LockedSheet } from "../../components/LockedSheet";
 import { PortalHost } from "../../components/overlay/PortalHost";
 import { ToastBanner } from "../../components/ToastBanner";
+import { VideoMiniPlayer } from "../../components/video/VideoMiniPlayer";
 import { isSubscriberOnly } from "../../data/config/features";
 import { useToggleLoginModalHook } from "../../data/hooksIndex";
-import { toast } from "../../data/state/shared";
+import { floatingVideo, showPlayer, toast } from "../../data/state/shared";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { LoginPrompt } from "./LoginPrompt";
 import { Player } from "./Player";
@@ -11,15 +12,20 @@ import { RefusedPayment } from "./RefusedPayment";
 
 /**
  * What any screen can have drawn over itself. Still to come, from below to above: the notification bar and its nudge,
- * the subscribe nudge and the floating video.
+ * and the subscribe nudge.
  */
 export function Overlays() {
   const { showToast, toastMessage, toastType } = toast.useValue();
   const { closeToastMessage } = useToastHook();
   const { showSubscribeModal, onCloseSubscribe } = useToggleLoginModalHook();
+  const video = floatingVideo.useValue();
+  const isPlayerShown = showPlayer.useValue();
   return (
     <>
       <Player />
+      {video ? (
+        <VideoMiniPlayer videoUrl={video} setIsVideoUrl={floatingVideo.set} isBottomNav={isPlayerShown} />
+      ) : null}
       <LoginPrompt />
       <RefusedPayment />
       <LockedSheet visible={showSubscribeModal && !isSubscriberOnly} locked="episode" onClose={onCloseSubscribe} />

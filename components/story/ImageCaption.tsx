@@ -12,10 +12,12 @@ interface ImageCaptionProps {
   story?: Partial<Pick<CmsStoryElement, "title" | "image-attribution">>;
   leftAlign?: boolean;
   paddingHorizontal?: boolean;
+  /** Stands on black, whatever the palette. */
+  onBlack?: boolean;
 }
 
 /** The line under a picture. */
-export function ImageCaption({ story = {}, leftAlign, paddingHorizontal }: ImageCaptionProps) {
+export function ImageCaption({ story = {}, leftAlign, paddingHorizontal, onBlack }: ImageCaptionProps) {
   const { language } = useTranslation();
   const { space } = useRhythm();
   const storyFont = useStoryFont();
@@ -35,7 +37,7 @@ export function ImageCaption({ story = {}, leftAlign, paddingHorizontal }: Image
       <Text
         set="regular.h8"
         tone="quiet"
-        style={[styles.text, { fontFamily, textAlign: leftAlign ? "left" : "center" }]}
+        style={[styles.text, { fontFamily, textAlign: leftAlign ? "left" : "center" }, onBlack && styles.onBlack]}
       >
         {credit ? `${title} | ${credit}` : title}
       </Text>
@@ -47,4 +49,5 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "baseline" },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: "#DDDDDD" },
   text: { flexShrink: 1 },
+  onBlack: { color: "#d5d8dd" },
 });

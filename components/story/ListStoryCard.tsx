@@ -20,7 +20,11 @@ interface ListStoryCardProps {
   story?: Partial<CmsStory>;
   onCardPress?: () => void;
   onPlay?: PlayStory;
+  /** What the screen reader says before the headline, in place of what can be done with it. */
+  lead?: string;
   showSection?: boolean;
+  /** Makes the section a link of its own. */
+  onCategoryPress?: () => void;
   onDelete?: (removed: { story: Partial<CmsStory> }) => void;
   /** Stands under a big card. */
   heroListcard?: boolean;
@@ -32,7 +36,9 @@ export function ListStoryCard({
   story = {},
   onCardPress,
   onPlay,
+  lead,
   showSection,
+  onCategoryPress,
   onDelete,
   heroListcard,
   noBorder,
@@ -47,7 +53,7 @@ export function ListStoryCard({
   const { heading, section, kind, episodeId, changedAt } = storyFacts(story);
   const date = useDateText(changedAt);
 
-  const isOneStop = platformName === "android";
+  const isOneStop = platformName === "android" && !onCategoryPress;
   const substory = heroListcard ? "substory" : "";
   const detail = episodeId ? "podcast in detail" : "article in detail";
   const hint = `opens up the ${episodeId ? "podcast" : "article"}`;
@@ -70,6 +76,8 @@ export function ListStoryCard({
           {showSection && section ? (
             <Text
               accessibilityRole={isOneStop ? undefined : "button"}
+              accessibilityLabel={onCategoryPress && `Read ${heading}`}
+              onPress={onCategoryPress}
               set={`semiBold.${sectionLevel}`}
               style={[styles.section, { borderBottomColor: colors.ACCENT.accent11 }]}
             >
@@ -83,8 +91,9 @@ export function ListStoryCard({
               ? undefined
               : {
                   accessibilityRole: "button",
-                  accessibilityLabel: `${heading}  ${substory} Listen ${detail} more`,
+                  accessibilityLabel: lead ? `${lead} ${heading}` : `${heading}  ${substory} Listen ${detail} more`,
                   accessibilityHint: hint,
+                  onPress: onCardPress,
                 })}
             style={typography.medium[headingLevel]}
           />

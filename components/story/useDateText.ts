@@ -18,6 +18,9 @@ function everyMinute(reader: () => void) {
   };
 }
 
-/** "5 minutes ago", for as long as that is true. */
+/** A text that depends on the time, for as long as it is true. */
+export const useTimeText = (read: () => string) => useSyncExternalStore(everyMinute, read);
+
+/** "5 minutes ago". */
 export const useDateText = (date: TimeStamp | undefined, isFull = false) =>
-  useSyncExternalStore(everyMinute, () => formatDate(date, isFull) ?? "");
+  useTimeText(() => formatDate(date, isFull) ?? "");

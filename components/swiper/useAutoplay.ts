@@ -6,19 +6,10 @@ import { useMotionOff } from "../../theme/useMotionOff";
 /** Before the first page begins its time. */
 const START = 2000;
 
-function useScreenReader() {
-  const [isOn, setIsOn] = useState(false);
-  useEffect(() => {
-    void screenReader.isOn().then(setIsOn);
-    return screenReader.subscribe(setIsOn);
-  }, []);
-  return isOn;
-}
-
 /** Turns pages every so many milliseconds, until the reader takes over. Returns how to tell that. */
 export function useAutoplay(every: number | undefined, turn: () => void) {
   const isMotionOff = useMotionOff();
-  const isScreenReaderOn = useScreenReader();
+  const isScreenReaderOn = screenReader.useIsOn();
   const [isTakenOver, setIsTakenOver] = useState(false);
   const next = useEffectEvent(turn);
   const wait = isMotionOff || isScreenReaderOn || isTakenOver ? undefined : every;

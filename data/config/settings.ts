@@ -16,6 +16,7 @@ const built = {
   TRANSCRIPTS_BASE_URL: process.env.EXPO_PUBLIC_TRANSCRIPTS_BASE_URL,
   VIDEO_PLATFORM_BASE_URL: process.env.EXPO_PUBLIC_VIDEO_PLATFORM_BASE_URL,
   VIDEO_PLAYER_BASE_URL: process.env.EXPO_PUBLIC_VIDEO_PLAYER_BASE_URL,
+  VIDEO_PICTURES_BASE_URL: process.env.EXPO_PUBLIC_VIDEO_PICTURES_BASE_URL,
   EMBED_FRAMES_BASE_URL: process.env.EXPO_PUBLIC_EMBED_FRAMES_BASE_URL,
   OTHER_SITES_BASE_URL: process.env.EXPO_PUBLIC_OTHER_SITES_BASE_URL,
   S3_BASE_URL: process.env.EXPO_PUBLIC_S3_BASE_URL,
@@ -47,6 +48,7 @@ const built = {
   DISCORD_PASSPHRASE: process.env.EXPO_PUBLIC_DISCORD_PASSPHRASE,
   LIVE_QA_LIST_ID: process.env.EXPO_PUBLIC_LIVE_QA_LIST_ID,
 
+  APP_PACKAGE: process.env.EXPO_PUBLIC_APP_PACKAGE,
   SUBSCRIPTION_SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUBSCRIPTION_SUPPORT_EMAIL,
   appDownloadURL: process.env.EXPO_PUBLIC_APP_DOWNLOAD_URL,
   APP_VERSIONS_URL: process.env.EXPO_PUBLIC_APP_VERSIONS_URL,
@@ -93,10 +95,11 @@ export const ACAST_BASE_URL = setting("ACAST_BASE_URL");
 export const SITE_SEARCH_BASE_URL = setting("SITE_SEARCH_BASE_URL");
 export const SEARCH_INDEX_BASE_URL = setting("SEARCH_INDEX_BASE_URL");
 export const TRANSCRIPTS_BASE_URL = setting("TRANSCRIPTS_BASE_URL");
-/** The video platform's lists; its player has an address of its own. */
+/** The video platform's lists; its player and the first pictures of its videos have addresses of their own. */
 export const VIDEO_PLATFORM_BASE_URL = setting("VIDEO_PLATFORM_BASE_URL");
 export const VIDEO_PLAYER_BASE_URL = setting("VIDEO_PLAYER_BASE_URL");
-/** Where browsers run what stories embed, apart from the app. */
+export const VIDEO_PICTURES_BASE_URL = setting("VIDEO_PICTURES_BASE_URL");
+/** Under which the app shows what stories embed: an address where nobody keeps anything. */
 export const EMBED_FRAMES_BASE_URL = setting("EMBED_FRAMES_BASE_URL");
 /** Where sample values find sites that aren't the outlet's, such as its profiles and charts. */
 export const OTHER_SITES_BASE_URL = setting("OTHER_SITES_BASE_URL");
@@ -136,6 +139,8 @@ export const SEND_GRID_API_KEY = setting("SEND_GRID_API_KEY");
 export const DISCORD_PASSPHRASE = setting("DISCORD_PASSPHRASE");
 export const LIVE_QA_LIST_ID = setting("LIVE_QA_LIST_ID");
 
+/** By which a video service knows the app that shows its videos. */
+export const APP_PACKAGE = setting("APP_PACKAGE");
 /** Where readers write about their login and their subscription. */
 export const SUBSCRIPTION_SUPPORT_EMAIL = setting("SUBSCRIPTION_SUPPORT_EMAIL");
 export const appDownloadURL = setting("appDownloadURL");

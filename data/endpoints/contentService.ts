@@ -64,6 +64,7 @@ export const contentService = endpoints({
     url: ({ storyId }: { storyId: PathValue }) => api`stories/${storyId}`,
     responseDataKey: "story",
     kept: true,
+    effect: "filter", // a live blog goes on beneath another story
     payload: of<CmsStory>(),
   },
   GET_STORY_DETAIL_BY_SLUG_API: {

@@ -1,5 +1,5 @@
 import type { PlaybackState } from "../../platform/sound/audioEngine";
-import type { FloatingVideo, NudgeRequest, RouteNavigation, ToastMessage } from "../contexts";
+import type { NudgeRequest, RouteNavigation, ToastMessage, VideoMiniPlayerRequest } from "../contexts";
 import type { AppAccessSettings, Look } from "../records/appearance";
 import type { PlayerTrack } from "../records/podcast";
 import { sharedValue } from "./sharedValue";
@@ -16,8 +16,8 @@ export const showHeaderFooter = sharedValue(true);
 export const showNudgeModal = sharedValue<NudgeRequest>({});
 /** What the banner at the top of the screen says. */
 export const toast = sharedValue<ToastMessage>({});
-/** The video that floats over other screens. */
-export const floatingVideo = sharedValue<FloatingVideo | "" | false>("");
+/** The video that floats over its story. */
+export const floatingVideo = sharedValue<VideoMiniPlayerRequest | "" | false>("");
 
 /** What the player does with its track. */
 export const playbackState = sharedValue<PlaybackState>("none");

@@ -5,6 +5,7 @@ import { useOnline } from "../state/useOnline";
 import type { ApiCallOptions } from "./callOptions";
 import { cancelCalls, startCall } from "./calls";
 import { DASHBOARD_REDUCER } from "./dashboard";
+import { keepSame } from "./keepSame";
 import type { ReducerTask } from "./mergeTask";
 import { addPage, nextPage, renewFirstPage, rowsOf, type Pages } from "./pages";
 import { filterPath, readSlice, type FilterValue } from "./slice";
@@ -44,8 +45,8 @@ const shown = ["data", "loader", "initialState", "infiniteEnd", "isInfiniteEnd",
 
 const replace = (occasion: unknown, pages?: Pages): ReducerTask => ({
   name: "Callback-Handler",
-  callback: ({ newData }) => ({
-    data: newData,
+  callback: ({ oldData, newData }) => ({
+    data: keepSame(oldData, newData),
     occasion,
     ...(pages && { infiniteEnd: rowsOf(newData).length < pages.size }),
   }),

@@ -29,10 +29,10 @@ function podcastOf(markup: string, address: string | undefined): PodcastInfo | n
   };
 }
 
-/** Shown in a frame that shares no origin with the app, since it runs the embed's scripts. */
+/** Shown in a frame that shares no origin with the app, since it runs the embed's scripts. Links leave the frame. */
 const pageAround = (markup: string) => `<!DOCTYPE html>
 <html>
-<head><meta name="viewport" content="width=device-width,initial-scale=1,minimum-scale=1.0,maximum-scale=1.0,user-scalable=no"></head>
+<head><meta name="viewport" content="width=device-width,initial-scale=1,minimum-scale=1.0,maximum-scale=1.0,user-scalable=no"><base target="_blank"><style>body{margin:0}</style></head>
 <body>${markup.replace(/(\ssrc=")(?=\/\/)/g, "$1https:")}</body>
 </html>`;
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useRef, useState, type ReactNode } from "react";
 import {
   KeyboardAvoidingView,
   type ScrollView,
@@ -18,7 +18,7 @@ import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Comment } from "./comments/Comment";
 import { MissingText } from "./MissingText";
-import { bodyEndPosition, cardPosition } from "./positions";
+import { bodyEndPosition, type CardPlaces } from "./positions";
 import { RelatedStories } from "./RelatedStories";
 import { RenderStoryTemplate } from "./templates";
 import type { TemplateProps } from "./templates/TemplateProps";
@@ -74,6 +74,8 @@ export function StoryDetailLayout({
   const scrollViewRef = useRef<ScrollView>(null);
   const pageRef = useRef<View>(null);
   const commentsRef = useRef<View>(null);
+  const scrolledTo = useRef(0);
+  const [cardPlaces] = useState<CardPlaces>(() => new Map());
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
   const [isTextDrawn, setIsTextDrawn] = useState(false);
 
@@ -84,6 +86,7 @@ export function StoryDetailLayout({
   const canShare = Boolean(story.url) && isComplete;
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    scrolledTo.current = nativeEvent.contentOffset.y;
     const end = bodyEndPosition.get(storyId);
     if (isStoryLocked && end !== undefined && nativeEvent.contentOffset.y >= end - PAYWALL_AHEAD) onShowPaywallModal();
   };
@@ -95,6 +98,44 @@ export function StoryDetailLayout({
       );
   };
 
+  const inPage = (content: ReactNode) => (
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <LongPage
+        ref={scrollViewRef}
+        refreshControl={refreshControl}
+        onScroll={onScroll}
+        keyboardShouldPersistTaps="handled"
+        nestedScrollEnabled
+        // A locked story can always be scrolled: that is what opens the paywall.
+        contentContainerStyle={[
+          { paddingBottom: space.part * 2, minHeight: isStoryLocked ? hp(100) : undefined },
+          isGone && styles.gone,
+        ]}
+      >
+        <WithStoryDetailScreenStates {...{ isEmpty, failedWith, onRefresh }} loading={isEmpty && loader}>
+          <View ref={pageRef}>
+            {content}
+            {isTextMissing ? (
+              <MissingText loading={loader} onRefresh={onRefresh} />
+            ) : (
+              <View
+                onLayout={({ nativeEvent }) => {
+                  bodyEndPosition.set(storyId, nativeEvent.layout.y);
+                  setIsTextDrawn(true);
+                }}
+              />
+            )}
+            {isStoryLocked || isTextMissing || story["story-template"] === "live-qa" ? null : (
+              <RelatedStories storyId={storyId} stories={related.data} loading={related.loader} />
+            )}
+          </View>
+          {isTextDrawn && !isStoryLocked ? (
+            <Comment ref={commentsRef} story={story} isSubscribbedUser={given.isSubscribbedUser} />
+          ) : null}
+        </WithStoryDetailScreenStates>
+      </LongPage>
+    </KeyboardAvoidingView>
+  );
   return (
     <>
       {isKeyboardShown ? null : (
@@ -106,46 +147,11 @@ export function StoryDetailLayout({
           handleReadermode={canShare ? onReadermode : undefined}
         />
       )}
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <LongPage
-          ref={scrollViewRef}
-          refreshControl={refreshControl}
-          onScroll={onScroll}
-          keyboardShouldPersistTaps="handled"
-          nestedScrollEnabled
-          // A locked story can always be scrolled: that is what opens the paywall.
-          contentContainerStyle={[
-            { paddingBottom: space.part * 2, minHeight: isStoryLocked ? hp(100) : undefined },
-            isGone && styles.gone,
-          ]}
-        >
-          <WithStoryDetailScreenStates {...{ isEmpty, failedWith, onRefresh }} loading={isEmpty && loader}>
-            <View ref={pageRef}>
-              <RenderStoryTemplate
-                {...given}
-                story={shown}
-                {...{ cardPosition, onScrollToComment, scrollViewRef, pageRef }}
-              />
-              {isTextMissing ? (
-                <MissingText loading={loader} onRefresh={onRefresh} />
-              ) : (
-                <View
-                  onLayout={({ nativeEvent }) => {
-                    bodyEndPosition.set(storyId, nativeEvent.layout.y);
-                    setIsTextDrawn(true);
-                  }}
-                />
-              )}
-              {isStoryLocked || isTextMissing ? null : (
-                <RelatedStories storyId={storyId} stories={related.data} loading={related.loader} />
-              )}
-            </View>
-            {isTextDrawn && !isStoryLocked ? (
-              <Comment ref={commentsRef} story={story} isSubscribbedUser={given.isSubscribbedUser} />
-            ) : null}
-          </WithStoryDetailScreenStates>
-        </LongPage>
-      </KeyboardAvoidingView>
+      <RenderStoryTemplate
+        {...given}
+        story={shown}
+        {...{ cardPlaces, onScrollToComment, scrollViewRef, pageRef, scrolledTo, inPage }}
+      />
     </>
   );
 }

@@ -1,7 +1,10 @@
-/** How far down its page something lies. All story pages share these tables. */
-export type Positions = Map<string, number>;
+import type { View } from "react-native";
 
-/** Of a live blog's entries, by their card. */
-export const cardPosition: Positions = new Map();
-/** Of the end of the text, by the story. */
-export const bodyEndPosition: Positions = new Map();
+/** How far down its page the text of a story ends, by the story. */
+export const bodyEndPosition = new Map<string, number>();
+
+/**
+ * The entries of a live blog, by their card. Where one lies is asked when somebody wants to go there: newer ones push
+ * it down, and nothing tells.
+ */
+export type CardPlaces = Map<string, View>;

@@ -5,6 +5,7 @@ import { bottomTab } from "./bottomTab";
 import { comments } from "./comments";
 import { common } from "./common";
 import { controls } from "./controls";
+import { embeds } from "./embeds";
 import { emptystate } from "./emptystate";
 import { frontPage } from "./frontPage";
 import { header } from "./header";
@@ -52,6 +53,7 @@ export const en = {
   newsletters,
   onboarding,
   profile,
+  embeds,
   emptystate,
   subscriptionfaq,
   textinput,

@@ -70,6 +70,18 @@ test("people comment on stories that have appeared", () => {
   expect(wrong.map(([id]) => id)).toEqual([]);
 });
 
+test("both editions have every form that a story can take, and everything that can stand in one", () => {
+  const formsOf = (isHindi: boolean) => {
+    const edition = stories.filter(({ id }) => id.startsWith("hindi-") === isHindi);
+    const elements = edition.flatMap(({ cards = [] }) => cards.flatMap((card) => card["story-elements"] ?? []));
+    const templates = edition.map((story) => `${story["story-template"]} ${story["bullet-type"] ?? ""}`);
+    const kinds = elements.map(({ type, subtype, metadata }) => `${subtype ?? type} ${String(metadata?.type ?? "")}`);
+    return [...new Set([...templates, ...kinds])].sort();
+  };
+  expect(formsOf(true)).toEqual(formsOf(false));
+  expect(formsOf(true).length).toBeGreaterThan(30);
+});
+
 test("the platform sells what the plan cards offer, in the group that they name", () => {
   const groups = Object.values(planGroups);
   const cards = [subscriptionPlans, studentSubscriptionPlans, giftSubscriptionPlans].flatMap((catalogue) =>

@@ -37,6 +37,7 @@ export const frontPage = [
     stories: [
       "elephants-on-the-line",
       "case-that-outlived-its-lawyers",
+      "three-hundred-and-twelve-footbridges",
       "morning-at-the-boatyard",
       "mine-last-shift",
       "glacier-listener",
@@ -71,7 +72,7 @@ export const frontPage = [
   collection({
     slug: "special-coverage",
     name: "Special Coverage",
-    collections: ["the-water-desk", "the-vote-up-close", "last-of-their-trade", "who-owns-the-news"],
+    collections: ["the-water-desk", "the-vote-up-close", "ask-us-live", "last-of-their-trade", "who-owns-the-news"],
   }),
   collection({
     slug: "the-water-desk",
@@ -94,6 +95,18 @@ export const frontPage = [
     summary: "Small elections, and what is done with them afterwards",
     cover: "ballot-box",
     stories: ["counting-day", "eleven-minute-bill", "inked-finger-booth-for-one", "ask-us-your-right-to-protest"],
+  }),
+  collection({
+    slug: "ask-us-live",
+    name: "Ask us live",
+    summary: "An hour, a reporter, and whatever you always wanted to know",
+    cover: "podcast-faces",
+    stories: [
+      "ask-us-your-payslip",
+      "ask-us-the-fever-hour",
+      "ask-us-your-right-to-protest",
+      "ask-us-how-to-name-a-boat",
+    ],
   }),
   collection({
     slug: "last-of-their-trade",

@@ -26,13 +26,19 @@ export const hindiFrontPage = [
       "hindi-tamatar-ka-bhav",
       "hindi-pradhan-ji-kaun",
       "hindi-ek-shikshak",
-      "hindi-kisan-march-live",
+      "hindi-peepal-ki-sadak-live",
     ],
   }),
   collection({
     slug: "hindi-sampadak-ki-pasand",
     name: "संपादक की पसंद",
-    stories: ["hindi-kasbe-ka-akhbar", "hindi-hathi-ka-rasta", "hindi-aspatal-ke-bahar", "hindi-patang-tasveeren"],
+    stories: [
+      "hindi-teen-sau-talab",
+      "hindi-kasbe-ka-akhbar",
+      "hindi-hathi-ka-rasta",
+      "hindi-aspatal-ke-bahar",
+      "hindi-patang-tasveeren",
+    ],
   }),
   collection({
     slug: "hindi-gaon-ghar",
@@ -54,7 +60,7 @@ export const hindiFrontPage = [
   collection({
     slug: "hindi-khaas",
     name: "खास पेशकश",
-    collections: ["hindi-pani-ki-duniya", "hindi-haath-ka-hunar", "hindi-hisab-dijiye"],
+    collections: ["hindi-pani-ki-duniya", "hindi-humse-poochhiye", "hindi-haath-ka-hunar", "hindi-hisab-dijiye"],
   }),
   collection({
     slug: "hindi-pani-ki-duniya",
@@ -62,6 +68,13 @@ export const hindiFrontPage = [
     summary: "नल, कुआं, बांध और उनके बीच खड़े लोग",
     cover: "river-delta",
     stories: ["hindi-tanker-ki-ghanti", "hindi-solar-pump", "hindi-baandh-ke-neeche", "hindi-diya-tale-kuen-ki-yaad"],
+  }),
+  collection({
+    slug: "hindi-humse-poochhiye",
+    name: "हमसे पूछिए",
+    summary: "एक घंटा, एक रिपोर्टर और आपके सवाल",
+    cover: "podcast-faces",
+    stories: ["hindi-sawal-kiraye-ka-ghar", "hindi-sawal-pension-ki-qatar", "hindi-sawal-ghar-ka-beej"],
   }),
   collection({
     slug: "hindi-haath-ka-hunar",

@@ -82,7 +82,7 @@ async function answerOf(
 ): Promise<Response> {
   try {
     if (rule?.status !== undefined || rule?.body !== undefined) return ruled(rule);
-    const route = find(call.method, call.path);
+    const route = find(call.method, call.path) ?? (call.method === "HEAD" ? find("GET", call.path) : null);
     return route ? await route.handler({ ...call, params: route.params }) : unknown(service, call);
   } catch (thrown) {
     if (thrown instanceof Response) return thrown;

@@ -1,16 +1,20 @@
 import { content } from "../content";
 import type { Service } from "../server/service";
 import { page } from "./content/pages";
+import { embeds } from "./embeds";
 
 /** Sites that are not the outlet's: charts, posts, documents, forms, and other news. */
 export const otherSites: Service = {
   name: "otherSites",
   settings: (origin) => ({
     OTHER_SITES_BASE_URL: origin,
+    APP_PACKAGE: "com.kestoria.app",
     FREE_STUDENT_SUBSCRIPTION_FORM_LINK: `${origin}/forms/free-student-subscription`,
     discordServer: `${origin}/community/kestoria`,
   }),
-  open: () => ({
+  open: ({ settings }) => ({
+    ...embeds(settings),
+
     "GET /people/:name": ({ params: { name = "" } }) => {
       const author = content.authors.find(({ slug }) => slug === name);
       return author

@@ -17,7 +17,7 @@ import { shareUrl } from "../../../data/utilities/shareUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { connectivity } from "../../../platform/network/connectivity";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
-import { useEpisodeActions } from "../useEpisodeActions";
+import { useEpisodeActions } from "../../../components/podcast/useEpisodeActions";
 import { PodcastEpisodeDetailLayout } from "./PodcastEpisodeDetailLayout";
 
 /** One episode with its notes, and the others of its show. */

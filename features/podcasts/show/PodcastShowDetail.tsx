@@ -15,7 +15,7 @@ import { showLinkOf } from "../../../data/utilities/shareLinks";
 import { shareUrl } from "../../../data/utilities/shareUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
-import { useEpisodeActions } from "../useEpisodeActions";
+import { useEpisodeActions } from "../../../components/podcast/useEpisodeActions";
 import { FollowModal } from "./FollowModal";
 import { InvitedModal } from "./InvitedModal";
 import { InviteModal } from "./InviteModal";

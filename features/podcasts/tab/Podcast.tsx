@@ -4,7 +4,7 @@ import { useState } from "react";
 import type { RouteParams } from "../../../data/records/routes";
 import { useStoredCopy } from "../../../data/store/useStoredCopy";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
-import { useEpisodeActions } from "../useEpisodeActions";
+import { useEpisodeActions } from "../../../components/podcast/useEpisodeActions";
 import { PodcastLayout, tabKeys, type TabKey } from "./PodcastLayout";
 
 const isTab = (key: unknown): key is TabKey => (tabKeys as readonly unknown[]).includes(key);

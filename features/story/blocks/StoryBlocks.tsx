@@ -1,4 +1,4 @@
-import { useRef, type ComponentType, type RefObject } from "react";
+import { memo, type ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { AppNewsLetters } from "../../../components/newsletters/AppNewsLetters";
@@ -14,7 +14,7 @@ import { NewsLetterCard } from "../inserts/NewsLetterCard";
 import { StoryTags } from "../inserts/StoryTags";
 import { SubscriptionAppealCTA } from "../inserts/SubscriptionAppealCTA";
 import { PageColumn } from "../PageColumn";
-import type { Positions } from "../positions";
+import type { CardPlaces } from "../positions";
 import { DOT, type StoryBlock } from "./storyBlocks";
 
 interface BlocksProps {
@@ -22,9 +22,8 @@ interface BlocksProps {
   isSubscribbedUser: boolean;
   /** Of an element that the template shows above. */
   firstElementId?: string;
-  /** Takes note of where a live blog's entries lie on the page. */
-  cardPosition?: Positions;
-  pageRef?: RefObject<View | null>;
+  /** Takes note of a live blog's entries. */
+  cardPlaces?: CardPlaces;
 }
 
 type BlockProps<Kind extends StoryBlock["kind"]> = BlocksProps & { block: Extract<StoryBlock, { kind: Kind }> };
@@ -64,16 +63,16 @@ function CardBlock({ block: { card, marker }, ...given }: BlockProps<"card">) {
   );
 }
 
-function LiveBlock({ block: { card, isLastCard }, cardPosition, pageRef, ...given }: BlockProps<"liveCard">) {
+function LiveBlock({ block: { card, isLastCard }, cardPlaces, ...given }: BlockProps<"liveCard">) {
   const { space } = useRhythm();
-  const place = useRef<View>(null);
-  const note = () => {
-    if (pageRef?.current) place.current?.measureLayout(pageRef.current, (_, y) => cardPosition?.set(card.id, y));
+  const note = (place: View | null) => {
+    if (place) cardPlaces?.set(card.id, place);
+    else cardPlaces?.delete(card.id);
   };
   return (
     <PageColumn>
       {/* The timeline runs on to the next entry. */}
-      <View ref={place} onLayout={note} style={{ marginBottom: isLastCard ? 0 : -space.edge }}>
+      <View ref={note} collapsable={false} style={{ marginBottom: isLastCard ? 0 : -space.edge }}>
         <LiveCard {...given} card={card} hasSign />
       </View>
     </PageColumn>
@@ -114,16 +113,38 @@ const renderers: { readonly [Kind in StoryBlock["kind"]]: ComponentType<BlockPro
   tags: TagsBlock,
 };
 
+/** Changes with every update of a live blog, and none of its blocks shows it. */
+const ofTheWhole: readonly string[] = ["cards", "last-published-at", "published-at", "read-time"];
+
+const isSameBut = (one: object, other: object, apart: readonly string[]) => {
+  const fields = Object.entries(one).filter(([name]) => !apart.includes(name));
+  const isKept = ([name, value]: [string, unknown]) => Object.is(value, (other as Record<string, unknown>)[name]);
+  return Object.keys(other).every((name) => name in one || apart.includes(name)) && fields.every(isKept);
+};
+
+type AnyBlockProps = BlocksProps & { block: StoryBlock };
+
+/** A block that an update leaves as it was isn't drawn again: a video in it plays on, and hundreds take no time. */
+const Block = memo(
+  function Block(props: AnyBlockProps) {
+    const Kind = renderers[props.block.kind] as ComponentType<AnyBlockProps>;
+    return <Kind {...props} />;
+  },
+  (one, other) =>
+    isSameBut(one, other, ["block", "story"]) &&
+    isSameBut(one.block, other.block, []) &&
+    isSameBut(one.story, other.story, ofTheWhole),
+);
+
 /** The story's body. A long one is there as soon as a short one. */
 export function StoryBlocks({ blocks, ...given }: BlocksProps & { blocks: readonly StoryBlock[] }) {
   const { space } = useRhythm();
   const count = useSteps(blocks.length, 2, 2);
   return (
     <View style={{ gap: space.edge }}>
-      {blocks.slice(0, count).map((block) => {
-        const Block = renderers[block.kind] as ComponentType<BlocksProps & { block: StoryBlock }>;
-        return <Block key={block.key} {...given} block={block} />;
-      })}
+      {blocks.slice(0, count).map((block) => (
+        <Block key={block.key} {...given} block={block} />
+      ))}
     </View>
   );
 }

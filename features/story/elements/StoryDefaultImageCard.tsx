@@ -1,7 +1,6 @@
 import { useState } from "react";
 
 import { Press } from "../../../components/Press";
-import { getImageUrl } from "../../../data/utilities/images";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { GalleryImageCard } from "../pictures/GalleryImageCard";
 import { PictureViewer } from "../pictures/PictureViewer";
@@ -20,12 +19,7 @@ export function StoryDefaultImageCard({ element }: ElementProps) {
       <Press accessibilityLabel={spoken} accessibilityHint={t("story:pictureHint")} onPress={() => setIsOpen(true)}>
         <GalleryImageCard element={element} showCaption />
       </Press>
-      <PictureViewer
-        visible={isOpen}
-        uri={getImageUrl({ story: element, s3Key: "image-s3-key" })}
-        label={label}
-        onClose={() => setIsOpen(false)}
-      />
+      <PictureViewer picture={isOpen ? element : undefined} onClose={() => setIsOpen(false)} />
     </>
   );
 }

@@ -3,16 +3,23 @@ import type { ComponentType } from "react";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { lookUp } from "../../../data/utilities/lookUp";
 import type { ElementProps } from "./ElementProps";
+import { StoryAlsoRead } from "./StoryAlsoRead";
 import { StoryAppeal } from "./StoryAppeal";
+import { StoryAttachment } from "./StoryAttachment";
 import { StoryBigFact } from "./StoryBigFact";
 import { StoryBlockQuote } from "./StoryBlockQuote";
 import { StoryBlurb } from "./StoryBlurb";
 import { StoryDefaultImageCard } from "./StoryDefaultImageCard";
+import { StoryEmbed } from "./StoryEmbed";
+import { StoryPictures } from "./StoryPictures";
+import { StoryQuestionAnswer } from "./StoryQuestionAnswer";
 import { StoryQuote } from "./StoryQuote";
 import { StoryReference } from "./StoryReference";
 import { StorySummary } from "./StorySummary";
+import { StoryTable } from "./StoryTable";
 import { StoryText } from "./StoryText";
 import { StoryTitle } from "./StoryTitle";
+import { StoryVideo } from "./StoryVideo";
 
 /** Who draws which kind of element. */
 const renderers: Readonly<Record<string, ComponentType<ElementProps>>> = {
@@ -23,8 +30,18 @@ const renderers: Readonly<Record<string, ComponentType<ElementProps>>> = {
   blurb: StoryBlurb,
   bigfact: StoryBigFact,
   image: StoryDefaultImageCard,
+  "image-gallery": StoryPictures,
   references: StoryReference,
   cta: StoryAppeal,
+  "also-read": StoryAlsoRead,
+  question: StoryQuestionAnswer,
+  answer: StoryQuestionAnswer,
+  "q-and-a": StoryQuestionAnswer,
+  attachment: StoryAttachment,
+  table: StoryTable,
+  jsembed: StoryEmbed,
+  "youtube-video": StoryVideo,
+  "soundcloud-audio": StoryVideo,
 };
 
 /** An embed of an unknown kind is still an embed; anything else that is unknown may have text. */

@@ -16,14 +16,14 @@ beforeEach(() => {
   services.received.length = 0;
 });
 
-test("a story that was left while it loaded is asked for again on the way back, and a withdrawn one goes", async () => {
+test("a story loads beneath the one that was opened over it, and a withdrawn one goes", async () => {
   const story = openScreens(useStoriesHooks, { type: "detail", storyId: "a" });
-  await services.last();
+  const first = await services.last();
   act(() => push("Screen", { storyId: "b" }));
   await answerLast({ data: { story: { id: "b" } } });
+  await act(() => first.answer({ data: { story: { id: "a", headline: "One" } } }));
   act(() => navigationRef.goBack());
-  await answerLast({ data: { story: { id: "a", headline: "One" } } });
-  expect(services.received.map(({ url }) => url.at(-1))).toEqual(["a", "b", "a"]);
+  expect(services.received.map(({ url }) => url.at(-1))).toEqual(["a", "b"]);
   expect(story.current.storyDetail).toMatchObject({ data: { headline: "One" }, loader: false });
 
   act(() => story.current.getStoryDetail({ refresh: true }));

@@ -7,6 +7,8 @@ import { Portal } from "../../../components/overlay/Portal";
 import { useLayerMotion } from "../../../components/overlay/useLayerMotion";
 import { Picture } from "../../../components/Picture";
 import { Press } from "../../../components/Press";
+import type { CmsStoryElement } from "../../../data/records/story";
+import { getImageUrl } from "../../../data/utilities/images";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useMotionOff } from "../../../theme/useMotionOff";
 import { useRhythm } from "../../../theme/useRhythm";
@@ -48,11 +50,20 @@ function Closeup({ uri, label, onClose }: ShownPicture) {
   );
 }
 
+interface PictureViewerProps {
+  /** The element that holds the picture; none while the viewer is closed. */
+  picture?: CmsStoryElement;
+  onClose: () => void;
+}
+
 /** A picture by itself, on black, as large as the screen allows and closer. */
-export function PictureViewer({ visible, ...picture }: ShownPicture & { visible: boolean }) {
+export function PictureViewer({ picture, onClose }: PictureViewerProps) {
+  const { t } = useTranslation();
+  const label = picture?.["alt-text"] || picture?.title || t("story:picture");
+  const uri = getImageUrl({ story: picture, s3Key: "image-s3-key" });
   return (
-    <Portal visible={visible} label={picture.label} onBack={picture.onClose}>
-      <Closeup {...picture} />
+    <Portal visible={Boolean(picture)} label={label} onBack={onClose}>
+      <Closeup uri={uri} label={label} onClose={onClose} />
     </Portal>
   );
 }

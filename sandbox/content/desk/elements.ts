@@ -1,5 +1,6 @@
 import type { CmsStoryElement } from "../../../data/records/story";
 import { siteAddress } from "../site";
+import { documents, type DocumentName } from "./documents";
 import { drawnBy, imageMetadata, picture, type PictureName } from "./pictures";
 
 /** An element as it is written; the story gives it its id. */
@@ -77,6 +78,48 @@ export const video = (videoId: string): Draft => ({
   url: `https://www.youtube.com/watch?v=${videoId}`,
 });
 
+/** A video that lies on another platform: its player as that one gives it away. */
+export const videoFrame = (kind: "dailymotion" | "vimeo", videoId: string): Draft => {
+  const address = {
+    dailymotion: `//www.dailymotion.com/embed/video/${videoId}?mute=0&amp;ui-logo=0`,
+    vimeo: `https://player.vimeo.com/video/${videoId}?h=1&amp;byline=0`,
+  }[kind];
+  return {
+    ...embed(`<iframe src="${address}" width="480" height="270" frameborder="0" allowfullscreen></iframe>`),
+    subtype: `${kind}-video`,
+  };
+};
+
+/** Draws itself a while after the page is there. */
+export const lateChart = (
+  heading: string,
+  ...bars: readonly (readonly [name: string, value: string, share: number])[]
+) =>
+  embed(
+    `<div data-chart="${[heading, ...bars.map((bar) => bar.join("="))].join("|")}"></div><script async src="https://charts.example.com/late.js"></script>`,
+  );
+
+/** Its service has stopped answering. */
+export const deadMap = (): Draft =>
+  embed('<div id="map"></div><script src="https://charts.example.com/never.js"></script>');
+
+export const post = (words: string, by: string): Draft =>
+  embed(
+    `<blockquote class="twitter-tweet"><p>${words}</p>— ${by}</blockquote><script async src="https://platform.twitter.com/widgets.js"></script>`,
+  );
+
+export const quiz = (id: string): Draft =>
+  embed(
+    `<iframe title="Quiz" src="https://quiz.example.com/riddle/${id}" width="100%" height="300" frameborder="0"></iframe>`,
+  );
+
+/** Recordings on a page of their own. */
+export const sounds = (...names: readonly string[]): Draft => ({
+  type: "soundcloud-audio",
+  subtype: null,
+  "embed-url": `https://sounds.example.com/player/${encodeURIComponent(names.join("+"))}`,
+});
+
 export const episode = ({ showId, id }: { showId: string; id: string }): Draft =>
   embed(
     `<iframe src="https://podcasts.example.com/${showId}/episode?episode_id=${id}" width="100%" height="180"></iframe>`,
@@ -94,12 +137,12 @@ export const table = (...rows: readonly (readonly string[])[]): Draft => ({
   },
 });
 
-export const attachment = (fileName: string): Draft => ({
+export const attachment = (name: DocumentName): Draft => ({
   type: "file",
   subtype: "attachment",
-  "file-name": fileName,
+  "file-name": name,
   "content-type": "application/pdf",
-  url: `${siteAddress}/files/${encodeURIComponent(fileName)}`,
+  url: `${siteAddress}/files/${documents[name]}.pdf`,
 });
 
 export const references = (...sources: readonly { name: string; description?: string; url?: string }[]): Draft => ({

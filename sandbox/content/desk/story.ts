@@ -51,11 +51,14 @@ export interface Manuscript {
   readAloud?: boolean;
   alsoRead?: readonly string[];
   metadata?: CmsStory["metadata"];
+  /** Of an event that always lies just ahead: how long after somebody has first opened the story. */
+  beginsIn?: number;
   cards: readonly DraftCard[];
 }
 
 export interface WrittenStory {
   story: CmsStory;
+  beginsIn?: number;
   alsoRead: readonly string[];
 }
 
@@ -74,7 +77,7 @@ export const cardWithNewsletters = (titles: readonly string[], ...elements: read
 
 export const introduction = (...elements: readonly Draft[]): DraftCard => ({ elements, type: "introduction" });
 
-/** An entry of a live blog. */
+/** An entry of a live blog. One from the future comes so long after somebody has first opened the story. */
 export const update = (added: number, ...elements: readonly Draft[]): DraftCard => ({ elements, added });
 
 /** An entry that the live blog's quick navigation lists. */
@@ -119,6 +122,7 @@ export function story(manuscript: Manuscript): WrittenStory {
 
   return {
     alsoRead: manuscript.alsoRead ?? [],
+    beginsIn: manuscript.beginsIn,
     story: {
       id,
       slug,

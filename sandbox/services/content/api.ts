@@ -4,6 +4,7 @@ import { byDate, newestFirst, storiesWith } from "../../search/storyIndex";
 import type { Call } from "../../server/service";
 import type { World } from "../../world";
 import { memberRecord } from "../members";
+import { createLiveStories } from "./liveStories";
 import { collectionOf, inList, pageOf, storyById, storyItem } from "./collections";
 
 const missing = (what: string) => Response.json({ error: { message: `${what} not found` } }, { status: 404 });
@@ -37,7 +38,7 @@ function related(story: CmsStory, sectionId?: string) {
 }
 
 /** The content service proper. */
-export const api = ({ accounts }: World) => ({
+export const api = ({ accounts }: World, asItIsNow = createLiveStories()) => ({
   "GET /api/v1/config": () => Response.json(content.config),
   "GET /api/v1/menu-groups": () => Response.json({ "menu-groups": content.menuGroups }),
 
@@ -64,12 +65,12 @@ export const api = ({ accounts }: World) => ({
 
   "GET /api/v1/stories/:id": ({ params }: Call) => {
     const story = storyById.get(params.id ?? "");
-    return story ? Response.json({ story }) : missing("Story");
+    return story ? Response.json({ story: asItIsNow(story) }) : missing("Story");
   },
 
   "GET /api/v1/stories-by-slug": ({ query }: Call) => {
     const story = content.stories.find(({ slug }) => slug === query.slug);
-    return story ? Response.json({ story }) : missing("Story");
+    return story ? Response.json({ story: asItIsNow(story) }) : missing("Story");
   },
 
   "GET /api/v1/stories/:id/related-stories": ({ params, query }: Call) => {

@@ -1,6 +1,7 @@
 import { mediaAddress, profilesAddress, siteAddress, siteHosts } from "../../content/site";
 import type { Handler, Routes, Service } from "../../server/service";
 import type { World } from "../../world";
+import { withPlayedEmbeds } from "../embeds";
 import { api } from "./api";
 import { appVersions } from "./appVersions";
 import { campaignPages } from "./campaignPages";
@@ -24,7 +25,7 @@ function withLinks({ settings }: World, routes: Routes): Routes {
     async (call) => {
       const answer = await handler(call);
       const text = played().reduce((told, [there, here]) => told.replaceAll(there, here), await answer.text());
-      return new Response(text || null, answer);
+      return new Response(withPlayedEmbeds(text, settings) || null, answer);
     };
   return Object.fromEntries(Object.entries(routes).map(([route, handler]) => [route, linked(handler)]));
 }

@@ -1,6 +1,9 @@
 import { readFile } from "node:fs/promises";
+import { join } from "node:path";
 
+import { documents } from "../../content/desk/documents";
 import { webPage } from "../../server/answers";
+import type { Call } from "../../server/service";
 
 export const style = `
   @font-face { font-family: "Noto Sans Devanagari"; src: url("/fonts/hindi.ttf") }
@@ -53,6 +56,14 @@ export const pages = {
 <form method="post"><p><textarea name="answer" rows="6" required aria-label="Your answer"></textarea></p><button>Send</button></form>`,
   ),
   "POST /forms/what-to-report": page("Thank you", "<p>An editor will read it this week.</p>"),
+
+  /** Documents that come with stories. */
+  "GET /files/:name": async ({ params: { name = "" } }: Call) => {
+    const isDocument = Object.values(documents).some((file) => `${file}.pdf` === name);
+    if (!isDocument) return new Response("No such file\n", { status: 404 });
+    const bytes = await readFile(join(__dirname, "../../documents/files", name));
+    return new Response(bytes, { headers: { "content-type": "application/pdf" } });
+  },
 
   "GET /fonts/hindi.ttf": async () => {
     const file =

@@ -76,6 +76,12 @@ const elsewhere: Routes = {
     `<p>He keeps the reminders in a biscuit tin. When the tin is full, he says, the kiln is hot enough.</p>
 <p>The paper is thick, and the power company prints on both sides. Forty cups take a year of it.</p>`,
   ),
+  "GET /elsewhere/dak-ka-thaila": page(
+    "डाकिए का थैला",
+    `<p>चिट्ठियाँ कम हुईं तो थैला हल्का हुआ। हल्का थैला कंधे को अच्छा नहीं लगता, वे कहते हैं, इसलिए उसमें किताबें रख लीं।</p>
+<p>जिस घर चिट्ठी आती है, उसे किताब भी मिलती है। अब लोग ख़ुद को चिट्ठी लिखने लगे हैं।</p>`,
+    "hi",
+  ),
 };
 
 const yearOf = ({ slug = "" }: CmsStory) => slug.split("/")[0];

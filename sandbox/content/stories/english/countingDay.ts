@@ -23,6 +23,82 @@ export const countingDay = story({
     "More than 3.1 million people were entitled to vote. Some wards were decided by fewer votes than there are in a wedding party",
   metadata: { "is-closed": false },
   cards: [
+    // Still to come: one a minute, once somebody has opened the story.
+    keyEvent(
+      -minutes(12),
+      title("The last sheet is signed"),
+      text(`
+        All 4,312 wards are counted, and the officer in Dhamanpeth has asked for his fans back. Women hold 2,247 seats.
+        The drains have a clear majority. Thank you for staying with us. We are going to find Ramakant Thosarkar, while
+        there is milk.
+      `),
+    ),
+    update(
+      -minutes(11),
+      text(
+        "Four wards left. In one of them both candidates have gone home, and the officer is reading the result to a dog.",
+      ),
+    ),
+    update(
+      -minutes(10),
+      text(`
+        <b>Andhargaon.</b> The new chairwoman has been carried once round the hall. She asked to be put down near the
+        blocked drain, and is now standing beside it, pointing.
+      `),
+    ),
+    keyEvent(
+      -minutes(9),
+      title("Dhamanpeth elects a bus conductor"),
+      text(`
+        Vimal Gadekot has driven past this town hall for twenty-two years. “It never was my stop,” she says. She won by
+        418 votes, and gave each of her voters a ticket to the counting hall. They are valid until tonight.
+      `),
+    ),
+    update(
+      -minutes(8),
+      text("A correction: the kettle has 31 votes more than the umbrella, not 13. The umbrella has rung us up."),
+    ),
+    update(
+      -minutes(7),
+      text(`
+        <b>Harish, in Andhargaon:</b> The power is out. They are counting by the light of the television crews, who have
+        never been so welcome.
+      `),
+      image("newsroom", "Our desk has power. It has sent Harish its sympathy"),
+    ),
+    keyEvent(
+      -minutes(6),
+      title("The oldest candidate wins"),
+      text(`
+        Yamunabai Korhade is ninety-one and has stood in every election since there were any. This is the first that
+        she has won. She would like it to be known that she isn’t tired.
+      `),
+      quote("I kept the speech. I only had to change the price of onions.", "Yamunabai Korhade, Ward 4"),
+    ),
+    update(-minutes(5), text("Tea has reached Kolhivade. Counting is suspended for as long as it is hot.")),
+    update(
+      -minutes(4),
+      text(`
+        Velhekar may keep the tiffin. The driver’s wife has telephoned the returning officer and settled it. There is a
+        condition about Thursdays.
+      `),
+    ),
+    keyEvent(
+      -minutes(3),
+      title("A ward of eleven voters is decided"),
+      text(`
+        Ward 17 of Bhirdewadi lies on an island, and everybody there is related. The result is 6 to 5. The ferry back
+        was very quiet, our reporter says, and seemed to take longer than usual.
+      `),
+    ),
+    update(
+      -minutes(2),
+      text("The fans in Dhamanpeth are on again. A search for forty-one slips has begun, and everybody may join."),
+    ),
+    update(
+      -minutes(1),
+      text("<b>Dhamanpeth.</b> The warm hall has a result at last: the tea seller’s cousin, who ran with a ladle."),
+    ),
     update(
       minutes(3),
       text(`

@@ -1,5 +1,5 @@
-import { useFailureToast } from "../../components/form/useFailureToast";
-import type { EpisodeActions } from "../../components/podcast/EpisodeActions";
+import { useFailureToast } from "../form/useFailureToast";
+import type { EpisodeActions } from "./EpisodeActions";
 import type { RouteNavigation } from "../../data/contexts";
 import { useCommonPlayerControlHook, usePlaylistHooks, useToastHook } from "../../data/hooksIndex";
 import { useTranslation } from "../../i18n/useTranslation";

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from "react-native";
+
+import { GetIcon } from "../../../components/icons/GetIcon";
+import { Press } from "../../../components/Press";
+import { Text } from "../../../components/text/Text";
+import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useRhythm } from "../../../theme/useRhythm";
+import { useTheme } from "../../../theme/useTheme";
+import type { ElementProps } from "./ElementProps";
+
+const documents: readonly (string | undefined)[] = [
+  "application/pdf",
+  "application/msword",
+  "application/vnd.openxmlformats-officedocument.wordprocessingml.document",
+];
+
+/** A document that comes with the story. The phone knows what shows it. */
+export function StoryAttachment({ element }: Pick<ElementProps, "element">) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space, corner, touch } = useRhythm();
+  const { url, "file-name": name, "content-type": type } = element;
+  if (!url) return null;
+  const border = { borderWidth: 1, borderColor: colors.red, borderRadius: corner.small };
+  return (
+    <View style={[styles.row, { gap: space.apart }]}>
+      <View style={[styles.centred, border, { width: touch, height: touch }]}>
+        {documents.includes(type) ? GetIcon("file-document-outline|MaterialCommunityIcons", colors.red, 26) : null}
+      </View>
+      <Text set="medium.h8" style={styles.name}>
+        {name}
+      </Text>
+      <Press
+        accessibilityLabel={t("story:previewFile")}
+        onPress={() => void onOpenUrl({ url })}
+        style={[styles.centred, border, { minHeight: touch, paddingHorizontal: space.apart }]}
+      >
+        <Text set="medium.h8" tone="signal">
+          {t("story:preview")}
+        </Text>
+      </Press>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  centred: { alignItems: "center", justifyContent: "center" },
+  name: { flex: 1 },
+});

@@ -1,0 +1,92 @@
+import { memo } from "react";
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
+
+import { Text } from "../../../components/text/Text";
+import { useSteps } from "../../../components/useSteps";
+import { parseCsv } from "../../../data/utilities/parseCsv";
+import { useRhythm } from "../../../theme/useRhythm";
+import { useWindowSizes } from "../../../theme/useWindowSizes";
+import type { ElementProps } from "./ElementProps";
+
+interface TableProps {
+  /** The rows below the header. */
+  data: readonly (readonly string[])[];
+  headerData?: readonly string[];
+}
+
+/** The table is printed on green paper in every palette, so its ink stays dark. */
+const ink = { color: "#1f2429" };
+
+interface RowProps {
+  row: readonly string[];
+  headerData?: readonly string[];
+  cell: StyleProp<ViewStyle>;
+}
+
+/** A screen reader says each cell with the name of its column. A row that stands isn't drawn again as others follow. */
+const Row = memo(function Row({ row, headerData, cell }: RowProps) {
+  const spoken = row.map((text, column) => (headerData?.[column] ? `${headerData[column]}: ${text}` : text));
+  return (
+    <View role="row" accessible accessibilityLabel={spoken.join(", ")} style={[styles.row, styles.line]}>
+      {row.map((text, column) => (
+        <View key={column} role="cell" style={cell}>
+          <Text set="regular.h7" style={ink}>
+            {text}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+});
+
+function Table({ data, headerData }: TableProps) {
+  const { width, height } = useWindowSizes();
+  const { space } = useRhythm();
+  const count = useSteps(data.length, 10, 10);
+  const cell = [styles.cell, { minWidth: Math.min(width, height) * 0.33, padding: space.near }];
+  return (
+    <ScrollView horizontal nestedScrollEnabled contentContainerStyle={styles.wide}>
+      <View role="table" style={styles.fill}>
+        {headerData ? (
+          <View role="row" style={[styles.row, styles.header]}>
+            {headerData.map((text, column) => (
+              <View key={column} role="columnheader" style={cell}>
+                <Text set="semiBold.h7" style={ink}>
+                  {text}
+                </Text>
+              </View>
+            ))}
+          </View>
+        ) : null}
+        {data.slice(0, count).map((row, index) => (
+          <Row key={index} row={row} headerData={headerData} cell={cell} />
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+/** A table that the newsroom has pasted in as text. More than three columns scroll sideways. */
+export function StoryTable({ element }: Pick<ElementProps, "element">) {
+  const rows = parseCsv(element.data?.content ?? "");
+  const hasHeader = Boolean(element.metadata?.["has-header"]);
+  const data = hasHeader ? rows.slice(1) : rows;
+  return element.data?.content && data.length ? (
+    <Table data={data} headerData={hasHeader ? rows[0] : undefined} />
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  wide: { minWidth: "100%" },
+  fill: { flex: 1 },
+  row: { flexDirection: "row" },
+  header: { backgroundColor: "#edf6e5" },
+  line: {
+    minHeight: 50,
+    alignItems: "center",
+    backgroundColor: "#f8fef4",
+    borderBottomWidth: 2,
+    borderBottomColor: "#fff",
+  },
+  cell: { flex: 1 },
+});

@@ -1,0 +1,46 @@
+import { APP_PACKAGE } from "../../../data/config/settings";
+import type { CmsStoryElement } from "../../../data/records/story";
+import { decodeBase64Element } from "../../../data/utilities/embeds";
+import type { FrameSource } from "../../../platform/screen/EmbedFrame";
+
+const EMBED_VIDEO_HOSTS = ["youtube", "dailymotion", "vimeo"];
+
+/** How high a kind of page usually becomes. Forms and quizzes fit themselves into whatever they get. */
+const KNOWN_HEIGHTS = {
+  twitter: { height: 500, isFixed: false },
+  typeform: { height: 500, isFixed: true },
+  riddle: { height: 500, isFixed: true },
+  "e.infogram": { height: 350, isFixed: false },
+};
+
+/** An address as it stands in markup. */
+function addressIn(markup: string) {
+  const address = markup.replaceAll("&amp;", "&");
+  return address.startsWith("//") ? `https:${address}` : address;
+}
+
+const withApp = (address: string) => `${address}${address.includes("?") ? "&" : "?"}app=${APP_PACKAGE}`;
+
+interface EmbedView {
+  source: FrameSource;
+  isVideo: boolean;
+  /** Until the page has told its own height, or for good. */
+  height?: number;
+  isFixed?: boolean;
+}
+
+/** What to show of an embed: a video by its own address, anything else as it was pasted in. */
+export function embedView(element: CmsStoryElement): EmbedView | null {
+  const { decodedEmbed: markup, embedSource, iframeSrcURL } = decodeBase64Element(element);
+  if (!embedSource) return null;
+  if (typeof markup !== "string") return { source: embedSource, isVideo: false };
+
+  const isVideo = EMBED_VIDEO_HOSTS.some((name) => markup.includes(name));
+  if (isVideo && iframeSrcURL.uri) {
+    const uri = addressIn(iframeSrcURL.uri);
+    const isNamed = markup.includes("dailymotion") && element.subtype === "dailymotion-video";
+    return { source: { uri: isNamed ? withApp(uri) : uri }, isVideo };
+  }
+  const [, known] = Object.entries(KNOWN_HEIGHTS).find(([name]) => markup.includes(name)) ?? [];
+  return { source: embedSource, isVideo, ...known };
+}

@@ -1,0 +1,46 @@
+import { checkEmail } from "../../../components/form/checks";
+import { useForm } from "../../../components/form/useForm";
+import { LIVE_QA_LIST_ID } from "../../../data/config/settings";
+import { DASHBOARD_REDUCER, useDashboardHoc, useQuery } from "../../../data/store";
+import { useTranslation } from "../../../i18n/useTranslation";
+
+interface ReminderCallbacks {
+  onNotifyLiveQaSuccess?(answer: { message?: string; data: unknown }): void;
+  onNotifyLiveQaError?(failure: { message: string; errorData: unknown }): void;
+}
+
+interface LiveEvent {
+  eventTitle: string | null;
+  /** Written out in full: the service puts it into its letter. */
+  eventDate: string;
+}
+
+/** Puts a reader on the list of those who are reminded of live events by e-mail. */
+export function useLiveQaNewslettersHook({ onNotifyLiveQaSuccess, onNotifyLiveQaError }: ReminderCallbacks = {}) {
+  const { t } = useTranslation();
+  const { actions } = useDashboardHoc();
+  const form = useForm({ fields: { email: { missing: t("story:emailMissing"), check: checkEmail } } });
+  const { loader: notifyQASubmitLoader } = useQuery(DASHBOARD_REDUCER, {
+    key: "PUT_LIVE_QA_NEWSLETTER_API",
+    requiredKey: ["loader"],
+  });
+
+  return {
+    email: form.fields.email,
+    notifyQASubmitLoader,
+    onSubmitNotifyLiveQa({ eventTitle, eventDate }: LiveEvent) {
+      if (!form.validate()) return;
+      const contact = { email: form.values.email, custom_fields: { w2_T: eventTitle, w3_D: eventDate } };
+      actions.PUT_LIVE_QA_NEWSLETTER_API_CALL({
+        request: { payload: { list_ids: [LIVE_QA_LIST_ID], contacts: [contact] } },
+        callback: {
+          successCallback({ data, message }) {
+            form.fill();
+            onNotifyLiveQaSuccess?.({ message, data });
+          },
+          errorCallback: ({ message, errorData }) => onNotifyLiveQaError?.({ message, errorData }),
+        },
+      });
+    },
+  };
+}

@@ -1,0 +1,60 @@
+import { useState } from "react";
+import { Animated, ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+
+import { Portal } from "../../../components/overlay/Portal";
+import { useLayerMotion } from "../../../components/overlay/useLayerMotion";
+import { Swiper } from "../../../components/swiper/Swiper";
+import type { CmsStoryElement } from "../../../data/records/story";
+import { useRhythm } from "../../../theme/useRhythm";
+import { useWindowSizes } from "../../../theme/useWindowSizes";
+import { GalleryImageCard } from "./GalleryImageCard";
+import { PictureViewer } from "./PictureViewer";
+
+interface ShownSlides {
+  slides: readonly CmsStoryElement[];
+  onClose: () => void;
+}
+
+function Slides({ slides, onClose }: ShownSlides) {
+  const { width } = useWindowSizes();
+  const { space } = useRhythm();
+  const { top, bottom } = useSafeAreaInsets();
+  const { progress } = useLayerMotion();
+  const [shown, setShown] = useState<CmsStoryElement>();
+  return (
+    <Animated.View style={[styles.ground, { opacity: progress }]}>
+      <ScrollView contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom + space.edge }]}>
+        <Swiper width={width} gap={0} guide="swipe" tone="signal">
+          {slides.map((slide) => (
+            <View key={slide.id} style={[styles.slide, { paddingHorizontal: space.edge }]}>
+              <GalleryImageCard
+                element={slide}
+                showCaption
+                expand
+                setExpand={onClose}
+                onPress={() => setShown(slide)}
+              />
+            </View>
+          ))}
+        </Swiper>
+      </ScrollView>
+      <PictureViewer picture={shown} onClose={() => setShown(undefined)} />
+    </Animated.View>
+  );
+}
+
+/** A story's slides on black, from the first one. Only the button on a picture leads back. */
+export function StoryImageSliderModal({ isVisible, ...shown }: ShownSlides & { isVisible: boolean }) {
+  return (
+    <Portal visible={isVisible} label="Image Slider Modal">
+      <Slides {...shown} />
+    </Portal>
+  );
+}
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: "#000" },
+  slide: { flex: 1, justifyContent: "center" },
+  page: { flexGrow: 1, justifyContent: "center" },
+});

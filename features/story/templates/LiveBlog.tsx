@@ -1,0 +1,43 @@
+import { useEffect, useEffectEvent } from "react";
+
+import { LIVE_BLOG_INTERVAL } from "../../../data/config/limits";
+import type { CmsCard } from "../../../data/records/story";
+import { useMotionOff } from "../../../theme/useMotionOff";
+import { KeyEvents } from "../live/KeyEvents";
+import { useKeptLines } from "../live/useKeptLines";
+import { TemplateFrame } from "./TemplateFrame";
+import type { TemplateProps } from "./TemplateProps";
+
+/** How far below the top of the screen an entry comes to stand, in points. */
+const AIR = 50;
+
+/** A report that goes on: as long as it is open, it asks for itself again. */
+export function LiveBlog(props: TemplateProps) {
+  const { loader, getStoryDetail, cardPlaces, pageRef, scrollViewRef } = props;
+  const isMotionOff = useMotionOff();
+  const story = useKeptLines(props.story, props);
+  const isOpen = Boolean(props.story.metadata) && props.story.metadata?.["is-closed"] !== true;
+
+  const goOn = useEffectEvent(() => {
+    if (!loader) getStoryDetail();
+  });
+  useEffect(() => {
+    if (!isOpen) return;
+    const timer = setInterval(goOn, LIVE_BLOG_INTERVAL);
+    return () => clearInterval(timer);
+  }, [isOpen]);
+
+  const onScrollToKeyEvent = ({ id }: CmsCard) => {
+    if (!pageRef.current) return;
+    cardPlaces
+      .get(id)
+      ?.measureLayout(pageRef.current, (_x, y) =>
+        scrollViewRef.current?.scrollTo({ x: 0, y: y - AIR, animated: !isMotionOff }),
+      );
+  };
+  return (
+    <TemplateFrame {...props} story={story}>
+      <KeyEvents story={story} onPressCard={onScrollToKeyEvent} />
+    </TemplateFrame>
+  );
+}

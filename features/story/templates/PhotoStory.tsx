@@ -1,0 +1,18 @@
+import { StoryImageSlider } from "../pictures/StoryImageSlider";
+import { isSlideshow, leadElement } from "./leadElement";
+import { ColumnLead, Cover, isLocked, TemplateFrame } from "./TemplateFrame";
+import type { TemplateProps } from "./TemplateProps";
+
+/** A story told in slides. Who may not see them all sees none. */
+export function PhotoStory(props: TemplateProps) {
+  const element = leadElement(props.story, isSlideshow);
+  const view =
+    element?.["story-elements"]?.length && !isLocked(props) ? (
+      <ColumnLead>
+        <StoryImageSlider element={element} />
+      </ColumnLead>
+    ) : (
+      <Cover story={props.story} />
+    );
+  return <TemplateFrame {...props} lead={{ element, view }} />;
+}

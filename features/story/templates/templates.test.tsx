@@ -1,0 +1,86 @@
+import { createRef, type ReactNode } from "react";
+
+import type { CmsStory } from "../../../data/records/story";
+import { followsReader } from "../../../theme/testing/followsReader";
+import { RenderStoryTemplate } from ".";
+
+const metadata = {
+  content: "Which one?",
+  attribution: "Basanti",
+  "cta-title": "Read on",
+  question: "<p>Which one?</p>",
+  answer: "<p>That one</p>",
+};
+const kinds =
+  "text title summary quote blockquote blurb bigfact image cta question answer q-and-a also-read attachment table".split(
+    " ",
+  );
+const story: CmsStory = {
+  id: "delta",
+  access: "public",
+  headline: "The river used to bring them land",
+  subheadline: "Now it brings only water",
+  sections: [{ id: 1, name: "Reports" }],
+  authors: [{ id: 1, name: "Tarini" }],
+  tags: [{ name: "Rivers", slug: "rivers" }],
+  "last-published-at": "2020-03-05",
+  "story-audio": { "s3-key": "delta.mp3" },
+  "linked-stories": { sea: { id: "sea", headline: "The sea", sections: [{ id: 1, name: "Reports" }] } },
+  cards: [
+    {
+      id: "a",
+      "story-elements": [
+        ...kinds.map((subtype) => ({
+          id: subtype,
+          type: "text",
+          subtype,
+          text: "<p>One <a href='https://a.test'>link</a></p><ul><li>Entry</li></ul>",
+          metadata,
+          url: "https://a.test/a.pdf",
+          "file-name": "a.pdf",
+          data: { content: "One,Two\nThree,Four" },
+        })),
+        {
+          id: "sources",
+          type: "text",
+          subtype: "references",
+          "story-elements": [{ id: "source", type: "text", metadata: { name: "Register", url: "https://a.test" } }],
+        },
+      ],
+    },
+  ],
+};
+
+const nothing = () => undefined;
+
+const props = {
+  config: {},
+  isPublicStory: true,
+  isSubscribbedUser: false,
+  isValidGiftStory: false,
+  loader: false,
+  isRefresh: false,
+  getStoryDetail: nothing,
+  onScrollToComment: nothing,
+  cardPlaces: new Map(),
+  scrollViewRef: createRef<null>(),
+  pageRef: createRef<null>(),
+  scrolledTo: { current: 0 },
+  inPage: (content: ReactNode) => content,
+};
+
+describe("a text", () => followsReader(<RenderStoryTemplate {...props} story={story} />));
+
+describe("a live blog", () => {
+  const [card] = story.cards ?? [];
+  const event = { ...card!, "story-elements": card?.["story-elements"]?.slice(0, 2) };
+  const cards = [{ ...event, "card-added-at": "2020-03-05", metadata: { attributes: { "key-event": true } } }];
+  followsReader(<RenderStoryTemplate {...props} story={{ ...story, cards, "story-template": "live-blog" }} />);
+});
+
+describe("live questions", () => {
+  const metadata = { "event-date": "Jan 04, 2999 18:30" };
+  followsReader(
+    <RenderStoryTemplate {...props} story={{ ...story, cards: [], "story-template": "live-qa", metadata }} />,
+  );
+});

@@ -1,0 +1,3 @@
+import type { keepsLines as onPhones } from "./keepsLines";
+
+export const keepsLines: typeof onPhones | true = true;

@@ -1,0 +1,148 @@
+/**
+ * Prints the documents that come with stories. Run it after changing one:
+ *   npx tsx sandbox/documents/make.ts
+ */
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
+
+import { chromium as playwright } from "@playwright/test";
+
+import { chromium } from "../../journeys/chromium";
+import { content } from "../content";
+import { documents, type DocumentName } from "../content/desk/documents";
+
+type Rows = readonly (readonly string[])[];
+
+interface Paper {
+  title: string;
+  from: string;
+  letter?: readonly string[];
+  head?: readonly string[];
+  rows?: Rows;
+  /** Rows on a page. */
+  perPage?: number;
+}
+
+/** A table as a story shows it. */
+function tableOf(storyId: string): Rows {
+  const elements = content.stories
+    .find(({ id }) => id === storyId)
+    ?.cards?.flatMap((card) => card["story-elements"] ?? []);
+  const text = elements?.find(({ subtype }) => subtype === "table")?.data?.content ?? "";
+  return text.split("\n").map((line) => line.split(",").map((cell) => cell.replaceAll('"', "")));
+}
+
+const count = (length: number, row: (i: number) => readonly string[]): Rows => Array.from({ length }, (_, i) => row(i));
+
+const [, ...bridges] = tableOf("three-hundred-and-twelve-footbridges");
+const [, ...ponds] = tableOf("hindi-teen-sau-talab");
+
+const papers: Readonly<Record<DocumentName, Paper>> = {
+  "Footbridge register, 46 pages.pdf": {
+    title: "Register of Footbridges",
+    from: "District Works Department. Copy supplied under the Right to Information Act, two rupees a page",
+    letter: ["This register is to be kept dry."],
+    head: ["No.", "Village", "Length", "Paid"],
+    rows: bridges.map((row) => row.slice(0, 4)),
+    perPage: 7,
+  },
+  "The department’s reply.pdf": {
+    title: "Reply",
+    from: "Office of the Executive Engineer (Footbridges)",
+    letter: [
+      "With reference to your letters of 4 March, 19 May, 2 August and 30 November, it is stated that all 312 footbridges are complete as per record.",
+      "As regards bridge no. 203, the matter is under process. As regards the cowshed, it is a bridge.",
+      "You are requested to treat your letters as answered.",
+    ],
+  },
+  "तालाबों का रजिस्टर.pdf": {
+    title: "खेत-तालाब रजिस्टर",
+    from: "ज़िला पंचायत। सूचना के अधिकार के तहत दी गई प्रति",
+    head: ["नंबर", "गाँव", "ख़र्च"],
+    rows: ponds.map((row) => row.slice(0, 3)),
+    perPage: 30,
+  },
+  "नाली की नाप.pdf": {
+    title: "नाली की नाप",
+    from: "‘सांध्य चौपाल’ के संपादक की कॉपी से",
+    head: ["तारीख़", "काग़ज़ पर", "फ़ीते से"],
+    rows: [
+      ["12 जून", "540 मीटर", "400 मीटर"],
+      ["19 जून", "540 मीटर", "400 मीटर"],
+      ["26 जून", "540 मीटर", "401 मीटर, फ़ीता गीला था"],
+    ],
+  },
+  "Night staffing, five wards, thirty nights.pdf": {
+    title: "Night staffing",
+    from: "Counted by Kestoria at the ward doors, at 1 a.m.",
+    head: ["Night", "Beds", "Patients", "Nurses"],
+    rows: count(30, (i) => [String(i + 1), "62", String(71 + ((i * 13) % 28)), i % 9 === 4 ? "2" : "1"]),
+    perPage: 30,
+  },
+  "Front pages, measured.pdf": {
+    title: "Front pages, measured",
+    from: "Three dailies, one year. Column centimetres of state advertising, by week",
+    head: ["Week", "Paper A", "Paper B", "Paper C"],
+    rows: count(52, (i) => [
+      String(i + 1),
+      String(210 + ((i * 37) % 140)),
+      String(180 + ((i * 53) % 160)),
+      i > 30 && i < 37 ? "0" : String(190 + ((i * 29) % 150)),
+    ]),
+    perPage: 26,
+  },
+  "Order sheet, 412 hearings.pdf": {
+    title: "Order sheet",
+    from: "Certified copy of the last page, and of the last order",
+    head: ["Hearing", "Order"],
+    rows: [
+      ...count(11, (i) => [
+        String(401 + i),
+        i % 3 ? "Adjourned. Put up after vacation." : "Adjourned. Counsel unwell.",
+      ]),
+      ["412", "The temple to reply in four weeks. The court regrets the time."],
+    ],
+  },
+};
+
+const font = (name: string, file: string) =>
+  `@font-face { font-family: ${name}; src: url(data:font/ttf;base64,${readFileSync(file).toString("base64")}) }`;
+const style = `
+  ${font("print", join(__dirname, "../../src/assets/fonts/QuatroSlab-Regular.ttf"))}
+  ${font("hindi", require.resolve("@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDevanagari_400Regular.ttf"))}
+  body { font: 15px/1.6 print, hindi; color: #222 } h1 { font-size: 26px; margin: 0 } .from { color: #666; margin: 0 0 24px }
+  table { width: 100%; border-collapse: collapse; break-after: page } table:last-child { break-after: auto }
+  p + table { break-before: page } .from + table { break-before: auto }
+  td, th { border: 1px solid #bbb; padding: 5px 9px; text-align: left }
+`;
+
+function markupOf({ title, from, letter = [], head = [], rows = [], perPage = rows.length }: Paper) {
+  const line = (cells: readonly string[], tag: string) =>
+    `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join("")}</tr>`;
+  const pages = rows.length ? count(Math.ceil(rows.length / perPage), (i) => [String(i * perPage)]) : [];
+  const tables = pages.map(
+    ([start]) =>
+      `<table>${line(head, "th")}${rows
+        .slice(Number(start), Number(start) + perPage)
+        .map((row) => line(row, "td"))
+        .join("")}</table>`,
+  );
+  const words = letter.map((paragraph) => `<p>${paragraph}</p>`).join("");
+  return `<meta charset="utf-8"><style>${style}</style><h1>${title}</h1><p class="from">${from}</p>${words}${tables.join("")}`;
+}
+
+async function print() {
+  const browser = await playwright.launch(chromium());
+  const page = await browser.newPage();
+  for (const [name, paper] of Object.entries(papers) as [DocumentName, Paper][]) {
+    await page.setContent(markupOf(paper));
+    await page.evaluate(() => document.fonts.ready);
+    await page.pdf({
+      path: join(__dirname, "files", `${documents[name]}.pdf`),
+      format: "A5",
+      margin: { top: "14mm", bottom: "14mm", left: "12mm", right: "12mm" },
+    });
+  }
+  await browser.close();
+}
+void print();

@@ -1,0 +1,77 @@
+import { readFile } from "node:fs/promises";
+import { join } from "node:path";
+
+import { lookUp } from "../../../data/utilities/lookUp";
+import { films, type Film } from "../../content/films";
+import { webPage } from "../../server/answers";
+import type { Service } from "../../server/service";
+
+const script = async (name: string) =>
+  new Response(await readFile(join(__dirname, name)), { headers: { "content-type": "text/javascript" } });
+
+const style = `
+  @font-face { font-family: hindi; src: url("/hindi.ttf") }
+  * { box-sizing: border-box }
+  body { margin: 0; height: 100vh; overflow: hidden; background: #000; color: #fff; font: 15px/1.4 system-ui, hindi, sans-serif }
+  body > * { position: absolute; inset: 0 }
+  img { position: absolute; width: 100%; height: 100%; object-fit: cover; opacity: 0; transition: opacity .8s } img.now { opacity: 1 }
+  #words { inset: auto 8% 48px; text-align: center; text-shadow: 0 0 6px #000, 0 0 2px #000 }
+  #title { inset: 0 0 auto; padding: 10px 14px 24px; background: linear-gradient(#000a, #0000); font-weight: 600 }
+  #bar { inset: auto 0 0; display: flex; align-items: center; gap: 8px; padding: 0 10px; height: 40px; background: linear-gradient(#0000, #000c) }
+  button { border: 0; background: none; padding: 8px; width: 36px; height: 36px } svg { display: block; width: 100%; fill: #fff }
+  #large { margin: auto; width: 64px; height: 64px; padding: 16px; border-radius: 50%; background: #000a } [hidden] { display: none !important }
+  input { flex: 1; accent-color: #e33; min-width: 0 } .refused { display: grid; place-content: center; padding: 2rem; text-align: center }
+  @media (max-height: 160px) { #words { display: none } }
+`;
+
+const icon = (path: string) => `<svg viewBox="0 0 20 20"><path d="${path}"/></svg>`;
+const play = icon("M4 2l13 8-13 8z");
+const full = icon("M2 2h6v2H4v4H2zM12 2h6v6h-2V4h-4zM2 12h2v4h4v2H2zM16 12h2v6h-6v-2h4z");
+
+const player = (film: Film, pictures: string) =>
+  webPage({
+    title: film.title,
+    style,
+    body: `<div id="scenes">${film.scenes.map(({ key }) => `<img src="${pictures}${key}" alt="">`).join("")}</div>
+<div id="title">${film.title}</div><div id="words"></div><button id="large" aria-label="Play">${play}</button>
+<div id="bar"><button id="play" aria-label="Play">${play}</button><input id="at" type="range" step="any" aria-label="Position"><span id="clock"></span><button id="full" aria-label="Full screen">${full}</button></div>
+<script>window.words = ${JSON.stringify(film.scenes.map(({ words }) => words))}</script><script src="/player.js"></script>`,
+  });
+
+const refused = (why: string) =>
+  webPage({
+    title: why,
+    style,
+    body: `<div class="refused"><b>${why}</b><small>Watch it on the video platform</small></div>`,
+  });
+
+/** The video platform: its player, and its lists of videos. */
+export const videoPlatform: Service = {
+  name: "videoPlatform",
+  unlisted: true,
+  settings: (origin) => ({
+    VIDEO_PLATFORM_BASE_URL: origin,
+    VIDEO_PLAYER_BASE_URL: origin,
+    VIDEO_PICTURES_BASE_URL: origin,
+    discordVideoUrl: `${origin}/embed/community-help`,
+  }),
+  open: ({ settings }) => ({
+    "GET /iframe_api": () => script("iframeApi.js"),
+    "GET /player.js": () => script("player.js"),
+    "GET /hindi.ttf": () => Response.redirect(`${settings.BASE_URL}/fonts/hindi.ttf`),
+
+    /** It plays only for those who say where it is shown. */
+    "GET /embed/:id": ({ params: { id = "" }, headers: { referer } }) => {
+      const film = lookUp(films, id);
+      if (!referer) return refused("Error 153. Video player configuration error");
+      return film ? player(film, settings.S3_BASE_URL ?? "") : refused("Video unavailable");
+    },
+
+    "GET /vi/:id/hqdefault.jpg": ({ params: { id = "" } }) => {
+      const first = lookUp(films, id)?.scenes[0];
+      return first
+        ? Response.redirect(`${settings.S3_BASE_URL}${first.key}`)
+        : new Response("No such picture\n", { status: 404 });
+    },
+  }),
+};
