@@ -5,6 +5,7 @@ import { bottomTab } from "./bottomTab";
 import { comments } from "./comments";
 import { common } from "./common";
 import { controls } from "./controls";
+import { embeds } from "./embeds";
 import { emptystate } from "./emptystate";
 import { frontPage } from "./frontPage";
 import { header } from "./header";
@@ -44,6 +45,7 @@ export const en = {
   subscribe,
   messages,
   onboarding,
+  embeds,
   emptystate,
   subscriptionfaq,
   textinput,

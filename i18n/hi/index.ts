@@ -5,6 +5,7 @@ import { bottomTab } from "./bottomTab";
 import { comments } from "./comments";
 import { common } from "./common";
 import { controls } from "./controls";
+import { embeds } from "./embeds";
 import { emptystate } from "./emptystate";
 import { frontPage } from "./frontPage";
 import { header } from "./header";
@@ -48,6 +49,7 @@ export const hi = {
   subscribe,
   messages,
   onboarding: { ...en.onboarding, title1: "Reader funded" },
+  embeds,
   emptystate,
   subscriptionfaq: en.subscriptionfaq,
   textinput,

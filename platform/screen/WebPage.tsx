@@ -3,8 +3,8 @@ import { StyleSheet } from "react-native";
 import { WebView } from "react-native-webview";
 
 import { platformName } from "../device/platformName";
-import { links } from "../links/links";
 import { isWebAddress } from "../links/linkSchemes";
+import { mayLoad } from "./mayLoad";
 
 export interface WebPageProps {
   /** Any address but that of a page leaves it empty. */
@@ -25,14 +25,6 @@ export function WebPage({ url, onAddress }: WebPageProps): ReactNode {
     if (next.url === address.current) return;
     address.current = next.url;
     onAddress?.(next.url);
-  };
-  /** By itself the view hands on whatever it can't show, and any script of a page could start that. */
-  const mayLoad = (next: { url: string; isTopFrame?: boolean }) => {
-    if (isWebAddress(next.url) || next.isTopFrame === false) return true;
-    links.open(next.url).catch(() => {
-      // No app takes it.
-    });
-    return false;
   };
 
   return (

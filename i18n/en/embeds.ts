@@ -1,0 +1,13 @@
+/** What stands in place of a part of a page that comes from elsewhere. */
+export const embeds = {
+  embed: "Content from another site",
+  video: "Video",
+  playVideo: "Play the video",
+  sound: "Recordings",
+  closeMini: "closes the mini player",
+  expandMini: "expands the player",
+  failed: "This part of the page can’t be loaded right now.",
+  offline: "This part of the page loads once the connection is back.",
+  again: "Try again",
+  fullScreenNote: "Turn on Full screen to make controls of youtube video fully accessible",
+};

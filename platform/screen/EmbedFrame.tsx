@@ -1,0 +1,75 @@
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from "react";
+import { StyleSheet } from "react-native";
+import { WebView } from "react-native-webview";
+
+import { platformName } from "../device/platformName";
+import { links } from "../links/links";
+import { isWebAddress } from "../links/linkSchemes";
+import { mayLoad } from "./mayLoad";
+
+/** A page at an address, or one that the app wrote itself. */
+export type FrameSource = { uri: string } | { html: string };
+
+export interface FrameHandle {
+  /** To the page, which hears it as a message of its window. */
+  send(message: object): void;
+}
+
+export interface EmbedFrameProps {
+  ref?: Ref<FrameHandle>;
+  source: FrameSource;
+  /** What the screen reader calls it. */
+  title: string;
+  /** Where pages that the app wrote belong: an address under which nobody keeps anything. */
+  origin: string;
+  /** The outlet's site: some pages show themselves only to those who say where they are shown. */
+  site: string;
+  /** Runs in the page once it is there. Browsers let nobody into a page at another address. */
+  script?: string;
+  /** The text that the page hands to `ReactNativeWebView.postMessage`. */
+  onMessage?: (text: string) => void;
+  onLoad?: () => void;
+  onFailed?: () => void;
+}
+
+/** Something from outside within a screen: a post, a chart, a player. On iPhones it keeps nothing, as `WebPage`. */
+export function EmbedFrame({ ref, source, title, origin, site, script, ...told }: EmbedFrameProps): ReactNode {
+  const view = useRef<WebView<object>>(null);
+  useImperativeHandle(ref, () => ({
+    send: (message) =>
+      view.current?.injectJavaScript(
+        `dispatchEvent(new MessageEvent("message", { data: ${JSON.stringify(message)} })); true;`,
+      ),
+  }));
+  if ("uri" in source && !isWebAddress(source.uri)) return null;
+
+  return (
+    <WebView
+      ref={view}
+      source={
+        "uri" in source ? { uri: source.uri, headers: { Referer: site } } : { html: source.html, baseUrl: origin }
+      }
+      originWhitelist={["*"]}
+      incognito={platformName === "ios"}
+      injectedJavaScript={script}
+      onMessage={({ nativeEvent }) => told.onMessage?.(nativeEvent.data)}
+      onLoad={told.onLoad}
+      onError={told.onFailed}
+      onHttpError={told.onFailed}
+      onShouldStartLoadWithRequest={mayLoad}
+      onOpenWindow={({ nativeEvent }) => void links.open(nativeEvent.targetUrl).catch(() => undefined)}
+      accessibilityLabel={title}
+      allowsFullscreenVideo
+      allowsInlineMediaPlayback
+      mediaPlaybackRequiresUserAction={false}
+      nestedScrollEnabled
+      overScrollMode="never"
+      style={styles.page}
+    />
+  );
+}
+
+// Fully opaque, some Android phones crash when its screen leaves.
+const styles = StyleSheet.create({
+  page: { flex: 1, opacity: 0.99, overflow: "hidden", backgroundColor: "transparent" },
+});
