@@ -1,7 +1,6 @@
 import { StyleSheet } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { Text } from "../text/Text";
 import { FaqFrame, type FaqCardProps } from "./FaqFrame";
@@ -10,7 +9,6 @@ import type { FaqItem } from "./FaqItem";
 /** Questions that open their answers, in the reader's language. */
 export function NewFaqCard({ data, ...frame }: FaqCardProps<FaqItem>) {
   const { language } = useTranslation();
-  const { note } = useTextLevels();
   const { colors } = useTheme();
   const textOf = ({ title, hindiTitle }: { title: string; hindiTitle: string }) =>
     language === "hi" ? hindiTitle : title;
@@ -21,7 +19,7 @@ export function NewFaqCard({ data, ...frame }: FaqCardProps<FaqItem>) {
     answer: (item.description ?? [])
       .filter(({ subTexts }) => subTexts.length)
       .map(({ id, subTexts }) => (
-        <Text key={id} set={`regular.${note}`}>
+        <Text key={id} set="regular.h8">
           {subTexts.map((run) =>
             run.onPress ? (
               <Text

@@ -317,6 +317,17 @@ export const catalogue: Record<string, Entry> = {
     "जहाँ प्लेटफ़ॉर्म ख़त्म होता है, वहाँ एक पीला बोर्ड और एक बत्ती",
   ),
 
+  "readers-desk": wide(
+    640,
+    340,
+    "A woman answers the telephone between piles of letters",
+    "चिट्ठियों के ढेर के बीच फ़ोन पर बात करती एक महिला",
+  ),
+  "post-box": wide(640, 380, "Somebody posts a letter, and a dog looks on", "चिट्ठी डालता कोई, और देखता हुआ एक कुत्ता"),
+  "team-table": wide(640, 380, "Eight people stand around a long table", "लंबी मेज़ के चारों ओर खड़े आठ लोग"),
+  "empty-chair": of(800, 800)(400, 420, "A desk with a lit lamp and an empty chair", "जलता लैंप, मेज़ और एक खाली कुर्सी"),
+  "unknown-person": of(400, 400)(200, 170, "The outline of a head", "एक चेहरे की आकृति"),
+
   fallback: wide(
     640,
     360,
