@@ -6,6 +6,8 @@ import { HomeTabs } from "../tabs/HomeTabs";
 import { ComesLater } from "./ComesLater";
 import { lazyScreen } from "./lazyScreen";
 
+const FaqCategory = lazyScreen(() => import("../../features/help/FaqCategory"), "FaqCategory");
+
 /** Every screen of the stack, loaded when it is first opened. `ComesLater` stands where none is built yet. */
 export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   SplashScreen: CustomSplashScreen,
@@ -60,24 +62,24 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   ShopifyOrderDetail: ComesLater,
   KestoDiscord: ComesLater,
   PodcastRss: ComesLater,
-  FaqList: ComesLater,
-  Privacy: ComesLater,
-  Terms: ComesLater,
-  FAQ: ComesLater,
+  FaqList: lazyScreen(() => import("../../features/help/FaqList"), "FaqList"),
+  Privacy: lazyScreen(() => import("../../features/help/policies/Privacy"), "Privacy"),
+  Terms: lazyScreen(() => import("../../features/help/policies/Terms"), "Terms"),
+  FAQ: lazyScreen(() => import("../../features/help/FAQ"), "FAQ"),
   StripeCheckout: ComesLater,
-  ContactUs: ComesLater,
-  AboutUs: ComesLater,
-  Team: ComesLater,
-  TeamDetail: ComesLater,
+  ContactUs: lazyScreen(() => import("../../features/help/contact/ContactUs"), "ContactUs"),
+  AboutUs: lazyScreen(() => import("../../features/help/about/AboutUs"), "AboutUs"),
+  Team: lazyScreen(() => import("../../features/help/team/Team"), "Team"),
+  TeamDetail: lazyScreen(() => import("../../features/help/team/TeamDetail"), "TeamDetail"),
   SubscriptionSuccess: ComesLater,
-  SubscriptionBasicsFaq: ComesLater,
-  WebsiteFaq: ComesLater,
-  PodcastFaq: ComesLater,
-  PaymentFaq: ComesLater,
-  MerchFaq: ComesLater,
-  LoginFaq: ComesLater,
-  EventFaq: ComesLater,
-  DiscordFaq: ComesLater,
+  SubscriptionBasicsFaq: FaqCategory,
+  WebsiteFaq: FaqCategory,
+  PodcastFaq: FaqCategory,
+  PaymentFaq: FaqCategory,
+  MerchFaq: FaqCategory,
+  LoginFaq: FaqCategory,
+  EventFaq: FaqCategory,
+  DiscordFaq: FaqCategory,
   CompletedProjectDetail: ComesLater,
   CustomWebview: lazyScreen(() => import("../../features/webPage/CustomWebview"), "CustomWebview"),
   CustomReadingmode: ComesLater,
@@ -85,7 +87,7 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   AppAppearance: lazyScreen(() => import("../../features/settings/AppearanceSettings"), "AppearanceSettings"),
   Saved: ComesLater,
   AccessibilityTutorialScreen: ComesLater,
-  KestoPelmarFaq: ComesLater,
+  KestoPelmarFaq: FaqCategory,
   // Every shared component, for those who build the app: releases are built with EXPO_PUBLIC_RELEASE, and without it.
   Kit: process.env.EXPO_PUBLIC_RELEASE ? ComesLater : lazyScreen(() => import("../../features/kit/Kit"), "Kit"),
 };

@@ -128,6 +128,8 @@ export const otherPages = {
   downstreamOnApple: "apple-podcasts/kestoria/downstream",
   pocketCasts: "pocket-casts/kestoria",
   podcastAddict: "podcast-addict/kestoria",
+  /** Everybody has a profile there, by name. */
+  people: "people",
   grievances: "publishers-association/grievances",
 } as const;
 
@@ -145,7 +147,7 @@ export const staffCharts = {
   gender: "staff-gender",
   faith: "staff-faith",
   sexuality: "staff-sexuality",
-  schooling: "staff-schooling",
+  hometown: "staff-hometown",
   leadsCaste: "leads-caste",
   leadsGender: "leads-gender",
   leadsFaith: "leads-faith",

@@ -148,6 +148,7 @@ interface ScreenParams {
     | { slug: string; slugName?: string; otherSlug?: string; isVideoCollection?: boolean; webviewURL?: string }
     | undefined;
   AuthorDetail: { authorId: number | string } | undefined;
+  TeamDetail: { authorId: number | string } | undefined;
   CustomWebview: { url: string };
   /** The key of the tab to open. */
   Podcast: { currentTab?: string } | undefined;

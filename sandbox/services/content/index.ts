@@ -5,6 +5,7 @@ import { api } from "./api";
 import { appVersions } from "./appVersions";
 import { campaignPages } from "./campaignPages";
 import { forSubscribers } from "./forSubscribers";
+import { outletPages } from "./outletPages";
 import { pages } from "./pages";
 import { podcastPages } from "./podcastPages";
 import { site } from "./site";
@@ -41,7 +42,7 @@ export const content: Service = {
     APP_VERSIONS_URL: `${origin}/app-versions.json`,
   }),
   open: (world) => {
-    const parts = [api, site, storyPages, podcastPages, campaignPages, forSubscribers, appVersions];
+    const parts = [api, site, storyPages, podcastPages, campaignPages, forSubscribers, appVersions, outletPages];
     return { ...withLinks(world, Object.assign({}, ...parts.map((routes) => routes(world)))), ...pages };
   },
 };

@@ -115,7 +115,7 @@ async function print(page: Page) {
   for (const { drawings, folder = "images", drawn, size = drawn, type = "webp" } of [
     { drawings: spots, drawn: SPOT },
     { drawings: values, folder: "about-icon", drawn: SPOT, size: SPOT / 2 },
-    { drawings: badges, drawn: BADGE, type: "png" },
+    { drawings: badges, drawn: BADGE, type: "png" as const },
   ])
     for (const [name, draw] of Object.entries(drawings)) {
       const sheet = new Sheet(drawn, drawn);
