@@ -22,12 +22,15 @@ export function NewFaqCard({ data, ...frame }: FaqCardProps<FaqItem>) {
         <Text key={id} set="regular.h8">
           {subTexts.map((run) =>
             run.onPress ? (
+              // The blank after a link belongs to it, but not to its line.
               <Text
                 key={run.id}
                 accessibilityRole="link"
                 onPress={run.onPress}
-                style={[styles.link, { color: colors.ACCENT.accent11 }]}
-              >{`${textOf(run)} `}</Text>
+                style={{ color: colors.ACCENT.accent11 }}
+              >
+                <Text style={styles.link}>{textOf(run)}</Text>{" "}
+              </Text>
             ) : (
               `${textOf(run)} `
             ),

@@ -53,7 +53,7 @@ export function AboutUs() {
         contentFit="contain"
         style={[styles.centred, { width: "95%", height: hp(24) }]}
       />
-      <View style={[inset, { gap: wp(8) }]}>
+      <View style={[inset, { paddingTop: wp(5), gap: wp(8) }]}>
         <Text set={`regular.${isLandscape ? "h5" : "h3"}`}>{introduction}</Text>
         <Title value="About US" />
       </View>

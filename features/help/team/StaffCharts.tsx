@@ -29,7 +29,7 @@ const leads: readonly Chart[] = [
   { id: staffCharts.leadsSexuality, title: "Chart: our team leads by sexuality", height: 600 },
 ];
 
-/** The part of a page that is shown or about to be, from its top. */
+/** What is shown of the charts or about to be, in points from their top. */
 export interface Sight {
   from: number;
   to: number;
@@ -46,21 +46,16 @@ function Near({ height, sight, children }: { height: number; sight: Sight; child
   );
 }
 
-/** Who the staff are, as they have told it themselves. It stands in the scrolled page itself, whose sight it is told. */
+/** Who the staff are, as they have told it themselves. */
 export function StaffCharts({ sight }: { sight: Sight }) {
   const { wp } = useWindowSizes();
-  const [top, setTop] = useState(0);
-  const within = { from: sight.from - top, to: sight.to - top };
   const drawn = ({ id, title, height }: Chart) => (
-    <Near key={id} height={height} sight={within}>
+    <Near key={id} height={height} sight={sight}>
       <Embed source={{ uri: `${OTHER_SITES_BASE_URL}/visualisation/${id}/embed` }} title={title} height={height} />
     </Near>
   );
   return (
-    <View
-      onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)}
-      style={{ paddingTop: wp(8), paddingHorizontal: wp(5.8), gap: wp(4) }}
-    >
+    <View style={{ paddingTop: wp(8), paddingHorizontal: wp(5.8), gap: wp(4) }}>
       <Title value="Team Composition" />
       <Text set="regular.h8">
         Whoever asks others to be open has to be so first, and a newsroom whose people come from many places sees more.

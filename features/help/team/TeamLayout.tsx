@@ -69,7 +69,8 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
   const { wp, hp, height } = useWindowSizes();
   /** How many half windows the page is scrolled: what lies far from there needn't run. */
   const [steps, setSteps] = useState(0);
-  const at = (steps * height) / 2;
+  const [above, setAbove] = useState(0);
+  const at = (steps * height) / 2 - above;
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
   const inset = { paddingHorizontal: wp(5.8) };
 
@@ -86,37 +87,39 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
       >
         {authorList.data.length ? (
           <>
-            <Picture
-              source={pagePictures.team}
-              contentFit="contain"
-              style={[styles.centred, { width: "90%", height: hp(26) }]}
-            />
-            <View style={[inset, { gap: wp(4), paddingBottom: wp(4) }]}>
-              <Title value="Meet our team" bigFont />
-              <Text set="regular.h4">Kestoria is a reader-supported, independent news media company.</Text>
-            </View>
-            <Tabs
-              tabs={departmentList.map((name) => ({
-                key: name,
-                value: name,
-                label: `Select ${name} department`,
-                hint: "Double-Select to select",
-              }))}
-              active={selectedTab}
-              setActive={props.onTabSelect}
-            />
-            <View style={[styles.grid, inset, { paddingTop: wp(5), rowGap: wp(2) }]}>
-              {selectedAuthors.map((author) => (
-                <TeamCard
-                  key={author.id || author.name}
-                  width="48%"
-                  noMargin
-                  name={author.name}
-                  role={author.metadata?.designation}
-                  image={author["avatar-url"]}
-                  onPress={() => props.onAuthorPress(author)}
-                />
-              ))}
+            <View onLayout={({ nativeEvent }) => setAbove(nativeEvent.layout.height)}>
+              <Picture
+                source={pagePictures.team}
+                contentFit="contain"
+                style={[styles.centred, { width: "90%", height: hp(26) }]}
+              />
+              <View style={[inset, { gap: wp(4), paddingBottom: wp(4) }]}>
+                <Title value="Meet our team" bigFont />
+                <Text set="regular.h4">Kestoria is a reader-supported, independent news media company.</Text>
+              </View>
+              <Tabs
+                tabs={departmentList.map((name) => ({
+                  key: name,
+                  value: name,
+                  label: `Select ${name} department`,
+                  hint: "Double-Select to select",
+                }))}
+                active={selectedTab}
+                setActive={props.onTabSelect}
+              />
+              <View style={[styles.grid, inset, { paddingTop: wp(5), rowGap: wp(2) }]}>
+                {selectedAuthors.map((author) => (
+                  <TeamCard
+                    key={author.id || author.name}
+                    width="48%"
+                    noMargin
+                    name={author.name}
+                    role={author.metadata?.designation}
+                    image={author["avatar-url"]}
+                    onPress={() => props.onAuthorPress(author)}
+                  />
+                ))}
+              </View>
             </View>
             <StaffCharts sight={{ from: at - height, to: at + 2 * height }} />
             <View style={inset}>
