@@ -1,7 +1,7 @@
 import { pagePictures } from "../pagePictures";
 
 export const introduction =
-  "Kestoria is a newsroom of thirty people, in English and in Hindi, that is paid for by the people who read it.";
+  "Kestoria is a newsroom of thirty people, in English and in Hindi, and its readers pay for it.";
 
 /** What pays for the newsroom: the same shares as on the site's page about it. */
 export const ABOUT_SLIDES = [

@@ -1,54 +1,29 @@
 import { StyleSheet, View } from "react-native";
 
-import { StorySkeleton } from "../../../components/collection/StorySkeleton";
 import { ContainerView } from "../../../components/ContainerView";
 import { GetIcon } from "../../../components/icons/GetIcon";
-import { LongList } from "../../../components/list/LongList";
-import { AnswerStates } from "../../../components/loading/AnswerStates";
 import { Picture } from "../../../components/Picture";
 import { Press } from "../../../components/Press";
-import type { PlayStory } from "../../../components/story/StoryPlayButton";
-import { StoryRow } from "../../../components/story/StoryRow";
+import { AuthorStories, type AuthorPage } from "../../../components/story/AuthorStories";
 import { Text } from "../../../components/text/Text";
-import type { CmsCollection, StoryItem } from "../../../data/records/collection";
 import type { CmsAuthor } from "../../../data/records/story";
 import { reportProblem } from "../../../data/reportProblem";
-import { useTranslation } from "../../../i18n/useTranslation";
 import { links } from "../../../platform/links/links";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { profileAddress } from "./profileAddress";
 
-const nobody = require("../../../src/assets/images/queue_state.webp");
-
-interface Answer<Data> {
-  data: Partial<Data>;
-  loader: boolean;
-  failedWith?: number;
-}
-
-interface TeamDetailLayoutProps {
-  author: Answer<CmsAuthor>;
-  stories: Answer<CmsCollection>;
-  isRefresh: boolean;
-  onRefresh: () => void;
-  onMore: () => void;
-  onClose: () => void;
-  onCardPress: (item: StoryItem) => void;
-  onPlay: PlayStory;
-}
-
 function CloseControl({ onClose }: { onClose: () => void }) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
-  const { touch } = useRhythm();
+  const { touch, space } = useRhythm();
   return (
     <Press
       accessibilityLabel="close"
       accessibilityHint="closes the detail modal"
       onPress={onClose}
-      style={[styles.close, { minWidth: touch, minHeight: touch }]}
+      style={[styles.close, { minWidth: touch, minHeight: touch, marginRight: space.edge }]}
     >
       {GetIcon("x|Feather", colors.black, wp(7))}
     </Press>
@@ -94,52 +69,20 @@ function Member({ author }: { author: Partial<CmsAuthor> }) {
   );
 }
 
-export function TeamDetailLayout({ author, stories, isRefresh, onRefresh, ...actions }: TeamDetailLayoutProps) {
-  const { t } = useTranslation();
+export function TeamDetailLayout({ onClose, ...page }: AuthorPage & { onClose: () => void }) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const { space } = useRhythm();
-  const isKnown = Boolean(author.data.name);
-  const items = (stories.data.items ?? []).filter((item) => item.type !== "collection");
-  const skeleton = <StorySkeleton hasTitle hasLead={false} rows={5} />;
-
+  const hasStories = Boolean(page.stories.data.items?.length);
+  const panel = page.author.data.name ? (
+    <View style={{ paddingHorizontal: space.edge }}>
+      <Member author={page.author.data} />
+      {hasStories ? <View style={{ marginTop: wp(6), borderTopWidth: 1, borderTopColor: colors.border }} /> : null}
+    </View>
+  ) : null;
   return (
     <ContainerView>
-      <LongList
-        rows={items}
-        answer={stories}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item, index }) => (
-          <StoryRow
-            story={item.story}
-            showSection
-            isLast={index === items.length - 1}
-            onPress={() => actions.onCardPress(item)}
-            onPlay={actions.onPlay}
-          />
-        )}
-        header={
-          <View style={{ paddingHorizontal: space.edge }}>
-            <CloseControl onClose={actions.onClose} />
-            {isKnown ? <Member author={author.data} /> : null}
-            {isKnown && items.length ? (
-              <View style={{ marginTop: wp(6), borderTopWidth: 1, borderTopColor: colors.border }} />
-            ) : null}
-          </View>
-        }
-        empty={
-          <AnswerStates
-            answer={isKnown ? stories : author}
-            skeleton={skeleton}
-            nothing={isKnown ? null : { vector: nobody, title: t("app:authorNotFound") }}
-            failed={isKnown ? undefined : t("app:noAuthor")}
-            onRefresh={onRefresh}
-          />
-        }
-        isRefresh={isRefresh}
-        onRefresh={onRefresh}
-        onMore={actions.onMore}
-      />
+      <AuthorStories {...page} control={<CloseControl onClose={onClose} />} panel={panel} />
     </ContainerView>
   );
 }
