@@ -49,7 +49,7 @@ export function AboutTimeline() {
       contentContainerStyle={{ width: wp(750), height: wp(UPPER + RING + 4 + CARD + 8), paddingHorizontal: wp(5.8) }}
       style={{ marginTop: wp(5) }}
     >
-      <View style={[styles.row, { marginTop: wp(UPPER) }]}>
+      <View style={[styles.row, { marginTop: wp(UPPER), height: wp(RING) }]}>
         {TIMELINE_MARKERS.map(({ id, color }) => (
           <Marker key={id} isGrey={color === "grey"} />
         ))}
