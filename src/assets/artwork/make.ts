@@ -112,7 +112,7 @@ async function print(page: Page) {
   for (const [name, eye] of Object.entries(eyes)) save(`icons/${name}.png`, await page.evaluate(printEye, eye));
   for (const [name, provider] of Object.entries(providers))
     save(`icons/${name}.png`, await page.evaluate(printProvider, provider));
-  for (const { drawings, folder = "images", drawn, size = drawn, type = "webp" } of [
+  for (const { drawings, folder = "images", drawn, size = drawn, type = "webp" as const } of [
     { drawings: spots, drawn: SPOT },
     { drawings: values, folder: "about-icon", drawn: SPOT, size: SPOT / 2 },
     { drawings: badges, drawn: BADGE, type: "png" as const },
