@@ -1,4 +1,4 @@
-import { companyDocuments, mailboxes, otherPages, phoneNumber, sectionsOutsideFeed } from "./outlet";
+import { companyDocuments, mailboxes, otherPages, phoneNumber, sectionsOutsideFeed } from "./outletPages";
 import { BASE_URL, OTHER_SITES_BASE_URL, SUBSCRIPTION_SUPPORT_EMAIL } from "./settings";
 
 const addresses = <Name extends string>(origin: string, paths: Readonly<Record<Name, string>>) =>

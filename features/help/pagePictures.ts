@@ -1,4 +1,4 @@
-import { pagePictureKeys } from "../../data/config/outlet";
+import { pagePictureKeys } from "../../data/config/outletPages";
 import { S3_BASE_URL } from "../../data/config/settings";
 
 type Name = keyof typeof pagePictureKeys;

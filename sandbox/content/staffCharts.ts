@@ -1,4 +1,4 @@
-import { staffCharts } from "../../data/config/outlet";
+import { staffCharts } from "../../data/config/outletPages";
 
 interface Chart {
   title: string;

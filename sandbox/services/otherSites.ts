@@ -1,4 +1,4 @@
-import { otherPages } from "../../data/config/outlet";
+import { otherPages } from "../../data/config/outletPages";
 import { content } from "../content";
 import type { Routes, Service } from "../server/service";
 import { page } from "./content/pages";

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Embed } from "../../../components/embed/Embed";
 import { Text } from "../../../components/text/Text";
 import { Title } from "../../../components/Title";
-import { staffCharts } from "../../../data/config/outlet";
+import { staffCharts } from "../../../data/config/outletPages";
 import { OTHER_SITES_BASE_URL } from "../../../data/config/settings";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 

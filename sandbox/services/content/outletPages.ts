@@ -1,4 +1,4 @@
-import { companyDocuments, mailboxes } from "../../../data/config/outlet";
+import { companyDocuments, mailboxes } from "../../../data/config/outletPages";
 import { siteAddress } from "../../content/site";
 import { newestFirst } from "../../search/storyIndex";
 import { pdf } from "../../server/pdf";
