@@ -22,6 +22,7 @@ export { useNewslettersHook } from "../features/newsletters/useNewslettersHook";
 
 export { useAuthorCollectionHooks } from "../features/authors/useAuthorCollectionHooks";
 export { useAuthorDetailHooks } from "../features/authors/useAuthorDetailHooks";
+export { useAuthorPageHook } from "../features/authors/useAuthorPageHook";
 export { useAuthorListHooks } from "../features/authors/useAuthorListHooks";
 export { useCollectionDetailHooks } from "../features/collections/useCollectionDetailHooks";
 export { useCollectionListHooks } from "../features/collections/useCollectionListHooks";

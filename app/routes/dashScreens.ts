@@ -6,6 +6,8 @@ import { HomeTabs } from "../tabs/HomeTabs";
 import { ComesLater } from "./ComesLater";
 import { lazyScreen } from "./lazyScreen";
 
+const FaqCategory = lazyScreen(() => import("../../features/help/FaqCategory"), "FaqCategory");
+
 /** Every screen of the stack, loaded when it is first opened. `ComesLater` stands where none is built yet. */
 export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   SplashScreen: CustomSplashScreen,
@@ -81,27 +83,27 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   ShopifyOrderDetail: ComesLater,
   KestoDiscord: lazyScreen(() => import("../../features/subscription/perks/KestoDiscord"), "KestoDiscord"),
   PodcastRss: lazyScreen(() => import("../../features/subscription/perks/PodcastRss"), "PodcastRss"),
-  FaqList: ComesLater,
-  Privacy: ComesLater,
-  Terms: ComesLater,
-  FAQ: ComesLater,
+  FaqList: lazyScreen(() => import("../../features/help/FaqList"), "FaqList"),
+  Privacy: lazyScreen(() => import("../../features/help/policies/Privacy"), "Privacy"),
+  Terms: lazyScreen(() => import("../../features/help/policies/Terms"), "Terms"),
+  FAQ: lazyScreen(() => import("../../features/help/FAQ"), "FAQ"),
   StripeCheckout: lazyScreen(() => import("../../features/subscription/students/StripeCheckout"), "StripeCheckout"),
-  ContactUs: ComesLater,
-  AboutUs: ComesLater,
-  Team: ComesLater,
-  TeamDetail: ComesLater,
+  ContactUs: lazyScreen(() => import("../../features/help/contact/ContactUs"), "ContactUs"),
+  AboutUs: lazyScreen(() => import("../../features/help/about/AboutUs"), "AboutUs"),
+  Team: lazyScreen(() => import("../../features/help/team/Team"), "Team"),
+  TeamDetail: lazyScreen(() => import("../../features/help/team/TeamDetail"), "TeamDetail"),
   SubscriptionSuccess: lazyScreen(
     () => import("../../features/subscription/success/SubscriptionSuccess"),
     "SubscriptionSuccess",
   ),
-  SubscriptionBasicsFaq: ComesLater,
-  WebsiteFaq: ComesLater,
-  PodcastFaq: ComesLater,
-  PaymentFaq: ComesLater,
-  MerchFaq: ComesLater,
-  LoginFaq: ComesLater,
-  EventFaq: ComesLater,
-  DiscordFaq: ComesLater,
+  SubscriptionBasicsFaq: FaqCategory,
+  WebsiteFaq: FaqCategory,
+  PodcastFaq: FaqCategory,
+  PaymentFaq: FaqCategory,
+  MerchFaq: FaqCategory,
+  LoginFaq: FaqCategory,
+  EventFaq: FaqCategory,
+  DiscordFaq: FaqCategory,
   CompletedProjectDetail: ComesLater,
   CustomWebview: lazyScreen(() => import("../../features/webPage/CustomWebview"), "CustomWebview"),
   CustomReadingmode: lazyScreen(() => import("../../features/readerMode/CustomReadingmode"), "CustomReadingmode"),
@@ -112,7 +114,7 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
     () => import("../../features/settings/AccessibilityTutorialScreen"),
     "AccessibilityTutorialScreen",
   ),
-  KestoPelmarFaq: ComesLater,
+  KestoPelmarFaq: FaqCategory,
   // Every shared component, for those who build the app: releases are built with EXPO_PUBLIC_RELEASE, and without it.
   Kit: process.env.EXPO_PUBLIC_RELEASE ? ComesLater : lazyScreen(() => import("../../features/kit/Kit"), "Kit"),
 };

@@ -1,16 +1,14 @@
-import { useTextLevels } from "../../theme/useTextLevels";
 import { Text } from "../text/Text";
 import { FaqFrame, type FaqCardProps } from "./FaqFrame";
 import type { LegacyFaqItem } from "./FaqItem";
 
 /** Questions that open their answers, in English. */
 export function FaqCard({ data, ...frame }: FaqCardProps<LegacyFaqItem>) {
-  const { note } = useTextLevels();
   const entries = data.map(({ id, title, des }) => ({
     id,
     question: title,
     answer: des.map((paragraph) => (
-      <Text key={paragraph} set={`regular.${note}`}>
+      <Text key={paragraph} set="regular.h8">
         {paragraph}
       </Text>
     )),

@@ -1,7 +1,6 @@
 import { StyleSheet } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { Text } from "../text/Text";
 import { FaqFrame, type FaqCardProps } from "./FaqFrame";
@@ -10,7 +9,6 @@ import type { FaqItem } from "./FaqItem";
 /** Questions that open their answers, in the reader's language. */
 export function NewFaqCard({ data, ...frame }: FaqCardProps<FaqItem>) {
   const { language } = useTranslation();
-  const { note } = useTextLevels();
   const { colors } = useTheme();
   const textOf = ({ title, hindiTitle }: { title: string; hindiTitle: string }) =>
     language === "hi" ? hindiTitle : title;
@@ -21,15 +19,18 @@ export function NewFaqCard({ data, ...frame }: FaqCardProps<FaqItem>) {
     answer: (item.description ?? [])
       .filter(({ subTexts }) => subTexts.length)
       .map(({ id, subTexts }) => (
-        <Text key={id} set={`regular.${note}`}>
+        <Text key={id} set="regular.h8">
           {subTexts.map((run) =>
             run.onPress ? (
+              // The blank after a link belongs to it, but not to its line.
               <Text
                 key={run.id}
                 accessibilityRole="link"
                 onPress={run.onPress}
-                style={[styles.link, { color: colors.ACCENT.accent11 }]}
-              >{`${textOf(run)} `}</Text>
+                style={{ color: colors.ACCENT.accent11 }}
+              >
+                <Text style={styles.link}>{textOf(run)}</Text>{" "}
+              </Text>
             ) : (
               `${textOf(run)} `
             ),

@@ -9,13 +9,20 @@ const byLanguage = {
   hi: { light: logos.hindi_transparent_header, dark: logos.dark_hindi_header },
 };
 
+interface LogoProps {
+  language: Language;
+  height: number;
+  /** For a ground of its own; otherwise it fits the page's. */
+  isOnDark?: boolean;
+}
+
 /** The name of an edition, fit for the ground in force. */
-export function Logo({ language, height }: { language: Language; height: number }) {
+export function Logo({ language, height, isOnDark }: LogoProps) {
   const { isDark } = useTheme();
   return (
     <Image
       accessibilityLabel="Kestoria"
-      source={byLanguage[language][isDark ? "dark" : "light"]}
+      source={byLanguage[language][(isOnDark ?? isDark) ? "dark" : "light"]}
       contentFit="contain"
       contentPosition="left"
       style={{ height, width: height * LOGO_RATIO }}

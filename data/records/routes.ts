@@ -148,6 +148,7 @@ interface ScreenParams {
     | { slug: string; slugName?: string; otherSlug?: string; isVideoCollection?: boolean; webviewURL?: string }
     | undefined;
   AuthorDetail: { authorId: number | string } | undefined;
+  TeamDetail: { authorId: number | string } | undefined;
   CustomWebview: { url: string };
   /** The page to read, and what stands above its text. */
   CustomReadingmode: { readingUrl?: string; headline?: string } | undefined;

@@ -11,6 +11,7 @@ export const app = {
   storyNotFound: "Story Not Found",
   noStory: "Sorry! unable to fetch the story",
   noMenu: "The menu can’t be reached right now",
+  noTeam: "The team can’t be reached right now",
   noAuthor: "Sorry! unable to fetch the author information",
   authorNotFound: "Author not found",
   refresh: "Refresh",

@@ -14,6 +14,13 @@ export const moreCollections = (stories: readonly CmsStory[]) => [
   collection({ slug: "latest-stories", name: "ताजा", stories: withGuest(ids(stories.filter(isHindi)), "delta-soil") }),
 
   collection({
+    slug: "subscriber-only",
+    name: "Subscriber Only",
+    summary: "What our subscribers pay for, in both editions",
+    stories: ids(stories.filter(({ access }) => access === "subscription")),
+  }),
+
+  collection({
     slug: "tv",
     name: "Kestoria Video",
     collections: ["our-shows"],

@@ -328,6 +328,16 @@ export const catalogue: Record<string, Entry> = {
   "tour-voice": cover(390, 380, "A magnifying glass over a microphone", "माइक्रोफ़ोन पर रखा आवर्धक लेंस"),
   "tour-reading": cover(400, 500, "An open book without pictures under a lamp", "लैंप के नीचे खुली किताब, जिसमें चित्र नहीं हैं"),
   "tour-more": cover(560, 400, "A ramp leads up to an open door", "खुले दरवाज़े तक जाता रैंप"),
+  "readers-desk": wide(
+    640,
+    340,
+    "A woman answers the telephone between piles of letters",
+    "चिट्ठियों के ढेर के बीच फ़ोन पर बात करती एक महिला",
+  ),
+  "post-box": wide(640, 380, "Somebody posts a letter, and a dog looks on", "चिट्ठी डालता कोई, और देखता हुआ एक कुत्ता"),
+  "team-table": wide(640, 380, "Eight people stand around a long table", "लंबी मेज़ के चारों ओर खड़े आठ लोग"),
+  "empty-chair": of(800, 800)(400, 420, "A desk with a lit lamp and an empty chair", "जलता लैंप, मेज़ और एक खाली कुर्सी"),
+  "unknown-person": of(400, 400)(200, 170, "The outline of a head", "एक चेहरे की आकृति"),
 
   fallback: wide(
     640,

@@ -1,7 +1,19 @@
+import { otherPages } from "../../data/config/outletPages";
 import { content } from "../content";
-import type { Service } from "../server/service";
+import type { Routes, Service } from "../server/service";
 import { page } from "./content/pages";
 import { embeds } from "./embeds";
+import { visualisations } from "./visualisations";
+
+/** The outlet's pages at other sites, by what is written there. */
+const elsewhere: Routes = Object.fromEntries(
+  Object.values(otherPages)
+    .filter((path) => path !== otherPages.people)
+    .map((path) => [
+      `GET /${path}`,
+      page("Kestoria", `<p>The outlet’s page at ${path.split("/")[0] ?? ""}. Nothing new since yesterday.</p>`),
+    ]),
+);
 
 /** Sites that are not the outlet's: charts, posts, documents, forms, and other news. */
 export const otherSites: Service = {
@@ -14,9 +26,11 @@ export const otherSites: Service = {
   }),
   open: ({ settings }) => ({
     ...embeds(settings),
+    ...visualisations,
+    ...elsewhere,
 
     "GET /people/:name": ({ params: { name = "" } }) => {
-      const author = content.authors.find(({ slug }) => slug === name);
+      const author = content.authors.find(({ slug }) => slug === name || slug?.replace("-", "") === name);
       return author
         ? page(author.name, `<p>${author.bio}</p><p>Nothing posted today. The stories are in the app.</p>`)()
         : new Response("Nobody has this name here\n", { status: 404 });

@@ -36,7 +36,6 @@ export function SupportMore({ without, withAppFaq }: { without?: string; withApp
   const { space } = useRhythm();
   const { subscriptionColleciton, subscriptionCollecitonStories, kestoExplainedCollecitonStories } =
     useSubscriptionScreenCollectionHook();
-  const questions = subscriptionBasics(navigate);
   const series = (subscriptionColleciton.items ?? []).flatMap((item) => (item.type === "collection" ? [item] : []));
   const isHindi = language === "hi";
   const hasSupported = isHindi ? subscriptionCollecitonStories.length : series.length;
@@ -80,11 +79,15 @@ export function SupportMore({ without, withAppFaq }: { without?: string; withApp
         </View>
       ) : null}
       {withAppFaq ? (
-        <NewFaqCard noView title="APP SUBSCRIPTIONS" data={questions.filter(({ id }) => id === 14 || id === 18)} />
+        <NewFaqCard
+          noView
+          title="APP SUBSCRIPTIONS"
+          data={subscriptionBasics.filter(({ id }) => id === 14 || id === 18)}
+        />
       ) : null}
       <NewFaqCard
         title={t("subscribe:18")}
-        data={questions.filter(({ id }) => id <= 3)}
+        data={subscriptionBasics.filter(({ id }) => id <= 3)}
         onView={() => navigate("SubscriptionBasicsFaq")}
       />
     </>

@@ -6,6 +6,7 @@ import * as covers from "./covers";
 import * as craft from "./craft";
 import * as forest from "./forest";
 import * as land from "./land";
+import * as outlet from "./outlet";
 import * as play from "./play";
 import * as power from "./power";
 import * as press from "./press";
@@ -23,6 +24,7 @@ const all = {
   ...craft,
   ...forest,
   ...land,
+  ...outlet,
   ...play,
   ...power,
   ...press,

@@ -7,6 +7,7 @@ import { appVersions } from "./appVersions";
 import { campaignPages } from "./campaignPages";
 import { communityPassphrase, forSubscribers } from "./forSubscribers";
 import { letterPages } from "./letterPages";
+import { outletPages } from "./outletPages";
 import { pages } from "./pages";
 import { podcastPages } from "./podcastPages";
 import { site } from "./site";
@@ -44,7 +45,17 @@ export const content: Service = {
     APP_VERSIONS_URL: `${origin}/app-versions.json`,
   }),
   open: (world) => {
-    const parts = [api, site, storyPages, letterPages, podcastPages, campaignPages, forSubscribers, appVersions];
+    const parts = [
+      api,
+      site,
+      storyPages,
+      letterPages,
+      podcastPages,
+      campaignPages,
+      forSubscribers,
+      appVersions,
+      outletPages,
+    ];
     return { ...withLinks(world, Object.assign({}, ...parts.map((routes) => routes(world)))), ...pages };
   },
 };

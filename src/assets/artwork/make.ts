@@ -11,6 +11,7 @@ import { Sheet } from "../../../sandbox/pictures/kit/sheet";
 import { BADGE, badges } from "./badges";
 import { eyes, logos, marks, providers, type Logo, type Mark, type Provider } from "./logos";
 import { SPOT, spots } from "./spots";
+import { values } from "./values";
 
 const assets = join(__dirname, "..");
 const save = (name: string, data: string) =>
@@ -111,14 +112,15 @@ async function print(page: Page) {
   for (const [name, eye] of Object.entries(eyes)) save(`icons/${name}.png`, await page.evaluate(printEye, eye));
   for (const [name, provider] of Object.entries(providers))
     save(`icons/${name}.png`, await page.evaluate(printProvider, provider));
-  for (const [drawings, size, type] of [
-    [spots, SPOT, "webp"],
-    [badges, BADGE, "png"],
-  ] as const)
+  for (const { drawings, folder = "images", drawn, size = drawn, type = "webp" as const } of [
+    { drawings: spots, drawn: SPOT },
+    { drawings: values, folder: "about-icon", drawn: SPOT, size: SPOT / 2 },
+    { drawings: badges, drawn: BADGE, type: "png" as const },
+  ])
     for (const [name, draw] of Object.entries(drawings)) {
-      const sheet = new Sheet(size, size);
+      const sheet = new Sheet(drawn, drawn);
       draw(sheet);
-      save(`images/${name}.${type}`, await page.evaluate(printSheet, { svg: sheet.svg(), size, type }));
+      save(`${folder}/${name}.${type}`, await page.evaluate(printSheet, { svg: sheet.svg(), size, type }));
     }
 }
 

@@ -1,0 +1,29 @@
+import { companyDocuments, mailboxes, otherPages, phoneNumber, sectionsOutsideFeed } from "./outletPages";
+import { BASE_URL, OTHER_SITES_BASE_URL, SUBSCRIPTION_SUPPORT_EMAIL } from "./settings";
+
+const addresses = <Name extends string>(origin: string, paths: Readonly<Record<Name, string>>) =>
+  Object.fromEntries(Object.entries(paths).map(([name, path]) => [name, `${origin}/${path as string}`])) as Readonly<
+    Record<Name, string>
+  >;
+
+/** Every address that answers, policies and the contact page name stands here once. */
+export const mail = { ...mailboxes, subscriptions: SUBSCRIPTION_SUPPORT_EMAIL } as const;
+
+export const phone = { shown: phoneNumber, link: `tel:${phoneNumber.replaceAll(" ", "")}` } as const;
+
+export const web = {
+  ...addresses(OTHER_SITES_BASE_URL, otherPages),
+  ...addresses(BASE_URL, {
+    ...companyDocuments,
+    contact: "contact-us",
+    subscribe: "subscription",
+    account: "account-details",
+    sponsorStudents: "sponsor-students",
+    mediaMela: "media-mela",
+    feed: `stories.rss?${new URLSearchParams({
+      "time-period": "last-7-days",
+      "exclude-section-ids": sectionsOutsideFeed.join(),
+      routeName: "CustomWebview",
+    })}`,
+  }),
+} as const;

@@ -1,0 +1,38 @@
+import { useNavigation } from "@react-navigation/native";
+import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
+
+import { useCommonPlayerControlHook } from "../../data/hooksIndex";
+import type { StoryItem } from "../../data/records/collection";
+import type { RouteParams } from "../../data/records/routes";
+import type { CmsAuthor } from "../../data/records/story";
+import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { useAuthorCollectionHooks } from "./useAuthorCollectionHooks";
+import { useAuthorDetailHooks } from "./useAuthorDetailHooks";
+
+interface AuthorPageAsked {
+  /** The screen that shows it. */
+  route: "AuthorDetail" | "TeamDetail";
+  authorId?: CmsAuthor["id"];
+}
+
+/** What a page on one person shows and does: who they are, and what they have written and recorded. */
+export function useAuthorPageHook({ route, authorId }: AuthorPageAsked) {
+  const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
+  const author = useAuthorDetailHooks({ authorId });
+  const stories = useAuthorCollectionHooks({ authorId });
+  const player = useCommonPlayerControlHook({ navigateTo: route, navigateParams: { authorId } });
+  useScreenContext(route);
+
+  return {
+    author: author.authorDetail,
+    stories: stories.authorCollections,
+    isRefresh: author.isRefresh && stories.isRefresh,
+    onRefresh() {
+      stories.getAuthorCollection({ refresh: true });
+      author.getAuthorDetail({ refresh: true });
+    },
+    onMore: stories.loadMore,
+    onCardPress: (item: StoryItem) => push("StoryDetail", { storyId: item.id, storyInfo: item }),
+    onPlay: player.getEpisodeDetailandPlay,
+  };
+}

@@ -1,0 +1,18 @@
+import { useRoute } from "@react-navigation/native";
+
+import { NewFaqCard } from "../../components/faq/NewFaqCard";
+import { categories } from "./categories";
+import { InfoPage } from "./InfoPage";
+
+/** The questions of one category, whichever route asks for it. */
+export function FaqCategory() {
+  const { name } = useRoute();
+  const category = categories.find(({ route }) => route === name);
+  if (!category) return null;
+  const { route, label, questions, isHeaderScrolled } = category;
+  return (
+    <InfoPage route={route} isHeaderScrolled={isHeaderScrolled}>
+      <NewFaqCard noView title={label} data={questions} />
+    </InfoPage>
+  );
+}

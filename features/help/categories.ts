@@ -1,0 +1,43 @@
+import { subscriptionBasics } from "../../components/faq/subscriptionBasics";
+import { faqItems } from "../../components/faq/questions";
+import type { FaqItem } from "../../components/faq/FaqItem";
+import type { RouteName } from "../../data/records/routes";
+import { discordQuestions } from "./questions/discord";
+import { eventQuestions } from "./questions/events";
+import { kestoPelmarQuestions } from "./questions/kestoPelmar";
+import { loginQuestions } from "./questions/login";
+import { merchandiseQuestions } from "./questions/merchandise";
+import { paymentQuestions } from "./questions/payment";
+import { podcastQuestions } from "./questions/podcasts";
+import { websiteQuestions } from "./questions/website";
+
+interface Category {
+  route: Extract<RouteName, `${string}Faq`>;
+  /** The label of its row, and the heading of its page. */
+  label: string;
+  questions: readonly FaqItem[];
+  /** The header leaves with the first questions. */
+  isHeaderScrolled?: boolean;
+}
+
+/** What readers ask, in the order of the help's first page. */
+export const categories: readonly Category[] = [
+  { route: "SubscriptionBasicsFaq", label: "Subscription basics", questions: subscriptionBasics },
+  {
+    route: "LoginFaq",
+    label: "Login, paywall access, subscription issues and subscriber benefits",
+    questions: faqItems(loginQuestions),
+  },
+  { route: "KestoPelmarFaq", label: "Kesto-Pelmar Joint Subscription", questions: faqItems(kestoPelmarQuestions) },
+  { route: "PaymentFaq", label: "Payment related issues", questions: faqItems(paymentQuestions) },
+  {
+    route: "PodcastFaq",
+    label: "Podcast player and access",
+    questions: faqItems(podcastQuestions),
+    isHeaderScrolled: true,
+  },
+  { route: "WebsiteFaq", label: "Website features", questions: faqItems(websiteQuestions), isHeaderScrolled: true },
+  { route: "EventFaq", label: "Events and webinars", questions: faqItems(eventQuestions) },
+  { route: "MerchFaq", label: "Merchandise", questions: faqItems(merchandiseQuestions), isHeaderScrolled: true },
+  { route: "DiscordFaq", label: "Discord", questions: faqItems(discordQuestions) },
+];

@@ -1,0 +1,73 @@
+import { useState, type ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Embed } from "../../../components/embed/Embed";
+import { Text } from "../../../components/text/Text";
+import { Title } from "../../../components/Title";
+import { staffCharts } from "../../../data/config/outletPages";
+import { OTHER_SITES_BASE_URL } from "../../../data/config/settings";
+import { useWindowSizes } from "../../../theme/useWindowSizes";
+
+interface Chart {
+  id: string;
+  /** What it shows, for those who hear the page. */
+  title: string;
+  height: number;
+}
+
+const staff: readonly Chart[] = [
+  { id: staffCharts.caste, title: "Chart: our staff by caste", height: 600 },
+  { id: staffCharts.gender, title: "Chart: our staff by gender", height: 600 },
+  { id: staffCharts.hometown, title: "Chart: our staff by the place where they grew up", height: 400 },
+  { id: staffCharts.faith, title: "Chart: our staff by faith", height: 600 },
+  { id: staffCharts.sexuality, title: "Chart: our staff by sexuality", height: 600 },
+];
+const leads: readonly Chart[] = [
+  { id: staffCharts.leadsCaste, title: "Chart: our team leads by caste", height: 600 },
+  { id: staffCharts.leadsGender, title: "Chart: our team leads by gender", height: 600 },
+  { id: staffCharts.leadsFaith, title: "Chart: our team leads by faith", height: 600 },
+  { id: staffCharts.leadsSexuality, title: "Chart: our team leads by sexuality", height: 600 },
+];
+
+/** What is shown of the charts or about to be, in points from their top. */
+export interface Sight {
+  from: number;
+  to: number;
+}
+
+/** Keeps its room, and is filled while it is near: a cheap phone can't run nine pages at once. */
+function Near({ height, sight, children }: { height: number; sight: Sight; children: ReactNode }) {
+  const [top, setTop] = useState<number>();
+  const isNear = top !== undefined && top < sight.to && top + height > sight.from;
+  return (
+    <View onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)} style={[styles.room, { height }]}>
+      {isNear ? children : null}
+    </View>
+  );
+}
+
+/** Who the staff are, as they have told it themselves. */
+export function StaffCharts({ sight }: { sight: Sight }) {
+  const { wp } = useWindowSizes();
+  const drawn = ({ id, title, height }: Chart) => (
+    <Near key={id} height={height} sight={sight}>
+      <Embed source={{ uri: `${OTHER_SITES_BASE_URL}/visualisation/${id}/embed` }} title={title} height={height} />
+    </Near>
+  );
+  return (
+    <View style={{ paddingTop: wp(8), paddingHorizontal: wp(5.8), gap: wp(4) }}>
+      <Title value="Team Composition" />
+      <Text set="regular.h8">
+        Whoever asks others to be open has to be so first, and a newsroom whose people come from many places sees more.
+        This is who we are by caste, gender, faith and sexuality, as each of us has told it.
+      </Text>
+      {staff.map(drawn)}
+      <Text accessibilityRole="header" aria-level={3} set="bold.h6" style={styles.centred}>
+        Team Leads
+      </Text>
+      {leads.map(drawn)}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ room: { overflow: "hidden" }, centred: { textAlign: "center" } });

@@ -1,0 +1,28 @@
+import { View } from "react-native";
+
+import { SkeletonPlaceholder } from "../../../components/loading/SkeletonPlaceholder";
+import { useTheme } from "../../../theme/useTheme";
+import { useWindowSizes } from "../../../theme/useWindowSizes";
+
+/** The shape of the team's page: a picture, a heading, and people. */
+export function TeamSkeleton() {
+  const { colors } = useTheme();
+  const { wp } = useWindowSizes();
+  const corner = { borderRadius: wp(0.8) };
+  return (
+    <View style={{ padding: wp(5.8) }}>
+      <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+        <SkeletonPlaceholder.Item gap={wp(7)}>
+          <SkeletonPlaceholder.Item width="100%" height={wp(45)} {...corner} />
+          <SkeletonPlaceholder.Item width="100%" height={wp(10)} {...corner} />
+          {[1, 2, 3].map((row) => (
+            <SkeletonPlaceholder.Item key={row} flexDirection="row" justifyContent="space-between">
+              <SkeletonPlaceholder.Item width="48%" height={wp(52)} {...corner} />
+              <SkeletonPlaceholder.Item width="48%" height={wp(52)} {...corner} />
+            </SkeletonPlaceholder.Item>
+          ))}
+        </SkeletonPlaceholder.Item>
+      </SkeletonPlaceholder>
+    </View>
+  );
+}

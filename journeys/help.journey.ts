@@ -1,0 +1,65 @@
+import type { Page } from "@playwright/test";
+
+import { guest } from "./session";
+import { expect, test } from "./test";
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name }).filter({ visible: true }).first().click();
+const heading = (page: Page, name: string) =>
+  page.getByRole("heading", { name, exact: true }).filter({ visible: true });
+const openMenu = (page: Page) => page.getByRole("tab", { name: "Menu" }).click();
+
+test.describe("a guest", () => {
+  test.use({ opening: { storage: guest } });
+
+  test("goes from a question to the screen that settles it, and back to the open answer", async ({ app }) => {
+    await openMenu(app);
+    await press(app, /Questions and answers/);
+    await press(app, "Open Subscription basics FAQ");
+    await press(app, "What is behind the paywall?");
+    await app.getByRole("link", { name: "only our subscribers get in full." }).click();
+    await expect(heading(app, "Subscriber Only")).toBeVisible();
+    await expect(app.getByRole("button", { name: /^The mine has nine years left/ }).first()).toBeVisible();
+    await press(app, "Back");
+    await expect(app.getByText("Subscribers are also invited to our subscriber events.")).toBeVisible();
+  });
+
+  test("reads on about the team when the connection is back, and keeps it when it goes", async ({ app, sandbox }) => {
+    await openMenu(app);
+    await expect(app.getByRole("button", { name: /The team/ }).first()).toBeVisible();
+    sandbox.network({ offline: true });
+    await press(app, /The team/);
+    await expect(heading(app, "Oops, You're Offline!")).toBeVisible();
+    sandbox.network({ offline: false });
+    await expect(heading(app, "Meet our team")).toBeVisible();
+
+    await app.getByRole("tab", { name: "Select Design department" }).click();
+    await expect(app.getByRole("button", { name: "Malvika Sterand" })).toBeVisible();
+    await expect(app.getByRole("button", { name: "Venkat Anumarel" })).toBeHidden();
+    const chart = app.frameLocator('iframe[title="Chart: our staff by caste"]');
+    await app.getByText("Team Composition").scrollIntoViewIfNeeded();
+    await expect(chart.getByText("30 people, by their own word")).toBeVisible();
+
+    sandbox.network({ offline: true });
+    await expect(app.getByRole("button", { name: "Malvika Sterand" })).toBeAttached();
+    await expect(chart.getByText("30 people, by their own word")).toBeVisible();
+    sandbox.network({ offline: false });
+    await expect(app.getByRole("button", { name: "Malvika Sterand" })).toBeAttached();
+  });
+});
+
+test.describe("a subscriber", () => {
+  test.use({ situation: "Subscriber" });
+
+  test("goes from the outlet’s history to an episode by one of the staff", async ({ app }) => {
+    await openMenu(app);
+    await press(app, /Who we are/);
+    await press(app, "Tarini Velkar");
+    await expect(heading(app, "Tarini Velkar")).toBeVisible();
+    const episode = app.getByRole("button", { name: /^Play The river that stopped/ }).filter({ visible: true });
+    await episode.first().click();
+    await expect(
+      app.getByRole("region", { name: "Podcast player" }).getByRole("button", { name: "Pause" }),
+    ).toBeVisible();
+  });
+});

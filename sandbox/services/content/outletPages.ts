@@ -1,0 +1,67 @@
+import { companyDocuments, mailboxes } from "../../../data/config/outletPages";
+import { siteAddress } from "../../content/site";
+import { newestFirst } from "../../search/storyIndex";
+import { pdf } from "../../server/pdf";
+import type { Call, Routes } from "../../server/service";
+import { page } from "./pages";
+
+const titles: Readonly<Record<keyof typeof companyDocuments, string>> = {
+  meeting2019: "Notice of the annual general meeting, 2018-19",
+  meeting2018: "Notice of the annual general meeting, 2017-18",
+  returns: "Form MGT 9: extract of the annual return",
+  returns2021: "Form MGT 9: extract of the annual return, 2020-21",
+};
+
+const documents: Routes = Object.fromEntries(
+  Object.entries(companyDocuments).map(([name, path]) => [
+    `GET /${path}`,
+    () =>
+      pdf([
+        "Kestoria Media Private Limited",
+        titles[name as keyof typeof titles],
+        "",
+        "A sample document. The meeting was short, and there was tea.",
+      ]),
+  ]),
+);
+
+const escaped = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+/** The newest stories, without those of the sections that the address leaves out. */
+function feed({ query }: Call) {
+  const left = (query["exclude-section-ids"] ?? "").split(",");
+  const items = newestFirst
+    .filter(({ sections = [] }) => !sections.some(({ id }) => left.includes(String(id))))
+    .slice(0, 30)
+    .map(
+      ({ headline = "", url = "" }) => `<item><title>${escaped(headline)}</title><link>${escaped(url)}</link></item>`,
+    );
+  return new Response(
+    `<?xml version="1.0" encoding="UTF-8"?><rss version="2.0"><channel><title>Kestoria</title><link>${siteAddress}</link>${items.join("")}</channel></rss>`,
+    { headers: { "content-type": "application/rss+xml; charset=utf-8" } },
+  );
+}
+
+/** What answers, policies and the contact page open at the outlet's website. */
+export const outletPages = (): Routes => ({
+  ...documents,
+  "GET /stories.rss": feed,
+  "GET /contact-us": page(
+    "Contact us",
+    `<p>The office is on the second floor, above the bookbinder. Ring twice, because the first ring is the lift.</p>
+<p>Letters reach us, too. By e-mail it is ${mailboxes.general}.</p>`,
+  ),
+  "GET /account-details": page(
+    "Your account",
+    "<p>Log in to see your plans, enter your Discord ID, and change your address.</p>",
+  ),
+  "GET /sponsor-students": page(
+    "Sponsor students",
+    "<p>You pay, and students who can’t afford it read everything. Six months cost Rs 1,500 for each of them, a year Rs 3,000.</p>",
+  ),
+  "GET /media-mela": page(
+    "Kesto Media Mela: the earlier editions",
+    `<p>Two days a year on which those who make the news answer those who read it.</p>
+<table><tr><td>2025</td><td>Who rings the editor?</td></tr><tr><td>2024</td><td>The local page</td></tr><tr><td>2023</td><td>Numbers, and who counts</td></tr></table>`,
+  ),
+});
