@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Animated } from "react-native";
 
 import { nativeAnimations } from "../../platform/screen/nativeAnimations";
@@ -9,13 +9,17 @@ export function useMovement(isOn: boolean) {
   const isMotionOff = useMotionOff();
   const toValue = isOn ? 1 : 0;
   const [movement] = useState(() => new Animated.Value(toValue));
+  const stands = useRef(toValue);
   useEffect(() => {
+    if (stands.current === toValue) return; // long lists bring many that don't move
     const move = Animated.timing(movement, {
       toValue,
       duration: isMotionOff ? 0 : 140,
       useNativeDriver: nativeAnimations,
     });
-    move.start();
+    move.start(({ finished }) => {
+      if (finished) stands.current = toValue;
+    });
     return () => move.stop();
   }, [movement, toValue, isMotionOff]);
   return movement;
