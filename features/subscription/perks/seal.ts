@@ -1,4 +1,9 @@
-import { AESEncryptionKey, aesEncryptAsync, CryptoDigestAlgorithm, digest, getRandomBytes } from "expo-crypto";
+import { pbkdf2Async } from "@noble/hashes/pbkdf2.js";
+import { sha256 } from "@noble/hashes/sha2.js";
+import { AESEncryptionKey, aesEncryptAsync, getRandomBytes } from "expo-crypto";
+
+/** As many as a cheap phone does in a moment. */
+const ROUNDS = 10_000;
 
 const bytesOf = (text: string) => new TextEncoder().encode(text);
 const joined = (...parts: readonly Uint8Array[]) => Uint8Array.from(parts.flatMap((part) => [...part]));
@@ -10,10 +15,7 @@ const base64 = (bytes: Uint8Array) => btoa(Array.from(bytes, (byte) => String.fr
  */
 export async function seal(message: object, passphrase: string) {
   const salt = getRandomBytes(16);
-  const key = await digest(CryptoDigestAlgorithm.SHA256, joined(salt, bytesOf(passphrase)));
-  const sealed = await aesEncryptAsync(
-    bytesOf(JSON.stringify(message)),
-    await AESEncryptionKey.import(new Uint8Array(key)),
-  );
+  const key = await pbkdf2Async(sha256, passphrase, salt, { c: ROUNDS, dkLen: 32 });
+  const sealed = await aesEncryptAsync(bytesOf(JSON.stringify(message)), await AESEncryptionKey.import(key));
   return base64(joined(salt, await sealed.combined()));
 }

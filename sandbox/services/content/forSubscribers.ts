@@ -1,4 +1,4 @@
-import { createDecipheriv, createHash, randomUUID } from "node:crypto";
+import { createDecipheriv, pbkdf2Sync, randomUUID } from "node:crypto";
 
 import { sponsorshipPriceIds } from "../../../data/config/outlet";
 import { StudentSubscriptionPlans } from "../../../data/config/studentSponsorship";
@@ -13,7 +13,7 @@ const groupsWithFeed: readonly unknown[] = [113, 805];
 /** What the app has sealed: a salt, a nonce, the text and its tag, one after the other. */
 function unsealed(sealed: string) {
   const bytes = Buffer.from(sealed, "base64");
-  const key = createHash("sha256").update(bytes.subarray(0, 16)).update(communityPassphrase).digest();
+  const key = pbkdf2Sync(communityPassphrase, bytes.subarray(0, 16), 10_000, 32, "sha256");
   const cipher = createDecipheriv("aes-256-gcm", key, bytes.subarray(16, 28)).setAuthTag(bytes.subarray(-16));
   return fields(JSON.parse(cipher.update(bytes.subarray(28, -16), undefined, "utf8") + cipher.final("utf8")));
 }
