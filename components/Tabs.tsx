@@ -7,8 +7,8 @@ import { useTheme } from "../theme/useTheme";
 import { Text } from "./text/Text";
 
 interface TabsProps<Key extends string | number> {
-  /** A label and a hint say more to a screen reader than the tab's name. */
-  tabs: readonly { key: Key; value: string; label?: string; hint?: string }[];
+  /** A label says more to a screen reader than the tab's name. */
+  tabs: readonly { key: Key; value: string; label?: string }[];
   active?: Key | null;
   setActive: (key: Key) => void;
   /** The same for every tab, in points or as "50%". */
@@ -39,14 +39,14 @@ export function Tabs<Key extends string | number>({
         contentContainerStyle={[styles.row, { columnGap: space.edge }]}
         role="tablist"
       >
-        {tabs.map(({ key, value, label = value, hint = hintOf(value) }) => {
+        {tabs.map(({ key, value, label = value }) => {
           const isActive = key === active;
           return (
             <Pressable
               key={key}
               accessibilityRole="tab"
               accessibilityLabel={label}
-              accessibilityHint={hint}
+              accessibilityHint={hintOf(value)}
               aria-selected={isActive}
               unstable_pressDelay={0}
               onPress={() => setActive(key)}

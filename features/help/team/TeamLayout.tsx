@@ -102,10 +102,10 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
                   key: name,
                   value: name,
                   label: `Select ${name} department`,
-                  hint: "Double-Select to select",
                 }))}
                 active={selectedTab}
                 setActive={props.onTabSelect}
+                hintOf={() => "Double-Select to select"}
               />
               <View style={[styles.grid, inset, { paddingTop: wp(5), rowGap: wp(2) }]}>
                 {selectedAuthors.map((author) => (
