@@ -42,6 +42,10 @@ function open(world: World) {
 /** The merch store: its goods, carts and invoices. */
 export const store: Service = {
   name: "store",
-  settings: (origin) => ({ SHOPIFY_DOMAIN: origin, SHOPIFY_ACCESS_TOKEN: TOKEN }),
+  settings: (origin) => ({
+    SHOPIFY_DOMAIN: origin,
+    SHOPIFY_ACCESS_TOKEN: TOKEN,
+    STORE_SUPPORT_EMAIL: "store@kestoria.example.com",
+  }),
   open,
 };

@@ -24,7 +24,7 @@ export const schema = buildSchema(`
 
   type PageInfo { hasNextPage: Boolean! endCursor: String }
   type MoneyV2 { amount: Decimal! currencyCode: CurrencyCode! }
-  type Image { id: ID url: URL! altText: String }
+  type Image { id: ID url(transform: ImageTransformInput): URL! altText: String }
   type ImageConnection { nodes: [Image!]! }
   type ProductConnection { nodes: [Product!]! pageInfo: PageInfo! }
   type ProductVariantConnection { nodes: [ProductVariant!]! }
@@ -61,6 +61,7 @@ export const schema = buildSchema(`
   type CartWarning { code: CartWarningCode! message: String! target: ID! }
   type CartPayload { cart: Cart userErrors: [CartUserError!]! warnings: [CartWarning!]! }
 
+  input ImageTransformInput { maxWidth: Int maxHeight: Int }
   input CartInput { lines: [CartLineInput!] }
   input CartLineInput { merchandiseId: ID! quantity: Int }
   input CartLineUpdateInput { id: ID! quantity: Int merchandiseId: ID }
