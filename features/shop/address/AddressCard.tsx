@@ -77,7 +77,6 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
         {isSelectAddress ? null : (
           <View style={styles.button}>
             <Button
-              fullWidth
               border
               value={t("settings:Remove")}
               accessibilityLabel={`Remove Address: ${name}`}
@@ -88,7 +87,6 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
         )}
         <View style={styles.button}>
           <Button
-            fullWidth
             border
             value={t("settings:Edit")}
             accessibilityLabel={`Edit Address: ${name}`}

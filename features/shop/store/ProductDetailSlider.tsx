@@ -18,7 +18,7 @@ export function ProductDetailSlider({ name, images, selectedImage }: ProductDeta
   const { wp, isLandscape } = useWindowSizes();
   const swiper = useRef<SwiperHandle>(null);
   const page = images.findIndex(({ id }) => id === selectedImage?.id);
-  const height = wp(isLandscape ? 35 : 90);
+  const height = wp(isLandscape ? 30 : 70);
 
   useEffect(() => {
     if (page >= 0) swiper.current?.turnTo(page);
