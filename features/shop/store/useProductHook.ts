@@ -23,6 +23,7 @@ export function useProductHook(productId?: string) {
     ask: () => ({ request: storefront.product(id ?? "") }),
   });
   const listed = getDashboard().GET_STORE_PRODUCTS_API?.data as { items: readonly StoreProduct[] } | undefined;
-  const known = answer.lastUpdated ? null : listed?.items.find((product) => product.id === id);
+  const isAnswered = !answer.initialState && !answer.loader && answer.failedWith === undefined;
+  const known = isAnswered ? null : listed?.items.find((product) => product.id === id);
   return { productDetail: answer.data ?? known ?? null, answer, load };
 }

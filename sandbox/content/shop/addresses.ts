@@ -1,15 +1,8 @@
+import type { ShippingAddress } from "../../../data/records/shop";
+
 /** A delivery address as the profile backend keeps it. */
-export interface Address {
+export interface Address extends ShippingAddress {
   id: number;
-  first_name: string;
-  last_name: string;
-  mobile_number: string;
-  flat_no: string;
-  full_address: string;
-  city: string;
-  state: string;
-  pincode: string;
-  is_default: boolean;
   country: string;
 }
 
