@@ -57,6 +57,15 @@ export { usePodcastRssHook } from "../features/subscription/perks/usePodcastRssH
 export { useSponsorStudentSubscriptionsHook } from "../features/subscription/students/useSponsorStudentSubscriptionsHook";
 export { useStudentSubscriptionsHook } from "../features/subscription/students/useStudentSubscriptionsHook";
 export { useLogMobileSubscriptionsHook } from "../features/subscription/success/useLogMobileSubscriptionsHook";
+export { useAddUpdateAddressHooks } from "../features/shop/address/useAddUpdateAddressHooks";
+export { useAddressHook } from "../features/shop/address/useAddressHook";
+export { useDeleteAddressHook } from "../features/shop/address/useDeleteAddressHook";
+export { useCartActionsHook } from "../features/shop/cart/useCartActionsHook";
+export { useCartHook } from "../features/shop/cart/useCartHook";
+export { useCartLineHook } from "../features/shop/cart/useCartLineHook";
+export { useKestoStoreOrdersHook } from "../features/shop/orders/useKestoStoreOrdersHook";
+export { useKestoStoreHook } from "../features/shop/store/useKestoStoreHook";
+
 export { useSubscriptionCollectionHook } from "../features/subscription/useSubscriptionCollectionHook";
 export { useSubscriptionGroupsHook } from "../features/subscription/useSubscriptionGroupsHook";
 export { useUserSubscriptionsHook } from "../features/subscription/useUserSubscriptionsHook";

@@ -50,6 +50,7 @@ const built = {
 
   APP_PACKAGE: process.env.EXPO_PUBLIC_APP_PACKAGE,
   SUBSCRIPTION_SUPPORT_EMAIL: process.env.EXPO_PUBLIC_SUBSCRIPTION_SUPPORT_EMAIL,
+  STORE_SUPPORT_EMAIL: process.env.EXPO_PUBLIC_STORE_SUPPORT_EMAIL,
   appDownloadURL: process.env.EXPO_PUBLIC_APP_DOWNLOAD_URL,
   APP_VERSIONS_URL: process.env.EXPO_PUBLIC_APP_VERSIONS_URL,
   CAREERS_URL: process.env.EXPO_PUBLIC_CAREERS_URL,
@@ -143,6 +144,7 @@ export const LIVE_QA_LIST_ID = setting("LIVE_QA_LIST_ID");
 export const APP_PACKAGE = setting("APP_PACKAGE");
 /** Where readers write about their login and their subscription. */
 export const SUBSCRIPTION_SUPPORT_EMAIL = setting("SUBSCRIPTION_SUPPORT_EMAIL");
+export const STORE_SUPPORT_EMAIL = setting("STORE_SUPPORT_EMAIL");
 export const appDownloadURL = setting("appDownloadURL");
 /** Names the newest version of the app for each phone. */
 export const APP_VERSIONS_URL = setting("APP_VERSIONS_URL");

@@ -1,6 +1,8 @@
 import {
   SEND_GRID_API_KEY,
   SEND_GRID_BASE_URL,
+  SHOPIFY_ACCESS_TOKEN,
+  SHOPIFY_DOMAIN,
   SITE_SEARCH_BASE_URL,
   STUDENT_INDENTIFY_API_BASE_URL,
   STUDENT_INDENTIFY_CLIENT_ID,
@@ -9,6 +11,7 @@ import {
   VIDEO_PLATFORM_BASE_URL,
 } from "../config/settings";
 import { outsideClient } from "../http/apiClient";
+import type { CartAnswer, StoreProduct } from "../records/shop";
 import { endpoints, of } from "./endpoint";
 import { under, type PathValue } from "./pathSegment";
 
@@ -17,6 +20,15 @@ const fresh = { "Cache-Control": "private,no-cache,max-age=0" };
 const newsletterKey: Readonly<Record<string, string>> = SEND_GRID_API_KEY
   ? { Authorization: `Bearer ${SEND_GRID_API_KEY}` }
   : {};
+
+/** The merch store takes every question at one address; what is asked stands in the payload. */
+const storefront = {
+  method: "POST",
+  url: `${/^https?:/.test(SHOPIFY_DOMAIN) ? "" : "https://"}${SHOPIFY_DOMAIN}/api/2026-04/graphql.json`,
+  headers: { "X-Shopify-Storefront-Access-Token": SHOPIFY_ACCESS_TOKEN },
+  httpClient: outsideClient,
+  effect: "every",
+} as const;
 
 /** Services of others: they see none of the reader's credentials. */
 export const outsideServices = endpoints({
@@ -39,6 +51,15 @@ export const outsideServices = endpoints({
     effect: "filter",
     payload: of<{ transcript?: string }>(),
   },
+  GET_STORE_PRODUCTS_API: {
+    ...storefront,
+    kept: true,
+    payload: of<{ items: readonly StoreProduct[]; next_page: number | null; cursor: string | null }>(),
+  },
+  GET_STORE_PRODUCT_API: { ...storefront, kept: true, payload: of<StoreProduct | null>() },
+  /** Whether the cart is known: the cart itself is `checkout`. */
+  GET_STORE_CART_API: { ...storefront, payload: of<true>() },
+  CHANGE_STORE_CART_API: { ...storefront, payload: of<CartAnswer>() },
   // Both secrets may stay unset: then the addresses name a relay that adds them.
   PUT_LIVE_QA_NEWSLETTER_API: {
     method: "PUT",

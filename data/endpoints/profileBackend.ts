@@ -5,6 +5,7 @@ import type { FollowPage } from "../records/follow";
 import type { NewsletterSubscription } from "../records/newsletter";
 import type { AxProfile } from "../records/reader";
 import type { BookmarkRecord, LibraryPage, ReadStoryRecord } from "../records/library";
+import type { ShippingAddress, StoreOrder } from "../records/shop";
 import { endpoints, of, PROFILE_ENVELOPE } from "./endpoint";
 import { under, type PathValue } from "./pathSegment";
 
@@ -279,17 +280,39 @@ export const profileBackend = endpoints({
     payload: of<readonly NewsletterSubscription[]>(),
   },
   POST_SAVE_CANCEL_SUBSCRIPTION_REASON_API: { method: "POST", url: api`cancelSubscription` },
-  GET_USER_ADDRESSES_API: { ...mineUnchecked, method: "GET", url: api`address` },
-  ADD_ADDRESS_API: { ...mineUnchecked, method: "POST", url: api`address` },
-  UPDATE_ADDRESS_API: { ...mineUnchecked, method: "PUT", url: ({ id }: ById) => api`address/${id}/` },
+  GET_USER_ADDRESSES_API: {
+    ...mineUnchecked,
+    method: "GET",
+    url: api`address`,
+    payload: of<{ items?: readonly ShippingAddress[]; next_page?: number }>(),
+  },
+  ADD_ADDRESS_API: { ...mineUnchecked, method: "POST", url: api`address`, payload: of<ShippingAddress>() },
+  UPDATE_ADDRESS_API: {
+    ...mineUnchecked,
+    method: "PUT",
+    url: ({ id }: ById) => api`address/${id}/`,
+    payload: of<ShippingAddress>(),
+  },
   DELETE_ADDRESS_API: { ...mineUnchecked, method: "DELETE", url: ({ id }: ById) => api`address/${id}/` },
-  GET_SHOPIFY_ORDERS_LIST_API: { ...mine, method: "GET", url: api`shopify/orders` },
-  POST_DRAFT_ORDER_API: { ...PROFILE_ENVELOPE, method: "POST", url: api`shopify/orders/draft/`, personal: true },
+  GET_SHOPIFY_ORDERS_LIST_API: {
+    ...mine,
+    method: "GET",
+    url: api`shopify/orders`,
+    payload: of<readonly StoreOrder[]>(),
+  },
+  POST_DRAFT_ORDER_API: {
+    ...PROFILE_ENVELOPE,
+    method: "POST",
+    url: api`shopify/orders/draft/`,
+    personal: true,
+    payload: of<{ draft_order?: { id?: number | string; invoice_url?: string } }>(),
+  },
   GET_DRAFT_ORDER_STATUS_API: {
     ...PROFILE_ENVELOPE,
     method: "GET",
     url: ({ id }: ById) => api`shopify/draft_order/${id}/`,
     personal: true,
+    payload: of<{ status?: string }>(),
   },
   POST_CREATE_SHOPIFY_ORDER_API: { ...PROFILE_ENVELOPE, method: "POST", url: api`shopify/orders/`, personal: true },
 });

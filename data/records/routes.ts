@@ -1,5 +1,6 @@
 import { GIFT_SUBSCRIPTION_ROUTE } from "../config/features";
 import type { PodcastShow } from "./podcast";
+import type { ShippingAddress } from "./shop";
 import type { CmsStory } from "./story";
 
 interface RouteFacts {
@@ -154,6 +155,13 @@ interface ScreenParams {
   CustomReadingmode: { readingUrl?: string; headline?: string } | undefined;
   /** The key of the tab to open. */
   Saved: { currentTab?: string } | undefined;
+  KestoProductDetails: { productId?: string } | undefined;
+  Checkout: { selectedAddress?: ShippingAddress } | undefined;
+  /** `navigateTo` is "Checkout" for an address that the cart is to be sent to. */
+  AddAddress: { addressId?: ShippingAddress["id"]; address?: ShippingAddress; navigateTo?: string } | undefined;
+  MyAddress: { navigateTo?: string; deliveryAddress?: ShippingAddress } | undefined;
+  StorePurchase: { navigateTo?: string } | undefined;
+  ShopifyOrderDetail: { orderDetailUrl?: string } | undefined;
   /** The key of the tab to open. */
   Podcast: { currentTab?: string } | undefined;
   PodcastShowDetail: { showId?: string; showDetail?: PodcastShow } | undefined;

@@ -1,5 +1,6 @@
 import type { EndpointKey } from "../endpoints";
 import type { AxProfile, MemberProfile } from "../records/reader";
+import type { OpenOrder, StoreCheckout } from "../records/shop";
 import type { MenuGroups } from "../records/site";
 import type { Downloads } from "../utilities/downloads";
 import type { Fields } from "./fields";
@@ -27,9 +28,11 @@ export interface FixedFields {
   navigateParams: Fields;
   showSubscribeModal: boolean;
 
-  products: readonly Fields[];
-  productDetail: Fields;
-  checkout: { lineItems: readonly Fields[] } & Fields;
+  /** The reader's cart at the merch store, as the storefront last told it. */
+  checkout: StoreCheckout;
+  /** How many of a variant the reader wants, until the storefront has answered. */
+  cartWishes: Readonly<Record<string, number>>;
+  openOrder: OpenOrder | null;
 
   showPushNotificationBar: boolean;
   showNotificationNudge: boolean;
@@ -72,9 +75,9 @@ export const initialDashboard: FixedFields = {
   navigateTo: null,
   navigateParams: {},
   showSubscribeModal: false,
-  products: [],
-  productDetail: {},
   checkout: { lineItems: [] },
+  cartWishes: {},
+  openOrder: null,
   showPushNotificationBar: false,
   showNotificationNudge: false,
   pushNotificationMessage: {},

@@ -13,7 +13,7 @@ import { answerControls } from "./remoteControls";
 import { forgetQueue, restoreQueue } from "./restoreQueue";
 import { watchSleepTimer } from "./sleepTimer";
 import { speedOf } from "./speed";
-import { errorToast } from "./toasts";
+import { errorToast } from "../../data/state/toasts";
 import { watchProgress } from "./watchProgress";
 
 /** A file may have gone from the device: then its stream goes on. What can't be heard at all says so. */

@@ -8,7 +8,7 @@ import { connectivity } from "../../platform/network/connectivity";
 import { forgetDownload, startDownload, type Download } from "../../platform/storage/downloads";
 import { files } from "../../platform/storage/files";
 import { downloadOf, followFiles, setDownload, setDownloadState } from "./downloadRecords";
-import { errorToast, successToast } from "./toasts";
+import { errorToast, successToast } from "../../data/state/toasts";
 import { checkStoragePermission } from "./checkStoragePermission";
 import { logPlayer } from "./reports";
 import { mayHear, openPaywall } from "./rights";

@@ -11,7 +11,7 @@ import { t } from "../../i18n/t";
 import { connectivity } from "../../platform/network/connectivity";
 import { isWanted } from "../../platform/sound/audioPlayer";
 import { attendPlayer } from "./attendPlayer";
-import { errorToast } from "./toasts";
+import { errorToast } from "../../data/state/toasts";
 import { player } from "./player";
 import { addToPlaylist } from "./playlist";
 import { queuedTracks } from "./queue";

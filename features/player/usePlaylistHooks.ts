@@ -7,7 +7,7 @@ import { DASHBOARD_REDUCER, useQuery, type Failure } from "../../data/store";
 import { useAnswer } from "../../data/store/useAnswer";
 import { useTranslation } from "../../i18n/useTranslation";
 import { connectivity } from "../../platform/network/connectivity";
-import { errorToast } from "./toasts";
+import { errorToast } from "../../data/state/toasts";
 import { player } from "./player";
 import { clearPlaylist, removeFromPlaylist, sendOrder } from "./playlist";
 import { restoreQueue } from "./restoreQueue";

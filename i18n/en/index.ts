@@ -23,6 +23,7 @@ import { purchase } from "./purchase";
 import { saved } from "./saved";
 import { search } from "./search";
 import { settings } from "./settings";
+import { shop } from "./shop";
 import { story } from "./story";
 import { subscribe } from "./subscribe";
 import { subscriptionfaq } from "./subscriptionfaq";
@@ -46,6 +47,7 @@ export const en = {
   purchase,
   saved,
   settings,
+  shop,
   auth,
   story,
   subscribe,

@@ -22,6 +22,7 @@ import { purchase } from "./purchase";
 import { saved } from "./saved";
 import { search } from "./search";
 import { settings } from "./settings";
+import { shop } from "./shop";
 import { story } from "./story";
 import { subscribe } from "./subscribe";
 import { textinput } from "./textinput";
@@ -50,6 +51,7 @@ export const hi = {
   purchase,
   saved,
   settings,
+  shop,
   auth: en.auth,
   story,
   subscribe,

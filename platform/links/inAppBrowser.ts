@@ -22,16 +22,21 @@ interface InAppBrowserOptions {
 
 export interface InAppBrowser {
   isAvailable(): Promise<boolean>;
-  /** Shows a page of the web over the app until the reader closes it, or the page reaches the return address. */
-  openAuth(url: string, returnAddress: string, options?: InAppBrowserOptions): Promise<void>;
+  /**
+   * Shows a page of the web over the app until the reader closes it, or the page reaches the return address: its own one
+   * unless another is given. The address may still be on its way, and turn out to be none.
+   */
+  openAuth(url: string | Promise<string | null>, returnAddress?: string, options?: InAppBrowserOptions): Promise<void>;
 }
 
 export const inAppBrowser: InAppBrowser = {
   isAvailable: async () =>
     platformName === "ios" || (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0,
-  async openAuth(url, returnAddress, { preferredControlTintColor, modalPresentationStyle, ...options } = {}) {
+  async openAuth(address, returnAddress, { preferredControlTintColor, modalPresentationStyle, ...options } = {}) {
+    const url = await address;
+    if (!url || !isWebAddress(url)) return;
     // iPhones refuse to wait for a web address: the reader closes such a page.
-    await openAuthSessionAsync(url, isWebAddress(returnAddress) ? null : returnAddress, {
+    await openAuthSessionAsync(url, !returnAddress || isWebAddress(returnAddress) ? null : returnAddress, {
       ...options,
       controlsColor: preferredControlTintColor,
       presentationStyle:

@@ -5,7 +5,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import type { Conditions, Rule } from "./conditions";
 import { addressOf, readBody } from "./listen";
 import type { Router } from "./router";
-import type { Call } from "./service";
+import { fields, type Call } from "./service";
 
 /** What the app sent, and the status it got; null while it waits, or when it never gets one. */
 export interface Received extends Omit<Call, "params"> {
@@ -100,6 +100,12 @@ interface Host {
   noted: () => void;
 }
 
+/** Where one address takes every question, the name of the question tells requests apart: "/graphql.json/Cart". */
+function nameOf(path: string, body: unknown) {
+  const { query, operationName } = fields(body);
+  return query && operationName ? `${path}/${String(operationName)}` : path;
+}
+
 /** Serves one service: what the sandbox was told to do to a request comes before the service's own answer. */
 export function host({ service, find, conditions, note, noted }: Host): RequestListener {
   return async (request, response) => {
@@ -113,8 +119,9 @@ export function host({ service, find, conditions, note, noted }: Host): RequestL
       headers: headersOf(request),
       body: await readBody(request),
     };
-    const received = note({ service, ...call, status: null });
-    const rule = conditions.take({ service, method: call.method, path: pathname });
+    const path = nameOf(pathname, call.body);
+    const received = note({ service, ...call, path, status: null });
+    const rule = conditions.take({ service, method: call.method, path });
     await wait(conditions.network.delay + (rule?.delay ?? 0));
     if (rule?.silent || response.destroyed) return;
     const answer = await answerOf(service, find, call, rule);

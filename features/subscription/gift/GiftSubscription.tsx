@@ -5,6 +5,7 @@ import { CommonError } from "../../../components/form/CommonError";
 import { GiftFields } from "../../../components/gift/GiftFields";
 import { PlanCards } from "../../../components/plans/PlanCards";
 import { usePlanChoice } from "../../../components/plans/usePlanChoice";
+import { Merchandise } from "../../../components/shop/Merchandise";
 import { Title } from "../../../components/Title";
 import { GIFT_SUBSCRIPTION_ROUTE, isSubscriberOnly, showGiftSubscription } from "../../../data/config/features";
 import { MoEngage } from "../../../data/engagement/MoEngage";
@@ -47,6 +48,7 @@ function GiftPage() {
           if (validateForm()) choose(plan);
         }}
       />
+      <Merchandise />
       <SupportMore without={GIFT_SUBSCRIPTION_ROUTE} />
       {question}
     </ScrollPage>

@@ -1,25 +1,200 @@
-import { fields, type Part } from "../../server/service";
+import { randomUUID } from "node:crypto";
+
 import type { Fields } from "../../../data/store/fields";
+import { content } from "../../content";
+import { manyAddresses, type Address } from "../../content/shop/addresses";
+import { variantWith } from "../../content/shop/goods";
+import { fields, text, type Part } from "../../server/service";
 import type { World } from "../../world";
-import { forReaders, Refusal } from "./answers";
+import { forReaders, pageOf, Refusal } from "./answers";
+
+interface Item {
+  title: string;
+  quantity: number;
+  /** In rupees, of one piece. */
+  price: number;
+}
+
+/** An order that waits for its payment. */
+interface Draft {
+  id: number;
+  /** In the address of its invoice, which nobody can guess. */
+  token: string;
+  items: readonly Item[];
+  status: "open" | "completed";
+}
+
+interface Order {
+  id: number;
+  name: string;
+  email: string;
+  created_at: string;
+  line_items: readonly unknown[];
+  total_price: string;
+  cancelled_at: string | null;
+  fulfillment_status: "fulfilled" | "partial" | null;
+  /** In the address of its page. */
+  token: string;
+}
+
+const DAY = 86_400_000;
+const totalOf = (items: readonly Item[]) => items.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
 
 /** What readers ordered at the merch store, and where it goes. */
-export const createPurchases = () => ({
-  orders: [] as Fields[],
+class Purchases {
   /** What buyers told about themselves after a payment. */
-  details: [] as Fields[],
-});
+  readonly details: Fields[] = [];
+  readonly drafts: Draft[] = [];
+  /** The newest first. */
+  readonly orders: Order[] = [];
+  private readonly addresses = new Map<number, Address[]>();
+
+  constructor() {
+    const subscriber = content.readers.find(({ situation }) => situation === "subscriber");
+    if (!subscriber) return;
+    this.addresses.set(subscriber.memberId, manyAddresses());
+    const bought = (days: number, titles: readonly string[], price: number, more: Partial<Order> = {}) =>
+      this.order(
+        subscriber.email,
+        titles.map((title) => ({ title, quantity: 1, price })),
+        {
+          created_at: new Date(Date.now() - days * DAY).toISOString(),
+          ...more,
+        },
+      );
+    bought(801, ["Kesto Mug"], 349, { fulfillment_status: "fulfilled" });
+    bought(410, ["Ask Again T-Shirt"], 699, { cancelled_at: new Date(Date.now() - 405 * DAY).toISOString() });
+    bought(395, ["Kesto Clean Hands Soap Set", "Kesto Tote Bag"], 0, { fulfillment_status: "fulfilled" }); // came with a subscription
+    bought(12, ["Night Train Print", "Lighthouse Print", "Stepwell Print"], 399, { fulfillment_status: "partial" });
+    bought(0, ["Velmoran Flask"], 899);
+  }
+
+  order(email: string, items: readonly Item[], more: Partial<Order> = {}) {
+    const id = 880_001 + this.orders.length;
+    const order: Order = {
+      id,
+      name: `#${id - 879_000}`,
+      email: email.toLowerCase(),
+      created_at: new Date().toISOString(),
+      line_items: items,
+      total_price: totalOf(items).toFixed(2),
+      cancelled_at: null,
+      fulfillment_status: null,
+      token: randomUUID(),
+      ...more,
+    };
+    this.orders.unshift(order);
+    return order;
+  }
+
+  /** At the store's prices, whatever the app says. */
+  draft(lines: readonly unknown[]) {
+    const items = lines.map((line) => {
+      const { variant_id: id, quantity } = fields(line);
+      const found = variantWith(Number(id));
+      if (!found || !Number.isInteger(quantity) || Number(quantity) < 1)
+        throw new Refusal("The store has no such goods");
+      const { product, variant } = found;
+      return { title: product.title, quantity: Number(quantity), price: variant.price };
+    });
+    const draft: Draft = { id: 5_600_001 + this.drafts.length, token: randomUUID(), items, status: "open" };
+    this.drafts.push(draft);
+    return draft;
+  }
+
+  /** The reader's own list, which its holder may change. */
+  addressesOf(reader: number) {
+    const list = this.addresses.get(reader) ?? [];
+    this.addresses.set(reader, list);
+    return list;
+  }
+}
+
+export const createPurchases = () => new Purchases();
+
+const needed = [
+  "first_name",
+  "last_name",
+  "mobile_number",
+  "flat_no",
+  "full_address",
+  "city",
+  "state",
+  "pincode",
+] as const;
 
 function open(world: World) {
-  return forReaders(world, true, {
+  const { purchases } = world;
+  const addressOf = (reader: number, id = "") => {
+    const address = purchases.addressesOf(reader).find((each) => each.id === Number(id));
+    if (!address) throw new Refusal("There is no such address", 404);
+    return address;
+  };
+  /** A reader has one default address. */
+  const settle = (reader: number, address: Address) => {
+    if (address.is_default)
+      for (const other of purchases.addressesOf(reader)) if (other !== address) other.is_default = false;
+  };
+
+  const addresses = forReaders(world, false, {
+    "GET /api/address": ({ query }, { id }) => ({ data: pageOf(purchases.addressesOf(id), query) }),
+
+    "POST /api/address": ({ body }, { id }) => {
+      const sent = fields(body);
+      const missing = needed.filter((name) => !text(sent[name]));
+      if (missing.length) throw new Refusal(`Missing: ${missing.join(", ")}`);
+      const address = { ...sent, id: Date.now(), is_default: sent.is_default === true } as unknown as Address;
+      purchases.addressesOf(id).unshift(address);
+      settle(id, address);
+      return { data: address, message: "Saved" };
+    },
+
+    "PUT /api/address/:address/": ({ params, body }, { id }) => {
+      const address = addressOf(id, params.address);
+      Object.assign(address, fields(body), { id: address.id });
+      settle(id, address);
+      return { data: address, message: "Saved" };
+    },
+
+    "DELETE /api/address/:address/": ({ params }, { id }) => {
+      const list = purchases.addressesOf(id);
+      const [removed] = list.splice(list.indexOf(addressOf(id, params.address)), 1);
+      return { data: removed, message: "Removed" };
+    },
+  });
+
+  const orders = forReaders(world, true, {
+    "GET /api/shopify/orders": (_, { email }) => ({
+      data: purchases.orders
+        .filter((order) => order.email === email.toLowerCase())
+        .map(({ token, ...order }) => ({
+          ...order,
+          order_status_url: `${world.settings.SHOPIFY_DOMAIN}/orders/${token}`,
+        })),
+    }),
+
+    /** What comes with a subscription. */
     "POST /api/shopify/orders/": ({ body }, { email }) => {
       const { line_items: items } = fields(fields(body).order);
       if (!Array.isArray(items) || !items.length) throw new Refusal("An order needs something in it");
-      const order = { id: 880_001 + world.purchases.orders.length, email, line_items: items };
-      world.purchases.orders.push(order);
-      return { data: order, message: "Ordered" };
+      return { data: purchases.order(email, [], { line_items: items }), message: "Ordered" };
+    },
+
+    "POST /api/shopify/orders/draft/": ({ body }) => {
+      const { line_items: items } = fields(fields(body).order);
+      if (!Array.isArray(items) || !items.length) throw new Refusal("An order needs something in it");
+      const { id, token } = purchases.draft(items);
+      return { data: { draft_order: { id, invoice_url: `${world.settings.SHOPIFY_DOMAIN}/invoices/${token}` } } };
+    },
+
+    "GET /api/shopify/draft_order/:id/": ({ params }) => {
+      const draft = purchases.drafts.find(({ id }) => id === Number(params.id));
+      if (!draft) throw new Refusal("There is no such order");
+      return { data: { status: draft.status } };
     },
   });
+
+  return { ...addresses, ...orders };
 }
 
 /** Readers' addresses, and their orders at the merch store. */

@@ -1,5 +1,5 @@
-import { toast } from "../../data/state/shared";
+import { toast } from "./shared";
 
-// What happens to the sound is told wherever the reader is, also by code outside components.
+// What happens away from a screen is told wherever the reader is, also by code outside components.
 export const errorToast = (text: string) => toast.set({ toastMessage: text, showToast: true, toastType: "error" });
 export const successToast = (text: string) => toast.set({ toastMessage: text, showToast: true, toastType: "success" });

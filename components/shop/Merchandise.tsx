@@ -1,0 +1,43 @@
+import { useNavigation } from "@react-navigation/native";
+import { View } from "react-native";
+
+import { useCartActionsHook, useCartHook, useKestoStoreHook } from "../../data/hooksIndex";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
+import { Button } from "../Button";
+import { Text } from "../text/Text";
+import { ProductRow } from "./ProductRow";
+
+/** The merch store's goods on a page with edges: their row reaches beyond them. A store without any isn't shown. */
+export function Merchandise() {
+  const { navigate } = useNavigation();
+  const { t } = useTranslation();
+  const { space } = useRhythm();
+  const { products, loadMore } = useKestoStoreHook();
+  useCartHook();
+  const actions = useCartActionsHook({ navigateTo: "KestoStore" });
+  if (!products.length) return null;
+
+  return (
+    <View style={{ gap: space.apart }}>
+      <Text accessibilityRole="header" set="semiBold.h5">
+        {t("shop:giftMerchandise")}
+      </Text>
+      <View style={{ marginHorizontal: -space.edge }}>
+        <ProductRow
+          {...actions}
+          products={products}
+          onMore={loadMore}
+          onPress={(productId) => navigate("KestoProductDetails", { productId })}
+        />
+      </View>
+      <Button
+        fullWidth
+        border
+        value={t("shop:viewMore")}
+        accessibilityHint={t("shop:viewMoreHint")}
+        onClick={() => navigate("KestoStore")}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,32 @@
+import type { ComponentProps } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
+import { Text } from "../text/Text";
+import { CartControl } from "./CartControl";
+
+/** What the chosen variant costs, and the way into the cart. */
+export function PriceRow(props: ComponentProps<typeof CartControl>) {
+  const { t } = useTranslation();
+  const { space } = useRhythm();
+  return (
+    <View style={[styles.row, { gap: space.apart }]}>
+      <View style={styles.price}>
+        <Text set="semiBold.h5">{`${t("shop:mrp")}₹${props.variant?.price.amount ?? ""}`}</Text>
+        <Text set="regular.h8" tone="quiet">
+          {t("shop:taxesIncluded")}
+        </Text>
+      </View>
+      <View style={styles.control}>
+        <CartControl hideIcon {...props} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+  price: { flexGrow: 1, flexShrink: 1 },
+  control: { minWidth: "42%" },
+});

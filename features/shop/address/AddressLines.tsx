@@ -1,0 +1,25 @@
+import { View } from "react-native";
+
+import { Text } from "../../../components/text/Text";
+import type { ShippingAddress } from "../../../data/records/shop";
+import { useRhythm } from "../../../theme/useRhythm";
+
+export const fullName = ({ first_name, last_name }: ShippingAddress) => `${first_name} ${last_name}`;
+
+/** An address as it stands on a parcel. */
+export function AddressLines({ address }: { address: ShippingAddress }) {
+  const { flat_no, full_address, pincode, city, state, mobile_number } = address;
+  const { space } = useRhythm();
+  return (
+    <View style={{ gap: space.close }}>
+      <Text set="medium.h7">{fullName(address)}</Text>
+      {[`${flat_no} ${full_address}`, `Pincode : ${pincode}`, `${city} ${state}`, `Mobile : ${mobile_number}`].map(
+        (line) => (
+          <Text key={line} set="regular.h8" tone="quiet">
+            {line}
+          </Text>
+        ),
+      )}
+    </View>
+  );
+}

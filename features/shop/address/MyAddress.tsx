@@ -1,0 +1,76 @@
+import { useNavigation, useRoute, type RouteProp } from "@react-navigation/native";
+import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
+import { useState } from "react";
+
+import { ContainerView } from "../../../components/ContainerView";
+import { useFailureToast } from "../../../components/form/useFailureToast";
+import { ProgressOverlay } from "../../../components/loading/ProgressOverlay";
+import { ConfirmSheet } from "../../../components/overlay/ConfirmSheet";
+import type { RouteParams } from "../../../data/records/routes";
+import type { ShippingAddress } from "../../../data/records/shop";
+import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { useToastHook } from "../../../theme/shell/useToastHook";
+import { ForReaders } from "../ForReaders";
+import { MyAddressLayout } from "./MyAddressLayout";
+import { useAddressHook } from "./useAddressHook";
+import { useDefaultAddressHook } from "./useAddUpdateAddressHooks";
+import { useDeleteAddressHook } from "./useDeleteAddressHook";
+
+function AddressBook() {
+  const { navigateTo, deliveryAddress } = useRoute<RouteProp<RouteParams, "MyAddress">>().params ?? {};
+  const { navigate, popTo } = useNavigation<NativeStackNavigationProp<RouteParams>>();
+  const { successToast } = useToastHook();
+  const failureToast = useFailureToast();
+  const [deleted, setDeleted] = useState<ShippingAddress | null>(null);
+  const isSelectAddress = navigateTo === "Checkout";
+  useScreenContext("MyAddress");
+
+  const { addressList, answer, getAddressList, loadMore, isRefresh } = useAddressHook();
+  const { onDeleteAddress, deleteAddressLoader } = useDeleteAddressHook({
+    onDeleteAddressSuccess() {
+      setDeleted(null);
+      successToast("Address Deleted Successfully");
+    },
+    onDeleteAddressError: ({ message }) => failureToast(message),
+  });
+  const { onUpdateDefault, updateAddressLoader } = useDefaultAddressHook({
+    onAddUpdateAddressSuccess: () => successToast("Address Updated Successfully"),
+    onAddUpdateAddressError: ({ message }) => failureToast(message),
+  });
+
+  return (
+    <ContainerView>
+      <MyAddressLayout
+        addressList={addressList}
+        answer={answer}
+        isRefresh={isRefresh}
+        onRefresh={() => getAddressList({ refresh: true })}
+        onMore={loadMore}
+        isSelectAddress={isSelectAddress}
+        selectedId={deliveryAddress?.id}
+        onDeleteAddress={({ address }) => setDeleted(address)}
+        onAddEditAddress={({ address } = {}) => navigate("AddAddress", { addressId: address?.id, address, navigateTo })}
+        onUpdateDefault={(asked) => void onUpdateDefault(asked)}
+        onSelectAddress={({ address }) => popTo("Checkout", { selectedAddress: address })}
+      />
+      <ConfirmSheet
+        visible={deleted !== null}
+        title="Delete Address"
+        subTitle="Are you sure want to delete the address?"
+        confirmText="Delete"
+        cancelText="Cancel"
+        loader={deleteAddressLoader}
+        onConfirm={() => deleted && void onDeleteAddress(deleted.id)}
+        onCancel={() => setDeleted(null)}
+      />
+      {updateAddressLoader ? <ProgressOverlay title="Making Address as Default" /> : null}
+    </ContainerView>
+  );
+}
+
+/** The reader's address book, and the choice of where an order is to go. */
+export const MyAddress = () => (
+  <ForReaders>
+    <AddressBook />
+  </ForReaders>
+);

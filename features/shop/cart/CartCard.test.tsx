@@ -1,0 +1,24 @@
+import { Title } from "../../../components/Title";
+import type { StoreLineItem } from "../../../data/records/shop";
+import { followsReader } from "../../../theme/testing/followsReader";
+import { CartSubmitButton } from "../CartSubmitButton";
+import { CartCard } from "./CartCard";
+import { OrderCard } from "./OrderCard";
+
+const variant = {
+  id: "shirt",
+  title: "L / Blue",
+  available: true,
+  price: { amount: "699.0" },
+  selectedOptions: [{ name: "Size", value: "L" }],
+};
+const lineItem: StoreLineItem = { id: "1", title: "Ask Again T-Shirt", quantity: 2, variant };
+
+followsReader(
+  <>
+    <Title value="KESTORIA STORE" />
+    <CartCard lineItem={lineItem} onUpdateQuantity={jest.fn()} isAddUpdateCartLoader={false} />
+    <OrderCard checkout={{ lineItems: [lineItem], totalPrice: { amount: "1398.0" } }} />
+    <CartSubmitButton value="Check Out" onPress={jest.fn()} />
+  </>,
+);

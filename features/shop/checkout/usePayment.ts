@@ -1,0 +1,94 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { AppState } from "react-native";
+
+import { useFailureToast } from "../../../components/form/useFailureToast";
+import { IN_APP_BROWSER_IOS_CONFIG } from "../../../data/config/inAppBrowser";
+import type { ShippingAddress } from "../../../data/records/shop";
+import { useOnline } from "../../../data/state/useOnline";
+import { getDashboard } from "../../../data/store/tree";
+import { inAppBrowser } from "../../../platform/links/inAppBrowser";
+import { links } from "../../../platform/links/links";
+import { askOrder, isOrderAsked, placeOrder } from "./order";
+
+/** The note has to have closed before a page opens over the app. */
+const CLOSING = 500;
+const FAILED = "Something went wrong.Please try again later";
+
+/** From the moment that the checkout is in front until it no longer is, or the order is paid. */
+interface Visit {
+  isOver?: boolean;
+}
+
+/** The way from the cart to the paid order. An order that may have been paid is asked about before anything else. */
+export function usePayment({ address, onPaid }: { address?: ShippingAddress; onPaid: () => void }) {
+  const failureToast = useFailureToast();
+  const isOnline = useOnline();
+  const isFocused = useIsFocused();
+  const [isPaying, setIsPaying] = useState(false);
+  const isAsking = isOrderAsked.useValue();
+  /** The page to pay on, where the browser has kept it from opening. */
+  const [invoice, setInvoice] = useState<string | null>(null);
+  const visit = useRef<Visit>({ isOver: true });
+
+  /** Tells whether another order may be made. */
+  async function isFree(mine: Visit) {
+    if (!getDashboard().openOrder) return true;
+    const state = await askOrder();
+    if (state === "paid" && !mine.isOver) {
+      mine.isOver = true;
+      onPaid();
+    }
+    return state === "open";
+  }
+
+  async function findPage(mine: Visit) {
+    await new Promise((resolve) => setTimeout(resolve, CLOSING));
+    const isReady = await isFree(mine);
+    if (mine.isOver) return null;
+    const { invoice: page = null, message } = isReady ? await placeOrder(address) : {};
+    if (mine.isOver) return null;
+    if (!page) failureToast(message, FAILED);
+    return page;
+  }
+
+  async function pay() {
+    const mine = visit.current;
+    setIsPaying(true);
+    setInvoice(null);
+    const page = findPage(mine);
+    const show = async () => {
+      if (await inAppBrowser.isAvailable()) return inAppBrowser.openAuth(page, undefined, IN_APP_BROWSER_IOS_CONFIG);
+      const url = await page;
+      if (url) await links.open(url);
+    };
+    const isShown = await show().then(
+      () => true,
+      () => false,
+    );
+    const url = await page;
+    if (url && !isShown) setInvoice(url);
+    if (url && isShown && !mine.isOver && !(await isFree(mine)) && !mine.isOver) failureToast(undefined, FAILED);
+    setIsPaying(false);
+  }
+
+  const comeBack = useEffectEvent((mine: Visit) => void isFree(mine));
+  useEffect(() => {
+    if (!isFocused) return;
+    const mine: Visit = {};
+    visit.current = mine;
+    const { remove } = AppState.addEventListener("change", (state) => {
+      if (state === "active") comeBack(mine);
+    });
+    return () => {
+      remove();
+      mine.isOver = true;
+      setIsPaying(false);
+    };
+  }, [isFocused]);
+  useEffect(() => {
+    if (isFocused && isOnline) comeBack(visit.current);
+  }, [isFocused, isOnline]);
+
+  return { pay, isPending: isPaying || isAsking, invoice };
+}

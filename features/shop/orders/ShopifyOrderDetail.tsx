@@ -1,0 +1,27 @@
+import { useRoute, type RouteProp } from "@react-navigation/native";
+import { StyleSheet, View } from "react-native";
+
+import { ContainerView } from "../../../components/ContainerView";
+import { HomeHeader } from "../../../components/header/HomeHeader";
+import type { RouteParams } from "../../../data/records/routes";
+import { WebPage } from "../../../platform/screen/WebPage";
+import { useTheme } from "../../../theme/useTheme";
+import { ForReaders } from "../ForReaders";
+
+/** What has become of an order: the store's own page tells. */
+export function ShopifyOrderDetail() {
+  const { orderDetailUrl = "" } = useRoute<RouteProp<RouteParams, "ShopifyOrderDetail">>().params ?? {};
+  const { colors } = useTheme();
+  return (
+    <ForReaders>
+      <ContainerView>
+        <HomeHeader back showCTA={false} />
+        <View style={[styles.page, { backgroundColor: colors.white }]}>
+          <WebPage url={orderDetailUrl} />
+        </View>
+      </ContainerView>
+    </ForReaders>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,51 @@
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from "@react-navigation/native";
+import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
+import { useEffect, useEffectEvent } from "react";
+
+import { ContainerView } from "../../../components/ContainerView";
+import { isRouteName, type RouteParams } from "../../../data/records/routes";
+import { backKey } from "../../../platform/screen/backKey";
+import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { ForReaders } from "../ForReaders";
+import { StorePurchaseLayout } from "./StorePurchaseLayout";
+import { useKestoStoreOrdersHook } from "./useKestoStoreOrdersHook";
+
+function Orders() {
+  const { navigateTo } = useRoute<RouteProp<RouteParams, "StorePurchase">>().params ?? {};
+  const { navigate, popTo, goBack } = useNavigation<NativeStackNavigationProp<RouteParams>>();
+  const isFocused = useIsFocused();
+  const { kestoStoreOrders, answer, load, isRefresh } = useKestoStoreOrdersHook();
+  useScreenContext("StoryPurchase");
+
+  const onBack = () => (isRouteName(navigateTo) ? popTo(navigateTo as "Home") : goBack());
+  const back = useEffectEvent(() => {
+    onBack();
+    return true;
+  });
+  useEffect(() => {
+    if (isFocused) return backKey.add(() => back());
+  }, [isFocused]);
+
+  return (
+    <ContainerView>
+      <StorePurchaseLayout
+        kestoStoreOrders={kestoStoreOrders}
+        answer={answer}
+        isRefresh={isRefresh}
+        onRefresh={() => load({ refresh: true })}
+        onBack={onBack}
+        onExplore={() => navigate("KestoStore")}
+        onCardPress={({ order_status_url: orderDetailUrl }) => {
+          if (orderDetailUrl) navigate("ShopifyOrderDetail", { orderDetailUrl });
+        }}
+      />
+    </ContainerView>
+  );
+}
+
+/** What the reader has bought at the merch store. */
+export const StorePurchase = () => (
+  <ForReaders>
+    <Orders />
+  </ForReaders>
+);

@@ -1,0 +1,35 @@
+import { useEffect, useRef } from "react";
+
+import { Picture } from "../../../components/Picture";
+import { ProductSlider } from "../../../components/shop/ProductSlider";
+import { Swiper, type SwiperHandle } from "../../../components/swiper/Swiper";
+import type { StorePicture } from "../../../data/records/shop";
+import { useWindowSizes } from "../../../theme/useWindowSizes";
+
+interface ProductDetailSliderProps {
+  /** The product's, for those who can't see it. */
+  name: string;
+  images: readonly StorePicture[];
+  /** Turns to the front when it is another one. */
+  selectedImage?: StorePicture;
+}
+
+export function ProductDetailSlider({ name, images, selectedImage }: ProductDetailSliderProps) {
+  const { wp, isLandscape } = useWindowSizes();
+  const swiper = useRef<SwiperHandle>(null);
+  const page = images.findIndex(({ id }) => id === selectedImage?.id);
+  const height = wp(isLandscape ? 30 : 70);
+
+  useEffect(() => {
+    if (page >= 0) swiper.current?.turnTo(page);
+  }, [page]);
+
+  if (!images.length) return <ProductSlider images={images} height={height} />;
+  return (
+    <Swiper ref={swiper} width={wp(100)} gap={0}>
+      {images.map(({ id, src }) => (
+        <Picture key={id} label={name} source={src} contentFit="contain" style={{ width: wp(100), height }} />
+      ))}
+    </Swiper>
+  );
+}

@@ -1,0 +1,146 @@
+import type { Page } from "@playwright/test";
+
+import type { Sandbox } from "../sandbox/sandbox";
+import { openApp } from "./phone";
+import { guest, logIn, readerWho, sessionOf } from "./session";
+import { expect, test } from "./test";
+
+const free = readerWho("free");
+const subscriber = readerWho("subscriber");
+const shop = "kestoriaapp://?routeName=KestoStore";
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name }).locator("visible=true").first().click();
+const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
+const sent = (sandbox: Sandbox, question: string) => sandbox.requests({ service: "store", path: `*/${question}` });
+
+/** As quickly as a finger can, and more so. Runs in the page. */
+async function tap(button: HTMLElement | SVGElement, times: number) {
+  for (let i = 0; i < times; i++) {
+    (button as HTMLElement).click();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
+}
+
+/** From the checkout to the page on which the store wants its money. */
+async function proceed(page: Page) {
+  const invoice = page.waitForEvent("popup");
+  await press(page, "Submit: Proceed to Payment");
+  await page.getByRole("button", { name: "Proceed", exact: true }).click();
+  return invoice;
+}
+
+async function payAt(invoice: Page, email: string) {
+  const fill = (name: string, text: string) => invoice.getByRole("textbox", { name, exact: true }).fill(text);
+  await fill("E-mail", email);
+  await fill("Full name", "Meher Talvane");
+  await fill("Address", "12 Station Road, Pune");
+  await fill("PIN code", "411004");
+  await invoice.getByRole("button", { name: "Pay now" }).click();
+  await expect(invoice.getByRole("heading", { name: "Thank you" })).toBeVisible();
+}
+
+test("a guest chooses a shirt, logs in, writes an address, pays, and finds the order", async ({ context, sandbox }) => {
+  const page = await openApp(context, sandbox, { storage: guest, link: shop });
+  await press(page, /^Ask Again T-Shirt/);
+  await page.getByRole("radio", { name: "L", exact: true }).click();
+  await page.getByRole("radio", { name: "Red", exact: true }).click();
+  await expect(page.getByRole("button", { name: /^Sold Out: Ask Again/ }).last()).toBeDisabled(); // was never made
+  await page.getByRole("radio", { name: "Blue", exact: true }).click();
+
+  const add = page.getByRole("button", { name: /^Add to Cart: Ask Again/ }).locator("visible=true");
+  await add.click();
+  await page.getByRole("dialog").getByRole("button").first().click();
+  await logIn(page, free);
+  await expect(page.getByRole("heading", { name: "Ask Again T-Shirt" })).toBeVisible();
+  await page.getByRole("radio", { name: "L", exact: true }).click();
+  await page.getByRole("radio", { name: "Blue", exact: true }).click();
+  await add.click();
+  await press(page, /^View Cart/);
+  await expect(page.getByText("Colour: Blue").locator("visible=true")).toBeVisible();
+
+  await press(page, "Submit: Check Out");
+  await press(page, "Submit: Save Details");
+  await expect(page.getByText("Please enter pincode")).toBeVisible();
+  await field(page, "First Name").fill("Meher");
+  await field(page, "Last Name").fill("Talvane");
+  await field(page, "Mobile").fill("9820012345");
+  await field(page, "Pincode").fill("411004");
+  await field(page, "House no").fill("12");
+  await field(page, "Address (House Building, Street, Area)").fill("Station Road");
+  await field(page, "Locality / Town").fill("Pune");
+  await press(page, /^Toggle State Selector/);
+  await page.getByLabel("Select state Maharashtra").click();
+  await press(page, "Submit: Save Details");
+
+  await expect(page.getByText("12 Station Road")).toBeVisible();
+  const invoice = await proceed(page);
+  await invoice.getByRole("button", { name: "Have the card declined" }).click();
+  await expect(invoice.getByRole("alert")).toBeVisible();
+  await payAt(invoice, free.email);
+  await invoice.close();
+
+  await expect(page.getByRole("heading", { name: "STORE PURCHASE HISTORY" })).toBeVisible();
+  await press(page, /^View Details for Order/);
+  await expect(page.frameLocator("iframe").getByText("It is on its way.")).toBeVisible();
+  expect(sandbox.charges()).toMatchObject([{ price: "₹699", reader: free.email }]);
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByRole("tab", { name: "Home" })).toBeVisible();
+});
+
+test("who has paid while the connection was gone is not asked to pay again", async ({ context, sandbox }) => {
+  const page = await openApp(context, sandbox, { storage: await sessionOf(subscriber, sandbox), link: shop });
+  await press(page, "Add to Cart: Kesto Mug");
+  await press(page, /^View Cart/);
+  await press(page, "Submit: Check Out");
+  const invoice = await proceed(page);
+  await payAt(invoice, subscriber.email);
+
+  sandbox.rule({ path: "/api/shopify/draft_order/*", nth: 1, status: 503 });
+  sandbox.rule({ path: "/api/shopify/draft_order/*", nth: 2, status: 503 });
+  await invoice.close();
+  await expect(page.getByText("Something went wrong.Please try again later").first()).toBeVisible();
+  const again = await proceed(page); // without an answer about the first order there is no second one
+  await again.waitForEvent("close");
+  sandbox.network({ offline: true });
+  sandbox.network({ offline: false });
+
+  await expect(page.getByRole("heading", { name: "STORE PURCHASE HISTORY" })).toBeVisible();
+  expect(sandbox.requests({ path: "/api/shopify/orders/draft/" })).toHaveLength(1);
+  expect(sandbox.charges()).toHaveLength(1);
+  await expect.poll(() => sandbox.events("eventAnalytics").filter(({ name }) => name === "purchase")).toHaveLength(1);
+});
+
+test("a cart counts every tap, says what has run out, and is the same after a time offline", async ({
+  context,
+  sandbox,
+}) => {
+  const page = await openApp(context, sandbox, { storage: await sessionOf(subscriber, sandbox), link: shop });
+  await press(page, "Add to Cart: Kesto Mug");
+  await press(page, "Add to Cart: Velmoran Flask");
+  await press(page, /^View Cart/);
+  const count = (name: string, quantity: number) =>
+    page.getByLabel(`Quantity: ${quantity}, ${name}`).locator("visible=true");
+  const more = (name: string) =>
+    page.getByRole("button", { name: `Increase Quantity: ${name}` }).locator("visible=true");
+
+  sandbox.rule({ path: "*/UpdateLines", delay: 400 });
+  await more("Kesto Mug").evaluate(tap, 3);
+  await expect(count("Kesto Mug", 4)).toBeVisible();
+  await expect(page.getByText("₹ 2295.0")).toBeVisible(); // four mugs and a flask, at the store's prices
+  expect(sent(sandbox, "UpdateLines").length).toBeLessThan(4);
+
+  await more("Velmoran Flask").evaluate(tap, 4);
+  await expect(page.getByText("Only 3 items were added to your cart due to availability.").first()).toBeVisible();
+  await expect(count("Velmoran Flask", 3)).toBeVisible();
+
+  sandbox.network({ offline: true });
+  await more("Kesto Mug").click();
+  await expect(page.getByText("Network Error").first()).toBeVisible();
+  await expect(count("Kesto Mug", 4)).toBeVisible();
+  sandbox.network({ offline: false });
+  await more("Kesto Mug").click();
+  await expect(page.getByText("₹ 4442.0")).toBeVisible();
+  expect(sent(sandbox, "CreateCart")).toHaveLength(1);
+});

@@ -1,0 +1,217 @@
+import { merchandise } from "../../../data/config/outlet";
+import type { Thing } from "./draw";
+
+export interface Variant {
+  id: number;
+  /** The values of the options, in their order. */
+  values: readonly string[];
+  /** In rupees. */
+  price: number;
+  /** How many are left; without it there are always more. */
+  left?: number;
+  colour?: string;
+}
+
+export interface Product {
+  id: number;
+  title: string;
+  description: string;
+  type: string;
+  thing?: Thing;
+  /** The colours in which it is shown. */
+  colours: readonly string[];
+  options: Readonly<Record<string, readonly string[]>>;
+  variants: readonly Variant[];
+}
+
+/** What the platform calls the one variant of a product without options. */
+export const ONLY = "Default Title";
+
+type Description = Pick<Product, "title" | "description"> & Partial<Pick<Product, "type" | "thing" | "colours">>;
+interface Single extends Description {
+  productId: number;
+  variantId: number;
+  price: number;
+  left?: number;
+}
+
+const single = ({ productId, variantId, price, left, colours = [], type = "", ...rest }: Single): Product => ({
+  ...rest,
+  id: productId,
+  type,
+  colours,
+  options: { Title: [ONLY] },
+  variants: [{ id: variantId, values: [ONLY], price, left, colour: colours[0] }],
+});
+
+const known = ({ mug, soapSet, soapAndMugBox, toteBag, soapMugAndToteBox, flask }: typeof merchandise) => [
+  single({
+    ...mug,
+    title: mug.name,
+    type: "Mugs & Flasks",
+    thing: "mug",
+    colours: ["vermilion", "indigo"],
+    price: 349,
+    description: "Holds 330 ml of tea, and an opinion. Stoneware, made in Khurja; it may go into the dishwasher.",
+  }),
+  single({
+    ...flask,
+    title: flask.name,
+    type: "Mugs & Flasks",
+    thing: "flask",
+    colours: ["teal"],
+    price: 899,
+    left: 3,
+    description: "Steel with two walls, 500 ml. Keeps chai hot from the first edition to the last.",
+  }),
+  single({
+    ...soapSet,
+    title: soapSet.name,
+    type: "Gift Boxes",
+    thing: "soap",
+    colours: ["sea"],
+    price: 299,
+    description: "Three bars from a women’s cooperative near Wardha: neem, vetiver and lemongrass.",
+  }),
+  single({
+    ...soapAndMugBox,
+    title: soapAndMugBox.name,
+    type: "Gift Boxes",
+    thing: "box",
+    colours: ["marigold"],
+    price: 599,
+    description: "The mug and the three soaps in a box that needs no wrapping paper.",
+  }),
+  single({
+    ...soapMugAndToteBox,
+    title: soapMugAndToteBox.name,
+    type: "Gift Boxes",
+    thing: "box",
+    colours: ["vermilion"],
+    price: 949,
+    left: 0,
+    description: "The whole desk in one parcel: mug, soaps and tote bag.",
+  }),
+  single({
+    ...toteBag,
+    title: toteBag.name,
+    type: "Bags",
+    thing: "tote",
+    colours: ["sand"],
+    price: 449,
+    description: "Heavy cotton, with room for a week of newspapers and the vegetables that were wrapped in one.",
+  }),
+];
+
+const sizes = ["S", "M", "L", "XL"];
+interface Shirt {
+  id: number;
+  title: string;
+  description: string;
+  colours: Readonly<Record<string, string>>;
+  price: number;
+  /** No such shirt was made, as "L / Red". */
+  missing?: readonly string[];
+  left?: Readonly<Record<string, number>>;
+}
+
+function shirt({ id, title, description, colours, price, missing = [], left = {} }: Shirt): Product {
+  const pairs = sizes.flatMap((size) => Object.entries(colours).map(([name, colour]) => ({ size, name, colour })));
+  const variants = pairs
+    .map(({ size, name, colour }, index) => ({
+      id: 41_250_036_000_000 + (id % 1000) * 100 + index,
+      values: [size, name],
+      price: size === "XL" ? price + 50 : price,
+      left: left[`${size} / ${name}`],
+      colour,
+    }))
+    .filter(({ values }) => !missing.includes(values.join(" / ")));
+  return {
+    id,
+    title,
+    description,
+    type: "T-Shirts",
+    thing: "shirt",
+    colours: Object.values(colours),
+    options: { Size: sizes, Colour: Object.keys(colours) },
+    variants,
+  };
+}
+
+const shirts = [
+  shirt({
+    id: 7410025600201,
+    title: "Ask Again T-Shirt",
+    description: "For everybody who was told that the press conference is over. Organic cotton, regular fit.",
+    colours: { Black: "night", Red: "vermilion", Blue: "indigo" },
+    price: 699,
+    missing: ["L / Red"],
+    left: { "M / Black": 3, "XL / Blue": 0 },
+  }),
+  shirt({
+    id: 7410025600202,
+    title: "Velmoran Since Forever T-Shirt",
+    description: "The word that we get called most often, worn with pride.",
+    colours: { Marigold: "marigold", Green: "teal" },
+    price: 649,
+  }),
+  shirt({
+    id: 7410025600203,
+    title: "Off the Record T-Shirt",
+    description: "Says nothing, on the front or on the back.",
+    colours: { Plum: "plum" },
+    price: 599,
+    left: { "S / Plum": 0 },
+  }),
+];
+
+const places =
+  "Monsoon Street,River Delta,Tea Garden,Night Train,Salt Pan,Lighthouse,Bus Stand,Kite Roof,Paddy Field,Old Press,Harbour Crane,Snow Pass,Book Bazaar,Mango Shade,Ferry Ghat,Signal Box,Potter’s Yard,Cinema Queue,Coal Road,Spice Lane,Stepwell,Wrestling Pit,Radio Room,Last Bench".split(
+    ",",
+  );
+const inks = ["indigo", "vermilion", "teal", "marigold", "plum", "denim", "brick", "sea"];
+
+/** A long row. */
+const prints = places.map((place, i) =>
+  single({
+    productId: 7410025600301 + i,
+    variantId: 41250036000301 + i,
+    title: `${place} Print`,
+    type: "Prints",
+    thing: "print",
+    colours: [inks[i % inks.length] ?? "indigo"],
+    price: 399 + (i % 4) * 50,
+    left: i === 5 ? 0 : undefined,
+    description: `“${place}” from our picture desk, in four inks on paper of 250 grams, 30 by 40 centimetres.`,
+  }),
+);
+
+/** These lack what others have: a type, a picture, a description. */
+const odds = [
+  single({
+    productId: 7410025600401,
+    variantId: 41250036000401,
+    title: "Reporter’s Notebook",
+    thing: "notebook",
+    colours: ["brick"],
+    price: 199,
+    description: "Ninety-six ruled pages that fit a back pocket.",
+  }),
+  single({
+    productId: 7410025600402,
+    variantId: 41250036000402,
+    title: "Surprise From the Storeroom",
+    price: 99,
+    description: "",
+  }),
+];
+
+export const goods: readonly Product[] = [...shirts, ...known(merchandise), ...prints, ...odds];
+
+export const variantWith = (id: number) => {
+  for (const product of goods) {
+    const variant = product.variants.find((each) => each.id === id);
+    if (variant) return { product, variant };
+  }
+  return undefined;
+};

@@ -1,0 +1,51 @@
+import { graphql } from "graphql";
+
+import { draw, isThing } from "../../content/shop/draw";
+import { fields, text, type Call, type Service } from "../../server/service";
+import type { World } from "../../world";
+import { carts } from "./carts";
+import { catalogue } from "./catalogue";
+import { invoices } from "./invoices";
+import { schema } from "./schema";
+
+const TOKEN = "0123456789abcdef0123456789abcdef";
+
+function open(world: World) {
+  const origin = () => world.settings.SHOPIFY_DOMAIN ?? "";
+  const { products, product } = catalogue(origin);
+  const rootValue = { products, product, ...carts(origin) };
+
+  return {
+    ...invoices(world),
+
+    "POST /api/:version/graphql.json": async ({ headers, body }: Call) => {
+      if (headers["x-shopify-storefront-access-token"] !== TOKEN)
+        return Response.json({ errors: [{ message: "", extensions: { code: "UNAUTHORIZED" } }] }, { status: 401 });
+      const { query, variables, operationName } = fields(body);
+      const answer = await graphql({
+        schema,
+        rootValue,
+        source: text(query),
+        variableValues: fields(variables),
+        operationName: text(operationName) || undefined,
+      });
+      return Response.json(answer);
+    },
+
+    "GET /goods/:thing/:colour": ({ params: { thing = "", colour = "" } }: Call) =>
+      isThing(thing)
+        ? new Response(draw(thing, colour), { headers: { "content-type": "image/svg+xml" } })
+        : new Response("No such picture\n", { status: 404 }),
+  };
+}
+
+/** The merch store: its goods, carts and invoices. */
+export const store: Service = {
+  name: "store",
+  settings: (origin) => ({
+    SHOPIFY_DOMAIN: origin,
+    SHOPIFY_ACCESS_TOKEN: TOKEN,
+    STORE_SUPPORT_EMAIL: "store@kestoria.example.com",
+  }),
+  open,
+};

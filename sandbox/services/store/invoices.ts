@@ -1,0 +1,78 @@
+import { priceText } from "../../../data/utilities/money";
+import { askingPage, escape } from "../../server/askingPage";
+import { text, type Call } from "../../server/service";
+import type { World } from "../../world";
+
+const rupees = (amount: number) => priceText(Math.round(amount * 100), "INR");
+
+const list = (items: readonly { title: string; quantity: number; price: number }[]) =>
+  `<p>${items.map(({ title, quantity }) => `${quantity} × ${escape(title)}`).join("<br>")}</p>`;
+
+const field = (name: string, label: string, type = "text") =>
+  `<input name="${name}" type="${type}" placeholder="${label}" aria-label="${label}" required>`;
+
+/** The pages of the store itself: where a draft order is paid, and what has become of an order. */
+export function invoices({ purchases, charges }: World) {
+  function asked(token: string | undefined) {
+    const draft = purchases.drafts.find((each) => each.token === token);
+    if (!draft) throw new Response("There is no such invoice\n", { status: 404 });
+    return { draft, total: draft.items.reduce((sum, { price, quantity }) => sum + price * quantity, 0) };
+  }
+  const thanks = askingPage.bind(
+    null,
+    "Thank you",
+    "<h1>Thank you</h1><p>Your order is paid. You can close this page.</p>",
+  );
+
+  function invoice(token: string | undefined, notice = "") {
+    const { draft, total } = asked(token);
+    if (draft.status === "completed") return thanks();
+    return askingPage(
+      "Invoice",
+      `<h1>Complete your purchase</h1>${list(draft.items)}<strong>${rupees(total)}</strong>
+${notice && `<p role="alert">${notice}</p>`}
+<form method="post">${field("email", "E-mail", "email")}${field("name", "Full name")}${field("address", "Address")}${field("pincode", "PIN code")}
+<button name="answer" value="pay">Pay now</button><button name="answer" value="decline" formnovalidate>Have the card declined</button></form>
+<p>This page plays the store’s own. No money moves.</p>`,
+    );
+  }
+
+  return {
+    "GET /invoices/:token": ({ params }: Call) => invoice(params.token),
+
+    "POST /invoices/:token": ({ params, body }: Call) => {
+      const { draft, total } = asked(params.token);
+      const given = new URLSearchParams(text(body));
+      if (draft.status === "completed") return thanks();
+      if (given.get("answer") !== "pay") return invoice(params.token, "Your card was declined. Try another one.");
+      const email = given.get("email") ?? "";
+      const payment = charges.ask({
+        provider: "store",
+        what: draft.items.map(({ title }) => title).join(", "),
+        cents: total * 100,
+        currency: "INR",
+        reader: email,
+      });
+      charges.take(payment);
+      const charge = charges.of(payment.id);
+      if (charge) charge.isServed = true;
+      draft.status = "completed";
+      purchases.order(email, draft.items);
+      return thanks();
+    },
+
+    "GET /orders/:token": ({ params }: Call) => {
+      const order = purchases.orders.find(({ token }) => token === params.token);
+      if (!order) return new Response("There is no such order\n", { status: 404 });
+      const state = order.cancelled_at
+        ? "was cancelled"
+        : order.fulfillment_status === "fulfilled"
+          ? "has arrived"
+          : "is on its way";
+      return askingPage(
+        `Order ${order.name}`,
+        `<h1>Order ${order.name}</h1><p>It ${state}.</p><strong>₹${order.total_price}</strong>`,
+      );
+    },
+  };
+}
