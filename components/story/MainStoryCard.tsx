@@ -77,6 +77,8 @@ export function MainStoryCard(props: MainStoryCardProps) {
     ? { text: description, hasMore: false }
     : excerptOf(description, { isLarge: selectedFont === "Large", isLandscape });
   const beside = { paddingHorizontal: props.paddingHorizontal ? space.edge : 0 };
+  // A picture that reaches the edges has no corners of its own.
+  const borderRadius = props.paddingHorizontal ? 0 : corner.small;
 
   return (
     <View
@@ -102,7 +104,7 @@ export function MainStoryCard(props: MainStoryCardProps) {
           {imgBg || videoId ? (
             <Picture
               source={imgBg?.uri}
-              style={[styles.picture, { borderRadius: corner.small, backgroundColor: colors.secondaryBg }]}
+              style={[styles.picture, { borderRadius, backgroundColor: colors.secondaryBg }]}
             />
           ) : null}
           {storyTitle ? (

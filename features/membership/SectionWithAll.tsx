@@ -29,7 +29,7 @@ export function SectionWithAll({ title, label, hint, onPress }: SectionWithAllPr
         accessibilityLabel={label}
         accessibilityHint={hint}
         onPress={onPress}
-        style={[styles.row, { minHeight: touch }]}
+        style={[styles.link, { minHeight: touch }]}
       >
         <Text set={`medium.${note}`} tone="accent">
           {t("common:ViewAll")}
@@ -41,5 +41,6 @@ export function SectionWithAll({ title, label, hint, onPress }: SectionWithAllPr
 }
 
 const styles = StyleSheet.create({
+  link: { flexDirection: "row", alignItems: "center" },
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "space-between" },
 });
