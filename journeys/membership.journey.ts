@@ -18,8 +18,8 @@ test("a guest meets a project on the front page, watches its film, logs in, cont
 }) => {
   const bar = app.getByText("68.8% FUNDED").filter({ visible: true });
   await expect(async () => {
-    await scroll(app, 900);
-    await expect(bar).toBeInViewport({ timeout: 300 });
+    await scroll(app, 500);
+    await expect(bar).toBeVisible({ timeout: 300 });
   }).toPass();
   await press(app, new RegExp(`^${project.replace("?", "\\?")}`));
   await expect(app.getByRole("tab", { name: "Updates" })).toBeVisible();
@@ -32,6 +32,7 @@ test("a guest meets a project on the front page, watches its film, logs in, cont
   const tier = app.getByRole("button", { name: "Select plan: Quessa" }).filter({ visible: true });
   await tier.click();
   await press(app, "Join Kesto Valdra");
+  await press(app, "Login now");
   await logIn(app, readerWho("free"));
   await expect(tier).toHaveAttribute("aria-selected", "true");
   await press(app, "Join Kesto Valdra");

@@ -51,8 +51,12 @@ function Film({ videoId }: { videoId: string }) {
   const size = wp(isLandscape ? 7 : 15);
   return (
     <>
-      <Press {...playLabels} onPress={() => setIsVisible(true)} style={[styles.play, { borderRadius: size }]}>
-        {GetIcon("play-circle|FontAwesome", colors.ACCENT.accent11, size)}
+      <Press
+        {...playLabels}
+        onPress={() => setIsVisible(true)}
+        style={[styles.play, { width: size, height: size, borderRadius: size, backgroundColor: colors.white }]}
+      >
+        {GetIcon("play|FontAwesome", colors.ACCENT.accent11, size * 0.45)}
       </Press>
       <VideoModal visible={isVisible} videoId={videoId} onClose={() => setIsVisible(false)} />
     </>
@@ -154,5 +158,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  play: { backgroundColor: "#fff" },
+  // The triangle looks centred when it stands a little to the right.
+  play: { alignItems: "center", justifyContent: "center", paddingLeft: 5 },
 });

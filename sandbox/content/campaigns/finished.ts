@@ -134,6 +134,6 @@ export const finished = [
       ["19 अक्टूबर 2025", "नंबर 14 वाला पहला पैकेट छपकर आया। जमुना जी ने कहा, नमक तो वही है।"],
       ["3 अगस्त 2025", "बोरी दुकान तक पहुंच गई। हम भी, थोड़ी देर से।"],
     ],
-    stories: ["tea-garden-rice", "hindi-tamatar-ka-bhav", "hindi-crate-of-tomatoes-sonkhedi"],
+    stories: ["hindi-tamatar-ka-bhav", "tea-garden-rice", "hindi-crate-of-tomatoes-sonkhedi"],
   }),
 ];

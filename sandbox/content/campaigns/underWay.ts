@@ -65,8 +65,8 @@ export const underWay = [
       ["25 नवंबर 2026", "रामधारी जी ने दूसरी कुर्सी भी रख दी है। यह हमारे लिए है।"],
     ],
     stories: [
-      "three-hundred-and-twelve-footbridges",
       "hindi-cost-of-the-road-pipraser",
+      "three-hundred-and-twelve-footbridges",
       "hindi-chaar-bahane",
       "what-to-carry-to-a-government-office",
     ],
