@@ -36,7 +36,7 @@ test("a guest meets a project on the front page, watches its film, logs in, cont
   await logIn(app, readerWho("free"));
   await expect(tier).toHaveAttribute("aria-selected", "true");
   await press(app, "Join Kesto Valdra");
-  await expect(app.getByText("₹11,000", { exact: true })).toBeVisible();
+  await expect(app.getByText("₹11,000", { exact: true }).filter({ visible: true })).toBeVisible();
   const gateway = await openWindow(app, "Contribute");
   await gateway.getByRole("button", { name: "Pay", exact: true }).click();
   await expect(heading(app, "Thank you for your Kesto Valdra contribution")).toBeVisible();

@@ -5,5 +5,9 @@ import { request } from "../store/request";
 export const campaignsAsked = { request: { query: { key: ACCESS_TYPE_KEY_ID } } };
 
 /** After a contribution the bars of all screens that are open have to move. */
-export const renewCampaigns = () =>
-  request("GET_CAMPAIGN_LIST_API", { dontUpdateReducerOnError: true, ...campaignsAsked });
+export async function renewCampaigns() {
+  for (;;) {
+    const { isStopped } = await request("GET_CAMPAIGN_LIST_API", { dontUpdateReducerOnError: true, ...campaignsAsked });
+    if (!isStopped) return; // the payment's screen stops what it had asked for when it closes
+  }
+}

@@ -1,5 +1,7 @@
 import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
+import { useState } from "react";
+
 import { useJoinCampaign, type Contribution } from "../../components/campaign/useJoinCampaign";
 import { useWayBack } from "../../components/useWayBack";
 import { kestoValdraPlans } from "../../data/config/plans/kestoValdraProductionPlans";
@@ -33,13 +35,16 @@ export function KestoValdra() {
     MoEngage.captureEvent(KESTOVALDRA_DROPOUT);
   });
 
-  // The editors' words stand on top: without them the page would move when they come.
-  const isMissing = !collection.mainCollection.slug && collection.mainCollectionLoader;
+  // The editors' words stand on top: if they came later, the page would move. Once it is there it stays.
+  const [isOpen, setIsOpen] = useState(false);
+  const isMissing = !isOpen && !collection.mainCollection.slug && collection.mainCollectionLoader;
+  const isEmpty = isMissing || !valdraCampaigns.kestoValdraCampaigns.length;
+  if (!isOpen && !isEmpty) setIsOpen(true);
   return (
     <ContainerView>
       <HomeHeader back search showCTA={false} onBack={onBack} />
       <WithKestoValdraScreenStates
-        isEmpty={isMissing || !valdraCampaigns.kestoValdraCampaigns.length}
+        isEmpty={isEmpty}
         answer={isMissing ? { loader: true } : campaignAnswer}
         onRefresh={() => getCampaignList({ refresh: true })}
       >
