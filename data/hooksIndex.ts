@@ -46,6 +46,11 @@ export { usePodcastShowDetailHook } from "../features/podcasts/operations/usePod
 export { usePodcastShowsListHook } from "../features/podcasts/operations/usePodcastShowsListHook";
 export { useShowFollowAndInviteHook } from "../features/podcasts/operations/useShowFollowAndInviteHook";
 
+export { useCampaignListHook } from "../features/membership/useCampaignListHook";
+export { useCampaignStoriesHook } from "../features/membership/useCampaignStoriesHook";
+export { useKestoLegalFundHook } from "../features/membership/useKestoLegalFundHook";
+export { useKestoValdraCollectionHook } from "../features/membership/useKestoValdraCollectionHook";
+
 export { useGiftSubscriptionHook } from "../features/subscription/gift/useGiftSubscriptionHook";
 export { useSubscriptionScreenCollectionHook } from "../features/subscription/offer/useSubscriptionScreenCollectionHook";
 export { useTestimonialsHook } from "../features/subscription/offer/useTestimonialsHook";

@@ -51,8 +51,9 @@ test("a sponsor pays for twelve students", async ({ context, sandbox }) => {
 });
 
 test("a contribution earns goods, which the store sends once", async ({ context, sandbox }) => {
-  const page = await openAs(context, sandbox, "free", linkTo("Kit"));
-  await page.getByRole("button", { name: "Contribute to a campaign" }).click();
+  const page = await openAs(context, sandbox, "free", `${linkTo("KestoValdraSubsDetail")}&campaignId=501`);
+  await page.getByRole("button", { name: "Select plan: Morvel" }).click();
+  await page.getByRole("button", { name: "Join Kesto Valdra" }).click();
   await expect(page.getByText("₹2,500", { exact: true })).toBeVisible();
   await expect(page.getByRole("radio", { name: /PayPal/ })).toHaveCount(0);
   const gateway = await openWindow(page, "Contribute");

@@ -1,5 +1,6 @@
 import { Accounts } from "./accounts";
 import type { Settings } from "./server/service";
+import { createContributions } from "./services/contributions";
 import { createCharges } from "./services/gateways";
 import { createMessages } from "./services/messaging";
 import { createComments } from "./services/profile/comments";
@@ -48,6 +49,7 @@ export const createWorld = (settings: Settings) => ({
   newsletters: createNewsletters(),
   purchases: createPurchases(),
   subscriptions: createSubscriptions(),
+  contributions: createContributions(),
   charges: createCharges(),
   messages: createMessages(),
 });

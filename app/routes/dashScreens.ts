@@ -67,9 +67,12 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
     () => import("../../features/subscription/students/SponsorStudentSubscription"),
     "SponsorStudentSubscription",
   ),
-  KestoValdra: ComesLater,
-  KestoValdraSubsDetail: ComesLater,
-  KestoLegalFund: ComesLater,
+  KestoValdra: lazyScreen(() => import("../../features/membership/KestoValdra"), "KestoValdra"),
+  KestoValdraSubsDetail: lazyScreen(
+    () => import("../../features/membership/KestoValdraSubsDetail"),
+    "KestoValdraSubsDetail",
+  ),
+  KestoLegalFund: lazyScreen(() => import("../../features/membership/KestoLegalFund"), "KestoLegalFund"),
   SubsPaymentDetail: lazyScreen(
     () => import("../../features/subscription/payment/SubsPaymentDetail"),
     "SubsPaymentDetail",
@@ -104,7 +107,10 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
   LoginFaq: FaqCategory,
   EventFaq: FaqCategory,
   DiscordFaq: FaqCategory,
-  CompletedProjectDetail: ComesLater,
+  CompletedProjectDetail: lazyScreen(
+    () => import("../../features/membership/CompletedProjectDetail"),
+    "CompletedProjectDetail",
+  ),
   CustomWebview: lazyScreen(() => import("../../features/webPage/CustomWebview"), "CustomWebview"),
   CustomReadingmode: lazyScreen(() => import("../../features/readerMode/CustomReadingmode"), "CustomReadingmode"),
   Career: lazyScreen(() => import("../../features/webPage/CareerWebview"), "CareerWebview"),

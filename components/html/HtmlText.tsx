@@ -26,7 +26,8 @@ export interface HtmlLook {
 interface HtmlTextProps {
   html: string;
   look: HtmlLook;
-  onLinkPress: (url: string) => void;
+  /** Without it links are words like the others. */
+  onLinkPress?: (url: string) => void;
 }
 
 type BlockProps = Omit<HtmlTextProps, "html"> & { block: HtmlBlock };
@@ -35,7 +36,8 @@ type BlockProps = Omit<HtmlTextProps, "html"> & { block: HtmlBlock };
 const leading = (fontSize: number, hindi: boolean) => Math.round(fontSize * (hindi ? 1.78 : 1.62));
 
 function Words({ run, font, look, onLinkPress }: Omit<BlockProps, "block"> & { run: Run; font: string }) {
-  const { text, bold, italic, struck, href } = run;
+  const { text, bold, italic, struck } = run;
+  const href = onLinkPress && run.href;
   const style = [
     // Devanagari has no slanted letters, and Latin words among them stay upright too.
     italic && !isHindi(text) && { fontFamily: italicOf(font) },
@@ -45,7 +47,7 @@ function Words({ run, font, look, onLinkPress }: Omit<BlockProps, "block"> & { r
   ];
   if (href === undefined) return bold || italic || struck ? <Text style={style}>{text}</Text> : text;
   return (
-    <Text accessibilityRole="link" onPress={() => onLinkPress(href)} style={style}>
+    <Text accessibilityRole="link" onPress={() => onLinkPress?.(href)} style={style}>
       {text}
     </Text>
   );
@@ -76,7 +78,7 @@ function Block({ block, look, onLinkPress }: BlockProps) {
   return (
     // The sign and its words are read together, unless there are links to reach.
     <View
-      accessible={!runs.some(({ href }) => href)}
+      accessible={!onLinkPress || !runs.some(({ href }) => href)}
       style={[styles.row, { paddingLeft: space.near + (depth - 1) * space.edge }]}
     >
       <Text style={[style, { color: look.accent, minWidth: letters.fontSize * 1.4 }]}>{marker}</Text>

@@ -135,3 +135,9 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
   endBlock();
   return blocks;
 }
+
+/** What a voice says of it. */
+export const wordsIn = (html: string) =>
+  parseHtml(html)
+    .map(({ runs }) => runs.map(({ text }) => text).join(""))
+    .join(" ");

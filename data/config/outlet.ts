@@ -88,6 +88,13 @@ export const pictureKeys = {
   lighthouse: "kestoria/2026-10/0ebe53fc-820a-5447-9800-0188d39bfda9/lighthouse.webp",
 } as const;
 
+/** What the legal fund's page shows: a picture by its key, a chart for light and dark ground, and one of our reports. */
+export const legalFund = {
+  banner: "kestoria/2026-10/82347140-9fbf-5c04-92cb-415f8139012d/umbrella-of-readers.webp",
+  chart: { light: "charts.example.com/legal-fund/light", dark: "charts.example.com/legal-fund/dark" },
+  report: "2026/media/who-paid-for-the-front-page",
+} as const;
+
 /** Where the picture store keeps the badges of the support tiers. */
 export const tierPicturesFolder = "kestoria/tiers/";
 

@@ -40,9 +40,20 @@ export const contentService = endpoints({
   GET_ENTITIES_API: { method: "GET", url: api`entities`, responseDataKey: "entities", kept: true },
 
   GET_SUBSCRIPTION_COLLECTION_API: { method: "GET", url: collection, kept: true, payload: of<CmsCollection>() },
-  GET_KESTO_VALDRA_COLLECTION_API: { method: "GET", url: collection, effect: "every", kept: true },
-  GET_KESTO_LEGAL_FUND_COLLECTION_API: { method: "GET", url: collection, effect: "every" },
-  GET_CAMPAIGN_STORIES_API: { method: "GET", url: collection },
+  GET_KESTO_VALDRA_COLLECTION_API: {
+    method: "GET",
+    url: collection,
+    effect: "every",
+    kept: true,
+    payload: of<CmsCollection>(),
+  },
+  GET_KESTO_LEGAL_FUND_COLLECTION_API: {
+    method: "GET",
+    url: collection,
+    effect: "every",
+    payload: of<CmsCollection>(),
+  },
+  GET_CAMPAIGN_STORIES_API: { method: "GET", url: collection, payload: of<CmsCollection>() },
   GET_SUBSCRIPTION_PAGE_COLLECTION_API: {
     method: "GET",
     url: collection,

@@ -1,4 +1,5 @@
 import { ACCESS_TYPE_BASE_URL } from "../config/settings";
+import type { Campaign } from "../records/campaign";
 import type { SubscriptionGroup, UserSubscription } from "../records/subscription";
 import { endpoints, of } from "./endpoint";
 import { under, type PathValue } from "./pathSegment";
@@ -13,7 +14,7 @@ export const subscriptionPlatform = endpoints({
     url: catalogue`campaigns.json`,
     responseDataKey: "subscription_groups",
     kept: true,
-    payload: of<readonly SubscriptionGroup[]>(),
+    payload: of<readonly Campaign[]>(),
   },
   GET_SUBSCRIPTION_GROUPS_API: {
     method: "GET",

@@ -169,6 +169,10 @@ interface ScreenParams {
   /** Only the ids count: a message can hand over any name and price. */
   SubsPaymentDetail:
     { selectedPlan?: { id: number }; selectedProject?: { id: number }; type?: string; groupName?: string } | undefined;
+  /** From a card a number, from a link what stands in it. */
+  KestoValdraSubsDetail: { campaignId?: number | string } | undefined;
+  /** "kestoLegalFund" lists the fund's cases, anything else the programme's projects. */
+  CompletedProjectDetail: { type?: string } | undefined;
   GiftStoryForm: { storyId?: string } | undefined;
 }
 

@@ -13,7 +13,6 @@ import { Look } from "./sections/Look";
 import { Overlays } from "./sections/Overlays";
 import { Page } from "./sections/Page";
 import { Pages } from "./sections/Pages";
-import { Payments } from "./sections/Payments";
 import { Questions } from "./sections/Questions";
 import { States } from "./sections/States";
 
@@ -39,7 +38,6 @@ export function Kit() {
         <Forms />
         <Overlays />
         <Questions />
-        <Payments />
         <States />
       </ScrollView>
     </ContainerView>

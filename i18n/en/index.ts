@@ -2,6 +2,7 @@ import { account } from "./account";
 import { app } from "./app";
 import { auth } from "./auth";
 import { bottomTab } from "./bottomTab";
+import { campaigns } from "./campaigns";
 import { comments } from "./comments";
 import { common } from "./common";
 import { controls } from "./controls";
@@ -34,6 +35,7 @@ export const en = {
   app,
   frontPage,
   homePage,
+  campaigns,
   comments,
   common,
   controls,

@@ -2,6 +2,7 @@ import { en } from "../en";
 import { account } from "./account";
 import { app } from "./app";
 import { bottomTab } from "./bottomTab";
+import { campaigns } from "./campaigns";
 import { comments } from "./comments";
 import { common } from "./common";
 import { controls } from "./controls";
@@ -38,6 +39,7 @@ export const hi = {
   app,
   frontPage,
   homePage,
+  campaigns,
   comments,
   common,
   controls,

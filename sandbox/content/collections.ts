@@ -1,3 +1,4 @@
+import { campaignCollections } from "./campaigns";
 import { collection, type SeedCollection } from "./desk/collection";
 import { frontPage } from "./frontPage";
 import { hindiFrontPage } from "./hindiFrontPage";
@@ -17,6 +18,7 @@ export const collectionList: readonly SeedCollection[] = [
   ...frontPage,
   ...hindiFrontPage,
   ...moreCollections(stories),
+  ...campaignCollections,
   ...bySection,
 ].map((each, i) => ({ id: 5001 + i, ...each }));
 

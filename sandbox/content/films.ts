@@ -14,7 +14,27 @@ const film = (title: string, ...scenes: readonly Scene[]): Film => ({
 });
 
 /** What the outlet has put on the video platform, by its id there. */
-export const films: Readonly<Record<string, Film>> = {
+export const films = {
+  kstSand0001: film(
+    "Who owns the riverbed? Three nights on a roof",
+    ["sand-trucks", "Eleven at night. The first lorry switches off its lights, which is how we notice it."],
+    ["river-delta", "This is where the sand would have gone."],
+    ["housing-towers", "And this is where it goes."],
+    ["old-letters", "We asked for the licence. This is the answer. All of it."],
+  ),
+  kstNight108: film(
+    "Number 7, after midnight",
+    ["night-ambulance", "2.14. The telephone rings. The driver stops humming."],
+    ["mountain-road", "Three hours to the surgeon. He knows 61 bends by name."],
+    ["hospital-corridor", "5.20. Both are well. It is a girl, and she has the driver’s full attention."],
+  ),
+  kstNotice01: film(
+    "Three courts, one week",
+    ["reporter-and-files", "Monday, Dharmal. Nobody from the other side has come."],
+    ["railway-platform", "Tuesday: eleven hours to the next court."],
+    ["courtroom", "Wednesday. The judge asks to see the wall. Everybody looks at the contractor."],
+    ["dam", "The wall, as far as we know."],
+  ),
   kstFlood011: film(
     "Why this street floods after eleven minutes",
     ["monsoon-street", "4.02 in the afternoon. The rain starts. Usha Chitrakoti sets her watch by it."],

@@ -82,6 +82,7 @@ export const menuGroups = {
       screen("सब्सक्राइब करें", "Subscribe"),
       screen("सब्सक्रिप्शन गिफ्ट करें", "GiftSubscription"),
       screen("एक रिपोर्ट का खर्च उठाएं", "KestoValdra"),
+      screen("लीगल फंड", "KestoLegalFund"),
       screen("पाठकों की चौपाल", "KestoDiscord", "&isSubscriberOnly=true"),
       screen("न्यूज़लेटर", "ManageNewsletter"),
       screen("दुकान", "KestoStore"),

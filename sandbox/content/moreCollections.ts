@@ -102,13 +102,27 @@ export const moreCollections = (stories: readonly CmsStory[]) => [
   collection({
     slug: "valdra-stories",
     name: "Paid for by readers",
-    stories: ["mine-last-shift", "thirty-one-hours-general-coach", "tea-garden-rice", "the-school-at-the-last-stop"],
+    stories: [
+      "mine-last-shift",
+      "hindi-tanker-ki-ghanti",
+      "thirty-one-hours-general-coach",
+      "hindi-tamatar-ka-bhav",
+      "tea-garden-rice",
+      "hindi-ek-shikshak",
+      "the-school-at-the-last-stop",
+    ],
   }),
   collection({
     slug: "kesto-legal-fund",
     name: "Legal fund",
     summary: "When somebody sues a reporter for being right, this pays the lawyer",
     cover: "courtroom",
-    stories: ["last-reporter-in-the-district", "who-paid-for-the-front-page", "food-cart-219"],
+    stories: [
+      "last-reporter-in-the-district",
+      "hindi-kasbe-ka-akhbar",
+      "who-paid-for-the-front-page",
+      "hindi-zamanat-mili-rihai-nahin",
+      "food-cart-219",
+    ],
   }),
 ];

@@ -2,7 +2,7 @@ import { planIds } from "../../data/config/outlet";
 import { KESTO_VALDRA_PLAN_CONFIG } from "../../data/config/tiers";
 import type { SubscriptionPlan } from "../../data/records/subscription";
 
-const plan = (id: string, title: string, rupees: number): SubscriptionPlan => ({
+export const plan = (id: string, title: string, rupees: number): SubscriptionPlan => ({
   id: Number(id),
   title,
   price_cents: rupees * 100,
@@ -45,11 +45,12 @@ export const planGroups = {
   ]),
 };
 
+/** The price on a tier's card. */
+export const rupeesOf = (price = "") => Number(price.replace(/\D/g, ""));
+
 /** A tier costs what its card says. */
-function priceOf(title: string) {
-  const tier = KESTO_VALDRA_PLAN_CONFIG.find(({ alias }) => title.toLowerCase().includes(alias));
-  return Number(tier?.price.replace(/\D/g, ""));
-}
+const priceOf = (title: string) =>
+  rupeesOf(KESTO_VALDRA_PLAN_CONFIG.find(({ alias }) => title.toLowerCase().includes(alias))?.price);
 
 /** The tiers of each campaign that `outlet.ts` names, in its order. */
 export const campaignPlans = valdraCampaigns.map((campaign) =>

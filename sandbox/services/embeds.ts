@@ -1,6 +1,7 @@
 import { webPage } from "../server/answers";
 import { literal } from "../server/router";
 import type { Call, Routes, Settings } from "../server/service";
+import { fundChart } from "./fundChart";
 
 /** Sites whose posts, charts and videos stories embed. They are played under their own names. */
 const hosts = [
@@ -119,6 +120,7 @@ export const embeds = (settings: Settings): Routes => {
     "GET /player.vimeo.com/video/:id": film,
     "GET /www.dailymotion.com/embed/video/:id": film,
     "GET /charts.example.com/late.js": script(lateCharts),
+    "GET /charts.example.com/legal-fund/:ground": fundChart,
     "GET /charts.example.com/never.js": () => new Promise<Response>(() => undefined),
     "GET /platform.twitter.com/widgets.js": script(posts),
     "GET /quiz.example.com/riddle/:id": quiz,

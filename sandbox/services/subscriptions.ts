@@ -1,4 +1,4 @@
-import type { SubscriptionPlan, UserSubscription } from "../../data/records/subscription";
+import type { SubscriptionGroup, SubscriptionPlan, UserSubscription } from "../../data/records/subscription";
 import { planIds } from "../../data/config/outlet";
 import type { Bearer } from "../accounts";
 import { content } from "../content";
@@ -7,6 +7,7 @@ import { planGroups } from "../content/plans";
 import { refused } from "../server/answers";
 import { fields, text, type Call, type Service } from "../server/service";
 import type { World } from "../world";
+import { playedHere } from "./playedHere";
 
 const accountKey = "sample-subscription-platform-key";
 const day = 86_400_000;
@@ -14,11 +15,10 @@ const day = 86_400_000;
 const SETTLING = 4000;
 const DOLLAR = 80;
 
-const groups = [...Object.values(planGroups), ...campaigns];
-type Group = (typeof groups)[number];
+const groups: readonly SubscriptionGroup[] = [...Object.values(planGroups), ...campaigns];
 
 const groupOf = (planId: unknown) =>
-  groups.find(({ subscription_plans: plans }) => plans.some(({ id }) => id === planId));
+  groups.find(({ subscription_plans: plans }) => plans?.some(({ id }) => id === planId));
 
 const lengths = [
   [/week/i, 7],
@@ -36,7 +36,7 @@ interface Held extends UserSubscription {
 
 interface Sold {
   id: number;
-  group: Group;
+  group: SubscriptionGroup;
   plan: SubscriptionPlan;
   isRecurring: boolean;
   from?: number;
@@ -111,7 +111,7 @@ const shown = ({ listedFrom: _, ...held }: Held) => held;
 const refusal = (status: number, message: string, about = "subscriber") =>
   Response.json({ message: { [about]: message } }, { status });
 
-function open({ accounts, charges, subscriptions }: World) {
+function open({ accounts, charges, contributions, settings, subscriptions }: World) {
   const withKey = (answer: (call: Call) => Response) => (call: Call) =>
     call.query.key === accountKey ? answer(call) : refused(401, "Unknown key");
   const forMembers = (answer: (call: Call, reader: Bearer) => Response) =>
@@ -124,7 +124,7 @@ function open({ accounts, charges, subscriptions }: World) {
   function wanted({ body }: Call) {
     const { plan_id: planId, payment_provider: provider, subscription_gift: gift } = fields(body);
     const group = groupOf(planId);
-    const plan = group?.subscription_plans.find(({ id }) => id === planId);
+    const plan = group?.subscription_plans?.find(({ id }) => id === planId);
     if (!group || !plan?.payment_providers?.some((name) => name === provider))
       throw refusal(422, "This plan isn't sold any more");
     const given = planId === Number(planIds.gift) ? fields(gift) : null;
@@ -138,7 +138,10 @@ function open({ accounts, charges, subscriptions }: World) {
     "GET /api/v1/subscription_groups.json": withKey(() =>
       Response.json({ subscription_groups: Object.values(planGroups) }),
     ),
-    "GET /api/v1/campaigns.json": withKey(() => Response.json({ subscription_groups: campaigns })),
+    "GET /api/v1/campaigns.json": withKey(() => {
+      const list = JSON.stringify({ subscription_groups: contributions.campaigns() });
+      return new Response(playedHere(list, settings), { headers: { "content-type": "application/json" } });
+    }),
 
     "GET /api/access/v1/members/me/subscriptions": forMembers((_, { email }) => {
       const list = subscriptions.of(email).filter(({ listedFrom }) => listedFrom <= Date.now());
@@ -183,6 +186,7 @@ function open({ accounts, charges, subscriptions }: World) {
         isRecurring: !isForOnce && provider !== "razorpay",
         gifter: given && { name: text(given.sender_name), email: reader.email },
       });
+      if (group.subscription_type === "campaign") contributions.add(group.id, plan.price_cents);
       charge.isServed = true;
       return Response.json({ subscription: shown(subscription) });
     }),

@@ -1,4 +1,15 @@
-import type { RowProps } from "../../../components/collection/RowProps";
+import { lazy, Suspense } from "react";
 
-/** A reporting project that readers can fund. Its feature isn't built yet, so the page goes on without it. */
-export const AppFeaturedCampaign = (_: RowProps) => null;
+import type { RowProps } from "../../../components/collection/RowProps";
+import { CampaignSkeleton } from "../../../components/campaign/CampaignSkeleton";
+import { platformName } from "../../../platform/device/platformName";
+
+const FeaturedCampaign = lazy(async () => ({ default: (await import("./FeaturedCampaign")).FeaturedCampaign }));
+
+/** A reporting project that readers can fund. It stands far down, so its code comes with the row. */
+export const AppFeaturedCampaign = ({ collection }: RowProps) =>
+  platformName === "ios" ? null : (
+    <Suspense fallback={<CampaignSkeleton />}>
+      <FeaturedCampaign id={Number(collection?.["associated-metadata"]?.campaign_id)} />
+    </Suspense>
+  );

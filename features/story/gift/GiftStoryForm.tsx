@@ -8,7 +8,7 @@ import { useFailureToast } from "../../../components/form/useFailureToast";
 import { GiftFields } from "../../../components/gift/GiftFields";
 import { AnswerStates } from "../../../components/loading/AnswerStates";
 import { ScrollPage } from "../../../components/ScrollPage";
-import { HeroStoryCard } from "../../../components/story/HeroStoryCard";
+import { MainStoryCard } from "../../../components/story/MainStoryCard";
 import { Text } from "../../../components/text/Text";
 import { GIFT_SUBSCRIPTION_ROUTE, showGiftSubscription } from "../../../data/config/features";
 import {
@@ -19,6 +19,7 @@ import {
 } from "../../../data/hooksIndex";
 import type { RouteParams } from "../../../data/records/routes";
 import { useReader } from "../../../data/session/useReader";
+import { getHeroImageUrl } from "../../../data/utilities/images";
 import { getStoryHeading } from "../../../data/utilities/stories";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
@@ -68,7 +69,13 @@ export function GiftStoryForm() {
     <ScrollPage onBack={onBack}>
       {story.id ? (
         <>
-          <HeroStoryCard story={story} noBorder />
+          <MainStoryCard
+            noPadding
+            noBorder
+            imgBg={{ uri: getHeroImageUrl({ story }) }}
+            storyTitle={getStoryHeading({ story })}
+            description={story.subheadline}
+          />
           <View>
             <GiftFields fields={gift.fields} editable={!gift.generateLinkLoader} />
             <CommonError message={gift.commonError} />

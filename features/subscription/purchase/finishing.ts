@@ -1,3 +1,4 @@
+import { renewCampaigns } from "../../../data/campaigns/renewCampaigns";
 import { askSubscriptions } from "../../../data/session/subscriptions";
 import { reportProblem } from "../../../data/reportProblem";
 import { followUps } from "./followUp";
@@ -54,6 +55,7 @@ export const finishing = {
     finished.set((all) => [...all, { purchase, followUp: "running", isClosed: purchase.isThanked }]);
     keep(purchase);
     void followUp(purchase.id);
+    if (purchase.kind === "campaign") void renewCampaigns();
   },
 
   /** Repeats only what has failed. */

@@ -10,6 +10,7 @@ import * as outlet from "./outlet";
 import * as play from "./play";
 import * as power from "./power";
 import * as press from "./press";
+import * as projects from "./projects";
 import * as rail from "./rail";
 import { staff } from "./staff";
 import * as street from "./street";
@@ -28,6 +29,7 @@ const all = {
   ...play,
   ...power,
   ...press,
+  ...projects,
   ...rail,
   ...street,
   ...tour,

@@ -1,7 +1,8 @@
-import { mediaAddress, profilesAddress, siteAddress, siteHosts } from "../../content/site";
+import { siteHosts } from "../../content/site";
 import type { Handler, Routes, Service } from "../../server/service";
 import type { World } from "../../world";
 import { withPlayedEmbeds } from "../embeds";
+import { playedHere } from "../playedHere";
 import { api } from "./api";
 import { appVersions } from "./appVersions";
 import { campaignPages } from "./campaignPages";
@@ -15,17 +16,11 @@ import { storyPages } from "./storyPages";
 
 /** The website and the sites beside it are played here too: whatever links to them leads here. */
 function withLinks({ settings }: World, routes: Routes): Routes {
-  const played = () =>
-    [
-      [siteAddress, settings.BASE_URL ?? ""],
-      [`${mediaAddress}/`, settings.S3_BASE_URL ?? ""],
-      [profilesAddress, `${settings.OTHER_SITES_BASE_URL}/people`],
-    ] as const;
   const linked =
     (handler: Handler): Handler =>
     async (call) => {
       const answer = await handler(call);
-      const text = played().reduce((told, [there, here]) => told.replaceAll(there, here), await answer.text());
+      const text = playedHere(await answer.text(), settings);
       return new Response(withPlayedEmbeds(text, settings) || null, answer);
     };
   return Object.fromEntries(Object.entries(routes).map(([route, handler]) => [route, linked(handler)]));

@@ -1,0 +1,43 @@
+import { StyleSheet, View } from "react-native";
+
+import { fundingOf } from "../../data/campaigns/campaignLists";
+import type { Campaign } from "../../data/records/campaign";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
+import { useTheme } from "../../theme/useTheme";
+import { Text } from "../text/Text";
+
+/** How much of a campaign's target has come together. */
+export function FundingBar({ campaign }: { campaign: Campaign }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space } = useRhythm();
+  const { note } = useTextLevels();
+  const { percent, sign, target } = fundingOf(campaign);
+  return (
+    <View style={{ gap: space.close }}>
+      <View style={[styles.row, { columnGap: space.apart }]}>
+        <Text set={`regular.${note}`}>{t("campaigns:funded", { percent })}</Text>
+        <Text set={`semiBold.${note}`}>{`${sign}${target}`}</Text>
+      </View>
+      <View style={[styles.track, { backgroundColor: colors.NEUTRAL.neutral9 }]}>
+        <View
+          style={[
+            styles.fill,
+            {
+              width: `${percent}%`,
+              backgroundColor: percent === 100 ? colors.SUCCESS.success11 : colors.ACCENT.accent11,
+            },
+          ]}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between" },
+  track: { height: 6, borderRadius: 3, overflow: "hidden" },
+  fill: { height: "100%", borderRadius: 3 },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from "react-native";
+
+import type { Campaign } from "../../data/records/campaign";
+import { campaignParser } from "../../data/utilities/campaigns";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
+import { MainStoryCard } from "../story/MainStoryCard";
+import { FundingBar } from "./FundingBar";
+
+interface KestoValdraCardProps {
+  campaign: Campaign;
+  heading?: string;
+  onPress?: () => void;
+  onTitlePress?: () => void;
+  noPadding?: boolean;
+  noBorder?: boolean;
+  paddingHorizontal?: boolean;
+  hideDescription?: boolean;
+}
+
+/** A campaign, and how far it has come. As high as its place, with the bar at the foot. */
+export function KestoValdraCard({ campaign, heading, hideDescription = false, ...card }: KestoValdraCardProps) {
+  const { language } = useTranslation();
+  const { space } = useRhythm();
+  const { parsedInfo: info, imageUrl, videoId } = campaignParser(campaign);
+  const isHindi = language === "hi";
+  const isInset = !card.noPadding || card.paddingHorizontal;
+  return (
+    <View style={[styles.card, { gap: space.apart }]}>
+      <MainStoryCard
+        {...card}
+        title={heading}
+        imgBg={{ uri: imageUrl }}
+        videoId={videoId}
+        storyTitle={(isHindi && info.hindiTitle) || campaign.name}
+        description={hideDescription ? undefined : (isHindi && info.hindiSummary) || info.summary}
+      />
+      <View style={{ paddingHorizontal: isInset ? space.edge : 0 }}>
+        <FundingBar campaign={campaign} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ card: { flexGrow: 1, justifyContent: "space-between" } });

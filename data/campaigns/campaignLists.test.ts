@@ -1,0 +1,50 @@
+import type { Campaign } from "../records/campaign";
+import { fundingOf, isOpenForContributions, sortCampaigns } from "./campaignLists";
+
+const project = (id: number, rest: Partial<Campaign>): Campaign => ({
+  id,
+  name: `Project ${id}`,
+  campaign_active: true,
+  target_reached: false,
+  target_amount: 50_000_000,
+  collected_amount: 0,
+  currency: "INR",
+  ...rest,
+});
+const legalCase = (id: number, rest: Partial<Campaign>) =>
+  project(id, { description: JSON.stringify({ type: "legal_fund" }), ...rest });
+const ids = (campaigns: readonly Campaign[]) => campaigns.map(({ id }) => id);
+
+test.each([
+  [{ target_amount: 80_000, collected_amount: 200 }, 25, 800],
+  [{ target_amount: 300_000, collected_amount: 1000 }, 33.3, 3000],
+  [{ target_amount: 300_000, collected_amount: 4000 }, 100, 3000],
+  [{ target_amount: 1_000_000, collected_amount: 9996 }, 100, 10_000],
+  [{ target_amount: undefined, collected_amount: undefined }, 100, 0],
+])("%j is funded to %d %% of %d", (campaign, percent, target) =>
+  expect(fundingOf(project(1, campaign))).toEqual({ percent, target, sign: "₹" }),
+);
+
+test("projects are under way or completed, the newest first, and legal cases stay among themselves", () => {
+  const campaigns = [
+    project(1, { collected_amount: 499_999 }),
+    project(2, { collected_amount: 500_000 }),
+    project(3, { target_reached: true }),
+    project(4, { campaign_active: false }),
+    project(5, { campaign_active: undefined }),
+    project(6, { description: "{" }),
+    legalCase(7, { campaign_active: false }),
+    legalCase(8, { target_reached: true }),
+    legalCase(9, { target_reached: undefined }),
+  ];
+  const { valdraCampaigns, legalFundCampaigns, summary } = sortCampaigns(campaigns);
+  expect(ids(valdraCampaigns.activeValdraCampaigns)).toEqual([6, 1]);
+  expect(ids(valdraCampaigns.completedValdraCampaigns)).toEqual([4, 3, 2]);
+  expect(ids(legalFundCampaigns.activeLegalFundCampaigns)).toEqual([7]);
+  expect(ids(legalFundCampaigns.completedLegalFundCampaigns)).toEqual([8]);
+  expect(summary.map(({ formattedValue }) => formattedValue)).toEqual([6, "10 Lac", "5 K"]);
+  expect(campaigns.filter(isOpenForContributions).map(({ id }) => id)).toEqual([1, 3, 6, 8, 9]);
+});
+
+test("without campaigns the figures say so", () =>
+  expect(sortCampaigns([]).summary.map(({ formattedValue }) => formattedValue)).toEqual([0, 0, "5 K"]));

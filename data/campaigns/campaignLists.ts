@@ -1,0 +1,62 @@
+import type { Campaign } from "../records/campaign";
+import { campaignParser } from "../utilities/campaigns";
+import { numberFormatterByIndianUnits } from "../utilities/numbers";
+
+const targetOf = ({ target_amount: target = 0 }: Campaign) => target / 100;
+const isPaid = (campaign: Campaign) => (campaign.collected_amount ?? 0) >= targetOf(campaign);
+
+/** It takes contributions, also while somebody has marked it as reached too early. */
+export const isOpenForContributions = (campaign: Campaign) => campaign.campaign_active === true && !isPaid(campaign);
+
+/** How far a campaign has come, in whole units of its currency. */
+export function fundingOf(campaign: Campaign) {
+  const target = targetOf(campaign);
+  const share = ((campaign.collected_amount ?? 0) / target) * 100;
+  return {
+    target,
+    percent: isPaid(campaign) ? 100 : Number(share.toFixed(1)),
+    sign: campaign.currency === "INR" ? "₹" : "$",
+  };
+}
+
+/** Everybody who has ever contributed: the platform doesn't count them. */
+const CONTRIBUTORS = 5000;
+
+const newestFirst = (one: Campaign, other: Campaign) => other.id - one.id;
+
+/** The platform lists everything together: reporting projects, and the cases of the legal fund. */
+export function sortCampaigns(campaigns: readonly Campaign[]) {
+  const parsed = campaigns.map((campaign) => campaignParser(campaign));
+  const isCase = ({ parsedInfo }: (typeof parsed)[number]) => parsedInfo.type === "legal_fund";
+  const projects = parsed.filter((campaign) => !isCase(campaign));
+  const cases = parsed.filter(isCase);
+
+  const figures = [
+    { title: "Ground reports funded", value: projects.length },
+    { title: "Amount raised", value: projects.reduce((sum, { collected_amount: paid = 0 }) => sum + paid, 0) },
+    { title: "Number of contributors", value: CONTRIBUTORS },
+  ];
+  return {
+    valdraCampaigns: {
+      kestoValdraCampaigns: projects,
+      activeValdraCampaigns: projects
+        .filter((campaign) => isOpenForContributions(campaign) && campaign.target_reached === false)
+        .sort(newestFirst),
+      completedValdraCampaigns: projects
+        .filter(
+          (campaign) => campaign.campaign_active === false || campaign.target_reached === true || isPaid(campaign),
+        )
+        .sort(newestFirst),
+    },
+    legalFundCampaigns: {
+      legalFundCampaigns: cases,
+      activeLegalFundCampaigns: cases.filter(({ target_reached: isReached }) => isReached === false),
+      completedLegalFundCampaigns: cases.filter(({ target_reached: isReached }) => isReached === true),
+    },
+    summary: figures.map((figure, i) => ({
+      id: i + 1,
+      ...figure,
+      formattedValue: numberFormatterByIndianUnits(figure.value),
+    })),
+  };
+}

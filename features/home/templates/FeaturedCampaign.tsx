@@ -1,0 +1,38 @@
+import { useNavigation } from "@react-navigation/native";
+import { View } from "react-native";
+
+import { CampaignSkeleton } from "../../../components/campaign/CampaignSkeleton";
+import { KestoValdraCard } from "../../../components/campaign/KestoValdraCard";
+import { useJoinCampaign } from "../../../components/campaign/useJoinCampaign";
+import { ValdraPlans } from "../../../components/campaign/ValdraPlans";
+import { isOpenForContributions } from "../../../data/campaigns/campaignLists";
+import { useCampaignListHook } from "../../../data/hooksIndex";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useRhythm } from "../../../theme/useRhythm";
+
+/** The campaign that the editors chose, with its tiers while it takes contributions. */
+export function FeaturedCampaign({ id }: { id: number }) {
+  const { navigate } = useNavigation();
+  const { t } = useTranslation();
+  const { space } = useRhythm();
+  const { campaignList, campaignListLoader } = useCampaignListHook();
+  const handleJoinKestoValdra = useJoinCampaign();
+
+  const campaign = campaignList.find((each) => each.id === id);
+  if (!campaign) return campaignListLoader ? <CampaignSkeleton /> : null;
+  return (
+    <View style={{ paddingBottom: space.part }}>
+      <KestoValdraCard
+        campaign={campaign}
+        heading={t("homePage:KestoValdra")}
+        onTitlePress={() => navigate("KestoValdra")}
+        onPress={() => navigate("KestoValdraSubsDetail", { campaignId: id })}
+      />
+      {isOpenForContributions(campaign) ? (
+        <View style={{ marginTop: space.part }}>
+          <ValdraPlans campaign={campaign} onJoinKestoValdra={handleJoinKestoValdra} />
+        </View>
+      ) : null}
+    </View>
+  );
+}

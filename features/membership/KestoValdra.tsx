@@ -1,0 +1,64 @@
+import { ContainerView } from "../../components/ContainerView";
+import { HomeHeader } from "../../components/header/HomeHeader";
+import { useState } from "react";
+
+import { useJoinCampaign, type Contribution } from "../../components/campaign/useJoinCampaign";
+import { useWayBack } from "../../components/useWayBack";
+import { kestoValdraPlans } from "../../data/config/plans/kestoValdraProductionPlans";
+import { MoEngage } from "../../data/engagement/MoEngage";
+import { useAnalyticsHook } from "../../data/hooksIndex";
+import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { KestoValdraSubsLayout } from "./KestoValdraSubsLayout";
+import { useCampaignListHook } from "./useCampaignListHook";
+import { useCampaignPresses } from "./useCampaignPresses";
+import { useKestoValdraCollectionHook } from "./useKestoValdraCollectionHook";
+import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
+
+const { KESTOVALDRA_DROPOUT, KESTOVALDRA_PAYMENT_INITIATE } = MoEngage.Events;
+
+function reportJoin({ selectedPlan, selectedProject }: Contribution) {
+  const plan = kestoValdraPlans.find(({ planId, isActive }) => isActive && Number(planId) === selectedPlan.id);
+  const { id, name } = selectedProject;
+  MoEngage.captureEvent(KESTOVALDRA_PAYMENT_INITIATE, { plan, project_name: name, project_id: id });
+}
+
+/** The home of the membership programme: what readers can pay for, and what came of it. */
+export function KestoValdra() {
+  const { onLogAnalyticsEvents } = useAnalyticsHook();
+  const { campaignAnswer, getCampaignList, valdraCampaigns, summary } = useCampaignListHook();
+  const collection = useKestoValdraCollectionHook();
+  const presses = useCampaignPresses();
+  const join = useJoinCampaign();
+  useScreenContext("KestoValdra");
+  const onBack = useWayBack(() => {
+    onLogAnalyticsEvents({ type: "dropOut", name: "kesto_valdra_drop_out" });
+    MoEngage.captureEvent(KESTOVALDRA_DROPOUT);
+  });
+
+  // The editors' words stand on top: if they came later, the page would move. Once it is there it stays.
+  const [isOpen, setIsOpen] = useState(false);
+  const isMissing = !isOpen && !collection.mainCollection.slug && collection.mainCollectionLoader;
+  const isEmpty = isMissing || !valdraCampaigns.kestoValdraCampaigns.length;
+  if (!isOpen && !isEmpty) setIsOpen(true);
+  return (
+    <ContainerView>
+      <HomeHeader back search showCTA={false} onBack={onBack} />
+      <WithKestoValdraScreenStates
+        isEmpty={isEmpty}
+        answer={isMissing ? { loader: true } : campaignAnswer}
+        onRefresh={() => getCampaignList({ refresh: true })}
+      >
+        <KestoValdraSubsLayout
+          {...valdraCampaigns}
+          {...collection}
+          {...presses}
+          summary={summary}
+          onJoinKestoValdra={(contribution) => {
+            reportJoin(contribution);
+            join(contribution);
+          }}
+        />
+      </WithKestoValdraScreenStates>
+    </ContainerView>
+  );
+}

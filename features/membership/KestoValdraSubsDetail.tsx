@@ -1,0 +1,70 @@
+import { useNavigation, useRoute, type RouteProp } from "@react-navigation/native";
+
+import { useJoinCampaign } from "../../components/campaign/useJoinCampaign";
+import { ContainerView } from "../../components/ContainerView";
+import { HomeHeader } from "../../components/header/HomeHeader";
+import { urlScheme } from "../../data/config/settings";
+import { useAnalyticsHook, useCommonPlayerControlHook } from "../../data/hooksIndex";
+import type { RouteParams } from "../../data/records/routes";
+import { campaignParser } from "../../data/utilities/campaigns";
+import { shareUrl } from "../../data/utilities/shareUrl";
+import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { KestoValdraSubsDetailLayout } from "./KestoValdraSubsDetailLayout";
+import { useCampaignListHook } from "./useCampaignListHook";
+import { useCampaignPresses } from "./useCampaignPresses";
+import { useCampaignStoriesHook } from "./useCampaignStoriesHook";
+import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
+
+/** One campaign: a reporting project, or a case of the legal fund. */
+export function KestoValdraSubsDetail() {
+  const { params } = useRoute<RouteProp<RouteParams, "KestoValdraSubsDetail">>();
+  const { campaignId = "" } = params ?? {};
+  const { navigate } = useNavigation();
+  const { onLogAnalyticsEvents } = useAnalyticsHook();
+  const { campaignList, campaignAnswer, getCampaignList } = useCampaignListHook();
+  const { onCardPress } = useCampaignPresses();
+  const handleJoinKestoValdra = useJoinCampaign();
+  useScreenContext("KestoValdraSubsDetail");
+
+  const campaign = campaignList.find(({ id }) => id === Number(campaignId));
+  const { sectionSlug } = campaignParser(campaign).parsedInfo;
+  const stories = useCampaignStoriesHook({ sectionSlug });
+  const player = useCommonPlayerControlHook({ navigateTo: "KestoValdraSubsDetail", navigateParams: params });
+
+  const onShareCampaign = () => {
+    shareUrl({
+      message: `${urlScheme}/valdra?routeName=KestoValdraSubsDetail&campaignId=${encodeURIComponent(campaignId)}`,
+      title: campaign?.name,
+    });
+    onLogAnalyticsEvents({
+      type: "shareCampaign",
+      payload: { content_type: "campaign", item_id: String(campaignId), method: "mobile-share" },
+    });
+  };
+  return (
+    <ContainerView>
+      <HomeHeader back />
+      <WithKestoValdraScreenStates
+        isEmpty={!campaign}
+        answer={campaignAnswer}
+        onRefresh={() => getCampaignList({ refresh: true })}
+      >
+        {campaign ? (
+          <KestoValdraSubsDetailLayout
+            // A link can put another campaign in place of this one, which then begins at its top.
+            key={campaign.id}
+            campaign={campaign}
+            {...stories}
+            onJoinKestoValdra={handleJoinKestoValdra}
+            onCardPress={onCardPress}
+            onTitlePress={({ collection: { name, slug = "" } }) =>
+              navigate("CollectionDetail", { slugName: name, slug })
+            }
+            onPlay={player.getEpisodeDetailandPlay}
+            onShareCampaign={onShareCampaign}
+          />
+        ) : null}
+      </WithKestoValdraScreenStates>
+    </ContainerView>
+  );
+}

@@ -1,0 +1,89 @@
+import type { Page } from "@playwright/test";
+
+import { openApp, scroll } from "./phone";
+import { expectCharges, linkTo, openWindow } from "./reader";
+import { guest, logIn, readerWho } from "./session";
+import { expect, test } from "./test";
+
+const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name }).filter({ visible: true });
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name }).filter({ visible: true }).first().click();
+const project = "Who owns the riverbed?";
+
+test.use({ opening: { storage: guest } });
+
+test("a guest meets a project on the front page, watches its film, logs in, contributes, and the bar has moved", async ({
+  app,
+  sandbox,
+}) => {
+  const bar = app.getByText("68.8% FUNDED").filter({ visible: true });
+  await expect(async () => {
+    await scroll(app, 500);
+    await expect(bar).toBeVisible({ timeout: 300 });
+  }).toPass();
+  await press(app, new RegExp(`^${project.replace("?", "\\?")}`));
+  await expect(app.getByRole("tab", { name: "Updates" })).toBeVisible();
+
+  await press(app, "Play Video");
+  await expect(app.getByLabel("Video Modal")).toBeVisible();
+  await app.goBack();
+  await expect(app.getByLabel("Video Modal")).toBeHidden();
+
+  const tier = app.getByRole("button", { name: "Select plan: Quessa" }).filter({ visible: true });
+  await tier.click();
+  await press(app, "Join Kesto Valdra");
+  await press(app, "Login now");
+  await logIn(app, readerWho("free"));
+  await expect(tier).toHaveAttribute("aria-selected", "true");
+  await press(app, "Join Kesto Valdra");
+  await expect(app.getByText("₹11,000", { exact: true }).filter({ visible: true })).toBeVisible();
+  const gateway = await openWindow(app, "Contribute");
+  await gateway.getByRole("button", { name: "Pay", exact: true }).click();
+  await expect(heading(app, "Thank you for your Kesto Valdra contribution")).toBeVisible();
+
+  await press(app, "Back");
+  await expect(app.getByText("70.6% FUNDED").filter({ visible: true })).toBeVisible();
+  expectCharges(sandbox, "₹11,000");
+});
+
+test("a shared project opens offline, says so, and comes with the connection; another one begins anew", async ({
+  context,
+  sandbox,
+}) => {
+  const app = await openApp(context, sandbox, { storage: guest });
+  await expect(heading(app, "Editors’ Choice")).toBeVisible();
+  sandbox.network({ offline: true });
+  const open = (id: number) =>
+    app.evaluate((link) => window.postMessage({ link }), `${linkTo("KestoValdraSubsDetail")}&campaignId=${id}`);
+  await open(501);
+  await expect(heading(app, "Oops, You're Offline!")).toBeVisible();
+  sandbox.network({ offline: false });
+  await expect(heading(app, project)).toBeVisible();
+  await app.getByRole("button", { name: "Select plan: Dolmer" }).click();
+
+  await open(502);
+  await expect(heading(app, "The road that was built three times")).toBeInViewport();
+  await expect(app.getByRole("button", { name: "Select plan: Tavrin" }).filter({ visible: true })).toHaveAttribute(
+    "aria-selected",
+    "true",
+  );
+  await open(7);
+  await expect(heading(app, "Page not found")).toBeVisible();
+});
+
+test("the legal fund keeps its words while its cases can’t be had, and leads to a case", async ({ app, sandbox }) => {
+  const campaigns = { service: "subscriptions", path: "*/campaigns.json" };
+  sandbox.rule({ ...campaigns, status: 503 });
+  await app.getByRole("tab", { name: "Menu" }).click();
+  await press(app, "Legal fund screen");
+  await expect(heading(app, "KESTO LEGAL FUND")).toBeVisible();
+  await expect(heading(app, "The projects can’t be loaded right now")).toBeAttached();
+  sandbox.rule({ ...campaigns, delay: 0 });
+  await press(app, "Refresh");
+  await expect(heading(app, "Active Cases")).toBeAttached();
+  await press(app, "Next Slide");
+  await press(app, /^The photograph that was sued/);
+  await expect(app.getByRole("button", { name: "Support" }).filter({ visible: true })).toBeVisible();
+  await app.goBack();
+  await expect(heading(app, "KESTO LEGAL FUND")).toBeAttached();
+});
