@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { navigationRef } from "../../data/navigationHandle";
 import { backKey } from "../../platform/screen/backKey";
 
-/** Back closes the screen in front. Overlays, which come later, are asked before. */
+/** Back closes the screen in front. Overlays, which are opened later than this, are asked before. */
 export function useBackKey() {
   useEffect(() => {
     const forget = backKey.add(() => {

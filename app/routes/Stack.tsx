@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { Suspense, type PropsWithChildren } from "react";
 
 import { MiniPlayerRoom } from "../../components/MiniPlayerRoom";
-import { routeNames } from "../../data/records/routes";
 import { useKeptFocus } from "../../platform/screen/keptFocus";
 import { dashScreens } from "./dashScreens";
 import { stackRouter } from "./stackRouter";
@@ -27,8 +26,8 @@ export function Stack() {
       screenOptions={{ headerShown: false, animation: "none", gestureEnabled: true, gestureDirection: "horizontal" }}
       screenLayout={({ route, children }) => <Layout hasTabs={route.name === "Home"}>{children}</Layout>}
     >
-      {routeNames.map((name) => (
-        <Screen key={name} name={name} component={dashScreens[name]} options={{ title: name }} />
+      {Object.entries(dashScreens).map(([name, component]) => (
+        <Screen key={name} name={name} component={component} options={{ title: name }} />
       ))}
     </Navigator>
   );

@@ -3,13 +3,12 @@ import type { ComponentType } from "react";
 import type { RouteName } from "../../data/records/routes";
 import { CustomSplashScreen } from "../splash/CustomSplashScreen";
 import { HomeTabs } from "../tabs/HomeTabs";
-import { ComesLater } from "./ComesLater";
 import { lazyScreen } from "./lazyScreen";
 
 const FaqCategory = lazyScreen(() => import("../../features/help/FaqCategory"), "FaqCategory");
 
-/** Every screen of the stack, loaded when it is first opened. `ComesLater` stands where none is built yet. */
-export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
+/** Every screen of the stack, loaded when it is first opened. */
+export const dashScreens: Readonly<Record<Exclude<RouteName, "Kit">, ComponentType> & { Kit?: ComponentType }> = {
   SplashScreen: CustomSplashScreen,
   OnBoardingScreen: lazyScreen(() => import("../onboarding/OnBoardingScreen"), "OnBoardingScreen"),
   Auth: lazyScreen(() => import("../../features/account/login/Auth"), "Auth"),
@@ -121,6 +120,6 @@ export const dashScreens: Readonly<Record<RouteName, ComponentType>> = {
     "AccessibilityTutorialScreen",
   ),
   KestoPelmarFaq: FaqCategory,
-  // Every shared component, for those who build the app: releases are built with EXPO_PUBLIC_RELEASE, and without it.
-  Kit: process.env.EXPO_PUBLIC_RELEASE ? ComesLater : lazyScreen(() => import("../../features/kit/Kit"), "Kit"),
+  // Every shared component, for those who build the app.
+  ...(!process.env.EXPO_PUBLIC_RELEASE && { Kit: lazyScreen(() => import("../../features/kit/Kit"), "Kit") }),
 };

@@ -103,7 +103,10 @@ const tabs = { Home: {}, Podcast: { site: "podcast" }, Accessibility: {}, Menu: 
 export type RouteName = keyof typeof routes;
 export type TabName = keyof typeof tabs;
 
-export const routeNames = Object.keys(routes) as readonly RouteName[];
+/** Releases are built with EXPO_PUBLIC_RELEASE, and without the page of the shared components. */
+const isThere = (name: string) => name !== "Kit" || !process.env.EXPO_PUBLIC_RELEASE;
+
+export const routeNames = Object.keys(routes).filter(isThere) as readonly RouteName[];
 export const tabNames = Object.keys(tabs) as readonly TabName[];
 
 /** A link or a message may name anything. */

@@ -1,6 +1,4 @@
 export const app = {
-  comesLater: "This page isn’t ready yet",
-  comesLaterHint: "We are still working on it. Everything else is a step back.",
   success: "Success",
   error: "Error",
   failed: "The stories can’t be reached right now",
