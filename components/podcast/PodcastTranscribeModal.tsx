@@ -5,7 +5,7 @@ import { onOpenUrl } from "../../data/utilities/onOpenUrl";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useTextLevels } from "../../theme/useTextLevels";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { HtmlText } from "../html/HtmlText";
+import { HtmlWithFrames } from "../html/HtmlWithFrames";
 import { useHtmlLook } from "../html/useHtmlLook";
 import { AnswerStates } from "../loading/AnswerStates";
 import { CommonLoader } from "../loading/CommonLoader";
@@ -33,7 +33,7 @@ function Transcript({ episodeId }: { episodeId: string }) {
   const { data, loader, failedWith } = answer;
 
   if (data.transcript)
-    return <HtmlText html={data.transcript} look={look} onLinkPress={(url) => void onOpenUrl({ url })} />;
+    return <HtmlWithFrames html={data.transcript} look={look} onLinkPress={(url) => void onOpenUrl({ url })} />;
   return (
     <View style={{ minHeight: hp(50) }}>
       <AnswerStates

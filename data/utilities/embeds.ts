@@ -63,3 +63,9 @@ export function getPodcastElementFromStroy({ story }: { story?: Partial<CmsStory
   const { isPodcast, podcastInfo } = decodeBase64Element(embed);
   return { isEpisodeExist: isPodcast, episodeId: podcastInfo.episodeId ?? null };
 }
+
+/** An address as it stands in markup. */
+export function frameAddress(markup: string) {
+  const address = markup.replaceAll("&amp;", "&");
+  return address.startsWith("//") ? `https:${address}` : address;
+}

@@ -6,6 +6,7 @@ import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { Choosing } from "./sections/Choosing";
 import { Controls } from "./sections/Controls";
+import { Elsewhere } from "./sections/Elsewhere";
 import { Fields } from "./sections/Fields";
 import { Forms } from "./sections/Forms";
 import { Headers } from "./sections/Headers";
@@ -37,6 +38,7 @@ export function Kit() {
         <Fields />
         <Forms />
         <Overlays />
+        <Elsewhere />
         <Questions />
         <States />
       </ScrollView>

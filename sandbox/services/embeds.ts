@@ -15,7 +15,8 @@ const hosts = [
   "www.youtube.com",
 ];
 
-const linksIn = (markup: string, { OTHER_SITES_BASE_URL }: Settings) =>
+/** Leads what markup embeds to the sites that are played here. */
+export const linksIn = (markup: string, { OTHER_SITES_BASE_URL }: Settings) =>
   hosts.reduce(
     (told, host) => told.replace(new RegExp(`(https:)?//${literal(host)}/`, "g"), `${OTHER_SITES_BASE_URL}/${host}/`),
     markup,
@@ -24,7 +25,7 @@ const linksIn = (markup: string, { OTHER_SITES_BASE_URL }: Settings) =>
 const throughBase64 = (code: string, change: (text: string) => string) =>
   Buffer.from(change(Buffer.from(code, "base64").toString("utf8")), "utf8").toString("base64");
 
-/** Leads what an answer embeds to the sites that are played here. Markup is hidden in Base64. */
+/** The same for a whole answer, in which such markup is hidden in Base64. */
 export const withPlayedEmbeds = (answer: string, settings: Settings) =>
   answer
     .replace(

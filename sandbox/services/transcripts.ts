@@ -1,6 +1,7 @@
 import { transcripts as written } from "../content/podcasts/transcripts";
 import { refused } from "../server/answers";
 import type { Service } from "../server/service";
+import { linksIn } from "./embeds";
 
 /** What is said in the episodes, in writing. */
 export const transcripts: Service = {
@@ -8,11 +9,11 @@ export const transcripts: Service = {
   settings: (origin) => ({
     TRANSCRIPTS_BASE_URL: origin,
   }),
-  open: () => ({
+  open: ({ settings }) => ({
     "GET /transcripts/getTranscript/:id": ({ params }) => {
       const transcript = written.get(params.id ?? "");
       if (transcript === undefined) return refused(404, "No transcript of this episode");
-      return Response.json(transcript ? { transcript } : {});
+      return Response.json(transcript ? { transcript: linksIn(transcript, settings) } : {});
     },
   }),
 };

@@ -1,6 +1,6 @@
 import { APP_PACKAGE } from "../../../data/config/settings";
 import type { CmsStoryElement } from "../../../data/records/story";
-import { decodeBase64Element } from "../../../data/utilities/embeds";
+import { decodeBase64Element, frameAddress } from "../../../data/utilities/embeds";
 import type { FrameSource } from "../../../platform/screen/EmbedFrame";
 
 const EMBED_VIDEO_HOSTS = ["youtube", "dailymotion", "vimeo"];
@@ -12,12 +12,6 @@ const KNOWN_HEIGHTS = {
   riddle: { height: 500, isFixed: true },
   "e.infogram": { height: 350, isFixed: false },
 };
-
-/** An address as it stands in markup. */
-function addressIn(markup: string) {
-  const address = markup.replaceAll("&amp;", "&");
-  return address.startsWith("//") ? `https:${address}` : address;
-}
 
 const withApp = (address: string) => `${address}${address.includes("?") ? "&" : "?"}app=${APP_PACKAGE}`;
 
@@ -37,7 +31,7 @@ export function embedView(element: CmsStoryElement): EmbedView | null {
 
   const isVideo = EMBED_VIDEO_HOSTS.some((name) => markup.includes(name));
   if (isVideo && iframeSrcURL.uri) {
-    const uri = addressIn(iframeSrcURL.uri);
+    const uri = frameAddress(iframeSrcURL.uri);
     const isNamed = markup.includes("dailymotion") && element.subtype === "dailymotion-video";
     return { source: { uri: isNamed ? withApp(uri) : uri }, isVideo };
   }

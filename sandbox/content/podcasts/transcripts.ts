@@ -43,6 +43,7 @@ const river = spoken(`
   Basanti Hatuar: Nine. Ten. Eleven. Last year it was eight.
   Tarini Velkar: Whose is it?
   Basanti Hatuar: Ask it in ten years. At that age they begin to answer.
+  <iframe src="//www.youtube.com/embed/kstTide0001?rel=0&amp;start=3" width="560" height="315"></iframe>
   [Frogs]
   Tarini Velkar: Downstream is made by me, Tarini Velkar, with Jeevan Tirkale at the desk. The frogs were not paid. You were with us for half an hour, and in that time this island lost about the length of your arm. Readers pay for this show, and nobody else does.
 `);

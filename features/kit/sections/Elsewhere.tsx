@@ -1,0 +1,34 @@
+import { useState } from "react";
+
+import { Embed } from "../../../components/embed/Embed";
+import { MissingPage } from "../../../components/embed/MissingPage";
+import { VideoModal } from "../../../components/video/VideoModal";
+import { VideoPreview } from "../../../components/video/VideoPreview";
+import { useTheme } from "../../../theme/useTheme";
+import { KitSection } from "../KitSection";
+
+const post = "<p style='margin:0;padding:16px;font:17px/1.5 sans-serif'>Somebody else wrote this, and styled it.</p>";
+const videoId = "community-help";
+
+export function Elsewhere() {
+  const { colors } = useTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <KitSection
+        name="Embed"
+        note="A page of another service: it becomes as high as it is, and says so when it can’t be had. Texts with frames in them are drawn by HtmlWithFrames."
+      >
+        <Embed source={{ html: post }} title="A post" />
+        <MissingPage color={colors.NEUTRAL.neutral12} onRefresh={() => undefined} />
+      </KitSection>
+      <KitSection
+        name="YoutubePlayerScreen"
+        note="The video platform’s player is heavy. A VideoPreview stands for it until somebody wants to watch, in a VideoModal."
+      >
+        <VideoPreview videoId={videoId} onPress={() => setIsOpen(true)} />
+        <VideoModal visible={isOpen} videoId={videoId} onClose={() => setIsOpen(false)} />
+      </KitSection>
+    </>
+  );
+}
