@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 
+import { faults } from "./faults";
 import { openApp, scroll } from "./phone";
 import { expectCharges, linkTo, openWindow } from "./reader";
 import { guest, logIn, readerWho } from "./session";
@@ -34,7 +35,7 @@ test("a guest meets a project on the front page, watches its film, logs in, cont
   await press(app, "Join Kesto Valdra");
   await press(app, "Login now");
   await logIn(app, readerWho("free"));
-  await expect(tier).toHaveAttribute("aria-selected", "true");
+  await expect(tier).toHaveAttribute("aria-pressed", "true");
   await press(app, "Join Kesto Valdra");
   await expect(app.getByText("₹11,000", { exact: true }).filter({ visible: true })).toBeVisible();
   const gateway = await openWindow(app, "Contribute");
@@ -59,12 +60,13 @@ test("a shared project opens offline, says so, and comes with the connection; an
   await expect(heading(app, "Oops, You're Offline!")).toBeVisible();
   sandbox.network({ offline: false });
   await expect(heading(app, project)).toBeVisible();
+  await expect.poll(() => faults(app)).toEqual([]);
   await app.getByRole("button", { name: "Select plan: Dolmer" }).click();
 
   await open(502);
   await expect(heading(app, "The road that was built three times")).toBeInViewport();
   await expect(app.getByRole("button", { name: "Select plan: Tavrin" }).filter({ visible: true })).toHaveAttribute(
-    "aria-selected",
+    "aria-pressed",
     "true",
   );
   await open(7);
@@ -81,9 +83,15 @@ test("the legal fund keeps its words while its cases can’t be had, and leads t
   sandbox.rule({ ...campaigns, delay: 0 });
   await press(app, "Refresh");
   await expect(heading(app, "Active Cases")).toBeAttached();
+  await expect.poll(() => faults(app)).toEqual([]);
   await press(app, "Next Slide");
   await press(app, /^The photograph that was sued/);
   await expect(app.getByRole("button", { name: "Support" }).filter({ visible: true })).toBeVisible();
   await app.goBack();
   await expect(heading(app, "KESTO LEGAL FUND")).toBeAttached();
+
+  await app.goBack();
+  await press(app, "Fund a story screen");
+  await expect(heading(app, "ONGOING PROJECTS")).toBeAttached();
+  await expect.poll(() => faults(app)).toEqual([]);
 });

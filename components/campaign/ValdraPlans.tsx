@@ -29,7 +29,8 @@ function Tier({ plan, isSelected, onPress }: { plan: DisplayPlan; isSelected: bo
   return (
     <Press
       accessibilityLabel={t("campaigns:selectPlan", { plan: plan.title })}
-      aria-selected={isSelected}
+      aria-pressed={isSelected}
+      accessibilityState={{ selected: isSelected }}
       onPress={onPress}
       style={[
         styles.tier,
