@@ -1,19 +1,18 @@
 import { useNavigation } from "@react-navigation/native";
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { Awards } from "../../components/Awards";
 import { Button } from "../../components/Button";
 import type { Contribution } from "../../components/campaign/useJoinCampaign";
 import { MiniPlayerRoom } from "../../components/MiniPlayerRoom";
 import { Picture } from "../../components/Picture";
 import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
-import { VALDRA_AWARDS } from "../../data/config/awards";
 import { KESTO_VALDRA_PLAN_CONFIG } from "../../data/config/tiers";
 import { platformName } from "../../platform/device/platformName";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
-import { Carousel } from "./Carousel";
 import { GiftCardScroll } from "./GiftCardScroll";
 import { HighlightScroll } from "./HighlightScroll";
 import { PaidStories } from "./PaidStories";
@@ -33,26 +32,6 @@ type KestoValdraSubsLayoutProps = Pick<Lists["valdraCampaigns"], "activeValdraCa
 
 /** Of many completed projects the row shows the newest. */
 const SHOWN = 5;
-
-function Awards() {
-  const { colors, isDark } = useTheme();
-  const { space } = useRhythm();
-  const { headline } = useTextLevels();
-  const { accent2, accent3 } = colors.ACCENT;
-  return (
-    <View style={{ paddingVertical: space.edge, gap: space.apart, backgroundColor: isDark ? accent3 : accent2 }}>
-      <Text
-        accessibilityRole="header"
-        set={`semiBold.${headline}`}
-        style={[styles.centred, { paddingHorizontal: space.edge }]}
-      >
-        Award Won by Kesto Valdra stories
-      </Text>
-      <Picture source={VALDRA_AWARDS[0]?.icon} style={styles.cover} />
-      <Carousel data={VALDRA_AWARDS} />
-    </View>
-  );
-}
 
 export function KestoValdraSubsLayout({
   activeValdraCampaigns,
@@ -126,7 +105,7 @@ export function KestoValdraSubsLayout({
         </View>
         <GiftCardScroll plans={KESTO_VALDRA_PLAN_CONFIG} />
       </View>
-      <Awards />
+      <Awards title="Award Won by Kesto Valdra stories" />
       <PaidStories stories={footerStories} loading={subCollectionLoader} onCardPress={onCardPress} />
       <MiniPlayerRoom />
     </ScrollView>

@@ -1,6 +1,7 @@
 import { useNavigation } from "@react-navigation/native";
 import { Image, ScrollView, StyleSheet, View } from "react-native";
 
+import { Awards } from "../../../components/Awards";
 import { Button } from "../../../components/Button";
 import { Picture } from "../../../components/Picture";
 import { Text } from "../../../components/text/Text";
@@ -98,6 +99,9 @@ export function AboutUs() {
             onClick={() => navigate("Team")}
           />
         </View>
+      </View>
+      <View style={{ paddingTop: wp(8) }}>
+        <Awards title="Awards" />
       </View>
     </InfoPage>
   );
