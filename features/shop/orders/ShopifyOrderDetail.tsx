@@ -7,11 +7,13 @@ import type { RouteParams } from "../../../data/records/routes";
 import { WebPage } from "../../../platform/screen/WebPage";
 import { useTheme } from "../../../theme/useTheme";
 import { ForReaders } from "../ForReaders";
+import { StorePurchase } from "./StorePurchase";
 
 /** What has become of an order: the store's own page tells. */
 export function ShopifyOrderDetail() {
   const { orderDetailUrl = "" } = useRoute<RouteProp<RouteParams, "ShopifyOrderDetail">>().params ?? {};
   const { colors } = useTheme();
+  if (!orderDetailUrl) return <StorePurchase />; // a link may name no order: here the reader chooses one
   return (
     <ForReaders>
       <ContainerView>
