@@ -48,7 +48,13 @@ export function startOf({ reader, storage = {}, prepare }: Situation, world: Wor
   const account = reader && world.accounts.inSituation(reader);
   if (!account) return { storage };
   return {
-    storage: { ...storage, onBoarded: "true", cookie: world.accounts.cookie(account) },
+    // This month's invitation has had its turn, unless the situation is about that.
+    storage: {
+      lastTriggerDate: new Date().toString(),
+      ...storage,
+      onBoarded: "true",
+      cookie: world.accounts.cookie(account),
+    },
     link: prepare?.(world, account),
   };
 }

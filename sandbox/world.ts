@@ -1,3 +1,4 @@
+import { versionName } from "../data/config/build";
 import { Accounts } from "./accounts";
 import type { Settings } from "./server/service";
 import { createContributions } from "./services/contributions";
@@ -37,6 +38,8 @@ export const createWorld = (settings: Settings) => ({
   /** Where this sandbox's services are. */
   settings,
   accounts: new Accounts(),
+  /** Of the app, in both stores. */
+  newestVersion: versionName,
   letters: [] as Letter[],
   events: [] as AppEvent[],
   uploads: new Map() as Uploads,

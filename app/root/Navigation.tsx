@@ -3,9 +3,13 @@ import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { navigationRef } from "../../data/navigationHandle";
 import { useTheme } from "../../theme/useTheme";
 import { useIncomingLinks } from "../links/useIncomingLinks";
+import { useMonthlyTrigger } from "../nudges/useMonthlyTrigger";
+import { useReadingSummary } from "../nudges/useReadingSummary";
 import { Stack } from "../routes/Stack";
 import { Overlays } from "./Overlays";
+import { useAppUpdateNudge } from "./useAppUpdateNudge";
 import { useBackKey } from "./useBackKey";
+import { useCleanCache } from "./useCleanCache";
 import { useLoginEffect } from "./useLoginEffect";
 import { useNavigationEvents } from "./useNavigationEvents";
 import { useProfileSettings } from "./useProfileSettings";
@@ -25,6 +29,10 @@ export function Navigation() {
   useBackKey();
   useSubscriptionAttempt();
   usePurchases();
+  useReadingSummary();
+  useMonthlyTrigger();
+  useAppUpdateNudge();
+  useCleanCache();
   useShutdown();
 
   return (

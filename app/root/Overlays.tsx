@@ -6,13 +6,13 @@ import { isSubscriberOnly } from "../../data/config/features";
 import { useToggleLoginModalHook } from "../../data/hooksIndex";
 import { floatingVideo, showPlayer, toast } from "../../data/state/shared";
 import { useToastHook } from "../../theme/shell/useToastHook";
+import { SubscribeNudge } from "../nudges/SubscribeNudge";
 import { LoginPrompt } from "./LoginPrompt";
 import { Player } from "./Player";
 import { RefusedPayment } from "./RefusedPayment";
 
 /**
- * What any screen can have drawn over itself. Still to come, from below to above: the notification bar and its nudge,
- * and the subscribe nudge.
+ * What any screen can have drawn over itself. Still to come: the notification bar and its nudge.
  */
 export function Overlays() {
   const { showToast, toastMessage, toastType } = toast.useValue();
@@ -29,6 +29,7 @@ export function Overlays() {
       <LoginPrompt />
       <RefusedPayment />
       <LockedSheet visible={showSubscribeModal && !isSubscriberOnly} locked="episode" onClose={onCloseSubscribe} />
+      <SubscribeNudge />
       <PortalHost>
         {showToast ? (
           <ToastBanner

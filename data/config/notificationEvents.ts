@@ -2,7 +2,7 @@ import { showCampaign, showGiftSubscription, showSubscription } from "./features
 import { pictureKeys } from "./outlet";
 import { S3_BASE_URL } from "./settings";
 
-interface NotificationEvent {
+export interface NotificationEvent {
   /** A short bar at the top, or a sheet from the bottom. */
   type: "toast" | "nudge";
   isShow: boolean;

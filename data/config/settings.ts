@@ -80,7 +80,7 @@ type ClientId = "GOOGLE_WEB_CLIENT_ID" | "GOOGLE_IOS_CLIENT_ID" | "FACEBOOK_APP_
 export type SettingName = keyof typeof built | KitAddress | ClientId;
 
 /** A setting that nobody supplied is "". */
-const setting = (name: keyof typeof built) => pageSettings[name] ?? built[name] ?? "";
+const setting = (name: keyof typeof built): string => pageSettings[name] ?? built[name] ?? "";
 
 export const BASE_URL = setting("BASE_URL");
 export const urlScheme = BASE_URL;

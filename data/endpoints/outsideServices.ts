@@ -1,4 +1,5 @@
 import {
+  APP_VERSIONS_URL,
   SEND_GRID_API_KEY,
   SEND_GRID_BASE_URL,
   SHOPIFY_ACCESS_TOKEN,
@@ -10,6 +11,7 @@ import {
   TRANSCRIPTS_BASE_URL,
   VIDEO_PLATFORM_BASE_URL,
 } from "../config/settings";
+import type { PlatformName } from "../../platform/device/platformName";
 import { outsideClient } from "../http/apiClient";
 import type { CartAnswer, StoreProduct } from "../records/shop";
 import { endpoints, of } from "./endpoint";
@@ -37,6 +39,13 @@ export const outsideServices = endpoints({
     url: `${SITE_SEARCH_BASE_URL}/customsearch/v1/siterestrict`,
     headers: fresh,
     httpClient: outsideClient,
+  },
+  GET_APP_VERSIONS_API: {
+    method: "GET",
+    url: APP_VERSIONS_URL,
+    headers: fresh,
+    httpClient: outsideClient,
+    payload: of<Partial<Record<PlatformName, { version?: string; store_url?: string }>>>(),
   },
   GET_KESTO_YOUTUBE_PLAYLIST_API: {
     method: "GET",

@@ -3,7 +3,7 @@ import type { Conversation, StoryComment, StoryCommentPage } from "../records/co
 import type { HistoryEntry, PlaylistEntry, PodcastEpisode, PodcastPage, PodcastShow } from "../records/podcast";
 import type { FollowPage } from "../records/follow";
 import type { NewsletterSubscription } from "../records/newsletter";
-import type { AxProfile } from "../records/reader";
+import type { AxProfile, ReadingSummary } from "../records/reader";
 import type { BookmarkRecord, LibraryPage, ReadStoryRecord } from "../records/library";
 import type { ShippingAddress, StoreOrder } from "../records/shop";
 import { endpoints, of, PROFILE_ENVELOPE } from "./endpoint";
@@ -262,9 +262,15 @@ export const profileBackend = endpoints({
     ...mineUnchecked,
     method: "GET",
     url: api`total-summary`,
-    payload: of<{ total_story_viewed?: number; total_podcast_watched?: number }>(),
+    payload: of<ReadingSummary>(),
   },
-  GET_USER_SUMMARY_POLLING_API: { ...unchecked, method: "GET", url: api`total-summary`, personal: true },
+  GET_USER_SUMMARY_POLLING_API: {
+    ...unchecked,
+    method: "GET",
+    url: api`total-summary`,
+    personal: true,
+    payload: of<ReadingSummary>(),
+  },
   POST_REPORT_ISSUE_API: { ...mineUnchecked, method: "POST", url: api`report-issue` },
   UPLOAD_FILE_API: { ...mineUnchecked, method: "POST", url: api`upload/` },
 

@@ -43,3 +43,11 @@ export interface AxProfile {
   shopify_total_order_amount?: number | string;
   is_admin?: boolean | number;
 }
+
+/** How much a reader has read and heard. */
+export interface ReadingSummary {
+  total_story_viewed?: number;
+  total_podcast_watched?: number;
+  /** Set once they have rated the app. */
+  user_rated?: unknown;
+}

@@ -8,6 +8,8 @@ interface RouteFacts {
   hidesPlayer?: true;
   /** No tab bar lies under the mini player. */
   hidesBottomBar?: true;
+  /** The reader pays here, or sees a payment through: no invitation may cover it. */
+  isPayment?: true;
   /** Who asks for this screen gets another one. */
   opensAs?: string;
   /** The site's address of one segment that leads here. */
@@ -46,7 +48,7 @@ const routes = {
   KestoStore: { hidesBottomBar: true, site: "store" },
   KestoProductDetails: { hidesBottomBar: true },
   CartDetails: { hidesBottomBar: true },
-  Checkout: { hidesBottomBar: true },
+  Checkout: { hidesBottomBar: true, isPayment: true },
   AddAddress: {},
   MyAddress: {},
   Subscribe: { hidesBottomBar: true, site: "subscription" },
@@ -58,7 +60,7 @@ const routes = {
   KestoValdra: { site: "valdra" },
   KestoValdraSubsDetail: {},
   KestoLegalFund: { site: "kesto-legal-fund" },
-  SubsPaymentDetail: { hidesBottomBar: true },
+  SubsPaymentDetail: { hidesBottomBar: true, isPayment: true },
   SubscriptionHistory: {},
   GiftStoryForm: {},
   StorePurchase: {},
@@ -69,12 +71,12 @@ const routes = {
   Privacy: {},
   Terms: {},
   FAQ: {},
-  StripeCheckout: {},
+  StripeCheckout: { isPayment: true },
   ContactUs: {},
   AboutUs: {},
   Team: {},
   TeamDetail: {},
-  SubscriptionSuccess: { hidesBottomBar: true },
+  SubscriptionSuccess: { hidesBottomBar: true, isPayment: true },
   SubscriptionBasicsFaq: {},
   WebsiteFaq: {},
   PodcastFaq: { hidesBottomBar: true },
@@ -118,6 +120,7 @@ const namesWith = (fact: keyof RouteFacts) => facts.filter(([, row]) => row[fact
 
 export const HIDE_PLAYER_ROUTES: readonly string[] = namesWith("hidesPlayer");
 export const NO_BOTTOM_NAV_ROUTES: readonly string[] = namesWith("hidesBottomBar");
+export const PAYMENT_ROUTES: readonly string[] = namesWith("isPayment");
 
 /** The screen that opens for a name. */
 export const screenFor = (name: RouteName | TabName): string =>

@@ -50,6 +50,15 @@ export const storedKeys = {
   APP_LANG: ofDevice,
   knownSettings: ofSession,
 
+  // What the app did by itself, and when
+  /** The reader went to the store for a newer version. */
+  "@last_update_check_on": ofDevice,
+  "@last_cache_clean_on": ofDevice,
+  /** The month's invitation to subscribe or to give has had its turn. */
+  lastTriggerDate: ofDevice,
+  subNudgeLastTime: ofDevice,
+  giftNudgeLastTime: ofDevice,
+
   // What was read and heard
   "@active_read": ofDevice,
   allMenuItems: ofDevice,

@@ -15,6 +15,7 @@ import { locked } from "./locked";
 import { menu } from "./menu";
 import { messages } from "./messages";
 import { newsletters } from "./newsletters";
+import { nudges } from "./nudges";
 import { onboarding } from "./onboarding";
 import { player } from "./player";
 import { podcast } from "./podcast";
@@ -55,6 +56,7 @@ export const en = {
   subscribe,
   messages,
   newsletters,
+  nudges,
   onboarding,
   profile,
   embeds,

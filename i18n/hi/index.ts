@@ -14,6 +14,7 @@ import { homePage } from "./homePage";
 import { locked } from "./locked";
 import { menu } from "./menu";
 import { messages } from "./messages";
+import { nudges } from "./nudges";
 import { player } from "./player";
 import { newsletters } from "./newsletters";
 import { podcast } from "./podcast";
@@ -59,6 +60,7 @@ export const hi = {
   subscribe,
   messages,
   newsletters,
+  nudges,
   onboarding: { ...en.onboarding, title1: "Reader funded" },
   profile,
   embeds,

@@ -3,6 +3,8 @@ import { useSyncExternalStore } from "react";
 
 export interface Connectivity {
   isOnline(): boolean;
+  /** The same, once the phone has looked: at the start it doesn't know yet. */
+  ask(): Promise<boolean>;
   /** Returns how to unsubscribe. */
   subscribe(changed: () => void): () => void;
   useOnline(): boolean;
@@ -36,6 +38,7 @@ function subscribe(changed: () => void) {
 
 export const connectivity: Connectivity = {
   isOnline,
+  ask: async () => isOnlineIn(await NetInfo.fetch()),
   subscribe,
   useOnline: () => useSyncExternalStore(subscribe, isOnline),
 };

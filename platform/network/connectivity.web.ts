@@ -16,6 +16,7 @@ function subscribe(changed: () => void) {
 
 export const connectivity = {
   isOnline,
+  ask: async () => isOnline(),
   subscribe,
   useOnline: () => useSyncExternalStore(subscribe, isOnline),
 } satisfies Connectivity;

@@ -1,3 +1,10 @@
 import { Alert } from "react-native";
 
-export const systemAlert = (title: string, text?: string) => Alert.alert(title, text);
+export interface AlertButton {
+  text: string;
+  onPress: () => void;
+}
+
+/** With a button of its own, the alert goes by that alone. */
+export const systemAlert = (title: string, text?: string, button?: AlertButton) =>
+  button ? Alert.alert(title, text, [button], { cancelable: false }) : Alert.alert(title, text);

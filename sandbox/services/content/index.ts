@@ -39,6 +39,16 @@ export const content: Service = {
     DISCORD_PASSPHRASE: communityPassphrase,
     APP_VERSIONS_URL: `${origin}/app-versions.json`,
   }),
+  situations: [
+    {
+      name: "Newer version",
+      reader: "free",
+      prepare(world) {
+        world.newestVersion = "99.0.0";
+        return undefined;
+      },
+    },
+  ],
   open: (world) => {
     const parts = [
       api,

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from "react-native";
+
+import { Button } from "../../components/Button";
+import { Sheet } from "../../components/overlay/Sheet";
+import { Picture } from "../../components/Picture";
+import { QuietButton } from "../../components/QuietButton";
+import { Text } from "../../components/text/Text";
+import { notificationEventConfig } from "../../data/config/notificationEvents";
+import { nudgesInHindi } from "../../data/config/nudgesInHindi";
+import { lookUp } from "../../data/utilities/lookUp";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
+
+interface NudgeSheetProps {
+  visible: boolean;
+  /** Of `notificationEventConfig`. */
+  eventType?: string;
+  /** What the screen reader calls the sheet. */
+  label: string;
+  /** "Subscribe Now" unless the kind may name its own. */
+  hasOwnButton?: boolean;
+  /** Only a swipe or "Skip for now" sends it away. */
+  isFirm?: boolean;
+  onPress: () => void;
+  onClose: () => void;
+}
+
+/** Invites the reader to subscribe, to give or to look around. */
+export function NudgeSheet({ eventType = "", hasOwnButton, onPress, ...sheet }: NudgeSheetProps) {
+  const { t, language } = useTranslation();
+  const { space, corner } = useRhythm();
+  const english = lookUp(notificationEventConfig, eventType);
+  const { heading, title, description, button_name } =
+    (language === "hi" ? lookUp(nudgesInHindi, eventType) : undefined) ?? english ?? {};
+  const button = hasOwnButton ? button_name : undefined;
+
+  return (
+    <Sheet {...sheet}>
+      <View style={{ gap: space.apart }}>
+        {english ? <Picture source={english.image} style={[styles.picture, { borderRadius: corner.card }]} /> : null}
+        {heading ? (
+          <Text set="semiBold.h6" tone="accent" style={styles.centred}>
+            {heading}
+          </Text>
+        ) : null}
+        {title ? (
+          <Text accessibilityRole="header" set="semiBold.h5" style={styles.centred}>
+            {title}
+          </Text>
+        ) : null}
+        {description && description !== title ? (
+          <Text set="regular.h8" tone="quiet" style={styles.centred}>
+            {description}
+          </Text>
+        ) : null}
+        <Button
+          fullWidth
+          value={button ?? t("SubscribeNow")}
+          accessibilityHint={t(button ? "nudges:openHint" : "nudges:subscribeHint")}
+          onClick={onPress}
+        />
+        <QuietButton value={t("nudges:skip")} onClick={sheet.onClose} />
+      </View>
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: "100%", aspectRatio: 2 }, centred: { textAlign: "center" } });

@@ -1,0 +1,33 @@
+import { notificationEventConfig } from "../../data/config/notificationEvents";
+import type { NudgeRequest } from "../../data/contexts";
+import { MoEngage } from "../../data/engagement/MoEngage";
+import { navigate } from "../../data/navigationHandle";
+import { lookUp } from "../../data/utilities/lookUp";
+import { NudgeSheet } from "./NudgeSheet";
+
+interface SubscribeNudgeModalProps {
+  message: NonNullable<NudgeRequest["message"]>;
+  /** The screen that it covers. */
+  screenName: string;
+  onClose: () => void;
+}
+
+/** A nudge that the app raised by itself. */
+export function SubscribeNudgeModal({ message, screenName, onClose }: SubscribeNudgeModalProps) {
+  const notificationInfo = lookUp(notificationEventConfig, message.event_type ?? "");
+  return (
+    <NudgeSheet
+      visible
+      isFirm
+      hasOwnButton
+      label="Subscribe Modal"
+      eventType={message.event_type}
+      onClose={onClose}
+      onPress={() => {
+        onClose();
+        navigate(notificationInfo?.navigate ?? "Subscribe");
+        MoEngage.captureEvent(MoEngage.Events.CLICKED_SUBSCRIBE_NUDGE, { notificationInfo, screenName });
+      }}
+    />
+  );
+}

@@ -1,0 +1,11 @@
+import type { HindiTexts } from "./HindiTexts";
+
+export const nudges: HindiTexts<"nudges"> = {
+  skip: "अभी नहीं",
+  subscribeHint: "सब्सक्राइब करने के लिए दबाएं।",
+  openHint: "वहां जाने के लिए दबाएं।",
+
+  updateTitle: "नया अपडेट उपलब्ध है",
+  updateText: "ऐप का नया वर्ज़न आ गया है। बेहतर अनुभव के लिए इसे {{version}} पर अपडेट करें।",
+  update: "अपडेट करें",
+};
