@@ -3,6 +3,7 @@ import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 import { navigationRef } from "../../data/navigationHandle";
 import { useTheme } from "../../theme/useTheme";
 import { useIncomingLinks } from "../links/useIncomingLinks";
+import { usePushNotificationHook } from "../push/usePushNotificationHook";
 import { Stack } from "../routes/Stack";
 import { Overlays } from "./Overlays";
 import { useBackKey } from "./useBackKey";
@@ -22,6 +23,7 @@ export function Navigation() {
   useLoginEffect();
   useProfileSettings();
   useIncomingLinks();
+  usePushNotificationHook();
   useBackKey();
   useSubscriptionAttempt();
   usePurchases();

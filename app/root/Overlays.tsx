@@ -6,14 +6,12 @@ import { isSubscriberOnly } from "../../data/config/features";
 import { useToggleLoginModalHook } from "../../data/hooksIndex";
 import { floatingVideo, showPlayer, toast } from "../../data/state/shared";
 import { useToastHook } from "../../theme/shell/useToastHook";
+import { MessageOnShow } from "../push/MessageOnShow";
 import { LoginPrompt } from "./LoginPrompt";
 import { Player } from "./Player";
 import { RefusedPayment } from "./RefusedPayment";
 
-/**
- * What any screen can have drawn over itself. Still to come, from below to above: the notification bar and its nudge,
- * and the subscribe nudge.
- */
+/** What any screen can have drawn over itself. */
 export function Overlays() {
   const { showToast, toastMessage, toastType } = toast.useValue();
   const { closeToastMessage } = useToastHook();
@@ -30,6 +28,7 @@ export function Overlays() {
       <RefusedPayment />
       <LockedSheet visible={showSubscribeModal && !isSubscriberOnly} locked="episode" onClose={onCloseSubscribe} />
       <PortalHost>
+        <MessageOnShow />
         {showToast ? (
           <ToastBanner
             topNotification
