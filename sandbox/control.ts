@@ -1,3 +1,4 @@
+import type { PushMessage } from "../platform/vendors/pushMessaging";
 import { Conditions, fits, type Network, type Rule, type Which } from "./server/conditions";
 import type { Received } from "./server/host";
 import { services } from "./services";
@@ -23,6 +24,10 @@ export interface Control {
   network(change: Partial<Network>): void;
   /** Which phone's side the browser shows. */
   platform(name: "android" | "ios"): void;
+  /** Sends a message to every device that the profile backend knows a reader of. Gives their number. */
+  deliver(message: PushMessage): number;
+  /** Whether readers let the app show messages; it asks at its next start. */
+  allowMessages(isAllowed: boolean): void;
   /** Forgets rules, requests and all that was written. */
   reset(): void;
   /** A reset, then the situation's own; gives how the app opens in it. */
@@ -36,6 +41,7 @@ export interface Control {
 export interface Overview {
   network: Network;
   platform: string;
+  allowsMessages: boolean;
   letters: readonly Letter[];
   charges: readonly Charge[];
   events: readonly AppEvent[];
@@ -49,9 +55,19 @@ interface Parts {
   world: () => World;
   restart: () => void;
   changed: () => void;
+  /** Tells the app that messages wait for it. */
+  messagesWait: () => void;
 }
 
-export function createControl({ conditions, received, settings, world, restart, changed }: Parts): Control {
+export function createControl({
+  conditions,
+  received,
+  settings,
+  world,
+  restart,
+  changed,
+  messagesWait,
+}: Parts): Control {
   const isListed = ({ service }: Received) => !services.find(({ name }) => name === service)?.unlisted;
   const control: Control = {
     requests: (which = {}) => received.filter((request) => fits(which, request)),
@@ -66,6 +82,17 @@ export function createControl({ conditions, received, settings, world, restart, 
     },
     platform(name) {
       settings.PLATFORM = name;
+    },
+    deliver(message) {
+      const { users, messages } = world();
+      for (const token of users.devices.keys())
+        messages.waiting.set(token, [...(messages.waiting.get(token) ?? []), message]);
+      messagesWait();
+      return users.devices.size;
+    },
+    allowMessages(isAllowed) {
+      world().messages.isAllowed = isAllowed;
+      changed();
     },
     reset() {
       conditions.clear();
@@ -86,6 +113,7 @@ export function createControl({ conditions, received, settings, world, restart, 
     overview: () => ({
       network: conditions.network,
       platform: settings.PLATFORM,
+      allowsMessages: world().messages.isAllowed,
       letters: world().letters.slice(-5),
       charges: world().charges.list,
       events: world().events.slice(-30),

@@ -87,6 +87,7 @@ export async function startSandbox({ port = FIRST_PORT, host: name, app }: Optio
     received,
     settings,
     changed,
+    messagesWait: () => push.send("message"),
     world: () => world,
     restart() {
       world = createWorld(settings);

@@ -22,15 +22,18 @@ function settle() {
 }
 
 /**
- * Opens what a link names. Until the reader has reached Home it waits, the newest link alone: the splash and the
- * login put their own screens in place of whatever is open.
+ * Opens what a link or a message names. Until the reader has reached Home it waits, the newest alone: the splash and
+ * the login put their own screens in place of whatever is open.
  */
-export function handleUrl(url: string) {
-  const destination = destinationOf(url);
-  if (!destination) return;
+export function openOnceHome(destination: Destination) {
   if (isMounted) return navigateToRoute(destination);
   pendingNavigation = destination;
   tellHome(true);
+}
+
+export function handleUrl(url: string) {
+  const destination = destinationOf(url);
+  if (destination) openOnceHome(destination);
 }
 
 /** Home is there, be it under a story that the reader is brought back to. */

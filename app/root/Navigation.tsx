@@ -5,6 +5,7 @@ import { useTheme } from "../../theme/useTheme";
 import { useIncomingLinks } from "../links/useIncomingLinks";
 import { useMonthlyTrigger } from "../nudges/useMonthlyTrigger";
 import { useReadingSummary } from "../nudges/useReadingSummary";
+import { usePushNotificationHook } from "../push/usePushNotificationHook";
 import { Stack } from "../routes/Stack";
 import { Overlays } from "./Overlays";
 import { useAppUpdateNudge } from "./useAppUpdateNudge";
@@ -26,6 +27,7 @@ export function Navigation() {
   useLoginEffect();
   useProfileSettings();
   useIncomingLinks();
+  usePushNotificationHook();
   useBackKey();
   useSubscriptionAttempt();
   usePurchases();

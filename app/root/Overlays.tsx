@@ -7,13 +7,12 @@ import { useToggleLoginModalHook } from "../../data/hooksIndex";
 import { floatingVideo, showPlayer, toast } from "../../data/state/shared";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { SubscribeNudge } from "../nudges/SubscribeNudge";
+import { MessageOnShow } from "../push/MessageOnShow";
 import { LoginPrompt } from "./LoginPrompt";
 import { Player } from "./Player";
 import { RefusedPayment } from "./RefusedPayment";
 
-/**
- * What any screen can have drawn over itself. Still to come: the notification bar and its nudge.
- */
+/** What any screen can have drawn over itself. */
 export function Overlays() {
   const { showToast, toastMessage, toastType } = toast.useValue();
   const { closeToastMessage } = useToastHook();
@@ -31,6 +30,7 @@ export function Overlays() {
       <LockedSheet visible={showSubscribeModal && !isSubscriberOnly} locked="episode" onClose={onCloseSubscribe} />
       <SubscribeNudge />
       <PortalHost>
+        <MessageOnShow />
         {showToast ? (
           <ToastBanner
             topNotification

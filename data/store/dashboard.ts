@@ -1,3 +1,4 @@
+import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import type { EndpointKey } from "../endpoints";
 import type { AxProfile, MemberProfile } from "../records/reader";
 import type { OpenOrder, StoreCheckout } from "../records/shop";
@@ -36,7 +37,8 @@ export interface FixedFields {
 
   showPushNotificationBar: boolean;
   showNotificationNudge: boolean;
-  pushNotificationMessage: Fields;
+  /** The one on show. */
+  pushNotificationMessage: Partial<PushMessage>;
 
   /** An empty list until the menus have arrived. */
   allMenuItems: readonly never[] | MenuGroups;

@@ -15,4 +15,5 @@ export const app = {
   refresh: "Refresh",
   close: "Close",
   closeMessage: "Closes this message",
+  opensMessage: "Opens this message",
 };

@@ -15,4 +15,5 @@ export const app = {
   refresh: "फिर से लोड करें",
   close: "बंद करें",
   closeMessage: "यह संदेश बंद करता है",
+  opensMessage: "यह संदेश खोलता है",
 };

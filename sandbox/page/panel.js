@@ -66,6 +66,21 @@ byId("open").addEventListener("submit", (event) => {
   else phone.contentWindow.postMessage({ link }, location.origin);
 });
 
+let messages = [];
+
+byId("message").addEventListener("submit", async (event) => {
+  event.preventDefault();
+  const { message } = messages[byId("kind").value];
+  if (event.submitter.value === "start")
+    phone.src = `/app?${new URLSearchParams({ message: JSON.stringify(message) })}`;
+  else if (event.submitter.value === "tap") phone.contentWindow.postMessage({ tapped: message }, location.origin);
+  else if (!(await control.deliver(message))) say("Nobody who allows messages is logged in");
+});
+byId("allowed").addEventListener("change", async ({ target }) => {
+  await control.allowMessages(target.checked);
+  openApp();
+});
+
 function letter({ to, subject, code, link }) {
   const action = code
     ? copyButton(code, "code")
@@ -136,10 +151,11 @@ function showRequests(requests) {
 }
 
 async function refresh() {
-  const { network, platform, letters, charges, events, requests } = await control.overview();
+  const { network, platform, allowsMessages, letters, charges, events, requests } = await control.overview();
   const chosen = network.offline ? "offline" : network.delay ? "slow" : "online";
   document.querySelector(`[value=${chosen}]`).checked = true;
   document.querySelector(`[value=${platform}]`).checked = true;
+  byId("allowed").checked = allowsMessages;
   list("letters", letters.map(letter), "One-time codes and gifted stories arrive here.");
   list("charges", charges.map(charge), "Whatever a reader pays is listed here.");
   list("events", events.map(event), "What the reader does is told here.");
@@ -168,10 +184,22 @@ addEventListener("resize", fit);
 fit();
 watch();
 
-const { readers, situations } = await (await fetch("/panel.json")).json();
+const { readers, situations, messages: samples } = await (await fetch("/panel.json")).json();
 byId("situations").append(...situations.map((name) => make("button", { on: { click: () => start(name) } }, name)));
 byId("situations").append(
   make("button", { title: "Every shared component in every state", on: { click: openKit } }, "Kit"),
+);
+messages = samples;
+byId("kind").append(
+  ...["en", "hi"].map((language) =>
+    make(
+      "optgroup",
+      { label: language === "hi" ? "Hindi" : "English" },
+      ...samples.flatMap((sample, value) =>
+        sample.language === language ? [make("option", { value }, sample.name)] : [],
+      ),
+    ),
+  ),
 );
 byId("readers").append(
   ...readers.map(({ situation, email, password }) =>

@@ -3,6 +3,7 @@ import { join } from "node:path";
 import type { Duplex } from "node:stream";
 
 import { content } from "../content";
+import { sampleMessages } from "../content/messages";
 import type { Control } from "../control";
 import { addressOf, readBody } from "../server/listen";
 import type { Settings } from "../server/service";
@@ -31,6 +32,7 @@ const settingsScript = (
   let offline = ${offline};
   Object.defineProperty(navigator, "onLine", { get: () => !offline && online.call(navigator) });
   new WebSocket(\`ws://\${location.host}/control/watch\`).onmessage = ({ data }) => {
+    if (data === "message") return dispatchEvent(new Event("messagewaiting"));
     if ((data === "offline") === offline) return;
     offline = !offline;
     dispatchEvent(new Event(offline ? "offline" : "online"));
@@ -65,7 +67,11 @@ export function pageServer({ app, control, settings, push }: Page) {
     ),
     "/panel-hindi.ttf": (response) => sendFile(response, join(__dirname, "../../node_modules"), hindiFont),
     "/panel.json": (response) => {
-      const body = { readers: content.readers, situations: situations.map(({ name }) => name) };
+      const body = {
+        readers: content.readers,
+        situations: situations.map(({ name }) => name),
+        messages: sampleMessages,
+      };
       response.writeHead(200, { "content-type": "application/json" }).end(JSON.stringify(body));
     },
     "/settings.js": (response) => {

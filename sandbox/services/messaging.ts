@@ -1,13 +1,27 @@
+import { randomUUID } from "node:crypto";
+
+import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import type { Service } from "../server/service";
 
-/** Messages on their way to a device. */
-export const createMessages = () => ({});
+/** Messages on their way to a device, by its token. */
+export const createMessages = () => ({
+  /** Whether readers let the app show messages. */
+  isAllowed: true,
+  waiting: new Map<string, PushMessage[]>(),
+});
 
-/** Delivers messages to phones, and to browsers that allow them. */
+/** Delivers messages to browsers, which ask for them as soon as the sandbox says that some wait. */
 export const messaging: Service = {
   name: "messaging",
   settings: (origin) => ({
     MESSAGING_BASE_URL: origin,
   }),
-  open: () => ({}),
+  open: ({ messages }) => ({
+    "POST /tokens": () => Response.json({ token: messages.isAllowed ? randomUUID() : null }),
+    "GET /messages/:token": ({ params: { token = "" } }) => {
+      const waiting = messages.waiting.get(token) ?? [];
+      messages.waiting.delete(token);
+      return Response.json(waiting);
+    },
+  }),
 };

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from "react-native";
+
+import { BannerFrame } from "../../components/BannerFrame";
+import { Text } from "../../components/text/Text";
+import { useAnnounceAlert } from "../../components/useAnnounceAlert";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useRhythm } from "../../theme/useRhythm";
+import { useTheme } from "../../theme/useTheme";
+
+const REST = 5000;
+
+interface PushNotificationBarProps {
+  title: string;
+  notificationMessage?: string;
+  /** Opens what the message is about. */
+  callback: () => void;
+  /** Once the bar has closed. */
+  closeAction: () => void;
+}
+
+/** A message that arrived while the reader has the app open, in its sender's words. */
+export function PushNotificationBar({ title, notificationMessage, callback, closeAction }: PushNotificationBarProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space } = useRhythm();
+  const words = [title, notificationMessage].filter(Boolean).join(". ");
+  useAnnounceAlert({ error: words });
+
+  return (
+    <BannerFrame
+      topNotification
+      kind="message"
+      rest={REST}
+      onPress={callback}
+      closeAction={closeAction}
+      label={words}
+      hint={t("app:opensMessage")}
+      style={{ ...styles.card, backgroundColor: colors.white, borderBottomColor: colors.NEUTRAL.neutral5 }}
+    >
+      <View
+        accessible
+        accessibilityRole="alert"
+        accessibilityLiveRegion="assertive"
+        accessibilityLabel={words}
+        style={{ gap: space.close }}
+      >
+        <Text set="bold.h7">{title}</Text>
+        {notificationMessage ? <Text set="regular.h8">{notificationMessage}</Text> : null}
+      </View>
+    </BannerFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderBottomWidth: StyleSheet.hairlineWidth, boxShadow: "0 6px 24px rgba(0, 0, 0, 0.24)" },
+});

@@ -1,0 +1,122 @@
+import { useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode } from "react";
+import { Animated, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+
+import { platformName } from "../platform/device/platformName";
+import { nativeAnimations } from "../platform/screen/nativeAnimations";
+import { useMotionOff } from "../theme/useMotionOff";
+import { useRhythm } from "../theme/useRhythm";
+import { useWindowSizes } from "../theme/useWindowSizes";
+
+const SLIDE = 300;
+
+/** One for all banners of a kind: the newest takes the wait of those before it, which then stay until they are tapped. */
+const waiting: { [Kind in "toast" | "message"]?: ReturnType<typeof setTimeout> } = {};
+
+interface BannerFrameProps {
+  kind: keyof typeof waiting;
+  /** Milliseconds that it stays. */
+  rest: number;
+  /** Another one brings it in anew. */
+  occasion?: string;
+  /** Comes from above rather than from below. */
+  topNotification?: boolean;
+  isHome?: boolean;
+  /** Once it has left. */
+  closeAction?: () => void;
+  /** What a tap does before the banner is gone at once; without it a tap sends the banner away. */
+  onPress?: () => void;
+  label: string;
+  hint: string;
+  style?: ViewStyle;
+  children: ReactNode;
+}
+
+/** Slides in over the screen, stays for a while and leaves by itself. All of it is one button. */
+export function BannerFrame({
+  kind,
+  rest,
+  occasion,
+  topNotification,
+  isHome,
+  closeAction,
+  onPress,
+  label,
+  hint,
+  style,
+  children,
+}: BannerFrameProps) {
+  const { wp, isLandscape } = useWindowSizes();
+  const { space } = useRhythm();
+  const isMotionOff = useMotionOff();
+  const insets = useContext(SafeAreaInsetsContext);
+  const [offset] = useState(() => new Animated.Value(wp(topNotification ? -30 : 30)));
+  const height = useRef(0);
+  const own = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const slideTo = (toValue: number, then: () => void) =>
+    Animated.timing(offset, { toValue, duration: isMotionOff ? 0 : SLIDE, useNativeDriver: nativeAnimations }).start(
+      ({ finished }) => finished && then(),
+    );
+
+  const leave = () => {
+    clearTimeout(own.current);
+    slideTo(topNotification ? -Math.max(wp(40), height.current) : wp(30), () => closeAction?.());
+  };
+  const leaveByItself = useEffectEvent(leave);
+
+  const enter = useEffectEvent(() => {
+    clearTimeout(waiting[kind]);
+    const isRaised = isHome && (!topNotification || platformName === "ios");
+    slideTo(isRaised ? wp(-12) : 0, () => (waiting[kind] = own.current = setTimeout(leaveByItself, rest)));
+  });
+
+  useEffect(() => enter(), [occasion]);
+  useEffect(
+    () => () => {
+      offset.stopAnimation();
+      clearTimeout(own.current);
+    },
+    [offset],
+  );
+
+  const press = () => {
+    if (!onPress) return leave();
+    onPress();
+    closeAction?.();
+  };
+
+  const inset = wp(isLandscape ? 3 : platformName === "ios" ? 10 : 7);
+
+  return (
+    <Animated.View
+      onLayout={({ nativeEvent }) => (height.current = nativeEvent.layout.height)}
+      style={[styles.place, { transform: [{ translateY: offset }] }]}
+    >
+      <View
+        style={[
+          {
+            paddingTop: Math.max(inset, (insets?.top ?? 0) + space.near),
+            paddingBottom: space.apart,
+            paddingHorizontal: space.edge,
+          },
+          style,
+        ]}
+      >
+        {children}
+      </View>
+      {/* Over the message, not around it: what lies in a button is read as part of its name. */}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        accessibilityHint={hint}
+        onPress={press}
+        style={StyleSheet.absoluteFill}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { position: "absolute", top: 0, left: 0, right: 0, zIndex: 10, elevation: 10 },
+});

@@ -1,0 +1,42 @@
+import type { Page } from "@playwright/test";
+
+import { sampleMessages } from "../sandbox/content/messages";
+import type { Sandbox } from "../sandbox/sandbox";
+import { openApp } from "./phone";
+import { readerWho, sessionOf } from "./session";
+import { expect, test } from "./test";
+
+const sample = (name: string, language = "en") => {
+  const found = sampleMessages.find((each) => each.name === name && each.language === language);
+  if (!found) throw new Error(`No message "${name}"`);
+  return found.message;
+};
+
+const heading = (page: Page, name: string) => page.getByRole("heading", { name }).filter({ visible: true });
+const signedIn = (sandbox: Sandbox) => sessionOf(readerWho("subscriber"), sandbox);
+const isRegistered = (sandbox: Sandbox) =>
+  expect.poll(() => sandbox.requests({ path: "/api/device-token" }).some(({ status }) => status === 200)).toBe(true);
+
+test("a message about a story shows while a person reads, and opens it", async ({ context, sandbox }) => {
+  const app = await openApp(context, sandbox, { storage: await signedIn(sandbox) });
+  await isRegistered(sandbox);
+  await expect(heading(app, "Editors’ Choice")).toBeVisible();
+
+  const message = sample("New story");
+  expect(sandbox.deliver(message)).toBe(1);
+  await app.getByRole("button", { name: message.notification.title }).click();
+  await expect(heading(app, message.notification.body ?? "").first()).toBeVisible();
+  await expect(app.getByRole("button", { name: `${message.notification.title}. ` })).toBeHidden();
+});
+
+test("a message tapped outside starts the app at its episode, also on a slow connection", async ({
+  context,
+  sandbox,
+}) => {
+  sandbox.network({ delay: 700 });
+  const message = sample("New episode", "hi");
+  const app = await openApp(context, sandbox, { storage: await signedIn(sandbox), message });
+  await expect(heading(app, message.notification.body ?? "").first()).toBeVisible({ timeout: 20_000 });
+  await app.goBack();
+  await expect(heading(app, "Editors’ Choice")).toBeVisible();
+});

@@ -1,0 +1,120 @@
+import type { PushMessage } from "../../platform/vendors/pushMessaging";
+import { allEpisodes } from "./podcasts";
+import { goods } from "./shop/goods";
+import { stories } from "./stories";
+
+interface SampleMessage {
+  name: string;
+  language: "en" | "hi";
+  message: PushMessage;
+}
+
+type Words = readonly [title: string, body: string];
+
+/** The same message in both languages, each about something that exists in it. */
+const both = (
+  name: string,
+  data: (language: SampleMessage["language"]) => PushMessage["data"],
+  words: (language: SampleMessage["language"]) => Words,
+) =>
+  (["en", "hi"] as const).map((language): SampleMessage => {
+    const [title, body] = words(language);
+    return { name, language, message: { data: data(language), notification: { title, body } } };
+  });
+
+const isHindi = (text: string) => /[\u0900-\u097f]/.test(text);
+const storyIn = (language: string) =>
+  stories.find(({ headline, access }) => isHindi(headline ?? "") === (language === "hi") && access !== "subscription");
+const episodeIn = (language: string) => allEpisodes.find(({ lang }) => lang === language);
+const [product] = goods;
+
+const fixed =
+  (english: Words, hindi: Words) =>
+  (language: string): Words =>
+    language === "hi" ? hindi : english;
+
+const storyWords = (language: string): Words => [
+  language === "hi" ? "नई रिपोर्ट" : "New story",
+  storyIn(language)?.headline ?? "",
+];
+const storyData = (event_type: string) => (language: string) => ({
+  event_type,
+  story_id: String(storyIn(language)?.id),
+});
+
+/** One of every kind that the outlet sends. Kinds without a screen of their own name one. */
+export const sampleMessages: readonly SampleMessage[] = [
+  ...both("New story", storyData("new_story_published"), storyWords),
+  ...both("Featured story", storyData("featured_stories"), storyWords),
+  ...both(
+    "New episode",
+    (language) => ({ event_type: "new_podcast_published", podcast_id: String(episodeIn(language)?.id) }),
+    (language) => [language === "hi" ? "नया एपिसोड" : "New episode", episodeIn(language)?.title ?? ""],
+  ),
+  ...both(
+    "Subscribe",
+    () => ({ event_type: "subscription_notification", routeName: "Subscribe" }),
+    fixed(
+      ["Our reporting is paid for by its readers", "Join them from today."],
+      ["हमारी पत्रकारिता पाठकों के दम पर चलती है", "आज ही उनके साथ जुड़ें।"],
+    ),
+  ),
+  ...both(
+    "Subscription ends",
+    () => ({ event_type: "subscription_expired" }),
+    fixed(
+      ["Your subscription ends this week", "Renew it to keep reading everything."],
+      ["आपका सब्सक्रिप्शन इस हफ़्ते ख़त्म हो रहा है", "सब कुछ पढ़ते रहने के लिए इसे रिन्यू करें।"],
+    ),
+  ),
+  ...both(
+    "Order placed",
+    () => ({ event_type: "shopify_order_creation" }),
+    fixed(["We have your order", "Thank you for it."], ["आपका ऑर्डर हमें मिल गया", "इसके लिए शुक्रिया।"]),
+  ),
+  ...both(
+    "Order paid",
+    () => ({ event_type: "shopify_order_payment" }),
+    fixed(
+      ["Your payment has arrived", "We are packing your order."],
+      ["आपका भुगतान मिल गया", "हम आपका ऑर्डर पैक कर रहे हैं।"],
+    ),
+  ),
+  ...both(
+    "Order sent",
+    () => ({ event_type: "shopify_order_fullfillment" }),
+    fixed(
+      ["Your order is on its way", "It left our store today."],
+      ["आपका ऑर्डर रवाना हो गया", "यह आज हमारे स्टोर से निकला।"],
+    ),
+  ),
+  ...both(
+    "Gift a subscription",
+    () => ({ event_type: "gift_subscrption_remainder" }),
+    fixed(
+      ["Know somebody who would read us?", "Give them a subscription."],
+      ["कोई है जिसे हमारी रिपोर्टें पसंद आएँगी?", "उन्हें सब्सक्रिप्शन तोहफ़े में दें।"],
+    ),
+  ),
+  ...both(
+    "New product",
+    () => ({ event_type: "new_product_added", product_id: String(product?.id) }),
+    fixed(["New in our store", product?.title ?? ""], ["हमारे स्टोर में नया", product?.title ?? ""]),
+  ),
+  ...both(
+    "Discount",
+    () => ({ event_type: "discount", routeName: "KestoStore" }),
+    fixed(
+      ["Ten per cent off this week", "On everything in our store."],
+      ["इस हफ़्ते दस प्रतिशत की छूट", "हमारे स्टोर की हर चीज़ पर।"],
+    ),
+  ),
+  ...both(
+    "New campaign",
+    () => ({ event_type: "kesto_Valdra_subscription", routeName: "KestoValdra" }),
+    fixed(
+      ["A new project needs its readers", "See what we want to report on."],
+      ["एक नए प्रोजेक्ट को पाठकों का साथ चाहिए", "देखें कि हम किस पर रिपोर्ट करना चाहते हैं।"],
+    ),
+  ),
+];
