@@ -88,6 +88,7 @@ export { useUpdateEpisodeStautsHook } from "../features/player/useUpdateEpisodeS
 
 export { useAnalyticsHook } from "./analytics/useAnalyticsHook";
 export { useKestoConfigHook } from "../features/siteConfig/useKestoConfigHook";
+export { useAppState } from "../platform/device/useAppState";
 export { useOrientationHoooks } from "../theme/shell/useOrientationHoooks";
 export { useScrollHook } from "../theme/shell/useScrollHook";
 export { useToastHook } from "../theme/shell/useToastHook";
