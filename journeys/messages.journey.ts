@@ -29,6 +29,26 @@ test("a message about a story shows while a person reads, and opens it", async (
   await expect(app.getByRole("button", { name: `${message.notification.title}. ` })).toBeHidden();
 });
 
+test("a message that invites shows as a sheet, which goes when it is sent away, or leads there", async ({
+  context,
+  sandbox,
+}) => {
+  const app = await openApp(context, sandbox, { storage: await sessionOf(readerWho("free"), sandbox) });
+  await isRegistered(sandbox);
+  await expect(heading(app, "Editors’ Choice")).toBeVisible();
+  const sheet = app.getByRole("dialog", { name: "Subscribe Notification Modal" });
+
+  sandbox.deliver(sample("Gift a subscription"));
+  await expect(sheet.getByRole("heading", { name: /Why not gift it/ })).toBeVisible();
+  await app.keyboard.press("Escape");
+  await expect(sheet).toBeHidden();
+
+  sandbox.deliver(sample("Subscribe"));
+  await sheet.getByRole("button", { name: "Subscribe Now" }).click();
+  await expect(app.getByRole("button", { name: /Monthly/ }).first()).toBeVisible();
+  await expect(sheet).toBeHidden();
+});
+
 test("a message tapped outside starts the app at its episode, also on a slow connection", async ({
   context,
   sandbox,

@@ -1,19 +1,16 @@
+import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import { NudgeSheet } from "./NudgeSheet";
 
-interface PushSubscribeNudgeModalProps<Message> {
+interface PushSubscribeNudgeModalProps {
   visible: boolean;
-  message: Message;
+  message: Partial<PushMessage>;
   onClose: () => void;
   /** Leads where the message does, and closes the sheet. */
-  onPressNotification: (message: Message) => void;
+  onPressNotification: (message: Partial<PushMessage>) => void;
 }
 
 /** A message that arrived while the app was open, and invites the reader to something. */
-export const PushSubscribeNudgeModal = <Message extends { data?: { event_type?: string } }>({
-  message,
-  onPressNotification,
-  ...sheet
-}: PushSubscribeNudgeModalProps<Message>) => (
+export const PushSubscribeNudgeModal = ({ message, onPressNotification, ...sheet }: PushSubscribeNudgeModalProps) => (
   <NudgeSheet
     {...sheet}
     label="Subscribe Notification Modal"

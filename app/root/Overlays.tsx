@@ -8,6 +8,7 @@ import { floatingVideo, showPlayer, toast } from "../../data/state/shared";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { SubscribeNudge } from "../nudges/SubscribeNudge";
 import { MessageOnShow } from "../push/MessageOnShow";
+import { NudgeOnShow } from "../push/NudgeOnShow";
 import { LoginPrompt } from "./LoginPrompt";
 import { Player } from "./Player";
 import { RefusedPayment } from "./RefusedPayment";
@@ -28,6 +29,7 @@ export function Overlays() {
       <LoginPrompt />
       <RefusedPayment />
       <LockedSheet visible={showSubscribeModal && !isSubscriberOnly} locked="episode" onClose={onCloseSubscribe} />
+      <NudgeOnShow />
       <SubscribeNudge />
       <PortalHost>
         <MessageOnShow />
