@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { sampleMessages } from "../sandbox/content/messages";
+import { tappedCampaign } from "../sandbox/page/engagement";
 import type { Sandbox } from "../sandbox/sandbox";
 import { openApp } from "./phone";
 import { readerWho, sessionOf } from "./session";
@@ -59,4 +60,26 @@ test("a message tapped outside starts the app at its episode, also on a slow con
   await expect(heading(app, message.notification.body ?? "").first()).toBeVisible({ timeout: 20_000 });
   await app.goBack();
   await expect(heading(app, "Editors’ Choice")).toBeVisible();
+});
+
+test("a campaign that starts the app on a slow connection stays on its screen", async ({ context, sandbox }) => {
+  sandbox.network({ delay: 1500 });
+  const engagement = tappedCampaign(sample("New story"));
+  const app = await openApp(context, sandbox, { storage: await signedIn(sandbox), engagement });
+  const story = heading(app, sample("New story").notification.body ?? "").first();
+  await expect(story).toBeVisible({ timeout: 25_000 });
+  await app.waitForTimeout(3500); // as long as Home could still take its place
+  await expect(story).toBeVisible();
+  expect(sandbox.events().map(({ name }) => name)).toContain("inapp_clicked");
+});
+
+test("after a logout no message of the former reader arrives", async ({ context, sandbox }) => {
+  const app = await openApp(context, sandbox, { storage: await signedIn(sandbox) });
+  await isRegistered(sandbox);
+  await app.getByRole("tab", { name: "Menu" }).click();
+  await app.getByRole("button", { name: "Manage Account" }).filter({ visible: true }).click();
+  await app.getByRole("button", { name: "opens up Logout page" }).filter({ visible: true }).click();
+  await app.getByRole("button", { name: "Logout", exact: true }).filter({ visible: true }).click();
+  await expect.poll(() => sandbox.requests({ path: "/api/users/logout" }).length).toBe(1);
+  await expect.poll(() => sandbox.deliver(sample("New story"))).toBe(0);
 });

@@ -1,9 +1,10 @@
 import { GIFT_SUBSCRIPTION_ROUTE } from "../../data/config/features";
 import { isRouteName, screenFor } from "../../data/records/routes";
 import { encodeShopifyItem } from "../../data/utilities/encodeShopifyItem";
+import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import type { Destination } from "../links/destinationOf";
 
-export type MessageData = Readonly<Record<string, string | undefined>>;
+export type MessageData = PushMessage["data"];
 
 function productPage({ product_id, admin_graphql_api_id }: MessageData): Destination {
   const productId = encodeShopifyItem({ type: "Product", id: product_id, graphqlUrl: admin_graphql_api_id });
@@ -38,7 +39,7 @@ function namedScreen(data: MessageData): Destination | null {
   const { routeName, product_id } = data;
   if (!isRouteName(routeName)) return null;
   if (routeName !== "KestoProductDetails") return { name: screenFor(routeName), params: data };
-  const { name, params } = productPage({ product_id });
+  const { name, params } = productPage(product_id ? { product_id } : {});
   return params ? { name, params: { ...data, ...params } } : { name };
 }
 

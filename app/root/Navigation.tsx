@@ -5,6 +5,7 @@ import { useTheme } from "../../theme/useTheme";
 import { useIncomingLinks } from "../links/useIncomingLinks";
 import { useMonthlyTrigger } from "../nudges/useMonthlyTrigger";
 import { useReadingSummary } from "../nudges/useReadingSummary";
+import { useMoengagePushNotificationHook } from "../push/useMoengagePushNotificationHook";
 import { usePushNotificationHook } from "../push/usePushNotificationHook";
 import { Stack } from "../routes/Stack";
 import { Overlays } from "./Overlays";
@@ -28,6 +29,7 @@ export function Navigation() {
   useProfileSettings();
   useIncomingLinks();
   usePushNotificationHook();
+  useMoengagePushNotificationHook();
   useBackKey();
   useSubscriptionAttempt();
   usePurchases();

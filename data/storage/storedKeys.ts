@@ -29,6 +29,7 @@ export const storedKeys = {
   isSkipped: ofSession,
   onBoarded: ofDevice,
   accessAbleScreen: ofDevice,
+  permissionPopupShown: ofDevice,
   lastReader: ofDevice,
   /** Payments of whoever read here, until they have what they paid for. A logout must not lose one. */
   purchases: ofDevice,

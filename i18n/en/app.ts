@@ -16,4 +16,8 @@ export const app = {
   close: "Close",
   closeMessage: "Closes this message",
   opensMessage: "Opens this message",
+  notificationsTitle: "Enable Notifications",
+  notificationsText: "Kindly enable notifications in app settings order to receive our latest updates",
+  notNow: "Not now",
+  phoneSettings: "Settings",
 };

@@ -1,3 +1,4 @@
+import { fromOutside } from "../links/fromOutside.web";
 import { connectivity } from "../network/connectivity";
 import { pageSettings } from "../network/pageSettings";
 import type { PushMessage, PushMessaging } from "./pushMessaging";
@@ -14,19 +15,6 @@ async function ask<Answer>(path: string, method = "GET"): Promise<Answer | null>
 
 const isMessage = (value: unknown): value is PushMessage =>
   typeof value === "object" && value !== null && "data" in value && "notification" in value;
-
-/** What the page's query names as `message` was tapped outside the app, and started it. */
-let first = new URLSearchParams(window.location.search).get("message");
-
-function takeFirst() {
-  const written = first;
-  first = null;
-  try {
-    return written ? (JSON.parse(written) as unknown) : null;
-  } catch {
-    return null;
-  }
-}
 
 /** A browser is reached through the stand-in for the messaging service, which says when something waits there. */
 export const pushMessaging = {
@@ -47,14 +35,5 @@ export const pushMessaging = {
       unsubscribe();
     };
   },
-  /** Whoever shows the app in a frame may send it { tapped }. */
-  subscribeToTaps(tapped) {
-    const receive = ({ data, origin }: MessageEvent) => {
-      if (origin === window.location.origin && isMessage(data?.tapped)) tapped(data.tapped);
-    };
-    window.addEventListener("message", receive);
-    const started = takeFirst();
-    if (isMessage(started)) tapped(started);
-    return () => window.removeEventListener("message", receive);
-  },
+  subscribeToTaps: (tapped) => fromOutside("message", (value) => isMessage(value) && tapped(value)),
 } satisfies PushMessaging;

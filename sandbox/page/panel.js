@@ -1,3 +1,4 @@
+import { tappedCampaign, tappedPush } from "/engagement.js";
 import { remoteControl } from "/remote.js";
 
 const control = remoteControl(location.href);
@@ -68,12 +69,23 @@ byId("open").addEventListener("submit", (event) => {
 
 let messages = [];
 
+/** What the app is told of a tap, by who sent the message. */
+const taps = {
+  message: (message) => ({ message }),
+  push: (message) => ({ engagement: tappedPush(message, document.querySelector("[name=platform]:checked").value) }),
+  campaign: (message) => ({ engagement: tappedCampaign(message) }),
+};
+
+byId("sender").addEventListener("change", ({ target }) => {
+  byId("deliver").disabled = target.value !== "message"; // the kit shows its own
+});
 byId("message").addEventListener("submit", async (event) => {
   event.preventDefault();
   const { message } = messages[byId("kind").value];
-  if (event.submitter.value === "start")
-    phone.src = `/app?${new URLSearchParams({ message: JSON.stringify(message) })}`;
-  else if (event.submitter.value === "tap") phone.contentWindow.postMessage({ tapped: message }, location.origin);
+  const tap = taps[byId("sender").value](message);
+  const [[name, value]] = Object.entries(tap);
+  if (event.submitter.value === "start") phone.src = `/app?${new URLSearchParams({ [name]: JSON.stringify(value) })}`;
+  else if (event.submitter.value === "tap") phone.contentWindow.postMessage(tap, location.origin);
   else if (!(await control.deliver(message))) say("Nobody who allows messages is logged in");
 });
 byId("allowed").addEventListener("change", async ({ target }) => {

@@ -60,7 +60,7 @@ export function pageServer({ app, control, settings, push }: Page) {
   const own: Readonly<Record<string, (response: ServerResponse) => unknown>> = {
     "/": (response) => sendFile(response, __dirname, "panel.html"),
     ...Object.fromEntries(
-      ["panel.css", "panel.js", "remote.js"].map((name) => [
+      ["panel.css", "panel.js", "remote.js", "engagement.js"].map((name) => [
         `/${name}`,
         (response) => sendFile(response, __dirname, name),
       ]),

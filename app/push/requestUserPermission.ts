@@ -1,0 +1,23 @@
+import { deviceStorage } from "../../data/storage/deviceStorage";
+import { actions } from "../../data/store/actions";
+import { t } from "../../i18n/t";
+import { offerNotificationSettings } from "../../platform/device/notificationSettings";
+import { pushMessaging } from "../../platform/vendors/pushMessaging";
+
+async function offerSettings() {
+  if (await deviceStorage.getItem("permissionPopupShown")) return;
+  offerNotificationSettings({
+    title: t("app:notificationsTitle"),
+    text: t("app:notificationsText"),
+    later: t("app:notNow"),
+    settings: t("app:phoneSettings"),
+    onLater: () => void deviceStorage.setItem("permissionPopupShown", "true"),
+  });
+}
+
+/** Lets the outlet reach the reader on this device. Whoever refuses reads on without messages. */
+export async function requestUserPermission() {
+  if (!(await pushMessaging.askPermission())) return offerSettings();
+  const device_token = await pushMessaging.getToken();
+  if (device_token) actions.UPDATE_DEVICE_TOKEN_API_CALL({ request: { payload: { device_token } } });
+}
