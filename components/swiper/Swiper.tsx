@@ -19,7 +19,7 @@ import { guides } from "./guides";
 import { useAutoplay } from "./useAutoplay";
 
 export interface SwiperHandle {
-  /** Brings another page to the front; `onTurn` tells when it is there. */
+  /** Brings another page to the front. Asked again on the way there, it goes on from the page that it was asked for. */
   turnTo(page: number): void;
 }
 
@@ -52,8 +52,20 @@ export function Swiper({ ref, onTurn, guide = "dots", tone, autoplay, style, chi
   const [seen, setSeen] = useState(0);
   /** The distance between pages for which the strip stands right. After a turn of the phone it first has to move. */
   const standsFor = useRef(0);
+  /** The page that was asked for, and how far off it was: pages on the way there don't count as turned to. */
+  const heading = useRef<{ page: number; left: number }>(null);
 
-  const turnTo = (next: number) => strip.current?.scrollTo({ x: next * stride, animated: !isMotionOff });
+  const arrive = (next: number) => {
+    if (next === page) return;
+    setPage(next);
+    setSeen(Math.max(seen, next));
+    onTurn?.(next);
+  };
+  const turnTo = (next: number) => {
+    heading.current = { page: next, left: Infinity };
+    strip.current?.scrollTo({ x: next * stride, animated: !isMotionOff });
+    arrive(next);
+  };
   const takeOver = useAutoplay(autoplay, () => turnTo((page + 1) % pages.length));
   useImperativeHandle(ref, () => ({ turnTo }));
 
@@ -66,11 +78,13 @@ export function Swiper({ ref, onTurn, guide = "dots", tone, autoplay, style, chi
     if (standsFor.current !== stride) return;
     const at = nativeEvent.contentOffset.x / stride;
     position.setValue(at);
-    const next = Math.min(pages.length - 1, Math.max(0, Math.round(at)));
-    if (next === page) return;
-    setPage(next);
-    setSeen(Math.max(seen, next));
-    onTurn?.(next);
+    if (heading.current) {
+      const left = Math.abs(at - heading.current.page);
+      const isOnTheWay = left > 0.01 && left <= heading.current.left;
+      heading.current = isOnTheWay ? { ...heading.current, left } : null; // further off again: a finger took over
+      if (isOnTheWay) return;
+    }
+    arrive(Math.min(pages.length - 1, Math.max(0, Math.round(at))));
   };
 
   const Guide = guides[guide];

@@ -69,7 +69,7 @@ export async function scriptRunAtStart(context: BrowserContext, sandbox: Sandbox
   return bytes;
 }
 
-/** The share of frames that came late while a finger scrolls through the list. */
+/** The share of frames that came late while a reader scrolls through the list. */
 export async function lostFrames({ page, devtools }: Opened): Promise<number> {
   await page.waitForTimeout(FIRST_LOOK);
   const frames = await page.evaluateHandle(() => {
@@ -81,9 +81,14 @@ export async function lostFrames({ page, devtools }: Opened): Promise<number> {
     return times;
   });
   const { width, height } = phone.viewport;
-  const finger = { x: width / 2, y: height / 2, gestureSourceType: "touch" } as const;
-  await devtools.send("Input.synthesizeScrollGesture", { ...finger, yDistance: -5000, speed: 1500 });
+  // A wheel, since the touch of this gesture moves nothing in a browser without a window.
+  const wheel = { x: width / 2, y: height / 2, gestureSourceType: "mouse" } as const;
+  await devtools.send("Input.synthesizeScrollGesture", { ...wheel, yDistance: -5000, speed: 1500 });
   const times = await frames.jsonValue();
+  const moved = await page.evaluate(() =>
+    Math.max(...[...document.querySelectorAll("*")].map((each) => each.scrollTop)),
+  );
+  if (moved < 4000) throw new Error(`The list moved by ${moved} points only.`);
   const due = ((times.at(-1) ?? 0) - (times[0] ?? 0)) / FRAME;
   return Math.max(0, 1 - (times.length - 1) / due);
 }

@@ -5,6 +5,11 @@ import { documents } from "../../content/desk/documents";
 import { webPage } from "../../server/answers";
 import type { Call } from "../../server/service";
 
+const hindiFont = join(
+  __dirname, // not resolved as a module: the loader of TypeScript adds a query to what it finds
+  "../../../node_modules/@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDevanagari_400Regular.ttf",
+);
+
 export const style = `
   @font-face { font-family: "Noto Sans Devanagari"; src: url("/fonts/hindi.ttf") }
   :root { color-scheme: light dark; font: 17px/1.6 Georgia, "Noto Sans Devanagari", serif }
@@ -65,9 +70,6 @@ export const pages = {
     return new Response(bytes, { headers: { "content-type": "application/pdf" } });
   },
 
-  "GET /fonts/hindi.ttf": async () => {
-    const file =
-      require.resolve("@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDevanagari_400Regular.ttf");
-    return new Response(await readFile(file), { headers: { "content-type": "font/ttf" } });
-  },
+  "GET /fonts/hindi.ttf": async () =>
+    new Response(await readFile(hindiFont), { headers: { "content-type": "font/ttf" } }),
 };
