@@ -7,6 +7,7 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 import type { AnswerStatesProps } from "../loading/AnswerStates";
 import { CommonLoader } from "../loading/CommonLoader";
 import { useRefreshControl } from "../loading/useRefreshControl";
+import { Row } from "./Row";
 import { useEndReached } from "./useEndReached";
 
 type Passed =
@@ -54,6 +55,7 @@ export function LongList<Row>({
   isRefresh = false,
   onRefresh,
   onMore,
+  renderItem,
   ...passed
 }: LongListProps<Row>) {
   const { colors } = useTheme();
@@ -69,6 +71,7 @@ export function LongList<Row>({
       {...endReached}
       ref={ref}
       data={rows}
+      renderItem={renderItem && ((info) => <Row {...info} draw={renderItem} />)}
       ListHeaderComponent={header}
       ListEmptyComponent={empty}
       ListFooterComponent={

@@ -1,12 +1,14 @@
-import { useOnline } from "../../data/state/useOnline";
 import { useRef } from "react";
-import { FlatList } from "react-native";
+import { FlatList, type ListRenderItem } from "react-native";
 
 import type { RowProps } from "../../components/collection/RowProps";
 import { HomeHeader } from "../../components/header/HomeHeader";
+import { Row } from "../../components/list/Row";
+import { Unhurried } from "../../components/list/Unhurried";
 import { useRefreshControl } from "../../components/loading/useRefreshControl";
 import { useBackToTop } from "../../components/useBackToTop";
 import type { CmsCollection } from "../../data/records/collection";
+import { useOnline } from "../../data/state/useOnline";
 import { lookUp } from "../../data/utilities/lookUp";
 import { getCollectionList } from "../../data/utilities/stories";
 import { keptPlace } from "../../platform/screen/keptPlace";
@@ -42,6 +44,13 @@ export function HomeLayout({
   const isWaiting = loader && (isOnline || !rows.length);
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
 
+  const drawRow: ListRenderItem<CmsCollection> = ({ item, index }) => {
+    const { Component } = templateFor(item["associated-metadata"]?.layout);
+    const data = lookUp(childCollections, item.slug);
+    const row = <Component key={item.id} collection={item} data={data} isFirst={!index} {...presses} />;
+    return index ? <Unhurried>{row}</Unhurried> : row;
+  };
+
   return (
     <>
       <HomeHeader search />
@@ -49,18 +58,7 @@ export function HomeLayout({
         ref={list}
         data={isWaiting ? [] : rows}
         keyExtractor={({ slug }) => slug}
-        renderItem={({ item, index }) => {
-          const { Component } = templateFor(item["associated-metadata"]?.layout);
-          return (
-            <Component
-              key={item.id}
-              collection={item}
-              data={lookUp(childCollections, item.slug)}
-              isFirst={!index}
-              {...presses}
-            />
-          );
-        }}
+        renderItem={(info) => <Row {...info} draw={drawRow} />}
         ListHeaderComponent={Promotions}
         ListEmptyComponent={<WithHomeScreenStates loading={isWaiting} onRefresh={onRefresh} />}
         refreshControl={refreshControl}

@@ -1,4 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
+import { useDeferredValue } from "react";
 import { View } from "react-native";
 
 import { CampaignSkeleton } from "../../../components/campaign/CampaignSkeleton";
@@ -18,8 +19,9 @@ export function FeaturedCampaign({ id }: { id: number }) {
   const { campaignList, campaignListLoader } = useCampaignListHook();
   const handleJoinKestoValdra = useJoinCampaign();
 
-  const campaign = campaignList.find((each) => each.id === id);
-  if (!campaign) return campaignListLoader ? <CampaignSkeleton /> : null;
+  const found = campaignList.find((each) => each.id === id);
+  const campaign = useDeferredValue(found); // it mostly arrives while a finger scrolls
+  if (!campaign) return found || campaignListLoader ? <CampaignSkeleton /> : null;
   return (
     <View style={{ paddingBottom: space.part }}>
       <KestoValdraCard

@@ -1,0 +1,11 @@
+import { memo, type ReactElement } from "react";
+import type { ListRenderItem, ListRenderItemInfo } from "react-native";
+
+interface RowProps<Item> extends ListRenderItemInfo<Item> {
+  draw: ListRenderItem<Item>;
+}
+
+/** A row that is drawn again only when it changes: a list by itself draws every one of them with each that it adds. */
+export const Row = memo(<Item,>({ draw, ...info }: RowProps<Item>) => draw(info)) as <Item>(
+  props: RowProps<Item>,
+) => ReactElement | null;
