@@ -119,11 +119,11 @@ async function bench() {
     ...opening(normal, ""),
     ...opening(slowed, `, ${SLOWED} times slower`),
     {
-      name: "Memory grown by forty more stories",
+      name: "Memory grown by the last of fifty stories",
       value: median(normal.map(({ growth }) => growth)),
       show: percent,
-      budget: 0.1,
-      note: `${MB(median(normal.map(({ bytes }) => bytes)))} after fifty`,
+      budget: 0.05,
+      note: `${MB(median(normal.map(({ bytes }) => bytes)))} in the end`,
     },
   ];
   console.log();

@@ -115,11 +115,14 @@ async function openStory(page: Page, index: number) {
   await cards.dispose();
 }
 
-/** Memory in use after fifty stories were opened and left, and how much of it came after the first ten. */
+/**
+ * Memory in use after fifty stories were opened and left, and how much of it came with the last twenty: until then it
+ * also grows by the code that the browser compiles.
+ */
 export async function memory({ page, devtools }: Opened): Promise<{ bytes: number; growth: number }> {
   let early = 0;
   for (let i = 0; i < OPENED_STORIES; i++) {
-    if (i === 10) early = await heap(devtools);
+    if (i === 30) early = await heap(devtools);
     await openStory(page, i);
   }
   const bytes = await heap(devtools);
