@@ -1,0 +1,2 @@
+/** Phones go on laying out a screen that another one covers. */
+export {};
