@@ -1,17 +1,11 @@
 import type { Page } from "@playwright/test";
 
-import { sampleMessages } from "../sandbox/content/messages";
 import { tappedCampaign } from "../sandbox/page/engagement";
 import type { Sandbox } from "../sandbox/sandbox";
 import { openApp } from "./phone";
+import { sample } from "./reader";
 import { readerWho, sessionOf } from "./session";
 import { expect, test } from "./test";
-
-const sample = (name: string, language = "en") => {
-  const found = sampleMessages.find((each) => each.name === name && each.language === language);
-  if (!found) throw new Error(`No message "${name}"`);
-  return found.message;
-};
 
 const heading = (page: Page, name: string) => page.getByRole("heading", { name }).filter({ visible: true });
 const signedIn = (sandbox: Sandbox) => sessionOf(readerWho("subscriber"), sandbox);

@@ -3,8 +3,8 @@ import type { BrowserContext, Page } from "@playwright/test";
 import { content } from "../sandbox/content";
 import type { Sandbox } from "../sandbox/sandbox";
 import { faults } from "./faults";
-import { openApp, scroll } from "./phone";
-import { expectCharges, linkTo, openAs, openWindow } from "./reader";
+import { openApp } from "./phone";
+import { choosePlan, expectCharges, linkTo, openAs, openWindow } from "./reader";
 import { guest, readerWho, sessionOf } from "./session";
 import { expect, test } from "./test";
 
@@ -24,16 +24,6 @@ async function openLocked(context: BrowserContext, sandbox: Sandbox) {
   const session = await sessionOf(free, sandbox);
   const reading = { "@active_read": JSON.stringify({ storyId: locked }) };
   return openApp(context, sandbox, { storage: { ...guest, ...session, ...reading } });
-}
-
-/** From the story's last open line to the payment. */
-async function choosePlan(page: Page, plan = /Monthly/) {
-  const card = page.getByRole("button", { name: plan }).filter({ visible: true });
-  await expect(async () => {
-    await scroll(page, 1500);
-    await expect(card).toBeVisible({ timeout: 500 });
-  }).toPass();
-  await card.click();
 }
 
 async function openGateway(page: Page, button = "Subscribe") {

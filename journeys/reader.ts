@@ -1,7 +1,8 @@
 import type { BrowserContext, Page } from "@playwright/test";
 
+import { sampleMessages } from "../sandbox/content/messages";
 import type { Sandbox } from "../sandbox/sandbox";
-import { openApp } from "./phone";
+import { openApp, scroll } from "./phone";
 import { guest, readerWho, sessionOf } from "./session";
 import { expect } from "./test";
 
@@ -22,6 +23,23 @@ export async function openWindow(page: Page, button: string) {
   const window = await opened;
   await window.waitForLoadState();
   return window;
+}
+
+/** From a locked story's last open line to the payment. */
+export async function choosePlan(page: Page, plan = /Monthly/) {
+  const card = page.getByRole("button", { name: plan }).filter({ visible: true });
+  await expect(async () => {
+    await scroll(page, 1500);
+    await expect(card).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await card.click();
+}
+
+/** One of the panel's messages. */
+export function sample(name: string, language = "en") {
+  const found = sampleMessages.find((each) => each.name === name && each.language === language);
+  if (!found) throw new Error(`No message "${name}"`);
+  return found.message;
 }
 
 /** Nobody paid twice, for nothing, or another price than the one shown. */

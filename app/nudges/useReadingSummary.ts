@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 
+import { overlays } from "../../components/overlay/layers";
 import { reportProblem } from "../../data/reportProblem";
 import { readerNow, useReader } from "../../data/session/useReader";
 import { currentRoute, isPlayerModalOpened, showNudgeModal } from "../../data/state/shared";
@@ -14,8 +15,11 @@ import { useSubscriptionsKnown } from "./useSubscriptionsKnown";
 
 const WAIT = 60_000;
 
+/** Nothing lies over the screen: an invitation on top of a question, or of the plans, would only be in the way. */
 const isFree = () =>
-  !isOccupied(currentRoute.get(), isPlayerModalOpened.get()) && !showNudgeModal.get().message?.event_type;
+  !isOccupied(currentRoute.get(), isPlayerModalOpened.get()) &&
+  !showNudgeModal.get().message?.event_type &&
+  !overlays.get().some(({ isOpen }) => isOpen);
 
 async function check() {
   const { success } = await request("GET_USER_SUMMARY_POLLING_API", { dontUpdateReducer: true });
