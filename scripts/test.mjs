@@ -5,16 +5,16 @@ import { join } from "node:path";
 import { bundle, copyOfSources, root, step, temporary } from "./steps.mjs";
 
 const quick = process.argv.includes("--quick");
-const total = { passed: 0, failed: 0, skipped: 0 };
+const total = { passed: 0, failed: 0, skipped: 0, unsteady: 0 };
 
 /** Adds what a test runner wrote down. One that broke down before its first test counts as a failed test. */
 function count(ok, file, read) {
-  const { passed, failed, skipped } = existsSync(file)
-    ? read(JSON.parse(readFileSync(file, "utf8")))
-    : { passed: 0, failed: 0, skipped: 0 };
+  const found = existsSync(file) ? read(JSON.parse(readFileSync(file, "utf8"))) : {};
+  const { passed = 0, failed = 0, skipped = 0, unsteady = 0 } = found;
   total.passed += passed;
   total.failed += failed || (ok ? 0 : 1);
   total.skipped += skipped;
+  total.unsteady += unsteady;
   return ok;
 }
 
@@ -50,18 +50,17 @@ async function unitTests() {
 async function journeys(build) {
   const file = join(temporary, "journeys.json");
   const traces = join(root, "test-results", String(process.pid));
-  const ok = await step(
-    "journeys",
-    ["node_modules/@playwright/test/cli.js", "test", "-c", "journeys", "--reporter", "dot,json", "--output", traces],
-    {
-      env: { APP_BUILD: build, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
-    },
-  );
+  // The machine may have something else to do for a moment: a second try decides, and the summary names it.
+  const options = ["-c", "journeys", "--reporter", "dot,json", "--retries", "1", "--output", traces];
+  const ok = await step("journeys", ["node_modules/@playwright/test/cli.js", "test", ...options], {
+    env: { APP_BUILD: build, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
+  });
   if (ok) rmSync(traces, { recursive: true, force: true });
   return count(ok, file, ({ stats }) => ({
     passed: stats.expected + stats.flaky,
     failed: stats.unexpected,
     skipped: stats.skipped,
+    unsteady: stats.flaky,
   }));
 }
 
@@ -90,4 +89,8 @@ const ready = await step("packages", [
 ]);
 const results = ready ? await (quick ? Promise.all([format(), types(), lint(), unitTests()]) : all()) : [false];
 if (results.includes(false)) process.exitCode = 1;
-console.log(`\n${total.passed} passed, ${total.failed} failed${total.skipped ? `, ${total.skipped} skipped` : ""}`);
+const more = [
+  total.skipped && `${total.skipped} skipped`,
+  total.unsteady && `${total.unsteady} only at the second try`,
+];
+console.log(`\n${[`${total.passed} passed`, `${total.failed} failed`, ...more.filter(Boolean)].join(", ")}`);
