@@ -66,7 +66,7 @@ async function look(out: string) {
   const storage = { ...start.storage, ...Object.fromEntries(given) };
   const page = await openApp(context, sandbox, { storage, link: values.link ?? start.link });
   if (values.panel) await page.goto(sandbox.address);
-  if (!values.panel) await page.waitForTimeout(SPLASH_WAIT + 800);
+  await page.waitForTimeout(SPLASH_WAIT + 800);
   await page.waitForLoadState("networkidle");
   for (const name of values.press) {
     const control = page
