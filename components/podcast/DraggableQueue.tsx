@@ -14,6 +14,7 @@ import { GetIcon } from "../icons/GetIcon";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
 import { Title } from "../Title";
+import { ClearQueue, type ClearQueueProps } from "./ClearQueue";
 import type { EpisodeActions } from "./EpisodeActions";
 import { EpisodeRowCard } from "./EpisodeRowCard";
 import { PodcastPlayButton } from "./PodcastPlayButton";
@@ -23,7 +24,8 @@ interface DraggableQueueProps {
   ref?: RefObject<FlatList<PlayerTrack> | null>;
   onPlayIconClick: EpisodeActions["onPlayIconClick"];
   onRemoveEpisode: (episodeId: string) => void;
-  onClearQueue: () => void;
+  /** What the reader is asked before everything goes. */
+  clearing: ClearQueueProps["question"];
   onCardPress: (episode: { episodeId: string; showId?: string }) => void;
   /** On a dark ground, whatever the palette. */
   dark?: boolean;
@@ -45,7 +47,7 @@ export function DraggableQueue({
   ref,
   onPlayIconClick,
   onRemoveEpisode,
-  onClearQueue,
+  clearing,
   onCardPress,
   dark = false,
   header,
@@ -136,11 +138,7 @@ export function DraggableQueue({
               ) : (
                 <Title value={t("podcast:Queue")} smallFont />
               )}
-              <Press onPress={onClearQueue} style={[styles.clear, { minHeight: touch }]}>
-                <Text set="medium.h8" tone="accent" style={dark && styles.white}>
-                  {t("podcast:ClearQueue")}
-                </Text>
-              </Press>
+              <ClearQueue question={clearing} dark={dark} />
             </View>
           ) : null}
         </>
@@ -152,7 +150,6 @@ export function DraggableQueue({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  clear: { justifyContent: "center" },
   gap: { flex: 1 },
   handle: { alignItems: "center", justifyContent: "center", marginRight: -12 },
   white: { color: "#fff" },

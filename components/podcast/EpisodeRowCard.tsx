@@ -12,7 +12,7 @@ import { GetIcon } from "../icons/GetIcon";
 import { Press } from "../Press";
 import { useDateText } from "../story/useDateText";
 import { Text } from "../text/Text";
-import { episodeDate } from "./EpisodeActions";
+import { episodeDate } from "./episodeFacts";
 import { EpisodeFrame } from "./EpisodeFrame";
 
 interface EpisodeRowCardProps extends PropsWithChildren {

@@ -1,6 +1,6 @@
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { playerReset } from "../../data/session/moments";
-import { getDashboard, subscribe } from "../../data/store/tree";
+import { subscribe } from "../../data/store/tree";
 import { t } from "../../i18n/t";
 import { connectivity } from "../../platform/network/connectivity";
 import { isWanted, type PlayerEvent } from "../../platform/sound/audioPlayer";
@@ -12,7 +12,7 @@ import { followPlaylist } from "./queue";
 import { answerControls } from "./remoteControls";
 import { forgetQueue, restoreQueue } from "./restoreQueue";
 import { watchSleepTimer } from "./sleepTimer";
-import { speedOf } from "./speed";
+import { followSpeed } from "./speed";
 import { errorToast } from "../../data/state/toasts";
 import { watchProgress } from "./watchProgress";
 
@@ -38,12 +38,9 @@ function followConnection() {
   if (isWanted(player.getState()) && !isOnDevice) player.pause();
 }
 
-/** The player has its own speed for each reader. */
-const followRate = () => player.setRate(speedOf(getDashboard().axProfile));
-
 function followStore() {
   followPlaylist();
-  followRate();
+  followSpeed();
   void restoreQueue();
 }
 

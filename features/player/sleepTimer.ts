@@ -35,7 +35,10 @@ export function watchSleepTimer({ type }: PlayerEvent) {
   const since = measuredAt;
   measuredAt = isHeard ? Date.now() : undefined;
   if (!timer) return;
-  if (type === "queueEnded") return sleepTimer.set(null);
+  if (type === "queueEnded") {
+    if (timer.untilEndOf !== undefined) fallAsleep();
+    else if (player.getQueue().length < 2) sleepTimer.set(null); // else those before it may follow
+  }
   if (!isHeard) return;
   if (timer.untilEndOf !== undefined) {
     if (player.getActiveTrack()?.id !== timer.untilEndOf) fallAsleep();

@@ -50,5 +50,13 @@ export const player = {
   up: "Move up",
   down: "Move down",
   movedTo: "{{place}} of {{all}}",
+  readNotes: "Read Notes",
+  mark: "Mark as played",
+  closeThis: "Close this",
+  marked: "Marked as played",
+  marking: "Marking Episode as completed",
+  removing: "Removing podcast from playlist",
+  clearQueueText: "Are you sure want to remove all episode from queue?",
+  clearQueueYes: "Remove All",
   playHint: "This button allow user to play or pause podcast",
 };

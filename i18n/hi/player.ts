@@ -51,5 +51,13 @@ export const player: HindiTexts<"player"> = {
   up: "ऊपर ले जाएं",
   down: "नीचे ले जाएं",
   movedTo: "{{all}} में से {{place}}",
+  readNotes: "नोट्स पढ़ें",
+  mark: "पूरा सुना हुआ मार्क करें",
+  closeThis: "बंद करें",
+  marked: "एपिसोड पूरा सुना हुआ मार्क हो गया",
+  marking: "एपिसोड पूरा सुना हुआ मार्क हो रहा है",
+  removing: "एपिसोड प्लेलिस्ट से हटाया जा रहा है",
+  clearQueueText: "क्या आप प्लेलिस्ट के सभी एपिसोड हटाना चाहते हैं?",
+  clearQueueYes: "सभी हटाएं",
   playHint: "पॉडकास्ट चलाता या रोकता है",
 };

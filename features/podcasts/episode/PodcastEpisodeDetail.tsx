@@ -74,7 +74,7 @@ export function PodcastEpisodeDetail() {
       onShare={handleShare}
       onOpenLogin={onOpenLogin}
       onSeekToTimeStamp={handleOnSeekToTimeStamp}
-      onLinkPress={(url) => void onOpenUrl({ url, navigation })}
+      onLinkPress={(url) => void onOpenUrl({ url })}
       onPressEpisodeCard={(other) => navigation.push("PodcastEpisodeDetail", other)}
     />
   );

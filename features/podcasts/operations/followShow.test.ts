@@ -32,3 +32,10 @@ test("a followed show shows so at once, and no longer when the service refuses",
   expect(services.received.at(-1)?.body).toEqual({ event_type: "show", show_id: "a", is_followed: true });
   expect(listed().items[0]?.is_followed).toBe(true);
 });
+
+test("whoever follows a second show while the first is on its way follows both", async () => {
+  const both = ["a", "b"].map((id) => followShow(id, true));
+  await answer({ code: 900, data: {} });
+  await answer({ code: 900, data: {} });
+  expect(await Promise.all(both)).toEqual([{}, {}]);
+});

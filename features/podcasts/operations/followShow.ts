@@ -10,6 +10,7 @@ const change = changeAtOnce<string, boolean>({
   async write(showId, isFollowed) {
     const payload = { event_type: "show", show_id: showId, is_followed: isFollowed };
     const { success, failure } = await request("POST_FOLLOW_PODCAST_SHOW_API", {
+      filter: showId,
       dontUpdateReducer: true,
       request: { payload },
     });
