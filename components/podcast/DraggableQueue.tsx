@@ -16,6 +16,7 @@ import { Text } from "../text/Text";
 import { Title } from "../Title";
 import { ClearQueue, type ClearQueueProps } from "./ClearQueue";
 import type { EpisodeActions } from "./EpisodeActions";
+import { EpisodeControlsRow } from "./EpisodeControlsRow";
 import { EpisodeRowCard } from "./EpisodeRowCard";
 import { PodcastPlayButton } from "./PodcastPlayButton";
 import { RenderDownloadIcon } from "./RenderDownloadIcon";
@@ -89,26 +90,23 @@ export function DraggableQueue({
         onCardPress={() => onCardPress({ episodeId: item.id, showId: item.showId })}
         onRemove={() => onRemoveEpisode(item.id)}
       >
-        <PodcastPlayButton
-          episodeId={item.id}
-          episodeInfo={item}
-          totalDuration={item.duration}
-          playedDuration={item.duration_played}
-          onPlayIconClick={onPlayIconClick}
-          dark={dark}
-        />
-        <View style={styles.gap} />
-        <RenderDownloadIcon episodeId={item.id} episodeInfo={item} dark={dark} />
-        <Press
-          accessibilityLabel={t("player:reorder")}
-          accessibilityHint={t("player:reorderHint")}
-          {...movable({ up: t("player:up"), down: t("player:down"), onMove: (by) => moveBy(item, by) })}
-          onPressIn={onDragStart}
-          onPressOut={() => setTimeout(onDragEnd, TAKING_OVER)}
-          style={[dragStyles.handle, styles.handle, { width: touch, height: touch }]}
+        <EpisodeControlsRow
+          play={
+            <PodcastPlayButton episodeId={item.id} episodeInfo={item} onPlayIconClick={onPlayIconClick} dark={dark} />
+          }
         >
-          {GetIcon("menu-outline|Ionicons", dark ? "#fff" : colors.NEUTRAL.neutral11, 24)}
-        </Press>
+          <RenderDownloadIcon episodeId={item.id} episodeInfo={item} dark={dark} />
+          <Press
+            accessibilityLabel={t("player:reorder")}
+            accessibilityHint={t("player:reorderHint")}
+            {...movable({ up: t("player:up"), down: t("player:down"), onMove: (by) => moveBy(item, by) })}
+            onPressIn={onDragStart}
+            onPressOut={() => setTimeout(onDragEnd, TAKING_OVER)}
+            style={[dragStyles.handle, styles.handle, { width: touch, height: touch }]}
+          >
+            {GetIcon("menu-outline|Ionicons", dark ? "#fff" : colors.NEUTRAL.neutral11, 24)}
+          </Press>
+        </EpisodeControlsRow>
       </EpisodeRowCard>
     </View>
   );
@@ -150,7 +148,6 @@ export function DraggableQueue({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  gap: { flex: 1 },
   handle: { alignItems: "center", justifyContent: "center", marginRight: -12 },
   white: { color: "#fff" },
 });

@@ -1,5 +1,3 @@
-import { StyleSheet, View } from "react-native";
-
 import type { HistoryEntry, PodcastEpisode } from "../../data/records/podcast";
 import { useTextLevels } from "../../theme/useTextLevels";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -7,6 +5,7 @@ import { useDateText } from "../story/useDateText";
 import { Text } from "../text/Text";
 import type { EpisodeActions } from "./EpisodeActions";
 import { episodeDate, episodeIdOf } from "./episodeFacts";
+import { EpisodeControlsRow } from "./EpisodeControlsRow";
 import { EpisodeFrame } from "./EpisodeFrame";
 import { PodcastPlayButton } from "./PodcastPlayButton";
 import { QueueControl } from "./QueueControl";
@@ -28,7 +27,7 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
   const episodeId = episodeIdOf(episodeInfo);
   const date = useDateText(episodeDate(episodeInfo));
   const isInStrip = type === "shows";
-  const { title = "", subtitle = "", duration, duration_played } = episodeInfo;
+  const { title = "", subtitle = "" } = episodeInfo;
 
   return (
     <EpisodeFrame
@@ -46,30 +45,24 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
         ) : null
       }
     >
-      <View style={styles.controls}>
-        <PodcastPlayButton
-          episodeId={episodeId}
-          episodeInfo={episodeInfo}
-          totalDuration={duration}
-          playedDuration={duration_played}
-          onPlayIconClick={actions.onPlayIconClick}
-        />
-        <View style={styles.end}>
-          <QueueControl
+      <EpisodeControlsRow
+        play={
+          <PodcastPlayButton
             episodeId={episodeId}
             episodeInfo={episodeInfo}
-            keepsCurrent={isInStrip}
-            onAddToQueue={actions.onAddToQueue}
-            onRemove={actions.onRemoveEpisode}
+            onPlayIconClick={actions.onPlayIconClick}
           />
-          <RenderDownloadIcon episodeId={episodeId} episodeInfo={episodeInfo} place={actions.place} />
-        </View>
-      </View>
+        }
+      >
+        <QueueControl
+          episodeId={episodeId}
+          episodeInfo={episodeInfo}
+          keepsCurrent={isInStrip}
+          onAddToQueue={actions.onAddToQueue}
+          onRemove={actions.onRemoveEpisode}
+        />
+        <RenderDownloadIcon episodeId={episodeId} episodeInfo={episodeInfo} place={actions.place} />
+      </EpisodeControlsRow>
     </EpisodeFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  controls: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  end: { flexDirection: "row" },
-});

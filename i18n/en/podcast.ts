@@ -15,6 +15,7 @@ export const podcast = {
   noEpisodesHint: "Explore our other shows",
   noPodcasts: "No podcasts",
   noPodcastsHint: "Kindly check after sometime",
+  showFailed: "The show can’t be loaded right now",
   episodeFailed: "The episode can’t be loaded right now",
   episodesFailed: "The episodes can’t be loaded right now",
   podcastsFailed: "The podcasts can’t be loaded right now",

@@ -17,6 +17,7 @@ export const podcast: HindiTexts<"podcast"> = {
   noEpisodesHint: "हमारे दूसरे शो सुनें",
   noPodcasts: "अभी कोई पॉडकास्ट नहीं है",
   noPodcastsHint: "कुछ देर बाद फिर देखें",
+  showFailed: "शो अभी लोड नहीं हो पा रहा है",
   episodeFailed: "एपिसोड अभी लोड नहीं हो पा रहा है",
   episodesFailed: "एपिसोड अभी लोड नहीं हो पा रहे हैं",
   podcastsFailed: "पॉडकास्ट अभी लोड नहीं हो पा रहे हैं",

@@ -6,6 +6,7 @@ import {
   useAnalyticsHook,
   usePodcastEpisodesByShowIdHook,
   usePodcastShowDetailHook,
+  usePodcastShowsListHook,
   useShowFollowAndInviteHook,
   useToastHook,
 } from "../../../data/hooksIndex";
@@ -37,7 +38,10 @@ export function PodcastShowDetail() {
   const [invited, setInvited] = useState("");
   useScreenContext("PodcastShowDetail");
 
-  const show = showDetail.data;
+  // The list from which the reader comes knows it before its page has loaded.
+  const { showsList } = usePodcastShowsListHook();
+  const listed = showsList.data.items.find(({ id }) => id === showId);
+  const show = showDetail.data.title ? showDetail.data : (listed ?? {});
   const { title = "" } = show;
 
   const { onFollowOrUnFollowShow, onClearData, ...invitation } = useShowFollowAndInviteHook({
@@ -69,7 +73,8 @@ export function PodcastShowDetail() {
   return (
     <>
       <PodcastShowDetailLayout
-        show={showDetail}
+        show={show}
+        answer={showDetail}
         episodes={episodesList}
         actions={actions}
         isRefresh={isRefresh}
