@@ -45,12 +45,12 @@ export function EmptyState({ vector, title, des, white, fullWidth, padding, queu
         />
       ) : null}
       {title ? (
-        <Text accessibilityRole="header" set="medium.h5" tone="accent" style={styles.centred}>
+        <Text accessibilityRole="header" set="medium.h5" tone="accent" style={[styles.centred, white && styles.white]}>
           {title}
         </Text>
       ) : null}
       {des ? (
-        <Text set="regular.h7" style={[styles.centred, { color: white ? "#fff" : colors.black }]}>
+        <Text set="regular.h7" style={[styles.centred, { color: colors.black }, white && styles.white]}>
           {des}
         </Text>
       ) : null}
@@ -58,4 +58,8 @@ export function EmptyState({ vector, title, des, white, fullWidth, padding, queu
   );
 }
 
-const styles = StyleSheet.create({ panel: { alignItems: "center" }, centred: { textAlign: "center" } });
+const styles = StyleSheet.create({
+  panel: { alignItems: "center" },
+  centred: { textAlign: "center" },
+  white: { color: "#fff" },
+});

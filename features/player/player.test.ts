@@ -97,6 +97,14 @@ test("the queue comes back silent, with the episode last heard where the phone h
   expect(asked()).toContain("seek 312.4");
 });
 
+test("after a logout nobody sees what the reader has queued", async () => {
+  await comeBack();
+  setSession({ isLoggedIn: false, isAXLoggedIn: false });
+  await services.settled();
+  await jest.advanceTimersByTimeAsync(200);
+  expect(queue()).toEqual([]);
+});
+
 test("what was played while the queue was on its way plays on, and the queue follows it", async () => {
   void restoreQueue();
   await start("x");
