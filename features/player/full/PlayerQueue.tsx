@@ -28,6 +28,8 @@ export function PlayerQueue({ onRemoveEpisode, ...controls }: PlayerQueueProps) 
   const { onPlayIconClick } = useCommonPlayerControlHook({ navigateTo: "Home" });
   const list = useRef<FlatList<PlayerTrack>>(null);
   const [height, setHeight] = useState(0);
+  /** Taller than the sheet where its texts are large or the phone lies on its side. */
+  const playerHeight = useRef(0);
   const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset, animated: true });
 
   return (
@@ -44,8 +46,13 @@ export function PlayerQueue({ onRemoveEpisode, ...controls }: PlayerQueueProps) 
         }}
         header={
           <>
-            <View style={{ height }}>
-              <PodcastPlayer {...controls} onQueue={() => scrollTo(height)} />
+            <View
+              onLayout={({ nativeEvent }) => {
+                playerHeight.current = nativeEvent.layout.height;
+              }}
+              style={currentTrack.id ? { minHeight: height } : { height }}
+            >
+              <PodcastPlayer {...controls} onQueue={() => scrollTo(playerHeight.current)} />
             </View>
             {formattedPlaylist.length ? (
               <Press

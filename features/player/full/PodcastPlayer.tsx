@@ -146,7 +146,7 @@ export function PodcastPlayer({ onClose, onTimer, onNotes, onQueue, ...transport
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flexGrow: 1 },
   ends: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   control: { alignItems: "center", justifyContent: "center" },
   artwork: { flex: 1, minHeight: 120 },
