@@ -45,12 +45,17 @@ export function EmptyState({ vector, title, des, white, fullWidth, padding, queu
         />
       ) : null}
       {title ? (
-        <Text accessibilityRole="header" set="medium.h5" tone="accent" style={[styles.centred, white && styles.white]}>
+        <Text
+          accessibilityRole="header"
+          set="medium.h5"
+          tone="accent"
+          style={[styles.centred, white && { color: "#fff" }]}
+        >
           {title}
         </Text>
       ) : null}
       {des ? (
-        <Text set="regular.h7" style={[styles.centred, { color: colors.black }, white && styles.white]}>
+        <Text set="regular.h7" style={[styles.centred, { color: white ? "#fff" : colors.black }]}>
           {des}
         </Text>
       ) : null}
@@ -58,8 +63,4 @@ export function EmptyState({ vector, title, des, white, fullWidth, padding, queu
   );
 }
 
-const styles = StyleSheet.create({
-  panel: { alignItems: "center" },
-  centred: { textAlign: "center" },
-  white: { color: "#fff" },
-});
+const styles = StyleSheet.create({ panel: { alignItems: "center" }, centred: { textAlign: "center" } });

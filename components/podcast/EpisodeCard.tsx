@@ -1,4 +1,5 @@
 import type { HistoryEntry, PodcastEpisode } from "../../data/records/podcast";
+import { useTranslation } from "../../i18n/useTranslation";
 import { useTextLevels } from "../../theme/useTextLevels";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { useDateText } from "../story/useDateText";
@@ -22,6 +23,7 @@ interface EpisodeCardProps {
 
 /** An episode with all that can be done with it. */
 export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: EpisodeCardProps) {
+  const { t } = useTranslation();
   const { wp, isLandscape } = useWindowSizes();
   const { note } = useTextLevels();
   const episodeId = episodeIdOf(episodeInfo);
@@ -35,7 +37,7 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
       cover={wp(isInStrip ? (isLandscape ? 11 : 22) : isLandscape ? 8 : 16)}
       index={index}
       titleSet={`medium.${note}`}
-      label={`${title} ${subtitle} updated at ${date}`}
+      label={t("podcast:cardLabel", { title, subtitle, date })}
       onPress={onPressCard}
       above={
         isInStrip ? (

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { PLAYER_DURATION_OFFSET } from "../../data/config/limits";
 import type { PodcastEpisode } from "../../data/records/podcast";
 import { useEpisodePlayback } from "../../data/state/useEpisodePlayback";
-import { formatDuration, formatTime } from "../../data/utilities/durations";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
@@ -13,6 +12,7 @@ import { ActivityIndicator } from "../ActivityIndicator";
 import { GetIcon } from "../icons/GetIcon";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
+import { lengthText } from "./episodeFacts";
 import { NowPlaying } from "./NowPlaying";
 import { ProgressRing } from "./ProgressRing";
 
@@ -80,8 +80,7 @@ export function PodcastPlayButton({
         </ProgressRing>
       ),
   };
-  const seconds = rest ?? total;
-  const time = language === "hi" ? formatTime(seconds * 1000) : formatDuration(seconds);
+  const time = lengthText(rest ?? total, language);
   const length = rest === undefined ? time : t("player:left", { time });
   const texts = {
     playing: t("player:playing"),

@@ -59,4 +59,16 @@ export const player = {
   clearQueueText: "Are you sure want to remove all episode from queue?",
   clearQueueYes: "Remove All",
   playHint: "This button allow user to play or pause podcast",
+
+  // Spoken alone
+  sheetLabel: "Main Player Modal",
+  toTop: "Go to Top",
+  toTopHint: "Scroll to the top of the page",
+  closeNotes: "Close Note",
+  closeNotesHint: "Press this to close the note",
+  optionsLabel: "Podcast Settings Modal",
+  readNotesHint: "Select to read notes",
+  markHint: "Select to mark as played",
+  shareHint: "Select to share",
+  closeThisHint: "Select to close",
 };

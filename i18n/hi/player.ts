@@ -60,4 +60,16 @@ export const player: HindiTexts<"player"> = {
   clearQueueText: "क्या आप प्लेलिस्ट के सभी एपिसोड हटाना चाहते हैं?",
   clearQueueYes: "सभी हटाएं",
   playHint: "पॉडकास्ट चलाता या रोकता है",
+
+  // Spoken alone
+  sheetLabel: "बड़ा पॉडकास्ट प्लेयर",
+  toTop: "प्लेयर पर जाएं",
+  toTopHint: "ऊपर प्लेयर तक ले जाता है",
+  closeNotes: "नोट्स बंद करें",
+  closeNotesHint: "प्लेयर पर वापस ले जाता है",
+  optionsLabel: "एपिसोड के विकल्प",
+  readNotesHint: "एपिसोड के नोट्स खोलता है",
+  markHint: "एपिसोड को प्लेलिस्ट से भी हटाता है",
+  shareHint: "एपिसोड का लिंक शेयर करता है",
+  closeThisHint: "यह सूची बंद करता है",
 };

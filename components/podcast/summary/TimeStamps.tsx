@@ -40,7 +40,7 @@ function ChapterRow({ chapter, isLast, dark, onSeekToTimeStamp }: ChapterRowProp
   return (
     <Press
       accessibilityLabel={`${time} ${description}`}
-      accessibilityHint="Press to seek to the selected time"
+      accessibilityHint={t("podcast:seekHint")}
       // The very start would count as no position at all.
       onPress={() => onSeekToTimeStamp(timeInSeconds || 1)}
       style={[styles.row, { columnGap: space.apart }]}

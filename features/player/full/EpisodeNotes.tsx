@@ -43,8 +43,8 @@ export function EpisodeNotes({ onCloseNote, onCloseMainPlayer }: EpisodeNotesPro
           {t("podcast:notes")}
         </Text>
         <Press
-          accessibilityLabel="Close Note"
-          accessibilityHint="Press this to close the note"
+          accessibilityLabel={t("player:closeNotes")}
+          accessibilityHint={t("player:closeNotesHint")}
           onPress={onCloseNote}
           style={[styles.close, { width: touch, height: touch }]}
         >

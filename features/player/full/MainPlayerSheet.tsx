@@ -79,7 +79,14 @@ export function MainPlayerSheet() {
 
   return (
     <>
-      <Sheet visible={showMainPlayer} isTall hasOwnScroll ground={colours[0]} label="Main Player Modal" onClose={close}>
+      <Sheet
+        visible={showMainPlayer}
+        isTall
+        hasOwnScroll
+        ground={colours[0]}
+        label={t("player:sheetLabel")}
+        onClose={close}
+      >
         <LinearGradient colors={colours} style={styles.page}>
           {showEpisodeNote ? (
             <EpisodeNotes onCloseNote={onCloseEpsiodeNote} onCloseMainPlayer={close} />

@@ -38,19 +38,24 @@ export function More({ visible, onNotes, onMark, onClose }: MoreProps) {
     });
   };
   const rows = [
-    { text: t("player:readNotes"), icon: "newspaper-outline|Ionicons", hint: "Select to read notes", press: onNotes },
-    { text: t("player:mark"), icon: "plus|Feather", hint: "Select to mark as played", press: onMark },
-    { text: t("podcast:share"), icon: "share|Feather", hint: "Select to share", press: share },
+    {
+      text: t("player:readNotes"),
+      icon: "newspaper-outline|Ionicons",
+      hint: t("player:readNotesHint"),
+      press: onNotes,
+    },
+    { text: t("player:mark"), icon: "plus|Feather", hint: t("player:markHint"), press: onMark },
+    { text: t("podcast:share"), icon: "share|Feather", hint: t("player:shareHint"), press: share },
     {
       text: t("player:closeThis"),
       label: t("player:close"),
       icon: "x|Feather",
-      hint: "Select to close",
+      hint: t("player:closeThisHint"),
       press: onClose,
     },
   ];
   return (
-    <Sheet visible={visible} ground="#000" label="Podcast Settings Modal" onClose={onClose}>
+    <Sheet visible={visible} ground="#000" label={t("player:optionsLabel")} onClose={onClose}>
       <View>
         {rows.map(({ text, label = text, icon, hint, press }) => (
           <Press

@@ -56,8 +56,8 @@ export function PlayerQueue({ onRemoveEpisode, ...controls }: PlayerQueueProps) 
             </View>
             {formattedPlaylist.length ? (
               <Press
-                accessibilityLabel="Go to Top"
-                accessibilityHint="Scroll to the top of the page"
+                accessibilityLabel={t("player:toTop")}
+                accessibilityHint={t("player:toTopHint")}
                 onPress={() => scrollTo(0)}
                 style={[
                   styles.pill,
