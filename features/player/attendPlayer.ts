@@ -1,5 +1,6 @@
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { playerReset } from "../../data/session/moments";
+import { errorToast } from "../../data/state/toasts";
 import { subscribe } from "../../data/store/tree";
 import { t } from "../../i18n/t";
 import { connectivity } from "../../platform/network/connectivity";
@@ -13,7 +14,6 @@ import { answerControls } from "./remoteControls";
 import { forgetQueue, restoreQueue } from "./restoreQueue";
 import { watchSleepTimer } from "./sleepTimer";
 import { followSpeed } from "./speed";
-import { errorToast } from "../../data/state/toasts";
 import { watchProgress } from "./watchProgress";
 
 /** A file may have gone from the device: then its stream goes on. What can't be heard at all says so. */

@@ -1,8 +1,8 @@
+import { currentTrack } from "../../data/state/shared";
 import { sharedValue } from "../../data/state/sharedValue";
 import { isWanted, type PlayerEvent } from "../../platform/sound/audioPlayer";
 import { player } from "./player";
 import { logEpisode } from "./reports";
-import { currentTrack } from "../../data/state/shared";
 
 /** What is left until the player pauses: milliseconds of playing, or the rest of one episode. */
 export type SleepTimer = { left: number; untilEndOf?: undefined } | { untilEndOf: string; left?: undefined };

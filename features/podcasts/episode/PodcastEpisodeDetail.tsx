@@ -2,6 +2,7 @@ import { useNavigation, useRoute, type RouteProp } from "@react-navigation/nativ
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useState } from "react";
 
+import { useEpisodeActions } from "../../../components/podcast/useEpisodeActions";
 import {
   useAnalyticsHook,
   usePodcastEpisodeDetailHook,
@@ -18,7 +19,6 @@ import { shareUrl } from "../../../data/utilities/shareUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { connectivity } from "../../../platform/network/connectivity";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
-import { useEpisodeActions } from "../../../components/podcast/useEpisodeActions";
 import { listedEpisode } from "../operations/listedEpisode";
 import { PodcastEpisodeDetailLayout } from "./PodcastEpisodeDetailLayout";
 

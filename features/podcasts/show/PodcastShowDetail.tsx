@@ -2,6 +2,7 @@ import { useNavigation, useRoute, type NavigationProp, type RouteProp } from "@r
 import { useState } from "react";
 
 import { useFailureToast } from "../../../components/form/useFailureToast";
+import { useEpisodeActions } from "../../../components/podcast/useEpisodeActions";
 import {
   useAnalyticsHook,
   usePodcastEpisodesByShowIdHook,
@@ -16,7 +17,6 @@ import { showLinkOf } from "../../../data/utilities/shareLinks";
 import { shareUrl } from "../../../data/utilities/shareUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
-import { useEpisodeActions } from "../../../components/podcast/useEpisodeActions";
 import { FollowModal } from "./FollowModal";
 import { InvitedModal } from "./InvitedModal";
 import { InviteModal } from "./InviteModal";
