@@ -79,7 +79,7 @@ export function DraggableQueue({
       style={[
         dragStyles.row,
         { paddingHorizontal: space.edge },
-        isActive && { backgroundColor: dark ? "#ffffff1a" : colors.NEUTRAL.neutral3 },
+        isActive && { backgroundColor: dark ? "#333" : colors.NEUTRAL.neutral3 },
       ]}
     >
       <EpisodeRowCard
