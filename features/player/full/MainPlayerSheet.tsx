@@ -85,6 +85,7 @@ export function MainPlayerSheet() {
         hasOwnScroll
         ground={colours[0]}
         label={t("player:sheetLabel")}
+        onBack={showEpisodeNote ? onCloseEpsiodeNote : undefined}
         onClose={close}
       >
         <LinearGradient colors={colours} style={styles.page}>
