@@ -40,14 +40,12 @@ async function finish(track: PlayerTrack) {
 /** What was heard to its last second leaves the queue. */
 export function finishEpisodes({ type }: PlayerEvent) {
   const track = player.getActiveTrack();
-  if (type === "activeTrackChanged") {
-    finished = undefined;
-    hasEnded = false;
-  } else if (type === "ended") hasEnded = true;
+  if (type === "activeTrackChanged") finished = undefined;
+  hasEnded = type === "ended" || (hasEnded && type !== "activeTrackChanged" && !isWanted(player.getState()));
 
   if (type === "queueEnded") goOn();
   else if (track && (type === "ended" || type === "progress")) {
     const { position } = player.getProgress();
-    if (hasEnded || (position && position >= Math.floor(track.duration) - 1)) void finish(track);
+    if (type === "ended" || (position && position >= Math.floor(track.duration) - 1)) void finish(track);
   }
 }

@@ -29,7 +29,7 @@ export function PodcastShowDetailLayout({ show, answer, episodes, card, ...list 
         <>
           {show.title ? (
             <ShowCard show={show} {...card} />
-          ) : items.length ? (
+          ) : items.length || answer.loader ? (
             <AnswerStates
               answer={answer}
               failed={t("podcast:showFailed")}
@@ -37,8 +37,6 @@ export function PodcastShowDetailLayout({ show, answer, episodes, card, ...list 
               nothing={null}
               onRefresh={list.onRefresh}
             />
-          ) : answer.loader ? (
-            <ShowCardSkeleton />
           ) : null}
           {items.length ? <Title value={t("podcast:AllEpisodes")} smallFont /> : null}
         </>
