@@ -8,7 +8,7 @@ import { Text } from "./text/Text";
 /** Milliseconds for one way. */
 const PASS = 10_000;
 
-/** One line that goes back and forth when it is longer than its place, and stands still for who wants it so. */
+/** One line that goes back and forth when it is longer than its place. For who wants nothing to move there are two. */
 export function Marquee({ children, style }: { children: string; style?: TextStyle }) {
   const isMotionOff = useMotionOff();
   const [place, setPlace] = useState(0);
@@ -16,7 +16,7 @@ export function Marquee({ children, style }: { children: string; style?: TextSty
   const hidden = Math.max(0, Math.ceil(line - place));
   const isMoving = hidden > 0 && !isMotionOff;
   const text = (
-    <Text numberOfLines={1} style={style}>
+    <Text numberOfLines={isMotionOff ? 2 : 1} style={style}>
       {children}
     </Text>
   );

@@ -84,8 +84,8 @@ export function Slider({
     slide(event);
     return true; // Android's scrollers would take the finger away
   };
-  const end = (event: GestureResponderEvent) => {
-    onChange(valueAt(event));
+  const end = (chosen: number | undefined) => {
+    if (chosen !== undefined) onChange(chosen);
     setHeld(undefined);
   };
   const control = adjustable({
@@ -106,8 +106,8 @@ export function Slider({
         onResponderTerminationRequest={() => false}
         onResponderGrant={begin}
         onResponderMove={slide}
-        onResponderTerminate={() => setHeld(undefined)}
-        onResponderRelease={end}
+        onResponderTerminate={() => end(held)}
+        onResponderRelease={(event) => end(valueAt(event))}
         style={[styles.area, { minHeight: touch }]}
       >
         {/* The parts let touches through, so that these are measured against the whole. */}

@@ -144,7 +144,7 @@ test.describe("a reader with a queue", () => {
     await press("Podcast Options");
     await press("Read Notes");
     await expect(app.getByRole("heading", { name: "Episode Notes" })).toBeVisible();
-    await press("Close Note");
+    await app.goBack();
     await press("Sleep Timer");
     await press("End of Episode");
     await press("Close Timer");

@@ -45,7 +45,12 @@ export function EmptyState({ vector, title, des, white, fullWidth, padding, queu
         />
       ) : null}
       {title ? (
-        <Text accessibilityRole="header" set="medium.h5" tone="accent" style={styles.centred}>
+        <Text
+          accessibilityRole="header"
+          set="medium.h5"
+          tone="accent"
+          style={[styles.centred, white && { color: "#fff" }]}
+        >
           {title}
         </Text>
       ) : null}

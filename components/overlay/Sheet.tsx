@@ -99,13 +99,19 @@ function SheetContent(props: SheetContentProps) {
   );
 }
 
+interface SheetProps extends SheetContentProps {
+  visible: boolean;
+  /** Where the back key leads, when it isn't out of the sheet. */
+  onBack?: () => void;
+}
+
 /** The app's one sheet: it rises from below, and goes by a swipe, a press beside it, or the back key. */
-export function Sheet({ visible, ...content }: SheetContentProps & { visible: boolean }) {
+export function Sheet({ visible, onBack, ...content }: SheetProps) {
   return (
     <Portal
       visible={visible}
       label={content.label ?? content.title}
-      onBack={content.isFirm ? undefined : content.onClose}
+      onBack={onBack ?? (content.isFirm ? undefined : content.onClose)}
     >
       <SheetContent {...content} />
     </Portal>

@@ -3,7 +3,8 @@ import { downloadToRemove } from "../../data/state/shared";
 import { useDownload } from "../../data/state/useDownload";
 import { useDateText } from "../story/useDateText";
 import { Text } from "../text/Text";
-import { episodeDate, type EpisodeActions } from "./EpisodeActions";
+import type { EpisodeActions } from "./EpisodeActions";
+import { episodeDate } from "./episodeFacts";
 import { EpisodeRowCard } from "./EpisodeRowCard";
 import { PodcastPlayButton } from "./PodcastPlayButton";
 import { RenderDownloadIcon } from "./RenderDownloadIcon";
@@ -17,7 +18,7 @@ interface DownloadedEpisodeProps extends Pick<EpisodeActions, "onPlayIconClick">
 
 /** An episode among the downloads: it can be heard once it has arrived. */
 export function DownloadedEpisode({ episode, onPlayIconClick, onCardPress, ...row }: DownloadedEpisodeProps) {
-  const { id, showId, duration, duration_played } = episode;
+  const { id, showId } = episode;
   const isComplete = useDownload(id)?.state === "DONE";
   const date = useDateText(episodeDate(episode));
   return (
@@ -28,13 +29,7 @@ export function DownloadedEpisode({ episode, onPlayIconClick, onCardPress, ...ro
       onRemove={() => downloadToRemove.set(id)}
     >
       {isComplete ? (
-        <PodcastPlayButton
-          episodeId={id}
-          episodeInfo={episode}
-          totalDuration={duration}
-          playedDuration={duration_played}
-          onPlayIconClick={onPlayIconClick}
-        />
+        <PodcastPlayButton episodeId={id} episodeInfo={episode} onPlayIconClick={onPlayIconClick} />
       ) : (
         <RenderDownloadIcon isDownloadPage episodeId={id} episodeInfo={episode} />
       )}

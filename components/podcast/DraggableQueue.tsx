@@ -14,7 +14,9 @@ import { GetIcon } from "../icons/GetIcon";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
 import { Title } from "../Title";
+import { ClearQueue, type ClearQueueProps } from "./ClearQueue";
 import type { EpisodeActions } from "./EpisodeActions";
+import { EpisodeControlsRow } from "./EpisodeControlsRow";
 import { EpisodeRowCard } from "./EpisodeRowCard";
 import { PodcastPlayButton } from "./PodcastPlayButton";
 import { RenderDownloadIcon } from "./RenderDownloadIcon";
@@ -23,7 +25,8 @@ interface DraggableQueueProps {
   ref?: RefObject<FlatList<PlayerTrack> | null>;
   onPlayIconClick: EpisodeActions["onPlayIconClick"];
   onRemoveEpisode: (episodeId: string) => void;
-  onClearQueue: () => void;
+  /** What the reader is asked before everything goes. */
+  clearing: ClearQueueProps["question"];
   onCardPress: (episode: { episodeId: string; showId?: string }) => void;
   /** On a dark ground, whatever the palette. */
   dark?: boolean;
@@ -45,7 +48,7 @@ export function DraggableQueue({
   ref,
   onPlayIconClick,
   onRemoveEpisode,
-  onClearQueue,
+  clearing,
   onCardPress,
   dark = false,
   header,
@@ -76,7 +79,7 @@ export function DraggableQueue({
       style={[
         dragStyles.row,
         { paddingHorizontal: space.edge },
-        isActive && { backgroundColor: dark ? "#ffffff1a" : colors.NEUTRAL.neutral3 },
+        isActive && { backgroundColor: dark ? "#333" : colors.NEUTRAL.neutral3 },
       ]}
     >
       <EpisodeRowCard
@@ -87,26 +90,23 @@ export function DraggableQueue({
         onCardPress={() => onCardPress({ episodeId: item.id, showId: item.showId })}
         onRemove={() => onRemoveEpisode(item.id)}
       >
-        <PodcastPlayButton
-          episodeId={item.id}
-          episodeInfo={item}
-          totalDuration={item.duration}
-          playedDuration={item.duration_played}
-          onPlayIconClick={onPlayIconClick}
-          dark={dark}
-        />
-        <View style={styles.gap} />
-        <RenderDownloadIcon episodeId={item.id} episodeInfo={item} dark={dark} />
-        <Press
-          accessibilityLabel={t("player:reorder")}
-          accessibilityHint={t("player:reorderHint")}
-          {...movable({ up: t("player:up"), down: t("player:down"), onMove: (by) => moveBy(item, by) })}
-          onPressIn={onDragStart}
-          onPressOut={() => setTimeout(onDragEnd, TAKING_OVER)}
-          style={[dragStyles.handle, styles.handle, { width: touch, height: touch }]}
+        <EpisodeControlsRow
+          play={
+            <PodcastPlayButton episodeId={item.id} episodeInfo={item} onPlayIconClick={onPlayIconClick} dark={dark} />
+          }
         >
-          {GetIcon("menu-outline|Ionicons", dark ? "#fff" : colors.NEUTRAL.neutral11, 24)}
-        </Press>
+          <RenderDownloadIcon episodeId={item.id} episodeInfo={item} dark={dark} />
+          <Press
+            accessibilityLabel={t("player:reorder")}
+            accessibilityHint={t("player:reorderHint")}
+            {...movable({ up: t("player:up"), down: t("player:down"), onMove: (by) => moveBy(item, by) })}
+            onPressIn={onDragStart}
+            onPressOut={() => setTimeout(onDragEnd, TAKING_OVER)}
+            style={[dragStyles.handle, styles.handle, { width: touch, height: touch }]}
+          >
+            {GetIcon("menu-outline|Ionicons", dark ? "#fff" : colors.NEUTRAL.neutral11, 24)}
+          </Press>
+        </EpisodeControlsRow>
       </EpisodeRowCard>
     </View>
   );
@@ -136,11 +136,7 @@ export function DraggableQueue({
               ) : (
                 <Title value={t("podcast:Queue")} smallFont />
               )}
-              <Press onPress={onClearQueue} style={[styles.clear, { minHeight: touch }]}>
-                <Text set="medium.h8" tone="accent" style={dark && styles.white}>
-                  {t("podcast:ClearQueue")}
-                </Text>
-              </Press>
+              <ClearQueue question={clearing} dark={dark} />
             </View>
           ) : null}
         </>
@@ -152,8 +148,6 @@ export function DraggableQueue({
 const styles = StyleSheet.create({
   list: { flex: 1 },
   head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  clear: { justifyContent: "center" },
-  gap: { flex: 1 },
   handle: { alignItems: "center", justifyContent: "center", marginRight: -12 },
   white: { color: "#fff" },
 });

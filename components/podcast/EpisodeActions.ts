@@ -15,11 +15,3 @@ export interface EpisodeActions {
   /** Where a login that is needed first leads back to. */
   place: RouteNavigation;
 }
-
-/** Rows of the queue and of the history have ids of their own. */
-export const episodeIdOf = ({ id = "", episode_id }: Partial<PodcastEpisode> & { episode_id?: string }) =>
-  episode_id ?? id;
-
-/** The date that an episode shows. */
-export const episodeDate = ({ publishDate, lastEditedDate, creationDate }: Partial<PodcastEpisode>) =>
-  publishDate || lastEditedDate || creationDate;

@@ -1,11 +1,12 @@
-import { StyleSheet, View } from "react-native";
-
 import type { HistoryEntry, PodcastEpisode } from "../../data/records/podcast";
+import { useTranslation } from "../../i18n/useTranslation";
 import { useTextLevels } from "../../theme/useTextLevels";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { useDateText } from "../story/useDateText";
 import { Text } from "../text/Text";
-import { episodeDate, episodeIdOf, type EpisodeActions } from "./EpisodeActions";
+import type { EpisodeActions } from "./EpisodeActions";
+import { episodeDate, episodeIdOf } from "./episodeFacts";
+import { EpisodeControlsRow } from "./EpisodeControlsRow";
 import { EpisodeFrame } from "./EpisodeFrame";
 import { PodcastPlayButton } from "./PodcastPlayButton";
 import { QueueControl } from "./QueueControl";
@@ -22,12 +23,13 @@ interface EpisodeCardProps {
 
 /** An episode with all that can be done with it. */
 export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: EpisodeCardProps) {
+  const { t } = useTranslation();
   const { wp, isLandscape } = useWindowSizes();
   const { note } = useTextLevels();
   const episodeId = episodeIdOf(episodeInfo);
   const date = useDateText(episodeDate(episodeInfo));
   const isInStrip = type === "shows";
-  const { title = "", subtitle = "", duration, duration_played } = episodeInfo;
+  const { title = "", subtitle = "" } = episodeInfo;
 
   return (
     <EpisodeFrame
@@ -35,7 +37,7 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
       cover={wp(isInStrip ? (isLandscape ? 11 : 22) : isLandscape ? 8 : 16)}
       index={index}
       titleSet={`medium.${note}`}
-      label={`${title} ${subtitle} updated at ${date}`}
+      label={t("podcast:cardLabel", { title, subtitle, date })}
       onPress={onPressCard}
       above={
         isInStrip ? (
@@ -45,30 +47,24 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
         ) : null
       }
     >
-      <View style={styles.controls}>
-        <PodcastPlayButton
-          episodeId={episodeId}
-          episodeInfo={episodeInfo}
-          totalDuration={duration}
-          playedDuration={duration_played}
-          onPlayIconClick={actions.onPlayIconClick}
-        />
-        <View style={styles.end}>
-          <QueueControl
+      <EpisodeControlsRow
+        play={
+          <PodcastPlayButton
             episodeId={episodeId}
             episodeInfo={episodeInfo}
-            keepsCurrent={isInStrip}
-            onAddToQueue={actions.onAddToQueue}
-            onRemove={actions.onRemoveEpisode}
+            onPlayIconClick={actions.onPlayIconClick}
           />
-          <RenderDownloadIcon episodeId={episodeId} episodeInfo={episodeInfo} place={actions.place} />
-        </View>
-      </View>
+        }
+      >
+        <QueueControl
+          episodeId={episodeId}
+          episodeInfo={episodeInfo}
+          keepsCurrent={isInStrip}
+          onAddToQueue={actions.onAddToQueue}
+          onRemove={actions.onRemoveEpisode}
+        />
+        <RenderDownloadIcon episodeId={episodeId} episodeInfo={episodeInfo} place={actions.place} />
+      </EpisodeControlsRow>
     </EpisodeFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  controls: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  end: { flexDirection: "row" },
-});

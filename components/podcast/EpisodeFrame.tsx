@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import type { PodcastEpisode } from "../../data/records/podcast";
 import { platformName } from "../../platform/device/platformName";
+import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
 import { GetIcon } from "../icons/GetIcon";
 import { Press } from "../Press";
@@ -37,10 +38,11 @@ export function EpisodeFrame({
   onPress,
   children,
 }: EpisodeFrameProps) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useRhythm();
   const isOneStop = platformName === "android";
-  const access = { accessibilityLabel: label, accessibilityHint: "Select to view more details" };
+  const access = { accessibilityLabel: label, accessibilityHint: t("podcast:moreHint") };
   const color = dark ? "#fff" : colors.NEUTRAL.neutral12;
 
   return (

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { DownloadRecord, HistoryEntry, PlayerTrack } from "../../data/records/podcast";
-import { formatDuration } from "../../data/utilities/durations";
+import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
 import { useStoryFont } from "../../theme/useStoryFont";
 import { useTextLevels } from "../../theme/useTextLevels";
@@ -12,7 +12,7 @@ import { GetIcon } from "../icons/GetIcon";
 import { Press } from "../Press";
 import { useDateText } from "../story/useDateText";
 import { Text } from "../text/Text";
-import { episodeDate } from "./EpisodeActions";
+import { episodeDate, lengthText } from "./episodeFacts";
 import { EpisodeFrame } from "./EpisodeFrame";
 
 interface EpisodeRowCardProps extends PropsWithChildren {
@@ -39,6 +39,7 @@ export function EpisodeRowCard({
   isQueued,
   children,
 }: EpisodeRowCardProps) {
+  const { t, language } = useTranslation();
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, touch } = useRhythm();
@@ -61,7 +62,7 @@ export function EpisodeRowCard({
           index={index}
           dark={dark}
           titleSet={`semiBold.${note}`}
-          label={`${title} ${subtitle} updated at ${date} ${formatDuration(duration)} left`}
+          label={t("podcast:rowLabel", { title, subtitle, date, length: lengthText(Number(duration), language) })}
           onPress={onCardPress}
           above={
             showTitle ? (
@@ -76,8 +77,8 @@ export function EpisodeRowCard({
       </View>
       {onRemove ? (
         <Press
-          accessibilityLabel={isQueued ? "Remove from Queue" : "Remove Download"}
-          accessibilityHint={isQueued ? "Removes the track from the playlist" : "Select to remove the download"}
+          accessibilityLabel={t(isQueued ? "podcast:removeFromQueue" : "podcast:removeDownloadLabel")}
+          accessibilityHint={t(isQueued ? "podcast:removeFromQueueHint" : "podcast:removeDownloadHint")}
           onPress={onRemove}
           style={[styles.remove, { width: touch, height: touch }]}
         >

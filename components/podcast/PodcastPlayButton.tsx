@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { PLAYER_DURATION_OFFSET } from "../../data/config/limits";
 import type { PodcastEpisode } from "../../data/records/podcast";
 import { useEpisodePlayback } from "../../data/state/useEpisodePlayback";
-import { formatDuration } from "../../data/utilities/durations";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
@@ -13,6 +12,7 @@ import { ActivityIndicator } from "../ActivityIndicator";
 import { GetIcon } from "../icons/GetIcon";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
+import { lengthText } from "./episodeFacts";
 import { NowPlaying } from "./NowPlaying";
 import { ProgressRing } from "./ProgressRing";
 
@@ -20,9 +20,6 @@ interface PodcastPlayButtonProps {
   episodeId: string;
   /** As the list has it: it is handed on to the player. */
   episodeInfo?: Partial<PodcastEpisode>;
-  /** In seconds, also as text. */
-  totalDuration?: number | string;
-  playedDuration?: number;
   /** An operation of the player: it plays the episode, or pauses it. */
   onPlayIconClick?: (asked: { episodeId: string; episodeInfo: Partial<PodcastEpisode> }) => void;
   /** On a dark ground. */
@@ -37,8 +34,8 @@ const RING = 20;
 const CARD_RING = 32;
 
 /** How much of an episode was heard. */
-function progressOf(totalDuration: number | string | undefined, playedDuration = 0) {
-  const total = Number(totalDuration) || 0;
+function progressOf({ duration, duration_played: playedDuration = 0 }: Partial<PodcastEpisode>) {
+  const total = Number(duration) || 0;
   const rest = total - playedDuration;
   return {
     share: playedDuration ? Math.min(1, playedDuration / (total || playedDuration)) : 0,
@@ -52,20 +49,18 @@ function progressOf(totalDuration: number | string | undefined, playedDuration =
 export function PodcastPlayButton({
   episodeId,
   episodeInfo = {},
-  totalDuration,
-  playedDuration,
   onPlayIconClick,
   dark = false,
   isStoryCard = false,
   isIcon = false,
 }: PodcastPlayButtonProps) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const { colors } = useTheme();
   const { space, touch } = useRhythm();
   const { note } = useTextLevels();
   const isMotionOff = useMotionOff();
   const playback = useEpisodePlayback(episodeId);
-  const { share, rest, total, ...heard } = progressOf(totalDuration, playedDuration);
+  const { share, rest, total, ...heard } = progressOf(episodeInfo);
   const isCompleted = heard.isCompleted || Boolean(episodeInfo.is_marked);
 
   const state = playback === "playing" || playback === "loading" ? playback : isCompleted ? "completed" : "waiting";
@@ -85,7 +80,8 @@ export function PodcastPlayButton({
         </ProgressRing>
       ),
   };
-  const length = rest === undefined ? formatDuration(total) : t("player:left", { time: formatDuration(rest) });
+  const time = lengthText(rest ?? total, language);
+  const length = rest === undefined ? time : t("player:left", { time });
   const texts = {
     playing: t("player:playing"),
     loading: heard.isCompleted ? t("player:loading") : length,

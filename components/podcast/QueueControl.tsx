@@ -29,6 +29,7 @@ export function QueueControl({ episodeId, episodeInfo, onAddToQueue, onRemove, k
   const isMotionOff = useMotionOff();
   const isAdded = draggableQueueList.useValue().some(({ id }) => id === episodeId);
   const isAdding = episodesToAdd.useValue().includes(episodeId);
+  const { title = t("player:thisEpisode") } = episodeInfo;
   const size = { minWidth: touch, minHeight: touch };
 
   if (isAdding)
@@ -43,10 +44,8 @@ export function QueueControl({ episodeId, episodeInfo, onAddToQueue, onRemove, k
   const add = () => (isCurrent() ? errorToast(t("podcast:cantAddCurrent")) : onAddToQueue({ episodeId, episodeInfo }));
   return (
     <Press
-      accessibilityLabel={isAdded ? "Remove from Queue" : `add ${episodeInfo.title ?? "this episode"} to queue`}
-      accessibilityHint={
-        isAdded ? "Removes the track from the playlist" : "adds the track to the queue if it's not already added"
-      }
+      accessibilityLabel={t(isAdded ? "podcast:removeFromQueue" : "podcast:addToQueue", { title })}
+      accessibilityHint={t(isAdded ? "podcast:removeFromQueueHint" : "podcast:addToQueueHint")}
       onPress={isAdded ? remove : add}
       style={[styles.control, size]}
     >

@@ -4,6 +4,7 @@ import { StyleSheet } from "react-native";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import type { PodcastEpisode } from "../../data/records/podcast";
 import { useReader } from "../../data/session/useReader";
+import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { GetIcon } from "../icons/GetIcon";
@@ -20,6 +21,7 @@ interface TranscriptControlProps {
 
 /** Opens what is said in an episode, for readers who are logged in. */
 export function TranscriptControl({ episodeId, episode, screenName, onOpenLogin }: TranscriptControlProps) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { touch } = useRhythm();
   const { isSignedIn } = useReader();
@@ -34,8 +36,8 @@ export function TranscriptControl({ episodeId, episode, screenName, onOpenLogin 
   return (
     <>
       <Press
-        accessibilityLabel={`Open up ${name} transcription`}
-        accessibilityHint={`Select to open ${name} transcription`}
+        accessibilityLabel={t("podcast:openTranscript", { name })}
+        accessibilityHint={t("podcast:openTranscriptHint", { name })}
         onPress={open}
         style={[styles.control, { width: touch, height: touch }]}
       >

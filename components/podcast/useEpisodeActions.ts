@@ -1,8 +1,8 @@
-import { useFailureToast } from "../form/useFailureToast";
-import type { EpisodeActions } from "./EpisodeActions";
 import type { RouteNavigation } from "../../data/contexts";
 import { useCommonPlayerControlHook, usePlaylistHooks, useToastHook } from "../../data/hooksIndex";
 import { useTranslation } from "../../i18n/useTranslation";
+import { useFailureToast } from "../form/useFailureToast";
+import type { EpisodeActions } from "./EpisodeActions";
 
 /**
  * What readers can do with the episodes of a screen, and what it tells them afterwards. The place is where a login that

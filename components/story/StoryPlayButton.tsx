@@ -39,8 +39,6 @@ function EpisodeButton({ episodeId, title, onPress }: { episodeId: string; title
       isStoryCard
       episodeId={episodeId}
       episodeInfo={{ title, ...episode }}
-      totalDuration={episode?.duration}
-      playedDuration={episode?.duration_played}
       onPlayIconClick={onPress}
     />
   );

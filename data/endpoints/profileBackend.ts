@@ -135,7 +135,7 @@ export const profileBackend = endpoints({
 
   // Follows and notification topics
   UPDATE_FOLLOW_NOTIFICATION_TOPIC_API: { ...mineUnchecked, method: "POST", url: api`notification/follow` },
-  POST_FOLLOW_PODCAST_SHOW_API: { ...mine, method: "POST", url: api`notification/follow` },
+  POST_FOLLOW_PODCAST_SHOW_API: { ...mine, method: "POST", url: api`notification/follow`, effect: "filter" },
   GET_NOTIFICATION_AUTHOR_LIST_API: {
     ...mine,
     method: "GET",

@@ -1,6 +1,7 @@
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { playerReset } from "../../data/session/moments";
-import { getDashboard, subscribe } from "../../data/store/tree";
+import { errorToast } from "../../data/state/toasts";
+import { subscribe } from "../../data/store/tree";
 import { t } from "../../i18n/t";
 import { connectivity } from "../../platform/network/connectivity";
 import { isWanted, type PlayerEvent } from "../../platform/sound/audioPlayer";
@@ -12,8 +13,7 @@ import { followPlaylist } from "./queue";
 import { answerControls } from "./remoteControls";
 import { forgetQueue, restoreQueue } from "./restoreQueue";
 import { watchSleepTimer } from "./sleepTimer";
-import { speedOf } from "./speed";
-import { errorToast } from "../../data/state/toasts";
+import { followSpeed } from "./speed";
 import { watchProgress } from "./watchProgress";
 
 /** A file may have gone from the device: then its stream goes on. What can't be heard at all says so. */
@@ -38,12 +38,9 @@ function followConnection() {
   if (isWanted(player.getState()) && !isOnDevice) player.pause();
 }
 
-/** The player has its own speed for each reader. */
-const followRate = () => player.setRate(speedOf(getDashboard().axProfile));
-
 function followStore() {
   followPlaylist();
-  followRate();
+  followSpeed();
   void restoreQueue();
 }
 

@@ -1,5 +1,6 @@
 import type { DownloadRecord, PodcastEpisode } from "../../data/records/podcast";
 import { currentTrack } from "../../data/state/shared";
+import { errorToast, successToast } from "../../data/state/toasts";
 import { request } from "../../data/store/request";
 import { getDashboard } from "../../data/store/tree";
 import { onDeleteFileFromStorage } from "../../data/utilities/downloads";
@@ -7,9 +8,8 @@ import { t } from "../../i18n/t";
 import { connectivity } from "../../platform/network/connectivity";
 import { forgetDownload, startDownload, type Download } from "../../platform/storage/downloads";
 import { files } from "../../platform/storage/files";
-import { downloadOf, followFiles, setDownload, setDownloadState } from "./downloadRecords";
-import { errorToast, successToast } from "../../data/state/toasts";
 import { checkStoragePermission } from "./checkStoragePermission";
+import { downloadOf, followFiles, setDownload, setDownloadState } from "./downloadRecords";
 import { logPlayer } from "./reports";
 import { mayHear, openPaywall } from "./rights";
 

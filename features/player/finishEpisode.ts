@@ -1,22 +1,25 @@
 import type { PlayerTrack } from "../../data/records/podcast";
 import { draggableQueueList } from "../../data/state/shared";
 import { connectivity } from "../../platform/network/connectivity";
-import type { PlayerEvent } from "../../platform/sound/audioPlayer";
+import { isWanted, type PlayerEvent } from "../../platform/sound/audioPlayer";
 import { markEpisode } from "./marks";
 import { player } from "./player";
 import { removeFromPlaylist } from "./playlist";
 
 /** The episode that was last heard to its end. */
 let finished: string | undefined;
+/** It has fallen silent by itself. */
+let hasEnded = false;
 
 const isQueued = (episodeId: string) => draggableQueueList.get().some(({ id }) => id === episodeId);
 
 /** After the last episode of the queue come those before it that are still there. */
 function goOn() {
   const track = player.getActiveTrack();
-  if (!track || track.id !== finished || player.getState() !== "stopped" || isQueued(track.id)) return;
+  const state = player.getState();
+  if (!hasEnded || !track || track.id !== finished || isWanted(state) || isQueued(track.id)) return;
   player.setQueue(player.getQueue().filter(({ id }) => id !== track.id));
-  player.play();
+  if (state === "stopped") player.play(); // paused means that the reader sleeps
 }
 
 /** Marks it as played, and then takes it out of the queue. One without a length was queued again, and stays. */
@@ -38,7 +41,9 @@ async function finish(track: PlayerTrack) {
 export function finishEpisodes({ type }: PlayerEvent) {
   const track = player.getActiveTrack();
   if (type === "activeTrackChanged") finished = undefined;
-  else if (type === "queueEnded") goOn();
+  hasEnded = type === "ended" || (hasEnded && type !== "activeTrackChanged" && !isWanted(player.getState()));
+
+  if (type === "queueEnded") goOn();
   else if (track && (type === "ended" || type === "progress")) {
     const { position } = player.getProgress();
     if (type === "ended" || (position && position >= Math.floor(track.duration) - 1)) void finish(track);

@@ -1,4 +1,5 @@
 import type { PlayerTrack, PlaylistEntry } from "../../data/records/podcast";
+import { readerNow } from "../../data/session/useReader";
 import { draggableQueueList } from "../../data/state/shared";
 import { getDashboard } from "../../data/store/tree";
 import { located, playerTrackOf, type Downloads } from "../../data/utilities/downloads";
@@ -60,14 +61,15 @@ function convertPlaylistEpisodes(entries: readonly PlaylistEntry[], downloads: D
   return tracks;
 }
 
-/** The queue as the app shows it follows the one that the store holds, and the downloads. */
+/** The queue as the app shows it follows the one that the store holds, and the downloads. It is its reader's alone. */
 export function followPlaylist() {
   const { GET_PODCAST_PLAYLIST_API: playlist, downloads } = getDashboard();
   const last = draggableQueueList.get();
-  const now = [downloads, playlist?.data];
+  const held = readerNow().isSignedIn ? playlist?.data : undefined;
+  const now = [downloads, held];
   if (now.every((value, index) => value === followed[index])) return;
   followed = now;
-  const entries = [...((playlist?.data ?? []) as readonly PlaylistEntry[])].sort(byOrder);
+  const entries = [...((held ?? []) as readonly PlaylistEntry[])].sort(byOrder);
   const tracks = convertPlaylistEpisodes(entries, downloads);
   if (tracks.length === last.length && tracks.every((track, index) => track === last[index])) return;
   draggableQueueList.set(tracks);

@@ -1,8 +1,8 @@
+import { currentTrack } from "../../data/state/shared";
 import { sharedValue } from "../../data/state/sharedValue";
 import { isWanted, type PlayerEvent } from "../../platform/sound/audioPlayer";
 import { player } from "./player";
 import { logEpisode } from "./reports";
-import { currentTrack } from "../../data/state/shared";
 
 /** What is left until the player pauses: milliseconds of playing, or the rest of one episode. */
 export type SleepTimer = { left: number; untilEndOf?: undefined } | { untilEndOf: string; left?: undefined };
@@ -35,7 +35,10 @@ export function watchSleepTimer({ type }: PlayerEvent) {
   const since = measuredAt;
   measuredAt = isHeard ? Date.now() : undefined;
   if (!timer) return;
-  if (type === "queueEnded") return sleepTimer.set(null);
+  if (type === "queueEnded") {
+    if (timer.untilEndOf !== undefined) fallAsleep();
+    else if (player.getQueue().length < 2) sleepTimer.set(null); // else those before it may follow
+  }
   if (!isHeard) return;
   if (timer.untilEndOf !== undefined) {
     if (player.getActiveTrack()?.id !== timer.untilEndOf) fallAsleep();

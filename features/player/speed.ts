@@ -8,6 +8,15 @@ import { logEpisode } from "./reports";
 /** As the reader's record says: it keeps the speed for the next time, and for their other devices. */
 export const speedOf = ({ playback }: { playback?: string }) => Number(playback) || 1;
 
+let followed: number | undefined;
+
+/** The player takes over the speed of whoever is reading, and else leaves it to the finger on the slider. */
+export function followSpeed() {
+  const speed = speedOf(getDashboard().axProfile);
+  if (speed !== followed) player.setRate(speed);
+  followed = speed;
+}
+
 export function changeSpeed(speed: number) {
   const { axProfile } = getDashboard();
   if (speed === speedOf(axProfile)) return;

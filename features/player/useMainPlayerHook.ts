@@ -9,13 +9,12 @@ import { useProgress } from "./useProgress";
 export function useMainPlayerHook() {
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const timer = sleepTimer.useValue();
-  const { position, duration } = useProgress();
-  const left = timer?.left ?? Math.max(0, duration - position) * 1000;
+  const rest = useProgress(({ position, duration }) => (timer?.untilEndOf ? Math.max(0, duration - position) : 0));
   return {
     playBackSpeed: speedOf(axProfile),
     onChangePlayBackSpeed: changeSpeed,
     /** What is left until it pauses, as a clock; nothing while no timer is set. */
-    formattedTime: timer && (formatTime(left) ?? "00:00"),
+    formattedTime: timer && (formatTime(timer.left ?? rest * 1000) ?? "00:00"),
     /** Milliseconds, unless it is the end of the episode that counts. */
     onSubmitStartTimer({ isEndOfEpisode = false, time = 0 }) {
       const { id } = currentTrack.get();

@@ -1,13 +1,14 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect } from "react";
 
 import type { PlaylistEntry } from "../../data/records/podcast";
-import { draggableQueueList } from "../../data/state/shared";
 import { useReader } from "../../data/session/useReader";
+import { draggableQueueList } from "../../data/state/shared";
+import { errorToast } from "../../data/state/toasts";
 import { DASHBOARD_REDUCER, useQuery, type Failure } from "../../data/store";
 import { useAnswer } from "../../data/store/useAnswer";
+import { useFocused } from "../../data/store/useFocused";
 import { useTranslation } from "../../i18n/useTranslation";
 import { connectivity } from "../../platform/network/connectivity";
-import { errorToast } from "../../data/state/toasts";
 import { player } from "./player";
 import { clearPlaylist, removeFromPlaylist, sendOrder } from "./playlist";
 import { restoreQueue } from "./restoreQueue";
@@ -50,10 +51,10 @@ export function usePlaylistHooks({
   const clearing = useQuery(DASHBOARD_REDUCER, { key: "DELETE_PODCAST_PLAYLIST_API", requiredKey: ["loader"] });
   const removing = useQuery(DASHBOARD_REDUCER, { key: "DELETE_EPISODE_FROM_PLAYLIST_API", requiredKey: ["loader"] });
 
-  const restore = useEffectEvent(() => restoreQueue({ isTriedAgain: true }));
+  const isFocused = useFocused();
   useEffect(() => {
-    if (isAsked) void restore();
-  }, [isAsked]);
+    if (isAsked && isFocused) void restoreQueue({ isTriedAgain: true });
+  }, [isAsked, isFocused]);
 
   return {
     playlist: answer,

@@ -1,11 +1,14 @@
 import { useSyncExternalStore } from "react";
 
+import type { Progress } from "../../platform/sound/audioEngine";
 import { player } from "./player";
 
-/** How far the current episode has come, each second: only what shows it should ask. */
-export function useProgress() {
-  const { position, duration, buffered } = useSyncExternalStore(player.subscribe, player.getProgress);
-  const track = player.getActiveTrack();
+function progress(): Progress {
+  const heard = player.getProgress();
   // Until the sound has loaded, its length is what its record says.
-  return { position, buffered, duration: duration || track?.duration || 0 };
+  return { ...heard, duration: heard.duration || player.getActiveTrack()?.duration || 0 };
 }
+
+/** One number of how far the current episode has come. Who asks for it is drawn again only when it changes. */
+export const useProgress = (read: (progress: Progress) => number) =>
+  useSyncExternalStore(player.subscribe, () => read(progress()));

@@ -1,6 +1,6 @@
 import { isPlayerModalOpened, showPlayer } from "../../data/state/shared";
 import { sharedValue } from "../../data/state/sharedValue";
-import { closeMiniPlayer, showMiniPlayer } from "./visibility";
+import { closeMiniPlayer } from "./visibility";
 
 /** The player shows the notes of its episode. */
 const episodeNote = sharedValue(false);
@@ -10,7 +10,6 @@ const open = (isOpen: boolean) => () => {
   isPlayerModalOpened.set(isOpen);
 };
 const operations = {
-  onShowPlayer: showMiniPlayer,
   onClosePlayer: closeMiniPlayer,
   onOpen: open(true),
   onClose: open(false),

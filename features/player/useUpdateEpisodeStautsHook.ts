@@ -1,4 +1,6 @@
-import { DASHBOARD_REDUCER, useQuery, type Failure } from "../../data/store";
+import { useState } from "react";
+
+import type { Failure } from "../../data/store";
 import { markEpisode, type Mark } from "./marks";
 
 interface StatusCallbacks {
@@ -11,14 +13,13 @@ export function useUpdateEpisodeStautsHook({
   onUpdateEpisodeStatusSuccess,
   onUpdateEpisodeStatusError,
 }: StatusCallbacks = {}) {
-  const { loader } = useQuery(DASHBOARD_REDUCER, {
-    key: "UPDATE_PLAYLIST_EPISODE_STATUS_API",
-    requiredKey: ["loader"],
-  });
+  const [updateEpisodeStatusLoader, setIsRunning] = useState(false);
   return {
-    updateEpisodeStatusLoader: loader,
+    updateEpisodeStatusLoader,
     async onUpdateEpisodeStatus(mark: Mark) {
+      setIsRunning(true);
       const { success, failure } = await markEpisode(mark);
+      setIsRunning(false);
       if (success) onUpdateEpisodeStatusSuccess?.(mark);
       if (failure) onUpdateEpisodeStatusError?.(failure);
     },

@@ -12,6 +12,7 @@ export const app = {
   noTeam: "The team can’t be reached right now",
   noAuthor: "Sorry! unable to fetch the author information",
   authorNotFound: "Author not found",
+  wentWrong: "Something went wrong",
   refresh: "Refresh",
   close: "Close",
   closeMessage: "Closes this message",

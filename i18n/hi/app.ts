@@ -12,6 +12,7 @@ export const app = {
   noTeam: "टीम की जानकारी अभी लोड नहीं हो पा रही है",
   noAuthor: "माफ कीजिए, लेखक की जानकारी नहीं मिल पाई",
   authorNotFound: "यह लेखक नहीं मिले",
+  wentWrong: "कुछ गड़बड़ हो गई",
   refresh: "फिर से लोड करें",
   close: "बंद करें",
   closeMessage: "यह संदेश बंद करता है",

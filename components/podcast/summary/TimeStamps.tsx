@@ -40,7 +40,7 @@ function ChapterRow({ chapter, isLast, dark, onSeekToTimeStamp }: ChapterRowProp
   return (
     <Press
       accessibilityLabel={`${time} ${description}`}
-      accessibilityHint="Press to seek to the selected time"
+      accessibilityHint={t("podcast:seekHint")}
       // The very start would count as no position at all.
       onPress={() => onSeekToTimeStamp(timeInSeconds || 1)}
       style={[styles.row, { columnGap: space.apart }]}
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   line: { width: DOT },
   rail: { position: "absolute", top: DOT / 2, bottom: -DOT / 2, left: (DOT - RAIL) / 2, width: RAIL },
   dot: { width: DOT, height: DOT, borderRadius: DOT / 2, marginTop: DOT / 3 },
-  words: { flex: 1 },
+  words: { flex: 1, minWidth: 0 },
   white: { color: "#fff" },
   start: { fontVariant: ["tabular-nums"] },
 });

@@ -39,8 +39,6 @@ function FeaturedEpisode({ episodeId, story, section, onPlay }: FeaturedEpisodeP
     <PodcastPlayButton
       episodeId={episodeId}
       episodeInfo={{ title: story.headline, ...episode }}
-      totalDuration={episode?.duration}
-      playedDuration={episode?.duration_played}
       onPlayIconClick={play}
     />
   );

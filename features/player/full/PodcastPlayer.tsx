@@ -21,7 +21,7 @@ import { PlayerProgressSlider } from "./PlayerProgressSlider";
 
 const cover = require("../../../src/assets/images/podcast-cover.webp");
 
-interface PodcastPlayerProps {
+export interface PodcastPlayerProps {
   onClose: () => void;
   onSpeed: () => void;
   onTimer: () => void;
@@ -40,7 +40,7 @@ function Transport({ onSpeed, onOptions }: Pick<PodcastPlayerProps, "onSpeed" | 
   const isMotionOff = useMotionOff();
   const { space } = useRhythm();
   const { duration: told, artist } = currentTrack.useValue();
-  const { duration } = useProgress();
+  const duration = useProgress((progress) => progress.duration);
   const apart = told ? Math.abs(Math.floor(told) - Math.floor(duration)) : 0;
   if (!artist || apart >= SAME_SOUND) return <ActivityIndicator size={42} color="#fff" animating={!isMotionOff} />;
   return (
@@ -146,7 +146,7 @@ export function PodcastPlayer({ onClose, onTimer, onNotes, onQueue, ...transport
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
+  page: { flexGrow: 1 },
   ends: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   control: { alignItems: "center", justifyContent: "center" },
   artwork: { flex: 1, minHeight: 120 },

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../../components/icons/GetIcon";
-import { episodeDate } from "../../../components/podcast/EpisodeActions";
+import { episodeDate } from "../../../components/podcast/episodeFacts";
 import { PodcastCover } from "../../../components/podcast/PodcastCover";
 import { useDateText } from "../../../components/story/useDateText";
 import { Text } from "../../../components/text/Text";

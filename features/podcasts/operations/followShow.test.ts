@@ -1,7 +1,7 @@
 import { getDashboard, resetDashboard } from "../../../data/store/tree";
 import { applyTasks } from "../../../data/store/calls";
 import { fakeServices } from "../../../data/testing/fakeServices";
-import { followShow } from "./followShow";
+import { asWished, followShow } from "./followShow";
 
 const services = fakeServices();
 const answer = async (body: object) => (await services.last()).answer({ data: body });
@@ -23,12 +23,28 @@ test("a followed show shows so at once, and no longer when the service refuses",
   expect(listed().items.map((show) => show.is_followed)).toEqual([true, true]);
   expect(getDashboard().GET_PODCAST_SHOW_DETAIL_API?.data).toBeUndefined(); // nobody has opened its page
   await answer({ code: 500, error: "Not today", data: {} });
-  expect(await following).toEqual({ failure: { message: "Not today" } });
+  expect(await following).toEqual({ isTaken: false, message: "Not today" });
   expect(listed().items.map((show) => show.is_followed)).toEqual([false, true]);
 
   const again = followShow("a", true);
   await answer({ code: 900, data: {} });
-  expect(await again).toEqual({});
+  expect(await again).toMatchObject({ isTaken: true });
   expect(services.received.at(-1)?.body).toEqual({ event_type: "show", show_id: "a", is_followed: true });
   expect(listed().items[0]?.is_followed).toBe(true);
+});
+
+test("whoever follows a second show while the first is on its way follows both", async () => {
+  const both = ["a", "b"].map((id) => followShow(id, true));
+  await answer({ code: 900, data: {} });
+  await answer({ code: 900, data: {} });
+  expect(await Promise.all(both)).toMatchObject([{ isTaken: true }, { isTaken: true }]);
+});
+
+test("an answer from before the reader’s tap doesn’t take it back", async () => {
+  const both = [followShow("a", true), followShow("a", false)];
+  expect(asWished({ id: "a", is_followed: true })).toEqual({ id: "a", is_followed: false });
+  await answer({ code: 900, data: {} });
+  await answer({ code: 900, data: {} });
+  expect(await Promise.all(both)).toMatchObject([null, { isTaken: true }]);
+  expect(asWished({ id: "a", is_followed: true }).is_followed).toBe(true);
 });

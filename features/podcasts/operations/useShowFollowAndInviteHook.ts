@@ -35,9 +35,9 @@ export function useShowFollowAndInviteHook({
 
   return {
     async onFollowOrUnFollowShow(isFollow: boolean) {
-      const { failure } = await followShow(showId, isFollow);
-      if (failure) onFollowShowError?.({ message: failure.message, isFollow });
-      else onFollowShowSuccess?.({ isFollow });
+      const ended = await followShow(showId, isFollow);
+      if (ended?.isTaken) onFollowShowSuccess?.({ isFollow });
+      else if (ended) onFollowShowError?.({ message: ended.message, isFollow });
     },
     name: fields.name,
     email: fields.email,

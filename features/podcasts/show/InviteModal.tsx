@@ -26,7 +26,7 @@ export function InviteModal(props: InviteModalProps) {
       picture={tins}
       title={t("podcast:inviteTitle")}
       text={t("podcast:inviteText", { title: showTitle })}
-      closeLabel="Close Invite"
+      closeLabel={t("podcast:closeInvite")}
       onClose={onToggeleInvite}
     >
       <FloatingLabelField {...name} label={t("textinput:NameOfYourFriend")} autoCapitalize="words" autoComplete="off" />
@@ -41,8 +41,8 @@ export function InviteModal(props: InviteModalProps) {
       <Button
         fullWidth
         value={t("podcast:send")}
-        accessibilityLabel="Send invite"
-        accessibilityHint="Press this to send invite."
+        accessibilityLabel={t("podcast:sendInvite")}
+        accessibilityHint={t("podcast:sendInviteHint")}
         loader={inviteLoader}
         onClick={onInviteToShow}
       />

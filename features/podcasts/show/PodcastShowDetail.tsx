@@ -2,10 +2,12 @@ import { useNavigation, useRoute, type NavigationProp, type RouteProp } from "@r
 import { useState } from "react";
 
 import { useFailureToast } from "../../../components/form/useFailureToast";
+import { useEpisodeActions } from "../../../components/podcast/useEpisodeActions";
 import {
   useAnalyticsHook,
   usePodcastEpisodesByShowIdHook,
   usePodcastShowDetailHook,
+  usePodcastShowsListHook,
   useShowFollowAndInviteHook,
   useToastHook,
 } from "../../../data/hooksIndex";
@@ -15,7 +17,6 @@ import { showLinkOf } from "../../../data/utilities/shareLinks";
 import { shareUrl } from "../../../data/utilities/shareUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
-import { useEpisodeActions } from "../../../components/podcast/useEpisodeActions";
 import { FollowModal } from "./FollowModal";
 import { InvitedModal } from "./InvitedModal";
 import { InviteModal } from "./InviteModal";
@@ -37,7 +38,10 @@ export function PodcastShowDetail() {
   const [invited, setInvited] = useState("");
   useScreenContext("PodcastShowDetail");
 
-  const show = showDetail.data;
+  // The list from which the reader comes knows it before its page has loaded.
+  const { showsList } = usePodcastShowsListHook();
+  const listed = showsList.data.items.find(({ id }) => id === showId);
+  const show = showDetail.data.title ? showDetail.data : (listed ?? {});
   const { title = "" } = show;
 
   const { onFollowOrUnFollowShow, onClearData, ...invitation } = useShowFollowAndInviteHook({
@@ -69,7 +73,8 @@ export function PodcastShowDetail() {
   return (
     <>
       <PodcastShowDetailLayout
-        show={showDetail}
+        show={show}
+        answer={showDetail}
         episodes={episodesList}
         actions={actions}
         isRefresh={isRefresh}

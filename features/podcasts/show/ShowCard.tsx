@@ -82,8 +82,8 @@ export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvit
           />
           {isLong ? (
             <Press
-              accessibilityLabel={isWhole ? "Hide Text" : "shows you more description of the following podcast show"}
-              accessibilityHint={isWhole ? "Press to hide the text" : undefined}
+              accessibilityLabel={t(isWhole ? "podcast:lessOfShow" : "podcast:moreOfShow")}
+              accessibilityHint={isWhole ? t("podcast:lessOfShowHint") : undefined}
               onPress={() => setIsWhole(!isWhole)}
               style={[styles.more, { minHeight: touch }]}
             >
@@ -98,22 +98,22 @@ export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvit
         <Control
           icon={isFollowing ? "bell-ring-outline|MaterialCommunityIcons" : "bell|Feather"}
           text={t(isFollowing ? "podcast:following" : "podcast:follow")}
-          label={isFollowing ? "Unfollow the podcast" : "Follow the podcast"}
-          hint={isFollowing ? "Unfollows the following podcast" : "Follows the following podcast"}
+          label={t(isFollowing ? "podcast:unfollowLabel" : "podcast:followLabel")}
+          hint={t(isFollowing ? "podcast:unfollowHint" : "podcast:followHint")}
           onPress={onToggeleFollow}
         />
         <Control
           icon="share-alternative|Entypo"
           text={t("podcast:share")}
-          label="share podcast show"
-          hint="creates a shareable link for the following podcast show"
+          label={t("podcast:shareShow")}
+          hint={t("podcast:shareShowHint")}
           onPress={onSharePodcast}
         />
         <Control
           icon="user-plus|Feather"
           text={t("podcast:invite")}
-          label="Invite a friend"
-          hint="Opens a form to tell a friend about the following podcast show"
+          label={t("podcast:inviteLabel")}
+          hint={t("podcast:inviteHint")}
           onPress={onToggeleInvite}
         />
       </View>

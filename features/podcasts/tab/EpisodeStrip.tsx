@@ -1,6 +1,6 @@
 import { View } from "react-native";
 
-import { episodeIdOf } from "../../../components/podcast/EpisodeActions";
+import { episodeIdOf } from "../../../components/podcast/episodeFacts";
 import { EpisodeCard } from "../../../components/podcast/EpisodeCard";
 import { Strip } from "../../../components/Strip";
 import type { HistoryEntry, PodcastEpisode } from "../../../data/records/podcast";

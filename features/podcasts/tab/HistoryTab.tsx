@@ -52,8 +52,6 @@ export function HistoryTab({ isFront, actions, onPressEpisodeCard }: TabProps) {
             <PodcastPlayButton
               episodeId={item.episode_id}
               episodeInfo={item}
-              totalDuration={item.duration}
-              playedDuration={item.duration_played}
               onPlayIconClick={actions.onPlayIconClick}
             />
           </EpisodeRowCard>

@@ -1,10 +1,10 @@
 import { useNavigation, useRoute, type NavigationProp, type RouteProp } from "@react-navigation/native";
 import { useState } from "react";
 
+import { useEpisodeActions } from "../../../components/podcast/useEpisodeActions";
 import type { RouteParams } from "../../../data/records/routes";
 import { useStoredCopy } from "../../../data/store/useStoredCopy";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
-import { useEpisodeActions } from "../../../components/podcast/useEpisodeActions";
 import { PodcastLayout, tabKeys, type TabKey } from "./PodcastLayout";
 
 const isTab = (key: unknown): key is TabKey => (tabKeys as readonly unknown[]).includes(key);

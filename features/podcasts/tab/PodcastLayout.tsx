@@ -12,7 +12,6 @@ import { DownloadsTab } from "./DownloadsTab";
 import { HistoryTab } from "./HistoryTab";
 import { QueueTab } from "./QueueTab";
 import { ShowsTab } from "./ShowsTab";
-
 import type { TabProps } from "./TabProps";
 
 export const tabKeys = ["show", "queue", "downloads", "history"] as const;

@@ -1,12 +1,10 @@
-import { useState } from "react";
 import { View } from "react-native";
 
 import { AnswerStates } from "../../../components/loading/AnswerStates";
 import { EmptyState } from "../../../components/loading/EmptyState";
-import { ConfirmSheet } from "../../../components/overlay/ConfirmSheet";
 import { DraggableQueue } from "../../../components/podcast/DraggableQueue";
 import { EpisodeSkeleton } from "../../../components/podcast/EpisodeSkeleton";
-import { usePlaylistHooks, useToastHook } from "../../../data/hooksIndex";
+import { usePlaylistHooks } from "../../../data/hooksIndex";
 import { useReader } from "../../../data/session/useReader";
 import { draggableQueueList } from "../../../data/state/shared";
 import { useTranslation } from "../../../i18n/useTranslation";
@@ -21,17 +19,8 @@ export function QueueTab({ actions, onPressEpisodeCard }: TabProps) {
   const { t } = useTranslation();
   const { isSignedIn } = useReader();
   const { space } = useRhythm();
-  const { successToast, errorToast } = useToastHook();
   const isEmpty = !draggableQueueList.useValue().length;
-  const [isAsking, setIsAsking] = useState(false);
-  const { playlist, getPlaylist, onDeletePlaylist, deletePlaylistLoader } = usePlaylistHooks({
-    type: "list",
-    onDeletePlaylistSuccess() {
-      setIsAsking(false);
-      successToast(t("podcast:queueCleared"));
-    },
-    onDeletePlaylistError: ({ message }) => errorToast(message || "Something went wrong"),
-  });
+  const { playlist, getPlaylist } = usePlaylistHooks({ type: "list" });
 
   if (!isSignedIn)
     return (
@@ -52,22 +41,11 @@ export function QueueTab({ actions, onPressEpisodeCard }: TabProps) {
       />
     );
   return (
-    <>
-      <DraggableQueue
-        onPlayIconClick={actions.onPlayIconClick}
-        onRemoveEpisode={actions.onRemoveEpisode}
-        onClearQueue={() => setIsAsking(true)}
-        onCardPress={onPressEpisodeCard}
-      />
-      <ConfirmSheet
-        visible={isAsking}
-        title={t("podcast:ClearQueue")}
-        subTitle={t("podcast:clearQueueText")}
-        confirmText={t("podcast:clearQueueYes")}
-        loader={deletePlaylistLoader}
-        onCancel={() => setIsAsking(false)}
-        onConfirm={onDeletePlaylist}
-      />
-    </>
+    <DraggableQueue
+      clearing={{ subTitle: t("podcast:clearQueueText"), confirmText: t("podcast:clearQueueYes") }}
+      onPlayIconClick={actions.onPlayIconClick}
+      onRemoveEpisode={actions.onRemoveEpisode}
+      onCardPress={onPressEpisodeCard}
+    />
   );
 }

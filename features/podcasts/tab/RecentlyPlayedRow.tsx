@@ -17,7 +17,7 @@ export function RecentlyPlayedRow({ onViewAll, ...strip }: RecentlyPlayedRowProp
   const { historyList } = usePodcastHistoryHook();
   const { items } = historyList.data;
   return isSignedIn && items.length ? (
-    <Section title={t("podcast:RecentlyPlayed")} viewAllLabel="View all recently played podcasts" onViewAll={onViewAll}>
+    <Section title={t("podcast:RecentlyPlayed")} viewAllLabel={t("podcast:viewHistory")} onViewAll={onViewAll}>
       <EpisodeStrip {...strip} episodes={items} rows={1} />
     </Section>
   ) : null;

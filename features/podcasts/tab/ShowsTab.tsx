@@ -12,9 +12,10 @@ import { useRhythm } from "../../../theme/useRhythm";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { DownloadsRow } from "./DownloadsRow";
 import { EpisodeStrip } from "./EpisodeStrip";
+import { ListenerPromotion } from "./ListenerPromotion";
 import { RecentlyPlayedRow } from "./RecentlyPlayedRow";
 import { Section } from "./Section";
-import { ListenerPromotion, ShowsCarousel } from "./ShowsCarousel";
+import { ShowsCarousel } from "./ShowsCarousel";
 import type { TabProps } from "./TabProps";
 import { useTabToTop } from "./useTabToTop";
 

@@ -1,7 +1,8 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
-import { StyleSheet, View } from "react-native";
+import { View } from "react-native";
 
 import { MissingPage } from "../../../components/embed/MissingPage";
+import { EpisodeControlsRow } from "../../../components/podcast/EpisodeControlsRow";
 import { EpisodeFrame } from "../../../components/podcast/EpisodeFrame";
 import { EpisodeSkeleton } from "../../../components/podcast/EpisodeSkeleton";
 import { PodcastPlayButton } from "../../../components/podcast/PodcastPlayButton";
@@ -65,35 +66,29 @@ export function StoryEmbedPlayer({ podcastInfo: { episodeId }, story }: StoryEmb
         label={title ?? ""}
         onPress={() => navigation.dispatch(StackActions.push("PodcastEpisodeDetail", { episodeId }))}
       >
-        <View style={styles.controls}>
-          <PodcastPlayButton
-            episodeId={episodeId}
-            episodeInfo={episode}
-            totalDuration={episode.duration}
-            playedDuration={episode.duration_played}
-            onPlayIconClick={(asked) => onPlayIconClick({ ...asked, isPublicStory, story })}
-          />
-          <View style={styles.end}>
-            <TranscriptControl
-              episodeId={episodeId}
-              episode={episode}
-              screenName="StoryEmbedPlayer"
-              onOpenLogin={onOpenLogin}
-            />
-            <QueueControl
+        <EpisodeControlsRow
+          play={
+            <PodcastPlayButton
               episodeId={episodeId}
               episodeInfo={episode}
-              onAddToQueue={isPublicStory || isSubscriber ? actions.onAddToQueue : onOpenSubscribe}
-              onRemove={actions.onRemoveEpisode}
+              onPlayIconClick={(asked) => onPlayIconClick({ ...asked, isPublicStory, story })}
             />
-          </View>
-        </View>
+          }
+        >
+          <TranscriptControl
+            episodeId={episodeId}
+            episode={episode}
+            screenName="StoryEmbedPlayer"
+            onOpenLogin={onOpenLogin}
+          />
+          <QueueControl
+            episodeId={episodeId}
+            episodeInfo={episode}
+            onAddToQueue={isPublicStory || isSubscriber ? actions.onAddToQueue : onOpenSubscribe}
+            onRemove={actions.onRemoveEpisode}
+          />
+        </EpisodeControlsRow>
       </EpisodeFrame>
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  controls: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  end: { flexDirection: "row" },
-});

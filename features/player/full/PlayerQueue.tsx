@@ -1,0 +1,92 @@
+import { useNavigation } from "@react-navigation/native";
+import { useRef, useState } from "react";
+import { StyleSheet, View, type FlatList } from "react-native";
+
+import { GetIcon } from "../../../components/icons/GetIcon";
+import { DraggableQueue } from "../../../components/podcast/DraggableQueue";
+import { Press } from "../../../components/Press";
+import { Text } from "../../../components/text/Text";
+import { ControllerColor } from "../../../data/config/showColours";
+import type { PlayerTrack } from "../../../data/records/podcast";
+import { lookUp } from "../../../data/utilities/lookUp";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useRhythm } from "../../../theme/useRhythm";
+import { useCommonPlayerControlHook } from "../useCommonPlayerControlHook";
+import { usePlayerHook } from "../usePlayerHook";
+import { PodcastPlayer, type PodcastPlayerProps } from "./PodcastPlayer";
+
+interface PlayerQueueProps extends Omit<PodcastPlayerProps, "onQueue"> {
+  onRemoveEpisode: (episodeId: string) => void;
+}
+
+/** The player fills the sheet, and the queue follows below it. */
+export function PlayerQueue({ onRemoveEpisode, ...controls }: PlayerQueueProps) {
+  const navigation = useNavigation();
+  const { t } = useTranslation();
+  const { space, touch } = useRhythm();
+  const { currentTrack, formattedPlaylist } = usePlayerHook();
+  const { onPlayIconClick } = useCommonPlayerControlHook({ navigateTo: "Home" });
+  const list = useRef<FlatList<PlayerTrack>>(null);
+  const [height, setHeight] = useState(0);
+  /** Taller than the sheet where its texts are large or the phone lies on its side. */
+  const playerHeight = useRef(0);
+  const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset, animated: true });
+
+  return (
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.page}>
+      <DraggableQueue
+        ref={list}
+        dark
+        clearing={{ subTitle: t("player:clearQueueText"), confirmText: t("player:clearQueueYes") }}
+        onPlayIconClick={onPlayIconClick}
+        onRemoveEpisode={onRemoveEpisode}
+        onCardPress={(episode) => {
+          controls.onClose();
+          navigation.navigate("PodcastEpisodeDetail", episode);
+        }}
+        header={
+          <>
+            <View
+              onLayout={({ nativeEvent }) => {
+                playerHeight.current = nativeEvent.layout.height;
+              }}
+              style={currentTrack.id ? { minHeight: height } : { height }}
+            >
+              <PodcastPlayer {...controls} onQueue={() => scrollTo(playerHeight.current)} />
+            </View>
+            {formattedPlaylist.length ? (
+              <Press
+                accessibilityLabel={t("player:toTop")}
+                accessibilityHint={t("player:toTopHint")}
+                onPress={() => scrollTo(0)}
+                style={[
+                  styles.pill,
+                  { minHeight: touch, paddingHorizontal: space.edge, gap: space.near },
+                  { backgroundColor: lookUp(ControllerColor, currentTrack.showId) || ControllerColor.default },
+                ]}
+              >
+                {GetIcon("arrow-up|Feather", "#fff", 18)}
+                <Text set="medium.h8" style={styles.white}>
+                  {t("podcast:GoToPlayer")}
+                </Text>
+              </Press>
+            ) : null}
+          </>
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  pill: {
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "center",
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: "#ffffff40",
+  },
+  white: { color: "#fff" },
+});
