@@ -2,7 +2,6 @@ import { useSyncExternalStore } from "react";
 
 import type { TimeStamp } from "../../data/records/story";
 import { formatDate } from "../../data/utilities/dates";
-import { useTranslation } from "../../i18n/useTranslation";
 
 const readers = new Set<() => void>();
 let clock: ReturnType<typeof setInterval> | undefined;
@@ -23,7 +22,5 @@ function everyMinute(reader: () => void) {
 export const useTimeText = (read: () => string) => useSyncExternalStore(everyMinute, read);
 
 /** "5 minutes ago". */
-export function useDateText(date: TimeStamp | undefined, isFull = false) {
-  const { language } = useTranslation();
-  return useTimeText(() => formatDate(date, isFull, undefined, language) ?? "");
-}
+export const useDateText = (date: TimeStamp | undefined, isFull = false) =>
+  useTimeText(() => formatDate(date, isFull) ?? "");

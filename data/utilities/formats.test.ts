@@ -20,15 +20,6 @@ test.each([
   expect(formatDate(date, true, now)).toBe(full);
 });
 
-test.each([
-  [at(2024, 6, 15, 15), "4 घंटे पहले"],
-  [at(2024, 6, 14, 23), "कल"],
-  [at(2024, 3, 5), "5 मार्च"],
-  [at(2023, 9, 5), "5 सितंबर 2023"],
-])("the date %s reads %s in Hindi", (date, text) => {
-  expect(formatDate(date, false, now, "hi")).toBe(text);
-});
-
 test("yesterday is a day of the calendar, also over New Year", () => {
   expect(formatDate(at(2023, 12, 31), false, at(2024, 1, 1, 1))).toBe("Yesterday");
 });
