@@ -26,7 +26,9 @@ export interface Purchase extends Wanted {
   /** Who pays. */
   reader: string;
   startedAt: number;
-  /** The gateway's receipt. */
+  /** When the gateway last opened for it: money may have moved since. */
+  openedAt?: number;
+  /** The gateway's receipt. With it the payment has been made, whoever doesn't know of it yet. */
   reference?: string;
   /** What the platform has given for it. */
   subscription?: UserSubscription;
@@ -40,3 +42,8 @@ const wishesOf = ({ kind, planId, provider, campaignId, gift, studentId }: Wante
   JSON.stringify([kind, planId, provider, campaignId, gift && Object.entries(gift).sort(), studentId]);
 
 export const isSame = (one: Wanted, other: Wanted) => wishesOf(one) === wishesOf(other);
+
+/** Payments can arrive late. After so long none does. */
+const DAY = 86_400_000;
+
+export const canArrive = ({ startedAt, openedAt = startedAt }: Purchase) => Date.now() - openedAt < DAY;

@@ -6,7 +6,7 @@ import type { Failure } from "../../../data/store";
 import { getIn, isFields } from "../../../data/store/fields";
 import { request, type Ended } from "../../../data/store/request";
 import type { Payment } from "../../../platform/vendors/payments";
-import type { Purchase, Wanted } from "./Purchase";
+import { canArrive, type Purchase, type Wanted } from "./Purchase";
 
 /*
  * What the subscription platform is asked for a preview and an order, and what it answers. All of it is assumed:
@@ -30,9 +30,9 @@ export type Offer = { price: Price; payment: Payment } | { refusal: string; pric
 export type Order =
   | { outcome: "ordered"; subscription: UserSubscription }
   | { outcome: "unpaid"; message: string }
-  /** For good: asking again gives the same. */
+  /** For good, although the reader has paid: asking again gives the same. */
   | { outcome: "refused"; message: string }
-  /** Nobody knows yet. */
+  /** Nobody knows yet: nothing else may be paid before. */
   | { outcome: "unanswered"; message: string };
 
 type Key = "CREATE_SUBSCRIPTION_ORDER_PREVIEW_API" | "CREATE_SUBSCRIPTION_ORDER_API";
@@ -104,7 +104,9 @@ export async function askOrder(purchase: Purchase): Promise<Order> {
 
   const message = failure ? wordsOf(failure) : "";
   const status = failure?.response?.status ?? 0;
-  if (status === 402 || (status === 404 && !purchase.reference)) return { outcome: "unpaid", message };
+  const isPaid = purchase.reference !== undefined;
+  if (!isPaid && (status === 402 || status === 404)) return { outcome: "unpaid", message };
+  if (status === 402 && canArrive(purchase)) return { outcome: "unanswered", message }; // the gateway was quicker
   if (status >= 400 && status < 500 && !passing.includes(status)) return { outcome: "refused", message };
   return { outcome: "unanswered", message };
 }
