@@ -35,6 +35,7 @@ export const purchase = {
     "Your payment {{payment}} has arrived, but we couldn’t give you anything for it. Please write to {{email}} and name the payment. {{message}}",
 
   thanksBelow: "It is yours from now on. Go on where you were.",
+  contributed: "Your contribution is with us. Go on where you were.",
   giftSent: "{{name}} gets an e-mail at {{email}}, and reads everything after logging in with that address.",
   giftFailed: "Your gift is paid, but the e-mail to {{name}} hasn’t gone out yet.",
   studentFailed: "Your subscription is paid, but your student ID isn’t saved yet.",
@@ -103,4 +104,9 @@ export const purchase = {
   copyFeed: "Copy RSS link",
   copied: "RSS link copied",
   feedFailed: "The link can’t be had right now",
+  feedHow: "How do I add a feed to my podcast app?",
+  feedHowText: "Copy its link here. In your podcast app look for “Add a show by URL”, and paste the link there.",
+  feedUntil: "How long does a feed work?",
+  feedUntilText:
+    "As long as your subscription. After you have renewed it, copy the link again if new episodes stay away.",
 };

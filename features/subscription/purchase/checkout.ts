@@ -208,8 +208,7 @@ export function forgetReader() {
   checkout.set({ at: "closed" });
   purchaseNews.finished.set([]);
   purchaseNews.refused.set([]);
-  handedOver.gift.set(null);
-  handedOver.studentId.set("");
+  handedOver.clear();
 }
 
 let reader = purchaseNews.reader.get();
