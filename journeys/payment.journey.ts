@@ -61,6 +61,24 @@ test("a reader pays for a locked story and reads on, also when the gateway takes
   expectCharges(sandbox, "$6.25");
 });
 
+test("money that takes its time opens the story too, without a second payment", async ({ context, sandbox }) => {
+  const page = await openLocked(context, sandbox);
+  await choosePlan(page);
+  const gateway = await openGateway(page);
+  await gateway.getByRole("button", { name: "Pay, and have the money arrive later" }).click();
+  await gateway.getByText("You can close this window").waitFor();
+  await gateway.close();
+  await expect(page.getByText(/^No payment has arrived yet/)).toBeVisible();
+  await press(page, "Back"); // they read on meanwhile
+
+  await expect(page.getByRole("heading", { name: "Wohoo! Your subscription is active now" })).toBeVisible({
+    timeout: 20_000,
+  });
+  await press(page, "Continue");
+  await expect(page.getByText(end)).toBeVisible();
+  expectCharges(sandbox, "₹500");
+});
+
 test("a reader whose phone ended the app while they paid finds it paid at the next start", async ({
   context,
   sandbox,

@@ -82,6 +82,7 @@ export const purchase = {
 
   sponsorTitle: "Sponsor students",
   sponsorText: "You pay, and students who can’t afford it read everything.",
+  sponsorUnknown: "The payment page has closed. If you have paid, a receipt comes by e-mail: please don’t pay again.",
   students: "Number of students",
   studentsMissing: "Please enter the number of students",
   duration: "Duration",

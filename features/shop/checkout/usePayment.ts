@@ -90,5 +90,5 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     if (isFocused && isOnline) comeBack(visit.current);
   }, [isFocused, isOnline]);
 
-  return { pay, isPending: isPaying || isAsking, invoice };
+  return { pay, isPaying, isAsking, invoice };
 }
