@@ -60,7 +60,7 @@ function Pitch() {
       </Text>
       <Text set={set}>
         While the law protects us, it can often be a long-drawn process in court with a significant cost. Much time and
-        money is spent. What keeps us steadfast is also what keeps us independent and unafraid.{" "}
+        money is spent. What keeps us steadfast is also what keeps us independent and unafraid.
         <Text set={set} tone="accent">
           You!
         </Text>
