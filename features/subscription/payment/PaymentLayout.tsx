@@ -49,19 +49,21 @@ export function PaymentLayout({ known, recipient, state, paymentMethod, onLogin,
   const renews = kind === "subscription" && renewing.includes(paymentMethod.value);
   const [label, hint] = buttons[kind];
 
+  const message = ("message" in state && state.message) || "";
+  const asked = { payment: "payment" in state ? state.payment : "", email: SUBSCRIPTION_SUPPORT_EMAIL };
   const waits = isOnline ? "" : t("app:offlineHint");
   const said = {
     closed: waits,
     asking: waits,
     ready: state.at === "ready" && state.isSilent ? t("purchase:silent") : "",
     ordering: "",
-    stuck: t("purchase:noPrice"),
+    stuck: `${t("purchase:noPrice")} ${message}`,
     held: t("messages:20"),
+    refused: t("purchase:refusedText", { ...asked, message }),
     unavailable: t("purchase:noGateway"),
     paying: t("purchase:atGateway"),
-    unanswered: t("purchase:unanswered"),
+    unanswered: `${t("purchase:unanswered")} ${message}`,
   }[state.at];
-  const reason = state.at === "stuck" || state.at === "unanswered" ? state.message : "";
 
   return (
     <>
@@ -105,14 +107,14 @@ export function PaymentLayout({ known, recipient, state, paymentMethod, onLogin,
       </View>
 
       <View style={{ gap: space.near }}>
-        {said || reason ? (
+        {said ? (
           <Text accessibilityLiveRegion="polite" set={`regular.${text}`}>
-            {[said, reason].filter(Boolean).join(" ")}
+            {said.trim()}
           </Text>
         ) : null}
         {state.at === "unanswered" ? (
           <Text selectable set={`regular.${note}`} tone="quiet">
-            {t("purchase:askSupport", { payment: state.payment, email: SUBSCRIPTION_SUPPORT_EMAIL })}
+            {t("purchase:askSupport", asked)}
           </Text>
         ) : null}
         {onLogin ? (

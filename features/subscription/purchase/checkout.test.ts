@@ -235,6 +235,8 @@ test("an order that is refused for good names its payment, and stays until the r
 
   closeRefused("pay-1");
   await settled();
+  expect(checkout.get()).toMatchObject({ at: "refused", payment: "pay-1" }); // no price that invites to pay again
+  await begin(monthly);
   expect(checkout.get().at).toBe("ready");
   expect((await kept()).map(({ id }: { id: string }) => id)).toEqual(["pay-2"]);
 });

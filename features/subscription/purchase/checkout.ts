@@ -25,6 +25,8 @@ export type Checkout =
   | { at: "stuck"; message: string; price?: undefined }
   /** The reader has such a subscription, which renews by itself. */
   | { at: "held"; price?: undefined }
+  /** Paid, and nothing given for it: somebody has to look into it before anything else is paid here. */
+  | { at: "refused"; payment: string; message: string; price?: undefined }
   /** No gateway here. */
   | { at: "unavailable"; price?: undefined }
   | {
@@ -129,7 +131,8 @@ const reportCancelled = (purchase: Purchase, message?: string) =>
 function hear(order: Order, { purchase, price }: Current, failure?: string) {
   if (isOver(order)) {
     current = undefined;
-    checkout.set({ at: "closed" });
+    const { message = "" } = order;
+    checkout.set(order.outcome === "refused" ? { at: "refused", payment: purchase.id, message } : { at: "closed" });
   } else if (order.outcome === "unanswered")
     checkout.set({ at: "unanswered", price, payment: purchase.id, message: order.message });
   else goOn({ at: "ready", price, message: failure, isSilent: failure === undefined });

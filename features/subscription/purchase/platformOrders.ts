@@ -28,7 +28,7 @@ export interface Price {
 export type Offer = { price: Price; payment: Payment } | { refusal: string; price?: undefined };
 
 export type Order =
-  | { outcome: "ordered"; subscription: UserSubscription }
+  | { outcome: "ordered"; subscription: UserSubscription; message?: undefined }
   | { outcome: "unpaid"; message: string }
   /** For good, although the reader has paid: asking again gives the same. */
   | { outcome: "refused"; message: string }
