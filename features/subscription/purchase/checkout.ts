@@ -1,13 +1,13 @@
-import { logAnalyticsEvent } from "../../../data/analytics/analyticsEvents";
 import { knownSubscriptions } from "../../../data/plans/askPlans";
 import { plansHeld } from "../../../data/plans/plansHeld";
 import { reportProblem } from "../../../data/reportProblem";
+import { joined } from "../../../data/session/joined";
 import { fullName } from "../../../data/session/profiles";
 import { sharedValue } from "../../../data/state/sharedValue";
 import { getDashboard } from "../../../data/store/tree";
 import { waitInFront } from "../../../platform/device/inFront";
 import { canPay, pay as payAtGateway, type Payment, type PaymentAnswer } from "../../../platform/vendors/payments";
-import { cancelEvent } from "./cancelEvent";
+import { reportCancelled } from "./reportCancelled";
 import { finishing } from "./finishing";
 import { handedOver } from "./handedOver";
 import { keptPurchases } from "./keptPurchases";
@@ -56,6 +56,8 @@ let current: Current | undefined;
 let shown: Wanted | undefined;
 /** Counts what the reader has turned to: an answer for what they left changes nothing. */
 let turn = 0;
+/** The last who looks for money that is on its way goes on with it. */
+let watch = 0;
 
 const isOver = ({ outcome }: Order) => outcome === "ordered" || outcome === "refused";
 const isUnderWay = () => ["paying", "ordering"].includes(checkout.get().at);
@@ -120,12 +122,6 @@ function goOn(state: Checkout) {
   checkout.set(state);
   if (shown && !(current && isSame(shown, current.wanted))) void begin(shown);
 }
-
-const reportCancelled = (purchase: Purchase, message?: string) =>
-  logAnalyticsEvent(
-    { type: "cancelPayment", name: cancelEvent(purchase), payload: message === undefined ? {} : { message } },
-    null,
-  );
 
 /** What the platform's answer means for the payment on the screen. */
 function hear(order: Order, { purchase, price }: Current, failure?: string) {
@@ -221,8 +217,11 @@ purchaseNews.reader.subscribe(() => {
   if (hasLeft) forgetReader(); // whoever comes as a guest goes on after the login
 });
 
-/** Goes on with all that is unfinished. Tells whether money may still be on its way. */
-async function look() {
+/** Money can be on its way for so many milliseconds while its reader waits for it. */
+const A_WHILE = 600_000;
+
+/** Goes on with all that is unfinished. Tells whether it is worth looking again soon. */
+async function lookNow() {
   let isAwaited = false;
   let isDoubtful = false;
   for (const purchase of await keptPurchases.of(readerNow())) {
@@ -236,30 +235,26 @@ async function look() {
     if (isShown() && isUnderWay()) continue;
     const answer = await settle(purchase);
     if (current && isShown() && (isOver(answer) || checkout.get().at === "unanswered")) hear(answer, current);
-    isAwaited ||= !isOver(answer) && purchase.openedAt !== undefined;
     isDoubtful ||= answer.outcome === "unanswered";
+    isAwaited ||= !isOver(answer) && Date.now() - (purchase.openedAt ?? 0) < A_WHILE;
   }
   if (shown && !current && !isDoubtful && checkout.get().at === "unanswered") void begin(shown);
-  return isAwaited;
+  return isDoubtful || isAwaited;
 }
+const look = joined(() => inTurn(lookNow));
 
-/** The milliseconds to the first of several further looks. Each one waits twice as long as the one before. */
-const PAUSE = 5000;
-const LONGEST = 320_000;
-let watch = 0;
-
-/** Money can take minutes, and its reader would rather see it arrive than wonder. */
+/** The reader would rather see their money arrive than wonder. Each pause is twice as long as the one before. */
 async function lookAgain() {
   const mine = ++watch;
-  for (let pause = PAUSE; pause <= LONGEST; pause *= 2) {
+  for (let pause = 5000; pause < A_WHILE; pause *= 2) {
     await waitInFront(pause);
-    if (mine !== watch || !(await inTurn(look))) return;
+    if (mine !== watch || !(await look())) return;
   }
 }
 
 /** Goes on with what was left unfinished: after a start or a login, and when the connection or the reader is back. */
 export async function takeUp() {
-  if (await inTurn(look)) void lookAgain().catch(reportProblem);
+  if (await look()) void lookAgain().catch(reportProblem);
 }
 
 /** The reader has read that a payment was refused. The screen that it stood over can go on. */
