@@ -131,7 +131,7 @@ function hear(order: Order, { purchase, price }: Current, failure?: string) {
     checkout.set(order.outcome === "refused" ? { at: "refused", payment: purchase.id, message } : { at: "closed" });
   } else if (order.outcome === "unanswered")
     checkout.set({ at: "unanswered", price, payment: purchase.id, message: order.message });
-  else goOn({ at: "ready", price, message: failure, isSilent: failure === undefined });
+  else goOn({ at: "ready", price, message: failure, isSilent: !failure });
 }
 
 async function order(paying: Current, failure?: string) {
