@@ -55,7 +55,7 @@ export function PaymentLayout({ known, recipient, state, paymentMethod, onLogin,
   const said = {
     closed: waits,
     asking: waits,
-    ready: state.at === "ready" && state.isSilent ? t("purchase:silent") : message,
+    ready: state.at === "ready" && state.isAwaited ? t("purchase:awaited") : message,
     ordering: "",
     stuck: `${t("purchase:noPrice")} ${message}`,
     held: t("messages:20"),

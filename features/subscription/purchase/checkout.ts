@@ -13,7 +13,7 @@ import { handedOver } from "./handedOver";
 import { keptPurchases } from "./keptPurchases";
 import { purchaseNews } from "./news";
 import { askOffer, type Order, type Price } from "./platformOrders";
-import { canArrive, isSame, type Purchase, type Wanted } from "./Purchase";
+import { A_WHILE, canArrive, isAwaited, isSame, type Purchase, type Wanted } from "./Purchase";
 import { inTurn, readerNow, settle } from "./settle";
 
 /** Where the purchase stands that the reader is making. */
@@ -33,8 +33,8 @@ export type Checkout =
       at: "ready";
       price: Price;
       message?: string;
-      /** The gateway's page has closed without a word, and nothing has arrived yet. */
-      isSilent?: boolean;
+      /** The reader may have paid a moment ago, but nothing has arrived. */
+      isAwaited?: boolean;
     }
   /** The gateway's page is open. */
   | { at: "paying"; price: Price }
@@ -77,6 +77,7 @@ async function holdsSuch({ kind }: Wanted) {
 async function ask(wanted: Wanted, mine: number): Promise<Checkout | undefined> {
   const reader = readerNow();
   let same: Purchase | undefined;
+  let hasAwaited = false;
   for (const earlier of await keptPurchases.of(reader)) {
     if (earlier.subscription) continue;
     const order = await settle(earlier);
@@ -84,6 +85,7 @@ async function ask(wanted: Wanted, mine: number): Promise<Checkout | undefined> 
     if (isOver(order)) return { at: "closed" }; // its news take over
     if (order.outcome === "unanswered") return { at: "unanswered", payment: earlier.id, message: order.message };
     if (isSame(earlier, wanted) && canArrive(earlier)) same = earlier;
+    hasAwaited ||= isAwaited(earlier);
   }
 
   const isHeld = await holdsSuch(wanted);
@@ -98,7 +100,7 @@ async function ask(wanted: Wanted, mine: number): Promise<Checkout | undefined> 
   await keptPurchases.keep(purchase);
   if (mine !== turn) return void letGo(purchase);
   current = { wanted, purchase, payment, price };
-  return { at: "ready", price };
+  return { at: "ready", price, isAwaited: hasAwaited };
 }
 
 /** The reader turns to a plan and a way to pay: asks for the price, once nothing earlier is open any more. */
@@ -131,7 +133,7 @@ function hear(order: Order, { purchase, price }: Current, failure?: string) {
     checkout.set(order.outcome === "refused" ? { at: "refused", payment: purchase.id, message } : { at: "closed" });
   } else if (order.outcome === "unanswered")
     checkout.set({ at: "unanswered", price, payment: purchase.id, message: order.message });
-  else goOn({ at: "ready", price, message: failure, isSilent: !failure });
+  else goOn({ at: "ready", price, message: failure, isAwaited: !failure });
 }
 
 async function order(paying: Current, failure?: string) {
@@ -155,6 +157,7 @@ async function hearGateway(paying: Current, answer: PaymentAnswer) {
   }
   if (answer.outcome === "cancelled") {
     reportCancelled(purchase);
+    keptPurchases.update(purchase.id, { isCancelled: true }).catch(reportProblem);
     return goOn({ at: "ready", price });
   }
   // Some report a failure after charging, and a page that was just closed says nothing.
@@ -170,7 +173,7 @@ function payer() {
 /** Opens the gateway at once. A second press finds it open. */
 export function pay() {
   if (checkout.get().at !== "ready" || !current) return;
-  const purchase = { ...current.purchase, openedAt: Date.now() };
+  const purchase = { ...current.purchase, openedAt: Date.now(), isCancelled: false };
   const paying = { ...current, purchase };
   current = paying;
   keptPurchases.keep(purchase).catch(reportProblem);
@@ -217,13 +220,10 @@ purchaseNews.reader.subscribe(() => {
   if (hasLeft) forgetReader(); // whoever comes as a guest goes on after the login
 });
 
-/** Money can be on its way for so many milliseconds while its reader waits for it. */
-const A_WHILE = 600_000;
-
 /** Goes on with all that is unfinished. Tells whether it is worth looking again soon. */
 async function lookNow() {
-  let isAwaited = false;
   let isDoubtful = false;
+  let hasAwaited = false;
   for (const purchase of await keptPurchases.of(readerNow())) {
     if (readerNow() !== purchase.reader) return false;
     if (finishing.has(purchase.id)) continue;
@@ -236,10 +236,10 @@ async function lookNow() {
     const answer = await settle(purchase);
     if (current && isShown() && (isOver(answer) || checkout.get().at === "unanswered")) hear(answer, current);
     isDoubtful ||= answer.outcome === "unanswered";
-    isAwaited ||= !isOver(answer) && Date.now() - (purchase.openedAt ?? 0) < A_WHILE;
+    hasAwaited ||= !isOver(answer) && isAwaited(purchase);
   }
   if (shown && !current && !isDoubtful && checkout.get().at === "unanswered") void begin(shown);
-  return isDoubtful || isAwaited;
+  return isDoubtful || hasAwaited;
 }
 const look = joined(() => inTurn(lookNow));
 
