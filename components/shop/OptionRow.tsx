@@ -44,7 +44,10 @@ export function OptionRow({ option: { name, values }, selected, onOptionChange }
                 { borderColor: isSelected ? colors.NEUTRAL.neutral12 : "transparent" },
               ]}
             >
-              <Text set={isSelected ? "semiBold.h7" : "regular.h7"} tone={isSelected ? "strong" : "quiet"}>
+              <Text
+                set={`${isSelected ? "semiBold" : "regular"}.${levels.text}`}
+                tone={isSelected ? "strong" : "quiet"}
+              >
                 {value}
               </Text>
             </Press>
