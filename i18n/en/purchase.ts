@@ -20,6 +20,7 @@ export const purchase = {
   noGateway: "This app can’t take payments yet",
   unanswered: "We can’t tell yet whether your payment has arrived. Ask again: that costs nothing.",
   askSupport: "If it stays like this, write to {{email}} and name your payment {{payment}}.",
+  loginAgain: "Please log in again. Your payment isn’t lost: you will see it then.",
   awaited:
     "No payment has arrived yet. If you have paid, wait a little: you will see it here as soon as it is with us.",
   giftFor: "For {{name}}, {{email}}",

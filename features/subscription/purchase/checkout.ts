@@ -4,7 +4,9 @@ import { reportProblem } from "../../../data/reportProblem";
 import { joined } from "../../../data/session/joined";
 import { fullName } from "../../../data/session/profiles";
 import { sharedValue } from "../../../data/state/sharedValue";
+import { errorToast } from "../../../data/state/toasts";
 import { getDashboard } from "../../../data/store/tree";
+import { t } from "../../../i18n/t";
 import { waitInFront } from "../../../platform/device/inFront";
 import { canPay, pay as payAtGateway, type Payment, type PaymentAnswer } from "../../../platform/vendors/payments";
 import { reportCancelled } from "./reportCancelled";
@@ -140,6 +142,7 @@ async function order(paying: Current, failure?: string) {
   const { purchase, price } = paying;
   checkout.set({ at: "ordering", price });
   const answer = await inTurn(() => settle(purchase));
+  if (answer.outcome === "unanswered" && !readerNow()) errorToast(t("purchase:loginAgain")); // the session had run out
   if (current?.purchase.id !== purchase.id) return;
   if (answer.outcome === "unpaid") reportCancelled(purchase, failure);
   hear(answer, paying, failure);
