@@ -61,7 +61,10 @@ export { useKestoDiscordServerHook } from "../features/subscription/perks/useKes
 export { usePodcastRssHook } from "../features/subscription/perks/usePodcastRssHook";
 export { useSponsorStudentSubscriptionsHook } from "../features/subscription/students/useSponsorStudentSubscriptionsHook";
 export { useStudentSubscriptionsHook } from "../features/subscription/students/useStudentSubscriptionsHook";
-export { useLogMobileSubscriptionsHook } from "../features/subscription/success/useLogMobileSubscriptionsHook";
+export {
+  useLogMobileSubscriptionsHook,
+  useLogSubscriptionsHook,
+} from "../features/subscription/success/useLogMobileSubscriptionsHook";
 export { useAddUpdateAddressHooks } from "../features/shop/address/useAddUpdateAddressHooks";
 export { useAddressHook } from "../features/shop/address/useAddressHook";
 export { useDeleteAddressHook } from "../features/shop/address/useDeleteAddressHook";

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { GetIcon } from "../icons/GetIcon";
 import { Press } from "../Press";
@@ -32,10 +33,11 @@ function Question({ question, answer, isLast }: Entry & { isLast: boolean }) {
   const { colors } = useTheme();
   const { space } = useRhythm();
   const [isOpen, setIsOpen] = useState(false);
+  const levels = useTextLevels();
   return (
     <View style={isLast ? undefined : { borderBottomWidth: 1, borderBottomColor: colors.border }}>
       <Press aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={[styles.question, { gap: space.near }]}>
-        <Text set="medium.h7" style={styles.words}>
+        <Text set={`medium.${levels.text}`} style={styles.words}>
           {question}
         </Text>
         {GetIcon("chevron-down|Feather", colors.NEUTRAL.neutral11, 18)}
@@ -51,6 +53,7 @@ export function FaqFrame(props: Omit<FaqCardProps<never>, "data"> & { entries: r
   const { colors } = useTheme();
   const { t } = useTranslation();
   const { space, corner, touch } = useRhythm();
+  const levels = useTextLevels();
   return (
     <View
       style={{
@@ -73,7 +76,7 @@ export function FaqFrame(props: Omit<FaqCardProps<never>, "data"> & { entries: r
             { minHeight: touch, marginTop: space.edge, borderColor: colors.border, borderRadius: corner.small },
           ]}
         >
-          <Text set="regular.h8">{t("common:ViewMore")}</Text>
+          <Text set={`regular.${levels.note}`}>{t("common:ViewMore")}</Text>
         </Press>
       )}
     </View>

@@ -12,7 +12,9 @@ export function useGiftForm() {
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
   const [isAsked, setIsAsked] = useState(false);
   const checkRecipient = (text: string) =>
-    text === profile.email ? "Recipent Email cannot be same as the logged in email" : checkEmail(text);
+    text.toLowerCase() === profile.email?.toLowerCase()
+      ? "Recipent Email cannot be same as the logged in email"
+      : checkEmail(text);
   const { fields, values, validate, fill } = useForm({
     fields: {
       senderName: { missing: "Please enter sender name", saysEmpty: true },

@@ -1,9 +1,13 @@
+import { useNavigation } from "@react-navigation/native";
 import type { PropsWithChildren } from "react";
 
 import { useTranslation } from "../../i18n/useTranslation";
 import { useTheme } from "../../theme/useTheme";
 import { AnswerStates } from "./AnswerStates";
+import { EmptyWithStep } from "./EmptyWithStep";
 import { SkeletonPlaceholder } from "./SkeletonPlaceholder";
+
+const nothingHeld = require("../../src/assets/images/queue_state.webp");
 
 interface WithSubscriptionScreenStatesProps extends PropsWithChildren {
   loading: boolean;
@@ -46,13 +50,21 @@ export function WithSubscriptionScreenStates({
   onRefresh = () => undefined,
   children,
 }: WithSubscriptionScreenStatesProps) {
+  const { navigate } = useNavigation();
   const { t } = useTranslation();
   if (!loading && !isEmpty) return children;
   return (
     <AnswerStates
       answer={{ loader: loading, failedWith: failed ? 0 : undefined }}
       skeleton={<Skeleton />}
-      nothing={{ title: t("purchase:noSubscriptions") }}
+      nothing={
+        <EmptyWithStep
+          vector={nothingHeld}
+          title={t("purchase:noSubscriptions")}
+          step={t("common:Subscribe")}
+          onPress={() => navigate("Subscribe")}
+        />
+      }
       failed={failed || undefined}
       onRefresh={onRefresh}
     />

@@ -26,10 +26,12 @@ export interface ArticlePaywallProps {
   /** Where a login leads back to. */
   returnTo?: RouteParams["Auth"];
   onClose: () => void;
+  /** Leaves the locked page, where the sheet lies over one. */
+  onGoback?: () => void;
 }
 
 /** What it takes to go on: the plans, or a login with the subscription that somebody has. */
-export function ArticlePaywall({ visible, locked, story, returnTo, onClose }: ArticlePaywallProps) {
+export function ArticlePaywall({ visible, locked, story, returnTo, onClose, onGoback }: ArticlePaywallProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
   const { space } = useRhythm();
@@ -51,11 +53,14 @@ export function ArticlePaywall({ visible, locked, story, returnTo, onClose }: Ar
   // The subscription belongs to another account than the one in use.
   const { onLogout, logoutLoader } = useLogoutHook({ onLogoutSuccess: goLogIn });
 
+  const leave = onGoback && (() => void reportClosed().then(onGoback));
+
   return (
     <>
       <Sheet
         visible={isShown}
         title={t(`locked:${locked}`)}
+        actions={leave ? <QuietButton value={t("header:back")} onClick={leave} /> : undefined}
         onClose={() => {
           onClose();
           void reportClosed();

@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
@@ -20,6 +21,7 @@ export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCar
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { corner, touch } = useRhythm();
+  const levels = useTextLevels();
   const { id, quantity } = cartItem;
 
   const step = (sign: string, label: string, hint: string, by: number) => (
@@ -29,7 +31,7 @@ export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCar
       onPress={() => onUpdateQuantity({ lineItemId: id, quantity: quantity + by })}
       style={[styles.step, { minWidth: touch, minHeight: touch }]}
     >
-      <Text set="medium.h5">{sign}</Text>
+      <Text set={`medium.${levels.title}`}>{sign}</Text>
     </Press>
   );
   return (
@@ -39,7 +41,7 @@ export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCar
         accessibilityLabel={`${t("shop:quantity")}: ${quantity}, ${name}`}
         accessibilityLiveRegion="polite"
         aria-busy={isAddUpdateCartLoader}
-        set="semiBold.h7"
+        set={`semiBold.${levels.text}`}
         tone={isAddUpdateCartLoader ? "quiet" : "strong"}
         style={styles.quantity}
       >

@@ -4,6 +4,7 @@ import type { StoreVariant } from "../../data/records/shop";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { ActivityIndicator } from "../ActivityIndicator";
 import { GetIcon } from "../icons/GetIcon";
@@ -29,6 +30,7 @@ export function CartButton(props: CartButtonProps) {
   const { colors } = useTheme();
   const { space, corner, touch } = useRhythm();
   const isMotionOff = useMotionOff();
+  const levels = useTextLevels();
   const isAvailable = selectedVariant?.available === true;
   const color = isAvailable ? colors.ACCENT.accent11 : colors.DANGER.danger11;
   const label = t(isAvailable ? "shop:addToCart" : "shop:soldOut");
@@ -51,7 +53,7 @@ export function CartButton(props: CartButtonProps) {
       ) : (
         <>
           {isAvailable && !hideIcon ? GetIcon("cart-outline|Ionicons", color, 20) : null}
-          <Text set="semiBold.h8" style={[styles.label, { color }]}>
+          <Text set={`semiBold.${levels.note}`} style={[styles.label, { color }]}>
             {label}
           </Text>
         </>

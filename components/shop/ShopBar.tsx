@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { legibleOn } from "../../theme/legible";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { ActivityIndicator } from "../ActivityIndicator";
@@ -26,6 +27,7 @@ export function ShopBar({ texts, label, hint, ground, loader = false, onPress }:
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useRhythm();
   const isMotionOff = useMotionOff();
+  const levels = useTextLevels();
   const color = legibleOn(ground, "#ffffff", colors);
 
   return (
@@ -45,7 +47,7 @@ export function ShopBar({ texts, label, hint, ground, loader = false, onPress }:
         <ActivityIndicator animating={!isMotionOff} color={color} />
       ) : (
         texts.map((text) => (
-          <Text key={text} set="semiBold.h6" style={[styles.text, { color }]}>
+          <Text key={text} set={`semiBold.${levels.title}`} style={[styles.text, { color }]}>
             {text}
           </Text>
         ))

@@ -68,6 +68,10 @@ export interface OpenOrder {
   id: string | number;
   /** The cart as it was ordered. */
   cart: StoreCheckout;
+  /** The page on which it is paid, once. */
+  invoice?: string;
+  /** What was asked for, to know it again. */
+  asked: string;
 }
 
 /** One of the reader's delivery addresses. */

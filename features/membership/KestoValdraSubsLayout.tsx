@@ -115,5 +115,4 @@ export function KestoValdraSubsLayout({
 const styles = StyleSheet.create({
   cover: { width: "100%", aspectRatio: 16 / 9 },
   start: { alignItems: "flex-start" },
-  centred: { textAlign: "center" },
 });

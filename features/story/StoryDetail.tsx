@@ -132,6 +132,10 @@ export function StoryDetail() {
         story={story}
         returnTo={returnHere}
         onClose={() => setIsPaywallShown(false)}
+        onGoback={() => {
+          setIsPaywallShown(false);
+          navigation.goBack();
+        }}
       />
       <ConfirmModal
         visible={gift.isLoginAsked}

@@ -27,7 +27,7 @@ followsReader(
     <PaymentLayout
       known={{ plan, kind: "subscription", group: { id: 114, name: "Brakken" } }}
       profile={{}}
-      state={{ at: "unanswered", price: { cents: 30_000, currency: "INR" }, message: "" }}
+      state={{ at: "unanswered", price: { cents: 30_000, currency: "INR" }, payment: "pay-1", message: "" }}
       paymentMethod={{ value: "stripe", providers: ["stripe", "razorpay"], onChange: nothing }}
       previewOrderLoader={false}
       orderLoader={false}

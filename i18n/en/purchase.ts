@@ -19,6 +19,11 @@ export const purchase = {
   noPrice: "The price can’t be had right now",
   noGateway: "This app can’t take payments yet",
   unanswered: "We can’t tell yet whether your payment has arrived. Ask again: that costs nothing.",
+  askSupport: "If it stays like this, write to {{email}} and name your payment {{payment}}.",
+  loginAgain: "Please log in again. Your payment isn’t lost: you will see it then.",
+  awaited:
+    "No payment has arrived yet. If you have paid, wait a little: you will see it here as soon as it is with us.",
+  giftFor: "For {{name}}, {{email}}",
   tryAgain: "Try again",
   atGateway: "The payment goes on in the window that has opened.",
   processing: "Processing payments",
@@ -32,6 +37,7 @@ export const purchase = {
     "Your payment {{payment}} has arrived, but we couldn’t give you anything for it. Please write to {{email}} and name the payment. {{message}}",
 
   thanksBelow: "It is yours from now on. Go on where you were.",
+  contributed: "Your contribution is with us. Go on where you were.",
   giftSent: "{{name}} gets an e-mail at {{email}}, and reads everything after logging in with that address.",
   giftFailed: "Your gift is paid, but the e-mail to {{name}} hasn’t gone out yet.",
   studentFailed: "Your subscription is paid, but your student ID isn’t saved yet.",
@@ -78,6 +84,7 @@ export const purchase = {
 
   sponsorTitle: "Sponsor students",
   sponsorText: "You pay, and students who can’t afford it read everything.",
+  sponsorUnknown: "The payment page has closed. If you have paid, a receipt comes by e-mail: please don’t pay again.",
   students: "Number of students",
   studentsMissing: "Please enter the number of students",
   duration: "Duration",
@@ -100,4 +107,9 @@ export const purchase = {
   copyFeed: "Copy RSS link",
   copied: "RSS link copied",
   feedFailed: "The link can’t be had right now",
+  feedHow: "How do I add a feed to my podcast app?",
+  feedHowText: "Copy its link here. In your podcast app look for “Add a show by URL”, and paste the link there.",
+  feedUntil: "How long does a feed work?",
+  feedUntilText:
+    "As long as your subscription. After you have renewed it, copy the link again if new episodes stay away.",
 };

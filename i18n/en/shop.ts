@@ -59,6 +59,8 @@ export const shop = {
   noteText:
     "Kindly add the email {{email}} in the payment checkout screen. If you enter a different email your store purchase history won’t be visible in this account.",
   noteConfirm: "Proceed",
+  paying: "Pay on the store’s page and close it then. We see at once whether your order is paid.",
+  askingOrder: "We are looking whether your order is paid",
   blocked: "Your browser has kept the payment page from opening.",
   openInvoice: "Open the payment page",
   addressRefused: "Something went wrong please try again",

@@ -57,7 +57,11 @@ const answers = {
   cancel: "Cancel",
   silent: "Pay, and hear nothing of it",
   wrong: "Pay, and hear that it has failed",
+  late: "Pay, and have the money arrive later",
 };
+
+/** Money that takes its time arrives after so many milliseconds. */
+const LATE = 6000;
 
 const open = ({ charges }: World) => {
   /** A checkout that a server began leads back to it. It serves by itself. */
@@ -92,6 +96,10 @@ const open = ({ charges }: World) => {
       if (call.query.success_url) return checkedOut(payment, call.query, answer !== "cancel");
       if (answer === "cancel") return answerApp(call.query, { status: "cancelled" });
       if (answer === "refuse") return answerApp(call.query, { status: "failed", message: "Your bank said no" });
+      if (answer === "late") {
+        setTimeout(() => charges.take(payment), LATE).unref();
+        return askingPage("On its way", "<p>Your payment is on its way. You can close this window.</p>");
+      }
       const isFirst = charges.take(payment);
       if (answer === "silent") return askingPage("Paid", "<p>Paid. You can close this window.</p>");
       if (answer === "wrong") return answerApp(call.query, { status: "failed", message: "Something broke" });

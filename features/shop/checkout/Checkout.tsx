@@ -34,7 +34,7 @@ function ReaderCheckout() {
   const selected = isFields(params?.selectedAddress) ? params.selectedAddress : undefined;
   const deliveryAddress = selected ?? addressList.find((address) => address.is_default) ?? addressList[0];
   const isAddressing = useDeliveryAddress(checkout.lineItems.length ? deliveryAddress : undefined);
-  const { pay, isPending, invoice } = usePayment({
+  const { pay, isPaying, isAsking, invoice } = usePayment({
     address: deliveryAddress,
     onPaid: () => replace("StorePurchase", { navigateTo: "Home" }),
   });
@@ -49,8 +49,8 @@ function ReaderCheckout() {
 
   return (
     <ContainerView>
-      {isPending ? (
-        <Loading />
+      {isPaying || isAsking ? (
+        <Loading isPaying={isPaying} />
       ) : (
         <CheckoutLayout
           checkout={checkout}

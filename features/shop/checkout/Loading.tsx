@@ -1,8 +1,28 @@
+import { StyleSheet, View } from "react-native";
+
 import { CommonLoader } from "../../../components/loading/CommonLoader";
+import { Text } from "../../../components/text/Text";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useRhythm } from "../../../theme/useRhythm";
+import { useTextLevels } from "../../../theme/useTextLevels";
+import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 /** While a payment is under way nothing else can be done with the cart. */
-export function Loading() {
+export function Loading({ isPaying }: { isPaying: boolean }) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
   const { hp } = useWindowSizes();
-  return <CommonLoader height={hp(100)} />;
+  const { space } = useRhythm();
+  const levels = useTextLevels();
+  return (
+    <View style={[styles.page, { height: hp(100), padding: space.edge, backgroundColor: colors.white }]}>
+      <CommonLoader height={80} />
+      <Text accessibilityLiveRegion="polite" set={`regular.${levels.text}`} style={styles.words}>
+        {t(isPaying ? "shop:paying" : "shop:askingOrder")}
+      </Text>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ page: { justifyContent: "center" }, words: { textAlign: "center" } });

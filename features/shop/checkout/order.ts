@@ -38,10 +38,13 @@ export function askOrder() {
 
 const VARIANT = "gid://shopify/ProductVariant/";
 
-/** Orders the cart. Gives the page on which it is paid, or what went wrong. */
+/**
+ * Orders the cart. Gives the page on which it is paid, or what went wrong. An order that is still open keeps its page: the
+ * store takes the money for it once, also when it learns late of a payment.
+ */
 export async function placeOrder(address?: ShippingAddress): Promise<{ invoice?: string; message?: string }> {
   await cartSettled();
-  const { checkout, axProfile } = getDashboard();
+  const { checkout, axProfile, openOrder } = getDashboard();
   const { email } = axProfile;
   const order = {
     line_items: checkout.lineItems.map(({ variant, quantity }) => ({
@@ -51,12 +54,16 @@ export async function placeOrder(address?: ShippingAddress): Promise<{ invoice?:
     customer: { first_name: address?.first_name, last_name: address?.last_name, email },
     email,
   };
+  const asked = JSON.stringify([order, checkout.totalPrice]);
+  if (openOrder?.asked === asked) return { invoice: openOrder.invoice };
+
   const { success, failure } = await request("POST_DRAFT_ORDER_API", {
     request: { payload: { order } },
     dontUpdateReducer: true,
   });
   const draft = success?.data.data?.draft_order;
   if (!draft?.id) return { message: failure?.message };
-  changeDashboard((dashboard) => ({ ...dashboard, openOrder: { id: draft.id ?? "", cart: checkout } }));
-  return { invoice: draft.invoice_url || checkout.webUrl };
+  const invoice = draft.invoice_url || checkout.webUrl;
+  changeDashboard((dashboard) => ({ ...dashboard, openOrder: { id: draft.id ?? "", cart: checkout, invoice, asked } }));
+  return { invoice };
 }

@@ -18,6 +18,8 @@ const FAILED = "Something went wrong.Please try again later";
 /** From the moment that the checkout is in front until it no longer is, or the order is paid. */
 interface Visit {
   isOver?: boolean;
+  /** A second press opens no second page. */
+  isPaying?: boolean;
 }
 
 /** The way from the cart to the paid order. An order that may have been paid is asked about before anything else. */
@@ -54,6 +56,8 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
 
   async function pay() {
     const mine = visit.current;
+    if (mine.isPaying) return;
+    mine.isPaying = true;
     setIsPaying(true);
     setInvoice(null);
     const page = findPage(mine);
@@ -68,7 +72,8 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     );
     const url = await page;
     if (url && !isShown) setInvoice(url);
-    if (url && isShown && !mine.isOver && !(await isFree(mine)) && !mine.isOver) failureToast(undefined, FAILED);
+    if (url && isShown && !(await isFree(mine)) && !mine.isOver) failureToast(undefined, FAILED);
+    mine.isPaying = false;
     setIsPaying(false);
   }
 
@@ -90,5 +95,5 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     if (isFocused && isOnline) comeBack(visit.current);
   }, [isFocused, isOnline]);
 
-  return { pay, isPending: isPaying || isAsking, invoice };
+  return { pay, isPaying, isAsking, invoice };
 }

@@ -11,6 +11,7 @@ import { CancelSheet } from "./CancelSheet";
 import { SubscriptionCard } from "./SubscriptionCard";
 import { useCancelSubscriptionHook } from "./useCancelSubscriptionHook";
 import { useOwnSubscriptions } from "./useOwnSubscriptions";
+import { useTextLevels } from "../../../theme/useTextLevels";
 
 /** What the reader holds, until when, and how to cancel it. */
 export function ActiveSubscription() {
@@ -19,6 +20,7 @@ export function ActiveSubscription() {
   const { successToast } = useToastHook();
   useScreenContext("ActiveSubscription");
   const { list, isLoading, hasFailed, load } = useOwnSubscriptions();
+  const levels = useTextLevels();
   const cancelling = useCancelSubscriptionHook({
     onCancelSubscriptionSuccess: () => successToast(t("purchase:cancelDone")),
   });
@@ -38,7 +40,7 @@ export function ActiveSubscription() {
         ))}
       </WithSubscriptionScreenStates>
       {running.length || isLoading || hasFailed ? null : (
-        <Text set="regular.h7" style={{ textAlign: "center" }}>
+        <Text set={`regular.${levels.text}`} style={{ textAlign: "center" }}>
           {`${t("purchase:faqLine")} `}
           <Text
             accessibilityRole="link"

@@ -51,7 +51,12 @@ export function SubsPaymentDetail() {
   return (
     <ScrollPage onBack={orderLoader ? () => undefined : undefined} progress={orderLoader && t("purchase:processing")}>
       {known ? (
-        <PaymentLayout known={known} {...order} onLogin={isSignedIn ? undefined : askLogin} />
+        <PaymentLayout
+          known={known}
+          recipient={gift && { name: gift.recipentName, email: gift.email }}
+          {...order}
+          onLogin={isSignedIn ? undefined : askLogin}
+        />
       ) : (
         <AnswerStates
           answer={answer}

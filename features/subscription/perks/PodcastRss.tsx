@@ -20,19 +20,6 @@ import { useTextLevels } from "../../../theme/useTextLevels";
 import { useOwnSubscriptions } from "../own/useOwnSubscriptions";
 import { usePodcastRssHook } from "./usePodcastRssHook";
 
-const questions = [
-  {
-    id: 1,
-    title: "How do I add a feed to my podcast app?",
-    des: ["Copy its link here. In your podcast app look for “Add a show by URL”, and paste the link there."],
-  },
-  {
-    id: 2,
-    title: "How long does a feed work?",
-    des: ["As long as your subscription. After you have renewed it, copy the link again if new episodes stay away."],
-  },
-];
-
 /** Subscribers hear the podcasts in the app of their choice. */
 export function PodcastRss() {
   const { navigate } = useNavigation();
@@ -44,6 +31,10 @@ export function PodcastRss() {
   useScreenContext("PodcastRss");
   const { list, isLoading, hasFailed, load } = useOwnSubscriptions();
   const owner = feedOwner(list);
+  const questions = [
+    { id: 1, title: t("purchase:feedHow"), des: [t("purchase:feedHowText")] },
+    { id: 2, title: t("purchase:feedUntil"), des: [t("purchase:feedUntilText")] },
+  ];
   const fail = (message?: string) => failureToast(message, t("purchase:feedFailed"));
   const { asked, getPodcastRssLink } = usePodcastRssHook({
     owner,

@@ -26,7 +26,11 @@ export interface Purchase extends Wanted {
   /** Who pays. */
   reader: string;
   startedAt: number;
-  /** The gateway's receipt. */
+  /** When the gateway last opened for it: money may have moved since. */
+  openedAt?: number;
+  /** The reader has left the gateway without paying, as it says. */
+  isCancelled?: boolean;
+  /** The gateway's receipt. With it the payment has been made, whoever doesn't know of it yet. */
   reference?: string;
   /** What the platform has given for it. */
   subscription?: UserSubscription;
@@ -40,3 +44,14 @@ const wishesOf = ({ kind, planId, provider, campaignId, gift, studentId }: Wante
   JSON.stringify([kind, planId, provider, campaignId, gift && Object.entries(gift).sort(), studentId]);
 
 export const isSame = (one: Wanted, other: Wanted) => wishesOf(one) === wishesOf(other);
+
+/** Payments can arrive late. After so long none does. */
+const DAY = 86_400_000;
+
+export const canArrive = ({ startedAt, openedAt = startedAt }: Purchase) => Date.now() - openedAt < DAY;
+
+/** Money is on its way for so many milliseconds at most while its reader waits for it. */
+export const A_WHILE = 600_000;
+
+export const isAwaited = ({ openedAt = 0, isCancelled = false }: Purchase) =>
+  !isCancelled && Date.now() - openedAt < A_WHILE;

@@ -1,36 +1,48 @@
-import { logAnalyticsEvent } from "../../../data/analytics/analyticsEvents";
+import { knownSubscriptions } from "../../../data/plans/askPlans";
+import { plansHeld } from "../../../data/plans/plansHeld";
 import { reportProblem } from "../../../data/reportProblem";
+import { joined } from "../../../data/session/joined";
 import { fullName } from "../../../data/session/profiles";
-import { countBought } from "../../../data/session/subscriptions";
 import { sharedValue } from "../../../data/state/sharedValue";
+import { errorToast } from "../../../data/state/toasts";
 import { getDashboard } from "../../../data/store/tree";
+import { t } from "../../../i18n/t";
+import { waitInFront } from "../../../platform/device/inFront";
 import { canPay, pay as payAtGateway, type Payment, type PaymentAnswer } from "../../../platform/vendors/payments";
-import { cancelEvent } from "./cancelEvent";
+import { reportCancelled } from "./reportCancelled";
 import { finishing } from "./finishing";
 import { handedOver } from "./handedOver";
 import { keptPurchases } from "./keptPurchases";
 import { purchaseNews } from "./news";
-import { askOffer, askOrder, type Order, type Price } from "./platformOrders";
-import { isSame, type Purchase, type Wanted } from "./Purchase";
-
-/** Payments can arrive late. After so long none does. */
-const DAY = 86_400_000;
+import { askOffer, type Order, type Price } from "./platformOrders";
+import { A_WHILE, canArrive, isAwaited, isSame, type Purchase, type Wanted } from "./Purchase";
+import { inTurn, readerNow, settle } from "./settle";
 
 /** Where the purchase stands that the reader is making. */
 export type Checkout =
   | { at: "closed"; price?: undefined }
   /** The price is asked for, and before it whether an earlier payment has arrived. */
   | { at: "asking"; price?: undefined }
-  /** Nothing can be paid until somebody has answered. */
+  /** There is no price. */
   | { at: "stuck"; message: string; price?: undefined }
+  /** The reader has such a subscription, which renews by itself. */
+  | { at: "held"; price?: undefined }
+  /** Paid, and nothing given for it: somebody has to look into it before anything else is paid here. */
+  | { at: "refused"; payment: string; message: string; price?: undefined }
   /** No gateway here. */
   | { at: "unavailable"; price?: undefined }
-  | { at: "ready"; price: Price; message?: string }
+  | {
+      at: "ready";
+      price: Price;
+      message?: string;
+      /** The reader may have paid a moment ago, but nothing has arrived. */
+      isAwaited?: boolean;
+    }
   /** The gateway's page is open. */
   | { at: "paying"; price: Price }
   | { at: "ordering"; price: Price }
-  /** The reader has paid, or may have. Only the platform can tell. */
-  | { at: "unanswered"; price: Price; message: string };
+  /** The reader has paid, or may have, now or earlier. Only the platform can tell. */
+  | { at: "unanswered"; price?: Price; payment: string; message: string };
 
 export const checkout = sharedValue<Checkout>({ at: "closed" });
 
@@ -39,8 +51,6 @@ interface Current {
   purchase: Purchase;
   payment: Payment;
   price: Price;
-  /** Its gateway was open: money may have moved. */
-  isOpened: boolean;
 }
 
 let current: Current | undefined;
@@ -48,70 +58,51 @@ let current: Current | undefined;
 let shown: Wanted | undefined;
 /** Counts what the reader has turned to: an answer for what they left changes nothing. */
 let turn = 0;
+/** The last who looks for money that is on its way goes on with it. */
+let watch = 0;
 
-const readerNow = () => String(getDashboard().profile.id ?? "");
+const isOver = ({ outcome }: Order) => outcome === "ordered" || outcome === "refused";
 const isUnderWay = () => ["paying", "ordering"].includes(checkout.get().at);
 
-let line: Promise<unknown> = Promise.resolve();
-
-/** The platform is asked for one thing after the other, so that no payment is ordered twice at once. */
-function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const done = line.then(work);
-  line = done.catch(() => undefined);
-  return done;
+/** A payment that nobody could have made needs no memory. */
+function letGo(purchase: Purchase | undefined) {
+  if (purchase && !purchase.openedAt) keptPurchases.forget(purchase.id).catch(reportProblem);
 }
 
-const tellRefused = (purchase: Purchase, message: string) =>
-  purchaseNews.refused.set((all) => [
-    ...all.filter((other) => other.purchase.id !== purchase.id),
-    { purchase, message },
-  ]);
-
-/** Asks the platform what has become of a payment, and acts on it. */
-async function settle(purchase: Purchase): Promise<Order> {
-  const order = await askOrder(purchase);
-  const isHere = readerNow() === purchase.reader;
-  if (order.outcome === "ordered") {
-    const ordered = { ...purchase, subscription: order.subscription };
-    await keptPurchases.keep(ordered).catch(reportProblem);
-    if (isHere && purchase.kind !== "gift") countBought(order.subscription);
-    if (isHere) finishing.begin(ordered);
-  }
-  const isOver = order.outcome === "unpaid" && Date.now() - purchase.startedAt > DAY;
-  if (isOver && !purchase.reference) await keptPurchases.forget(purchase.id).catch(reportProblem);
-  const isRefused = order.outcome === "refused" || (isOver && purchase.reference);
-  if (isRefused && isHere) tellRefused(purchase, order.message);
-  return order;
+/** A link can lead here past the question that a plan's card asks. Undefined when nobody can tell. */
+async function holdsSuch({ kind }: Wanted) {
+  if (kind !== "subscription" && kind !== "student") return false;
+  const held = await knownSubscriptions();
+  return held && plansHeld(held).recurring.length > 0;
 }
 
 async function ask(wanted: Wanted, mine: number): Promise<Checkout | undefined> {
   const reader = readerNow();
   let same: Purchase | undefined;
+  let hasAwaited = false;
   for (const earlier of await keptPurchases.of(reader)) {
     if (earlier.subscription) continue;
     const order = await settle(earlier);
     if (mine !== turn) return;
-    if (order.outcome === "ordered" || order.outcome === "refused") return { at: "closed" }; // its news take over
-    if (order.outcome === "unanswered" || earlier.reference) return { at: "stuck", message: order.message };
-    if (isSame(earlier, wanted) && Date.now() - earlier.startedAt < DAY) same = earlier;
+    if (isOver(order)) return { at: "closed" }; // its news take over
+    if (order.outcome === "unanswered") return { at: "unanswered", payment: earlier.id, message: order.message };
+    if (isSame(earlier, wanted) && canArrive(earlier)) same = earlier;
+    hasAwaited ||= isAwaited(earlier);
   }
+
+  const isHeld = await holdsSuch(wanted);
+  if (mine !== turn) return;
+  if (isHeld !== false) return isHeld ? { at: "held" } : { at: "stuck", message: "" };
 
   const offer = await askOffer(wanted, same?.id);
   if (mine !== turn) return;
   if (!offer.price) return { at: "stuck", message: offer.refusal };
   const { price, payment } = offer;
-  const isKnown = same?.id === payment.id;
-  const purchase = isKnown && same ? same : { ...wanted, id: payment.id, reader, startedAt: Date.now() };
+  const purchase = same?.id === payment.id ? same : { ...wanted, id: payment.id, reader, startedAt: Date.now() };
   await keptPurchases.keep(purchase);
-  if (mine !== turn) return void (isKnown || (await keptPurchases.forget(purchase.id)));
-  current = { wanted, purchase, payment, price, isOpened: isKnown };
-  return { at: "ready", price };
-}
-
-/** A payment that nobody could have made needs no memory. */
-function letGo() {
-  if (current && !current.isOpened) keptPurchases.forget(current.purchase.id).catch(reportProblem);
-  current = undefined;
+  if (mine !== turn) return void letGo(purchase);
+  current = { wanted, purchase, payment, price };
+  return { at: "ready", price, isAwaited: hasAwaited };
 }
 
 /** The reader turns to a plan and a way to pay: asks for the price, once nothing earlier is open any more. */
@@ -119,7 +110,8 @@ export async function begin(wanted: Wanted) {
   shown = wanted;
   if (isUnderWay()) return;
   const mine = ++turn;
-  letGo();
+  letGo(current?.purchase);
+  current = undefined;
   if (!canPay(wanted.provider)) return checkout.set({ at: "unavailable" });
   checkout.set({ at: "asking" });
   const asked = await inTurn(async () => (mine === turn ? ask(wanted, mine) : undefined)).catch((error) => {
@@ -135,37 +127,40 @@ function goOn(state: Checkout) {
   if (shown && !(current && isSame(shown, current.wanted))) void begin(shown);
 }
 
-const reportCancelled = (purchase: Purchase, message?: string) =>
-  logAnalyticsEvent(
-    { type: "cancelPayment", name: cancelEvent(purchase), payload: message === undefined ? {} : { message } },
-    null,
-  );
-
-async function order({ purchase, price }: Current, failure?: string) {
-  checkout.set({ at: "ordering", price });
-  const answer = await inTurn(() => settle(purchase));
-  if (current?.purchase.id !== purchase.id) return;
-  if (answer.outcome === "ordered" || answer.outcome === "refused") {
+/** What the platform's answer means for the payment on the screen. */
+function hear(order: Order, { purchase, price }: Current, failure?: string) {
+  if (isOver(order)) {
     current = undefined;
-    return checkout.set({ at: "closed" });
-  }
-  if (answer.outcome === "unanswered" || purchase.reference)
-    return checkout.set({ at: "unanswered", price, message: answer.message });
-  reportCancelled(purchase, failure);
-  goOn({ at: "ready", price, message: failure });
+    const { message = "" } = order;
+    checkout.set(order.outcome === "refused" ? { at: "refused", payment: purchase.id, message } : { at: "closed" });
+  } else if (order.outcome === "unanswered")
+    checkout.set({ at: "unanswered", price, payment: purchase.id, message: order.message });
+  else goOn({ at: "ready", price, message: failure, isAwaited: !failure });
 }
 
-async function hear(paying: Current, answer: PaymentAnswer) {
+async function order(paying: Current, failure?: string) {
   const { purchase, price } = paying;
-  const paid = answer.outcome === "paid" && { ...purchase, reference: answer.reference };
-  if (paid) await keptPurchases.keep(paid).catch(reportProblem);
+  checkout.set({ at: "ordering", price });
+  const answer = await inTurn(() => settle(purchase));
+  if (answer.outcome === "unanswered" && !readerNow()) errorToast(t("purchase:loginAgain")); // the session had run out
+  if (current?.purchase.id !== purchase.id) return;
+  if (answer.outcome === "unpaid") reportCancelled(purchase, failure);
+  hear(answer, paying, failure);
+  if (!isOver(answer)) void lookAgain().catch(reportProblem);
+}
+
+async function hearGateway(paying: Current, answer: PaymentAnswer) {
+  const { purchase, price } = paying;
+  const paid = answer.outcome === "paid" && { reference: answer.reference };
+  if (paid) await keptPurchases.update(purchase.id, paid).catch(reportProblem);
   if (current?.purchase.id !== purchase.id) return takeUp(); // its reader has logged out, and perhaps in again
   if (paid) {
-    current = { ...paying, purchase: paid };
+    current = { ...paying, purchase: { ...purchase, ...paid } };
     return order(current);
   }
   if (answer.outcome === "cancelled") {
     reportCancelled(purchase);
+    keptPurchases.update(purchase.id, { isCancelled: true }).catch(reportProblem);
     return goOn({ at: "ready", price });
   }
   // Some report a failure after charging, and a page that was just closed says nothing.
@@ -180,40 +175,45 @@ function payer() {
 
 /** Opens the gateway at once. A second press finds it open. */
 export function pay() {
-  const { at } = checkout.get();
-  if (at !== "ready" || !current) return;
-  current.isOpened = true;
-  const paying = current;
-  const { purchase, payment, price } = paying;
-  checkout.set({ at: "paying", price });
+  if (checkout.get().at !== "ready" || !current) return;
+  const purchase = { ...current.purchase, openedAt: Date.now(), isCancelled: false };
+  const paying = { ...current, purchase };
+  current = paying;
+  keptPurchases.keep(purchase).catch(reportProblem);
+  checkout.set({ at: "paying", price: paying.price });
   const isAsked = purchase.provider === "razorpay"; // the others know their customers, or ask themselves
-  payAtGateway(purchase.provider, payment, isAsked ? payer() : {})
+  payAtGateway(purchase.provider, paying.payment, isAsked ? payer() : {})
     .catch((): PaymentAnswer => ({ outcome: "unknown" }))
-    .then((answer) => hear(paying, answer))
+    .then((answer) => hearGateway(paying, answer))
     .catch(reportProblem);
 }
 
 /** Asks the platform again, and never opens a gateway. */
-export const askAgain = () => void (checkout.get().at === "unanswered" && current && order(current));
+export function askAgain() {
+  if (checkout.get().at !== "unanswered") return;
+  if (current) void order(current);
+  else if (shown) void begin(shown);
+}
 
 /** The payment's screen has closed. What is under way goes on. */
 export function leave() {
   shown = undefined;
   if (isUnderWay()) return;
   turn++;
-  letGo();
+  letGo(current?.purchase);
+  current = undefined;
   checkout.set({ at: "closed" });
 }
 
 /** Somebody else reads now. Whatever was open waits on the device for its reader. */
 export function forgetReader() {
   turn++;
+  watch++;
   current = shown = undefined;
   checkout.set({ at: "closed" });
   purchaseNews.finished.set([]);
   purchaseNews.refused.set([]);
-  handedOver.gift.set(null);
-  handedOver.studentId.set("");
+  handedOver.clear();
 }
 
 let reader = purchaseNews.reader.get();
@@ -223,22 +223,46 @@ purchaseNews.reader.subscribe(() => {
   if (hasLeft) forgetReader(); // whoever comes as a guest goes on after the login
 });
 
+/** Goes on with all that is unfinished. Tells whether it is worth looking again soon. */
+async function lookNow() {
+  let isDoubtful = false;
+  let hasAwaited = false;
+  for (const purchase of await keptPurchases.of(readerNow())) {
+    if (readerNow() !== purchase.reader) return false;
+    if (finishing.has(purchase.id)) continue;
+    if (purchase.subscription) {
+      finishing.begin(purchase);
+      continue;
+    }
+    const isShown = () => purchase.id === current?.purchase.id;
+    if (isShown() && isUnderWay()) continue;
+    const answer = await settle(purchase);
+    if (current && isShown() && (isOver(answer) || checkout.get().at === "unanswered")) hear(answer, current);
+    isDoubtful ||= answer.outcome === "unanswered";
+    hasAwaited ||= !isOver(answer) && isAwaited(purchase);
+  }
+  if (shown && !current && !isDoubtful && checkout.get().at === "unanswered") void begin(shown);
+  return isDoubtful || hasAwaited;
+}
+const look = joined(() => inTurn(lookNow));
+
+/** The reader would rather see their money arrive than wonder. Each pause is twice as long as the one before. */
+async function lookAgain() {
+  const mine = ++watch;
+  for (let pause = 5000; pause < A_WHILE; pause *= 2) {
+    await waitInFront(pause);
+    if (mine !== watch || !(await look())) return;
+  }
+}
+
 /** Goes on with what was left unfinished: after a start or a login, and when the connection or the reader is back. */
 export async function takeUp() {
-  if (checkout.get().at === "unanswered") return askAgain();
-  await inTurn(async () => {
-    for (const purchase of await keptPurchases.of(readerNow())) {
-      if (readerNow() !== purchase.reader) return;
-      if (purchase.id === current?.purchase.id || finishing.has(purchase.id)) continue;
-      if (purchase.subscription) finishing.begin(purchase);
-      else await settle(purchase);
-    }
-  });
+  if (await look()) void lookAgain().catch(reportProblem);
 }
 
 /** The reader has read that a payment was refused. The screen that it stood over can go on. */
 export function closeRefused(id: string) {
   purchaseNews.refused.set((all) => all.filter(({ purchase }) => purchase.id !== id));
   keptPurchases.forget(id).catch(reportProblem);
-  if (shown && checkout.get().at === "closed") void begin(shown);
+  if (shown && ["closed", "unanswered"].includes(checkout.get().at)) void begin(shown);
 }

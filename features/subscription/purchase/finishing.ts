@@ -2,6 +2,7 @@ import { renewCampaigns } from "../../../data/campaigns/renewCampaigns";
 import { askSubscriptions } from "../../../data/session/subscriptions";
 import { reportProblem } from "../../../data/reportProblem";
 import { followUps } from "./followUp";
+import { handedOver } from "./handedOver";
 import { keptPurchases } from "./keptPurchases";
 import { purchaseNews, type Finished } from "./news";
 import type { Purchase } from "./Purchase";
@@ -70,6 +71,7 @@ export const finishing = {
   /** The thanks are closed. What has failed is tried again later. */
   close(id: string) {
     finishing.thanked(id);
+    handedOver.clear();
     if (find(id)?.followUp === "running") change(id, { isClosed: true });
     else drop(id);
   },

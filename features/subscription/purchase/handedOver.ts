@@ -6,4 +6,8 @@ export const handedOver = {
   gift: sharedValue<GiftWishes | null>(null),
   /** Of a reader whom the student service knows, and nobody else has used. */
   studentId: sharedValue(""),
+  clear() {
+    handedOver.gift.set(null);
+    handedOver.studentId.set("");
+  },
 };

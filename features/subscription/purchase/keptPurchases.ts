@@ -38,5 +38,8 @@ export const keptPurchases = {
     return (await read()).filter((purchase) => purchase.reader === reader);
   },
   keep: (purchase: Purchase) => change((kept) => [...without(kept, purchase.id), purchase]),
+  /** Of one that is over nothing is kept any more. */
+  update: (id: string, changes: Partial<Purchase>) =>
+    change((kept) => kept.map((purchase) => (purchase.id === id ? { ...purchase, ...changes } : purchase))),
   forget: (id: string) => change((kept) => without(kept, id)),
 };

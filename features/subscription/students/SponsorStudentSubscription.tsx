@@ -21,7 +21,7 @@ function SponsorPage() {
   const { space } = useRhythm();
   const { text, headline } = useTextLevels();
   useScreenContext("SponsorStudentSubscription");
-  const { page, noOfStudents, plan, paymentType, amount, onSubmit } = useSponsorStudentSubscriptionsHook();
+  const { page, isUnknown, noOfStudents, plan, paymentType, amount, onSubmit } = useSponsorStudentSubscriptionsHook();
   const durations = [
     { value: 6, label: t("purchase:months6") },
     { value: 12, label: t("purchase:months12") },
@@ -61,6 +61,11 @@ function SponsorPage() {
         {amount ? (
           <Text accessibilityLiveRegion="polite" set={`bold.${headline}`}>
             {`${t("purchase:total")}: ${priceText(amount * 100, "INR")}`}
+          </Text>
+        ) : null}
+        {isUnknown ? (
+          <Text accessibilityLiveRegion="polite" set={`regular.${text}`}>
+            {t("purchase:sponsorUnknown")}
           </Text>
         ) : null}
         <Button fullWidth value={t("common:Continue")} onClick={onSubmit} />

@@ -18,9 +18,13 @@ export function useSponsorStudentSubscriptionsHook() {
   const [duration, setDuration] = useState<Duration>(6);
   const [paymentType, setPaymentType] = useState<keyof typeof StudentSubscriptionPlans>("oneTime");
 
+  /** The checkout was closed without a word, perhaps after paying. */
+  const [isUnknown, setIsUnknown] = useState(false);
+
   const page = useReturningPage({
     returnTo: `${REDIRECT_URL}student-subscription`,
     onAnswer(answer) {
+      setIsUnknown(answer.outcome === "closed");
       if (answer.outcome === "failed") return failureToast(answer.message);
       if (answer.outcome !== "answered" || answer.query.get("sc_checkout") !== "success") return;
       form.fill();
@@ -44,6 +48,7 @@ export function useSponsorStudentSubscriptionsHook() {
 
   return {
     page,
+    isUnknown,
     noOfStudents: form.fields.noOfStudents,
     plan: { value: duration, onChange: setDuration },
     paymentType: { value: paymentType, onChange: setPaymentType },

@@ -49,7 +49,7 @@ export function Thanks({ purchase, followUp, message = "", onClose }: Finished &
   useEffect(() => begin(), []);
 
   const names = { name: purchase.gift?.recipentName, email: purchase.gift?.email };
-  const isGift = purchase.kind === "gift";
+  const hasFailed = followUp === "failed";
   return (
     <>
       <View style={[styles.centred, { gap: space.apart, paddingTop: space.part }]}>
@@ -57,22 +57,24 @@ export function Thanks({ purchase, followUp, message = "", onClose }: Finished &
         <Text accessibilityRole="header" aria-level={1} set={`bold.${headline}`} style={styles.words}>
           {withoutPlan(t(facts.message))}
         </Text>
-        {followUp === "failed" ? null : (
+        {facts.next && !hasFailed ? (
           <Text set={`regular.${text}`} tone="quiet" style={styles.words}>
-            {isGift ? t("purchase:giftSent", names) : t("purchase:thanksBelow")}
+            {t(facts.next, names)}
           </Text>
-        )}
+        ) : null}
       </View>
-      {followUp === "failed" ? (
+      {hasFailed ? (
         <View style={{ gap: space.near }}>
           <Text accessibilityLiveRegion="polite" set={`regular.${text}`}>
-            {[t(isGift ? "purchase:giftFailed" : "purchase:studentFailed", names), message].filter(Boolean).join(" ")}
+            {[t(purchase.kind === "gift" ? "purchase:giftFailed" : "purchase:studentFailed", names), message]
+              .filter(Boolean)
+              .join(" ")}
           </Text>
           <Button fullWidth value={t("purchase:tryAgain")} onClick={() => finishing.tryAgain(purchase.id)} />
         </View>
       ) : null}
       {hasForm ? <DetailsForm facts={facts} {...details} /> : null}
-      {hasForm ? (
+      {hasForm || hasFailed ? (
         <QuietButton value={t("common:Continue")} onClick={onClose} />
       ) : (
         <Button fullWidth value={t("common:Continue")} loader={followUp === "running"} onClick={onClose} />

@@ -11,6 +11,8 @@ export type SuccessType = "solvane" | "brakken" | "student" | "gift" | "kestoVal
 export interface SuccessFacts {
   successType: SuccessType;
   message: TextKey;
+  /** What it means for the reader, where the message doesn't say so. */
+  next?: TextKey;
   event: string;
   isLegalFund: boolean;
   /** What the store sends along. */
@@ -33,8 +35,14 @@ export function successFacts(purchase: Purchase, held: readonly UserSubscription
   const waits = subscription?.status === "pending" && others.recurring.length + others.oneTime.length > 0;
 
   const shown = { successType, isLegalFund: isFund, merchandise: lookUp(subscriptionMerchandise, earned) ?? [] };
-  if (kind === "gift") return { ...shown, message: "messages:2", event: "gift_subscription_success" };
-  if (kind === "campaign")
-    return { ...shown, message: isFund ? "messages:4" : "messages:3", event: "campaign_subscription_success" };
-  return { ...shown, message: waits ? "messages:21" : "messages:19", event: "standard_subscription_success" };
+  if (kind === "gift")
+    return { ...shown, message: "messages:2", next: "purchase:giftSent", event: "gift_subscription_success" };
+  if (kind === "campaign") {
+    const message = isFund ? "messages:4" : "messages:3";
+    return { ...shown, message, next: "purchase:contributed", event: "campaign_subscription_success" };
+  }
+  const event = "standard_subscription_success";
+  return waits
+    ? { ...shown, message: "messages:21", event }
+    : { ...shown, message: "messages:19", next: "purchase:thanksBelow", event };
 }

@@ -33,8 +33,10 @@ interface Options extends SuccessFacts {
   onGoHome: (isSaved: boolean) => void;
 }
 
+type LogKey = "POST_LOG_MOBILE_SUBSCRIPTION_API" | "PATCH_LOG_SUBSCRIPTION_API";
+
 /** After some purchases: where the store's goods go, and whether the reader wants to be named. */
-export function useLogMobileSubscriptionsHook(options: Options) {
+export function useLogMobileSubscriptionsHook(options: Options, key: LogKey = "POST_LOG_MOBILE_SUBSCRIPTION_API") {
   const { purchase, merchandise, successType, isLegalFund, onGoHome } = options;
   const failureToast = useFailureToast();
   const screens = [
@@ -69,7 +71,7 @@ export function useLogMobileSubscriptionsHook(options: Options) {
       ...fields,
     };
     const payload = { sheetIndex: logSheetConfig[sheetIndex], data };
-    return told(await request("POST_LOG_MOBILE_SUBSCRIPTION_API", { request: { payload } }));
+    return told(await request(key, { request: { payload } }));
   };
   const onCreateShopifyOrder = async () => {
     const line_items = merchandise.map(({ variantId }) => ({ variant_id: variantId, quantity: 1 }));
@@ -103,3 +105,7 @@ export function useLogMobileSubscriptionsHook(options: Options) {
     onSkipScreen: () => void goOn(form.values, filled),
   };
 }
+
+/** The same, kept where the website keeps it. */
+export const useLogSubscriptionsHook = (options: Options) =>
+  useLogMobileSubscriptionsHook(options, "PATCH_LOG_SUBSCRIPTION_API");

@@ -1,5 +1,4 @@
-import { CommonActions, useNavigation, type NavigationState } from "@react-navigation/native";
-import { useRoute } from "@react-navigation/native";
+import { CommonActions, useNavigation, useRoute, type NavigationState } from "@react-navigation/native";
 
 import type { RouteName } from "../../../data/records/routes";
 

@@ -1,8 +1,9 @@
+import { logAnalyticsEvent } from "../../../data/analytics/analyticsEvents";
 import { findPlan, groupsNow, isLegalFund } from "../../../data/plans/findPlan";
 import type { Wanted } from "./Purchase";
 
-/** Under which name event analytics hears of a payment that came to nothing. */
-export function cancelEvent({ kind, planId }: Wanted) {
+/** Tells analytics of a payment that came to nothing. */
+export function reportCancelled({ kind, planId }: Wanted, message?: string) {
   const group = findPlan(planId, groupsNow())?.group;
   const names: Record<Wanted["kind"], string> = {
     gift: "gift_subscription",
@@ -10,5 +11,6 @@ export function cancelEvent({ kind, planId }: Wanted) {
     campaign: isLegalFund(group?.description) ? "kesto_legal_fund" : "kesto_valdra",
     subscription: /solvane/i.test(group?.name ?? "") ? "solvane" : "brakken",
   };
-  return `${names[kind]}_payment_cancel`;
+  const payload = message === undefined ? {} : { message };
+  logAnalyticsEvent({ type: "cancelPayment", name: `${names[kind]}_payment_cancel`, payload }, null);
 }
