@@ -11,10 +11,14 @@ type OrderState = "paid" | "open" | "unknown";
 async function askNow(): Promise<OrderState> {
   const { openOrder } = getDashboard();
   if (!openOrder) return "open";
-  const { success } = await request("GET_DRAFT_ORDER_STATUS_API", {
+  const { success, failure } = await request("GET_DRAFT_ORDER_STATUS_API", {
     request: { params: { id: openOrder.id } },
     dontUpdateReducer: true,
   });
+  if (failure?.response?.status === 404) {
+    changeDashboard((dashboard) => ({ ...dashboard, openOrder: null })); // the store has thrown it away
+    return "open";
+  }
   if (!success) return "unknown";
   if (success.data.data?.status !== "completed" || getDashboard().openOrder !== openOrder) return "open";
   changeDashboard((dashboard) => ({ ...dashboard, openOrder: null }));

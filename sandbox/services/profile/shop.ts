@@ -189,7 +189,7 @@ function open(world: World) {
 
     "GET /api/shopify/draft_order/:id/": ({ params }) => {
       const draft = purchases.drafts.find(({ id }) => id === Number(params.id));
-      if (!draft) throw new Refusal("There is no such order");
+      if (!draft) throw new Refusal("There is no such order", 404);
       return { data: { status: draft.status } };
     },
   });
