@@ -57,6 +57,7 @@ function Introduction({ onContactSupport }: { onContactSupport: (address: string
             tone="accent"
             set={`regular.${levels.note}`}
             onPress={() => onContactSupport(STORE_SUPPORT_EMAIL)}
+            style={styles.link}
           >
             {STORE_SUPPORT_EMAIL}
           </Text>
@@ -125,4 +126,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   title: { borderLeftWidth: 2 },
   group: { borderBottomWidth: 1 },
+  link: { textDecorationLine: "underline" }, // within a sentence, colour alone doesn't tell it
 });
