@@ -29,14 +29,14 @@ const cover: CSSProperties = {
 };
 
 /** The page's own dialog element keeps the focus inside. */
-export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
+export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps) {
   const place = useRef<HTMLDialogElement>(null);
   const back = useEffectEvent(onBack);
   const [opener] = useState(() => document.activeElement as HTMLElement | null);
 
   useLayoutEffect(() => {
     const dialog = place.current;
-    if (!dialog) return;
+    if (!dialog || !isOpen) return;
     const first = dialog.contains(document.activeElement) ? (document.activeElement as HTMLElement) : dialog;
     dialog.showModal();
     first.focus();
@@ -44,7 +44,7 @@ export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
       dialog.close();
       opener?.focus({ preventScroll: true });
     };
-  }, [opener]);
+  }, [isOpen, opener]);
 
   useEffect(() => {
     backKey.arm();
@@ -77,8 +77,9 @@ export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
       ref={place}
       aria-label={label}
       tabIndex={-1}
+      inert={!isOpen}
       onCancel={onCancel}
-      onClose={() => place.current?.showModal()}
+      onClose={() => isOpen && place.current?.showModal()}
       style={cover}
     >
       {children}
