@@ -17,7 +17,7 @@ import { Logo } from "./Logo";
 import { useCallToAction } from "./useCallToAction";
 import { useEditionSwitch } from "./useEditionSwitch";
 
-interface HomeHeaderProps {
+export interface HomeHeaderProps {
   /** A way back, and the page's name, in place of the logo with its choice of editions. */
   back?: boolean;
   onBack?: () => void;

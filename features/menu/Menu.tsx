@@ -1,5 +1,3 @@
-import { useReader } from "../../data/session/useReader";
-import { useOnline } from "../../data/state/useOnline";
 import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
@@ -10,6 +8,8 @@ import { ConfirmModal } from "../../components/overlay/ConfirmModal";
 import { useBackToTop } from "../../components/useBackToTop";
 import { useKestoConfigHook, useToggleLoginModalHook } from "../../data/hooksIndex";
 import { reportProblem } from "../../data/reportProblem";
+import { useReader } from "../../data/session/useReader";
+import { useOnline } from "../../data/state/useOnline";
 import { authStorage } from "../../data/storage/authStorage";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
@@ -51,7 +51,7 @@ export function Menu() {
   useScreenContext("Menu");
   useStoredMenu();
 
-  const handleLogin = (type?: string) => onOpenLogin({ type, navigateTo: "Menu" });
+  const handleLogin = () => onOpenLogin({ navigateTo: "Menu" });
   const { handleOnMenuPress } = useMenuPress({
     onReport: () => (isSignedIn ? issueType.onToggle() : handleLogin()),
     onSubscriberOnly: () => setIsForSubscribers(true),
@@ -63,7 +63,7 @@ export function Menu() {
   };
 
   return (
-    <WithMenuScreenStates loading={isComing} isEmpty={false}>
+    <WithMenuScreenStates loading={isComing}>
       <ScrollView ref={page} stickyHeaderIndices={[0]} style={{ backgroundColor: colors.white }}>
         <HomeHeader menu search />
         <View style={{ padding: space.edge, gap: space.edge }}>

@@ -77,10 +77,9 @@ export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps)
       ref={place}
       aria-label={label}
       tabIndex={-1}
-      inert={!isOpen}
       onCancel={onCancel}
       onClose={() => isOpen && place.current?.showModal()}
-      style={cover}
+      style={{ ...cover, pointerEvents: isOpen ? "auto" : "none" }}
     >
       {children}
     </dialog>
