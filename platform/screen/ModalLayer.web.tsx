@@ -36,14 +36,11 @@ export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps)
 
   useLayoutEffect(() => {
     const dialog = place.current;
-    if (!dialog || !isOpen) return;
+    if (!dialog || !isOpen) return opener?.focus({ preventScroll: true });
     const first = dialog.contains(document.activeElement) ? (document.activeElement as HTMLElement) : dialog;
     dialog.showModal();
     first.focus();
-    return () => {
-      dialog.close();
-      opener?.focus({ preventScroll: true });
-    };
+    return () => dialog.close();
   }, [isOpen, opener]);
 
   useEffect(() => {
