@@ -1,14 +1,14 @@
 import { isTablet } from "../../platform/device/isTablet";
+import { useFirmLevels } from "../../theme/useFirmLevels";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
-import { useReaderLevel } from "../../theme/useReaderLevel";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
 /** Of whatever is filled in: its letters, their line, and the box around it. */
 export function useFieldSizes() {
   const { wp, isLandscape } = useWindowSizes();
   const { typography } = useFontStyleHooks();
-  const level = useReaderLevel({ Small: "h8", Regular: "h8", Large: "h6" });
-  const fontSize = isLandscape ? wp(2.5) : typography.medium[level].fontSize;
+  const { text } = useFirmLevels();
+  const fontSize = isLandscape ? wp(2.5) : typography.medium[text].fontSize;
   return {
     fontSize,
     line: Math.round(fontSize * 1.6),
