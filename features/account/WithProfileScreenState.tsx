@@ -2,7 +2,6 @@ import type { PropsWithChildren } from "react";
 
 import { SkeletonPlaceholder } from "../../components/loading/SkeletonPlaceholder";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTheme } from "../../theme/useTheme";
 
 const { Item } = SkeletonPlaceholder;
 
@@ -11,12 +10,11 @@ const lines = [1, 1, 1, 2, 2, 2, 2, 1, 1, 1, 1, 1, 1];
 
 /** The shape of the form until there is a record to fill it. */
 export function WithProfileScreenState({ loading, children }: PropsWithChildren<{ loading: boolean }>) {
-  const { colors } = useTheme();
   const { space, corner } = useRhythm();
   const box = { flex: 1, height: space.edge, borderRadius: corner.small };
   if (!loading) return children;
   return (
-    <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+    <SkeletonPlaceholder>
       {lines.map((boxes, line) => (
         <Item key={line} flexDirection="row" gap={space.apart} marginTop={space.apart}>
           {Array.from({ length: boxes }, (_, index) => (
