@@ -6,7 +6,6 @@ import { useOnline } from "../../data/state/useOnline";
 import { own } from "../../data/store/fields";
 import { useFocused } from "../../data/store/useFocused";
 import { EmbedFrame, type FrameHandle, type FrameSource } from "../../platform/screen/EmbedFrame";
-import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
 import { ActivityIndicator } from "../ActivityIndicator";
 import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
@@ -47,9 +46,8 @@ const lines = ["70%", "90%", "50%"] as const;
 
 function Waiting({ isFilm }: { isFilm: boolean }) {
   const { space } = useRhythm();
-  const isMotionOff = useMotionOff();
   return isFilm ? (
-    <ActivityIndicator color="#fff" size={28} animating={!isMotionOff} />
+    <ActivityIndicator color="#fff" size={28} />
   ) : (
     <SkeletonPlaceholder>
       {lines.map((width) => (
