@@ -1,5 +1,5 @@
 import { isTablet } from "../../platform/device/isTablet";
-import { useFirmLevels } from "../../theme/useFirmLevels";
+import { useFirmLevels } from "../../theme/useTextLevels";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 

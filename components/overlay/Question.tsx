@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
 import type { Level } from "../../theme/typography";
-import { useFirmLevels } from "../../theme/useFirmLevels";
+import { useFirmLevels } from "../../theme/useTextLevels";
 import { useRhythm } from "../../theme/useRhythm";
 import { Button } from "../Button";
 import { Press } from "../Press";

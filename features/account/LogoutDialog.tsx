@@ -4,7 +4,7 @@ import { CustomModal } from "../../components/overlay/CustomModal";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useFirmLevels } from "../../theme/useFirmLevels";
+import { useFirmLevels } from "../../theme/useTextLevels";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 

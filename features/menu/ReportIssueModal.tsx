@@ -9,7 +9,7 @@ import { Text } from "../../components/text/Text";
 import { TextInput } from "../../components/text/TextInput";
 import { useTranslation } from "../../i18n/useTranslation";
 import { isTablet } from "../../platform/device/isTablet";
-import { useFirmLevels } from "../../theme/useFirmLevels";
+import { useFirmLevels } from "../../theme/useTextLevels";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";

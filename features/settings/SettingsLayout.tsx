@@ -9,8 +9,8 @@ import { Title } from "../../components/Title";
 import { chosenLook } from "../../data/state/shared";
 import { useTranslation } from "../../i18n/useTranslation";
 import { choose } from "../../theme/appearance/choose";
-import { useReaderLevel } from "../../theme/useReaderLevel";
 import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 
 type Page = "AppAppearance" | "ManageNewsletter" | "FollowByAuthor" | "FollowBySections" | "FollowByShows";
@@ -25,7 +25,7 @@ export function SettingsLayout({ onOpen, isFsSubscribed, onSubscribeFeatureStory
   const { t } = useTranslation();
   const { isDark } = useTheme();
   const { space } = useRhythm();
-  const level = useReaderLevel({ Small: "h8", Regular: "h7", Large: "h5" });
+  const { text } = useTextLevels();
   const { colorMode = isDark ? "dark" : "light" } = chosenLook.useValue();
 
   const link = (page: Page, label: string) => (
@@ -41,7 +41,7 @@ export function SettingsLayout({ onOpen, isFsSubscribed, onSubscribeFeatureStory
     <ScrollPage showCTA pageName="Settings">
       <View style={{ gap: space.near }}>
         <Title removeSideBar value={t("menu:Appearance")} />
-        <Text set={`regular.${level}`}>{t("menu:theme")}</Text>
+        <Text set={`regular.${text}`}>{t("menu:theme")}</Text>
         <Choices
           look="segments"
           label={t("menu:theme")}
