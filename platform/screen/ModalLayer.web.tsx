@@ -76,7 +76,7 @@ export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps)
       tabIndex={-1}
       onCancel={onCancel}
       onClose={() => isOpen && place.current?.showModal()}
-      style={{ ...cover, pointerEvents: isOpen ? "auto" : "none" }}
+      style={cover}
     >
       {children}
     </dialog>
