@@ -4,37 +4,15 @@ import { VALDRA_AWARDS } from "../data/config/awards";
 import { useRhythm } from "../theme/useRhythm";
 import { useTextLevels } from "../theme/useTextLevels";
 import { useTheme } from "../theme/useTheme";
-import { useWindowSizes } from "../theme/useWindowSizes";
 import { Picture } from "./Picture";
 import { Swiper } from "./swiper/Swiper";
 import { Text } from "./text/Text";
-
-/** Awards, one after the other. */
-function Carousel({ data }: { data: readonly { title: string; des: string }[] }) {
-  const { width } = useWindowSizes();
-  const { space } = useRhythm();
-  const { text, note } = useTextLevels();
-  return (
-    <Swiper width={width} gap={0} guide="swipe" tone="accent">
-      {data.map(({ title, des }) => (
-        <View key={title} style={{ paddingHorizontal: space.part, gap: space.near }}>
-          <Text set={`semiBold.${text}`} style={[styles.centred, styles.title]}>
-            {title}
-          </Text>
-          <Text set={`regular.${note}`} tone="quiet" style={styles.centred}>
-            {des}
-          </Text>
-        </View>
-      ))}
-    </Swiper>
-  );
-}
 
 /** The awards that the outlet's stories have won, on a ground of their own. */
 export function Awards({ title }: { title: string }) {
   const { colors, isDark } = useTheme();
   const { space } = useRhythm();
-  const { headline } = useTextLevels();
+  const { headline, text, note } = useTextLevels();
   const { accent2, accent3 } = colors.ACCENT;
   return (
     <View style={{ paddingVertical: space.edge, gap: space.apart, backgroundColor: isDark ? accent3 : accent2 }}>
@@ -46,7 +24,18 @@ export function Awards({ title }: { title: string }) {
         {title}
       </Text>
       <Picture source={VALDRA_AWARDS[0]?.icon} style={styles.cover} />
-      <Carousel data={VALDRA_AWARDS} />
+      <Swiper isWide guide="swipe" tone="accent">
+        {VALDRA_AWARDS.map(({ title: award, des }) => (
+          <View key={award} style={{ paddingHorizontal: space.part, gap: space.near }}>
+            <Text set={`semiBold.${text}`} style={[styles.centred, styles.title]}>
+              {award}
+            </Text>
+            <Text set={`regular.${note}`} tone="quiet" style={styles.centred}>
+              {des}
+            </Text>
+          </View>
+        ))}
+      </Swiper>
     </View>
   );
 }

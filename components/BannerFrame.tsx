@@ -19,9 +19,6 @@ interface BannerFrameProps {
   rest: number;
   /** Another one brings it in anew. */
   occasion?: string;
-  /** Comes from above rather than from below. */
-  topNotification?: boolean;
-  isHome?: boolean;
   /** Once it has left. */
   closeAction?: () => void;
   /** What a tap does before the banner is gone at once; without it a tap sends the banner away. */
@@ -32,13 +29,11 @@ interface BannerFrameProps {
   children: ReactNode;
 }
 
-/** Slides in over the screen, stays for a while and leaves by itself. All of it is one button. */
+/** Slides in from above, stays for a while and leaves by itself. All of it is one button. */
 export function BannerFrame({
   kind,
   rest,
   occasion,
-  topNotification,
-  isHome,
   closeAction,
   onPress,
   label,
@@ -50,7 +45,7 @@ export function BannerFrame({
   const { space } = useRhythm();
   const isMotionOff = useMotionOff();
   const insets = useContext(SafeAreaInsetsContext);
-  const [offset] = useState(() => new Animated.Value(wp(topNotification ? -30 : 30)));
+  const [offset] = useState(() => new Animated.Value(wp(-30)));
   const height = useRef(0);
   const own = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -61,14 +56,13 @@ export function BannerFrame({
 
   const leave = () => {
     clearTimeout(own.current);
-    slideTo(topNotification ? -Math.max(wp(40), height.current) : wp(30), () => closeAction?.());
+    slideTo(-Math.max(wp(40), height.current), () => closeAction?.());
   };
   const leaveByItself = useEffectEvent(leave);
 
   const enter = useEffectEvent(() => {
     clearTimeout(waiting[kind]);
-    const isRaised = isHome && (!topNotification || platformName === "ios");
-    slideTo(isRaised ? wp(-12) : 0, () => (waiting[kind] = own.current = setTimeout(leaveByItself, rest)));
+    slideTo(0, () => (waiting[kind] = own.current = setTimeout(leaveByItself, rest)));
   });
 
   useEffect(() => enter(), [occasion]);

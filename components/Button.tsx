@@ -12,7 +12,6 @@ import {
 import { isTablet } from "../platform/device/isTablet";
 import { legibleOn } from "../theme/legible";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
-import { useMotionOff } from "../theme/useMotionOff";
 import { useRhythm } from "../theme/useRhythm";
 import { useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
@@ -61,7 +60,6 @@ export function Button(props: ButtonProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { corner } = useRhythm();
   const { typography } = useFontStyleHooks();
-  const isMotionOff = useMotionOff();
 
   const largeHeight = isTablet ? wp(10) : isLandscape ? 60 : 52;
   const minHeight = props.height ? wp(10) : fullWidth ? largeHeight : wp(isLandscape ? 5 : 8);
@@ -119,13 +117,7 @@ export function Button(props: ButtonProps) {
             >
               {value}
             </Text>
-            {loader ? (
-              <ActivityIndicator
-                animating={!isMotionOff}
-                color={btnColor ?? colors.white}
-                containerStyle={styles.spinner}
-              />
-            ) : null}
+            {loader ? <ActivityIndicator color={btnColor ?? colors.white} containerStyle={styles.spinner} /> : null}
           </View>
         </View>
       )}

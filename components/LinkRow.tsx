@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 
-import { useReaderLevel } from "../theme/useReaderLevel";
 import { useRhythm } from "../theme/useRhythm";
+import { useTextLevels } from "../theme/useTextLevels";
 import { useTheme } from "../theme/useTheme";
 import { GetIcon } from "./icons/GetIcon";
 import { Press } from "./Press";
@@ -22,7 +22,7 @@ interface LinkRowProps {
 export function LinkRow({ label, icon, more, ...press }: LinkRowProps) {
   const { colors } = useTheme();
   const { space, touch, hairline } = useRhythm();
-  const level = useReaderLevel({ Small: "h8", Regular: "h7", Large: "h5" });
+  const { text } = useTextLevels();
   return (
     <Press
       {...press}
@@ -37,11 +37,11 @@ export function LinkRow({ label, icon, more, ...press }: LinkRowProps) {
       ]}
     >
       {icon ? GetIcon(icon, colors.black, 20) : null}
-      <Text set={`regular.${level}`} style={styles.text}>
+      <Text set={`regular.${text}`} style={styles.text}>
         {label}
       </Text>
       {more ? (
-        <Text set={`medium.${level}`} tone="quiet">
+        <Text set={`medium.${text}`} tone="quiet">
           {more}
         </Text>
       ) : null}

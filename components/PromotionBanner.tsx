@@ -5,6 +5,7 @@ import { Text } from "./text/Text";
 import { useTranslation } from "../i18n/useTranslation";
 import { useReaderLevel } from "../theme/useReaderLevel";
 import { useRhythm } from "../theme/useRhythm";
+import { useTextLevels } from "../theme/useTextLevels";
 import { useTheme } from "../theme/useTheme";
 
 interface PromotionBannerProps {
@@ -19,7 +20,7 @@ export function PromotionBanner({ title, text, button, onPress }: PromotionBanne
   const { colors } = useTheme();
   const { space } = useRhythm();
   const titleLevel = useReaderLevel({ Small: "h7", Regular: "h6", Large: "h4" });
-  const textLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
+  const { note } = useTextLevels();
   return (
     <View
       style={[
@@ -35,7 +36,7 @@ export function PromotionBanner({ title, text, button, onPress }: PromotionBanne
       <Text accessibilityRole="header" set={`semiBold.${titleLevel}`} style={styles.centred}>
         {title}
       </Text>
-      <Text set={`regular.${textLevel}`} tone="quiet" style={styles.centred}>
+      <Text set={`regular.${note}`} tone="quiet" style={styles.centred}>
         {text}
       </Text>
       <Button padding value={button} accessibilityHint={t("frontPage:bannerHint")} onClick={onPress} />

@@ -8,9 +8,9 @@ const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 
 test("a toast leaves after four seconds, counted anew for a new message", async () => {
   const closeAction = jest.fn();
-  render(<ToastBanner topNotification notificationMessage="Saved" toastType="success" closeAction={closeAction} />);
+  render(<ToastBanner notificationMessage="Saved" toastType="success" closeAction={closeAction} />);
   await pass(3000);
-  screen.rerender(<ToastBanner topNotification notificationMessage="Not saved" closeAction={closeAction} />);
+  screen.rerender(<ToastBanner notificationMessage="Not saved" closeAction={closeAction} />);
   await pass(4000);
   expect(closeAction).not.toHaveBeenCalled();
   await pass(1000);
@@ -19,7 +19,7 @@ test("a toast leaves after four seconds, counted anew for a new message", async 
 
 test("a tap sends it away at once, and only once", async () => {
   const closeAction = jest.fn();
-  render(<ToastBanner topNotification notificationMessage="Saved" toastType="success" closeAction={closeAction} />);
+  render(<ToastBanner notificationMessage="Saved" toastType="success" closeAction={closeAction} />);
   await pass(1000);
   fireEvent.press(screen.getByLabelText("Success"));
   await pass(500);

@@ -15,9 +15,6 @@ interface ToastBannerProps {
   notificationMessage?: string;
   /** "success", or anything else for an error. */
   toastType?: string;
-  /** Comes from above rather than from below. */
-  topNotification?: boolean;
-  isHome?: boolean;
   /** Once it has left. */
   closeAction?: () => void;
 }

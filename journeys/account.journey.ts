@@ -61,7 +61,7 @@ test.describe("from a story for subscribers", () => {
       ["token", "accessTypeToken"].map((key) => localStorage.getItem(key) ?? ""),
     );
     await expect.poll(() => toldTo(sandbox, token)).toEqual(["profile"]);
-    expect(toldTo(sandbox, plansToken)).toEqual(["subscriptions"]);
+    await expect.poll(() => toldTo(sandbox, plansToken)).toEqual(["subscriptions"]);
     expect(["content", "members"]).toEqual(expect.arrayContaining(toldTo(sandbox, "qt-auth=")));
     expect(toldTo(sandbox, "monsoon-letters")).toEqual(["members"]);
     expect(toldTo(sandbox, `"otp":"${code}"`)).toEqual(["members"]);

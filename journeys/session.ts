@@ -1,4 +1,4 @@
-import { expect, type Page } from "@playwright/test";
+import type { Page } from "@playwright/test";
 
 import { content, type Reader } from "../sandbox/content";
 import type { Sandbox } from "../sandbox/sandbox";
@@ -21,11 +21,8 @@ export async function sessionOf(reader: Reader, { settings }: Sandbox) {
 
 /** By e-mail and password, where the login is open. */
 export async function logIn(page: Page, { email, password }: Pick<Reader, "email" | "password">) {
-  // A login that has just opened over a closed one may still empty its fields.
-  await expect(async () => {
-    await field(page, "Please enter your Email").fill(email);
-    await page.getByRole("button", { name: "Continue", exact: true }).click({ timeout: 2000 });
-  }).toPass();
+  await field(page, "Please enter your Email").fill(email);
+  await press(page, "Continue");
   await field(page, "Please enter Your Password").fill(password);
   await press(page, "Login");
 }

@@ -28,7 +28,6 @@ export function PushNotificationBar({ title, notificationMessage, callback, clos
 
   return (
     <BannerFrame
-      topNotification
       kind="message"
       rest={REST}
       onPress={callback}

@@ -35,7 +35,6 @@ export function Overlays() {
         <MessageOnShow />
         {showToast ? (
           <ToastBanner
-            topNotification
             notificationMessage={toastMessage ?? undefined}
             toastType={toastType ?? undefined}
             closeAction={closeToastMessage}

@@ -1,16 +1,14 @@
 import { useRhythm } from "../../theme/useRhythm";
-import { useTheme } from "../../theme/useTheme";
 import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
 
 const { Item } = SkeletonPlaceholder;
 
 /** The shape of a campaign's card, with further ones in short below it. */
 export function CampaignSkeleton({ rows = 0 }: { rows?: number }) {
-  const { colors } = useTheme();
   const { space, corner } = useRhythm();
   const line = { height: space.edge, borderRadius: corner.small };
   return (
-    <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+    <SkeletonPlaceholder>
       <Item padding={space.edge} gap={space.apart}>
         <Item width="100%" aspectRatio={16 / 9} borderRadius={corner.small} />
         <Item width="100%" {...line} />

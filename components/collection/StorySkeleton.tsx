@@ -1,7 +1,6 @@
 import { View } from "react-native";
 
 import { useRhythm } from "../../theme/useRhythm";
-import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
 
@@ -17,7 +16,6 @@ interface StorySkeletonProps {
 
 /** The shape of a big card, and of the rows under it. */
 export function StorySkeleton({ hasTitle = false, hasLead = true, rows = 0 }: StorySkeletonProps) {
-  const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner, touch } = useRhythm();
   const borderRadius = corner.small;
@@ -26,7 +24,7 @@ export function StorySkeleton({ hasTitle = false, hasLead = true, rows = 0 }: St
 
   return (
     <View style={{ paddingHorizontal: space.edge }}>
-      <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+      <SkeletonPlaceholder>
         {hasTitle ? (
           <Item width="35%" height={space.edge} borderRadius={borderRadius} marginVertical={(touch - space.edge) / 2} />
         ) : null}

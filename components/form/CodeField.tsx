@@ -1,12 +1,12 @@
 import type { TextInputProps } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
+import type { FieldLook } from "./FieldFrame";
 import { FloatingLabelField } from "./FloatingLabelField";
 import type { Field } from "./useForm";
 
-interface CodeFieldProps extends Omit<TextInputProps, keyof Field> {
+interface CodeFieldProps extends Omit<TextInputProps, keyof Field>, Pick<FieldLook, "success" | "alignError"> {
   code: Field;
-  success: boolean;
 }
 
 /** For the code from an e-mail, which phones offer above the keyboard. */
@@ -17,7 +17,6 @@ export function CodeField({ code, ...input }: CodeFieldProps) {
       label="Enter OTP"
       placeholder={t("textinput:EnterOTP")}
       {...code}
-      alignError="left"
       keyboardType="number-pad"
       autoComplete="one-time-code"
       textContentType="oneTimeCode"

@@ -75,6 +75,7 @@ export function FieldFrame({
           styles.box,
           {
             minHeight,
+            gap: space.close,
             borderRadius: corner.card,
             paddingHorizontal: wp(5.2),
             backgroundColor: colors.white,

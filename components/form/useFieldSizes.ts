@@ -1,10 +1,14 @@
 import { isTablet } from "../../platform/device/isTablet";
+import { useFirmLevels } from "../../theme/useTextLevels";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
 /** Of whatever is filled in: its letters, their line, and the box around it. */
 export function useFieldSizes() {
   const { wp, isLandscape } = useWindowSizes();
-  const fontSize = wp(isLandscape ? 2.5 : 3.3);
+  const { typography } = useFontStyleHooks();
+  const { text } = useFirmLevels();
+  const fontSize = isLandscape ? wp(2.5) : typography.medium[text].fontSize;
   return {
     fontSize,
     line: Math.round(fontSize * 1.6),

@@ -9,9 +9,11 @@ export function useMovement(isOn: boolean) {
   const isMotionOff = useMotionOff();
   const toValue = isOn ? 1 : 0;
   const [movement] = useState(() => new Animated.Value(toValue));
-  const stands = useRef(toValue);
+  /** Where it stands still; nowhere while it is on its way. */
+  const stands = useRef<number | null>(toValue);
   useEffect(() => {
     if (stands.current === toValue) return; // long lists bring many that don't move
+    stands.current = null;
     const move = Animated.timing(movement, {
       toValue,
       duration: isMotionOff ? 0 : 140,

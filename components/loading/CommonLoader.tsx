@@ -1,16 +1,14 @@
 import { View } from "react-native";
 
-import { useMotionOff } from "../../theme/useMotionOff";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { ActivityIndicator } from "../ActivityIndicator";
 
 /** A spinner in the middle of an area. */
 export function CommonLoader({ height, color }: { height?: number; color?: string }) {
   const { hp } = useWindowSizes();
-  const isMotionOff = useMotionOff();
   return (
     <View style={{ height: height ?? hp(100), justifyContent: "center" }}>
-      <ActivityIndicator color={color} animating={!isMotionOff} />
+      <ActivityIndicator color={color} />
     </View>
   );
 }

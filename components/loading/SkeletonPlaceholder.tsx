@@ -13,30 +13,22 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
 import { Loop } from "../../platform/screen/Loop";
 import { useMotionOff } from "../../theme/useMotionOff";
+import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
 const SWEEP = 1200;
-
-interface Look {
-  backgroundColor: string;
-  highlightColor: string;
-  /** Of the light; anything but "right" sweeps leftwards. */
-  direction: string;
-}
 
 type ItemProps = PropsWithChildren<ViewStyle>;
 /** One shape: its properties are its style. */
 const Item = ({ children, ...style }: ItemProps) => <View style={style}>{children}</View>;
 Item.displayName = "SkeletonPlaceholderItem";
 
-const Placeholder = createContext<{ look: Look; placeholder: View | null }>({
-  look: { backgroundColor: "", highlightColor: "", direction: "" },
-  placeholder: null,
-});
+const Placeholder = createContext<View | null>(null);
 
 /** Every box carries its part of one band of light that crosses the whole placeholder. */
 function Box({ style }: { style: StyleProp<ViewStyle> }) {
-  const { look, placeholder } = useContext(Placeholder);
+  const placeholder = useContext(Placeholder);
+  const { colors } = useTheme();
   const { width } = useWindowSizes();
   const isMotionOff = useMotionOff();
   const box = useRef<View>(null);
@@ -45,15 +37,20 @@ function Box({ style }: { style: StyleProp<ViewStyle> }) {
   const measure = () => {
     if (placeholder) box.current?.measureLayout(placeholder, setLeft, () => setLeft(0));
   };
-  const clear = `${look.highlightColor.slice(0, 7)}00`;
-  const path = look.direction === "right" ? [-width, width] : [width, -width];
+  const light = colors.secondaryLoader;
+  const clear = `${light}00`;
 
   return (
-    <View ref={box} onLayout={measure} style={[style, styles.box, { backgroundColor: look.backgroundColor }]}>
+    <View ref={box} onLayout={measure} style={[style, styles.box, { backgroundColor: colors.loaderBg }]}>
       {left === undefined || isMotionOff ? null : (
-        <Loop move="translateX" through={path.map((x) => x - left)} duration={SWEEP} style={[styles.light, { width }]}>
+        <Loop
+          move="translateX"
+          through={[-width - left, width - left]}
+          duration={SWEEP}
+          style={[styles.light, { width }]}
+        >
           <LinearGradient
-            colors={[clear, look.highlightColor, clear]}
+            colors={[clear, light, clear]}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 0 }}
             style={styles.fill}
@@ -75,18 +72,11 @@ function shapesOf(children: ReactNode): ReactNode {
 }
 
 /** Shows the shape of what comes, as grey boxes with light passing over them. Screen readers find one word for it. */
-export function SkeletonPlaceholder({
-  children,
-  backgroundColor = "#E1E9EE",
-  highlightColor = "#F2F8FC",
-  direction = "right",
-}: PropsWithChildren<Partial<Look>>) {
+export function SkeletonPlaceholder({ children }: PropsWithChildren) {
   const [placeholder, setPlaceholder] = useState<View | null>(null);
   return (
     <View ref={setPlaceholder} accessible accessibilityRole="progressbar" accessibilityLabel="Loading, please wait">
-      <Placeholder value={{ look: { backgroundColor, highlightColor, direction }, placeholder }}>
-        {shapesOf(children)}
-      </Placeholder>
+      <Placeholder value={placeholder}>{shapesOf(children)}</Placeholder>
     </View>
   );
 }

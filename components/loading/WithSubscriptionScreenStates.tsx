@@ -2,7 +2,6 @@ import { useNavigation } from "@react-navigation/native";
 import type { PropsWithChildren } from "react";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import { useTheme } from "../../theme/useTheme";
 import { AnswerStates } from "./AnswerStates";
 import { EmptyWithStep } from "./EmptyWithStep";
 import { SkeletonPlaceholder } from "./SkeletonPlaceholder";
@@ -21,7 +20,6 @@ const { Item } = SkeletonPlaceholder;
 
 /** A picture, and what was bought in rows. */
 function Skeleton() {
-  const { colors } = useTheme();
   const row = (key: number) => (
     <Item key={key} flexDirection="row" marginTop={20} gap={14}>
       <Item width={56} height={56} borderRadius={6} />
@@ -33,7 +31,7 @@ function Skeleton() {
     </Item>
   );
   return (
-    <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.loaderBg}>
+    <SkeletonPlaceholder>
       <Item width="100%" height={180} borderRadius={8} />
       <Item width="70%" height={18} borderRadius={4} marginTop={16} />
       <Item width="45%" height={18} borderRadius={4} marginTop={10} />

@@ -1,4 +1,3 @@
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useTheme } from "../../theme/useTheme";
 import { CustomModal } from "./CustomModal";
 import { Question, type QuestionProps } from "./Question";
@@ -7,7 +6,6 @@ import { Question, type QuestionProps } from "./Question";
 export function ConfirmModal({ isShowCancel = true, ...question }: QuestionProps & { isShowCancel?: boolean }) {
   const { visible, title, loader, onCancel } = question;
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
 
   return (
     <CustomModal isVisible={visible} label={title ?? "Confirm Modal"} closeCallback={loader ? undefined : onCancel}>
@@ -16,7 +14,7 @@ export function ConfirmModal({ isShowCancel = true, ...question }: QuestionProps
         border
         isShowCancel={isShowCancel}
         confirmHint="Press this to confirm your action."
-        cancelStyle={typography.regular.h6}
+        cancelLevel="h6"
         titleColor={colors.ACCENT.accent11}
         textColor={colors.NEUTRAL.neutral12}
       />

@@ -1,6 +1,5 @@
 import { StyleSheet } from "react-native";
 
-import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useTheme } from "../../theme/useTheme";
 import { Text } from "../text/Text";
 import { CustomModal, type DialogToast } from "./CustomModal";
@@ -18,7 +17,6 @@ export function ConfirmSheet(props: ConfirmSheetProps) {
   const { visible, title, extraInfo, url, onPressUrl, loader, onCancel } = props;
   const { showToast, toastMessage, toastType, closeToastMessage, ...question } = props;
   const { colors } = useTheme();
-  const { typography } = useFontStyleHooks();
 
   return (
     <CustomModal
@@ -30,7 +28,7 @@ export function ConfirmSheet(props: ConfirmSheetProps) {
       <Question
         {...question}
         confirmHint="Press this to confirm your text."
-        cancelStyle={typography.regular.h7}
+        cancelLevel="h7"
         titleColor={colors.NEUTRAL.neutral12}
         textColor={colors.NEUTRAL.neutral11}
       >

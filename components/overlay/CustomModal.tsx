@@ -75,7 +75,6 @@ function Dialog({
       </Animated.View>
       {toast.showToast ? (
         <ToastBanner
-          topNotification
           notificationMessage={toast.toastMessage}
           toastType={toast.toastType}
           closeAction={toast.closeToastMessage}

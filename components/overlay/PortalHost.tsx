@@ -11,7 +11,7 @@ function Layers({ layers, children }: PropsWithChildren<{ layers: readonly Layer
   const { id, isOpen } = layer;
   // Each lies inside the one below it: iPhones show no second one beside the first.
   return (
-    <ModalLayer key={id} label={layer.label} onBack={() => layer.onBack?.()}>
+    <ModalLayer key={id} label={layer.label} isOpen={isOpen} onBack={() => layer.onBack?.()}>
       <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <LayerContext value={{ isOpen, onGone: () => overlays.remove(id) }}>{layer.content}</LayerContext>
         <Layers layers={above}>{children}</Layers>

@@ -2,10 +2,9 @@ import type { PropsWithChildren } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import type { TextStyle } from "../../theme/typography";
+import type { Level } from "../../theme/typography";
+import { useFirmLevels } from "../../theme/useTextLevels";
 import { useRhythm } from "../../theme/useRhythm";
-import { useStoryFont } from "../../theme/useStoryFont";
-import { useTheme } from "../../theme/useTheme";
 import { Button } from "../Button";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
@@ -27,7 +26,7 @@ interface Answers extends PropsWithChildren<Omit<QuestionProps, "visible">> {
   textColor: string;
   border?: boolean;
   confirmHint: string;
-  cancelStyle: TextStyle;
+  cancelLevel: Level;
   isShowCancel?: boolean;
 }
 
@@ -45,9 +44,8 @@ export function Question(props: Answers) {
     loader,
     isShowCancel = true,
   } = props;
-  const { colors } = useTheme();
   const { space, touch } = useRhythm();
-  const fontFamily = useStoryFont();
+  const levels = useFirmLevels();
 
   return (
     <ScrollView
@@ -60,12 +58,16 @@ export function Question(props: Answers) {
       }}
     >
       {title ? (
-        <Text accessibilityRole="header" set="medium.h6" style={[styles.centred, { color: props.titleColor }]}>
+        <Text
+          accessibilityRole="header"
+          set={`medium.${levels.title}`}
+          style={[styles.centred, { color: props.titleColor }]}
+        >
           {title}
         </Text>
       ) : null}
       {subTitle ? (
-        <Text set="regular.h8" style={[styles.centred, { color: props.textColor }]}>
+        <Text set={`regular.${levels.text}`} style={[styles.centred, { color: props.textColor }]}>
           {subTitle}
         </Text>
       ) : null}
@@ -85,7 +87,7 @@ export function Question(props: Answers) {
           onPress={() => loader || onCancel?.()}
           style={[styles.cancel, { minHeight: touch }]}
         >
-          <Text style={[props.cancelStyle, styles.centred, { fontFamily, color: colors.NEUTRAL.neutral12 }]}>
+          <Text set={`reading.${props.cancelLevel}`} style={styles.centred}>
             {cancelText}
           </Text>
         </Press>

@@ -4,7 +4,6 @@ import { PLAYER_DURATION_OFFSET } from "../../data/config/limits";
 import type { PodcastEpisode } from "../../data/records/podcast";
 import { useEpisodePlayback } from "../../data/state/useEpisodePlayback";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
@@ -58,7 +57,6 @@ export function PodcastPlayButton({
   const { colors } = useTheme();
   const { space, touch } = useRhythm();
   const { note } = useTextLevels();
-  const isMotionOff = useMotionOff();
   const playback = useEpisodePlayback(episodeId);
   const { share, rest, total, ...heard } = progressOf(episodeInfo);
   const isCompleted = heard.isCompleted || Boolean(episodeInfo.is_marked);
@@ -69,9 +67,7 @@ export function PodcastPlayButton({
   const ringSize = isStoryCard ? CARD_RING : RING;
   const signs = {
     playing: () => <NowPlaying size={isStoryCard ? 24 : RING} color={isIcon ? "#fff" : accent} />,
-    loading: () => (
-      <ActivityIndicator size={isStoryCard ? 24 : RING} color={isIcon ? "#fff" : accent} animating={!isMotionOff} />
-    ),
+    loading: () => <ActivityIndicator size={isStoryCard ? 24 : RING} color={isIcon ? "#fff" : accent} />,
     completed: () => GetIcon("checkmark-done|Ionicons", isIcon ? "#fff" : accent, isStoryCard ? 24 : RING),
     waiting: () =>
       isIcon ? null : (

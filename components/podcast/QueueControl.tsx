@@ -4,7 +4,6 @@ import type { PodcastEpisode } from "../../data/records/podcast";
 import { currentTrack, draggableQueueList, episodesToAdd } from "../../data/state/shared";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useToastHook } from "../../theme/shell/useToastHook";
-import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { ActivityIndicator } from "../ActivityIndicator";
@@ -26,7 +25,6 @@ export function QueueControl({ episodeId, episodeInfo, onAddToQueue, onRemove, k
   const { colors } = useTheme();
   const { touch } = useRhythm();
   const { errorToast } = useToastHook();
-  const isMotionOff = useMotionOff();
   const isAdded = draggableQueueList.useValue().some(({ id }) => id === episodeId);
   const isAdding = episodesToAdd.useValue().includes(episodeId);
   const { title = t("player:thisEpisode") } = episodeInfo;
@@ -35,7 +33,7 @@ export function QueueControl({ episodeId, episodeInfo, onAddToQueue, onRemove, k
   if (isAdding)
     return (
       <View style={[styles.control, size]}>
-        <ActivityIndicator animating={!isMotionOff} />
+        <ActivityIndicator />
       </View>
     );
 

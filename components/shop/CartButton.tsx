@@ -2,7 +2,6 @@ import { StyleSheet } from "react-native";
 
 import type { StoreVariant } from "../../data/records/shop";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
@@ -29,7 +28,6 @@ export function CartButton(props: CartButtonProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner, touch } = useRhythm();
-  const isMotionOff = useMotionOff();
   const levels = useTextLevels();
   const isAvailable = selectedVariant?.available === true;
   const color = isAvailable ? colors.ACCENT.accent11 : colors.DANGER.danger11;
@@ -49,7 +47,7 @@ export function CartButton(props: CartButtonProps) {
       ]}
     >
       {loader ? (
-        <ActivityIndicator animating={!isMotionOff} color={color} />
+        <ActivityIndicator color={color} />
       ) : (
         <>
           {isAvailable && !hideIcon ? GetIcon("cart-outline|Ionicons", color, 20) : null}

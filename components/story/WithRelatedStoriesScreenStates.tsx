@@ -1,7 +1,6 @@
 import type { PropsWithChildren } from "react";
 
 import { useRhythm } from "../../theme/useRhythm";
-import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
 import { WithScreenStates } from "../loading/WithScreenStates";
@@ -9,12 +8,11 @@ import { WithScreenStates } from "../loading/WithScreenStates";
 const { Item } = SkeletonPlaceholder;
 
 function StripSkeleton() {
-  const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useRhythm();
   const line = { height: space.apart, borderRadius: corner.small };
   return (
-    <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+    <SkeletonPlaceholder>
       <Item flexDirection="row" overflow="hidden" gap={space.apart} paddingLeft={space.edge} marginTop={space.part}>
         {Array.from({ length: isLandscape ? 4 : 3 }, (_, card) => (
           <Item key={card} width={wp(isLandscape ? 30 : 46)} flexShrink={0} gap={space.near}>

@@ -2,7 +2,6 @@ import { useRef, useState, type ComponentType, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { useRhythm } from "../../theme/useRhythm";
-import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Button } from "../Button";
 import { ContainerView } from "../ContainerView";
 import { Press } from "../Press";
@@ -24,7 +23,6 @@ interface TourProps {
 
 /** Pages with a picture and a few words each, to be turned one after the other. */
 export function Tour({ pages, skip, onLeave, leaveHint, Over }: TourProps) {
-  const { width } = useWindowSizes();
   const { space, touch } = useRhythm();
   const pager = useRef<SwiperHandle>(null);
   const [page, setPage] = useState(0);
@@ -45,7 +43,7 @@ export function Tour({ pages, skip, onLeave, leaveHint, Over }: TourProps) {
       >
         {skip}
       </Press>
-      <Swiper ref={pager} width={width} gap={0} guide="none" onTurn={setPage} style={styles.pager}>
+      <Swiper ref={pager} isWide guide="none" onTurn={setPage} style={styles.pager}>
         {pages.map((each) => (
           <TourPage key={each.picture} {...each} />
         ))}

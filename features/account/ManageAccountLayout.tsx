@@ -1,9 +1,7 @@
-import { Fragment } from "react";
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 
-import { ContainerView } from "../../components/ContainerView";
-import { HomeHeader } from "../../components/header/HomeHeader";
 import { LinkRow } from "../../components/LinkRow";
+import { ScrollPage } from "../../components/ScrollPage";
 import { Title } from "../../components/Title";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
@@ -25,14 +23,10 @@ export function ManageAccountLayout({ accountList, onBack, ...logout }: ManageAc
   const { colors } = useTheme();
   const { space } = useRhythm();
   return (
-    <ContainerView>
-      <HomeHeader back onBack={onBack} showCTA={false} />
-      <ScrollView
-        style={{ backgroundColor: colors.secondaryBg }}
-        contentContainerStyle={{ padding: space.edge, gap: space.near }}
-      >
+    <>
+      <ScrollPage onBack={onBack} ground={colors.secondaryBg}>
         {accountList.map(({ id, title, list }) => (
-          <Fragment key={id}>
+          <View key={id} style={{ gap: space.near }}>
             <Title value={title} />
             <View>
               {list.map(({ id, subTitle, type, onClick }) => (
@@ -46,10 +40,10 @@ export function ManageAccountLayout({ accountList, onBack, ...logout }: ManageAc
                 />
               ))}
             </View>
-          </Fragment>
+          </View>
         ))}
-      </ScrollView>
+      </ScrollPage>
       <LogoutDialog {...logout} />
-    </ContainerView>
+    </>
   );
 }

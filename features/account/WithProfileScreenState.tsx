@@ -1,9 +1,7 @@
 import type { PropsWithChildren } from "react";
 
 import { SkeletonPlaceholder } from "../../components/loading/SkeletonPlaceholder";
-import { WithScreenStates } from "../../components/loading/WithScreenStates";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTheme } from "../../theme/useTheme";
 
 const { Item } = SkeletonPlaceholder;
 
@@ -11,24 +9,19 @@ const { Item } = SkeletonPlaceholder;
 const lines = [1, 1, 1, 2, 2, 2, 2, 1, 1, 1, 1, 1, 1];
 
 /** The shape of the form until there is a record to fill it. */
-export function WithProfileScreenState(states: PropsWithChildren<{ loading: boolean; isEmpty?: boolean }>) {
-  const { colors } = useTheme();
+export function WithProfileScreenState({ loading, children }: PropsWithChildren<{ loading: boolean }>) {
   const { space, corner } = useRhythm();
   const box = { flex: 1, height: space.edge, borderRadius: corner.small };
+  if (!loading) return children;
   return (
-    <WithScreenStates
-      {...states}
-      renderLoadingState={() => (
-        <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
-          {lines.map((boxes, line) => (
-            <Item key={line} flexDirection="row" gap={space.apart} marginTop={space.apart}>
-              {Array.from({ length: boxes }, (_, index) => (
-                <Item key={index} {...box} />
-              ))}
-            </Item>
+    <SkeletonPlaceholder>
+      {lines.map((boxes, line) => (
+        <Item key={line} flexDirection="row" gap={space.apart} marginTop={space.apart}>
+          {Array.from({ length: boxes }, (_, index) => (
+            <Item key={index} {...box} />
           ))}
-        </SkeletonPlaceholder>
-      )}
-    />
+        </Item>
+      ))}
+    </SkeletonPlaceholder>
   );
 }

@@ -1,9 +1,9 @@
-import { useOnline } from "../../data/state/useOnline";
 import { useEffect } from "react";
 
 import { askerNow } from "../../data/http/apiClient";
 import { clearReader, clearTokens, unregisterDevice } from "../../data/session/endSession";
 import { playerReset, readerLeaves } from "../../data/session/moments";
+import { useOnline } from "../../data/state/useOnline";
 import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useQuery, useResetState } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
 import { askEventAnalytics } from "../../platform/vendors/analytics";

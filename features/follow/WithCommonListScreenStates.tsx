@@ -4,7 +4,6 @@ import { AnswerStates, type AnswerStatesProps } from "../../components/loading/A
 import { SkeletonPlaceholder } from "../../components/loading/SkeletonPlaceholder";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
 const widths = [90, 90, 30, 30, 30, 30];
@@ -12,14 +11,13 @@ const widths = [90, 90, 30, 30, 30, 30];
 /** In place of a follow list that is empty: the shape of what comes, or why there is nobody. */
 export function WithCommonListScreenStates(list: Pick<AnswerStatesProps, "answer" | "onRefresh">) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const { space, corner } = useRhythm();
   return (
     <AnswerStates
       {...list}
       skeleton={
-        <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+        <SkeletonPlaceholder>
           <View style={{ gap: space.near }}>
             {widths.map((width, index) => (
               <View key={index} style={{ width: wp(width), height: wp(10), borderRadius: corner.small }} />

@@ -2,27 +2,16 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
-import { EmptyState } from "../../components/loading/EmptyState";
-import { WithScreenStates } from "../../components/loading/WithScreenStates";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
-const queue = require("../../src/assets/images/queue_state.webp");
-
 /** Widths in per cent of the window: lines for the top of the page, pairs for the entries, and two groups more. */
-const shape = [
-  [90],
-  [90],
-  [90],
-  ...Array(4).fill([43.5, 43.5]),
-  [90],
-  [90],
-  [90],
-  [90],
-  [90],
-  [90],
-] as readonly (readonly number[])[];
+const shape: readonly (readonly number[])[] = [
+  ...Array<number[]>(3).fill([90]),
+  ...Array<number[]>(4).fill([43.5, 43.5]),
+  ...Array<number[]>(6).fill([90]),
+];
 
 function MenuSkeleton() {
   const { colors } = useTheme();
@@ -47,22 +36,9 @@ function MenuSkeleton() {
   );
 }
 
-interface WithMenuScreenStatesProps extends PropsWithChildren {
-  loading: boolean;
-  isEmpty: boolean;
-}
-
 /** The menu, or the shape of it while it is fetched for the first time. */
-export const WithMenuScreenStates = ({ children, ...states }: WithMenuScreenStatesProps) => (
-  <ContainerView>
-    <WithScreenStates
-      {...states}
-      renderLoadingState={() => <MenuSkeleton />}
-      renderEmptyState={() => <EmptyState vector={queue} title="No Menu" />}
-    >
-      {children}
-    </WithScreenStates>
-  </ContainerView>
+export const WithMenuScreenStates = ({ loading, children }: PropsWithChildren<{ loading: boolean }>) => (
+  <ContainerView>{loading ? <MenuSkeleton /> : children}</ContainerView>
 );
 
 const styles = StyleSheet.create({

@@ -2,7 +2,8 @@ import { useEffect, useState } from "react";
 
 import { useForm } from "../../components/form/useForm";
 import { REPORT_ISSUE_CONFIG } from "../../data/config/reasons";
-import { ON_UNMOUNT, useDashboardHoc, useQuery, type Failure } from "../../data/store";
+import { ON_UNMOUNT, useDashboardHoc, type Failure } from "../../data/store";
+import { request } from "../../data/store/request";
 import { useTranslation } from "../../i18n/useTranslation";
 import { askEventAnalytics } from "../../platform/vendors/analytics";
 
@@ -13,43 +14,34 @@ interface Callbacks {
 
 /** The form in which a reader tells what is wrong, and what becomes of it. */
 export function useReportIssueHook({ onReportIssueSuccess, onReportIssueError }: Callbacks = {}) {
-  const { actions, reducerName } = useDashboardHoc();
+  const { actions } = useDashboardHoc();
   const { t } = useTranslation();
-  const { loader } = useQuery(reducerName, { key: "POST_REPORT_ISSUE_API", requiredKey: ["loader"] });
   const [isShown, setIsShown] = useState(false);
-  const { fields, values, fill, submit } = useForm({
+  const { fields, values, fill, isSubmitting, submit } = useForm({
     fields: {
       type: { start: REPORT_ISSUE_CONFIG[0]?.value ?? 1 },
       message: { missing: t("messages:15"), saysEmpty: true },
     },
-    send,
+    async send({ type, message }) {
+      const report = { issue_type: type, message };
+      const { success, failure } = await request("POST_REPORT_ISSUE_API", { request: { payload: report } });
+      if (failure) onReportIssueError?.({ message: failure.message });
+      if (!success) return;
+      close();
+      askEventAnalytics("logEvent", "report_issue", report);
+      onReportIssueSuccess?.({ message: success.message, data: success.data.data });
+    },
   });
 
   useEffect(() => () => actions.POST_REPORT_ISSUE_API_CANCEL(ON_UNMOUNT), [actions]);
 
-  const close = () => {
+  function close() {
     fill();
     setIsShown(false);
-  };
-
-  function send() {
-    if (loader) return;
-    const report = { issue_type: values.type, message: values.message };
-    actions.POST_REPORT_ISSUE_API_CALL({
-      request: { payload: report },
-      callback: {
-        successCallback({ data, message }) {
-          close();
-          askEventAnalytics("logEvent", "report_issue", report);
-          onReportIssueSuccess?.({ message, data: data.data });
-        },
-        errorCallback: ({ message }) => onReportIssueError?.({ message }),
-      },
-    });
   }
 
   return {
-    reportIssueLoader: loader,
+    reportIssueLoader: isSubmitting,
     onReportIssue: submit,
     issueType: {
       value: values.type,

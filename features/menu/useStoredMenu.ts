@@ -1,7 +1,7 @@
-import { useOnline } from "../../data/state/useOnline";
 import { useEffect } from "react";
 
 import type { MenuGroups } from "../../data/records/site";
+import { useOnline } from "../../data/state/useOnline";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { ON_SUCCESS } from "../../data/store";
 import { actions } from "../../data/store/actions";

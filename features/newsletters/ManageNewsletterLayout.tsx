@@ -1,14 +1,12 @@
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../components/Button";
-import { ContainerView } from "../../components/ContainerView";
 import { CheckBox } from "../../components/form/CheckBox";
-import { HomeHeader } from "../../components/header/HomeHeader";
 import { AnswerStates } from "../../components/loading/AnswerStates";
-import { ProgressOverlay } from "../../components/loading/ProgressOverlay";
 import { WithAddressScreenStates } from "../../components/loading/WithAddressScreenStates";
 import { Press } from "../../components/Press";
+import { ScrollPage } from "../../components/ScrollPage";
 import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
 import type { Newsletter } from "../../data/config/newsletters";
@@ -78,7 +76,6 @@ interface ManageNewsletterLayoutProps extends Pick<
 export function ManageNewsletterLayout(props: ManageNewsletterLayoutProps) {
   const { newsLettersList, missingList, subscribeStatus, onSubscribeNewsletter, isSignedIn, onLogin } = props;
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const { space } = useRhythm();
   /** Ticked or unticked since the last time that all was sent. */
   const [changes, setChanges] = useState<readonly NewsletterChange[]>([]);
@@ -99,52 +96,42 @@ export function ManageNewsletterLayout(props: ManageNewsletterLayoutProps) {
     isSignedIn ? onSubscribeNewsletter({ payload: changes, callback: () => setChanges([]) }) : onLogin();
 
   return (
-    <ContainerView>
-      <HomeHeader back />
-      <ScrollView
-        style={{ backgroundColor: colors.white }}
-        contentContainerStyle={[styles.content, { paddingVertical: space.edge, gap: space.apart }]}
-      >
-        <View style={{ paddingHorizontal: space.edge }}>
-          <Title bigFont value={t("settings:ManageNewsletters")} />
-        </View>
-        {missingList ? (
-          <AnswerStates
-            answer={missingList}
-            skeleton={<WithAddressScreenStates loading />}
-            nothing={null}
-            failed={t("settings:listFailed")}
-            onRefresh={() => props.getNewslettersList()}
-          />
-        ) : (
-          <View style={{ paddingHorizontal: space.edge, gap: space.apart }}>
-            {props.newsLetterConfig.newsletters.map((newsletter) => (
-              <NewsletterRow
-                key={newsletter.list_id}
-                newsletter={newsletter}
-                isOn={isOn(newsletter.list_id)}
-                onToggle={() => toggle(newsletter.list_id)}
-                onSeeLatest={props.onSeeLatest}
-              />
-            ))}
-            <Button
-              fullWidth
-              value="Submit"
-              accessibilityLabel="submit"
-              accessibilityHint="submits the manage newsletters subscriptions"
-              disabled={!changes.length}
-              onClick={submit}
+    <ScrollPage showCTA progress={props.postNewsletterLoader && t("newsletters:updating")}>
+      <Title bigFont value={t("settings:ManageNewsletters")} />
+      {missingList ? (
+        <AnswerStates
+          answer={missingList}
+          skeleton={<WithAddressScreenStates loading />}
+          nothing={null}
+          failed={t("settings:listFailed")}
+          onRefresh={() => props.getNewslettersList()}
+        />
+      ) : (
+        <View style={{ gap: space.apart }}>
+          {props.newsLetterConfig.newsletters.map((newsletter) => (
+            <NewsletterRow
+              key={newsletter.list_id}
+              newsletter={newsletter}
+              isOn={isOn(newsletter.list_id)}
+              onToggle={() => toggle(newsletter.list_id)}
+              onSeeLatest={props.onSeeLatest}
             />
-          </View>
-        )}
-      </ScrollView>
-      {props.postNewsletterLoader ? <ProgressOverlay title={t("newsletters:updating")} /> : null}
-    </ContainerView>
+          ))}
+          <Button
+            fullWidth
+            value="Submit"
+            accessibilityLabel="submit"
+            accessibilityHint="submits the manage newsletters subscriptions"
+            disabled={!changes.length}
+            onClick={submit}
+          />
+        </View>
+      )}
+    </ScrollPage>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
   link: { alignSelf: "flex-start", justifyContent: "center" },
   underlined: { textDecorationLine: "underline" },
 });

@@ -12,7 +12,6 @@ import { currentTrack, miniPlayerHeight } from "../../data/state/shared";
 import { useEpisodePlayback } from "../../data/state/useEpisodePlayback";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
-import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTextLevels } from "../../theme/useTextLevels";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -32,7 +31,6 @@ export function MiniPlayer({ isOnTab }: { isOnTab: boolean }) {
   const { isLandscape } = useWindowSizes();
   const { space, touch, corner } = useRhythm();
   const { bottom } = useSafeAreaInsets();
-  const isMotionOff = useMotionOff();
   const { id, title = "", artwork, showId } = currentTrack.useValue();
   const playback = useEpisodePlayback(id);
   const isPlaying = playback === "playing";
@@ -79,7 +77,7 @@ export function MiniPlayer({ isOnTab }: { isOnTab: boolean }) {
             style={[styles.control, { width: touch, height: touch }]}
           >
             {playback === "loading" ? (
-              <ActivityIndicator color="#fff" size={22} animating={!isMotionOff} />
+              <ActivityIndicator color="#fff" size={22} />
             ) : (
               GetIcon(isPlaying ? "pause|MaterialIcons" : "play-arrow|MaterialIcons", "#fff", 32)
             )}

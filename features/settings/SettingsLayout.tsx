@@ -1,19 +1,17 @@
-import { ScrollView, View } from "react-native";
+import { View } from "react-native";
 
-import { ContainerView } from "../../components/ContainerView";
 import { Choices } from "../../components/form/Choices";
 import { Switch } from "../../components/form/Switch";
-import { HomeHeader } from "../../components/header/HomeHeader";
 import { LinkRow } from "../../components/LinkRow";
+import { ScrollPage } from "../../components/ScrollPage";
 import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
 import { chosenLook } from "../../data/state/shared";
 import { useTranslation } from "../../i18n/useTranslation";
 import { choose } from "../../theme/appearance/choose";
-import { useReaderLevel } from "../../theme/useReaderLevel";
 import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
-import { useWindowSizes } from "../../theme/useWindowSizes";
 
 type Page = "AppAppearance" | "ManageNewsletter" | "FollowByAuthor" | "FollowBySections" | "FollowByShows";
 
@@ -25,10 +23,9 @@ interface SettingsLayoutProps {
 
 export function SettingsLayout({ onOpen, isFsSubscribed, onSubscribeFeatureStory }: SettingsLayoutProps) {
   const { t } = useTranslation();
-  const { colors, isDark } = useTheme();
-  const { wp } = useWindowSizes();
+  const { isDark } = useTheme();
   const { space } = useRhythm();
-  const level = useReaderLevel({ Small: "h8", Regular: "h7", Large: "h5" });
+  const { text } = useTextLevels();
   const { colorMode = isDark ? "dark" : "light" } = chosenLook.useValue();
 
   const link = (page: Page, label: string) => (
@@ -41,47 +38,39 @@ export function SettingsLayout({ onOpen, isFsSubscribed, onSubscribeFeatureStory
     />
   );
   return (
-    <ContainerView>
-      <HomeHeader back pageName="Settings" />
-      <ScrollView
-        nestedScrollEnabled
-        showsVerticalScrollIndicator={false}
-        style={{ backgroundColor: colors.white }}
-        contentContainerStyle={{ padding: space.edge, paddingBottom: wp(25), gap: space.part }}
-      >
-        <View style={{ gap: space.near }}>
-          <Title removeSideBar value={t("menu:Appearance")} />
-          <Text set={`regular.${level}`}>{t("menu:theme")}</Text>
-          <Choices
-            look="segments"
-            label={t("menu:theme")}
-            choices={[
-              { value: "dark", label: t("menu:Dark") },
-              { value: "light", label: t("menu:Light") },
-              { value: "system", label: t("menu:System") },
-            ]}
-            chosen={colorMode}
-            onChoose={(mode) => choose("colorMode", mode)}
-          />
-          {link("AppAppearance", t("menu:accessibility"))}
-        </View>
-        <View style={{ gap: space.near }}>
-          <Title removeSideBar value={t("menu:Newsletters")} />
-          {link("ManageNewsletter", t("menu:ManageNewsletters"))}
-        </View>
-        <View style={{ gap: space.near }}>
-          <Title removeSideBar value={t("menu:Notifications")} />
-          <Switch
-            label={t("menu:FeaturedStories")}
-            accessibilityLabel={`notification toggle is ${isFsSubscribed ? "active" : "inactive"} for ${t("menu:FeaturedStories")}`}
-            isOn={isFsSubscribed}
-            onToggle={onSubscribeFeatureStory}
-          />
-          {link("FollowByAuthor", t("menu:FollowByAuthor"))}
-          {link("FollowBySections", t("menu:FollowBySections"))}
-          {link("FollowByShows", t("menu:FollowByShows"))}
-        </View>
-      </ScrollView>
-    </ContainerView>
+    <ScrollPage showCTA pageName="Settings">
+      <View style={{ gap: space.near }}>
+        <Title removeSideBar value={t("menu:Appearance")} />
+        <Text set={`regular.${text}`}>{t("menu:theme")}</Text>
+        <Choices
+          look="segments"
+          label={t("menu:theme")}
+          choices={[
+            { value: "dark", label: t("menu:Dark") },
+            { value: "light", label: t("menu:Light") },
+            { value: "system", label: t("menu:System") },
+          ]}
+          chosen={colorMode}
+          onChoose={(mode) => choose("colorMode", mode)}
+        />
+        {link("AppAppearance", t("menu:accessibility"))}
+      </View>
+      <View style={{ gap: space.near }}>
+        <Title removeSideBar value={t("menu:Newsletters")} />
+        {link("ManageNewsletter", t("menu:ManageNewsletters"))}
+      </View>
+      <View style={{ gap: space.near }}>
+        <Title removeSideBar value={t("menu:Notifications")} />
+        <Switch
+          label={t("menu:FeaturedStories")}
+          accessibilityLabel={`notification toggle is ${isFsSubscribed ? "active" : "inactive"} for ${t("menu:FeaturedStories")}`}
+          isOn={isFsSubscribed}
+          onToggle={onSubscribeFeatureStory}
+        />
+        {link("FollowByAuthor", t("menu:FollowByAuthor"))}
+        {link("FollowBySections", t("menu:FollowBySections"))}
+        {link("FollowByShows", t("menu:FollowByShows"))}
+      </View>
+    </ScrollPage>
   );
 }

@@ -2,7 +2,6 @@ import { AnswerStates } from "../../components/loading/AnswerStates";
 import { SkeletonPlaceholder } from "../../components/loading/SkeletonPlaceholder";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTheme } from "../../theme/useTheme";
 import { PageColumn } from "./PageColumn";
 
 const { Item } = SkeletonPlaceholder;
@@ -17,7 +16,6 @@ interface MissingTextProps {
 /** Under a story's header while its card is all that is known of it: the shape of the text, or why there is none. */
 export function MissingText({ loading, onRefresh }: MissingTextProps) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
   const { space, corner } = useRhythm();
 
   return (
@@ -28,7 +26,7 @@ export function MissingText({ loading, onRefresh }: MissingTextProps) {
       onRefresh={onRefresh}
       skeleton={
         <PageColumn>
-          <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+          <SkeletonPlaceholder>
             {lines.map((width, index) => (
               <Item
                 key={index}

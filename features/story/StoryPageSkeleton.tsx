@@ -1,6 +1,5 @@
 import { SkeletonPlaceholder } from "../../components/loading/SkeletonPlaceholder";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTheme } from "../../theme/useTheme";
 import { PageColumn } from "./PageColumn";
 
 const { Item } = SkeletonPlaceholder;
@@ -9,12 +8,11 @@ const lines = ["100%", "96%", "100%", "92%", "98%", "60%"] as const;
 
 /** A headline, a picture, and the first lines. */
 export function StoryPageSkeleton() {
-  const { colors } = useTheme();
   const { space, corner } = useRhythm();
   const borderRadius = corner.small;
   return (
     <PageColumn>
-      <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+      <SkeletonPlaceholder>
         <Item
           width="24%"
           height={space.apart}

@@ -17,8 +17,8 @@ export const app = {
   close: "बंद करें",
   closeMessage: "यह संदेश बंद करता है",
   opensMessage: "यह संदेश खोलता है",
-  notificationsTitle: "नोटिफ़िकेशन चालू करें",
-  notificationsText: "हमारी नई ख़बरें पाने के लिए ऐप की सेटिंग में नोटिफ़िकेशन चालू करें।",
+  notificationsTitle: "नोटिफिकेशन चालू करें",
+  notificationsText: "हमारी नई खबरें पाने के लिए ऐप की सेटिंग में नोटिफिकेशन चालू करें।",
   notNow: "अभी नहीं",
   phoneSettings: "सेटिंग",
 };

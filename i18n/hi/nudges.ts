@@ -6,6 +6,6 @@ export const nudges: HindiTexts<"nudges"> = {
   openHint: "वहां जाने के लिए दबाएं।",
 
   updateTitle: "नया अपडेट उपलब्ध है",
-  updateText: "ऐप का नया वर्ज़न आ गया है। बेहतर अनुभव के लिए इसे {{version}} पर अपडेट करें।",
+  updateText: "ऐप का नया वर्जन आ गया है। बेहतर अनुभव के लिए इसे {{version}} पर अपडेट करें।",
   update: "अपडेट करें",
 };

@@ -34,7 +34,7 @@ export const player: HindiTexts<"player"> = {
   episode: "एपिसोड {{title}}",
   thisEpisode: "यह एपिसोड",
   playingLabel: "{{name}} रोकें",
-  loadingLabel: "{{name}} लोड हो रहा है, कृपया इंतज़ार करें",
+  loadingLabel: "{{name}} लोड हो रहा है, कृपया इंतजार करें",
   completedLabel: "{{name}} पूरा सुना जा चुका है, फिर से सुनें",
   waitingLabel: "{{name}} सुनें",
   bar: "पॉडकास्ट प्लेयर",

@@ -4,6 +4,8 @@ import { Modal, StyleSheet, View } from "react-native";
 export interface ModalLayerProps extends PropsWithChildren {
   /** What the screen reader calls it where it can: on phones it begins with what the layer holds. */
   label?: string;
+  /** False while it moves out: the keyboard writes below already, where the phone allows that. No press gets through. */
+  isOpen: boolean;
   /** The back key, the escape key, the screen reader's gesture for going back. */
   onBack: () => void;
 }

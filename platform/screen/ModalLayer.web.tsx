@@ -29,22 +29,19 @@ const cover: CSSProperties = {
 };
 
 /** The page's own dialog element keeps the focus inside. */
-export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
+export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps) {
   const place = useRef<HTMLDialogElement>(null);
   const back = useEffectEvent(onBack);
   const [opener] = useState(() => document.activeElement as HTMLElement | null);
 
   useLayoutEffect(() => {
     const dialog = place.current;
-    if (!dialog) return;
+    if (!dialog || !isOpen) return opener?.focus({ preventScroll: true });
     const first = dialog.contains(document.activeElement) ? (document.activeElement as HTMLElement) : dialog;
     dialog.showModal();
     first.focus();
-    return () => {
-      dialog.close();
-      opener?.focus({ preventScroll: true });
-    };
-  }, [opener]);
+    return () => dialog.close();
+  }, [isOpen, opener]);
 
   useEffect(() => {
     backKey.arm();
@@ -78,7 +75,7 @@ export function ModalLayer({ label, onBack, children }: ModalLayerProps) {
       aria-label={label}
       tabIndex={-1}
       onCancel={onCancel}
-      onClose={() => place.current?.showModal()}
+      onClose={() => isOpen && place.current?.showModal()}
       style={cover}
     >
       {children}

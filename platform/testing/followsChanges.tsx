@@ -6,6 +6,7 @@ const drawn = ({ toJSON }: ReturnType<typeof render>) => JSON.stringify(toJSON()
 
 /** What is drawn after a change must equal what a fresh start draws: finds texts, colours and sizes that stay old. */
 export async function followsChanges(element: ReactElement, before: () => Promise<void>, change: () => Promise<void>) {
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now()); // some screens count seconds
   await act(before);
   const screen = render(element);
   const first = drawn(screen);
@@ -13,5 +14,7 @@ export async function followsChanges(element: ReactElement, before: () => Promis
   const changed = drawn(screen);
   expect(changed).not.toBe(first);
   screen.unmount();
-  expect(changed).toBe(drawn(render(element)));
+  const fresh = drawn(render(element));
+  clock.mockRestore();
+  expect(changed).toBe(fresh);
 }

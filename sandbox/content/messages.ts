@@ -64,7 +64,7 @@ export const sampleMessages: readonly SampleMessage[] = [
     () => ({ event_type: "subscription_expired" }),
     fixed(
       ["Your subscription ends this week", "Renew it to keep reading everything."],
-      ["आपका सब्सक्रिप्शन इस हफ़्ते ख़त्म हो रहा है", "सब कुछ पढ़ते रहने के लिए इसे रिन्यू करें।"],
+      ["आपका सब्सक्रिप्शन इस हफ्ते खत्म हो रहा है", "सब कुछ पढ़ते रहने के लिए इसे रिन्यू करें।"],
     ),
   ),
   ...both(
@@ -93,7 +93,7 @@ export const sampleMessages: readonly SampleMessage[] = [
     () => ({ event_type: "gift_subscrption_remainder" }),
     fixed(
       ["Know somebody who would read us?", "Give them a subscription."],
-      ["कोई है जिसे हमारी रिपोर्टें पसंद आएँगी?", "उन्हें सब्सक्रिप्शन तोहफ़े में दें।"],
+      ["कोई है जिसे हमारी रिपोर्टें पसंद आएंगी?", "उन्हें सब्सक्रिप्शन गिफ्ट करें।"],
     ),
   ),
   ...both(
@@ -106,7 +106,7 @@ export const sampleMessages: readonly SampleMessage[] = [
     () => ({ event_type: "discount", routeName: "KestoStore" }),
     fixed(
       ["Ten per cent off this week", "On everything in our store."],
-      ["इस हफ़्ते दस प्रतिशत की छूट", "हमारे स्टोर की हर चीज़ पर।"],
+      ["इस हफ्ते दस प्रतिशत की छूट", "हमारे स्टोर की हर चीज पर।"],
     ),
   ),
   ...both(

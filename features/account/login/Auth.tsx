@@ -3,6 +3,7 @@ import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useEffect } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 
+import { useFailureToast } from "../../../components/form/useFailureToast";
 import { CommonLoader } from "../../../components/loading/CommonLoader";
 import { ExitQuestion } from "../../../components/overlay/ExitQuestion";
 import { useAnalyticsHook } from "../../../data/hooksIndex";
@@ -14,7 +15,6 @@ import { useScreenContext } from "../../../theme/shell/useScreenContext";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useTheme } from "../../../theme/useTheme";
 import { AuthLayout } from "./AuthLayout";
-import { useFailureToast } from "../../../components/form/useFailureToast";
 import { useLoginRegisterHook } from "./useLoginRegisterHook";
 import { useLoginReturn } from "./useLoginReturn";
 import { useLoginTokenChain } from "./useLoginTokenChain";

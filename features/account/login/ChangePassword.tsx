@@ -1,12 +1,12 @@
 import { useNavigation, useRoute, type RouteProp } from "@react-navigation/native";
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 
+import { useFailureToast } from "../../../components/form/useFailureToast";
 import type { RouteParams } from "../../../data/records/routes";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { ChangePasswordLayout } from "./ChangePasswordLayout";
 import { useChangePasswordHook } from "./useChangePasswordHook";
-import { useFailureToast } from "../../../components/form/useFailureToast";
 
 /** Sets a new password by code. The reader then logs in with it. */
 export function ChangePassword() {

@@ -2,13 +2,13 @@ import { useNavigation, useRoute, type RouteProp } from "@react-navigation/nativ
 import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 import { useState } from "react";
 
+import { useFailureToast } from "../../../components/form/useFailureToast";
 import { useAnalyticsHook } from "../../../data/hooksIndex";
 import type { RouteParams } from "../../../data/records/routes";
 import { LOG_IN_AGAIN } from "../../../data/session/integrationTokens";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { OtpLayout } from "./OtpLayout";
-import { useFailureToast } from "../../../components/form/useFailureToast";
 import { useLoginReturn } from "./useLoginReturn";
 import { useLoginTokenChain } from "./useLoginTokenChain";
 import { useVerifyOTPHook } from "./useVerifyOTPHook";

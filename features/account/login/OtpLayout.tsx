@@ -43,6 +43,7 @@ export function OtpLayout({
       <CodeField
         code={{ ...code, onSubmitEditing: verify }}
         success={code.value.trim() !== ""}
+        alignError="left"
         editable={!resendLoader && !loader}
       />
       <Press

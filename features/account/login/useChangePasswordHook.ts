@@ -1,8 +1,9 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 
 import { checkCode, checkConfirmation, checkNewPassword, isNumeric } from "../../../components/form/checks";
 import { useForm } from "../../../components/form/useForm";
 import { ON_UNMOUNT, useDashboardHoc, type Failure } from "../../../data/store";
+import { request } from "../../../data/store/request";
 
 interface Options {
   /** Of the account whose password is forgotten. */
@@ -14,35 +15,25 @@ interface Options {
 /** A new password for a reader who proves with a code that the account is theirs. */
 export function useChangePasswordHook({ email = null, onChangePasswordSuccess, onChangePasswordError }: Options = {}) {
   const { actions } = useDashboardHoc();
-  const [submitLoader, setSubmitLoader] = useState(false);
-  const { fields, values, commonError, refuse, submit } = useForm({
+  const { fields, commonError, isSubmitting, submit } = useForm({
     fields: {
       otp: { missing: "Please enter your OTP", check: checkCode, accepts: isNumeric },
       password: { missing: "Please enter password", check: checkNewPassword, isPassword: true },
       confirmPassword: { missing: "Please enter confirm password", check: checkConfirmation, isPassword: true },
     },
-    send,
+    async send({ otp, confirmPassword }) {
+      const { success, failure } = await request("RESET_PASSWORD_API", {
+        request: { payload: { "new-password": confirmPassword, email, otp } },
+      });
+      if (success) onChangePasswordSuccess?.({ message: success.message, data: success.data.data });
+      if (!failure) return;
+      const message = failure.response?.status === 401 ? "Invalid OTP or member not found" : failure.message;
+      onChangePasswordError?.({ message });
+      return { message };
+    },
   });
 
   useEffect(() => () => actions.RESET_PASSWORD_API_CANCEL(ON_UNMOUNT), [actions]);
 
-  function send() {
-    if (submitLoader) return;
-    setSubmitLoader(true);
-    actions.RESET_PASSWORD_API_CALL({
-      request: { payload: { "new-password": values.confirmPassword, email, otp: values.otp } },
-      callback: {
-        successCallback: ({ message, data }) => onChangePasswordSuccess?.({ message, data: data.data }),
-        errorCallback(failure) {
-          const isRefused = failure.response?.status === 401;
-          const message = isRefused ? "Invalid OTP or member not found" : failure.message;
-          refuse({ message });
-          onChangePasswordError?.({ message });
-        },
-        finalCallback: () => setSubmitLoader(false),
-      },
-    });
-  }
-
-  return { ...fields, commonError, submitLoader, onSubmit: submit };
+  return { ...fields, commonError, submitLoader: isSubmitting, onSubmit: submit };
 }

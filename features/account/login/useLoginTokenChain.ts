@@ -1,7 +1,7 @@
 import { useState } from "react";
 
-import { completeLogin, type Renewal } from "../../../data/session/renewSession";
 import { useFailureToast } from "../../../components/form/useFailureToast";
+import { completeLogin, type Renewal } from "../../../data/session/renewSession";
 
 interface Options {
   onLoggedIn(): void;

@@ -6,6 +6,7 @@ import { hasSession } from "../../../data/session/credentials";
 import { keepMember } from "../../../data/session/profiles";
 import { setSession } from "../../../data/session/session";
 import { ON_UNMOUNT, useDashboardHoc, type Failure } from "../../../data/store";
+import { request } from "../../../data/store/request";
 
 interface Options {
   /** Where a new code goes. */
@@ -21,13 +22,25 @@ interface Options {
 /** The code from the e-mail, which verifies the account that has just logged in. */
 export function useVerifyOTPHook({ email = null, ...callbacks }: Options = {}) {
   const { actions } = useDashboardHoc();
+  const [sendLoader, setSendLoader] = useState(false);
   const form = useForm({
     fields: { otp: { missing: "Please enter your OTP", check: checkCode, accepts: isNumeric } },
-    send,
+    async send({ otp }) {
+      if (sendLoader) return;
+      if (!(await hasSession())) return callbacks.onLoggedOut?.();
+      const { success, failure } = await request("VERIFY_OTP_API", {
+        request: { payload: { otp, user: { "verification-status": "email" } } },
+      });
+      if (success) {
+        keepMember(success.data.data);
+        setSession({ isLoggedIn: true });
+        callbacks.onVerifyOtpSuccess?.({ message: success.message, data: success.data.data });
+      }
+      if (!failure) return;
+      callbacks.onVerifyOtpError?.({ message: failure.message });
+      return { fields: { otp: failure.message } };
+    },
   });
-  /** A code works once: a second press must not spend it again. */
-  const [running, setRunning] = useState<"verify" | "send" | null>(null);
-  const finalCallback = () => setRunning(null);
 
   useEffect(
     () => () => {
@@ -37,47 +50,19 @@ export function useVerifyOTPHook({ email = null, ...callbacks }: Options = {}) {
     [actions],
   );
 
-  async function send() {
-    if (running) return;
-    setRunning("verify");
-    if (!(await hasSession())) {
-      setRunning(null);
-      return callbacks.onLoggedOut?.();
-    }
-    actions.VERIFY_OTP_API_CALL({
-      request: { payload: { otp: form.values.otp, user: { "verification-status": "email" } } },
-      callback: {
-        successCallback({ message, data }) {
-          keepMember(data.data);
-          setSession({ isLoggedIn: true });
-          callbacks.onVerifyOtpSuccess?.({ message, data: data.data });
-        },
-        errorCallback({ message }) {
-          form.refuse({ fields: { otp: message } });
-          callbacks.onVerifyOtpError?.({ message });
-        },
-        finalCallback,
-      },
-    });
-  }
-
-  function onResendOTP() {
-    if (running) return;
-    setRunning("send");
+  async function onResendOTP() {
+    if (sendLoader || form.isSubmitting) return;
+    setSendLoader(true);
     form.fill();
-    actions.SEND_OTP_API_CALL({
-      request: { payload: { email } },
-      callback: {
-        successCallback: ({ message }) => callbacks.onSendOtpSuccess?.({ message }),
-        errorCallback: ({ message }) => callbacks.onSendOtpError?.({ message }),
-        finalCallback,
-      },
-    });
+    const { success, failure } = await request("SEND_OTP_API", { request: { payload: { email } } });
+    setSendLoader(false);
+    if (success) callbacks.onSendOtpSuccess?.({ message: success.message });
+    if (failure) callbacks.onSendOtpError?.({ message: failure.message });
   }
 
   return {
-    otp: { ...form.fields.otp, onVerifyOTP: form.submit, onResendOTP },
-    verifyLoader: running === "verify",
-    sendLoader: running === "send",
+    otp: { ...form.fields.otp, onVerifyOTP: form.submit, onResendOTP: () => void onResendOTP() },
+    verifyLoader: form.isSubmitting,
+    sendLoader,
   };
 }

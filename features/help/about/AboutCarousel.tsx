@@ -6,20 +6,13 @@ import { Text } from "../../../components/text/Text";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
-interface Slide {
-  image: string;
-  title: string;
-  des?: string;
-}
-
 /** Pictures with a sentence each, as wide as the window. */
-export function AboutCarousel({ data }: { data?: readonly Slide[] }) {
+export function AboutCarousel({ data }: { data: readonly { image: string; title: string }[] }) {
   const { colors } = useTheme();
-  const { width, wp, hp } = useWindowSizes();
-  if (!data?.length) return null;
+  const { wp, hp } = useWindowSizes();
   return (
-    <Swiper width={width} gap={0} guide="swipe" style={{ paddingBottom: wp(6) }}>
-      {data.map(({ image, title, des }) => (
+    <Swiper isWide guide="swipe" style={{ paddingBottom: wp(6) }}>
+      {data.map(({ image, title }) => (
         <View key={title} style={{ paddingHorizontal: 24 }}>
           <Picture
             source={image}
@@ -28,7 +21,6 @@ export function AboutCarousel({ data }: { data?: readonly Slide[] }) {
           <Text set="regular.h6" style={{ marginVertical: 16, paddingRight: 24 }}>
             {title}
           </Text>
-          {des ? <Text set="regular.h8">{des}</Text> : null}
         </View>
       ))}
     </Swiper>

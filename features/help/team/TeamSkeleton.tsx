@@ -1,17 +1,15 @@
 import { View } from "react-native";
 
 import { SkeletonPlaceholder } from "../../../components/loading/SkeletonPlaceholder";
-import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 /** The shape of the team's page: a picture, a heading, and people. */
 export function TeamSkeleton() {
-  const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const corner = { borderRadius: wp(0.8) };
   return (
     <View style={{ padding: wp(5.8) }}>
-      <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+      <SkeletonPlaceholder>
         <SkeletonPlaceholder.Item gap={wp(7)}>
           <SkeletonPlaceholder.Item width="100%" height={wp(45)} {...corner} />
           <SkeletonPlaceholder.Item width="100%" height={wp(10)} {...corner} />

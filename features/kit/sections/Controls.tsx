@@ -9,7 +9,6 @@ import { Tabs } from "../../../components/Tabs";
 import { Text } from "../../../components/text/Text";
 import { Title } from "../../../components/Title";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useMotionOff } from "../../../theme/useMotionOff";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection } from "../KitSection";
@@ -33,7 +32,6 @@ export function Controls() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, touch } = useRhythm();
-  const isMotionOff = useMotionOff();
   const [tab, setTab] = useState("stories");
   const subscribe = t("common:SubscribeNow");
 
@@ -102,9 +100,8 @@ export function Controls() {
 
       <KitSection name="ActivityIndicator">
         <View style={[styles.row, { gap: space.part }]}>
-          <ActivityIndicator animating={!isMotionOff} />
-          <ActivityIndicator animating={!isMotionOff} size={32} color={colors.red} />
-          <ActivityIndicator animating={false} size={32} />
+          <ActivityIndicator />
+          <ActivityIndicator size={32} color={colors.red} />
         </View>
       </KitSection>
     </>

@@ -9,7 +9,6 @@ import { currentTrack } from "../../../data/state/shared";
 import { useEpisodePlayback } from "../../../data/state/useEpisodePlayback";
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { TRACK_PLAYER_CONTROLS_OPTS } from "../../../platform/sound/controls";
-import { useMotionOff } from "../../../theme/useMotionOff";
 import { useRhythm } from "../../../theme/useRhythm";
 import { speedOf } from "../speed";
 import { useControllerHook } from "../useControllerHook";
@@ -21,7 +20,6 @@ const BIG = 72;
 /** Speed, back, play, on, and what else there is. */
 export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; onOptions: () => void }) {
   const { touch } = useRhythm();
-  const isMotionOff = useMotionOff();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { seekTo, onPlayPause } = useControllerHook();
   const playback = useEpisodePlayback(currentTrack.useValue().id);
@@ -61,7 +59,7 @@ export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; on
         style={[styles.control, styles.play]}
       >
         {playback === "loading" ? (
-          <ActivityIndicator color="#000" size={30} animating={!isMotionOff} />
+          <ActivityIndicator color="#000" size={30} />
         ) : (
           GetIcon(playback === "playing" ? "pause|MaterialIcons" : "play-arrow|MaterialIcons", "#000", 44)
         )}

@@ -10,7 +10,6 @@ import { Text } from "../../../components/text/Text";
 import { currentTrack, draggableQueueList } from "../../../data/state/shared";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
-import { useMotionOff } from "../../../theme/useMotionOff";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { useMainPlayerHook } from "../useMainPlayerHook";
@@ -37,12 +36,11 @@ const SAME_SLIDER = 20;
 
 /** The controls once the sound is that of the episode. */
 function Transport({ onSpeed, onOptions }: Pick<PodcastPlayerProps, "onSpeed" | "onOptions">) {
-  const isMotionOff = useMotionOff();
   const { space } = useRhythm();
   const { duration: told, artist } = currentTrack.useValue();
   const duration = useProgress((progress) => progress.duration);
   const apart = told ? Math.abs(Math.floor(told) - Math.floor(duration)) : 0;
-  if (!artist || apart >= SAME_SOUND) return <ActivityIndicator size={42} color="#fff" animating={!isMotionOff} />;
+  if (!artist || apart >= SAME_SOUND) return <ActivityIndicator size={42} color="#fff" />;
   return (
     <View style={{ gap: space.edge }}>
       {apart < SAME_SLIDER ? <PlayerProgressSlider /> : null}

@@ -1,19 +1,17 @@
 import { SkeletonPlaceholder } from "../../../components/loading/SkeletonPlaceholder";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 const { Item } = SkeletonPlaceholder;
 
 /** The shape of a show's card. */
 export function ShowCardSkeleton() {
-  const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner, touch } = useRhythm();
   const borderRadius = corner.small;
   const cover = wp(isLandscape ? 20 : 31);
   return (
-    <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+    <SkeletonPlaceholder>
       <Item flexDirection="row" gap={space.edge}>
         <Item width={cover} height={cover} borderRadius={borderRadius} />
         <Item flex={1} gap={space.near}>

@@ -10,7 +10,6 @@ import { TextInput } from "../../../components/text/TextInput";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { growingField } from "../../../platform/screen/growingField";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
-import { useMotionOff } from "../../../theme/useMotionOff";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useStoryFont } from "../../../theme/useStoryFont";
 import { useTextLevels } from "../../../theme/useTextLevels";
@@ -56,7 +55,6 @@ export function CommentInput({
   const { space, corner, touch } = useRhythm();
   const { text, note } = useTextLevels();
   const fontFamily = useStoryFont();
-  const isMotionOff = useMotionOff();
   const { text: value, isMissing } = useSyncExternalStore(draft.subscribe, draft.get);
   const error = isMissing ? t("comments:missing") : "";
   const [isFocused, setIsFocused] = useState(false);
@@ -137,7 +135,7 @@ export function CommentInput({
           ]}
         >
           {submitLoader ? (
-            <ActivityIndicator animating={!isMotionOff} color={colors.buttonText} />
+            <ActivityIndicator color={colors.buttonText} />
           ) : (
             GetIcon(mayWrite ? "send|Ionicons" : "lock|EvilIcons", colors.buttonText, mayWrite ? 20 : 30)
           )}

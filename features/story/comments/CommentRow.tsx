@@ -6,7 +6,6 @@ import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
 import type { StoryComment } from "../../../data/records/comment";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useMotionOff } from "../../../theme/useMotionOff";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import type { CommentOption } from "./commentFacts";
@@ -50,7 +49,6 @@ export function CommentRow({
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, touch } = useRhythm();
-  const isMotionOff = useMotionOff();
 
   const replies = isOpen ? (thread.replies ?? []) : [];
   const more = Math.max(thread.reply_count ?? 0, thread.replies?.length ?? 0) - replies.length;
@@ -88,7 +86,7 @@ export function CommentRow({
               style={[styles.more, { minHeight: touch }]}
             >
               {isOpening ? (
-                <ActivityIndicator animating={!isMotionOff} />
+                <ActivityIndicator />
               ) : (
                 <Text set="medium.h8" tone="accent">
                   {text}

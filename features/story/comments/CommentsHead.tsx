@@ -8,7 +8,6 @@ import { Text } from "../../../components/text/Text";
 import { Title } from "../../../components/Title";
 import type { CommentSort } from "../../../data/records/comment";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useMotionOff } from "../../../theme/useMotionOff";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { PageColumn } from "../PageColumn";
@@ -36,7 +35,6 @@ export function CommentsHead({ ref, input, count, sortBy, isSorting, onSort, sta
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useRhythm();
-  const isMotionOff = useMotionOff();
   const chosen = sorts.find(({ key }) => key === sortBy);
   return (
     <View ref={ref} collapsable={false} style={{ paddingTop: space.part }}>
@@ -47,7 +45,7 @@ export function CommentsHead({ ref, input, count, sortBy, isSorting, onSort, sta
           {count ? (
             <View style={styles.row}>
               <Text set="medium.h7">{t(count === 1 ? "comments:one" : "comments:many", { n: count })}</Text>
-              {isSorting ? <ActivityIndicator animating={!isMotionOff} /> : null}
+              {isSorting ? <ActivityIndicator /> : null}
               <OptionsMenu
                 label={chosen ? `${t("textinput:SortBy")}: ${t(chosen.label)}` : t("textinput:SortBy")}
                 options={sorts.map(({ key, label }) => ({ key, label: t(label) }))}

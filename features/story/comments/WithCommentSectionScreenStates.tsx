@@ -6,19 +6,17 @@ import { Picture } from "../../../components/Picture";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 const { Item } = SkeletonPlaceholder;
 
 function LoadingState() {
-  const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const { space } = useRhythm();
   const bar = { height: wp(10), borderRadius: wp(0.8) };
   return (
     <View style={{ paddingVertical: space.edge }}>
-      <SkeletonPlaceholder backgroundColor={colors.loaderBg} highlightColor={colors.secondaryLoader}>
+      <SkeletonPlaceholder>
         <Item gap={wp(2.8)}>
           {["100%" as const, "100%" as const, wp(30), wp(30), wp(30), wp(30)].map((width, index) => (
             <Item key={index} width={width} {...bar} />

@@ -6,7 +6,6 @@ import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useMotionOff } from "../../../theme/useMotionOff";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
@@ -22,7 +21,6 @@ export function CommentCount({ storyId = "", onScrollToComment }: CommentCountPr
   const { colors } = useTheme();
   const { isLandscape } = useWindowSizes();
   const { space, corner, touch } = useRhythm();
-  const isMotionOff = useMotionOff();
   // The comments ask for themselves.
   const { data, loader } = useQuery(DASHBOARD_REDUCER, {
     key: "GET_STORY_COMMENTS_API",
@@ -50,7 +48,7 @@ export function CommentCount({ storyId = "", onScrollToComment }: CommentCountPr
     >
       {GetIcon("comment-text-outline|MaterialCommunityIcons", colors.NEUTRAL.neutral11, 22)}
       {loader ? (
-        <ActivityIndicator animating={!isMotionOff} size={12} />
+        <ActivityIndicator size={12} />
       ) : (
         <Text set="regular.h7">{t(n === 1 ? "comments:cardOne" : "comments:cardMany", { n })}</Text>
       )}

@@ -7,7 +7,6 @@ import { useLayerMotion } from "../../../components/overlay/useLayerMotion";
 import { Swiper } from "../../../components/swiper/Swiper";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { GalleryImageCard } from "./GalleryImageCard";
 import { PictureViewer } from "./PictureViewer";
 
@@ -17,7 +16,6 @@ interface ShownSlides {
 }
 
 function Slides({ slides, onClose }: ShownSlides) {
-  const { width } = useWindowSizes();
   const { space } = useRhythm();
   const { top, bottom } = useSafeAreaInsets();
   const { progress } = useLayerMotion();
@@ -25,7 +23,7 @@ function Slides({ slides, onClose }: ShownSlides) {
   return (
     <Animated.View style={[styles.ground, { opacity: progress }]}>
       <ScrollView contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom + space.edge }]}>
-        <Swiper width={width} gap={0} guide="swipe" tone="signal">
+        <Swiper isWide guide="swipe" tone="signal">
           {slides.map((slide) => (
             <View key={slide.id} style={[styles.slide, { paddingHorizontal: space.edge }]}>
               <GalleryImageCard

@@ -8,7 +8,6 @@ import { Text } from "../../../components/text/Text";
 import { supportCardImg } from "../../../data/config/settings";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
-import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { Comment } from "../comments/Comment";
 import { StoryText } from "../elements/StoryText";
 import { StoryCommonCard } from "../header/StoryCommonCard";
@@ -25,10 +24,9 @@ const tags = ["Pictures", "Coast", "Morning", "Work", "Boats"];
 const nothing = () => undefined;
 
 function StorySwiper({ slides: pictures, height }: { slides: readonly string[]; height: number }) {
-  const { width } = useWindowSizes();
   const { space, corner } = useRhythm();
   return (
-    <Swiper width={width} gap={0} autoplay={TURN}>
+    <Swiper isWide autoplay={TURN}>
       {pictures.map((uri, index) => (
         <View key={index} style={{ paddingHorizontal: space.edge }}>
           <Picture source={uri} style={{ aspectRatio: 100 / height, borderRadius: corner.small }} />

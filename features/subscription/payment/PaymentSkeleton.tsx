@@ -1,12 +1,9 @@
 import { SkeletonPlaceholder } from "../../../components/loading/SkeletonPlaceholder";
-import { useTheme } from "../../../theme/useTheme";
 
 /** A plan, its price and the ways to pay. */
 export function PaymentSkeleton() {
-  const { colors } = useTheme();
-  const look = { backgroundColor: colors.NEUTRAL.neutral3, highlightColor: colors.NEUTRAL.neutral4 };
   return (
-    <SkeletonPlaceholder {...look}>
+    <SkeletonPlaceholder>
       <SkeletonPlaceholder.Item width="60%" height={26} borderRadius={4} />
       <SkeletonPlaceholder.Item width="100%" height={130} borderRadius={8} marginTop={24} />
       <SkeletonPlaceholder.Item width="100%" height={150} borderRadius={8} marginTop={24} />
