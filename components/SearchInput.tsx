@@ -15,8 +15,8 @@ interface SearchInputProps {
   searchKey: string;
   /** For every change: whoever asks a service waits for a pause first. */
   onSearch: (searchKey: string) => void;
-  onClearSearch: () => void;
-  /** Set it where there is more to clear than the text. */
+  /** Set both where there is more to clear than the text. */
+  onClearSearch?: () => void;
   isClearable?: boolean;
   /** The keyboard's search key. */
   onSubmit?: (searchKey: string) => void;
@@ -27,7 +27,7 @@ export function SearchInput({
   placeholder,
   searchKey,
   onSearch,
-  onClearSearch,
+  onClearSearch = () => onSearch(""),
   isClearable = searchKey !== "",
   onSubmit,
   autoFocus,

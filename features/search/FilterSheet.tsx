@@ -1,9 +1,6 @@
-import { View } from "react-native";
-
 import { Button } from "../../components/Button";
 import { Sheet } from "../../components/overlay/Sheet";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useWindowSizes } from "../../theme/useWindowSizes";
 import { NameTray, type Names } from "./NameTray";
 import { PeriodTray } from "./PeriodTray";
 import { periods, type SearchFilters } from "./searchFilters";
@@ -22,7 +19,6 @@ interface FilterSheetProps {
 /** What one filter offers. A choice counts from the next search on. */
 export function FilterSheet({ tray, isOpen, filters, setFilters, names, onApply, onClose }: FilterSheetProps) {
   const { t } = useTranslation();
-  const { height } = useWindowSizes();
   const { name } = tray;
   const title = t(tray.title);
   const chosen = name === "dateRange" ? filters.dateRange && periods[filters.dateRange] : filters[name];
@@ -53,20 +49,19 @@ export function FilterSheet({ tray, isOpen, filters, setFilters, names, onApply,
       }
       onClose={onClose}
       hasOwnScroll
+      isTall
     >
-      <View style={{ height: height * 0.7, flexShrink: 1 }}>
-        {name === "dateRange" ? (
-          <PeriodTray label={title} filters={filters} onChange={change} />
-        ) : (
-          <NameTray
-            key={name}
-            label={title}
-            names={names[name]}
-            chosen={filters[name]}
-            onChoose={(value) => change({ [name]: value })}
-          />
-        )}
-      </View>
+      {name === "dateRange" ? (
+        <PeriodTray label={title} filters={filters} onChange={change} />
+      ) : (
+        <NameTray
+          key={name}
+          label={title}
+          names={names[name]}
+          chosen={filters[name]}
+          onChoose={(value) => change({ [name]: value })}
+        />
+      )}
     </Sheet>
   );
 }
