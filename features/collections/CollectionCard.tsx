@@ -21,7 +21,7 @@ export function CollectionCard({ collection, onCardPress }: CollectionCardProps)
       onPress={onCardPress}
       style={{ gap: space.apart }}
     >
-      <Title value={collection.name} />
+      <Title value={collection.name} removeSideBar />
       <CoverImageCard collection={collection} style={[styles.cover, { borderRadius: corner.small }]} />
     </Press>
   );

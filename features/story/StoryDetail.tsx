@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
-import { LockedSheet } from "../../components/LockedSheet";
 import { ProgressOverlay } from "../../components/loading/ProgressOverlay";
+import { LockedSheet } from "../../components/LockedSheet";
 import { ConfirmModal } from "../../components/overlay/ConfirmModal";
 import { firebaseAnalytics } from "../../data/analytics/firebaseAnalytics";
 import {

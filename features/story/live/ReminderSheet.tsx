@@ -72,6 +72,7 @@ export function ReminderSheet({ visible, story, eventDate, onClose }: ReminderSh
       </View>
       <SignUpRow
         email={email}
+        placeholder={t("textinput:EnterYourEmailId")}
         emailLabel="Enter Your Email id"
         value={t(notifyQASubmitLoader ? "story:sendingReminder" : "story:getReminder")}
         loader={false}

@@ -1,6 +1,6 @@
-import { useOnline } from "../../../data/state/useOnline";
 import { useEffect, useEffectEvent, useState } from "react";
 
+import { useOnline } from "../../../data/state/useOnline";
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useGiftLink } from "../operations/useGiftLink";
