@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View, type TextInput as SystemTextInput } from "react-native";
 
+import { useTranslation } from "../i18n/useTranslation";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useRhythm } from "../theme/useRhythm";
 import { useTextLevels } from "../theme/useTextLevels";
@@ -32,6 +33,7 @@ export function SearchInput({
   onSubmit,
   autoFocus,
 }: SearchInputProps) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner, touch } = useRhythm();
@@ -80,8 +82,8 @@ export function SearchInput({
       />
       {isClearable ? (
         <Press
-          accessibilityLabel="Clear Search"
-          accessibilityHint="Press to clear the search input"
+          accessibilityLabel={t("search:clearField")}
+          accessibilityHint={t("search:clearFieldHint")}
           onPress={clear}
           style={[styles.clear, { width: touch, height: touch }]}
         >

@@ -31,17 +31,11 @@ export function FilterSheet({ tray, isOpen, filters, setFilters, names, onApply,
       title={chosen || title}
       actions={
         <>
-          <Button
-            border
-            value={t("search:Reset")}
-            accessibilityHint="resets the filter options"
-            padding
-            onClick={reset}
-          />
+          <Button border value={t("search:Reset")} accessibilityHint={t("search:resetHint")} padding onClick={reset} />
           <Button
             border
             value={t("search:Apply")}
-            accessibilityHint="applies the filer options for search"
+            accessibilityHint={t("search:applyHint")}
             padding
             onClick={onApply}
           />

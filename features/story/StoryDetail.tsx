@@ -148,8 +148,8 @@ export function StoryDetail() {
           navigation.navigate("Auth", returnHere);
         }}
       />
-      {featuredCommentLoader ? <ProgressOverlay title="Updating comment..." /> : null}
-      {gift.verifyLinkLoader ? <ProgressOverlay title="Verifying Gift Story Link..." /> : null}
+      {featuredCommentLoader ? <ProgressOverlay title={t("story:updatingComment")} /> : null}
+      {gift.verifyLinkLoader ? <ProgressOverlay title={t("story:verifyingGift")} /> : null}
     </ContainerView>
   );
 }
