@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row" },
   picture: { width: "40%", aspectRatio: 16 / 9, alignSelf: "flex-start" },
   words: { flex: 1 },
-  section: { alignSelf: "flex-start", borderBottomWidth: 1 },
+  section: { alignSelf: "flex-start", maxWidth: "100%", borderBottomWidth: 1 },
 });

@@ -36,6 +36,7 @@ export function Authors({ story }: { story: Partial<CmsStory> }) {
           accessibilityHint={t("story:writerHint", { name: author.name })}
           hitSlop={{ top: 12, bottom: 12 }}
           onPress={() => navigate("AuthorDetail", { authorId: author.id })}
+          style={styles.name}
         >
           <Text set="regular.h6" tone="accent">
             {author.name + (index < authors.length - 1 ? ", " : "")}
@@ -46,4 +47,7 @@ export function Authors({ story }: { story: Partial<CmsStory> }) {
   );
 }
 
-const styles = StyleSheet.create({ names: { flexDirection: "row", flexWrap: "wrap" } });
+const styles = StyleSheet.create({
+  names: { flexDirection: "row", flexWrap: "wrap" },
+  name: { maxWidth: "100%" },
+});

@@ -52,7 +52,7 @@ export function CategoryName({ story }: { story: Partial<CmsStory> }) {
         accessibilityHint={t("story:sectionHint")}
         hitSlop={12}
         onPress={openSection}
-        style={{ gap: space.close }}
+        style={[styles.section, { gap: space.close }]}
       >
         <Text set="medium.h7" style={styles.name}>
           {name}
@@ -67,6 +67,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   badge: { borderWidth: 1 },
   dot: { width: 7, height: 7, borderRadius: 4 },
+  section: { flexShrink: 1 },
   name: { textTransform: "uppercase" },
   line: { height: 2 },
 });

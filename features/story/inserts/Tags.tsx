@@ -22,6 +22,7 @@ export function Tags({ tag, bg = false, noPadding = false, onTagPress }: TagsPro
   const { colors } = useTheme();
   const { space, corner } = useRhythm();
   const style = {
+    maxWidth: "100%" as const,
     minHeight: noPadding ? undefined : 36,
     justifyContent: "center" as const,
     paddingHorizontal: noPadding ? 6 : space.apart,
