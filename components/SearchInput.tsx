@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { StyleSheet, View, type TextInput as SystemTextInput } from "react-native";
 
+import { useTranslation } from "../i18n/useTranslation";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useRhythm } from "../theme/useRhythm";
 import { useTextLevels } from "../theme/useTextLevels";
@@ -15,8 +16,8 @@ interface SearchInputProps {
   searchKey: string;
   /** For every change: whoever asks a service waits for a pause first. */
   onSearch: (searchKey: string) => void;
-  onClearSearch: () => void;
-  /** Set it where there is more to clear than the text. */
+  /** Set both where there is more to clear than the text. */
+  onClearSearch?: () => void;
   isClearable?: boolean;
   /** The keyboard's search key. */
   onSubmit?: (searchKey: string) => void;
@@ -27,11 +28,12 @@ export function SearchInput({
   placeholder,
   searchKey,
   onSearch,
-  onClearSearch,
+  onClearSearch = () => onSearch(""),
   isClearable = searchKey !== "",
   onSubmit,
   autoFocus,
 }: SearchInputProps) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner, touch } = useRhythm();
@@ -80,8 +82,8 @@ export function SearchInput({
       />
       {isClearable ? (
         <Press
-          accessibilityLabel="Clear Search"
-          accessibilityHint="Press to clear the search input"
+          accessibilityLabel={t("search:clearField")}
+          accessibilityHint={t("search:clearFieldHint")}
           onPress={clear}
           style={[styles.clear, { width: touch, height: touch }]}
         >

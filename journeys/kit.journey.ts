@@ -71,7 +71,9 @@ test("with the keyboard alone, a form leads to what is wrong until the address i
   await expect(page.getByRole("button", { name: "Toggle State Selector" })).toBeFocused();
   await page.keyboard.press("Enter");
   const states = page.getByRole("dialog", { name: "Select State" });
-  await states.getByRole("textbox", { name: "Search" }).fill("pradesh");
+  await states.getByRole("searchbox", { name: "Search" }).fill("pradesh");
+  await page.keyboard.press("Tab");
+  await expect(states.getByRole("button", { name: "Clear Search" })).toBeFocused();
   await page.keyboard.press("Tab");
   await page.keyboard.press("ArrowUp");
   await expect(states.getByRole("radio", { name: "Select state Uttar Pradesh" })).toBeFocused();

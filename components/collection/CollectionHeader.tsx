@@ -24,7 +24,7 @@ interface CollectionHeaderProps {
 export function CollectionHeader({
   collection,
   title = collection.name ?? "",
-  hint = `View all items in the ${collection.name} collection`,
+  hint,
   onTitlePress,
 }: CollectionHeaderProps) {
   const { t } = useTranslation();
@@ -49,8 +49,8 @@ export function CollectionHeader({
       </View>
       {hasMore ? (
         <Press
-          accessibilityLabel={`${t("common:ViewAll")} ${title} stories`}
-          accessibilityHint={hint}
+          accessibilityLabel={t("frontPage:viewAllOf", { title })}
+          accessibilityHint={hint ?? t("frontPage:viewAllHint", { title: collection.name })}
           onPress={openAll}
           hitSlop={{ left: 25, top: 10, bottom: 10 }}
           style={[styles.control, { minHeight: touch, gap: space.close }]}

@@ -8,7 +8,6 @@ export interface RowProps {
   collection?: Partial<CmsCollection>;
   /** The same collection with its members. */
   data?: Partial<CmsCollection>;
-  loading?: boolean;
   onCardPress?: (pressed: { story: CmsStory | StoryItem }) => void;
   /** Plays the episode of a story that has one. */
   onPlay?: PlayStory;

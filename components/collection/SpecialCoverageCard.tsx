@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import type { CmsCollection } from "../../data/records/collection";
+import { useTranslation } from "../../i18n/useTranslation";
 import { useReaderLevel } from "../../theme/useReaderLevel";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
@@ -20,6 +21,7 @@ export function SpecialCoverageCard({
   onTitlePress,
   toHideSubCollectionSummary,
 }: SpecialCoverageCardProps) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner } = useRhythm();
   const nameLevel = useReaderLevel({ Small: "h6", Regular: "h5", Large: "h2" });
@@ -30,7 +32,7 @@ export function SpecialCoverageCard({
   return (
     <Press
       accessibilityLabel={
-        summary ? `${name} ${summary} listen to more` : `${name}, click here to listen the stories about ${name}`
+        summary ? t("frontPage:seriesWithSummary", { name, summary }) : t("frontPage:series", { name })
       }
       onPress={onTitlePress}
       style={[styles.card, { backgroundColor: colors.secondaryBg, borderRadius: corner.small }]}

@@ -120,7 +120,7 @@ export function AddressFields({ state, defaultAddress, editable, staticLabel, ..
         onSelect={onSelect}
         isOpen={showSelectState}
         onToggle={onToggle}
-        search={{ value: searchKey, onChange: onSearch }}
+        search={{ searchKey, onSearch }}
         editable={editable}
       />
       {defaultAddress ? (

@@ -21,7 +21,7 @@ export interface Choice<Value> {
   hint?: string;
 }
 
-interface ChoicesProps<Value> {
+export interface ChoicesProps<Value> {
   /** What is chosen here, for the screen reader. */
   label: string;
   /** Words may stand for themselves. */

@@ -1,19 +1,19 @@
 import { useId } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
 import { describedBy } from "../../platform/accessibility/describedBy";
 import type { Focusable } from "../../platform/accessibility/moveFocus";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
-import { useWindowSizes } from "../../theme/useWindowSizes";
 import { GetIcon } from "../icons/GetIcon";
+import { EmptyState } from "../loading/EmptyState";
 import { Sheet } from "../overlay/Sheet";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
 import { Choices, type Choice } from "./Choices";
 import { FieldFrame, type FieldLook } from "./FieldFrame";
-import { FloatingLabelField } from "./FloatingLabelField";
+import { SearchedChoices, type SearchedBy } from "./SearchedChoices";
 import { useFieldSizes } from "./useFieldSizes";
 
 interface SelectFieldProps<Value> extends FieldLook {
@@ -24,8 +24,8 @@ interface SelectFieldProps<Value> extends FieldLook {
   onSelect: (value: Value) => void;
   isOpen: boolean;
   onToggle: () => void;
-  /** For more choices than fit on a screen. The caller narrows them down. */
-  search?: { value: string; onChange: (text: string) => void };
+  /** For more choices than fit on a screen. */
+  search?: SearchedBy;
   editable?: boolean;
   ref?: (field: Focusable | null) => void;
 }
@@ -46,10 +46,10 @@ export function SelectField<Value extends string | number>({
 }: SelectFieldProps<Value>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { height } = useWindowSizes();
   const { space, touch } = useRhythm();
   const { fontSize } = useFieldSizes();
   const errorId = useId();
+  const list = { label, choices, chosen: value, onChoose: onSelect };
   const chosen = choices.find((choice) => choice.value === value)?.label ?? String(value);
 
   return (
@@ -70,22 +70,17 @@ export function SelectField<Value extends string | number>({
           {GetIcon("chevron-down|Feather", colors.NEUTRAL.neutral11, 20)}
         </Press>
       </FieldFrame>
-      <Sheet visible={isOpen} title={label} onClose={onToggle} hasOwnScroll>
-        <View style={search && { height: height * 0.7, flexShrink: 1 }}>
-          {search ? (
-            <View style={{ paddingHorizontal: space.edge, paddingBottom: space.apart, marginTop: -space.apart }}>
-              <FloatingLabelField marginBottom label={t("textinput:Search")} autoCorrect={false} {...search} />
-            </View>
-          ) : null}
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ paddingHorizontal: space.edge }}>
-            <Choices look="rows" label={label} choices={choices} chosen={value} onChoose={onSelect} />
-            {choices.length ? null : (
-              <Text set="regular.h7" tone="quiet">
-                {t("app:noStories")}
-              </Text>
-            )}
-          </ScrollView>
-        </View>
+      <Sheet visible={isOpen} title={label} onClose={onToggle} {...(search && { hasOwnScroll: true, isTall: true })}>
+        {search ? (
+          <SearchedChoices
+            {...search}
+            {...list}
+            placeholder={t("textinput:Search")}
+            empty={<EmptyState title={t("app:noStories")} />}
+          />
+        ) : (
+          <Choices {...list} look="rows" />
+        )}
       </Sheet>
     </>
   );

@@ -104,5 +104,5 @@ const styles = StyleSheet.create({
   struck: { textDecorationLine: "line-through" },
   quote: { borderLeftWidth: 2 },
   row: { flexDirection: "row" },
-  entry: { flexShrink: 1 },
+  entry: { flexShrink: 1, minWidth: 0 },
 });

@@ -7,9 +7,7 @@ import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import type { RowProps } from "../collection/RowProps";
-import { StorySkeleton } from "../collection/StorySkeleton";
 import { ErrorText } from "../ErrorText";
-import { WithScreenStates } from "../loading/WithScreenStates";
 import { Picture } from "../Picture";
 import { namedByGroup } from "../text/namedByGroup";
 import { Title } from "../Title";
@@ -17,7 +15,7 @@ import { NewsletterSlider } from "./NewsletterSlider";
 import { SignUpRow } from "./SignUpRow";
 import { useNewsletterSignUp } from "./useNewsletterSignUp";
 
-interface AppNewsLettersProps extends Pick<RowProps, "data" | "loading"> {
+interface AppNewsLettersProps extends Pick<RowProps, "data"> {
   /** Inside a story: it names the newsletters, and the reader's account has the address. */
   isStroryPage?: boolean;
   newslettersToShow?: readonly string[];
@@ -28,7 +26,6 @@ interface AppNewsLettersProps extends Pick<RowProps, "data" | "loading"> {
 /** Newsletters to choose from, on the front page and in stories that offer several. */
 export function AppNewsLetters({
   data,
-  loading = false,
   isStroryPage = false,
   newslettersToShow = [],
   noPadding = false,
@@ -56,32 +53,30 @@ export function AppNewsLetters({
           <Title value={data?.name || "KESTORIA NEWSLETTERS"} />
         </View>
       )}
-      <WithScreenStates loading={loading && !isStroryPage} renderLoadingState={() => <StorySkeleton />}>
-        {isStroryPage ? null : (
-          <View style={inset}>
-            <Picture
-              source={S3_BASE_URL + pictureKeys.letters}
-              style={[styles.banner, { aspectRatio: isLandscape ? 4 : 2, borderRadius: corner.small }]}
-            />
-          </View>
-        )}
-        <NewsletterSlider
-          newsletters={offered}
-          noPadding={noPadding}
-          selectedNewsletters={signUp.selectedNewsletters}
-          onSelectNewsletter={signUp.onSelectNewsletter}
-        />
-        <View style={[inset, { gap: space.near }]}>
-          <ErrorText message={signUp.newsletterError} style={typography.medium.h8} />
-          <Title smallFont value={t("newsletters:email")} />
-          <SignUpRow
-            email={isStroryPage ? undefined : signUp.email}
-            emailLabel="Enter Your Email ID - Required for Newsletter Signup"
-            loader={signUp.postBatchNewsletterLoader}
-            onSignUp={() => signUp.onBatchSubscribeNewsletter(isStroryPage)}
+      {isStroryPage ? null : (
+        <View style={inset}>
+          <Picture
+            source={S3_BASE_URL + pictureKeys.letters}
+            style={[styles.banner, { aspectRatio: isLandscape ? 4 : 2, borderRadius: corner.small }]}
           />
         </View>
-      </WithScreenStates>
+      )}
+      <NewsletterSlider
+        newsletters={offered}
+        noPadding={noPadding}
+        selectedNewsletters={signUp.selectedNewsletters}
+        onSelectNewsletter={signUp.onSelectNewsletter}
+      />
+      <View style={[inset, { gap: space.near }]}>
+        <ErrorText message={signUp.newsletterError} style={typography.medium.h8} />
+        <Title smallFont value={t("newsletters:email")} />
+        <SignUpRow
+          email={isStroryPage ? undefined : signUp.email}
+          emailLabel="Enter Your Email ID - Required for Newsletter Signup"
+          loader={signUp.postBatchNewsletterLoader}
+          onSignUp={() => signUp.onBatchSubscribeNewsletter(isStroryPage)}
+        />
+      </View>
     </View>
   );
 }

@@ -135,6 +135,6 @@ const styles = StyleSheet.create({
   words: { flex: 1 },
   footer: { justifyContent: "center", marginTop: "auto" },
   control: { flex: 1, justifyContent: "flex-end" },
-  section: { alignSelf: "flex-start", borderBottomWidth: 1 },
+  section: { alignSelf: "flex-start", maxWidth: "100%", borderBottomWidth: 1 },
   remove: { position: "absolute", top: 4, right: 0, alignItems: "center", justifyContent: "center" },
 });

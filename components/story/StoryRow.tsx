@@ -15,17 +15,19 @@ interface StoryRowProps {
   onPress: () => void;
   /** Plays the episode of a podcast's story. */
   onPlay?: PlayStory;
+  /** Gives the row a way to remove it. */
+  onDelete?: () => void;
 }
 
 /** One story of a list that fills the screen. */
-export function StoryRow({ story, isLead, isLast, showSection, onPress, onPlay }: StoryRowProps) {
+export function StoryRow({ story, isLead, isLast, showSection, onPress, onPlay, onDelete }: StoryRowProps) {
   const { space } = useRhythm();
   return (
     <View style={{ paddingHorizontal: space.edge }}>
       {isLead ? (
         <HeroStoryCard story={story} noBorder isFirst onCardPress={onPress} onPlay={onPlay} />
       ) : (
-        <ListStoryCard {...{ story, showSection, onPlay }} noBorder={isLast} onCardPress={onPress} />
+        <ListStoryCard {...{ story, showSection, onPlay, onDelete }} noBorder={isLast} onCardPress={onPress} />
       )}
     </View>
   );

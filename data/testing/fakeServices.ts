@@ -2,6 +2,7 @@ import type { AxiosInstance, AxiosResponse, InternalAxiosRequestConfig } from "a
 
 import { apiClient } from "../http/apiClient";
 import type { Answer } from "../store/outcome";
+import { resetDashboard } from "../store/tree";
 
 interface ReceivedRequest {
   url: string;
@@ -13,9 +14,16 @@ interface ReceivedRequest {
 
 const settled = () => new Promise<void>((resolve) => setImmediate(resolve));
 
-/** Stands at the end of the client's line: what arrives waits until a test answers it. */
+/**
+ * Stands at the end of the client's line: what arrives waits until a test answers it. Each test begins with an empty
+ * store, and nothing asked yet.
+ */
 export function fakeServices(client: AxiosInstance = apiClient) {
   const received: ReceivedRequest[] = [];
+  beforeEach(() => {
+    resetDashboard([]);
+    received.length = 0;
+  });
   client.defaults.adapter = (config) =>
     new Promise<AxiosResponse>((resolve, reject) => {
       config.signal?.addEventListener?.("abort", () => reject(new Error("stopped")));

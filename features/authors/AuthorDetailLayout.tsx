@@ -13,7 +13,7 @@ export function AuthorDetailLayout(page: AuthorPage) {
   const { text } = useTextLevels();
   const { name, bio } = page.author.data;
   const panel = name ? (
-    <View style={{ paddingHorizontal: space.edge, paddingTop: space.part, gap: space.apart }}>
+    <View style={{ paddingHorizontal: space.edge, paddingVertical: space.part, gap: space.apart }}>
       <Title value={name} bigFont />
       {bio ? <Text set={`reading.${text}`}>{bio}</Text> : null}
     </View>

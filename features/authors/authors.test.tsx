@@ -1,4 +1,3 @@
-import { resetDashboard } from "../../data/store/tree";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { answering, openScreens } from "../../data/testing/openScreens";
 import { staffOf } from "./staff";
@@ -7,11 +6,6 @@ import { useAuthorListHooks } from "./useAuthorListHooks";
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
 const answerLast = answering(services);
-
-beforeEach(() => {
-  resetDashboard([]);
-  services.received.length = 0;
-});
 
 test.each([
   ["asha", { status: 200 }, 7],

@@ -1,15 +1,16 @@
 import { useNavigation } from "@react-navigation/native";
+import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { RowProps } from "../../components/collection/RowProps";
 import { ContainerView } from "../../components/ContainerView";
 import { ExitQuestion } from "../../components/overlay/ExitQuestion";
+import { requestNotificationPermission } from "../../data/engagement/requestNotificationPermission";
 import { useCommonPlayerControlHook } from "../../data/hooksIndex";
 import { useScreenContext } from "../../theme/shell/useScreenContext";
 import { useTheme } from "../../theme/useTheme";
 import { HomeLayout } from "./HomeLayout";
 import { useCollectionsHooks } from "./useCollectionsHooks";
-import { useHomeStart } from "./useHomeStart";
 
 export function HomeScreen() {
   const { navigate } = useNavigation();
@@ -18,8 +19,8 @@ export function HomeScreen() {
     type: "list",
   });
   const { getEpisodeDetailandPlay } = useCommonPlayerControlHook({ navigateTo: "Home" });
-  useHomeStart();
   useScreenContext("Home");
+  useEffect(() => void requestNotificationPermission(), []);
 
   const handleCardPress: RowProps["onCardPress"] = ({ story }) =>
     navigate("StoryDetail", { storyId: story.id, storyInfo: story });

@@ -1,9 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 
+import { PromotionBanner } from "../../components/PromotionBanner";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { useToggleLoginModalHook, useUserSubscriptionsHook } from "../../data/hooksIndex";
 import { useTranslation } from "../../i18n/useTranslation";
-import { PromotionBanner } from "../../components/PromotionBanner";
 import { promotionFor } from "./promotionFor";
 
 const { CLICKED_EXPIRY_BANNER, CLICKED_SUBSCRIBE_BANNER } = MoEngage.Events;

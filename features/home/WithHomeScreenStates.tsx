@@ -1,4 +1,3 @@
-import { useOnline } from "../../data/state/useOnline";
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
@@ -6,6 +5,7 @@ import { Button } from "../../components/Button";
 import { StorySkeleton } from "../../components/collection/StorySkeleton";
 import { EmptyState } from "../../components/loading/EmptyState";
 import { TryAgain } from "../../components/loading/TryAgain";
+import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
 

@@ -75,8 +75,6 @@ describe("the front page's operations", () => {
     await languageReady;
     changeLanguage("en");
   });
-  beforeEach(() => void (services.received.length = 0));
-
   test("take what the splash asked for once, without a skeleton", async () => {
     requestEarlyFeed("app-home", () => undefined);
     await answer();

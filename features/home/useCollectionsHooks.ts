@@ -1,8 +1,8 @@
-import { useOnline } from "../../data/state/useOnline";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import type { CmsCollection } from "../../data/records/collection";
+import { useOnline } from "../../data/state/useOnline";
 import { ON_UNMOUNT, useDashboardHoc, useQuery, useRefreshing } from "../../data/store";
 import { lookUp } from "../../data/utilities/lookUp";
 import { useTranslation } from "../../i18n/useTranslation";

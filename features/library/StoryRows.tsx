@@ -1,11 +1,8 @@
-import { View } from "react-native";
-
 import { LongList } from "../../components/list/LongList";
-import { ListStoryCard } from "../../components/story/ListStoryCard";
 import type { PlayStory } from "../../components/story/StoryPlayButton";
+import { StoryRow } from "../../components/story/StoryRow";
 import type { CmsStory } from "../../data/records/story";
 import { useReader } from "../../data/session/useReader";
-import { useRhythm } from "../../theme/useRhythm";
 import { LibraryStates, type LibraryStatesProps } from "./LibraryStates";
 
 /** What the screen does with a story of any of its lists. */
@@ -20,25 +17,6 @@ interface StoryRowsProps<Row> extends StoryActions, LibraryStatesProps {
   isRefresh: boolean;
   onMore: () => void;
   onDelete: (story: CmsStory) => void;
-}
-
-interface StoryRowProps extends StoryActions {
-  story: CmsStory;
-  onDelete: (story: CmsStory) => void;
-}
-
-export function StoryRow({ story, onCardPress, onPlay, onDelete }: StoryRowProps) {
-  const { space } = useRhythm();
-  return (
-    <View style={{ paddingHorizontal: space.edge }}>
-      <ListStoryCard
-        story={story}
-        onCardPress={() => onCardPress(story)}
-        onPlay={onPlay}
-        onDelete={() => onDelete(story)}
-      />
-    </View>
-  );
 }
 
 /** Stories of the reader's own, each with a way to remove it. */
@@ -58,7 +36,18 @@ export function StoryRows<Row extends { id: string }>({
     <LongList
       rows={isSignedIn ? rows : []}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <StoryRow story={storyOf(item)} {...{ onCardPress, onPlay, onDelete }} />}
+      renderItem={({ item, index }) => {
+        const story = storyOf(item);
+        return (
+          <StoryRow
+            story={story}
+            isLast={index === rows.length - 1}
+            onPress={() => onCardPress(story)}
+            onPlay={onPlay}
+            onDelete={() => onDelete(story)}
+          />
+        );
+      }}
       empty={<LibraryStates {...states} />}
       {...{ answer, isRefresh, onRefresh, onMore }}
     />

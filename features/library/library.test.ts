@@ -1,5 +1,5 @@
 import { deviceStorage } from "../../data/storage/deviceStorage";
-import { changeDashboard, getDashboard, resetDashboard } from "../../data/store/tree";
+import { changeDashboard, getDashboard } from "../../data/store/tree";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { saveStory } from "./saveStory";
 
@@ -14,8 +14,6 @@ const kept = async () => JSON.parse((await deviceStorage.getItem("saved_shows"))
 const idsOf = (data: { items: { story_id: string }[] }) => data.items.map(({ story_id }) => story_id).join("");
 
 beforeEach(async () => {
-  resetDashboard([]);
-  services.received.length = 0;
   signIn(true);
   const data = { items: [row("a"), row("b")], count: 7, next_page: 2 };
   await deviceStorage.setItem("saved_shows", JSON.stringify({ data }));

@@ -1,7 +1,7 @@
 import { MoEngage } from "../../data/engagement/MoEngage";
 import type { CmsStory } from "../../data/records/story";
-import { changeAtOnce } from "../../data/store/changeAtOnce";
 import { applyTasks } from "../../data/store/calls";
+import { changeAtOnce } from "../../data/store/changeAtOnce";
 import { request } from "../../data/store/request";
 import { askEventAnalytics } from "../../platform/vendors/analytics";
 import { leaveOut, putFirst, savedStories } from "./lists";

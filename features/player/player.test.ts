@@ -66,6 +66,7 @@ beforeEach(async () => {
   jest.useFakeTimers({ doNotFake: ["nextTick", "setImmediate"] });
   await playerReset.reach();
   resetDashboard([]);
+  served = 0;
   toast.set({});
   await deviceStorage.removeItem("lastPlayedAudioMetadata");
   answers = {

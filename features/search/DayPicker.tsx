@@ -33,7 +33,7 @@ export function DayPicker({ label, day, onPick }: DayPickerProps) {
     if (box.current) moveFocus(box.current);
   };
   return (
-    <View style={styles.place}>
+    <View>
       <Press
         ref={box}
         accessibilityLabel={`${label} ${written}`}
@@ -58,6 +58,5 @@ export function DayPicker({ label, day, onPick }: DayPickerProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { flexGrow: 1, flexShrink: 1 },
   box: { flexDirection: "row", flexWrap: "wrap", borderWidth: 1 },
 });

@@ -36,8 +36,8 @@ export function FilterChips({ filters, onPress }: FilterChipsProps) {
         return (
           <Press
             key={tray.name}
-            accessibilityLabel={`${label} filter`}
-            accessibilityHint={`opens up tray with different ${label} filters option`}
+            accessibilityLabel={t("search:filter", { name: label })}
+            accessibilityHint={t("search:filterHint", { name: label })}
             onPress={() => onPress(tray)}
             style={[
               styles.chip,

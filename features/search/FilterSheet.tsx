@@ -1,9 +1,6 @@
-import { View } from "react-native";
-
 import { Button } from "../../components/Button";
 import { Sheet } from "../../components/overlay/Sheet";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useWindowSizes } from "../../theme/useWindowSizes";
 import { NameTray, type Names } from "./NameTray";
 import { PeriodTray } from "./PeriodTray";
 import { periods, type SearchFilters } from "./searchFilters";
@@ -22,7 +19,6 @@ interface FilterSheetProps {
 /** What one filter offers. A choice counts from the next search on. */
 export function FilterSheet({ tray, isOpen, filters, setFilters, names, onApply, onClose }: FilterSheetProps) {
   const { t } = useTranslation();
-  const { height } = useWindowSizes();
   const { name } = tray;
   const title = t(tray.title);
   const chosen = name === "dateRange" ? filters.dateRange && periods[filters.dateRange] : filters[name];
@@ -35,17 +31,11 @@ export function FilterSheet({ tray, isOpen, filters, setFilters, names, onApply,
       title={chosen || title}
       actions={
         <>
-          <Button
-            border
-            value={t("search:Reset")}
-            accessibilityHint="resets the filter options"
-            padding
-            onClick={reset}
-          />
+          <Button border value={t("search:Reset")} accessibilityHint={t("search:resetHint")} padding onClick={reset} />
           <Button
             border
             value={t("search:Apply")}
-            accessibilityHint="applies the filer options for search"
+            accessibilityHint={t("search:applyHint")}
             padding
             onClick={onApply}
           />
@@ -53,20 +43,19 @@ export function FilterSheet({ tray, isOpen, filters, setFilters, names, onApply,
       }
       onClose={onClose}
       hasOwnScroll
+      isTall
     >
-      <View style={{ height: height * 0.7, flexShrink: 1 }}>
-        {name === "dateRange" ? (
-          <PeriodTray label={title} filters={filters} onChange={change} />
-        ) : (
-          <NameTray
-            key={name}
-            label={title}
-            names={names[name]}
-            chosen={filters[name]}
-            onChoose={(value) => change({ [name]: value })}
-          />
-        )}
-      </View>
+      {name === "dateRange" ? (
+        <PeriodTray label={title} filters={filters} onChange={change} />
+      ) : (
+        <NameTray
+          key={name}
+          label={title}
+          names={names[name]}
+          chosen={filters[name]}
+          onChoose={(value) => change({ [name]: value })}
+        />
+      )}
     </Sheet>
   );
 }

@@ -30,7 +30,9 @@ export function GoogleSearch() {
   useEffect(() => prepare(), []);
 
   const openStory = (story: RecentStory) => {
-    const { redirectTo, urlParams } = getUrlType({ url: `${BASE_URL}/${story.slug}` });
+    const { redirectTo, urlParams } = story.slug
+      ? getUrlType({ url: `${BASE_URL}/${story.slug}` })
+      : { redirectTo: "StoryDetail", urlParams: { storyId: story.id } };
     navigate(redirectTo, urlParams);
     recent.onSaveRecentStory(story);
   };

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Press } from "../../components/Press";
 import { StoryHeroImageCard } from "../../components/story/StoryHeroImageCard";
 import { Text } from "../../components/text/Text";
+import { useTranslation } from "../../i18n/useTranslation";
 import { useReaderLevel } from "../../theme/useReaderLevel";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
@@ -17,6 +18,7 @@ interface GoogleSearchCardProps {
 
 /** A story that the index found. */
 export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { width, height } = useWindowSizes();
   const { space, corner } = useRhythm();
@@ -26,7 +28,8 @@ export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) 
   const { headline = "", imgUrl, authors = [], pagemap, _highlightResult } = story;
   const section = pagemap?.NewsArticle?.[0]?.articleSection;
   const author = _highlightResult?.authors?.[0]?.value;
-  const label = ["Read", headline, ...(authors[0] ? ["by", authors[0]] : [])].join(" ");
+  const [writer] = authors;
+  const label = writer ? t("search:readBy", { headline, author: writer }) : t("search:read", { headline });
 
   return (
     <Press
@@ -63,5 +66,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row" },
   picture: { width: "40%", aspectRatio: 16 / 9, alignSelf: "flex-start" },
   words: { flex: 1 },
-  section: { alignSelf: "flex-start", borderBottomWidth: 1 },
+  section: { alignSelf: "flex-start", maxWidth: "100%", borderBottomWidth: 1 },
 });

@@ -21,6 +21,7 @@ export function PeriodTray({ label, filters, onChange }: PeriodTrayProps) {
   const { space } = useRhythm();
   const { isLandscape } = useWindowSizes();
   const { dateRange, startDate, endDate } = filters;
+  const half = isLandscape && { flex: 1 };
   return (
     <ScrollView contentContainerStyle={{ padding: space.edge, paddingTop: 0 }}>
       <Choices
@@ -32,8 +33,12 @@ export function PeriodTray({ label, filters, onChange }: PeriodTrayProps) {
       />
       {dateRange === "custom" ? (
         <View style={{ flexDirection: isLandscape ? "row" : "column", gap: space.apart, paddingTop: space.near }}>
-          <DayPicker label={t("search:startDate")} day={startDate} onPick={(day) => onChange({ startDate: day })} />
-          <DayPicker label={t("search:endDate")} day={endDate} onPick={(day) => onChange({ endDate: day })} />
+          <View style={half}>
+            <DayPicker label={t("search:startDate")} day={startDate} onPick={(day) => onChange({ startDate: day })} />
+          </View>
+          <View style={half}>
+            <DayPicker label={t("search:endDate")} day={endDate} onPick={(day) => onChange({ endDate: day })} />
+          </View>
         </View>
       ) : null}
     </ScrollView>

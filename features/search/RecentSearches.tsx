@@ -19,6 +19,7 @@ interface RecentStoryCardProps {
 }
 
 function RecentStoryCard({ story, onRecentCardPress, onClear, noBorder }: RecentStoryCardProps) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, touch } = useRhythm();
   const { text } = useTextLevels();
@@ -26,16 +27,16 @@ function RecentStoryCard({ story, onRecentCardPress, onClear, noBorder }: Recent
   return (
     <View style={[styles.row, !noBorder && { borderBottomWidth: 1, borderBottomColor: colors.border }]}>
       <Press
-        accessibilityLabel={`open recent story ${heading}`}
-        accessibilityHint="Press to open the recent story"
+        accessibilityLabel={t("search:openRecent", { headline: heading })}
+        accessibilityHint={t("search:openRecentHint")}
         onPress={onRecentCardPress}
         style={[styles.heading, { minHeight: touch, paddingVertical: space.apart }]}
       >
         <Text set={`regular.${text}`}>{heading}</Text>
       </Press>
       <Press
-        accessibilityLabel="Clear"
-        accessibilityHint={`Press to clear ${heading}`}
+        accessibilityLabel={t("search:clearOne")}
+        accessibilityHint={t("search:clearOneHint", { headline: heading })}
         onPress={onClear}
         style={[styles.clear, { width: touch, minHeight: touch }]}
       >
@@ -63,8 +64,7 @@ export function RecentSearches({ recentStories, onPress, onClear, onClearAll }: 
       <View style={[styles.head, { gap: space.apart }]}>
         <Title value="Recent Search" smallFont />
         <Press
-          accessibilityLabel="Clear All"
-          accessibilityHint="Press to clear all recent stories"
+          accessibilityHint={t("search:clearAllHint")}
           onPress={onClearAll}
           style={[
             styles.all,

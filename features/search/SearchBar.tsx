@@ -29,8 +29,8 @@ export function SearchBar({ isListening, onVoice, ...field }: SearchBarProps) {
       ]}
     >
       <Press
-        accessibilityLabel="Go Back"
-        accessibilityHint="Press to navigate back"
+        accessibilityLabel={t("search:back")}
+        accessibilityHint={t("search:backHint")}
         onPress={goBack}
         style={[styles.control, control]}
       >
@@ -40,8 +40,8 @@ export function SearchBar({ isListening, onVoice, ...field }: SearchBarProps) {
         <SearchInput placeholder={t("search:Search")} {...field} />
       </View>
       <Press
-        accessibilityLabel="Voice Search"
-        accessibilityHint="Opens mic to search using voice"
+        accessibilityLabel={t("search:voice")}
+        accessibilityHint={t("search:voiceHint")}
         aria-pressed={isListening}
         onPress={onVoice}
         style={[styles.control, control]}

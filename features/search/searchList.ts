@@ -21,7 +21,8 @@ export const nothingFound = { asked: null, rows: [], loader: false } as const;
 
 /**
  * What a search finds. Only the newest search fills the list. Its pages keep the text and the filters that it began
- * with, and an empty page ends it.
+ * with, and a page
+ * with nothing new ends it.
  */
 export function searchList<Row extends { id: string }>(
   ask: (asked: Asked, page: number) => Promise<readonly Row[]>,
@@ -41,13 +42,14 @@ export function searchList<Row extends { id: string }>(
     const turn = ++newest;
     show({ loader: true, failedWith: undefined });
     try {
-      const added = await ask(asked, page);
+      const answer = await ask(asked, page);
       if (turn !== newest) return;
       const held = page ? found.rows : [];
       const known = new Set(held.map(({ id }) => id));
+      const added = answer.filter(({ id }) => !known.has(id));
       nextPage = page + 1;
       isAtEnd = !added.length;
-      show({ loader: false, rows: [...held, ...added.filter(({ id }) => !known.has(id))] });
+      show({ loader: false, rows: [...held, ...added] });
     } catch {
       // What an earlier search found is no answer to this one.
       if (turn === newest) show({ loader: false, failedWith: 0, rows: page ? found.rows : [] });

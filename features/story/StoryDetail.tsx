@@ -4,8 +4,8 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
-import { LockedSheet } from "../../components/LockedSheet";
 import { ProgressOverlay } from "../../components/loading/ProgressOverlay";
+import { LockedSheet } from "../../components/LockedSheet";
 import { ConfirmModal } from "../../components/overlay/ConfirmModal";
 import { firebaseAnalytics } from "../../data/analytics/firebaseAnalytics";
 import {
@@ -148,8 +148,8 @@ export function StoryDetail() {
           navigation.navigate("Auth", returnHere);
         }}
       />
-      {featuredCommentLoader ? <ProgressOverlay title="Updating comment..." /> : null}
-      {gift.verifyLinkLoader ? <ProgressOverlay title="Verifying Gift Story Link..." /> : null}
+      {featuredCommentLoader ? <ProgressOverlay title={t("story:updatingComment")} /> : null}
+      {gift.verifyLinkLoader ? <ProgressOverlay title={t("story:verifyingGift")} /> : null}
     </ContainerView>
   );
 }

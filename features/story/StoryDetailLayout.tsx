@@ -11,6 +11,7 @@ import {
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { LongPage } from "../../components/list/LongPage";
 import { useRefreshControl } from "../../components/loading/useRefreshControl";
+import { useKeyboardShown } from "../../components/useKeyboardShown";
 import type { CmsStory } from "../../data/records/story";
 import { useOnline } from "../../data/state/useOnline";
 import { useMotionOff } from "../../theme/useMotionOff";
@@ -22,7 +23,6 @@ import { bodyEndPosition, type CardPlaces } from "./positions";
 import { RelatedStories } from "./RelatedStories";
 import { RenderStoryTemplate } from "./templates";
 import type { TemplateProps } from "./templates/TemplateProps";
-import { useKeyboardShown } from "../../components/useKeyboardShown";
 import { WithStoryDetailScreenStates } from "./WithStoryDetailScreenStates";
 
 type Given =

@@ -1,6 +1,5 @@
 import { act } from "@testing-library/react-native";
 
-import { resetDashboard } from "../../data/store/tree";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { answering, openScreens } from "../../data/testing/openScreens";
 import { useStoriesByAdvancedSearchHooks } from "./useStoriesByAdvancedSearchHooks";
@@ -8,11 +7,6 @@ import { useStoriesByAdvancedSearchHooks } from "./useStoriesByAdvancedSearchHoo
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
 const answerLast = answering(services);
-
-beforeEach(() => {
-  resetDashboard([]);
-  services.received.length = 0;
-});
 
 test("a list grows by pages, and starts again when the newest have arrived", async () => {
   const list = openScreens(useStoriesByAdvancedSearchHooks, { type: "tag", tagSlug: "water" });

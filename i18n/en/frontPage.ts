@@ -11,4 +11,12 @@ export const frontPage = {
   supportContent: "Support Our Content",
   supportText:
     "Kestoria wants to make news a service to the public, not the advertisers. We believe those who make any effort sustainable, determine its direction. You decide.",
+
+  viewAllOf: "View All {{title}} stories",
+  viewAllHint: "View all items in the {{title}} collection",
+  viewSectionHint: "opens up all the {{title}} stories section",
+  collectionHint: "Press this card to view details",
+  episodeStoryHint: "Select to read the podcast story",
+  seriesWithSummary: "{{name}} {{summary}} listen to more",
+  series: "{{name}}, click here to listen the stories about {{name}}",
 };

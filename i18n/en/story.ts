@@ -37,4 +37,18 @@ export const story = {
   reminderSet: "Reminder set successfully",
   reminderFailed: "Something went wrong! Try again",
   emailMissing: "Please enter your email",
+
+  sectionHint: "Press this to view the category",
+  writtenBy: "written by {{name}}",
+  writerHint: "Press this to view more about the author {{name}}",
+  profileOf: "View author profile: {{name}}",
+  profileHint: "Press this to view the author's profile",
+  updatedAt: "updated at {{date}}",
+  relatedTags: "Related Tags",
+  tagHint: "Press to select {{tag}}",
+  appealHint: "Select to subscribe now",
+  newsletterOf: "Newsletter of {{title}}, {{description}}",
+  updatingComment: "Updating comment...",
+  verifyingGift: "Verifying Gift Story Link...",
+  giftOffline: "You're offline. Unable to verify the gift story link",
 };

@@ -13,4 +13,12 @@ export const frontPage: HindiTexts<"frontPage"> = {
   supportContent: "हमारे काम में साथ दें",
   supportText:
     "Kestoria चाहता है कि खबर जनता की सेवा हो, विज्ञापनदाताओं की नहीं। हमारा मानना है कि किसी भी कोशिश की दिशा वही तय करते हैं, जो उसे टिकाए रखते हैं। फैसला आपका है।",
+
+  viewAllOf: "{{title}}: सभी खबरें देखें",
+  viewAllHint: "{{title}} की सभी खबरें दिखाता है",
+  viewSectionHint: "{{title}} की सभी खबरें दिखाता है",
+  collectionHint: "इसकी सभी खबरें दिखाता है",
+  episodeStoryHint: "पॉडकास्ट की खबर खोलता है",
+  seriesWithSummary: "{{name}}: {{summary}}",
+  series: "{{name}}: इसकी खबरें देखें",
 };

@@ -39,4 +39,18 @@ export const story: HindiTexts<"story"> = {
   reminderSet: "रिमाइंडर सेट हो गया",
   reminderFailed: "कुछ गड़बड़ हो गई। फिर से कोशिश करें",
   emailMissing: "अपना ईमेल लिखें",
+
+  sectionHint: "इस श्रेणी की खबरें दिखाता है",
+  writtenBy: "लेखक: {{name}}",
+  writerHint: "{{name}} का परिचय और उनकी खबरें दिखाता है",
+  profileOf: "लेखक का परिचय: {{name}}",
+  profileHint: "लेखक का परिचय और उनकी खबरें दिखाता है",
+  updatedAt: "अपडेट: {{date}}",
+  relatedTags: "इस खबर के टैग",
+  tagHint: "{{tag}} से जुड़ी खबरें दिखाता है",
+  appealHint: "सब्सक्रिप्शन का पेज खोलता है",
+  newsletterOf: "न्यूज़लेटर {{title}}, {{description}}",
+  updatingComment: "कमेंट बदला जा रहा है…",
+  verifyingGift: "गिफ्ट की हुई खबर का लिंक जांचा जा रहा है…",
+  giftOffline: "आप ऑफलाइन हैं। गिफ्ट की हुई खबर का लिंक अभी जांचा नहीं जा सकता",
 };

@@ -36,12 +36,16 @@ export const withPlayedEmbeds = (answer: string, settings: Settings) =>
 
 const script = (text: string) => () => new Response(text, { headers: { "content-type": "text/javascript" } });
 
+/** Inside the story's page, which has no letters of its own to lend. */
+const withHindi = `
+document.fonts.add(new FontFace("hindi", "url(" + new URL("/hindi.ttf", document.currentScript.src) + ")"));`;
+
 /** Draws its bars one after the other, long after the page is there. */
-const lateCharts = `
+const lateCharts = `${withHindi}
 for (const place of document.querySelectorAll("[data-chart]")) {
   const [title, ...bars] = place.dataset.chart.split("|");
   const line = (html) => { const row = document.createElement("div"); row.innerHTML = html; place.append(row); };
-  place.style.cssText = "font: 15px/1.5 sans-serif; color: #222; background: #fff; padding: 12px";
+  place.style.cssText = "font: 15px/1.5 sans-serif, hindi; color: #222; background: #fff; padding: 12px";
   setTimeout(() => {
     line("<b>" + title + "</b>");
     bars.forEach((bar, i) => setTimeout(() => {
@@ -52,9 +56,9 @@ for (const place of document.querySelectorAll("[data-chart]")) {
   }, 2500);
 }`;
 
-const posts = `
+const posts = `${withHindi}
 for (const post of document.querySelectorAll(".twitter-tweet")) {
-  post.style.cssText = "font: 17px/1.45 sans-serif; color: #111; background: #fff; margin: 0; padding: 16px; border: 1px solid #d4dbe0; border-radius: 12px";
+  post.style.cssText = "font: 17px/1.45 sans-serif, hindi; color: #111; background: #fff; margin: 0; padding: 16px; border: 1px solid #d4dbe0; border-radius: 12px";
   const row = document.createElement("div");
   row.textContent = "♡ 41    ⟲ 6    Reply";
   row.style.cssText = "color: #56646f; margin-top: 12px; font-size: 14px";

@@ -7,17 +7,13 @@ const IN_FOCUS = "in focus";
 const IN_FOCUS_WITHOUT_SUMMARY = "in focus without summary";
 
 /** Series by their covers, side by side. */
-export function AppCollectionSlider({ collection = {}, data, loading, onTitlePress }: RowProps) {
+export function AppCollectionSlider({ collection = {}, data, onTitlePress }: RowProps) {
   const series = getCollectionList(data);
-  if (!series.length && !loading) return null;
+  if (!series.length) return null;
 
   const name = collection.name?.toLowerCase() ?? "";
   return (
-    <CollectionRow
-      collection={{}}
-      title={name === IN_FOCUS_WITHOUT_SUMMARY ? "In Focus" : collection.name}
-      loading={loading}
-    >
+    <CollectionRow collection={{}} title={name === IN_FOCUS_WITHOUT_SUMMARY ? "In Focus" : collection.name}>
       <SpecialCoverageScroll
         data={series}
         onTitlePress={onTitlePress}

@@ -1,7 +1,7 @@
 import { lazy, Suspense } from "react";
 
-import type { RowProps } from "../../../components/collection/RowProps";
 import { CampaignSkeleton } from "../../../components/campaign/CampaignSkeleton";
+import type { RowProps } from "../../../components/collection/RowProps";
 import { platformName } from "../../../platform/device/platformName";
 
 const FeaturedCampaign = lazy(async () => ({ default: (await import("./FeaturedCampaign")).FeaturedCampaign }));

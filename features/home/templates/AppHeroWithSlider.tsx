@@ -9,36 +9,26 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
 
 /** A big card over small ones side by side. */
-export function AppHeroWithSlider({
-  collection = {},
-  data,
-  loading,
-  onCardPress,
-  onPlay,
-  onTitlePress,
-  isFirst,
-}: RowProps) {
+export function AppHeroWithSlider({ collection = {}, data, onCardPress, onPlay, onTitlePress, isFirst }: RowProps) {
   const { language } = useTranslation();
   const { space } = useRhythm();
   const [hero, ...others] = editionStories(collection.slug, data, language).slice(0, 4);
-  if (!hero && !loading) return null;
+  if (!hero) return null;
 
   return (
-    <CollectionRow collection={collection} onTitlePress={onTitlePress} loading={loading}>
-      {hero ? (
-        <View style={{ gap: space.edge }}>
-          <View style={{ paddingHorizontal: space.edge }}>
-            <HeroStoryCard
-              story={hero.story}
-              noBorder
-              isFirst={isFirst}
-              onCardPress={() => onCardPress?.({ story: hero })}
-              onPlay={onPlay}
-            />
-          </View>
-          {others.length ? <ThumbStoryScroll data={others} onCardPress={onCardPress} onPlay={onPlay} /> : null}
+    <CollectionRow collection={collection} onTitlePress={onTitlePress}>
+      <View style={{ gap: space.edge }}>
+        <View style={{ paddingHorizontal: space.edge }}>
+          <HeroStoryCard
+            story={hero.story}
+            noBorder
+            isFirst={isFirst}
+            onCardPress={() => onCardPress?.({ story: hero })}
+            onPlay={onPlay}
+          />
         </View>
-      ) : null}
+        {others.length ? <ThumbStoryScroll data={others} onCardPress={onCardPress} onPlay={onPlay} /> : null}
+      </View>
     </CollectionRow>
   );
 }

@@ -7,22 +7,14 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 /** Big cards side by side. */
-export function AppStorySlider({
-  collection = {},
-  data,
-  loading,
-  onCardPress,
-  onPlay,
-  onTitlePress,
-  isFirst,
-}: RowProps) {
+export function AppStorySlider({ collection = {}, data, onCardPress, onPlay, onTitlePress, isFirst }: RowProps) {
   const { language } = useTranslation();
   const { wp, isLandscape } = useWindowSizes();
   const stories = editionStories(collection.slug, data, language);
-  if (!stories.length && !loading) return null;
+  if (!stories.length) return null;
 
   return (
-    <CollectionRow collection={collection} onTitlePress={onTitlePress} loading={loading}>
+    <CollectionRow collection={collection} onTitlePress={onTitlePress}>
       <Strip width={wp(isLandscape ? 44 : 84)}>
         {stories.map((item, index) => (
           <HeroStoryCard

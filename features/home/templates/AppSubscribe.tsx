@@ -10,7 +10,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
 
 /** Asks readers who don't subscribe for their support. */
-export function AppSubscribe({ data = {}, loading }: RowProps) {
+export function AppSubscribe({ data = {} }: RowProps) {
   const { t } = useTranslation();
   const { space } = useRhythm();
   const { userSubscriptions, isSubscribbedUser } = useUserSubscriptionsHook();
@@ -19,7 +19,7 @@ export function AppSubscribe({ data = {}, loading }: RowProps) {
 
   return (
     <View style={{ paddingVertical: space.edge }}>
-      <WithScreenStates loading={loader || Boolean(loading)} renderLoadingState={() => <StorySkeleton />}>
+      <WithScreenStates loading={loader} renderLoadingState={() => <StorySkeleton />}>
         <View style={{ paddingHorizontal: space.edge }}>
           <SupportCard
             title={data.name ? t("frontPage:supportTitle") : undefined}

@@ -7,19 +7,14 @@ import { useTheme } from "../../../theme/useTheme";
 import { LatestStory } from "./LatestStory";
 
 /** Stories in columns of three. */
-export function AppThreeRowSlider({ collection = {}, data, loading, onCardPress, onPlay, onTitlePress }: RowProps) {
+export function AppThreeRowSlider({ collection = {}, data, onCardPress, onPlay, onTitlePress }: RowProps) {
   const { language } = useTranslation();
   const { colors } = useTheme();
   const stories = editionStories(collection.slug, data, language);
-  if (!stories.length && !loading) return null;
+  if (!stories.length) return null;
 
   return (
-    <CollectionRow
-      collection={collection}
-      onTitlePress={onTitlePress}
-      loading={loading}
-      backgroundColor={colors.secondaryBg}
-    >
+    <CollectionRow collection={collection} onTitlePress={onTitlePress} backgroundColor={colors.secondaryBg}>
       <LatestStory stories={columnizeData(stories, 3)} onCardPress={onCardPress} onPlay={onPlay} />
     </CollectionRow>
   );

@@ -80,7 +80,6 @@ export function Choosing() {
           placeholder={t("settings:SearchAuthor")}
           searchKey={searchKey}
           onSearch={setSearchKey}
-          onClearSearch={() => setSearchKey("")}
           onSubmit={setDone}
         />
       </KitSection>

@@ -5,37 +5,29 @@ import { openRecording, type Recording, type RecordingState } from "../../../pla
 
 const silent: RecordingState = { isPlaying: false, isLoading: false, isFailed: false, position: 0, duration: 0 };
 
+/** Does something with a recording, unless it never opened. */
+const quietly = (opened: Promise<Recording> | undefined, work: (recording: Recording) => void) =>
+  void opened?.then(work, () => undefined);
+
 /** A sound file that is fetched when it is first played. It pauses while another screen hides its controls. */
 export function useRecording(address: string) {
   const isFocused = useIsFocused();
   const [state, setState] = useState(silent);
   const opened = useRef<Promise<Recording>>(undefined);
 
-  /** Does something with the recording, once it is open. */
   const ask = (work: (recording: Recording) => void) =>
     void opened.current?.then(work, () => setState({ ...silent, isFailed: true }));
 
   useEffect(() => {
-    if (!isFocused)
-      void opened.current?.then(
-        (recording) => recording.pause(),
-        () => undefined,
-      );
+    if (!isFocused) quietly(opened.current, (recording) => recording.pause());
   }, [isFocused]);
-  useEffect(
-    () => () =>
-      void opened.current?.then(
-        (recording) => recording.close(),
-        () => undefined,
-      ),
-    [],
-  );
+  useEffect(() => () => quietly(opened.current, (recording) => recording.close()), []);
 
   return {
     ...state,
     play() {
       if (state.isFailed) {
-        ask((recording) => recording.close());
+        quietly(opened.current, (recording) => recording.close());
         opened.current = undefined;
       }
       if (!opened.current) setState({ ...silent, isLoading: true });

@@ -31,25 +31,27 @@ function Report({ onSubmit, onClose, loader }: ReportProps) {
         label={t("comments:reportText")}
         choices={REPORT_CONFIG.map(({ key, value, hindi }) => {
           const label = language === "hi" ? hindi : value;
-          return { value: key, label, spoken: t("comments:reason", { reason: label }) };
+          return { value: key, label, spoken: t("comments:reason", { reason: label }), hint: t("comments:reasonHint") };
         })}
         chosen={reason}
         onChoose={setReason}
       />
       <Button
         fullWidth
-        value={t("comments:submit")}
+        value={t("comments:submit").toUpperCase()}
+        accessibilityLabel={t(loader ? "comments:submitting" : "comments:submit")}
         accessibilityHint={t(loader ? "comments:submittingHint" : "comments:submitHint")}
         loader={loader}
         onClick={() => onSubmit(reason)}
       />
       <Press
+        accessibilityLabel={t("common:Cancel")}
         accessibilityHint={t("comments:cancelHint")}
         aria-disabled={loader}
         onPress={() => loader || onClose()}
         style={[styles.cancel, { minHeight: touch }]}
       >
-        <Text set="regular.h7">{t("common:Cancel")}</Text>
+        <Text set="regular.h7">{t("common:Cancel").toUpperCase()}</Text>
       </Press>
     </View>
   );

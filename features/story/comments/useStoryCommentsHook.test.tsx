@@ -1,20 +1,14 @@
 import { StackActions } from "@react-navigation/native";
 import { act } from "@testing-library/react-native";
 
-import type { StoryComment } from "../../../data/records/comment";
 import { navigationRef } from "../../../data/navigationHandle";
-import { resetDashboard } from "../../../data/store/tree";
+import type { StoryComment } from "../../../data/records/comment";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { openScreens } from "../../../data/testing/openScreens";
 import { useStoryCommentsHook } from "./useStoryCommentsHook";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
-beforeEach(() => {
-  resetDashboard([]);
-  services.received.length = 0;
-});
-
 const first: StoryComment = { id: 1, comments: "First", is_liked: false, liked_count: 2 };
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const sent = (method: string) => services.received.filter(({ config }) => config.method === method);

@@ -8,9 +8,9 @@ import { useAnswer } from "../../../data/store/useAnswer";
 import { useFocused } from "../../../data/store/useFocused";
 import { useInForeground } from "../../../platform/device/useInForeground";
 import { askForNews, askForPage } from "./askForNews";
+import { commentActions, type CommentCallbacks } from "./commentActions";
 import { LIMIT, withChanged, withNew, withNews, withPage, type News } from "./conversation";
 import { changeConversation, heldConversation } from "./heldConversation";
-import { commentActions, type CommentCallbacks } from "./commentActions";
 import { useCommentFields, type FieldName, type SelectedImage } from "./useCommentFields";
 import { useUnderWay } from "./useUnderWay";
 

@@ -47,5 +47,5 @@ export function StoryAttachment({ element }: Pick<ElementProps, "element">) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   centred: { alignItems: "center", justifyContent: "center" },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
 });

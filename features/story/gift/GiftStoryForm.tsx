@@ -10,6 +10,7 @@ import { AnswerStates } from "../../../components/loading/AnswerStates";
 import { ScrollPage } from "../../../components/ScrollPage";
 import { MainStoryCard } from "../../../components/story/MainStoryCard";
 import { Text } from "../../../components/text/Text";
+import { useWayBack } from "../../../components/useWayBack";
 import { GIFT_SUBSCRIPTION_ROUTE, showGiftSubscription } from "../../../data/config/features";
 import {
   useAmbrixUserProfileHook,
@@ -27,7 +28,6 @@ import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTextLevels } from "../../../theme/useTextLevels";
 import { useGiftStoriesHook } from "../operations/useGiftStoriesHook";
-import { useWayBack } from "../../../components/useWayBack";
 import { StoryPageSkeleton } from "../StoryPageSkeleton";
 
 /** Gives one story to somebody, who reads all of it by the link in an e-mail. */

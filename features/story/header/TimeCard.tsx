@@ -1,6 +1,7 @@
 import { useDateText } from "../../../components/story/useDateText";
 import { Text } from "../../../components/text/Text";
 import type { TimeStamp } from "../../../data/records/story";
+import { useTranslation } from "../../../i18n/useTranslation";
 import { useReaderLevel } from "../../../theme/useReaderLevel";
 
 interface TimeCardProps {
@@ -11,11 +12,17 @@ interface TimeCardProps {
 
 /** "05 Mar 2024", or how long ago. */
 export function TimeCard({ date, isFull = false }: TimeCardProps) {
+  const { t } = useTranslation();
   const level = useReaderLevel({ Small: "h9", Regular: "h7", Large: "h5" });
   const text = useDateText(date, isFull).replace(",", "");
   if (!text) return null;
   return (
-    <Text accessibilityRole="text" accessibilityLabel={`updated at ${text}`} set={`regular.${level}`} tone="quiet">
+    <Text
+      accessibilityRole="text"
+      accessibilityLabel={t("story:updatedAt", { date: text })}
+      set={`regular.${level}`}
+      tone="quiet"
+    >
       {text}
     </Text>
   );

@@ -19,7 +19,7 @@ export function StoryTags({ story: { tags = [] } }: { story: Partial<CmsStory> }
   const handleOnTagPress = ({ slug, name }: CmsTag) =>
     navigation.dispatch(StackActions.push("StoryList", { type: "tag", tagSlug: slug, tagName: name }));
   return (
-    <View role="group" aria-label="Related Tags" style={{ paddingTop: space.part, gap: space.apart }}>
+    <View role="group" aria-label={t("story:relatedTags")} style={{ paddingTop: space.part, gap: space.apart }}>
       <StorySectionTitle title={t("story:tags")} color={isDark ? colors.black : "#000"} />
       <View style={[styles.tags, { gap: space.near }]}>
         {tags.map((tag) => (

@@ -63,8 +63,7 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
           fullWidth
           border
           value={t("common:SubscribeNowNew")}
-          accessibilityLabel={t("common:SubscribeNowNew")}
-          accessibilityHint="Select to subscribe now"
+          accessibilityHint={t("story:appealHint")}
           onClick={subscribe}
         />
       </View>

@@ -2,6 +2,7 @@ import { View } from "react-native";
 
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
+import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 
@@ -17,9 +18,11 @@ interface TagsProps {
 
 /** One tag. */
 export function Tags({ tag, bg = false, noPadding = false, onTagPress }: TagsProps) {
+  const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner } = useRhythm();
   const style = {
+    maxWidth: "100%" as const,
     minHeight: noPadding ? undefined : 36,
     justifyContent: "center" as const,
     paddingHorizontal: noPadding ? 6 : space.apart,
@@ -37,7 +40,7 @@ export function Tags({ tag, bg = false, noPadding = false, onTagPress }: TagsPro
   return (
     <Press
       accessibilityLabel={tag}
-      accessibilityHint={`Press to select ${tag}`}
+      accessibilityHint={t("story:tagHint", { tag })}
       hitSlop={4}
       onPress={onTagPress}
       style={style}

@@ -7,6 +7,7 @@ import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
 import { useAnalyticsHook, useLiveQaNewslettersHook, useToggleLoginModalHook } from "../../../data/hooksIndex";
 import type { CmsStory } from "../../../data/records/story";
+import { useReader } from "../../../data/session/useReader";
 import { getSectionName, getStoryHeading } from "../../../data/utilities/stories";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useToastHook } from "../../../theme/shell/useToastHook";
@@ -29,7 +30,8 @@ export function ReminderSheet({ visible, story, eventDate, onClose }: ReminderSh
   const { space, touch } = useRhythm();
   const { successToast, errorToast } = useToastHook();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const { isLoggedIn, isAXLoggedIn, onOpenLogin } = useToggleLoginModalHook();
+  const { isSignedIn } = useReader();
+  const { onOpenLogin } = useToggleLoginModalHook();
 
   const { email, notifyQASubmitLoader, onSubmitNotifyLiveQa } = useLiveQaNewslettersHook({
     onNotifyLiveQaSuccess() {
@@ -48,7 +50,7 @@ export function ReminderSheet({ visible, story, eventDate, onClose }: ReminderSh
   });
   const onGetReminder = () => {
     if (notifyQASubmitLoader) return;
-    if (isLoggedIn && isAXLoggedIn) onSubmitNotifyLiveQa({ eventTitle: story.headline ?? null, eventDate });
+    if (isSignedIn) onSubmitNotifyLiveQa({ eventTitle: story.headline ?? null, eventDate });
     else onOpenLogin({ type: "StoryDetail", navigateTo: "StoryDetail", navigateParams: { storyId: story.id } });
   };
 
@@ -70,6 +72,7 @@ export function ReminderSheet({ visible, story, eventDate, onClose }: ReminderSh
       </View>
       <SignUpRow
         email={email}
+        placeholder={t("textinput:EnterYourEmailId")}
         emailLabel="Enter Your Email id"
         value={t(notifyQASubmitLoader ? "story:sendingReminder" : "story:getReminder")}
         loader={false}

@@ -1,7 +1,7 @@
 import { act } from "@testing-library/react-native";
 
 import { navigationRef, push } from "../../../data/navigationHandle";
-import { getDashboard, resetDashboard } from "../../../data/store/tree";
+import { getDashboard } from "../../../data/store/tree";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { answering, openScreens } from "../../../data/testing/openScreens";
 import { useGiftStoriesHook } from "./useGiftStoriesHook";
@@ -10,11 +10,6 @@ import { useStoriesHooks } from "./useStoriesHooks";
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
 const answerLast = answering(services);
-
-beforeEach(() => {
-  resetDashboard([]);
-  services.received.length = 0;
-});
 
 test("a story loads beneath the one that was opened over it, and a withdrawn one goes", async () => {
   const story = openScreens(useStoriesHooks, { type: "detail", storyId: "a" });

@@ -1,3 +1,4 @@
+import type { newsletters } from "../../../data/config/outlet";
 import type {
   CmsAuthor,
   CmsCard,
@@ -70,7 +71,9 @@ export const cardWithAppeal = (subject: string, ...elements: readonly Draft[]): 
   attributes: { subscriptioncta: ["Yes"], subscriptionappeal: [subject] },
 });
 
-export const cardWithNewsletters = (titles: readonly string[], ...elements: readonly Draft[]): DraftCard => ({
+type NewsletterTitle = (typeof newsletters)[keyof typeof newsletters]["title"];
+
+export const cardWithNewsletters = (titles: readonly NewsletterTitle[], ...elements: readonly Draft[]): DraftCard => ({
   elements,
   attributes: { newsletter: titles },
 });

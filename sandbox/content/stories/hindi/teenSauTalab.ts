@@ -1,3 +1,4 @@
+import { newsletters } from "../../../../data/config/outlet";
 import {
   alsoRead,
   answer,
@@ -151,7 +152,7 @@ export const teenSauTalab = story({
       appeal("बाल्टी 140 रुपये की थी। बाक़ी ख़र्च पाठकों ने उठाया।"),
     ),
     cardWithNewsletters(
-      ["हफ़्ते की चिट्ठी"],
+      [newsletters.hindi.title],
       title("पूरी सूची"),
       text("रजिस्टर के सारे तालाब, उसी क्रम में। आपके गाँव वाला ग़लत लिखा हो तो हमें लिखिए। बाल्टी अब भी गाड़ी में है।"),
       table(["नंबर", "गाँव", "ख़र्च", "क्या मिला"], ...register),

@@ -1,6 +1,6 @@
+import { StoryRow } from "../../components/story/StoryRow";
 import { followsReader } from "../../theme/testing/followsReader";
 import { LibraryStates } from "./LibraryStates";
-import { StoryRow } from "./StoryRows";
 
 const panel = { title: "Nothing yet" };
 const nothing = () => undefined;
@@ -9,7 +9,7 @@ followsReader(
   <>
     <StoryRow
       story={{ id: "kiln", headline: "The kiln", "published-at": 1 }}
-      onCardPress={nothing}
+      onPress={nothing}
       onPlay={nothing}
       onDelete={nothing}
     />
