@@ -31,6 +31,13 @@ async function openGateway(page: Page, button = "Subscribe") {
   return openWindow(page, button);
 }
 
+/** Past the thanks, to the story's last line. */
+async function readOn(page: Page) {
+  await expect(page.getByRole("heading", { name: "Wohoo! Your subscription is active now" })).toBeVisible();
+  await press(page, "Continue");
+  await expect(page.getByText(end)).toBeVisible();
+}
+
 test("a reader pays for a locked story and reads on, also when the gateway takes the money and says nothing", async ({
   context,
   sandbox,
@@ -55,9 +62,7 @@ test("a reader pays for a locked story and reads on, also when the gateway takes
   await silent.getByText("You can close this window").waitFor();
   await silent.close();
 
-  await expect(page.getByRole("heading", { name: "Wohoo! Your subscription is active now" })).toBeVisible();
-  await press(page, "Continue");
-  await expect(page.getByText(end)).toBeVisible();
+  await readOn(page);
   expectCharges(sandbox, "$6.25");
 });
 
@@ -71,11 +76,7 @@ test("money that takes its time opens the story too, without a second payment", 
   await expect(page.getByText(/^No payment has arrived yet/)).toBeVisible();
   await press(page, "Back"); // they read on meanwhile
 
-  await expect(page.getByRole("heading", { name: "Wohoo! Your subscription is active now" })).toBeVisible({
-    timeout: 20_000,
-  });
-  await press(page, "Continue");
-  await expect(page.getByText(end)).toBeVisible();
+  await readOn(page);
   expectCharges(sandbox, "₹500");
 });
 
@@ -91,9 +92,7 @@ test("a reader whose phone ended the app while they paid finds it paid at the ne
   await expect.poll(() => sandbox.charges().length).toBe(1);
 
   const again = await openApp(context, sandbox);
-  await expect(again.getByRole("heading", { name: "Wohoo! Your subscription is active now" })).toBeVisible();
-  await press(again, "Continue");
-  await expect(again.getByText(end)).toBeVisible();
+  await readOn(again);
   expectCharges(sandbox, "₹500");
 });
 
