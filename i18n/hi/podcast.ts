@@ -15,6 +15,7 @@ export const podcast: HindiTexts<"podcast"> = {
   OtherEpisodes: "दूसरे एपिसोड",
   noEpisodes: "यहां अभी कोई एपिसोड नहीं है",
   noEpisodesHint: "हमारे दूसरे शो सुनें",
+  noShow: "यह शो नहीं मिला",
   noPodcasts: "अभी कोई पॉडकास्ट नहीं है",
   noPodcastsHint: "कुछ देर बाद फिर देखें",
   showFailed: "शो अभी लोड नहीं हो पा रहा है",
