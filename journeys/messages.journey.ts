@@ -24,7 +24,7 @@ test("a message about a story shows while a person reads, and opens it", async (
   await expect(app.getByRole("button", { name: `${message.notification.title}. ` })).toBeHidden();
 });
 
-test("a message that invites shows as a sheet, which goes when it is sent away, or leads there", async ({
+test("a message that invites shows as a sheet, which leads there, goes when it is sent away, and waits while one pays", async ({
   context,
   sandbox,
 }) => {
@@ -40,8 +40,16 @@ test("a message that invites shows as a sheet, which goes when it is sent away, 
 
   sandbox.deliver(sample("Subscribe"));
   await sheet.getByRole("button", { name: "Subscribe Now" }).click();
-  await expect(app.getByRole("button", { name: /Monthly/ }).first()).toBeVisible();
+  await app
+    .getByRole("button", { name: /Monthly/ })
+    .first()
+    .click();
+  await app.getByRole("heading", { name: "Payment method" }).waitFor();
+  sandbox.deliver(sample("New campaign"));
+  await expect.poll(() => sandbox.requests({ path: "/messages/*" }).length).toBe(3);
   await expect(sheet).toBeHidden();
+  await app.goBack();
+  await expect(sheet).toBeVisible();
 });
 
 test("a message tapped outside starts the app at its episode, also on a slow connection", async ({
