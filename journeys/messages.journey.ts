@@ -12,16 +12,23 @@ const signedIn = (sandbox: Sandbox) => sessionOf(readerWho("subscriber"), sandbo
 const isRegistered = (sandbox: Sandbox) =>
   expect.poll(() => sandbox.requests({ path: "/api/device-token" }).some(({ status }) => status === 200)).toBe(true);
 
-test("a message about a story shows while a person reads, and opens it", async ({ context, sandbox }) => {
+test("a message about a story shows over whatever a person does, and opens it in place of that", async ({
+  context,
+  sandbox,
+}) => {
   const app = await openApp(context, sandbox, { storage: await signedIn(sandbox) });
   await isRegistered(sandbox);
   await expect(heading(app, "Editors’ Choice")).toBeVisible();
 
+  await app.getByRole("button", { name: "Kestoria English" }).click();
+  const editions = app.getByRole("dialog", { name: "Editions" });
+  await expect(editions).toBeVisible();
   const message = sample("New story");
   expect(sandbox.deliver(message)).toBe(1);
   await app.getByRole("button", { name: message.notification.title }).click();
   await expect(heading(app, message.notification.body ?? "").first()).toBeVisible();
   await expect(app.getByRole("button", { name: `${message.notification.title}. ` })).toBeHidden();
+  await expect(editions).toBeHidden();
 });
 
 test("a message that invites shows as a sheet, which leads there, goes when it is sent away, and waits while one pays", async ({
