@@ -76,7 +76,7 @@ const taps = {
   campaign: (message) => ({ engagement: tappedCampaign(message) }),
 };
 
-/** The engagement service's kit shows its own. */
+/** Some messages show outside the app alone, and the engagement service's kit shows its own. */
 const settleDeliver = () => {
   const isShown = byId("sender").value === "message" && !messages[byId("kind").value].isOnlyOutside;
   byId("deliver").disabled = !isShown;
