@@ -18,7 +18,8 @@ export function ExitQuestion({ onBack }: { onBack?: () => boolean }) {
 
   const leave = useEffectEvent(() => {
     if (onBack?.()) return true;
-    if (canGoBack()) goBack(); // a link has opened this screen above another one
+    if (canGoBack())
+      goBack(); // a link has opened this screen above another one
     else setIsAsked(true);
     return true;
   });
