@@ -64,7 +64,7 @@ export const podcast: HindiTexts<"podcast"> = {
   addToQueueHint: "एपिसोड को प्लेलिस्ट में जोड़ता है",
   removeFromQueue: "प्लेलिस्ट से हटाएं",
   removeFromQueueHint: "एपिसोड को प्लेलिस्ट से हटाता है",
-  removeDownloadLabel: "डाउनलोड हटाएं",
+  removeDownloadLabel: "डाउनलोड से हटाएं",
   removeDownloadHint: "एपिसोड को फोन से हटाता है",
   openTranscript: "{{name}}: लिखी हुई बातचीत",
   openTranscriptHint: "बातचीत पढ़ने के लिए खोलता है",
