@@ -80,9 +80,6 @@ describe("a live blog", () => {
 
 describe("live questions", () => {
   const metadata = { "event-date": "Jan 04, 2999 18:30" };
-  // The seconds until then are drawn, too: they must not pass between two drawings.
-  beforeEach(() => void jest.spyOn(Date, "now").mockReturnValue(Date.UTC(2027, 0, 1)));
-  afterEach(() => jest.restoreAllMocks());
   followsReader(
     <RenderStoryTemplate {...props} story={{ ...story, cards: [], "story-template": "live-qa", metadata }} />,
   );
