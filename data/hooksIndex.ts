@@ -1,4 +1,4 @@
-/** Every operation that a feature offers to the others, which use them inside functions only. */
+/** Every operation by name. Features reach each other's through here, and use them inside functions only. */
 
 export { useChangePasswordHook } from "../features/account/login/useChangePasswordHook";
 export { useLoginRegisterHook } from "../features/account/login/useLoginRegisterHook";
@@ -7,6 +7,7 @@ export { useAmbrixUserProfileHook } from "../features/account/useAmbrixUserProfi
 export { useBridgeKeeperAccessTokenHook } from "../features/account/useBridgeKeeperAccessTokenHook";
 export { useDeleteUserHook } from "../features/account/useDeleteUserHook";
 export { useLogoutHook } from "../features/account/useLogoutHook";
+export { useProfileHook } from "../features/account/useProfileHook";
 export { useToggleLoginModalHook } from "../features/account/useToggleLoginModalHook";
 export { useUploadFileHook } from "../features/account/useUploadFileHook";
 export { useUserProfileHook } from "../features/account/useUserProfileHook";
@@ -14,6 +15,14 @@ export { useUserProfileHook } from "../features/account/useUserProfileHook";
 export { useCollectionsHooks } from "../features/home/useCollectionsHooks";
 export { useVideoCollectionsHooks } from "../features/home/useVideoCollectionsHooks";
 
+export { useGlobalStoryGoogleSearchHook } from "../features/search/useGlobalStoryGoogleSearchHook";
+export { useGlobalStorySearchHook } from "../features/search/useGlobalStorySearchHook";
+export {
+  useOfflineStoriesHook,
+  useRecentlySearchedStoriesHook,
+} from "../features/search/useRecentlySearchedStoriesHook";
+
+export { useNotificationsHook } from "../features/follow/useNotificationsHook";
 export { useStoryBookmarkHook } from "../features/library/useStoryBookmarkHook";
 export { useStoryReadHook } from "../features/library/useStoryReadHook";
 
@@ -89,6 +98,9 @@ export { useProgessHook } from "../features/player/useProgessHook";
 export { useTogglePlayerHook } from "../features/player/useTogglePlayerHook";
 export { useUpdateEpisodeStautsHook } from "../features/player/useUpdateEpisodeStautsHook";
 
+export { usePushNotificationHook } from "../app/push/usePushNotificationHook";
+export { useAppUpdateNudge } from "../app/root/useAppUpdateNudge";
+export { useCleanCache } from "../app/root/useCleanCache";
 export { useAnalyticsHook } from "./analytics/useAnalyticsHook";
 export { useKestoConfigHook } from "../features/siteConfig/useKestoConfigHook";
 export { useAppState } from "../platform/device/useAppState";

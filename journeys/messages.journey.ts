@@ -12,19 +12,26 @@ const signedIn = (sandbox: Sandbox) => sessionOf(readerWho("subscriber"), sandbo
 const isRegistered = (sandbox: Sandbox) =>
   expect.poll(() => sandbox.requests({ path: "/api/device-token" }).some(({ status }) => status === 200)).toBe(true);
 
-test("a message about a story shows while a person reads, and opens it", async ({ context, sandbox }) => {
+test("a message about a story shows over whatever a person does, and opens it in place of that", async ({
+  context,
+  sandbox,
+}) => {
   const app = await openApp(context, sandbox, { storage: await signedIn(sandbox) });
   await isRegistered(sandbox);
   await expect(heading(app, "Editors’ Choice")).toBeVisible();
 
+  await app.getByRole("button", { name: "Kestoria English" }).click();
+  const editions = app.getByRole("dialog", { name: "Editions" });
+  await expect(editions).toBeVisible();
   const message = sample("New story");
   expect(sandbox.deliver(message)).toBe(1);
   await app.getByRole("button", { name: message.notification.title }).click();
   await expect(heading(app, message.notification.body ?? "").first()).toBeVisible();
   await expect(app.getByRole("button", { name: `${message.notification.title}. ` })).toBeHidden();
+  await expect(editions).toBeHidden();
 });
 
-test("a message that invites shows as a sheet, which goes when it is sent away, or leads there", async ({
+test("a message that invites shows as a sheet, which leads there, goes when it is sent away, and waits while one pays", async ({
   context,
   sandbox,
 }) => {
@@ -40,8 +47,16 @@ test("a message that invites shows as a sheet, which goes when it is sent away, 
 
   sandbox.deliver(sample("Subscribe"));
   await sheet.getByRole("button", { name: "Subscribe Now" }).click();
-  await expect(app.getByRole("button", { name: /Monthly/ }).first()).toBeVisible();
+  await app
+    .getByRole("button", { name: /Monthly/ })
+    .first()
+    .click();
+  await app.getByRole("heading", { name: "Payment method" }).waitFor();
+  sandbox.deliver(sample("New campaign"));
+  await expect.poll(() => sandbox.requests({ path: "/messages/*" }).length).toBe(3);
   await expect(sheet).toBeHidden();
+  await app.goBack();
+  await expect(sheet).toBeVisible();
 });
 
 test("a message tapped outside starts the app at its episode, also on a slow connection", async ({

@@ -54,10 +54,14 @@ test.describe("a reader without a subscription", () => {
       link: `${sandbox.settings.BASE_URL}/subscription`,
     });
     const invitation = page.getByRole("dialog", { name: "Subscribe Modal" });
+    const asked = () => sandbox.requests({ path: "/api/total-summary" }).length;
+    /** The minute begins once it is known what the reader holds. */
     const aMinuteLater = async () => {
-      const asked = page.waitForResponse(/total-summary/);
-      await page.clock.fastForward(65_000);
-      await asked;
+      const before = asked();
+      await expect(async () => {
+        await page.clock.fastForward(65_000);
+        await expect.poll(asked, { timeout: 1000 }).toBeGreaterThan(before);
+      }).toPass();
     };
 
     await page

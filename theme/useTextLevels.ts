@@ -5,9 +5,9 @@ import type { Level } from "./typography";
 type Levels = Readonly<Record<"Small" | "Regular" | "Large", Readonly<Record<string, Level>>>>;
 
 const ofPages = {
-  Small: { headline: "h4", title: "h6", text: "h8", note: "h9" },
-  Regular: { headline: "h3", title: "h5", text: "h7", note: "h8" },
-  Large: { headline: "h1", title: "h3", text: "h5", note: "h6" },
+  Small: { headline: "h4", title: "h6", subtitle: "h7", text: "h8", note: "h9" },
+  Regular: { headline: "h3", title: "h5", subtitle: "h6", text: "h7", note: "h8" },
+  Large: { headline: "h1", title: "h3", subtitle: "h4", text: "h5", note: "h6" },
 } as const satisfies Levels;
 
 const ofForms = {

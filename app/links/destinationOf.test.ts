@@ -33,6 +33,11 @@ test.each([
   // Links of the site
   [`${site}/story-detail?story_id=x&token=t%2B1#top`, "StoryDetail", { storyId: "x", token: "t+1" }],
   [`${site}/2026/environment/dam?utm=1`, "LinkingScreen", { storySlug: "2026/environment/dam" }],
+  [
+    `${site}/2026/media/a-story-detail-that-counts#comments`,
+    "LinkingScreen",
+    { storySlug: "2026/media/a-story-detail-that-counts" },
+  ],
   [`${site}/author/asha`, "LinkingScreen", { authorSlug: "asha" }],
   [`${site}/collection/rivers`, "CollectionDetail", { slug: "rivers" }],
   [`${site}/about-the-press`, "CustomWebview", { url: `${site}/about-the-press` }],
@@ -48,6 +53,7 @@ test.each([
   "kestoriaapp://?routeName=constructor",
   "kestoriaapp://?routeName=CustomWebview&url=https://elsewhere.example",
   "kestoriaapp://?routeName=StoryDetail",
+  `${site}/story-detail`,
   "javascript:alert(1)",
   "https://elsewhere.com/podcast",
 ])("%s opens nothing", (url) => {

@@ -37,8 +37,8 @@ const rules: readonly Rule[] = [
     opens: ({ query }) => ({ name: "PodcastShowDetail", params: { showId: query.get("showId") } }),
   },
   {
-    takes: ({ routeName, url, query }) =>
-      routeName === "StoryDetail" || url.includes("story-detail") || query.get("story_id"),
+    takes: ({ routeName, site, query }) =>
+      routeName === "StoryDetail" || site.mainRoute === "story-detail" || query.get("story_id"),
     opens({ query }) {
       const storyId = query.get("story_id");
       // The token is that of a gifted story.

@@ -1,3 +1,4 @@
+import { overlays } from "../../components/overlay/layers";
 import { navigate } from "../../data/navigationHandle";
 import { changeDashboard } from "../../data/store/tree";
 import { destinationOf, type Destination } from "./destinationOf";
@@ -9,7 +10,10 @@ let isMounted = false;
 let pendingNavigation: Destination | null = null;
 let settling: ReturnType<typeof setTimeout> | undefined;
 
-const navigateToRoute = ({ name, params, isPush }: Destination) => navigate(name, params, isPush);
+function navigateToRoute({ name, params, isPush }: Destination) {
+  overlays.giveWay();
+  navigate(name, params, isPush);
+}
 const tellHome = (isRedirect: boolean) => changeDashboard((dashboard) => ({ ...dashboard, isRedirect }));
 
 function settle() {

@@ -10,6 +10,7 @@ import { nudgesInHindi } from "../../data/config/nudgesInHindi";
 import { lookUp } from "../../data/utilities/lookUp";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
 
 interface NudgeSheetProps {
   visible: boolean;
@@ -29,6 +30,7 @@ interface NudgeSheetProps {
 export function NudgeSheet({ eventType = "", hasOwnButton, onPress, ...sheet }: NudgeSheetProps) {
   const { t, language } = useTranslation();
   const { space, corner } = useRhythm();
+  const { subtitle, note, ...levels } = useTextLevels();
   const english = lookUp(notificationEventConfig, eventType);
   const { heading, title, description, button_name } =
     (language === "hi" ? lookUp(nudgesInHindi, eventType) : undefined) ?? english ?? {};
@@ -39,17 +41,17 @@ export function NudgeSheet({ eventType = "", hasOwnButton, onPress, ...sheet }: 
       <View style={{ gap: space.apart }}>
         {english ? <Picture source={english.image} style={[styles.picture, { borderRadius: corner.card }]} /> : null}
         {heading ? (
-          <Text set="semiBold.h6" tone="accent" style={styles.centred}>
+          <Text set={`semiBold.${subtitle}`} tone="accent" style={styles.centred}>
             {heading}
           </Text>
         ) : null}
         {title ? (
-          <Text accessibilityRole="header" set="semiBold.h5" style={styles.centred}>
+          <Text accessibilityRole="header" set={`semiBold.${levels.title}`} style={styles.centred}>
             {title}
           </Text>
         ) : null}
         {description && description !== title ? (
-          <Text set="regular.h8" tone="quiet" style={styles.centred}>
+          <Text set={`regular.${note}`} tone="quiet" style={styles.centred}>
             {description}
           </Text>
         ) : null}

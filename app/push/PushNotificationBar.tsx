@@ -5,6 +5,7 @@ import { Text } from "../../components/text/Text";
 import { useAnnounceAlert } from "../../components/useAnnounceAlert";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
+import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 
 const REST = 5000;
@@ -21,7 +22,8 @@ interface PushNotificationBarProps {
 /** A message that arrived while the reader has the app open, in its sender's words. */
 export function PushNotificationBar({ title, notificationMessage, callback, closeAction }: PushNotificationBarProps) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
+  const { colors, isDark } = useTheme();
+  const { text, note } = useTextLevels();
   const { space } = useRhythm();
   const words = [title, notificationMessage].filter(Boolean).join(". ");
   useAnnounceAlert({ error: words });
@@ -34,7 +36,11 @@ export function PushNotificationBar({ title, notificationMessage, callback, clos
       closeAction={closeAction}
       label={words}
       hint={t("app:opensMessage")}
-      style={{ ...styles.card, backgroundColor: colors.white, borderBottomColor: colors.NEUTRAL.neutral5 }}
+      style={{
+        ...styles.card,
+        backgroundColor: isDark ? colors.NEUTRAL.neutral3 : colors.white,
+        borderBottomColor: colors.NEUTRAL.neutral5,
+      }}
     >
       <View
         accessible
@@ -43,8 +49,8 @@ export function PushNotificationBar({ title, notificationMessage, callback, clos
         accessibilityLabel={words}
         style={{ gap: space.close }}
       >
-        <Text set="bold.h7">{title}</Text>
-        {notificationMessage ? <Text set="regular.h8">{notificationMessage}</Text> : null}
+        <Text set={`bold.${text}`}>{title}</Text>
+        {notificationMessage ? <Text set={`regular.${note}`}>{notificationMessage}</Text> : null}
       </View>
     </BannerFrame>
   );

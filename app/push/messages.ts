@@ -1,5 +1,7 @@
 import { notificationEventConfig } from "../../data/config/notificationEvents";
 import { changeDashboard } from "../../data/store/tree";
+import { isOutletPage } from "../../data/utilities/isOutletPage";
+import { isWebAddress } from "../../platform/links/linkSchemes";
 import { links } from "../../platform/links/links";
 import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import { destinationOf } from "../links/destinationOf";
@@ -23,11 +25,14 @@ export function onMessage(message: PushMessage) {
 
 export const onCloseNotification = () => show({});
 
+/** Somebody else's page belongs in the browser. */
+const isOurs = (url: string) => !isWebAddress(url) || isOutletPage(url);
+
 /** Opens what a tapped message is about. */
 export async function onClickNotification({ data = {} }: Partial<PushMessage>) {
   onCloseNotification();
   const { customUrl } = data;
-  const linked = customUrl ? destinationOf(customUrl) : null;
+  const linked = customUrl && isOurs(customUrl) ? destinationOf(customUrl) : null;
   if (linked) return openOnceHome(linked);
   if (customUrl && (await links.canOpen(customUrl).catch(() => false))) return links.open(customUrl);
   const destination = destinationOfMessage(data);

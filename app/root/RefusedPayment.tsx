@@ -22,7 +22,6 @@ export function RefusedPayment() {
       subTitle={t("purchase:refusedText", { payment: purchase?.id, email: SUBSCRIPTION_SUPPORT_EMAIL, message })}
       confirmText={t("common:ok")}
       isShowCancel={false}
-      onCancel={close}
       onConfirm={close}
     />
   );

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 
 import { useAnalyticsHook, useUserSubscriptionsHook } from "../../data/hooksIndex";
+import { readerNow } from "../../data/session/useReader";
 import { currentRoute } from "../../data/state/shared";
 import { useDashboardHoc } from "../../data/store";
 import { own } from "../../data/store/fields";
@@ -16,7 +17,8 @@ export function useSubscriptionAttempt() {
   const route = currentRoute.useValue();
   const isSubscriber = userSubscriptions.data.length > 0;
 
-  const report = useEffectEvent(() =>
+  const report = useEffectEvent(() => {
+    if (!readerNow().isSignedIn) return; // a guest has no record to count in
     actions.CREATE_AX_USER_PROFILE_API_CALL({
       request: { payload: { subscription_attempt: 1 } },
       callback: {
@@ -30,8 +32,8 @@ export function useSubscriptionAttempt() {
           });
         },
       },
-    }),
-  );
+    });
+  });
 
   useEffect(() => {
     if (route !== "Subscribe") return;

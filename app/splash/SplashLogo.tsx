@@ -9,8 +9,8 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 
 const FRAMES = 99;
 const FRAME = 1000 / 25;
-/** The part of the word mark that is the sign. */
-const SIGN = 0.185;
+/** The part of the word mark that is the sign, with half of the gap behind it. */
+const SIGN = 0.194;
 
 const Mark = ({ width }: { width: number }) => (
   <Image

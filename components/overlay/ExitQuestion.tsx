@@ -1,4 +1,4 @@
-import { useIsFocused } from "@react-navigation/native";
+import { useIsFocused, useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 
 import { playerReset } from "../../data/session/moments";
@@ -12,16 +12,20 @@ import { ConfirmModal } from "./ConfirmModal";
  */
 export function ExitQuestion({ onBack }: { onBack?: () => boolean }) {
   const { t } = useTranslation();
+  const { canGoBack, goBack } = useNavigation();
   const isFocused = useIsFocused();
   const [isAsked, setIsAsked] = useState(false);
 
-  const goBack = useEffectEvent(() => {
-    if (!onBack?.()) setIsAsked(true);
+  const leave = useEffectEvent(() => {
+    if (onBack?.()) return true;
+    if (canGoBack())
+      goBack(); // a link has opened this screen above another one
+    else setIsAsked(true);
     return true;
   });
   useEffect(() => {
     if (!isFocused) return;
-    const forget = backKey.add(() => goBack());
+    const forget = backKey.add(() => leave());
     return () => {
       forget();
       setIsAsked(false); // a link has opened another screen

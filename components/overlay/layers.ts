@@ -44,6 +44,11 @@ export const overlays = {
       set(layers.map((layer) => (layer.id === id ? { ...layer, isOpen: false, onBack: undefined } : layer)));
   },
 
+  /** All that the back key could close goes, the topmost first: a screen has been asked for that must not open below. */
+  giveWay() {
+    for (const { isOpen, onBack } of [...layers].reverse()) if (isOpen) onBack?.();
+  },
+
   /** Its place stays while others lie on it: they are drawn inside it, and must not begin anew. */
   remove(id: string) {
     const emptied = layers.map((layer) => (layer.id === id && !layer.isOpen ? { ...layer, content: null } : layer));

@@ -9,4 +9,4 @@ export const showSubscription: boolean = true;
 export const showGiftSubscription: boolean = true;
 export const showCampaign = platformName === "android";
 export const showStudentSubscription = platformName === "android";
-export const GIFT_SUBSCRIPTION_ROUTE = "GiftSubscriptionIAP";
+export { GIFT_SUBSCRIPTION_ROUTE } from "../records/routes";

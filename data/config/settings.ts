@@ -36,6 +36,8 @@ const built = {
   SITE_SEARCH_KEY: process.env.EXPO_PUBLIC_SITE_SEARCH_KEY,
   SITE_SEARCH_ENGINE_ID: process.env.EXPO_PUBLIC_SITE_SEARCH_ENGINE_ID,
   SITE_SEARCH_HINDI_ENGINE_ID: process.env.EXPO_PUBLIC_SITE_SEARCH_HINDI_ENGINE_ID,
+  VIDEO_PLATFORM_KEY: process.env.EXPO_PUBLIC_VIDEO_PLATFORM_KEY,
+  VIDEO_PLAYLIST_ID: process.env.EXPO_PUBLIC_VIDEO_PLAYLIST_ID,
   RAZOR_PAY_KEY_ID: process.env.EXPO_PUBLIC_RAZOR_PAY_KEY_ID,
   STRIPE_PUBLIC_KEY: process.env.EXPO_PUBLIC_STRIPE_PUBLIC_KEY,
   SHOPIFY_ACCESS_TOKEN: process.env.EXPO_PUBLIC_SHOPIFY_ACCESS_TOKEN,
@@ -98,6 +100,8 @@ export const SEARCH_INDEX_BASE_URL = setting("SEARCH_INDEX_BASE_URL");
 export const TRANSCRIPTS_BASE_URL = setting("TRANSCRIPTS_BASE_URL");
 /** The video platform's lists; its player and the first pictures of its videos have addresses of their own. */
 export const VIDEO_PLATFORM_BASE_URL = setting("VIDEO_PLATFORM_BASE_URL");
+export const VIDEO_PLATFORM_KEY = setting("VIDEO_PLATFORM_KEY");
+export const VIDEO_PLAYLIST_ID = setting("VIDEO_PLAYLIST_ID");
 export const VIDEO_PLAYER_BASE_URL = setting("VIDEO_PLAYER_BASE_URL");
 export const VIDEO_PICTURES_BASE_URL = setting("VIDEO_PICTURES_BASE_URL");
 /** Under which the app shows what stories embed: an address where nobody keeps anything. */

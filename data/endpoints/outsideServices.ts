@@ -10,6 +10,8 @@ import {
   STUDENT_INDENTIFY_CLIENT_SECRET,
   TRANSCRIPTS_BASE_URL,
   VIDEO_PLATFORM_BASE_URL,
+  VIDEO_PLATFORM_KEY,
+  VIDEO_PLAYLIST_ID,
 } from "../config/settings";
 import type { PlatformName } from "../../platform/device/platformName";
 import { outsideClient } from "../http/apiClient";
@@ -50,6 +52,7 @@ export const outsideServices = endpoints({
   GET_KESTO_YOUTUBE_PLAYLIST_API: {
     method: "GET",
     url: `${VIDEO_PLATFORM_BASE_URL}/youtube/v3/playlistItems`,
+    query: { part: "snippet", maxResults: "5", playlistId: VIDEO_PLAYLIST_ID, key: VIDEO_PLATFORM_KEY },
     headers: fresh,
     httpClient: outsideClient,
   },

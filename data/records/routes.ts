@@ -1,7 +1,9 @@
-import { GIFT_SUBSCRIPTION_ROUTE } from "../config/features";
 import type { PodcastShow } from "./podcast";
 import type { ShippingAddress } from "./shop";
 import type { CmsStory } from "./story";
+
+/** The gift screen of the phones, whatever else asks for one. */
+export const GIFT_SUBSCRIPTION_ROUTE = "GiftSubscriptionIAP";
 
 interface RouteFacts {
   /** Arriving here closes the mini player. */

@@ -12,11 +12,11 @@ export interface LinkRoute extends Target {
   mainRoute: string | null;
 }
 
-/** What follows the outlet's host, without the query. */
+/** What follows the outlet's host, without the query and the place on the page. */
 function pathOf(url: string) {
   const home = `${BASE_URL}/`;
   const rest = BASE_URL && url.startsWith(home) ? url.slice(home.length) : url.split(".com/")[1];
-  return rest?.split(".com/")[0]?.split("?")[0] ?? "";
+  return rest?.split(".com/")[0]?.split(/[?#]/)[0] ?? "";
 }
 
 const byFirstSegment: Readonly<Record<string, (name: string, webviewURL: string) => Target>> = {

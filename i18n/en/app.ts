@@ -8,6 +8,7 @@ export const app = {
   noStories: "No Results Found",
   storyNotFound: "Story Not Found",
   noStory: "Sorry! unable to fetch the story",
+  noCollection: "Sorry! unable to fetch the collection",
   noMenu: "The menu can’t be reached right now",
   noTeam: "The team can’t be reached right now",
   noAuthor: "Sorry! unable to fetch the author information",

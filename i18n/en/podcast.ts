@@ -13,6 +13,7 @@ export const podcast = {
   OtherEpisodes: "OTHER EPISODES",
   noEpisodes: "There are no episodes",
   noEpisodesHint: "Explore our other shows",
+  noShow: "Show not found",
   noPodcasts: "No podcasts",
   noPodcastsHint: "Kindly check after sometime",
   showFailed: "The show can’t be loaded right now",

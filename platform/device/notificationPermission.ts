@@ -1,8 +1,7 @@
-import { PermissionsAndroid, Platform } from "react-native";
+import { Platform } from "react-native";
+
+import { pushMessaging } from "../vendors/pushMessaging";
 
 /** Whether messages may be shown; undefined where the app needs no permission, or asks for it elsewhere. */
-export async function askForNotifications(): Promise<boolean | undefined> {
-  if (Platform.OS !== "android" || Platform.Version < 33) return undefined;
-  const { PERMISSIONS, RESULTS } = PermissionsAndroid;
-  return (await PermissionsAndroid.request(PERMISSIONS.POST_NOTIFICATIONS)) === RESULTS.GRANTED;
-}
+export const askForNotifications = async (): Promise<boolean | undefined> =>
+  Platform.OS === "android" && Platform.Version >= 33 ? pushMessaging.askPermission() : undefined;

@@ -18,6 +18,13 @@ test.each([
   stop();
 });
 
+test("whoever asks for the permission while the reader is asked waits for the same answer", async () => {
+  const question = pushMessaging.askPermission();
+  expect(pushMessaging.askPermission()).toBe(question);
+  expect(await question).toBe(true);
+  expect(pushMessaging.askPermission()).not.toBe(question);
+});
+
 test("the tap that started the app is told once, also when the phone repeats it", () => {
   const first = notification("4", null, data);
   phoneMessages.lastTap = { notification: first };

@@ -1,15 +1,18 @@
+import { destinationOfMessage } from "../../app/push/destinationOfMessage";
 import {
   giftSubscriptionPlans,
   kestoValdraPlans,
   studentSubscriptionPlans,
   subscriptionPlans,
 } from "../../data/appConfig";
+import { isRouteName } from "../../data/records/routes";
 import type { CmsStoryElement } from "../../data/records/story";
 import pictures from "../pictures/pictures.json";
 import { content } from ".";
 import { collectionList } from "./collections";
 import { conversations } from "./comments";
 import { now } from "./desk/time";
+import { sampleMessages } from "./messages";
 import { campaignPlans, planGroups } from "./plans";
 
 const { stories, collections, authors, sections, menuGroups } = content;
@@ -47,6 +50,17 @@ test("nothing points to what isn't there", () => {
       .filter((key) => key !== undefined && !pictureKeys.has(key)),
   ];
   expect(missing).toEqual([]);
+});
+
+test("every entry of the menus and every message leads to a screen that there is", () => {
+  const routes = Object.values(menuGroups)
+    .flatMap(({ items }) => items)
+    .flatMap(({ url }) => /[?&]route=(\w+)/.exec(url ?? "")?.[1] ?? []);
+  expect(routes.length).toBeGreaterThan(20);
+  expect(routes.filter((route) => !isRouteName(route) && route !== "ReportIssue")).toEqual([]);
+
+  const lost = sampleMessages.filter(({ message: { data } }) => !data.customUrl && !destinationOfMessage(data));
+  expect(lost).toEqual([]);
 });
 
 test("ids and addresses are unique, and the address tells the edition", () => {

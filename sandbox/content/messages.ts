@@ -1,11 +1,14 @@
 import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import { allEpisodes } from "./podcasts";
 import { goods } from "./shop/goods";
+import { siteAddress } from "./site";
 import { stories } from "./stories";
 
 interface SampleMessage {
   name: string;
   language: "en" | "hi";
+  /** The open app shows nothing of it: readers see it on the phone alone. */
+  isOnlyOutside?: boolean;
   message: PushMessage;
 }
 
@@ -19,7 +22,8 @@ const both = (
 ) =>
   (["en", "hi"] as const).map((language): SampleMessage => {
     const [title, body] = words(language);
-    return { name, language, message: { data: data(language), notification: { title, body } } };
+    const message = { data: data(language), notification: { title, body } };
+    return { name, language, isOnlyOutside: message.data.event_type === "featured_stories", message };
   });
 
 const isHindi = (text: string) => /[\u0900-\u097f]/.test(text);
@@ -116,5 +120,10 @@ export const sampleMessages: readonly SampleMessage[] = [
       ["A new project needs its readers", "See what we want to report on."],
       ["एक नए प्रोजेक्ट को पाठकों का साथ चाहिए", "देखें कि हम किस पर रिपोर्ट करना चाहते हैं।"],
     ),
+  ),
+  ...both(
+    "Rate the app",
+    () => ({ event_type: "rating_app", customUrl: `${siteAddress}/get-the-app` }),
+    fixed(["How do you like the app?", "Tell others in the store."], ["ऐप कैसा लग रहा है?", "स्टोर में दूसरों को भी बताएं।"]),
   ),
 ];

@@ -76,9 +76,13 @@ const taps = {
   campaign: (message) => ({ engagement: tappedCampaign(message) }),
 };
 
-byId("sender").addEventListener("change", ({ target }) => {
-  byId("deliver").disabled = target.value !== "message"; // the kit shows its own
-});
+/** Some messages show outside the app alone, and the engagement service's kit shows its own. */
+const settleDeliver = () => {
+  const isShown = byId("sender").value === "message" && !messages[byId("kind").value].isOnlyOutside;
+  byId("deliver").disabled = !isShown;
+};
+byId("sender").addEventListener("change", settleDeliver);
+byId("kind").addEventListener("change", settleDeliver);
 byId("message").addEventListener("submit", async (event) => {
   event.preventDefault();
   const { message } = messages[byId("kind").value];

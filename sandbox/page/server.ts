@@ -7,6 +7,7 @@ import { sampleMessages } from "../content/messages";
 import type { Control } from "../control";
 import { addressOf, readBody } from "../server/listen";
 import type { Settings } from "../server/service";
+import { playedHere } from "../services/playedHere";
 import { situations } from "../situations";
 import { sendFile } from "./files";
 import { proxyTo } from "./proxy";
@@ -72,7 +73,8 @@ export function pageServer({ app, control, settings, push }: Page) {
         situations: situations.map(({ name }) => name),
         messages: sampleMessages,
       };
-      response.writeHead(200, { "content-type": "application/json" }).end(JSON.stringify(body));
+      response.writeHead(200, { "content-type": "application/json" });
+      response.end(playedHere(JSON.stringify(body), settings()));
     },
     "/settings.js": (response) => {
       response.writeHead(200, { "content-type": "text/javascript", "cache-control": "no-store" });

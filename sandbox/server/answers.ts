@@ -7,13 +7,23 @@ interface Page {
   /** Markup. */
   body: string;
   language?: "en" | "hi";
+  status?: number;
 }
 
 /** A page of the web that a service shows. */
-export const webPage = ({ title, style, body, language = "en" }: Page) =>
+export const webPage = ({ title, style, body, language = "en", status }: Page) =>
   new Response(
     `<!doctype html><html lang="${language}"><head><meta charset="utf-8"/>
 <meta name="viewport" content="width=device-width"/><title>${title}</title>
 <style>${style}</style></head><body>${body}</body></html>`,
-    { headers: { "content-type": "text/html; charset=utf-8" } },
+    { status, headers: { "content-type": "text/html; charset=utf-8" } },
   );
+
+/** What a person sees at an address that leads nowhere. */
+export const gonePage = () =>
+  webPage({
+    title: "Nothing here",
+    style: ":root { color-scheme: light dark; font: 17px/1.6 Georgia, serif } body { padding: 1rem }",
+    body: "<h1>Nothing here</h1><p>This page was withdrawn, or never was.</p>",
+    status: 404,
+  });

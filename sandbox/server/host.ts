@@ -2,6 +2,7 @@ import type { IncomingMessage, RequestListener, ServerResponse } from "node:http
 import { pipeline } from "node:stream/promises";
 import { setTimeout as wait } from "node:timers/promises";
 
+import { gonePage } from "./answers";
 import type { Conditions, Rule } from "./conditions";
 import { addressOf, readBody } from "./listen";
 import type { Router } from "./router";
@@ -63,8 +64,10 @@ async function send(response: ServerResponse, answer: Response, conditions: Cond
   else response.end(Buffer.from(await answer.arrayBuffer()));
 }
 
-const unknown = (service: string, { method, path }: Omit<Call, "params">) =>
-  new Response(`The sandbox has no such page yet: ${service}, ${method} ${path}\n`, { status: 404 });
+const unknown = (service: string, { method, path, headers }: Omit<Call, "params">) =>
+  headers.accept?.includes("text/html")
+    ? gonePage()
+    : new Response(`The sandbox has no such page: ${service}, ${method} ${path}\n`, { status: 404 });
 
 /** Answers with these statuses have no body. */
 const bodiless = [204, 205, 304];

@@ -14,24 +14,23 @@ interface ReadStory {
 }
 
 /**
- * Puts the story on top of what the reader read lately: once, and again when it has changed before their eyes or they
- * have logged in meanwhile.
+ * Puts the story on top of what the reader read lately: once, and again when it has changed before their eyes. Of guests
+ * nobody keeps a list; who logs in meanwhile gets the story on theirs.
  */
 export function useReadReport({ story, isPublicStory, isComplete }: ReadStory) {
   const { onUpdateStoryRead } = useStoryReadHook({ isPublicStory });
   const isFocused = useFocused();
   const isOnline = useOnline();
   const { isSignedIn } = useReader();
-  const reported = useRef<{ story: Partial<CmsStory>; isSignedIn: boolean }>(undefined);
+  const reported = useRef<Partial<CmsStory>>(undefined);
 
   const report = useEffectEvent(() => {
-    const last = reported.current;
-    if (!story.id || (last?.story === story && last.isSignedIn === isSignedIn)) return;
-    reported.current = { story, isSignedIn };
+    if (!story.id || reported.current === story) return;
+    reported.current = story;
     void onUpdateStoryRead({ story: { ...story, id: story.id } });
   });
-  const isRead = isFocused && isOnline && isComplete;
+  const isRead = isSignedIn && isFocused && isOnline && isComplete;
   useEffect(() => {
     if (isRead) report();
-  }, [isRead, story, isSignedIn]);
+  }, [isRead, story]);
 }

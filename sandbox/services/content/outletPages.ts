@@ -42,9 +42,15 @@ function feed({ query }: Call) {
   );
 }
 
-/** What answers, policies and the contact page open at the outlet's website. */
+const frontPage = newestFirst
+  .slice(0, 12)
+  .map(({ headline = "", url = "" }) => `<p><a href="${escaped(url)}">${escaped(headline)}</a></p>`)
+  .join("");
+
+/** The front page of the outlet's website, and what answers, policies and the contact page open there. */
 export const outletPages = (): Routes => ({
   ...documents,
+  "GET /": page("Kestoria", frontPage),
   "GET /stories.rss": feed,
   "GET /contact-us": page(
     "Contact us",

@@ -1,13 +1,10 @@
 import type { CmsStory } from "../../../data/records/story";
 import { content } from "../../content";
-import { webPage } from "../../server/answers";
+import { gonePage, webPage } from "../../server/answers";
 import type { Call, Routes } from "../../server/service";
 import type { World } from "../../world";
 import { storyById } from "./collections";
 import { page, style } from "./pages";
-
-const gone = () =>
-  webPage({ title: "Nothing here", style, body: "<h1>Nothing here</h1><p>This page was withdrawn, or never was.</p>" });
 
 /** What can be read of a story without an account. */
 const openCards = ({ access, cards = [] }: CmsStory) => (access === "public" ? cards : cards.slice(0, 1));
@@ -91,7 +88,7 @@ const years = [...new Set(content.stories.map(yearOf))];
 export const storyPages = ({ settings }: World): Routes => {
   const storyPage = (call: Call) => {
     const story = storyById.get(call.params.id ?? "");
-    if (!story) return gone();
+    if (!story) return gonePage();
     return pageOf(story, `${settings.S3_BASE_URL}${story["hero-image-s3-key"]}`);
   };
   return { ...Object.fromEntries(years.map((year) => [`GET /${year}/:section/:id`, storyPage])), ...elsewhere };

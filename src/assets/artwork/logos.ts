@@ -7,6 +7,9 @@ const mark = (lower: string) => [
   { d: "M33 52H47L98 100H58Z", colour: lower },
 ];
 
+/** For the size of a letter, at which narrow gaps close: the same cut wider apart. */
+const smallMark = ["M-1 0H24V100H-1Z", "M36 45L60 0H99L51 45Z", "M36 55H51L99 100H60Z"];
+
 const light = { shapes: mark(ink.teal), colour: ink.night };
 const dark = { shapes: mark(ink.sea), colour: ink.paper };
 const english = { word: "estoria", size: 138, baseline: 100, gap: 8 };
@@ -21,15 +24,19 @@ export const logos = {
 };
 export type Logo = (typeof logos)[keyof typeof logos];
 
-/** The mark alone, as a share of a square: for the phone's home screen and for the moment before the splash. */
+/** The mark alone, as a share of a square: for the phone's home screen, its messages, and the moment before the splash. */
 export const marks = {
   icon: { ...dark, share: 0.5, ground: ink.night },
   adaptive_icon: { ...dark, share: 0.36 }, // Android cuts the square to shapes of its own
   splash_mark: { ...dark, share: 0.6 },
+  // Android takes no colour from the sign of a message, only its shape.
+  notification_mark: { shapes: smallMark.map((d) => ({ d, colour: "#ffffff" })), share: 5 / 6, size: 96 },
 } satisfies Record<string, Mark>;
 export interface Mark {
   shapes: typeof dark.shapes;
   share: number;
+  /** Pixels to a side, where 1024 are too many. */
+  size?: number;
   ground?: string;
 }
 

@@ -47,8 +47,7 @@ function printLogo({ shapes, colour, word, size, baseline, gap }: Logo) {
   return canvas.toDataURL("image/webp", 0.9);
 }
 
-function printMark({ shapes, share, ground }: Mark) {
-  const size = 1024;
+function printMark({ shapes, share, size = 1024, ground }: Mark) {
   const canvas = Object.assign(document.createElement("canvas"), { width: size, height: size });
   const context = canvas.getContext("2d") as CanvasRenderingContext2D;
   if (ground) {
