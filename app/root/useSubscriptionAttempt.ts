@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from "react";
 
 import { useAnalyticsHook, useUserSubscriptionsHook } from "../../data/hooksIndex";
-import { readerNow } from "../../data/session/useReader";
 import { currentRoute } from "../../data/state/shared";
 import { useDashboardHoc } from "../../data/store";
 import { own } from "../../data/store/fields";
@@ -17,8 +16,7 @@ export function useSubscriptionAttempt() {
   const route = currentRoute.useValue();
   const isSubscriber = userSubscriptions.data.length > 0;
 
-  const report = useEffectEvent(() => {
-    if (!readerNow().isSignedIn) return; // a guest has no record to count in
+  const report = useEffectEvent(() =>
     actions.CREATE_AX_USER_PROFILE_API_CALL({
       request: { payload: { subscription_attempt: 1 } },
       callback: {
@@ -32,8 +30,8 @@ export function useSubscriptionAttempt() {
           });
         },
       },
-    });
-  });
+    }),
+  );
 
   useEffect(() => {
     if (route !== "Subscribe") return;

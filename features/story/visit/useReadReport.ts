@@ -14,23 +14,24 @@ interface ReadStory {
 }
 
 /**
- * Puts the story on top of what the reader read lately: once, and again when it has changed before their eyes. Of guests
- * nobody keeps a list; who logs in meanwhile gets the story on theirs.
+ * Puts the story on top of what the reader read lately: once, and again when it has changed before their eyes or they
+ * have logged in meanwhile.
  */
 export function useReadReport({ story, isPublicStory, isComplete }: ReadStory) {
   const { onUpdateStoryRead } = useStoryReadHook({ isPublicStory });
   const isFocused = useFocused();
   const isOnline = useOnline();
   const { isSignedIn } = useReader();
-  const reported = useRef<Partial<CmsStory>>(undefined);
+  const reported = useRef<{ story: Partial<CmsStory>; isSignedIn: boolean }>(undefined);
 
   const report = useEffectEvent(() => {
-    if (!story.id || reported.current === story) return;
-    reported.current = story;
+    const last = reported.current;
+    if (!story.id || (last?.story === story && last.isSignedIn === isSignedIn)) return;
+    reported.current = { story, isSignedIn };
     void onUpdateStoryRead({ story: { ...story, id: story.id } });
   });
-  const isRead = isSignedIn && isFocused && isOnline && isComplete;
+  const isRead = isFocused && isOnline && isComplete;
   useEffect(() => {
     if (isRead) report();
-  }, [isRead, story]);
+  }, [isRead, story, isSignedIn]);
 }
