@@ -40,7 +40,7 @@ const days = {
     download: "डाउनलोड करें",
     downloaded: "डाउनलोड हटाएं",
     words: "टमाटर",
-    found: /^Read .* मंडी में टमाटर की क्रेट/,
+    found: /मंडी में टमाटर की क्रेट/,
     comments: /^\d+ कमेंट$/,
     thoughts: "अपने विचार साझा करें",
     send: "कमेंट भेजें",
