@@ -1,4 +1,4 @@
-import dayjs from "dayjs";
+import dayjs, { type Dayjs } from "dayjs";
 import relativeTime from "dayjs/plugin/relativeTime";
 
 import type { TimeStamp } from "../records/story";
@@ -14,12 +14,17 @@ function read(date: MaybeDate) {
   return day?.isValid() ? day : null;
 }
 
+/** Lists ask this for each of their rows: the library's own comparison makes four more dates for it. */
+const isOn = (day: Dayjs, other: Dayjs) =>
+  day.date() === other.date() && day.month() === other.month() && day.year() === other.year();
+
 export function formatDate(date: MaybeDate, isFull = false, now: TimeStamp = Date.now()) {
   const day = read(date);
   if (!day) return null;
-  if (day.isSame(now, "day")) return day.from(now);
-  if (day.isSame(dayjs(now).subtract(1, "day"), "day")) return "Yesterday";
-  return day.format(!isFull && day.isSame(now, "year") ? "MMM DD" : DAY_AND_YEAR);
+  const today = dayjs(now);
+  if (isOn(day, today)) return day.from(today);
+  if (isOn(day, today.subtract(1, "day"))) return "Yesterday";
+  return day.format(!isFull && day.year() === today.year() ? "MMM DD" : DAY_AND_YEAR);
 }
 
 interface DateOptions {

@@ -65,7 +65,7 @@ export function HomeLayout({
         {...keptPlace}
         // The first row fills a screen. The others come one by one: a finger that scrolls at once is not held up.
         initialNumToRender={1}
-        maxToRenderPerBatch={1}
+        maxToRenderPerBatch={4}
         windowSize={isLandscape ? 24 : 8} // in screens, of which a turned phone has smaller ones
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"

@@ -1,5 +1,8 @@
 import type * as onPhones from "./spokenLanguage";
 
+// For each text with a language the toolkit asks for its direction, which takes long the first time.
+requestIdleCallback(() => new Intl.Locale("hi").maximize());
+
 export const spokenIn = ((lang) => ({ lang })) satisfies typeof onPhones.spokenIn;
 
 export const setPageLanguage = ((language) => {
