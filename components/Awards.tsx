@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 
 import { VALDRA_AWARDS } from "../data/config/awards";
 import { useRhythm } from "../theme/useRhythm";
-import { useTextLevels } from "../theme/useTextLevels";
 import { useTheme } from "../theme/useTheme";
 import { Picture } from "./Picture";
 import { Swiper } from "./swiper/Swiper";
@@ -12,13 +11,12 @@ import { Text } from "./text/Text";
 export function Awards({ title }: { title: string }) {
   const { colors, isDark } = useTheme();
   const { space } = useRhythm();
-  const { headline, text, note } = useTextLevels();
   const { accent2, accent3 } = colors.ACCENT;
   return (
     <View style={{ paddingVertical: space.edge, gap: space.apart, backgroundColor: isDark ? accent3 : accent2 }}>
       <Text
         accessibilityRole="header"
-        set={`semiBold.${headline}`}
+        set="semiBold.headline"
         style={[styles.centred, { paddingHorizontal: space.edge }]}
       >
         {title}
@@ -27,10 +25,10 @@ export function Awards({ title }: { title: string }) {
       <Swiper isWide guide="swipe" tone="accent">
         {VALDRA_AWARDS.map(({ title: award, des }) => (
           <View key={award} style={{ paddingHorizontal: space.part, gap: space.near }}>
-            <Text set={`semiBold.${text}`} style={[styles.centred, styles.title]}>
+            <Text set="semiBold.text" style={[styles.centred, styles.title]}>
               {award}
             </Text>
-            <Text set={`regular.${note}`} tone="quiet" style={styles.centred}>
+            <Text set="regular.note" tone="quiet" style={styles.centred}>
               {des}
             </Text>
           </View>

@@ -1,7 +1,6 @@
 import { StyleSheet } from "react-native";
 
 import { useRhythm } from "../theme/useRhythm";
-import { useTextLevels } from "../theme/useTextLevels";
 import { useTheme } from "../theme/useTheme";
 import { GetIcon } from "./icons/GetIcon";
 import { Press } from "./Press";
@@ -22,7 +21,6 @@ interface LinkRowProps {
 export function LinkRow({ label, icon, more, ...press }: LinkRowProps) {
   const { colors } = useTheme();
   const { space, touch, hairline } = useRhythm();
-  const { text } = useTextLevels();
   return (
     <Press
       {...press}
@@ -37,11 +35,11 @@ export function LinkRow({ label, icon, more, ...press }: LinkRowProps) {
       ]}
     >
       {icon ? GetIcon(icon, colors.black, 20) : null}
-      <Text set={`regular.${text}`} style={styles.text}>
+      <Text set="regular.text" style={styles.text}>
         {label}
       </Text>
       {more ? (
-        <Text set={`medium.${text}`} tone="quiet">
+        <Text set="medium.text" tone="quiet">
           {more}
         </Text>
       ) : null}

@@ -7,7 +7,6 @@ import { pickImage, type ImageSource } from "../platform/device/imagePicker";
 import type { PickedImage } from "../platform/device/pickedImage";
 import { useToastHook } from "../theme/shell/useToastHook";
 import { useRhythm } from "../theme/useRhythm";
-import { useTextLevels } from "../theme/useTextLevels";
 import { useTheme } from "../theme/useTheme";
 import { GetIcon } from "./icons/GetIcon";
 import { Sheet } from "./overlay/Sheet";
@@ -37,7 +36,6 @@ export function PictureSheet({ visible, onClose, onPick, onRemove, spoken = {} }
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner } = useRhythm();
-  const { text } = useTextLevels();
   const { errorToast } = useToastHook();
   const [isPicking, setIsPicking] = useState(false);
 
@@ -65,7 +63,7 @@ export function PictureSheet({ visible, onClose, onPick, onRemove, spoken = {} }
         ]}
       >
         {GetIcon(icons[name], colour, 28)}
-        <Text set={`medium.${text}`} style={{ color: colour }}>
+        <Text set="medium.text" style={{ color: colour }}>
           {t(`controls:${name}`)}
         </Text>
       </Press>

@@ -3,9 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "./Button";
 import { Text } from "./text/Text";
 import { useTranslation } from "../i18n/useTranslation";
-import { useReaderLevel } from "../theme/useReaderLevel";
 import { useRhythm } from "../theme/useRhythm";
-import { useTextLevels } from "../theme/useTextLevels";
 import { useTheme } from "../theme/useTheme";
 
 interface PromotionBannerProps {
@@ -19,8 +17,6 @@ export function PromotionBanner({ title, text, button, onPress }: PromotionBanne
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useRhythm();
-  const titleLevel = useReaderLevel({ Small: "h7", Regular: "h6", Large: "h4" });
-  const { note } = useTextLevels();
   return (
     <View
       style={[
@@ -33,10 +29,10 @@ export function PromotionBanner({ title, text, button, onPress }: PromotionBanne
         },
       ]}
     >
-      <Text accessibilityRole="header" set={`semiBold.${titleLevel}`} style={styles.centred}>
+      <Text accessibilityRole="header" set="semiBold.subtitle" style={styles.centred}>
         {title}
       </Text>
-      <Text set={`regular.${note}`} tone="quiet" style={styles.centred}>
+      <Text set="regular.note" tone="quiet" style={styles.centred}>
         {text}
       </Text>
       <Button padding value={button} accessibilityHint={t("frontPage:bannerHint")} onClick={onPress} />

@@ -1,7 +1,6 @@
 import type { AccessibilityRole } from "react-native";
 
 import { useRhythm } from "../theme/useRhythm";
-import { useTextLevels } from "../theme/useTextLevels";
 import { Press } from "./Press";
 import { Text } from "./text/Text";
 
@@ -15,7 +14,6 @@ interface QuietButtonProps {
 /** For what can be done besides: words alone, under the button that stands out. */
 export function QuietButton({ value, onClick, disabled = false, accessibilityRole }: QuietButtonProps) {
   const { touch, space } = useRhythm();
-  const { text } = useTextLevels();
   return (
     <Press
       accessibilityLabel={value}
@@ -24,7 +22,7 @@ export function QuietButton({ value, onClick, disabled = false, accessibilityRol
       onPress={onClick}
       style={{ minHeight: touch, paddingHorizontal: space.near, justifyContent: "center" }}
     >
-      <Text set={`medium.${text}`} tone={disabled ? "quiet" : "accent"} style={{ textAlign: "center" }}>
+      <Text set="medium.text" tone={disabled ? "quiet" : "accent"} style={{ textAlign: "center" }}>
         {value}
       </Text>
     </Press>

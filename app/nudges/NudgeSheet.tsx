@@ -10,7 +10,6 @@ import { nudgesInHindi } from "../../data/config/nudgesInHindi";
 import { lookUp } from "../../data/utilities/lookUp";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 
 interface NudgeSheetProps {
   visible: boolean;
@@ -30,7 +29,6 @@ interface NudgeSheetProps {
 export function NudgeSheet({ eventType = "", hasOwnButton, onPress, ...sheet }: NudgeSheetProps) {
   const { t, language } = useTranslation();
   const { space, corner } = useRhythm();
-  const { subtitle, note, ...levels } = useTextLevels();
   const english = lookUp(notificationEventConfig, eventType);
   const { heading, title, description, button_name } =
     (language === "hi" ? lookUp(nudgesInHindi, eventType) : undefined) ?? english ?? {};
@@ -41,17 +39,17 @@ export function NudgeSheet({ eventType = "", hasOwnButton, onPress, ...sheet }: 
       <View style={{ gap: space.apart }}>
         {english ? <Picture source={english.image} style={[styles.picture, { borderRadius: corner.card }]} /> : null}
         {heading ? (
-          <Text set={`semiBold.${subtitle}`} tone="accent" style={styles.centred}>
+          <Text set="semiBold.subtitle" tone="accent" style={styles.centred}>
             {heading}
           </Text>
         ) : null}
         {title ? (
-          <Text accessibilityRole="header" set={`semiBold.${levels.title}`} style={styles.centred}>
+          <Text accessibilityRole="header" set="semiBold.title" style={styles.centred}>
             {title}
           </Text>
         ) : null}
         {description && description !== title ? (
-          <Text set={`regular.${note}`} tone="quiet" style={styles.centred}>
+          <Text set="regular.note" tone="quiet" style={styles.centred}>
             {description}
           </Text>
         ) : null}

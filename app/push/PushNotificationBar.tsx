@@ -5,7 +5,6 @@ import { Text } from "../../components/text/Text";
 import { useAnnounceAlert } from "../../components/useAnnounceAlert";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 
 const REST = 5000;
@@ -23,7 +22,6 @@ interface PushNotificationBarProps {
 export function PushNotificationBar({ title, notificationMessage, callback, closeAction }: PushNotificationBarProps) {
   const { t } = useTranslation();
   const { colors, isDark } = useTheme();
-  const { text, note } = useTextLevels();
   const { space } = useRhythm();
   const words = [title, notificationMessage].filter(Boolean).join(". ");
   useAnnounceAlert({ error: words });
@@ -49,8 +47,8 @@ export function PushNotificationBar({ title, notificationMessage, callback, clos
         accessibilityLabel={words}
         style={{ gap: space.close }}
       >
-        <Text set={`bold.${text}`}>{title}</Text>
-        {notificationMessage ? <Text set={`regular.${note}`}>{notificationMessage}</Text> : null}
+        <Text set="bold.text">{title}</Text>
+        {notificationMessage ? <Text set="regular.note">{notificationMessage}</Text> : null}
       </View>
     </BannerFrame>
   );

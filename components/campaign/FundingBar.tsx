@@ -4,7 +4,6 @@ import { fundingOf } from "../../data/campaigns/campaignLists";
 import type { Campaign } from "../../data/records/campaign";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { Text } from "../text/Text";
 
@@ -13,13 +12,12 @@ export function FundingBar({ campaign }: { campaign: Campaign }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useRhythm();
-  const { note } = useTextLevels();
   const { percent, sign, target } = fundingOf(campaign);
   return (
     <View style={{ gap: space.close }}>
       <View style={[styles.row, { columnGap: space.apart }]}>
-        <Text set={`regular.${note}`}>{t("campaigns:funded", { percent })}</Text>
-        <Text set={`semiBold.${note}`}>{`${sign}${target}`}</Text>
+        <Text set="regular.note">{t("campaigns:funded", { percent })}</Text>
+        <Text set="semiBold.note">{`${sign}${target}`}</Text>
       </View>
       <View style={[styles.track, { backgroundColor: colors.NEUTRAL.neutral9 }]}>
         <View

@@ -8,7 +8,6 @@ import { campaignParser } from "../../data/utilities/campaigns";
 import { useTranslation } from "../../i18n/useTranslation";
 import { legibleOn } from "../../theme/legible";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Button } from "../Button";
@@ -24,7 +23,6 @@ function Tier({ plan, isSelected, onPress }: { plan: DisplayPlan; isSelected: bo
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useRhythm();
-  const { note } = useTextLevels();
   const ground = isSelected ? colors.ACCENT.accent11 : colors.ACCENT.accent6;
   return (
     <Press
@@ -48,7 +46,7 @@ function Tier({ plan, isSelected, onPress }: { plan: DisplayPlan; isSelected: bo
         style={{ width: "100%", height: wp(isLandscape ? 15 : 18.6) }}
       />
       <Text
-        set={`medium.${note}`}
+        set="medium.note"
         style={[styles.price, { color: legibleOn(ground, isSelected ? "#ffffff" : "#000000", colors) }]}
       >
         {plan.formattedPrice}

@@ -25,7 +25,6 @@ export function SpecialCoverageCard({
   const { colors } = useTheme();
   const { space, corner } = useRhythm();
   const nameLevel = useReaderLevel({ Small: "h6", Regular: "h5", Large: "h2" });
-  const summaryLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
   const { name, summary } = collection;
   const color = colors.NEUTRAL.neutral12;
 
@@ -43,7 +42,7 @@ export function SpecialCoverageCard({
           {name}
         </Text>
         {summary && !toHideSubCollectionSummary ? (
-          <Text set={`semiBold.${summaryLevel}`} style={{ color }}>
+          <Text set="semiBold.note" style={{ color }}>
             {summary}
           </Text>
         ) : null}

@@ -1,16 +1,14 @@
 import { Text } from "../text/Text";
 import { FaqFrame, type FaqCardProps } from "./FaqFrame";
 import type { LegacyFaqItem } from "./FaqItem";
-import { useTextLevels } from "../../theme/useTextLevels";
 
 /** Questions that open their answers, in English. */
 export function FaqCard({ data, ...frame }: FaqCardProps<LegacyFaqItem>) {
-  const levels = useTextLevels();
   const entries = data.map(({ id, title, des }) => ({
     id,
     question: title,
     answer: des.map((paragraph) => (
-      <Text key={paragraph} set={`regular.${levels.note}`}>
+      <Text key={paragraph} set="regular.note">
         {paragraph}
       </Text>
     )),

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { GetIcon } from "../icons/GetIcon";
 import { Press } from "../Press";
@@ -33,11 +32,10 @@ function Question({ question, answer, isLast }: Entry & { isLast: boolean }) {
   const { colors } = useTheme();
   const { space } = useRhythm();
   const [isOpen, setIsOpen] = useState(false);
-  const levels = useTextLevels();
   return (
     <View style={isLast ? undefined : { borderBottomWidth: 1, borderBottomColor: colors.border }}>
       <Press aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={[styles.question, { gap: space.near }]}>
-        <Text set={`medium.${levels.text}`} style={styles.words}>
+        <Text set="medium.text" style={styles.words}>
           {question}
         </Text>
         {GetIcon("chevron-down|Feather", colors.NEUTRAL.neutral11, 18)}
@@ -53,7 +51,6 @@ export function FaqFrame(props: Omit<FaqCardProps<never>, "data"> & { entries: r
   const { colors } = useTheme();
   const { t } = useTranslation();
   const { space, corner, touch } = useRhythm();
-  const levels = useTextLevels();
   return (
     <View
       style={{
@@ -76,7 +73,7 @@ export function FaqFrame(props: Omit<FaqCardProps<never>, "data"> & { entries: r
             { minHeight: touch, marginTop: space.edge, borderColor: colors.border, borderRadius: corner.small },
           ]}
         >
-          <Text set={`regular.${levels.note}`}>{t("common:ViewMore")}</Text>
+          <Text set="regular.note">{t("common:ViewMore")}</Text>
         </Press>
       )}
     </View>

@@ -2,7 +2,6 @@ import { StyleSheet } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
 import { useTheme } from "../../theme/useTheme";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { Text } from "../text/Text";
 import { FaqFrame, type FaqCardProps } from "./FaqFrame";
 import type { FaqItem } from "./FaqItem";
@@ -11,7 +10,6 @@ import type { FaqItem } from "./FaqItem";
 export function NewFaqCard({ data, ...frame }: FaqCardProps<FaqItem>) {
   const { language } = useTranslation();
   const { colors } = useTheme();
-  const levels = useTextLevels();
   const textOf = ({ title, hindiTitle }: { title: string; hindiTitle: string }) =>
     language === "hi" ? hindiTitle : title;
 
@@ -21,7 +19,7 @@ export function NewFaqCard({ data, ...frame }: FaqCardProps<FaqItem>) {
     answer: (item.description ?? [])
       .filter(({ subTexts }) => subTexts.length)
       .map(({ id, subTexts }) => (
-        <Text key={id} set={`regular.${levels.note}`}>
+        <Text key={id} set="regular.note">
           {subTexts.map((run) =>
             run.onPress ? (
               // The blank after a link belongs to it, but not to its line.

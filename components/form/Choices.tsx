@@ -3,7 +3,6 @@ import { StyleSheet, View, type ViewStyle } from "react-native";
 
 import { arrowsLead, tabStop } from "../../platform/accessibility/keys";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { GetIcon } from "../icons/GetIcon";
 import { Press } from "../Press";
@@ -42,7 +41,6 @@ export function Choices<Value extends string | number>({
 }: ChoicesProps<Value>) {
   const { colors } = useTheme();
   const { space, corner, touch } = useRhythm();
-  const { text, note } = useTextLevels();
   const choices = given.map((choice) => (typeof choice === "string" ? { value: choice, label: choice } : choice));
   const stop = choices.some(({ value }) => value === chosen) ? chosen : choices[0]?.value;
 
@@ -99,13 +97,13 @@ export function Choices<Value extends string | number>({
             {picture ?? (
               <View style={styles.label}>
                 <Text
-                  set={`${isChosen ? "bold" : "regular"}.${look === "rows" ? text : note}`}
+                  set={`${isChosen ? "bold" : "regular"}.${look === "rows" ? "text" : "note"}`}
                   tone={isChosen && look !== "rows" ? "accent" : "strong"}
                 >
                   {name}
                 </Text>
                 {line ? (
-                  <Text set={`regular.${note}`} tone="quiet">
+                  <Text set="regular.note" tone="quiet">
                     {line}
                   </Text>
                 ) : null}

@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
 
@@ -31,7 +30,6 @@ export function OnOff({
   ...spoken
 }: OnOffProps & { role: "switch" | "checkbox"; mark: ReactNode }) {
   const { space, touch } = useRhythm();
-  const { text } = useTextLevels();
   return (
     <Press
       {...spoken}
@@ -43,7 +41,7 @@ export function OnOff({
       style={[styles.row, { minHeight: touch, gap: space.apart }, disabled && styles.disabled]}
     >
       {isMarkLast ? null : mark}
-      <Text set={`regular.${text}`} style={isMarkLast ? styles.wide : styles.label}>
+      <Text set="regular.text" style={isMarkLast ? styles.wide : styles.label}>
         {label}
       </Text>
       {isMarkLast ? mark : null}

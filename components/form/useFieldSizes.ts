@@ -1,5 +1,5 @@
 import { isTablet } from "../../platform/device/isTablet";
-import { useFirmLevels } from "../../theme/useTextLevels";
+import { useTextLevels } from "../../theme/useTextLevels";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
@@ -7,8 +7,8 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 export function useFieldSizes() {
   const { wp, isLandscape } = useWindowSizes();
   const { typography } = useFontStyleHooks();
-  const { text } = useFirmLevels();
-  const fontSize = isLandscape ? wp(2.5) : typography.medium[text].fontSize;
+  const { fieldText } = useTextLevels();
+  const fontSize = isLandscape ? wp(2.5) : typography.medium[fieldText].fontSize;
   return {
     fontSize,
     line: Math.round(fontSize * 1.6),

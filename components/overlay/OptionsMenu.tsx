@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { arrowsLead } from "../../platform/accessibility/keys";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { GetIcon } from "../icons/GetIcon";
@@ -42,7 +41,6 @@ function Options<Key extends string>({ options, onChoose, onClose, place }: Opti
   const { colors, isDark } = useTheme();
   const { width, height } = useWindowSizes();
   const { space, corner, touch } = useRhythm();
-  const { text } = useTextLevels();
   const insets = useSafeAreaInsets();
   const { progress } = useLayerMotion();
   const first = useRef<View>(null);
@@ -94,7 +92,7 @@ function Options<Key extends string>({ options, onChoose, onClose, place }: Opti
                   ]}
                 >
                   {icon ? GetIcon(icon, isDanger ? colour : colors.NEUTRAL.neutral11, 18) : null}
-                  <Text set={`regular.${text}`} style={[styles.label, { color: colour }]}>
+                  <Text set="regular.text" style={[styles.label, { color: colour }]}>
                     {label}
                   </Text>
                 </Press>

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
 import type { Level } from "../../theme/typography";
-import { useFirmLevels } from "../../theme/useTextLevels";
 import { useRhythm } from "../../theme/useRhythm";
 import { Button } from "../Button";
 import { Press } from "../Press";
@@ -45,7 +44,6 @@ export function Question(props: Answers) {
     isShowCancel = true,
   } = props;
   const { space, touch } = useRhythm();
-  const levels = useFirmLevels();
 
   return (
     <ScrollView
@@ -58,16 +56,12 @@ export function Question(props: Answers) {
       }}
     >
       {title ? (
-        <Text
-          accessibilityRole="header"
-          set={`medium.${levels.title}`}
-          style={[styles.centred, { color: props.titleColor }]}
-        >
+        <Text accessibilityRole="header" set="medium.fieldTitle" style={[styles.centred, { color: props.titleColor }]}>
           {title}
         </Text>
       ) : null}
       {subTitle ? (
-        <Text set={`regular.${levels.text}`} style={[styles.centred, { color: props.textColor }]}>
+        <Text set="regular.fieldText" style={[styles.centred, { color: props.textColor }]}>
           {subTitle}
         </Text>
       ) : null}

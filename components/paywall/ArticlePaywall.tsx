@@ -8,7 +8,6 @@ import type { CmsStory } from "../../data/records/story";
 import { useReader } from "../../data/session/useReader";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { Button } from "../Button";
 import { Sheet } from "../overlay/Sheet";
 import { PlanCards } from "../plans/PlanCards";
@@ -35,7 +34,6 @@ export function ArticlePaywall({ visible, locked, story, returnTo, onClose, onGo
   const { navigate } = useNavigation();
   const { t } = useTranslation();
   const { space } = useRhythm();
-  const { text } = useTextLevels();
   const { isSignedIn, isSubscriber } = useReader();
   const { onOpenLogin } = useToggleLoginModalHook();
   const isShown = visible && !isSubscriber;
@@ -68,10 +66,10 @@ export function ArticlePaywall({ visible, locked, story, returnTo, onClose, onGo
       >
         <View style={{ gap: space.apart }}>
           <View style={{ gap: space.close }}>
-            <Text set={`semiBold.${text}`} tone="accent">
+            <Text set="semiBold.text" tone="accent">
               {t("homePage:expHeaderLoggedbutNotSub")}
             </Text>
-            <Text set={`regular.${text}`}>{t("homePage:expLoggedbutNotSub")}</Text>
+            <Text set="regular.text">{t("homePage:expLoggedbutNotSub")}</Text>
           </View>
           {showSubscription && !isSubscriberOnly ? (
             <PlanCards kind="subscription" pressed={pressed} onChoose={choose} />

@@ -1,6 +1,5 @@
 import type { HistoryEntry, PodcastEpisode } from "../../data/records/podcast";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { useDateText } from "../story/useDateText";
 import { Text } from "../text/Text";
@@ -25,7 +24,6 @@ interface EpisodeCardProps {
 export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: EpisodeCardProps) {
   const { t } = useTranslation();
   const { wp, isLandscape } = useWindowSizes();
-  const { note } = useTextLevels();
   const episodeId = episodeIdOf(episodeInfo);
   const date = useDateText(episodeDate(episodeInfo));
   const isInStrip = type === "shows";
@@ -36,7 +34,7 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
       episode={episodeInfo}
       cover={wp(isInStrip ? (isLandscape ? 11 : 22) : isLandscape ? 8 : 16)}
       index={index}
-      titleSet={`medium.${note}`}
+      titleSet="medium.note"
       label={t("podcast:cardLabel", { title, subtitle, date })}
       onPress={onPressCard}
       above={

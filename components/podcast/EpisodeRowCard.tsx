@@ -5,7 +5,6 @@ import type { DownloadRecord, HistoryEntry, PlayerTrack } from "../../data/recor
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
 import { useStoryFont } from "../../theme/useStoryFont";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { GetIcon } from "../icons/GetIcon";
@@ -43,7 +42,6 @@ export function EpisodeRowCard({
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, touch } = useRhythm();
-  const { note } = useTextLevels();
   const fontFamily = useStoryFont();
   const date = useDateText(episodeDate(episodeInfo));
   const { title = "", subtitle = "", showTitle, duration } = episodeInfo;
@@ -61,7 +59,7 @@ export function EpisodeRowCard({
           cover={wp(isLandscape ? 8 : 15)}
           index={index}
           dark={dark}
-          titleSet={`semiBold.${note}`}
+          titleSet="semiBold.note"
           label={t("podcast:rowLabel", { title, subtitle, date, length: lengthText(Number(duration), language) })}
           onPress={onCardPress}
           above={

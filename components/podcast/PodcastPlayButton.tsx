@@ -5,7 +5,6 @@ import type { PodcastEpisode } from "../../data/records/podcast";
 import { useEpisodePlayback } from "../../data/state/useEpisodePlayback";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { ActivityIndicator } from "../ActivityIndicator";
 import { GetIcon } from "../icons/GetIcon";
@@ -56,7 +55,6 @@ export function PodcastPlayButton({
   const { t, language } = useTranslation();
   const { colors } = useTheme();
   const { space, touch } = useRhythm();
-  const { note } = useTextLevels();
   const playback = useEpisodePlayback(episodeId);
   const { share, rest, total, ...heard } = progressOf(episodeInfo);
   const isCompleted = heard.isCompleted || Boolean(episodeInfo.is_marked);
@@ -104,7 +102,7 @@ export function PodcastPlayButton({
     >
       {isIcon && state !== "waiting" ? <View style={styles.disc}>{signs[state]()}</View> : signs[state]()}
       {isStoryCard ? null : (
-        <Text set={`medium.${note}`} numberOfLines={1} style={{ color: dark ? "#fff" : colors.NEUTRAL.neutral12 }}>
+        <Text set="medium.note" numberOfLines={1} style={{ color: dark ? "#fff" : colors.NEUTRAL.neutral12 }}>
           {texts[state]}
         </Text>
       )}

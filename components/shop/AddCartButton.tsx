@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
@@ -21,7 +20,6 @@ export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCar
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { corner, touch } = useRhythm();
-  const levels = useTextLevels();
   const { id, quantity } = cartItem;
 
   const step = (sign: string, label: string, hint: string, by: number) => (
@@ -31,7 +29,7 @@ export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCar
       onPress={() => onUpdateQuantity({ lineItemId: id, quantity: quantity + by })}
       style={[styles.step, { minWidth: touch, minHeight: touch }]}
     >
-      <Text set={`medium.${levels.title}`}>{sign}</Text>
+      <Text set="medium.title">{sign}</Text>
     </Press>
   );
   return (
@@ -41,7 +39,7 @@ export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCar
         accessibilityLabel={`${t("shop:quantity")}: ${quantity}, ${name}`}
         accessibilityLiveRegion="polite"
         aria-busy={isAddUpdateCartLoader}
-        set={`semiBold.${levels.text}`}
+        set="semiBold.text"
         tone={isAddUpdateCartLoader ? "quiet" : "strong"}
         style={styles.quantity}
       >

@@ -3,7 +3,6 @@ import { StyleSheet } from "react-native";
 import type { StoreVariant } from "../../data/records/shop";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { ActivityIndicator } from "../ActivityIndicator";
 import { GetIcon } from "../icons/GetIcon";
@@ -28,7 +27,6 @@ export function CartButton(props: CartButtonProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner, touch } = useRhythm();
-  const levels = useTextLevels();
   const isAvailable = selectedVariant?.available === true;
   const color = isAvailable ? colors.ACCENT.accent11 : colors.DANGER.danger11;
   const label = t(isAvailable ? "shop:addToCart" : "shop:soldOut");
@@ -51,7 +49,7 @@ export function CartButton(props: CartButtonProps) {
       ) : (
         <>
           {isAvailable && !hideIcon ? GetIcon("cart-outline|Ionicons", color, 20) : null}
-          <Text set={`semiBold.${levels.note}`} style={[styles.label, { color }]}>
+          <Text set="semiBold.note" style={[styles.label, { color }]}>
             {label}
           </Text>
         </>

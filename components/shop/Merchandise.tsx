@@ -4,7 +4,6 @@ import { View } from "react-native";
 import { useCartActionsHook, useCartHook, useKestoStoreHook } from "../../data/hooksIndex";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { Button } from "../Button";
 import { Text } from "../text/Text";
 import { ProductRow } from "./ProductRow";
@@ -17,12 +16,11 @@ export function Merchandise() {
   const { products, loadMore } = useKestoStoreHook();
   useCartHook();
   const actions = useCartActionsHook({ navigateTo: "KestoStore" });
-  const levels = useTextLevels();
   if (!products.length) return null;
 
   return (
     <View style={{ gap: space.apart }}>
-      <Text accessibilityRole="header" set={`semiBold.${levels.title}`}>
+      <Text accessibilityRole="header" set="semiBold.title">
         {t("shop:giftMerchandise")}
       </Text>
       <View style={{ marginHorizontal: -space.edge }}>

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { Text } from "../text/Text";
 import { CartControl } from "./CartControl";
 
@@ -11,12 +10,11 @@ import { CartControl } from "./CartControl";
 export function PriceRow(props: ComponentProps<typeof CartControl>) {
   const { t } = useTranslation();
   const { space } = useRhythm();
-  const levels = useTextLevels();
   return (
     <View style={[styles.row, { gap: space.apart }]}>
       <View style={styles.price}>
-        <Text set={`semiBold.${levels.title}`}>{`${t("shop:mrp")}₹${props.variant?.price.amount ?? ""}`}</Text>
-        <Text set={`regular.${levels.note}`} tone="quiet">
+        <Text set="semiBold.title">{`${t("shop:mrp")}₹${props.variant?.price.amount ?? ""}`}</Text>
+        <Text set="regular.note" tone="quiet">
           {t("shop:taxesIncluded")}
         </Text>
       </View>

@@ -5,7 +5,6 @@ import type { StoreProduct } from "../../data/records/shop";
 import { useTranslation } from "../../i18n/useTranslation";
 import { legibleOn } from "../../theme/legible";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
@@ -36,7 +35,6 @@ export function ProductCard({ product, width, onPress, onGoToCart, ...actions }:
   const { space, corner } = useRhythm();
   const [isChoosing, setIsChoosing] = useState(false);
   const { variant, isMissing, hasVariants, ...choice } = useVariantChoice(product);
-  const levels = useTextLevels();
   const price = `₹${variant?.price.amount ?? ""}`;
   const badge = colors.ACCENT.accent9;
 
@@ -53,16 +51,16 @@ export function ProductCard({ product, width, onPress, onGoToCart, ...actions }:
           <ProductSlider images={images} selectedImage={variant?.image} height={width} />
           {Number(percentage) ? (
             <View style={[styles.badge, { backgroundColor: badge, padding: space.close }]}>
-              <Text set={`semiBold.${levels.note}`} style={{ color: legibleOn(badge, "#ffffff", colors) }}>
+              <Text set="semiBold.note" style={{ color: legibleOn(badge, "#ffffff", colors) }}>
                 {t("shop:off", { percentage })}
               </Text>
             </View>
           ) : null}
         </View>
-        <Text set={`medium.${levels.text}`}>{shortened(title)}</Text>
-        <Text set={`semiBold.${levels.text}`}>
+        <Text set="medium.text">{shortened(title)}</Text>
+        <Text set="semiBold.text">
           {price}
-          {Number(discount) ? <Text set={`regular.${levels.note}`} tone="quiet">{` ₹${discount}`}</Text> : null}
+          {Number(discount) ? <Text set="regular.note" tone="quiet">{` ₹${discount}`}</Text> : null}
         </Text>
       </Press>
       {hasVariants ? (

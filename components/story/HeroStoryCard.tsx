@@ -34,7 +34,6 @@ export function HeroStoryCard({ story = {}, onCardPress, onPlay, noBorder, scrol
   const { space, corner } = useRhythm();
   const headingLevel = useReaderLevel({ Small: "h7", Regular: "h5", Large: "h3" });
   const leadLevel = useReaderLevel({ Small: "h5", Regular: "h2", Large: "h1" });
-  const subheadingLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
   const { heading, subheadline, kind, episodeId, changedAt, authors } = storyFacts(story);
   const date = useDateText(changedAt);
   const isOneStop = platformName === "android";
@@ -68,7 +67,7 @@ export function HeroStoryCard({ story = {}, onCardPress, onPlay, noBorder, scrol
             style={typography.semiBold[isFirst ? leadLevel : headingLevel]}
           />
           {subheadline ? (
-            <Text numberOfLines={2} set={`regular.${subheadingLevel}`} tone="quiet">
+            <Text numberOfLines={2} set="regular.note" tone="quiet">
               {subheadline}
             </Text>
           ) : null}

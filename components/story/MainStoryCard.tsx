@@ -130,7 +130,7 @@ export function MainStoryCard(props: MainStoryCardProps) {
                 onLinkPress={onPress ? undefined : (url) => void onOpenUrl({ url, navigation })}
               />
               {excerpt.hasMore ? (
-                <Text set={`bold.${text}`} tone="accent">
+                <Text set="bold.text" tone="accent">
                   {t("campaigns:readMore")}
                 </Text>
               ) : null}

@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 
 import { getImageUrl } from "../../data/utilities/images";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Picture } from "../Picture";
@@ -21,7 +20,6 @@ export function TourPage({ picture, title, description, isWhole }: TourPageProps
   const { colors } = useTheme();
   const { width, isLandscape } = useWindowSizes();
   const { space, corner } = useRhythm();
-  const { subtitle, note } = useTextLevels();
   const level = isLandscape ? "h5" : "h1";
 
   return (
@@ -37,7 +35,7 @@ export function TourPage({ picture, title, description, isWhole }: TourPageProps
       <View style={[isLandscape && styles.half, { gap: space.near }]}>
         <Text set={`bold.${level}`}>{title}</Text>
         {description ? (
-          <Text set={`regular.${isLandscape ? note : subtitle}`} tone="quiet">
+          <Text set={`regular.${isLandscape ? "note" : "subtitle"}`} tone="quiet">
             {description}
           </Text>
         ) : null}

@@ -4,7 +4,6 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { GetIcon } from "../icons/GetIcon";
 import { Press } from "../Press";
@@ -31,7 +30,6 @@ function Swipe(props: PageDotsProps) {
 function Steps(props: PageDotsProps) {
   const { count, page, onTurn } = props;
   const { t } = useTranslation();
-  const { note } = useTextLevels();
   const { colors } = useTheme();
   const { space, touch } = useRhythm();
 
@@ -49,7 +47,7 @@ function Steps(props: PageDotsProps) {
         style={[styles.row, { minHeight: touch, gap: space.close }]}
       >
         {isBack ? icon : null}
-        <Text set={`semiBold.${note}`} style={{ color: colour }}>
+        <Text set="semiBold.note" style={{ color: colour }}>
           {t(isBack ? "controls:previous" : "controls:next")}
         </Text>
         {isBack ? null : icon}

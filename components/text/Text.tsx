@@ -6,12 +6,18 @@ import type { ThemePalette } from "../../theme/palettes/palettes";
 import type { Level, Weight } from "../../theme/typography";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useStoryFont } from "../../theme/useStoryFont";
+import { useTextLevels, type TextSize } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { lineHeightFor } from "./lineHeight";
 import { voiceFor } from "./voiceFor";
 
-/** Weight and size as the typography names them. "reading" is the sans for long texts. */
-export type TextSet = `${Weight | "reading"}.${Level}`;
+type Face = Weight | "reading";
+type FixedSet = `${Face}.${Level}`;
+/**
+ * A weight, or "reading", the sans for long texts; and a size: what the text is on its page ("note"), which grows with
+ * the size that the reader chose, or a level of the typography, which doesn't.
+ */
+export type TextSet = FixedSet | `${Face}.${TextSize}`;
 
 const tones = {
   strong: ({ NEUTRAL }) => NEUTRAL.neutral12,
@@ -49,16 +55,26 @@ function PlainText({ style, ...props }: PlainTextProps) {
   );
 }
 
-function SetText({ set, tone = "strong", style, ...props }: TextProps & { set: TextSet }) {
+function SetText({ set, tone = "strong", style, ...props }: TextProps & { set: FixedSet }) {
   const { typography } = useFontStyleHooks();
   const reading = useStoryFont();
   const { colors } = useTheme();
-  const [weight, level] = set.split(".") as [Weight | "reading", Level];
+  const [weight, level] = set.split(".") as [Face, Level];
   const letters =
     weight === "reading" ? { ...typography.regular[level], fontFamily: reading } : typography[weight][level];
   return <PlainText {...props} style={[letters, { color: tones[tone](colors) }, style]} />;
 }
 
+function SizedText({ set, ...props }: TextProps & { set: TextSet }) {
+  const levels = useTextLevels();
+  const [face, size] = set.split(".") as [Face, TextSize];
+  return <SetText set={`${face}.${levels[size]}`} {...props} />;
+}
+
+const isFixed = (set: TextSet): set is FixedSet => /\.h\d+$/.test(set);
+
 /** Every text of the app. A long story has thousands, so that only one that is set asks how the reader wants it. */
-export const Text = ({ set, tone, ...props }: TextProps) =>
-  set ? <SetText set={set} tone={tone} {...props} /> : <PlainText {...props} />;
+export function Text({ set, tone, ...props }: TextProps) {
+  if (!set) return <PlainText {...props} />;
+  return isFixed(set) ? <SetText set={set} tone={tone} {...props} /> : <SizedText set={set} tone={tone} {...props} />;
+}

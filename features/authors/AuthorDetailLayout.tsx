@@ -6,16 +6,14 @@ import { AuthorStories, type AuthorPage } from "../../components/story/AuthorSto
 import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 
 export function AuthorDetailLayout(page: AuthorPage) {
   const { space } = useRhythm();
-  const { text } = useTextLevels();
   const { name, bio } = page.author.data;
   const panel = name ? (
     <View style={{ paddingHorizontal: space.edge, paddingVertical: space.part, gap: space.apart }}>
       <Title value={name} bigFont />
-      {bio ? <Text set={`reading.${text}`}>{bio}</Text> : null}
+      {bio ? <Text set="reading.text">{bio}</Text> : null}
     </View>
   ) : null;
   return (

@@ -7,7 +7,6 @@ import { benefitInHindi } from "../../data/config/planBenefitsInHindi";
 import type { TierConfig } from "../../data/config/tiers";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
@@ -23,7 +22,6 @@ export function GiftCardScroll({ plans, showTitle = false }: GiftCardScrollProps
   const { colors, isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useRhythm();
-  const { headline, note } = useTextLevels();
   const light = showTitle ? "transparent" : colors.ACCENT.accent5;
   return (
     <Strip width={wp(isLandscape ? 40 : 80)}>
@@ -46,14 +44,14 @@ export function GiftCardScroll({ plans, showTitle = false }: GiftCardScrollProps
             contentFit="contain"
             style={{ width: "100%", height: wp(isLandscape ? 20 : 42) }}
           />
-          <Text accessibilityRole="header" aria-level={3} set={`semiBold.${headline}`} tone="accent">
+          <Text accessibilityRole="header" aria-level={3} set="semiBold.headline" tone="accent">
             {showTitle ? title : price}
           </Text>
           <View style={{ gap: space.near }}>
             {benefits.map((benefit) => (
               <View key={benefit} accessible style={[styles.line, { gap: space.near }]}>
-                <Text set={`regular.${note}`}>•</Text>
-                <Text set={`regular.${note}`} style={styles.words}>
+                <Text set="regular.note">•</Text>
+                <Text set="regular.note" style={styles.words}>
                   {language === "hi" ? benefitInHindi(benefit) : benefit}
                 </Text>
               </View>

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { Strip } from "../../components/Strip";
 import { Text } from "../../components/text/Text";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
@@ -18,7 +17,6 @@ export function HighlightScroll({ summary }: { summary: readonly Figure[] }) {
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useRhythm();
-  const { headline, note } = useTextLevels();
   return (
     <Strip width={wp(isLandscape ? 20 : 34)}>
       {summary.map(({ id, title, formattedValue }) => (
@@ -30,8 +28,8 @@ export function HighlightScroll({ summary }: { summary: readonly Figure[] }) {
             { padding: space.near, borderRadius: corner.card, backgroundColor: colors.ACCENT.accent3 },
           ]}
         >
-          <Text set={`bold.${headline}`} tone="accent">{`${formattedValue}+`}</Text>
-          <Text set={`regular.${note}`} style={styles.centred}>
+          <Text set="bold.headline" tone="accent">{`${formattedValue}+`}</Text>
+          <Text set="regular.note" style={styles.centred}>
             {title}
           </Text>
         </View>

@@ -13,7 +13,6 @@ import { LEGAL_FUND_PLAN_CONFIG } from "../../data/config/tiers";
 import type { CmsStory } from "../../data/records/story";
 import { useOnline } from "../../data/state/useOnline";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { GiftCardScroll } from "./GiftCardScroll";
@@ -49,25 +48,23 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 
 function Pitch() {
   const { space } = useRhythm();
-  const { text } = useTextLevels();
-  const set = `reading.${text}` as const;
   return (
     <View style={{ gap: space.apart, paddingHorizontal: space.edge }}>
-      <Text set={set}>
+      <Text set="reading.text">
         Reporting the truth and standing up to power comes at a cost. We adhere to the highest standards of free, fair
         and honest journalism. Police cases, FIRs, raids and lawsuits are byproducts. We are not intimidated by such
         actions.
       </Text>
-      <Text set={set}>
+      <Text set="reading.text">
         While the law protects us, it can often be a long-drawn process in court with a significant cost. Much time and
         money is spent. What keeps us steadfast is also what keeps us independent and unafraid.
-        <Text set={set} tone="accent">
+        <Text set="reading.text" tone="accent">
           You!
         </Text>
         {
           " We don’t depend on advertisers – governments or corporations. We depend on our subscribers. Our transparency is our strength, as are you. "
         }
-        <Text set={set} tone="accent">
+        <Text set="reading.text" tone="accent">
           Help us fund our legal battles.
         </Text>
       </Text>

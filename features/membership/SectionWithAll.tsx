@@ -6,7 +6,6 @@ import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 
 interface SectionWithAllProps {
@@ -21,7 +20,6 @@ export function SectionWithAll({ title, label, hint, onPress }: SectionWithAllPr
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, touch } = useRhythm();
-  const { note } = useTextLevels();
   return (
     <View style={[styles.row, { paddingHorizontal: space.edge, columnGap: space.apart }]}>
       <Title value={title} />
@@ -31,7 +29,7 @@ export function SectionWithAll({ title, label, hint, onPress }: SectionWithAllPr
         onPress={onPress}
         style={[styles.link, { minHeight: touch }]}
       >
-        <Text set={`medium.${note}`} tone="accent">
+        <Text set="medium.note" tone="accent">
           {t("common:ViewAll")}
         </Text>
         {GetIcon("chevron-right|Feather", colors.ACCENT.accent11, 20)}

@@ -13,7 +13,6 @@ import type { Newsletter } from "../../data/config/newsletters";
 import type { NewsletterChange } from "../../data/records/newsletter";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import type { useNewslettersHook } from "./useNewslettersHook";
 
@@ -28,7 +27,6 @@ function NewsletterRow({ newsletter, isOn, onToggle, onSeeLatest }: RowProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, touch, hairline } = useRhythm();
-  const { text } = useTextLevels();
   const { title, description, latestNewsletterUrl } = newsletter;
   return (
     <View
@@ -41,7 +39,7 @@ function NewsletterRow({ newsletter, isOn, onToggle, onSeeLatest }: RowProps) {
         isOn={isOn}
         onToggle={onToggle}
       />
-      <Text set={`regular.${text}`} tone="quiet">
+      <Text set="regular.text" tone="quiet">
         {description}
       </Text>
       <Press
@@ -50,7 +48,7 @@ function NewsletterRow({ newsletter, isOn, onToggle, onSeeLatest }: RowProps) {
         onPress={() => onSeeLatest(latestNewsletterUrl)}
         style={[styles.link, { minHeight: touch }]}
       >
-        <Text set={`medium.${text}`} tone="accent" style={styles.underlined}>
+        <Text set="medium.text" tone="accent" style={styles.underlined}>
           {t("settings:SeeTheLatest")}
         </Text>
       </Press>

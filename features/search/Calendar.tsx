@@ -8,7 +8,6 @@ import type { TextKey } from "../../i18n/TextKey";
 import { useTranslation } from "../../i18n/useTranslation";
 import { arrowsLeadIn, tabStop } from "../../platform/accessibility/keys";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { dateFormat } from "./dateFormat";
 import { dayOf, monthDays } from "./monthDays";
@@ -39,7 +38,6 @@ export function Calendar({ label, day: chosen, onPick }: CalendarProps) {
   const { t, language } = useTranslation();
   const { colors } = useTheme();
   const { corner, touch } = useRhythm();
-  const { text, note } = useTextLevels();
   const [month, setMonth] = useState(() => chosen ?? new Date());
   const days = monthDays(month);
   const isChosen = (day: Date) => day.toDateString() === chosen?.toDateString();
@@ -61,20 +59,14 @@ export function Calendar({ label, day: chosen, onPick }: CalendarProps) {
     <View>
       <View style={styles.row}>
         {stepsTo("before")}
-        <Text accessibilityLiveRegion="polite" set={`semiBold.${text}`} style={styles.month}>
+        <Text accessibilityLiveRegion="polite" set="semiBold.text" style={styles.month}>
           {dateFormat(language, "month").format(month)}
         </Text>
         {stepsTo("after")}
       </View>
       <View aria-hidden style={styles.row}>
         {Array.from({ length: 7 }, (_, weekday) => (
-          <Text
-            key={weekday}
-            set={`medium.${note}`}
-            numberOfLines={1}
-            tone="quiet"
-            style={[styles.cell, styles.weekday]}
-          >
+          <Text key={weekday} set="medium.note" numberOfLines={1} tone="quiet" style={[styles.cell, styles.weekday]}>
             {dateFormat(language, "weekday").format(dayOf(2023, 0, weekday + 1))}
           </Text>
         ))}
@@ -96,7 +88,7 @@ export function Calendar({ label, day: chosen, onPick }: CalendarProps) {
                 isChosen(day) && { backgroundColor: colors.ACCENT.accent9 },
               ]}
             >
-              <Text set={`regular.${text}`} style={isChosen(day) && { color: colors.buttonText }}>
+              <Text set="regular.text" style={isChosen(day) && { color: colors.buttonText }}>
                 {day.getDate()}
               </Text>
             </Press>

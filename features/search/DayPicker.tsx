@@ -6,7 +6,6 @@ import { Text } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
 import { moveFocus } from "../../platform/accessibility/moveFocus";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { Calendar } from "./Calendar";
 import { dateFormat } from "./dateFormat";
@@ -22,7 +21,6 @@ export function DayPicker({ label, day, onPick }: DayPickerProps) {
   const { language } = useTranslation();
   const { colors } = useTheme();
   const { space, corner, touch } = useRhythm();
-  const { text } = useTextLevels();
   const box = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
   const written = day ? dateFormat(language, "short").format(day) : "";
@@ -45,9 +43,9 @@ export function DayPicker({ label, day, onPick }: DayPickerProps) {
           { borderColor: isOpen ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral8, borderRadius: corner.card },
         ]}
       >
-        <Text set={`regular.${text}`}>{label}</Text>
+        <Text set="regular.text">{label}</Text>
         {written ? (
-          <Text set={`bold.${text}`} tone="accent">
+          <Text set="bold.text" tone="accent">
             {written}
           </Text>
         ) : null}

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 
 interface ReadingsProps {
@@ -17,7 +16,6 @@ interface ReadingsProps {
 export function Readings({ title, readings, onPress }: ReadingsProps) {
   const { colors } = useTheme();
   const { space, corner, touch } = useRhythm();
-  const { note } = useTextLevels();
   if (readings.length < (title ? 1 : 2)) return null;
   return (
     <View
@@ -26,7 +24,7 @@ export function Readings({ title, readings, onPress }: ReadingsProps) {
         { gap: space.near, paddingHorizontal: space.edge, paddingBottom: space.apart, backgroundColor: colors.white },
       ]}
     >
-      {title ? <Text set={`regular.${note}`}>{title}</Text> : null}
+      {title ? <Text set="regular.note">{title}</Text> : null}
       {readings.map((reading, index) => (
         <Press
           key={index}
@@ -38,7 +36,7 @@ export function Readings({ title, readings, onPress }: ReadingsProps) {
             { borderRadius: corner.sheet, backgroundColor: colors.NEUTRAL.neutral3 },
           ]}
         >
-          <Text set={`regular.${note}`}>{reading}</Text>
+          <Text set="regular.note">{reading}</Text>
         </Press>
       ))}
     </View>

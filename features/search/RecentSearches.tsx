@@ -7,7 +7,6 @@ import { Title } from "../../components/Title";
 import { getStoryHeading } from "../../data/utilities/stories";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import type { RecentStory } from "./useRecentlySearchedStoriesHook";
 
@@ -22,7 +21,6 @@ function RecentStoryCard({ story, onRecentCardPress, onClear, noBorder }: Recent
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, touch } = useRhythm();
-  const { text } = useTextLevels();
   const heading = getStoryHeading({ story });
   return (
     <View style={[styles.row, !noBorder && { borderBottomWidth: 1, borderBottomColor: colors.border }]}>
@@ -32,7 +30,7 @@ function RecentStoryCard({ story, onRecentCardPress, onClear, noBorder }: Recent
         onPress={onRecentCardPress}
         style={[styles.heading, { minHeight: touch, paddingVertical: space.apart }]}
       >
-        <Text set={`regular.${text}`}>{heading}</Text>
+        <Text set="regular.text">{heading}</Text>
       </Press>
       <Press
         accessibilityLabel={t("search:clearOne")}

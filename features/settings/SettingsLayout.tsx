@@ -10,7 +10,6 @@ import { chosenLook } from "../../data/state/shared";
 import { useTranslation } from "../../i18n/useTranslation";
 import { choose } from "../../theme/appearance/choose";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 
 type Page = "AppAppearance" | "ManageNewsletter" | "FollowByAuthor" | "FollowBySections" | "FollowByShows";
@@ -25,7 +24,6 @@ export function SettingsLayout({ onOpen, isFsSubscribed, onSubscribeFeatureStory
   const { t } = useTranslation();
   const { isDark } = useTheme();
   const { space } = useRhythm();
-  const { text } = useTextLevels();
   const { colorMode = isDark ? "dark" : "light" } = chosenLook.useValue();
 
   const link = (page: Page, label: string) => (
@@ -41,7 +39,7 @@ export function SettingsLayout({ onOpen, isFsSubscribed, onSubscribeFeatureStory
     <ScrollPage showCTA pageName="Settings">
       <View style={{ gap: space.near }}>
         <Title removeSideBar value={t("menu:Appearance")} />
-        <Text set={`regular.${text}`}>{t("menu:theme")}</Text>
+        <Text set="regular.text">{t("menu:theme")}</Text>
         <Choices
           look="segments"
           label={t("menu:theme")}

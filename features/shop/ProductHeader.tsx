@@ -5,7 +5,6 @@ import { GetIcon } from "../../components/icons/GetIcon";
 import { Press } from "../../components/Press";
 import { Text } from "../../components/text/Text";
 import { useRhythm } from "../../theme/useRhythm";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 
 /** The way back, as wide as the screen, and the page's name. */
@@ -13,7 +12,6 @@ export function ProductHeader({ title }: { title?: string }) {
   const { goBack } = useNavigation();
   const { colors } = useTheme();
   const { space, touch } = useRhythm();
-  const levels = useTextLevels();
   return (
     <Press
       accessibilityLabel="back"
@@ -30,7 +28,7 @@ export function ProductHeader({ title }: { title?: string }) {
     >
       {GetIcon("chevron-left|Feather", colors.black, 30)}
       {title ? (
-        <Text accessibilityRole="header" aria-level={1} set={`semiBold.${levels.title}`} style={styles.title}>
+        <Text accessibilityRole="header" aria-level={1} set="semiBold.title" style={styles.title}>
           {title}
         </Text>
       ) : null}

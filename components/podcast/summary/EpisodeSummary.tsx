@@ -36,7 +36,7 @@ export function EpisodeSummary({ summary, durationPlayed, onSeekToTimeStamp, onL
   return (
     <View style={{ gap: space.edge }}>
       {html(chapters.before)}
-      <Text accessibilityRole="header" set={`medium.${text}`} style={dark && { color: "#fff" }}>
+      <Text accessibilityRole="header" set="medium.text" style={dark && { color: "#fff" }}>
         {t("podcast:timecodes")}
       </Text>
       <TimeStamps {...{ durationPlayed, onSeekToTimeStamp, dark }} timeCodes={chapters.time} />

@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useStoryFont } from "../../../theme/useStoryFont";
-import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
 import { Press } from "../../Press";
 import { Text } from "../../text/Text";
@@ -31,7 +30,6 @@ function ChapterRow({ chapter, isLast, dark, onSeekToTimeStamp }: ChapterRowProp
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useRhythm();
-  const { text } = useTextLevels();
   const fontFamily = useStoryFont();
   const { time, description, timeInSeconds, isPlayed, percentagePlayed } = chapter;
   const [start = "", end] = time.split(/ - | to /);
@@ -54,7 +52,7 @@ function ChapterRow({ chapter, isLast, dark, onSeekToTimeStamp }: ChapterRowProp
         <View style={[styles.dot, { backgroundColor: isPlayed ? accent7 : colors.border }]} />
       </View>
       <Text
-        set={`regular.${text}`}
+        set="regular.text"
         style={[styles.words, { fontFamily, paddingBottom: isLast ? 0 : space.apart }, dark && styles.white]}
       >
         <Text style={[styles.start, { color: dark ? "#fff" : accent11 }]}>{start}</Text>

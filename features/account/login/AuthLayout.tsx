@@ -7,7 +7,6 @@ import { Text } from "../../../components/text/Text";
 import { isSubscriberOnly } from "../../../data/config/features";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTextLevels } from "../../../theme/useTextLevels";
 import { SignUpLayout, type SignUpLayoutProps } from "./SignUpLayout";
 import { SocialButtons, type SocialButtonsProps } from "./SocialButtons";
 import { askedIn, type AuthType } from "./useLoginRegisterHook";
@@ -28,11 +27,10 @@ interface AuthLayoutProps extends SignUpLayoutProps, SocialButtonsProps {
 }
 
 function TextLink({ value, onPress }: { value: string; onPress: () => void }) {
-  const levels = useTextLevels();
   const { touch } = useRhythm();
   return (
     <Press accessibilityLabel={value} onPress={onPress} style={[styles.link, { minHeight: touch }]}>
-      <Text set={`semiBold.${levels.text}`} tone="accent">
+      <Text set="semiBold.text" tone="accent">
         {value}
       </Text>
     </Press>
@@ -43,14 +41,13 @@ function TextLink({ value, onPress }: { value: string; onPress: () => void }) {
 export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutProps) {
   const { authType, commonError, onSubmit, socialAuthLoader } = form;
   const { t, language } = useTranslation();
-  const levels = useTextLevels();
   const { space } = useRhythm();
   const { title, button } = modes[authType];
   const isStart = authType === "Login";
   const isClosable =
     !socialAuthLoader && (!isSubscriberOnly || authType === "EmailLogin" || authType === "ForgotPassword");
   const haveAccount = (
-    <Text set={`regular.${levels.text}`} tone="quiet">
+    <Text set="regular.text" tone="quiet">
       Already have an account ?
     </Text>
   );

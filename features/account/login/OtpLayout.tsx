@@ -8,7 +8,6 @@ import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
 import { useAnnounceAlert } from "../../../components/useAnnounceAlert";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTextLevels } from "../../../theme/useTextLevels";
 import { spamHint } from "./spamHint";
 
 interface OtpLayoutProps {
@@ -24,7 +23,6 @@ export function OtpLayout({
   resendLoader,
   onBack,
 }: OtpLayoutProps) {
-  const levels = useTextLevels();
   const { space, touch } = useRhythm();
   const resend = resendLoader ? "Resending OTP" : "Resend OTP";
   useAnnounceAlert({ error: resend });
@@ -53,12 +51,7 @@ export function OtpLayout({
         onPress={loader || resendLoader ? undefined : onResendOTP}
         style={[styles.resend, { minHeight: touch, marginTop: space.part }, loader && styles.dimmed]}
       >
-        <Text
-          accessibilityRole="alert"
-          accessibilityLiveRegion="assertive"
-          set={`semiBold.${levels.text}`}
-          tone="accent"
-        >
+        <Text accessibilityRole="alert" accessibilityLiveRegion="assertive" set="semiBold.text" tone="accent">
           {resend}
         </Text>
       </Press>

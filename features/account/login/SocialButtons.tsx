@@ -3,7 +3,6 @@ import { Image, StyleSheet, View, type ImageSourcePropType } from "react-native"
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
 
 const signs = {
@@ -23,7 +22,6 @@ interface SocialButtonProps {
 
 function SocialButton({ name, sign, hint, disabled, onPress }: SocialButtonProps) {
   const { colors } = useTheme();
-  const levels = useTextLevels();
   const { space, corner } = useRhythm();
   return (
     <Press
@@ -38,7 +36,7 @@ function SocialButton({ name, sign, hint, disabled, onPress }: SocialButtonProps
       ]}
     >
       <Image source={sign} aria-hidden style={styles.sign} />
-      <Text set={`semiBold.${levels.text}`} style={styles.text}>{`Continue with ${name}`}</Text>
+      <Text set="semiBold.text" style={styles.text}>{`Continue with ${name}`}</Text>
     </Press>
   );
 }
@@ -60,7 +58,6 @@ export function SocialButtons({
   socialAuthLoader,
 }: SocialButtonsProps) {
   const { colors, isDark } = useTheme();
-  const levels = useTextLevels();
   const { space } = useRhythm();
   const line = <View style={[styles.line, { backgroundColor: colors.NEUTRAL.neutral6 }]} />;
 
@@ -85,7 +82,7 @@ export function SocialButtons({
       ) : null}
       <View style={[styles.or, { gap: space.apart, marginTop: space.near }]}>
         {line}
-        <Text accessibilityLabel="OR" set={`medium.${levels.note}`} tone="quiet">
+        <Text accessibilityLabel="OR" set="medium.note" tone="quiet">
           OR
         </Text>
         {line}

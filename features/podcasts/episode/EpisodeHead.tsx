@@ -7,7 +7,6 @@ import { useDateText } from "../../../components/story/useDateText";
 import { Text } from "../../../components/text/Text";
 import type { PodcastEpisode } from "../../../data/records/podcast";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
@@ -16,7 +15,6 @@ export function EpisodeHead({ episode }: { episode: Partial<PodcastEpisode> }) {
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useRhythm();
-  const { headline, text, note } = useTextLevels();
   const date = useDateText(episodeDate(episode), true);
   const { title, showTitle, cover, showCover, status_type } = episode;
 
@@ -25,13 +23,13 @@ export function EpisodeHead({ episode }: { episode: Partial<PodcastEpisode> }) {
       <View style={[styles.row, { gap: space.apart }]}>
         <PodcastCover url={cover || showCover} size={wp(isLandscape ? 9 : 16)} />
         <View style={[styles.words, { gap: space.close }]}>
-          <Text set={`medium.${text}`}>{showTitle}</Text>
-          <Text set={`regular.${note}`} tone="quiet">
+          <Text set="medium.text">{showTitle}</Text>
+          <Text set="regular.note" tone="quiet">
             {date}
           </Text>
         </View>
       </View>
-      <Text accessibilityRole="header" aria-level={1} set={`semiBold.${headline}`}>
+      <Text accessibilityRole="header" aria-level={1} set="semiBold.headline">
         {status_type === "draft" ? <>{GetIcon("lock|MaterialCommunityIcons", colors.black, 20)} </> : null}
         {title}
       </Text>

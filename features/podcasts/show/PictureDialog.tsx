@@ -7,7 +7,6 @@ import { Picture } from "../../../components/Picture";
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
@@ -26,7 +25,6 @@ export function PictureDialog({ visible, picture, title, text, closeLabel, onClo
   const { wp, hp } = useWindowSizes();
   const { colors } = useTheme();
   const { space, touch } = useRhythm();
-  const { note } = useTextLevels();
   const size = Math.min(wp(34), hp(20));
   return (
     <CustomModal isVisible={visible} label={title} closeCallback={onClose} top="14%" propagateSwipe avoidKeyboard>
@@ -41,7 +39,7 @@ export function PictureDialog({ visible, picture, title, text, closeLabel, onClo
             {title}
           </Text>
         ) : null}
-        <Text set={`regular.${note}`} tone="quiet" style={styles.centred}>
+        <Text set="regular.note" tone="quiet" style={styles.centred}>
           {text}
         </Text>
         {children}

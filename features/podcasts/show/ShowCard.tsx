@@ -31,7 +31,6 @@ interface ControlProps {
 function Control({ icon, text, label, hint, onPress }: ControlProps) {
   const { colors } = useTheme();
   const { space, corner, touch } = useRhythm();
-  const { note } = useTextLevels();
   return (
     <Press
       accessibilityLabel={label}
@@ -43,7 +42,7 @@ function Control({ icon, text, label, hint, onPress }: ControlProps) {
       ]}
     >
       {GetIcon(icon, colors.NEUTRAL.neutral12, 18)}
-      <Text set={`medium.${note}`}>{text}</Text>
+      <Text set="medium.note">{text}</Text>
     </Press>
   );
 }
@@ -61,7 +60,7 @@ export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvit
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, touch } = useRhythm();
-  const { note, headline } = useTextLevels();
+  const { note } = useTextLevels();
   const look = useHtmlLook({ text: note });
   const [isWhole, setIsWhole] = useState(false);
   const { title, summary = "", cover, is_followed: isFollowing } = show;
@@ -72,7 +71,7 @@ export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvit
       <View style={[styles.row, { gap: space.edge }]}>
         <PodcastCover url={cover} size={wp(isLandscape ? 20 : 31)} />
         <View style={[styles.words, { gap: space.near }]}>
-          <Text accessibilityRole="header" aria-level={1} set={`semiBold.${headline}`}>
+          <Text accessibilityRole="header" aria-level={1} set="semiBold.headline">
             {title}
           </Text>
           <HtmlText
@@ -87,7 +86,7 @@ export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvit
               onPress={() => setIsWhole(!isWhole)}
               style={[styles.more, { minHeight: touch }]}
             >
-              <Text set={`medium.${note}`} tone="accent" style={styles.link}>
+              <Text set="medium.note" tone="accent" style={styles.link}>
                 {t(isWhole ? "podcast:showLess" : "podcast:showMore")}
               </Text>
             </Press>

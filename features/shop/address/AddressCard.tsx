@@ -6,7 +6,6 @@ import { Text } from "../../../components/text/Text";
 import type { ShippingAddress } from "../../../data/records/shop";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
 import { AddressLines, fullName } from "./AddressLines";
 
@@ -31,7 +30,6 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner, touch } = useRhythm();
-  const levels = useTextLevels();
   const name = `${fullName(address)}, ${address.flat_no} ${address.full_address}, ${address.city}`;
 
   return (
@@ -70,7 +68,7 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
           onPress={() => onUpdateDefault({ address })}
           style={[styles.link, { minHeight: touch }]}
         >
-          <Text set={`semiBold.${levels.note}`} tone="signal">
+          <Text set="semiBold.note" tone="signal">
             {t("settings:MakeDefault")}
           </Text>
         </Press>

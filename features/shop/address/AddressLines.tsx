@@ -3,7 +3,6 @@ import { View } from "react-native";
 import { Text } from "../../../components/text/Text";
 import type { ShippingAddress } from "../../../data/records/shop";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTextLevels } from "../../../theme/useTextLevels";
 
 export const fullName = ({ first_name, last_name }: ShippingAddress) => `${first_name} ${last_name}`;
 
@@ -11,13 +10,12 @@ export const fullName = ({ first_name, last_name }: ShippingAddress) => `${first
 export function AddressLines({ address }: { address: ShippingAddress }) {
   const { flat_no, full_address, pincode, city, state, mobile_number } = address;
   const { space } = useRhythm();
-  const levels = useTextLevels();
   return (
     <View style={{ gap: space.close }}>
-      <Text set={`medium.${levels.text}`}>{fullName(address)}</Text>
+      <Text set="medium.text">{fullName(address)}</Text>
       {[`${flat_no} ${full_address}`, `Pincode : ${pincode}`, `${city} ${state}`, `Mobile : ${mobile_number}`].map(
         (line) => (
-          <Text key={line} set={`regular.${levels.note}`} tone="quiet">
+          <Text key={line} set="regular.note" tone="quiet">
             {line}
           </Text>
         ),

@@ -4,7 +4,6 @@ import { CommonLoader } from "../../../components/loading/CommonLoader";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
@@ -14,11 +13,10 @@ export function Loading({ isPaying }: { isPaying: boolean }) {
   const { colors } = useTheme();
   const { hp } = useWindowSizes();
   const { space } = useRhythm();
-  const levels = useTextLevels();
   return (
     <View style={[styles.page, { height: hp(100), padding: space.edge, backgroundColor: colors.white }]}>
       <CommonLoader height={80} />
-      <Text accessibilityLiveRegion="polite" set={`regular.${levels.text}`} style={styles.words}>
+      <Text accessibilityLiveRegion="polite" set="regular.text" style={styles.words}>
         {t(isPaying ? "shop:paying" : "shop:askingOrder")}
       </Text>
     </View>

@@ -143,7 +143,7 @@ export function CommentInput({
       </View>
       <ErrorText mark="* " message={error} style={[typography.bold[note], { fontFamily }]} />
       {mayWrite ? null : (
-        <Text set={`reading.${note}`} tone="quiet">
+        <Text set="reading.note" tone="quiet">
           * {t("common:CommentsCanBePostedBySubscribersOnly")}
           {"\u00a0"}
           <Text

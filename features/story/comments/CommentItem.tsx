@@ -32,14 +32,13 @@ const icons: Readonly<Record<CommentOption, string>> = {
 function Avatar({ letter, hint, picture }: { letter: string; hint?: string; picture?: string | null }) {
   const { colors } = useTheme();
   const { touch } = useRhythm();
-  const level = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
   const size = touch - 6;
   return (
     <View style={[styles.avatar, { width: size, height: size, borderRadius: size, backgroundColor: colors.red }]}>
       {picture ? (
         <Picture source={picture} style={StyleSheet.absoluteFill} />
       ) : (
-        <Text accessibilityHint={hint} set={`regular.${level}`} style={{ color: colors.white }}>
+        <Text accessibilityHint={hint} set="regular.note" style={{ color: colors.white }}>
           {letter}
         </Text>
       )}
@@ -133,7 +132,6 @@ function LiveComment({ comment, isLiking, isLoggedIn, ...given }: CommentItemPro
   const { wp } = useWindowSizes();
   const { space, corner, touch } = useRhythm();
   const nameLevel = useReaderLevel({ Small: "h10", Regular: "h9", Large: "h7" });
-  const textLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
   const time = useDateText(comment.created_at ?? undefined);
 
   const name = nameOf(comment, t("comments:nameless", { id: comment.user_id }));
@@ -189,7 +187,7 @@ function LiveComment({ comment, isLiking, isLoggedIn, ...given }: CommentItemPro
           ) : null}
         </View>
         {comment.comments ? (
-          <Text {...namedByGroup} set={`regular.${textLevel}`} style={{ marginTop: space.near }}>
+          <Text {...namedByGroup} set="regular.note" style={{ marginTop: space.near }}>
             {comment.comments}
           </Text>
         ) : null}

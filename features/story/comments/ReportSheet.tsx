@@ -9,7 +9,6 @@ import { Text } from "../../../components/text/Text";
 import { REPORT_CONFIG } from "../../../data/config/reasons";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTextLevels } from "../../../theme/useTextLevels";
 
 interface ReportProps {
   /** With no reason it is a report as well. */
@@ -21,11 +20,10 @@ interface ReportProps {
 function Report({ onSubmit, onClose, loader }: ReportProps) {
   const { t, language } = useTranslation();
   const { space, touch } = useRhythm();
-  const { text } = useTextLevels();
   const [reason, setReason] = useState<number | null>(null);
   return (
     <View style={{ gap: space.near }}>
-      <Text set={`regular.${text}`}>{t("comments:reportText")}</Text>
+      <Text set="regular.text">{t("comments:reportText")}</Text>
       <Choices
         look="rows"
         label={t("comments:reportText")}

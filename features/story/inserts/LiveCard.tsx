@@ -8,7 +8,6 @@ import { shareUrl } from "../../../data/utilities/shareUrl";
 import { getStoryHeading } from "../../../data/utilities/stories";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
-import { useReaderLevel } from "../../../theme/useReaderLevel";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { StoryCard, type StoryCardProps } from "../elements/StoryCard";
@@ -20,7 +19,6 @@ export function LiveCard(props: StoryCardProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
   const { space, corner } = useRhythm();
-  const dateLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
   const { formatedTime, formatedDate, showDate } = formatLiveBlogDate(card["card-added-at"]);
   const { url, summary } = story;
 
@@ -46,7 +44,7 @@ export function LiveCard(props: StoryCardProps) {
           {showDate ? (
             <>
               <View style={[styles.divider, { backgroundColor: colors.red }]} />
-              <Text set={`regular.${dateLevel}`}>{formatedDate}</Text>
+              <Text set="regular.note">{formatedDate}</Text>
             </>
           ) : null}
         </View>

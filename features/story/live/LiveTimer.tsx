@@ -3,7 +3,6 @@ import { StyleSheet, View } from "react-native";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTextLevels } from "../../../theme/useTextLevels";
 import type { partsOf } from "./eventDate";
 
 const parts = ["days", "hours", "minutes", "seconds"] as const;
@@ -12,7 +11,6 @@ const parts = ["days", "hours", "minutes", "seconds"] as const;
 export function LiveTimer({ time }: { time: Partial<ReturnType<typeof partsOf>> }) {
   const { t } = useTranslation();
   const { space, corner } = useRhythm();
-  const { note } = useTextLevels();
   return (
     <View role="timer" style={[StyleSheet.absoluteFill, styles.panel, { gap: space.apart, padding: space.edge }]}>
       <Text set="semiBold.h4" style={styles.white}>
@@ -24,7 +22,7 @@ export function LiveTimer({ time }: { time: Partial<ReturnType<typeof partsOf>> 
             <Text set="bold.h2" style={[styles.white, styles.number]}>
               {time[part] ?? 0}
             </Text>
-            <Text set={`regular.${note}`} numberOfLines={1} style={styles.white}>
+            <Text set="regular.note" numberOfLines={1} style={styles.white}>
               {t(`story:${part}`)}
             </Text>
           </View>

@@ -6,7 +6,6 @@ import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { eventDate, partsOf } from "../live/eventDate";
@@ -22,7 +21,6 @@ function InfoButton({ isShown, onPress }: { isShown: boolean; onPress: () => voi
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, touch } = useRhythm();
-  const { text } = useTextLevels();
   return (
     <Press
       accessibilityLabel={t(isShown ? "story:hideInfo" : "story:showInfo")}
@@ -30,7 +28,7 @@ function InfoButton({ isShown, onPress }: { isShown: boolean; onPress: () => voi
       onPress={onPress}
       style={[styles.button, { minHeight: touch, gap: space.near }]}
     >
-      <Text set={`medium.${text}`}>{t(isShown ? "story:hideInfo" : "story:showInfo")}</Text>
+      <Text set="medium.text">{t(isShown ? "story:hideInfo" : "story:showInfo")}</Text>
       {GetIcon(isShown ? "chevron-up|Feather" : "chevron-down|Feather", colors.red, 22)}
     </Press>
   );
@@ -50,7 +48,6 @@ export function LiveQAStory({ inPage, ...props }: PinningProps) {
   const { t } = useTranslation();
   const { height } = useWindowSizes();
   const { space } = useRhythm();
-  const { text } = useTextLevels();
   const [showStory, setShowStory] = useState(false);
   const [showNewsletter, setShowNewsletter] = useState(true);
 
@@ -66,7 +63,7 @@ export function LiveQAStory({ inPage, ...props }: PinningProps) {
       {inPage(
         <View style={{ paddingTop: space.apart, gap: space.edge }}>
           {showStory && left && event ? (
-            <Text set={`medium.${text}`} style={styles.begins}>
+            <Text set="medium.text" style={styles.begins}>
               {t("story:beginsAt", { time: event.time, day: event.day })}
             </Text>
           ) : null}

@@ -3,7 +3,6 @@ import { View } from "react-native";
 import { Button } from "../../../components/Button";
 import { Text } from "../../../components/text/Text";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
 
 interface PromotionCardProps {
@@ -17,7 +16,6 @@ interface PromotionCardProps {
 export function PromotionCard({ title, text, button, onPress }: PromotionCardProps) {
   const { colors } = useTheme();
   const { space, corner } = useRhythm();
-  const levels = useTextLevels();
   return (
     <View
       style={{
@@ -28,10 +26,10 @@ export function PromotionCard({ title, text, button, onPress }: PromotionCardPro
         borderColor: colors.border,
       }}
     >
-      <Text accessibilityRole="header" set={`semiBold.${levels.text}`}>
+      <Text accessibilityRole="header" set="semiBold.text">
         {title}
       </Text>
-      <Text set={`regular.${levels.note}`} tone="quiet">
+      <Text set="regular.note" tone="quiet">
         {text}
       </Text>
       <Button padding value={button} onClick={onPress} />

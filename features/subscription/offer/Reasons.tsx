@@ -4,7 +4,6 @@ import { Swiper } from "../../../components/swiper/Swiper";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
 
 const slides = [
@@ -20,7 +19,6 @@ export function Reasons() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner } = useRhythm();
-  const { text, headline } = useTextLevels();
   return (
     <Swiper>
       {slides.map(([title, words]) => (
@@ -36,10 +34,10 @@ export function Reasons() {
             },
           ]}
         >
-          <Text accessibilityRole="header" set={`bold.${headline}`}>
+          <Text accessibilityRole="header" set="bold.headline">
             {t(title)}
           </Text>
-          <Text set={`regular.${text}`}>{t(words)}</Text>
+          <Text set="regular.text">{t(words)}</Text>
         </View>
       ))}
     </Swiper>

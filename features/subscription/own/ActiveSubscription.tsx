@@ -11,7 +11,6 @@ import { CancelSheet } from "./CancelSheet";
 import { SubscriptionCard } from "./SubscriptionCard";
 import { useCancelSubscriptionHook } from "./useCancelSubscriptionHook";
 import { useOwnSubscriptions } from "./useOwnSubscriptions";
-import { useTextLevels } from "../../../theme/useTextLevels";
 
 /** What the reader holds, until when, and how to cancel it. */
 export function ActiveSubscription() {
@@ -20,7 +19,6 @@ export function ActiveSubscription() {
   const { successToast } = useToastHook();
   useScreenContext("ActiveSubscription");
   const { list, isLoading, hasFailed, load } = useOwnSubscriptions();
-  const levels = useTextLevels();
   const cancelling = useCancelSubscriptionHook({
     onCancelSubscriptionSuccess: () => successToast(t("purchase:cancelDone")),
   });
@@ -40,7 +38,7 @@ export function ActiveSubscription() {
         ))}
       </WithSubscriptionScreenStates>
       {running.length || isLoading || hasFailed ? null : (
-        <Text set={`regular.${levels.text}`} style={{ textAlign: "center" }}>
+        <Text set="regular.text" style={{ textAlign: "center" }}>
           {`${t("purchase:faqLine")} `}
           <Text
             accessibilityRole="link"

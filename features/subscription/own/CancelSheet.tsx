@@ -8,7 +8,6 @@ import { QuietButton } from "../../../components/QuietButton";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
-import { useTextLevels } from "../../../theme/useTextLevels";
 import type { useCancelSubscriptionHook } from "./useCancelSubscriptionHook";
 
 /** Asks why before a subscription ends. While it is being cancelled the sheet stays. */
@@ -16,13 +15,12 @@ export function CancelSheet(props: ReturnType<typeof useCancelSubscriptionHook>)
   const { showCancel, cancelSubscriptionLoader: isRunning, cancelReasons, otherReason, userSummary } = props;
   const { t, language } = useTranslation();
   const { space } = useRhythm();
-  const { text } = useTextLevels();
   const { total_story_viewed: stories, total_podcast_watched: episodes } = userSummary;
   return (
     <Sheet visible={showCancel} title={t("purchase:cancelTitle")} onClose={isRunning ? undefined : props.onCloseCancel}>
       <View style={{ gap: space.near }}>
         {stories || episodes ? (
-          <Text set={`regular.${text}`}>
+          <Text set="regular.text">
             {t("purchase:cancelSummary", { stories: stories ?? 0, episodes: episodes ?? 0 })}
           </Text>
         ) : null}
