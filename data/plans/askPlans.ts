@@ -7,14 +7,15 @@ import { groupsNow } from "./findPlan";
 
 /** What the platform sells, asked for when it isn't there yet. Undefined when it can't be had. */
 export async function knownGroups(): Promise<readonly SubscriptionGroup[] | undefined> {
+  const key = "GET_SUBSCRIPTION_GROUPS_API";
   for (;;) {
-    const held = groupsNow();
+    const held = groupsNow(key);
     if (held.length) return held;
-    const { success, isStopped } = await request("GET_SUBSCRIPTION_GROUPS_API", {
+    const { success, isStopped } = await request(key, {
       dontUpdateReducerOnError: true,
       request: { query: { key: ACCESS_TYPE_KEY_ID } },
     });
-    if (!isStopped && !(success && groupsNow().length)) return undefined;
+    if (!isStopped && !(success && groupsNow(key).length)) return undefined;
   }
 }
 

@@ -31,10 +31,10 @@ export function findPlan(id: number, groups: readonly SubscriptionGroup[]): Know
   }
 }
 
-/** The groups and campaigns that have been fetched. */
-export function groupsNow(): readonly SubscriptionGroup[] {
-  const { GET_SUBSCRIPTION_GROUPS_API: groups, GET_CAMPAIGN_LIST_API: campaigns } = getDashboard();
-  return [groups?.data, campaigns?.data].flatMap((list) => (Array.isArray(list) ? list : []));
+/** What has been fetched of those who sell by plans, and of campaigns. */
+export function groupsNow(key: "GET_SUBSCRIPTION_GROUPS_API" | "GET_CAMPAIGN_LIST_API"): readonly SubscriptionGroup[] {
+  const list = getDashboard()[key]?.data;
+  return Array.isArray(list) ? list : [];
 }
 
 export const isLegalFund = (description: string | undefined) =>

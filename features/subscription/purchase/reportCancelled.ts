@@ -4,7 +4,8 @@ import type { Wanted } from "./Purchase";
 
 /** Tells analytics of a payment that came to nothing. */
 export function reportCancelled({ kind, planId }: Wanted, message?: string) {
-  const group = findPlan(planId, groupsNow())?.group;
+  const sellers = groupsNow(kind === "campaign" ? "GET_CAMPAIGN_LIST_API" : "GET_SUBSCRIPTION_GROUPS_API");
+  const group = findPlan(planId, sellers)?.group;
   const names: Record<Wanted["kind"], string> = {
     gift: "gift_subscription",
     student: "student_subscription",

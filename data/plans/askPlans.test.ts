@@ -1,0 +1,15 @@
+import { request } from "../store/request";
+import { fakeServices } from "../testing/fakeServices";
+import { knownGroups } from "./askPlans";
+
+const platform = fakeServices();
+const answer = async (subscription_groups: object[]) =>
+  (await platform.last()).answer({ data: { subscription_groups } });
+
+test("campaigns that the front page has shown don't pass for the plans", async () => {
+  void request("GET_CAMPAIGN_LIST_API", { request: { query: {} } });
+  await answer([{ id: 5, subscription_plans: [{ id: 5011 }] }]);
+  const asked = knownGroups();
+  await answer([{ id: 1, subscription_plans: [{ id: 11 }] }]);
+  expect(await asked).toMatchObject([{ id: 1 }]);
+});
