@@ -1,6 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
 
-import { openApp, phone } from "./phone";
+import { openApp } from "./phone";
 import { guest, logIn, readerWho, sessionOf } from "./session";
 import { expect, test } from "./test";
 
@@ -26,10 +26,9 @@ async function choose(page: Page, words: string, option: string) {
 test.describe("a conversation", () => {
   test.use({ opening: { link: storyLink }, situation: "Subscriber" });
 
-  test("two readers talk under a story, one of them offline for a while", async ({ app: one, browser, sandbox }) => {
-    const context = await browser.newContext(phone);
+  test("two readers talk under a story, one of them offline for a while", async ({ app: one, otherPhone, sandbox }) => {
     const session = await sessionOf(readerWho("administrator"), sandbox);
-    const other = await openApp(context, sandbox, { storage: { ...guest, ...session }, link: storyLink });
+    const other = await openApp(otherPhone, sandbox, { storage: { ...guest, ...session }, link: storyLink });
     await openComments(one);
     await openComments(other);
 
@@ -55,13 +54,13 @@ test.describe("a conversation", () => {
     await answered.first().click();
     await expect(said(one, "It holds")).toBeVisible();
 
-    await context.setOffline(true);
+    await otherPhone.setOffline(true);
     await field(one).fill("Thank you! One more, then.");
     await send(one);
     await expect(said(one, "One more, then")).toBeVisible();
     await expect(said(other, "It holds")).toBeVisible();
     await expect(said(other, "One more, then")).toHaveCount(0);
-    await context.setOffline(false);
+    await otherPhone.setOffline(false);
     await expect(said(other, "One more, then")).toBeVisible();
   });
 

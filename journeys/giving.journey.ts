@@ -6,7 +6,7 @@ import { expect, test } from "./test";
 const locked = content.stories.find(({ id }) => id === "eleven-minute-bill")!;
 
 test("a subscriber gives a locked story away, and the recipient reads it by the link in the e-mail", async ({
-  browser,
+  otherPhone,
   context,
   sandbox,
 }) => {
@@ -23,8 +23,7 @@ test("a subscriber gives a locked story away, and the recipient reads it by the 
   await expect(page.getByText("4 of 5 left")).toBeVisible();
 
   const [letter] = sandbox.letters();
-  const theirs = await browser.newContext();
-  const reading = await openAs(theirs, sandbox, "free", letter?.link ?? "");
+  const reading = await openAs(otherPhone, sandbox, "free", letter?.link ?? "");
   await expect(reading.getByRole("heading", { name: /The law on your land records/ })).toBeVisible();
   const texts = locked.cards?.at(-1)?.["story-elements"]?.filter(({ type, subtype }) => type === "text" && !subtype);
   const end =
@@ -35,7 +34,6 @@ test("a subscriber gives a locked story away, and the recipient reads it by the 
       .at(-1)
       ?.replace(/<[^>]+>/g, "") ?? "";
   await expect(reading.getByText(end)).toBeVisible();
-  await theirs.close();
 });
 
 test("a sponsor pays for twelve students", async ({ context, sandbox }) => {

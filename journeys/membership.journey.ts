@@ -51,9 +51,12 @@ test("a shared project opens offline, says so, and comes with the connection; an
   context,
   sandbox,
 }) => {
+  const projects = { service: "subscriptions", path: "/api/v1/campaigns.json" };
+  sandbox.rule({ ...projects, status: 503 }); // the front page, which shows one of them, would bring them all
   const app = await openApp(context, sandbox, { storage: guest });
   await expect(heading(app, "Editors’ Choice")).toBeVisible();
   sandbox.network({ offline: true });
+  sandbox.rule({ ...projects, delay: 0 });
   const open = (id: number) =>
     app.evaluate((link) => window.postMessage({ link }), `${linkTo("KestoValdraSubsDetail")}&campaignId=${id}`);
   await open(501);

@@ -80,7 +80,7 @@ test("an account is deleted although one of the two services failed at first", a
   await expect(sessionOf(reader, sandbox)).resolves.toEqual({ cookie: "" });
 });
 
-test("colours, language and text size follow a reader to a second phone", async ({ browser, context, sandbox }) => {
+test("colours, language and text size follow a reader to a second phone", async ({ otherPhone, context, sandbox }) => {
   const chosen = {
     theme: "DARK",
     colorMode: "Dark",
@@ -100,10 +100,8 @@ test("colours, language and text size follow a reader to a second phone", async 
   const expected = await look(first);
   await expect.poll(() => sandbox.requests({ service: "preferences", method: "POST" }).at(-1)?.status).toBe(200);
 
-  const other = await browser.newContext({ viewport: { width: 390, height: 844 } });
-  const second = await openApp(other, sandbox, { storage: await sessionOf(reader, sandbox) });
+  const second = await openApp(otherPhone, sandbox, { storage: await sessionOf(reader, sandbox) });
   await expect.poll(() => look(second)).toEqual(expected);
-  await other.close();
 });
 
 test("a session that has expired ends at the login", async ({ context, sandbox }) => {

@@ -117,7 +117,7 @@ test("a reader whose login runs out while they pay logs in again, and has what t
 
 const story = `https://www.kestoria.example.com/story-detail?story_id=${locked}`;
 
-test("a subscription given away opens the recipient's first locked story", async ({ browser, context, sandbox }) => {
+test("a subscription given away opens the recipient's first locked story", async ({ otherPhone, context, sandbox }) => {
   const { name, email } = readerWho("expired");
   const page = await openAs(context, sandbox, "free", linkTo("GiftSubscription"));
   const plan = page.getByRole("button", { name: /Brakken One Year/ });
@@ -134,10 +134,8 @@ test("a subscription given away opens the recipient's first locked story", async
   expectCharges(sandbox, "₹3,000");
 
   await new Promise((resolve) => setTimeout(resolve, 4000)); // until the platform's list has it
-  const theirs = await browser.newContext();
-  const reading = await openAs(theirs, sandbox, "expired", story);
+  const reading = await openAs(otherPhone, sandbox, "expired", story);
   await expect(reading.getByText(end)).toBeVisible();
-  await theirs.close();
 });
 
 test("a student shows that they are one, and pays half", async ({ context, sandbox }) => {

@@ -63,7 +63,7 @@ test.describe("a subscriber", () => {
 test.describe("a guest", () => {
   test.use({ opening: { storage: guest } });
 
-  test("shares an episode, whose link opens the same page on another phone", async ({ app, browser, sandbox }) => {
+  test("shares an episode, whose link opens the same page on another phone", async ({ app, otherPhone, sandbox }) => {
     await app.evaluate(() =>
       Object.assign(navigator, { share: ({ text }: ShareData) => Object.assign(window, { text }) }),
     );
@@ -72,7 +72,7 @@ test.describe("a guest", () => {
     await press(app, "Share");
     const link = await app.evaluate(() => /http\S+/.exec((window as never as { text: string }).text)?.[0]);
 
-    const elsewhere = await openApp(await browser.newContext(), sandbox, { storage: guest, link });
+    const elsewhere = await openApp(otherPhone, sandbox, { storage: guest, link });
     await expect(elsewhere.getByRole("heading", { name: "The river that stopped bringing soil" })).toBeVisible();
     await elsewhere.goto(link!);
     await expect(elsewhere.getByRole("heading", { name: "The river that stopped bringing soil" })).toBeVisible();

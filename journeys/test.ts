@@ -1,4 +1,4 @@
-import { test as base, type Page } from "@playwright/test";
+import { test as base, type BrowserContext, type Page } from "@playwright/test";
 
 import { startSandbox, type Sandbox } from "../sandbox/sandbox";
 import { openApp, phone, type Opening } from "./phone";
@@ -12,6 +12,8 @@ interface Fixtures {
   sandbox: Sandbox;
   /** A phone with the app open. */
   app: Page;
+  /** The phone of somebody else, or the reader's second one. */
+  otherPhone: BrowserContext;
 }
 
 export const test = base.extend<Fixtures>({
@@ -30,6 +32,12 @@ export const test = base.extend<Fixtures>({
     const start = sandbox.enter(situation);
     const storage = { ...start.storage, ...opening.storage };
     await provide(await openApp(context, sandbox, { ...start, ...opening, storage }));
+  },
+
+  otherPhone: async ({ browser }, provide) => {
+    const context = await browser.newContext(phone);
+    await provide(context);
+    await context.close();
   },
 });
 

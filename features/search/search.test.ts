@@ -90,4 +90,17 @@ describe("a list of found stories", () => {
     await last().answer("c");
     expect([ids(), shown.failedWith]).toEqual(["c", undefined]);
   });
+
+  test("asks anew for what was on its way when the connection came back", async () => {
+    await type("river");
+    await last().answer("ab");
+    search.retry();
+    search.more();
+    const cutOff = last();
+    search.retry();
+    await last().answer("c");
+    await cutOff.fail();
+    expect(requests.map(({ page }) => page)).toEqual([0, 1, 1]);
+    expect([ids(), shown.failedWith]).toEqual(["abc", undefined]);
+  });
 });

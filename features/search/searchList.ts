@@ -21,8 +21,7 @@ export const nothingFound = { asked: null, rows: [], loader: false } as const;
 
 /**
  * What a search finds. Only the newest search fills the list. Its pages keep the text and the filters that it began
- * with, and a page
- * with nothing new ends it.
+ * with, and a page with nothing new ends it.
  */
 export function searchList<Row extends { id: string }>(
   ask: (asked: Asked, page: number) => Promise<readonly Row[]>,
@@ -30,6 +29,7 @@ export function searchList<Row extends { id: string }>(
 ) {
   let found: Found<Row> = nothingFound;
   let nextPage = 0;
+  let askedPage = 0;
   let isAtEnd = false;
   let newest = 0;
   let pause: ReturnType<typeof setTimeout> | undefined;
@@ -39,6 +39,7 @@ export function searchList<Row extends { id: string }>(
   async function load(page: number) {
     const { asked } = found;
     if (!asked) return;
+    askedPage = page;
     const turn = ++newest;
     show({ loader: true, failedWith: undefined });
     try {
@@ -64,17 +65,18 @@ export function searchList<Row extends { id: string }>(
     search(text: string, filters: SearchFilters = noFilters) {
       clearTimeout(pause);
       newest++;
+      askedPage = 0;
       show({ asked: { text, filters }, loader: true, failedWith: undefined });
       pause = setTimeout(() => void load(0), PAUSE);
     },
     /** The next page, or the one that failed. */
     more,
     again: () => void load(0),
-    /** Asks again for what failed, and for nothing else. */
+    /** Asks again for what failed, and for what is on its way: it may have been cut off. */
     retry() {
-      if (found.failedWith === undefined) return;
-      if (found.rows.length) more();
-      else void load(0);
+      if (!found.loader && found.failedWith === undefined) return;
+      clearTimeout(pause);
+      void load(askedPage);
     },
     clear() {
       clearTimeout(pause);
