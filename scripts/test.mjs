@@ -5,16 +5,16 @@ import { join } from "node:path";
 import { bundle, copyOfSources, root, step, temporary } from "./steps.mjs";
 
 const quick = process.argv.includes("--quick");
-const total = { passed: 0, failed: 0, skipped: 0, unsteady: 0 };
+const total = { passed: 0, failed: 0, skipped: 0, unsteady: [] };
 
 /** Adds what a test runner wrote down. One that broke down before its first test counts as a failed test. */
 function count(ok, file, read) {
   const found = existsSync(file) ? read(JSON.parse(readFileSync(file, "utf8"))) : {};
-  const { passed = 0, failed = 0, skipped = 0, unsteady = 0 } = found;
+  const { passed = 0, failed = 0, skipped = 0, unsteady = [] } = found;
   total.passed += passed;
   total.failed += failed || (ok ? 0 : 1);
   total.skipped += skipped;
-  total.unsteady += unsteady;
+  total.unsteady.push(...unsteady);
   return ok;
 }
 
@@ -47,6 +47,12 @@ async function unitTests() {
   }));
 }
 
+/** The titles of the journeys that only went well at the second try. */
+const unsteadyIn = ({ suites = [], specs = [] }) => [
+  ...specs.filter(({ tests }) => tests.some(({ status }) => status === "flaky")).map(({ title }) => title),
+  ...suites.flatMap(unsteadyIn),
+];
+
 async function journeys(build) {
   const file = join(temporary, "journeys.json");
   const traces = join(root, "test-results", String(process.pid));
@@ -55,13 +61,14 @@ async function journeys(build) {
   const ok = await step("journeys", ["node_modules/@playwright/test/cli.js", "test", ...options], {
     env: { APP_BUILD: build, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
   });
-  if (ok) rmSync(traces, { recursive: true, force: true });
-  return count(ok, file, ({ stats }) => ({
-    passed: stats.expected + stats.flaky,
-    failed: stats.unexpected,
-    skipped: stats.skipped,
-    unsteady: stats.flaky,
+  const counted = count(ok, file, (all) => ({
+    passed: all.stats.expected + all.stats.flaky,
+    failed: all.stats.unexpected,
+    skipped: all.stats.skipped,
+    unsteady: unsteadyIn(all),
   }));
+  if (ok && !total.unsteady.length) rmSync(traces, { recursive: true, force: true });
+  return counted;
 }
 
 /** The native projects are made beside the project: they are no part of it. */
@@ -89,8 +96,6 @@ const ready = await step("packages", [
 ]);
 const results = ready ? await (quick ? Promise.all([format(), types(), lint(), unitTests()]) : all()) : [false];
 if (results.includes(false)) process.exitCode = 1;
-const more = [
-  total.skipped && `${total.skipped} skipped`,
-  total.unsteady && `${total.unsteady} only at the second try`,
-];
-console.log(`\n${[`${total.passed} passed`, `${total.failed} failed`, ...more.filter(Boolean)].join(", ")}`);
+for (const title of total.unsteady) console.log(`Only at the second try: ${title}`);
+const skipped = total.skipped ? `, ${total.skipped} skipped` : "";
+console.log(`\n${total.passed} passed, ${total.failed} failed${skipped}`);
