@@ -14,6 +14,7 @@ export function Picture({ label = "", ...image }: PictureProps) {
   return (
     <Image
       contentFit="cover"
+      loading="lazy" // in a browser; on phones lists draw only what is near
       transition={isMotionOff ? 0 : 160}
       accessible={Boolean(label)}
       {...voiceFor(label)}

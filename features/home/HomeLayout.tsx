@@ -11,6 +11,7 @@ import type { CmsCollection } from "../../data/records/collection";
 import { useOnline } from "../../data/state/useOnline";
 import { lookUp } from "../../data/utilities/lookUp";
 import { getCollectionList } from "../../data/utilities/stories";
+import { drawnAhead } from "../../platform/screen/drawnAhead";
 import { keptPlace } from "../../platform/screen/keptPlace";
 import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -66,7 +67,7 @@ export function HomeLayout({
         // The first row fills a screen. The others come one by one: a finger that scrolls at once is not held up.
         initialNumToRender={1}
         maxToRenderPerBatch={4}
-        windowSize={isLandscape ? 24 : 8} // in screens, of which a turned phone has smaller ones
+        windowSize={drawnAhead(isLandscape)}
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ flexGrow: 1, paddingBottom: space.part * 3 }}
