@@ -53,9 +53,12 @@ test.describe("a subscriber", () => {
       await app.waitForTimeout(50);
     }
     const last = await rows.last().getAttribute("aria-label");
+    const asked = sandbox.requests(pages).length;
     sandbox.network({ offline: true });
     sandbox.network({ offline: false });
-    await expect.poll(() => sandbox.requests(pages).at(-1)?.query.page).toBe("1");
+    await expect
+      .poll(() => sandbox.requests(pages).slice(asked))
+      .toContainEqual(expect.objectContaining({ query: expect.objectContaining({ page: "1" }) }));
     await expect(app.getByRole("button", { name: last! })).toBeVisible();
   });
 });

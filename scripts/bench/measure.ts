@@ -7,6 +7,8 @@ import { storyCards } from "./landmarks";
 
 const FRAME = 1000 / 60;
 const OPENED_STORIES = 50;
+/** The topmost cards are all of stories; further down stand films, projects and collections too. */
+const CARDS = 9;
 /** Milliseconds that a reader looks at the first story before scrolling on. */
 const FIRST_LOOK = 1500;
 
@@ -101,7 +103,7 @@ async function heap(devtools: CDPSession): Promise<number> {
 async function openStory(page: Page, index: number) {
   const cards = await page.evaluateHandle(storyCards);
   await cards.evaluate(async (all, i) => {
-    const card = all[i % all.length];
+    const card = all[i];
     card?.scrollIntoView({ block: "center" });
     const { x = 0, y = 0 } = card?.getBoundingClientRect() ?? {};
     for (const change of [() => card?.click(), () => history.back()]) {
@@ -111,7 +113,7 @@ async function openStory(page: Page, index: number) {
       if (document.elementFromPoint(x + 5, y + 5) === before)
         throw new Error("A story did not open, or did not close.");
     }
-  }, index);
+  }, index % CARDS);
   await cards.dispose();
 }
 
