@@ -64,7 +64,7 @@ export function HomeLayout({
         ListEmptyComponent={<WithHomeScreenStates loading={isWaiting} onRefresh={onRefresh} />}
         refreshControl={refreshControl}
         {...keptPlace}
-        // The first row fills a screen. The others come one by one: a finger that scrolls at once is not held up.
+        // The first row fills a screen. The others follow in small steps: a finger that scrolls at once is not held up.
         initialNumToRender={1}
         maxToRenderPerBatch={4}
         windowSize={drawnAhead(isLandscape)}

@@ -12,6 +12,9 @@ import { useTheme } from "../../theme/useTheme";
 import { HomeLayout } from "./HomeLayout";
 import { useCollectionsHooks } from "./useCollectionsHooks";
 
+/** Milliseconds after which the front page stands. */
+const FIRST_LOOK = 500;
+
 /** The first text that is taken apart costs the most: better while the reader looks at the front page than at their tap. */
 async function readyForStories() {
   const { parseHtml } = await import("../../components/html/parseHtml");
@@ -28,7 +31,8 @@ export function HomeScreen() {
   useScreenContext("Home");
   useEffect(() => {
     void requestNotificationPermission();
-    requestIdleCallback(() => void readyForStories());
+    const timer = setTimeout(() => void readyForStories(), FIRST_LOOK);
+    return () => clearTimeout(timer);
   }, []);
 
   const handleCardPress: RowProps["onCardPress"] = ({ story }) =>

@@ -1,7 +1,7 @@
 import type * as onPhones from "./spokenLanguage";
 
 // For each text with a language the toolkit asks for its direction, which takes long the first time.
-requestIdleCallback(() => new Intl.Locale("hi").maximize());
+setTimeout(() => new Intl.Locale("hi").maximize());
 
 export const spokenIn = ((lang) => ({ lang })) satisfies typeof onPhones.spokenIn;
 
