@@ -1,5 +1,7 @@
 import { View } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
 
+import { startMetrics } from "../../platform/screen/startMetrics";
 import { useInitAppAccessSettings } from "../../theme/appearance/useInitAppAccessSettings";
 import { useOrientationHoooks } from "../../theme/shell/useOrientationHoooks";
 import { useFontsizeHooks } from "../../theme/useFontsizeHooks";
@@ -17,7 +19,9 @@ export function Shell() {
 
   return (
     <View style={{ flex: 1, backgroundColor: colors.white }}>
-      <Navigation />
+      <SafeAreaProvider initialMetrics={startMetrics}>
+        <Navigation />
+      </SafeAreaProvider>
     </View>
   );
 }

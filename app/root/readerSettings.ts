@@ -13,19 +13,19 @@ import { change } from "../../theme/appearance/choose";
 import { editions } from "../../theme/appearance/editions";
 import { knownSettings } from "../../theme/appearance/knownSettings";
 import { syncLtoBSettings } from "../../theme/appearance/preferencesServer";
-import { settings, valueFrom, type SettingName } from "../../theme/appearance/settings";
+import { settings, valueFrom, type LookSetting } from "../../theme/appearance/settings";
 import { textSizeAt, textSizes } from "../../theme/appearance/textSizes";
 import { settleSettings } from "./settleSettings";
 
-const names = Object.keys(settings) as SettingName[];
-const fill = (valueOf: (name: SettingName) => string) =>
+const names = Object.keys(settings) as LookSetting[];
+const fill = (valueOf: (name: LookSetting) => string) =>
   Object.fromEntries(names.map((name) => [name, valueOf(name)])) as unknown as Look;
 
 /** What the app does by itself stands in for what was never chosen. */
 const settingsHere = () => fill((name) => chosenLook.get()[name] ?? settings[name].default);
 
 function takeOver(taken: Partial<Look>) {
-  for (const name of Object.keys(taken) as SettingName[]) change(name, taken[name] as never).catch(() => undefined);
+  for (const name of Object.keys(taken) as LookSetting[]) change(name, taken[name] as never).catch(() => undefined);
 }
 
 const preferencesOf = under(`${PREFERENCES_BASE_URL}/preferences/`);
@@ -77,6 +77,6 @@ export async function settleProfile({ email = "", language, font_size }: AxProfi
   const { taken, unsent } = settleSettings({ here: settingsHere(), there: lookOf({ language, font_size }), known });
   await knownSettings.keep({ email, language, font_size });
   takeOver(taken);
-  const told = (Object.keys(unsent) as SettingName[]).map((name) => settings[name].profile?.(unsent[name] as never));
+  const told = (Object.keys(unsent) as LookSetting[]).map((name) => settings[name].profile?.(unsent[name] as never));
   if (told.length) saveReaderProfile(Object.assign({}, ...told));
 }

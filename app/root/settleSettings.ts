@@ -1,5 +1,5 @@
 import type { Look } from "../../data/records/appearance";
-import type { SettingName } from "../../theme/appearance/settings";
+import type { LookSetting } from "../../theme/appearance/settings";
 
 interface Sides {
   here: Look;
@@ -11,9 +11,9 @@ interface Sides {
 
 /** Where both sides differ, a change made elsewhere is taken over, and one that was made here alone is sent. */
 export function settleSettings({ here, there, known }: Sides) {
-  const names = (Object.keys(there) as SettingName[]).filter((name) => here[name] !== there[name]);
-  const isNews = (name: SettingName) => there[name] !== undefined && there[name] !== known[name];
-  const only = (chosen: readonly SettingName[], from: Partial<Look>): Partial<Look> =>
+  const names = (Object.keys(there) as LookSetting[]).filter((name) => here[name] !== there[name]);
+  const isNews = (name: LookSetting) => there[name] !== undefined && there[name] !== known[name];
+  const only = (chosen: readonly LookSetting[], from: Partial<Look>): Partial<Look> =>
     Object.fromEntries(chosen.map((name) => [name, from[name]]));
   return {
     taken: only(names.filter(isNews), there),

@@ -1,7 +1,8 @@
 import { useSyncExternalStore, type PropsWithChildren } from "react";
-import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { SafeAreaProvider } from "react-native-safe-area-context";
 
 import { ModalLayer } from "../../platform/screen/ModalLayer";
+import { startMetrics } from "../../platform/screen/startMetrics";
 import { LayerContext } from "./LayerContext";
 import { overlays, type Layer } from "./layers";
 
@@ -12,7 +13,7 @@ function Layers({ layers, children }: PropsWithChildren<{ layers: readonly Layer
   // Each lies inside the one below it: iPhones show no second one beside the first.
   return (
     <ModalLayer key={id} label={layer.label} isOpen={isOpen} onBack={() => layer.onBack?.()}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <SafeAreaProvider initialMetrics={startMetrics}>
         <LayerContext value={{ isOpen, onGone: () => overlays.remove(id) }}>{layer.content}</LayerContext>
         <Layers layers={above}>{children}</Layers>
       </SafeAreaProvider>

@@ -9,7 +9,7 @@ export type PaletteName =
   | "TRITANOPIADARK";
 
 /** What follows from the reader's choices, each in the word of the language it was chosen in. Any may be missing. */
-export interface AppAppearance {
+export interface ShownLook {
   currentProduct?: "kesto_en" | "kesto_hi";
   globalFontSize?: 0.5 | 1 | 1.5;
   appMotion?: string;
@@ -21,7 +21,7 @@ export interface AppAppearance {
 }
 
 export interface AppAccessSettings {
-  appAppearance?: AppAppearance;
+  appAppearance?: ShownLook;
 }
 
 /** What a reader can set about the app's look, in the words of the preferences server. */

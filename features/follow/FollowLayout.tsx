@@ -11,7 +11,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { FollowRow } from "./FollowRow";
-import { keyOf, rowsOf, type FollowList } from "./followRows";
+import { keyOf, followRowsOf, type FollowList } from "./followRows";
 import { ListPart } from "./ListPart";
 import type { useFollowScreen } from "./useFollowScreen";
 
@@ -63,7 +63,7 @@ export function FollowLayout({
     <ContainerView>
       <HomeHeader back />
       <LongList
-        rows={lists.flatMap(rowsOf)}
+        rows={lists.flatMap(followRowsOf)}
         answer={scrolled?.answer ?? { loader: false }}
         empty={<></>}
         keyExtractor={keyOf}

@@ -31,7 +31,7 @@ function entryRow(followType: FollowType, item: FollowItem) {
 }
 
 /** A list as rows among those of other lists. */
-export function rowsOf(list: FollowList): readonly (EntryRow | PartRow)[] {
+export function followRowsOf(list: FollowList): readonly (EntryRow | PartRow)[] {
   const { followType, title, more, answer } = list;
   const { items = [], next_page } = answer.data;
   const part = (kind: PartRow["kind"], isShown: unknown): PartRow[] => (isShown ? [{ kind, followType, list }] : []);

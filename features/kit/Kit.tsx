@@ -10,7 +10,7 @@ import { Elsewhere } from "./sections/Elsewhere";
 import { Fields } from "./sections/Fields";
 import { Forms } from "./sections/Forms";
 import { Headers } from "./sections/Headers";
-import { Look } from "./sections/Look";
+import { OtherReaders } from "./sections/OtherReaders";
 import { Overlays } from "./sections/Overlays";
 import { Page } from "./sections/Page";
 import { Pages } from "./sections/Pages";
@@ -29,7 +29,7 @@ export function Kit() {
         style={{ backgroundColor: colors.white }}
         contentContainerStyle={{ paddingBottom: space.part * 2 }}
       >
-        <Look />
+        <OtherReaders />
         <Page />
         <Controls />
         <Headers />

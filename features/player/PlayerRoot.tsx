@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 import { StyleSheet } from "react-native";
-import { initialWindowMetrics, SafeAreaProvider } from "react-native-safe-area-context";
+import { SafeAreaProvider } from "react-native-safe-area-context";
 
 import { useKeyboardShown } from "../../components/useKeyboardShown";
 import { HIDE_PLAYER_ROUTES, isTabName } from "../../data/records/routes";
@@ -13,6 +13,7 @@ import {
   showPlayer,
   tabBarHeight,
 } from "../../data/state/shared";
+import { startMetrics } from "../../platform/screen/startMetrics";
 import { attendPlayer } from "./attendPlayer";
 import { MainPlayerSheet } from "./full/MainPlayerSheet";
 import { MiniPlayer } from "./MiniPlayer";
@@ -50,10 +51,7 @@ export function PlayerRoot() {
       <MainPlayerSheet />
       <RemoveDownload />
       {isShown ? (
-        <SafeAreaProvider
-          initialMetrics={initialWindowMetrics}
-          style={[styles.place, { bottom: isOnTab ? belowOnTab : 0 }]}
-        >
+        <SafeAreaProvider initialMetrics={startMetrics} style={[styles.place, { bottom: isOnTab ? belowOnTab : 0 }]}>
           <MiniPlayer isOnTab={isOnTab} />
         </SafeAreaProvider>
       ) : null}

@@ -36,7 +36,11 @@ const keys: Readonly<Record<PaymentProvider, string | undefined>> = {
 export const canPay = (provider: PaymentProvider) => Boolean(address) && keys[provider] !== undefined;
 
 /** Opens a page of the gateway at once, as browsers ask for after a press. The gateways' own kits go in here. */
-export async function pay(provider: PaymentProvider, { id, ...fields }: Payment, payer: Payer): Promise<PaymentAnswer> {
+export async function payAtGateway(
+  provider: PaymentProvider,
+  { id, ...fields }: Payment,
+  payer: Payer,
+): Promise<PaymentAnswer> {
   const told = { payment: id, key: keys[provider], ...fields, ...payer };
   const query = new URLSearchParams(Object.entries(told).flatMap(([name, value]) => (value ? [[name, value]] : [])));
   const answer = await openForeignPage(`${address}/${provider}?${query}`);

@@ -21,7 +21,7 @@ import {
   useDyslexiaModeHooks,
   useMotionControlHook,
 } from "./operations";
-import { settings, type SettingName } from "./settings";
+import { settings, type LookSetting } from "./settings";
 import { useInitAppAccessSettings } from "./useInitAppAccessSettings";
 
 const backend = fakeServices();
@@ -64,7 +64,7 @@ beforeEach(async () => {
   backend.received.length = preferences.received.length = engagementCalls.length = 0;
 });
 
-const chosen: { [Name in SettingName]: readonly [Look[Name], Partial<Record<StoredKey, string>>, string] } = {
+const chosen: { [Name in LookSetting]: readonly [Look[Name], Partial<Record<StoredKey, string>>, string] } = {
   productMode: ["kesto_hi", { currentProduct: "kesto_hi" }, "app_product_mode_change"],
   disabilityFilter: ["tritanopia", { accessColorMode: "Tritanopia" }, "app_accessibility_color_mode_change"],
   colorMode: ["dark", { colorMode: "Dark" }, "app_color_mode_change"],
@@ -73,7 +73,7 @@ const chosen: { [Name in SettingName]: readonly [Look[Name], Partial<Record<Stor
   reducedMotion: ["enabled", { appMotion: "Off", appMotionSetting: "Off" }, "app_motion_setting_change"],
 };
 
-test.each(Object.keys(chosen) as SettingName[])(
+test.each(Object.keys(chosen) as LookSetting[])(
   "a choice of %s is kept, told and there after a start",
   async (name) => {
     const [value, stored, event] = chosen[name];

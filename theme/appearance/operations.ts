@@ -1,7 +1,7 @@
 import type { ContextType } from "react";
 
 import type { AppAccessContext } from "../../data/contexts";
-import type { AppAppearance } from "../../data/records/appearance";
+import type { ShownLook } from "../../data/records/appearance";
 import { appAccessSettings } from "../../data/state/shared";
 import { lookUp } from "../../data/utilities/lookUp";
 import { change, keepChoice } from "./choose";
@@ -60,7 +60,7 @@ export const useDyslexiaModeHooks: Operation<{
   },
 });
 
-type Scale = NonNullable<AppAppearance["globalFontSize"]>;
+type Scale = NonNullable<ShownLook["globalFontSize"]>;
 
 /** The app's text size as a scale. */
 export const useFontControlHooks: Operation<{ fontSize: Scale; handleSliderChange(scale: Scale): void }> = () => ({

@@ -1,5 +1,5 @@
 import { MoEngage } from "../../data/engagement/MoEngage";
-import type { AppAppearance, Look } from "../../data/records/appearance";
+import type { ShownLook, Look } from "../../data/records/appearance";
 import type { AxProfile } from "../../data/records/reader";
 import { chosenLook } from "../../data/state/shared";
 import { deviceStorage } from "../../data/storage/deviceStorage";
@@ -24,7 +24,7 @@ interface Setting<Value extends string> {
   /** What the app does until the reader chooses. */
   default: Value;
   /** What it is for the shared record. */
-  shown: (value: Value) => AppAppearance;
+  shown: (value: Value) => ShownLook;
   /** What else has to follow. */
   apply?: (value: Value) => void;
   /** The field of the reader's own record that says the same. */
@@ -33,7 +33,7 @@ interface Setting<Value extends string> {
   event: (value: Value) => readonly [name: string, attributes: object];
 }
 
-export type SettingName = keyof Look;
+export type LookSetting = keyof Look;
 
 const keep = (key: StoredKey, text: string) => void deviceStorage.setItem(key, text).catch(() => undefined);
 
@@ -60,7 +60,7 @@ export function applyPalette() {
 }
 
 /** Everything that a reader can set about the app's look: to add one is to add its values to `Look` and a row here. */
-export const settings: { readonly [Name in SettingName]: Setting<Look[Name]> } = {
+export const settings: { readonly [Name in LookSetting]: Setting<Look[Name]> } = {
   productMode: {
     key: "currentProduct",
     values: { kesto_en: "kesto_en", kesto_hi: "kesto_hi" },
@@ -158,12 +158,12 @@ export const settings: { readonly [Name in SettingName]: Setting<Look[Name]> } =
 };
 
 /** The value that a text stands for, be it a service's word or what the device keeps. */
-export function valueOf<Name extends SettingName>(name: Name, text: string): Look[Name] | undefined {
+export function valueOf<Name extends LookSetting>(name: Name, text: string): Look[Name] | undefined {
   const { values, read } = settings[name];
   const known = Object.keys(values) as Look[Name][];
   return known.find((value) => value === text.toLowerCase() || values[value] === text) ?? read?.(text);
 }
 
 /** The same for a service's word: one that says nothing counts as the first value. */
-export const valueFrom = <Name extends SettingName>(name: Name, word: string | null | undefined) =>
+export const valueFrom = <Name extends LookSetting>(name: Name, word: string | null | undefined) =>
   valueOf(name, word ?? "") ?? (Object.keys(settings[name].values)[0] as Look[Name]);

@@ -6,9 +6,9 @@ import { languageReady } from "../../i18n/i18n";
 import { connectivity } from "../../platform/network/connectivity";
 import { change, holdChoice, showLook } from "./choose";
 import { device } from "./device";
-import { applyPalette, settings, valueOf, type SettingName } from "./settings";
+import { applyPalette, settings, valueOf, type LookSetting } from "./settings";
 
-async function restore<Name extends SettingName>(name: Name) {
+async function restore<Name extends LookSetting>(name: Name) {
   const text = await deviceStorage.getItem(settings[name].key);
   const value = text === null ? undefined : valueOf(name, text);
   if (value && !chosenLook.get()[name]) holdChoice(name, value);
@@ -22,7 +22,7 @@ function followPhone() {
 }
 
 async function restoreLook() {
-  const names = Object.keys(settings) as SettingName[];
+  const names = Object.keys(settings) as LookSetting[];
   await Promise.allSettled(names.map(restore));
   followPhone();
 

@@ -1,6 +1,6 @@
 import { changeDashboard, getDashboard } from "../../../data/store/tree";
 import { fakeServices } from "../../../data/testing/fakeServices";
-import { askOrder } from "./order";
+import { askStoreOrder } from "./order";
 
 const services = fakeServices();
 
@@ -10,7 +10,7 @@ test.each([
 ])("an order %s", async (_, status, state, isKept) => {
   const { checkout } = getDashboard();
   changeDashboard((dashboard) => ({ ...dashboard, openOrder: { id: 7, cart: checkout, invoice: "", asked: "" } }));
-  const asked = askOrder();
+  const asked = askStoreOrder();
   await (await services.last()).fail({ response: { status } });
   expect(await asked).toBe(state);
   expect(Boolean(getDashboard().openOrder)).toBe(isKept);

@@ -32,7 +32,7 @@ let asking: Promise<OrderState> | undefined;
 export const isOrderAsked = sharedValue(false);
 
 /** Whether the last order was paid. Once it was, what was ordered leaves the cart, and the order is no longer open. */
-export function askOrder() {
+export function askStoreOrder() {
   isOrderAsked.set(true);
   return (asking ??= askNow().finally(() => {
     asking = undefined;

@@ -9,7 +9,7 @@ import { useOnline } from "../../../data/state/useOnline";
 import { getDashboard } from "../../../data/store/tree";
 import { inAppBrowser } from "../../../platform/links/inAppBrowser";
 import { links } from "../../../platform/links/links";
-import { askOrder, isOrderAsked, placeOrder } from "./order";
+import { askStoreOrder, isOrderAsked, placeOrder } from "./order";
 
 /** The note has to have closed before a page opens over the app. */
 const CLOSING = 500;
@@ -36,7 +36,7 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
   /** Tells whether another order may be made. */
   async function isFree(mine: Visit) {
     if (!getDashboard().openOrder) return true;
-    const state = await askOrder();
+    const state = await askStoreOrder();
     if (state === "paid" && !mine.isOver) {
       mine.isOver = true;
       onPaid();

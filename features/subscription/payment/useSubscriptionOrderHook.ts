@@ -7,7 +7,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { connectivity } from "../../../platform/network/connectivity";
 import type { PaymentProvider } from "../../../platform/vendors/payments";
 import { useToastHook } from "../../../theme/shell/useToastHook";
-import { askAgain, begin, checkout, leave, pay } from "../purchase/checkout";
+import { askAgain, begin, checkout, leave, payPurchase } from "../purchase/checkout";
 import type { GiftWishes } from "../purchase/Purchase";
 
 interface Order {
@@ -58,7 +58,7 @@ export function useSubscriptionOrderHook({ known, isSignedIn, gift, studentId }:
     onCreateOrder() {
       if (!connectivity.isOnline()) errorToast(t("messages:10"));
       else if (state.at === "unanswered") askAgain();
-      else pay();
+      else payPurchase();
     },
   };
 }

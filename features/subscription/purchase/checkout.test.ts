@@ -7,7 +7,7 @@ import { setSession } from "../../../data/session/session";
 import { authStorage } from "../../../data/storage/authStorage";
 import { deviceStorage } from "../../../data/storage/deviceStorage";
 import { changeDashboard, getDashboard, resetDashboard } from "../../../data/store/tree";
-import { askAgain, begin, checkout, closeRefused, forgetReader, leave, pay, takeUp } from "./checkout";
+import { askAgain, begin, checkout, closeRefused, forgetReader, leave, payPurchase, takeUp } from "./checkout";
 import { finishing } from "./finishing";
 import { purchaseNews } from "./news";
 import type { Wanted } from "./Purchase";
@@ -82,8 +82,8 @@ const settled = async () => {
   for (let turn = 0; turn < 30; turn++) await new Promise((resolve) => setImmediate(resolve));
 };
 const press = async () => {
-  pay();
-  pay();
+  payPurchase();
+  payPurchase();
   await settled();
 };
 const opened = () => jest.mocked(openAuthSessionAsync).mock.calls.length;

@@ -8,7 +8,7 @@ import { errorToast } from "../../../data/state/toasts";
 import { getDashboard } from "../../../data/store/tree";
 import { t } from "../../../i18n/t";
 import { waitInFront } from "../../../platform/device/inFront";
-import { canPay, pay as payAtGateway, type Payment, type PaymentAnswer } from "../../../platform/vendors/payments";
+import { canPay, payAtGateway, type Payment, type PaymentAnswer } from "../../../platform/vendors/payments";
 import { reportCancelled } from "./reportCancelled";
 import { finishing } from "./finishing";
 import { handedOver } from "./handedOver";
@@ -16,10 +16,10 @@ import { keptPurchases } from "./keptPurchases";
 import { purchaseNews } from "./news";
 import { askOffer, type Order, type Price } from "./platformOrders";
 import { A_WHILE, canArrive, isAwaited, isSame, type Purchase, type Wanted } from "./Purchase";
-import { inTurn, readerNow, settle } from "./settle";
+import { inTurn, readerIdNow, settle } from "./settle";
 
 /** Where the purchase stands that the reader is making. */
-export type Checkout =
+export type CheckoutState =
   | { at: "closed"; price?: undefined }
   /** The price is asked for, and before it whether an earlier payment has arrived. */
   | { at: "asking"; price?: undefined }
@@ -44,7 +44,7 @@ export type Checkout =
   /** The reader has paid, or may have, now or earlier. Only the platform can tell. */
   | { at: "unanswered"; price?: Price; payment: string; message: string };
 
-export const checkout = sharedValue<Checkout>({ at: "closed" });
+export const checkout = sharedValue<CheckoutState>({ at: "closed" });
 
 interface Current {
   wanted: Wanted;
@@ -76,8 +76,8 @@ async function holdsSuch({ kind }: Wanted) {
   return held && plansHeld(held).recurring.length > 0;
 }
 
-async function ask(wanted: Wanted, mine: number): Promise<Checkout | undefined> {
-  const reader = readerNow();
+async function ask(wanted: Wanted, mine: number): Promise<CheckoutState | undefined> {
+  const reader = readerIdNow();
   let same: Purchase | undefined;
   let hasAwaited = false;
   for (const earlier of await keptPurchases.of(reader)) {
@@ -122,7 +122,7 @@ export async function begin(wanted: Wanted) {
 }
 
 /** After the payment that was under way has come to nothing. */
-function goOn(state: Checkout) {
+function goOn(state: CheckoutState) {
   checkout.set(state);
   if (shown && !(current && isSame(shown, current.wanted))) void begin(shown);
 }
@@ -142,7 +142,7 @@ async function order(paying: Current, failure?: string) {
   const { purchase, price } = paying;
   checkout.set({ at: "ordering", price });
   const answer = await inTurn(() => settle(purchase));
-  if (answer.outcome === "unanswered" && !readerNow()) errorToast(t("purchase:loginAgain")); // the session had run out
+  if (answer.outcome === "unanswered" && !readerIdNow()) errorToast(t("purchase:loginAgain")); // the session had run out
   if (current?.purchase.id !== purchase.id) return;
   if (answer.outcome === "unpaid") reportCancelled(purchase, failure);
   hear(answer, paying, failure);
@@ -174,7 +174,7 @@ function payer() {
 }
 
 /** Opens the gateway at once. A second press finds it open. */
-export function pay() {
+export function payPurchase() {
   if (checkout.get().at !== "ready" || !current) return;
   const purchase = { ...current.purchase, openedAt: Date.now(), isCancelled: false };
   const paying = { ...current, purchase };
@@ -227,8 +227,8 @@ purchaseNews.reader.subscribe(() => {
 async function lookNow() {
   let isDoubtful = false;
   let hasAwaited = false;
-  for (const purchase of await keptPurchases.of(readerNow())) {
-    if (readerNow() !== purchase.reader) return false;
+  for (const purchase of await keptPurchases.of(readerIdNow())) {
+    if (readerIdNow() !== purchase.reader) return false;
     if (finishing.has(purchase.id)) continue;
     if (purchase.subscription) {
       finishing.begin(purchase);

@@ -7,7 +7,7 @@ import { purchaseNews } from "./news";
 import { askOrder, type Order } from "./platformOrders";
 import { canArrive, type Purchase } from "./Purchase";
 
-export const readerNow = () => String(getDashboard().profile.id ?? "");
+export const readerIdNow = () => String(getDashboard().profile.id ?? "");
 
 let line: Promise<unknown> = Promise.resolve();
 
@@ -27,7 +27,7 @@ const tellRefused = (purchase: Purchase, message: string) =>
 /** Asks the platform what has become of a payment, and acts on it. */
 export async function settle(purchase: Purchase): Promise<Order> {
   const order = await askOrder(purchase);
-  const isHere = readerNow() === purchase.reader;
+  const isHere = readerIdNow() === purchase.reader;
   if (order.outcome === "ordered") {
     const ordered = { ...purchase, subscription: order.subscription };
     await keptPurchases.keep(ordered).catch(reportProblem);

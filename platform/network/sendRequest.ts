@@ -1,7 +1,7 @@
 import { getAdapter, type AxiosResponse, type InternalAxiosRequestConfig } from "axios";
 
 /** One request without the system's own cookies. Answers, refusals too, get their cookies back from `restore`. */
-export async function request(config: InternalAxiosRequestConfig, restore: (response: AxiosResponse) => void) {
+export async function sendRequest(config: InternalAxiosRequestConfig, restore: (response: AxiosResponse) => void) {
   try {
     const response = await getAdapter("xhr")({ ...config, withCredentials: false });
     restore(response);

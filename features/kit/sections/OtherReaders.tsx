@@ -14,7 +14,7 @@ import { useTheme } from "../../../theme/useTheme";
 import { KitSection } from "../KitSection";
 
 /** Shows the whole page as another reader has it. Nothing of it is kept. */
-export function Look() {
+export function OtherReaders() {
   const access = useContext(AppAccessContext);
   const appearance = access.appAccessSettings?.appAppearance;
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
