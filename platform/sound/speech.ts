@@ -1,4 +1,9 @@
-import { PermissionsAndroid, Platform } from "react-native";
+import { ExpoSpeechRecognitionModule as phone } from "expo-speech-recognition";
+import { PermissionsAndroid } from "react-native";
+
+import { platformName } from "../device/platformName";
+import { takeAudioMode } from "./audioMode";
+import { takeOver } from "./takeOver";
 
 /** Why nothing came of it: the microphone was refused, no word was understood, or the phone offers no recognition. */
 export type SpeechFailure = "refused" | "nothing" | "unavailable";
@@ -19,6 +24,7 @@ export interface Listening {
 }
 
 const READINGS = 5;
+const isAndroid = platformName === "android";
 const failures: Readonly<Record<string, SpeechFailure>> = {
   "not-allowed": "refused",
   "no-speech": "nothing",
@@ -28,12 +34,13 @@ const failures: Readonly<Record<string, SpeechFailure>> = {
 /** The recognizer is one for the whole phone: an attempt waits until the one before has let go of it. */
 let released: Promise<unknown> = Promise.resolve();
 
-/** Listens to one utterance in the language. */
+/** Listens to one utterance in the language, "en" or "hi". Nothing else sounds meanwhile. */
 export function listen(language: string, { onStart, onResult, onEnd }: Hearing): Listening {
-  let recognizer: typeof import("expo-speech-recognition").ExpoSpeechRecognitionModule | undefined;
+  let isListening = false;
   let isOver = false;
   let hasResult = false;
 
+  const stop = () => isListening && phone.stop();
   const end = (failure?: SpeechFailure) => {
     if (!isOver) onEnd(failure);
     isOver = true;
@@ -41,12 +48,12 @@ export function listen(language: string, { onStart, onResult, onEnd }: Hearing):
 
   async function start() {
     await released;
-    const { ExpoSpeechRecognitionModule: phone } = await import("expo-speech-recognition");
-    if (!phone.isRecognitionAvailable()) return end("unavailable");
+    // An iPhone would answer for the language that itself is set to.
+    if (isAndroid && !phone.isRecognitionAvailable()) return end("unavailable");
     if (!(await phone.requestPermissionsAsync()).granted) return end("refused");
     if (isOver) return;
 
-    recognizer = phone;
+    isListening = true;
     released = new Promise<void>((release) => {
       const listeners = [
         phone.addListener("start", () => isOver || onStart()),
@@ -58,25 +65,28 @@ export function listen(language: string, { onStart, onResult, onEnd }: Hearing):
         phone.addListener("error", ({ error }) => end(failures[error] ?? "unavailable")),
         phone.addListener("end", () => {
           listeners.forEach((listener) => listener.remove());
-          release();
+          isListening = false;
+          void takeAudioMode().then(release); // else an iPhone goes on sounding as in a call
           end(hasResult ? undefined : "nothing");
         }),
       ];
     });
-    phone.start({ lang: language, maxAlternatives: READINGS });
+    takeOver(stop);
+    // iPhones know a language by its country alone.
+    phone.start({ lang: isAndroid ? language : `${language}-IN`, maxAlternatives: READINGS });
   }
   start().catch(() => end("unavailable"));
 
   return {
-    stop: () => recognizer?.stop(),
+    stop,
     cancel() {
       isOver = true;
-      recognizer?.abort();
+      if (isListening) phone.abort();
     },
   };
 }
 
 /** Android asks for the microphone when the search opens; iPhones ask when it is first used. */
 export async function askForMicrophone(): Promise<void> {
-  if (Platform.OS === "android") await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.RECORD_AUDIO);
+  if (isAndroid) await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.RECORD_AUDIO);
 }

@@ -1,4 +1,5 @@
 import type { askForMicrophone as phoneAsk, listen as phoneListen, SpeechFailure } from "./speech";
+import { takeOver } from "./takeOver";
 
 /** What browsers have of it, some under a name of their own. */
 interface Recognition {
@@ -27,10 +28,14 @@ export const listen = ((language, { onStart, onResult, onEnd }) => {
   const recognizer = new Recognizer();
   let failure: SpeechFailure | undefined = "nothing";
   let isOver = false;
+  const stop = () => recognizer.stop();
   Object.assign(recognizer, {
     lang: language,
     maxAlternatives: READINGS,
-    onstart: () => isOver || onStart(),
+    onstart() {
+      takeOver(stop);
+      if (!isOver) onStart();
+    },
     onresult({ results }) {
       failure = undefined;
       if (!isOver) onResult(Array.from(results[0] ?? [], ({ transcript }) => transcript));
@@ -42,7 +47,7 @@ export const listen = ((language, { onStart, onResult, onEnd }) => {
   } satisfies Partial<Recognition>);
   recognizer.start();
   return {
-    stop: () => recognizer.stop(),
+    stop,
     cancel() {
       isOver = true;
       recognizer.abort();

@@ -24,7 +24,10 @@ const player = {
 };
 
 /** For `jest.mock("expo-audio", …)`. */
-export const expoAudio = { createAudioPlayer: () => player, setAudioModeAsync: async () => undefined };
+export const expoAudio = {
+  createAudioPlayer: () => player,
+  setAudioModeAsync: async () => void player.asked.push("audio mode"),
+};
 
 const quiet = {
   isLoaded: true,
