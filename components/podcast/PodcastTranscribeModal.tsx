@@ -37,9 +37,12 @@ function Transcript({ episodeId }: { episodeId: string }) {
   return (
     <View style={{ minHeight: hp(50) }}>
       <AnswerStates
-        answer={{ loader, failedWith: failedWith === 404 ? undefined : failedWith }}
+        answer={{ loader, failedWith }}
         failed={t("podcast:transcriptFailed")}
-        nothing={{ vector: nothingFound, title: t("podcast:noTranscript") }}
+        nothing={{
+          vector: nothingFound,
+          title: t(failedWith === 404 ? "podcast:noTranscript" : "podcast:emptyTranscript"),
+        }}
         skeleton={<CommonLoader height={hp(50)} />}
         onRefresh={() => load()}
       />

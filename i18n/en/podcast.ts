@@ -49,6 +49,7 @@ export const podcast = {
   cantRemoveCurrent: "Sorry, you can't remove the currently playing track",
   transcript: "Transcript",
   noTranscript: "Transcript could not be found for given episode",
+  emptyTranscript: "Sorry no transcript available for the given episode",
   transcriptFailed: "The transcript can’t be loaded right now",
   notes: "Episode Notes",
   noNotes: "This episode has no notes",

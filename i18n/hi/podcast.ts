@@ -50,6 +50,7 @@ export const podcast: HindiTexts<"podcast"> = {
   cantRemoveCurrent: "जो एपिसोड चल रहा है, उसे प्लेलिस्ट से नहीं हटाया जा सकता",
   transcript: "पूरी बातचीत",
   noTranscript: "इस एपिसोड की बातचीत लिखित में नहीं है",
+  emptyTranscript: "माफ कीजिए, यह बातचीत अभी लिखित में उपलब्ध नहीं है",
   transcriptFailed: "लिखित बातचीत अभी लोड नहीं हो पा रही है",
   notes: "एपिसोड के नोट्स",
   noNotes: "इस एपिसोड के साथ कोई नोट नहीं है",
