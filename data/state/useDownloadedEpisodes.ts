@@ -5,9 +5,10 @@ import { getDashboard, subscribe } from "../store/tree";
 
 let last: readonly DownloadRecord[] = [];
 
-const isSame = (one: object, other: object = {}) =>
-  Object.entries({ ...other, ...one }).every(
-    ([name, value]) => name === "task" || Object.is((other as Record<string, unknown>)[name], value),
+/** Also a field that one of them lacks is a difference. */
+const isSame = (one: DownloadRecord, other?: DownloadRecord) =>
+  (Object.keys({ ...one, ...other }) as (keyof DownloadRecord)[]).every(
+    (name) => name === "task" || Object.is(one[name], other?.[name]),
   );
 
 /** How far a download has come is its own control's affair: for that no list is drawn again. */

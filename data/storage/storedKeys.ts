@@ -74,6 +74,7 @@ export const storedKeys = {
   downloadFolder: ofDevice,
   lastPlayedAudio: ofDevice,
   lastPlayedAudioMetadata: { until: ["nextReader"] },
+  untoldPlaces: { until: ["nextReader"] },
   is_mini_player_open: ofDevice,
 } as const satisfies Record<string, KeyFacts>;
 

@@ -48,7 +48,7 @@ let isAttended = false;
 
 /**
  * What goes with the sound, whatever screen is shown and also while the phone is locked. It begins with the first
- * play, or once the front page stands, and lasts as long as the process.
+ * play, with a look at the queue, or once the front page stands, and lasts as long as the process.
  */
 export function attendPlayer() {
   if (isAttended) return;

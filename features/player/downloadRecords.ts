@@ -44,13 +44,13 @@ export function setDownloadHeard(episodeId: string, heard: Pick<DownloadRecord, 
 export async function fillDownloads() {
   const reader = getDashboard().profile.id;
   const stored = await loadDownloads();
-  const mine = Object.entries(stored).map(([id, record]) => {
+  const ownOf = (record: DownloadRecord) => {
     const { heardBy = reader, duration_played, is_marked, ...rest } = record;
-    return [id, heardBy === reader ? record : rest];
+    return heardBy === reader ? record : rest;
+  };
+  changeDashboard((dashboard) => {
+    const records = Object.entries({ ...stored, ...dashboard.downloads });
+    return { ...dashboard, downloads: Object.fromEntries(records.map(([id, record]) => [id, ownOf(record)])) };
   });
-  changeDashboard((dashboard) => ({
-    ...dashboard,
-    downloads: { ...Object.fromEntries(mine), ...dashboard.downloads },
-  }));
   followFiles();
 }

@@ -3,13 +3,14 @@ import { playerReset } from "../../data/session/moments";
 import { setSession } from "../../data/session/session";
 import { currentTrack, draggableQueueList, episodeToPlay, playbackState, toast } from "../../data/state/shared";
 import { deviceStorage } from "../../data/storage/deviceStorage";
-import { getDashboard, resetDashboard } from "../../data/store/tree";
+import { changeDashboard, getDashboard, resetDashboard } from "../../data/store/tree";
 import { setOnline } from "../../data/testing/connection";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { phoneSound } from "../../platform/testing/phoneSound";
 import { attendPlayer } from "./attendPlayer";
 import { addToQueue, fetchAndPlay, playEpisode, playOrPause } from "./play";
 import { player } from "./player";
+import { answerControls } from "./remoteControls";
 import { restoreQueue } from "./restoreQueue";
 import { sleepTimer, startSleepTimer, type SleepTimer } from "./sleepTimer";
 
@@ -31,7 +32,7 @@ const row = (id: string, order_number: number, more: Partial<PlaylistEntry> = {}
   ...more,
 });
 
-/** What the profile backend answers, by the end of the address. Without an answer here it fails. */
+/** What the profile backend answers, by the end of the address, or the status of its refusal. Without one it fails. */
 let answers: Record<string, unknown>;
 let served = 0;
 
@@ -43,7 +44,7 @@ async function serve() {
     served += 1;
     const path = next.url.split("/api/")[1] ?? "";
     const data = Object.entries(answers).find(([end]) => path.endsWith(end))?.[1];
-    await next.answer(data === undefined ? { status: 500 } : { data: { code: 900, data } });
+    await next.answer(typeof data === "object" ? { data: { code: 900, data } } : { status: Number(data ?? 500) });
   }
   return services.received
     .slice(begun)
@@ -96,6 +97,47 @@ test("the queue comes back silent, with the episode last heard where the phone h
   await services.settled();
   await tell({});
   expect(asked()).toContain("seek 312.4");
+});
+
+test("a place that is chosen before the first play is kept", async () => {
+  answers["podcast-playlist/last"] = row("b", 2, { duration_played: 300 });
+  await comeBack();
+  answerControls({ type: "remoteJumpForward", interval: 30 });
+  expect(await serve()).toEqual(["POST podcast-history/"]);
+  expect(services.received.at(-1)?.body).toEqual({ episode_id: "b", duration_played: 330 });
+  expect(await deviceStorage.getItem("lastPlayedAudioMetadata")).toContain("330");
+});
+
+test.each<[string, unknown, string[], string[]]>([
+  ["is told when it is back", { duration_played: 40 }, ["GET episode/x", "POST podcast-history/"], []],
+  ["gives way to one that is further on", { duration_played: 400 }, ["GET episode/x"], []],
+  ["waits for a service in trouble", 503, ["GET episode/x"], ["GET episode/x"]],
+  ["goes with its episode", 404, ["GET episode/x"], []],
+])("what was heard without a connection %s", async (_, known, requests, later) => {
+  await comeBack();
+  await start("x");
+  await serve();
+  await hear(100);
+  await setOnline(false); // the stream pauses
+  expect(await serve()).toEqual([]);
+  answers["episode/x"] = known;
+  const comeAndGo = async () => {
+    await setOnline(true);
+    const asked = await serve();
+    await setOnline(false);
+    return asked;
+  };
+  expect(await comeAndGo()).toEqual(requests);
+  expect(await comeAndGo()).toEqual(later);
+});
+
+test("the next reader’s downloads don’t tell how far the last one came", async () => {
+  const heard = { ...episode("a"), duration_played: 300, heardBy: 7 };
+  await deviceStorage.setItem("idsToData", JSON.stringify({ a: heard, b: heard }));
+  changeDashboard((dashboard) => ({ ...dashboard, downloads: { a: heard } })); // a logout by the paywall leaves them
+  setSession({ profile: { id: 8 } });
+  await comeBack();
+  expect(getDashboard().downloads).toEqual({ a: episode("a"), b: episode("a") });
 });
 
 test("after a logout nobody sees what the reader has queued", async () => {

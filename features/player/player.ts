@@ -1,5 +1,5 @@
 import type { PlayerTrack } from "../../data/records/podcast";
-import { openAudioEngine } from "../../platform/sound/audioEngine";
+import { openAudioEngine, type Progress } from "../../platform/sound/audioEngine";
 import { createAudioPlayer } from "../../platform/sound/audioPlayer";
 
 /** Where an episode goes on: at its start, once it was heard to its end or marked. */
@@ -9,3 +9,9 @@ function startOf({ duration, duration_played = 0, is_marked }: PlayerTrack) {
 
 /** The app's one player of episodes. The code that makes a sound runs with the first play. */
 export const player = createAudioPlayer<PlayerTrack>((tell) => openAudioEngine(tell), startOf);
+
+/** Where the current episode is. Until its sound has loaded, its length is what its record says. */
+export function progressNow(): Progress {
+  const progress = player.getProgress();
+  return { ...progress, duration: progress.duration || player.getActiveTrack()?.duration || 0 };
+}

@@ -4,11 +4,12 @@ import { applyWhereHeld } from "../../data/store/applyWhereHeld";
 import { applyTasks } from "../../data/store/calls";
 import type { AimedTask } from "../../data/store/callOptions";
 import { rowsOf } from "../../data/store/pages";
-import { request } from "../../data/store/request";
+import { request, type Ended } from "../../data/store/request";
 import { getDashboard } from "../../data/store/tree";
 import { setDownloadHeard } from "./downloadRecords";
 import { player } from "./player";
 import { followPlaylist } from "./queue";
+import { dropUntold } from "./untold";
 
 type Heard = Pick<HistoryEntry, "duration_played" | "is_marked">;
 
@@ -48,20 +49,29 @@ const onTop = (row: HistoryEntry): AimedTask => ({
   },
 });
 
-/** Tells the backend how far the reader has heard an episode. Nothing heard is nothing to tell. */
+/** Whether it is no use to ask again. Silence, an ended session and a service in trouble pass. */
+export const isRefused = ({ failure }: Pick<Ended, "failure">) =>
+  [400, 404, 410, 422].includes(failure?.response?.status ?? 0);
+
+/**
+ * Tells the backend how far the reader has heard an episode, and gives whether that is settled. Nothing heard is nothing
+ * to tell.
+ */
 export async function reportProgress(payload: PlaytimeUpdate) {
   const { episode_id, duration_played } = payload;
-  if (!episode_id || !duration_played) return undefined;
+  if (!episode_id || !duration_played) return true;
   const ended = await request("UPDATE_PODCAST_HISTORY_API", {
     filter: episode_id,
     dontUpdateReducer: true,
     dontUpdateReducerOnCall: true,
     request: { payload },
   });
+  if (ended.failure && !isRefused(ended)) return false;
+  if (!ended.isStopped) dropUntold(episode_id, duration_played);
   const row = ended.success?.data.data;
-  if (!row) return ended;
+  if (!row) return true;
   if (getDashboard().GET_PODCAST_HISTORY_LIST_API?.data) applyTasks("UPDATE_PODCAST_HISTORY_API", onTop(row));
   const { showId, duration_played: reached, is_marked } = row;
   showHeard({ episodeId: episode_id, showId }, { duration_played: reached, is_marked });
-  return ended;
+  return true;
 }

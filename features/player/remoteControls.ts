@@ -1,6 +1,7 @@
 import { PLAYER_DURATION_OFFSET } from "../../data/config/limits";
 import type { PlayerEvent } from "../../platform/sound/audioPlayer";
-import { player } from "./player";
+import { moveTo } from "./moveTo";
+import { player, progressNow } from "./player";
 
 /** Plays the track beside the active one. */
 function step(by: number) {
@@ -12,7 +13,7 @@ function step(by: number) {
 }
 
 function playOn() {
-  const { position, duration } = player.getProgress();
+  const { position, duration } = progressNow();
   const isAtEnd = duration > 0 && position >= duration - PLAYER_DURATION_OFFSET;
   if (isAtEnd && player.getQueue().length === 1) void player.seek(1);
   player.play();
@@ -20,7 +21,7 @@ function playOn() {
 
 /** Answers the lock screen, headsets and media keys. */
 export function answerControls(event: PlayerEvent) {
-  const { position, duration } = player.getProgress();
+  const { position } = player.getProgress();
   switch (event.type) {
     case "remotePlay":
       return playOn();
@@ -31,10 +32,10 @@ export function answerControls(event: PlayerEvent) {
     case "remotePrevious":
       return step(-1);
     case "remoteSeek":
-      return event.position > 0 ? void player.seek(Math.floor(event.position)) : undefined;
+      return event.position > 0 ? void moveTo(Math.floor(event.position)) : undefined;
     case "remoteJumpForward":
-      return void player.seek(Math.min(position + event.interval, duration));
+      return void moveTo(position + event.interval);
     case "remoteJumpBackward":
-      return void player.seek(Math.max(position - event.interval, 0));
+      return void moveTo(position - event.interval);
   }
 }

@@ -1,4 +1,5 @@
 import type { PlaylistEntry } from "../../data/records/podcast";
+import { reportProblem } from "../../data/reportProblem";
 import { readerNow } from "../../data/session/useReader";
 import { isCheckedLastPlayed } from "../../data/state/shared";
 import { deviceStorage } from "../../data/storage/deviceStorage";
@@ -10,6 +11,8 @@ import { fillDownloads } from "./downloadRecords";
 import { player } from "./player";
 import { loadPlaylist } from "./playlist";
 import { followPlaylist, queuedTracks } from "./queue";
+import { tellUntold } from "./tellUntold";
+import { loadUntold } from "./untold";
 
 /** The reader whose queue was asked for. */
 let askedFor: unknown;
@@ -39,17 +42,24 @@ function place(last: Partial<PlaylistEntry>, position: number) {
 
 /**
  * With a login the reader's queue comes back, silent. What was played or queued meanwhile stays as it is. When it
- * fails, it is tried again once the connection is back, or when the reader looks for it.
+ * fails, it is tried again once the connection is back, or when the reader looks for it. Before all else the backend
+ * hears what it has missed.
  */
 export async function restoreQueue({ isTriedAgain = false } = {}) {
   const reader = readerNow().isSignedIn ? getDashboard().profile.id : undefined;
-  if (reader === askedFor && !(isTriedAgain && isMissing)) return;
+  const isNew = reader !== askedFor;
+  if (!isNew && !isTriedAgain) return;
+  const isDue = isNew || isMissing;
   askedFor = reader;
   isMissing = false;
   if (reader === undefined) return;
 
-  await fillDownloads();
-  goOnDownloading();
+  if (isNew) {
+    await Promise.all([fillDownloads(), loadUntold().catch(reportProblem)]);
+    goOnDownloading();
+  }
+  await tellUntold();
+  if (!isDue || askedFor !== reader) return;
   const [answer] = await Promise.all([request("GET_LAST_PLAYED_EPISODE_API"), loadPlaylist()]);
   if (askedFor !== reader) return;
   isMissing = !answer.success || !getDashboard().GET_PODCAST_PLAYLIST_API?.data;

@@ -1,6 +1,7 @@
 import { currentTrack } from "../../data/state/shared";
 import { connectivity } from "../../platform/network/connectivity";
 import { isWanted } from "../../platform/sound/audioPlayer";
+import { moveTo } from "./moveTo";
 import { canSound, playOrPause } from "./play";
 import { player } from "./player";
 import { logEpisode } from "./reports";
@@ -8,14 +9,14 @@ import { logEpisode } from "./reports";
 /** Goes to a second of the current episode. */
 export async function goTo(position: number) {
   const { id } = currentTrack.get();
-  if (id && (await canSound(id)) && currentTrack.get().id === id) await player.seek(position);
+  if (id && (await canSound(id)) && currentTrack.get().id === id) await moveTo(position);
 }
 
 const controls = {
   /** Jumps ahead, or back, by some seconds. */
   async seekTo({ isIncrease = true, time = 15 } = {}) {
-    const { position, duration } = player.getProgress();
-    await goTo(Math.max(0, Math.min(position + (isIncrease ? time : -time), duration)));
+    const { position } = player.getProgress();
+    await goTo(position + (isIncrease ? time : -time));
     logEpisode("podcast_seeked", currentTrack.get(), { position });
   },
   async onPlayPause() {

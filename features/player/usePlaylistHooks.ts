@@ -9,6 +9,7 @@ import { useAnswer } from "../../data/store/useAnswer";
 import { useFocused } from "../../data/store/useFocused";
 import { useTranslation } from "../../i18n/useTranslation";
 import { connectivity } from "../../platform/network/connectivity";
+import { attendPlayer } from "./attendPlayer";
 import { player } from "./player";
 import { clearPlaylist, removeFromPlaylist, sendOrder } from "./playlist";
 import { restoreQueue } from "./restoreQueue";
@@ -53,7 +54,9 @@ export function usePlaylistHooks({
 
   const isFocused = useFocused();
   useEffect(() => {
-    if (isAsked && isFocused) void restoreQueue({ isTriedAgain: true });
+    if (!isAsked || !isFocused) return;
+    attendPlayer();
+    void restoreQueue({ isTriedAgain: true });
   }, [isAsked, isFocused]);
 
   return {
