@@ -43,6 +43,11 @@ export type CommentSort = "desc" | "asc";
 export interface Conversation extends StoryCommentPage {
   /** The order in which it was asked for; absent while nothing has arrived. */
   sort?: CommentSort;
+  /**
+   * The first comment that isn't featured, as the service last told it: one's own may stand above others that are still
+   * to come.
+   */
+  head?: number;
   /** There is nothing further down. */
   isAtEnd?: boolean;
   /** Counts what has been done to it other than by looking for news. */

@@ -41,7 +41,7 @@ test.each<[string, CommentSort, ...[said: string, listed: string][]]>([
   ["the first one is written", "desc", ["", ""], ["1", "1"]],
   ["one is written", "desc", ["1 2 3 4 5 6", "6 5 4 3 2"], ["1 2 3 4 5 6 7", "7 6 5 4 3 2"]],
   ["one is featured", "desc", ["1 2 3 4 5 6", "6 5 4 3 2"], ["1 2 3 4* 5 6", "4 6 5 3 2"]],
-  ["an old one is featured", "desc", ["1* 2 3 4 5 6 7", "1 7 6 5 4 3"], ["1* 2 3 4 5 6 7", "1 7 6 5 4 3 2"]],
+  ["an old one is featured", "desc", ["1* 2 3 4 5 6 7", "1 7 6 5 4 3"], ["1* 2 3 4 5 6 7", "1 7 6 5 4 3"]],
   ["one is featured no more", "desc", ["1 2 3 4* 5 6", "4 6 5 3 2 1"], ["1 2 3 4 5 6", "6 5 4 3 2 1"]],
   ["the only one is featured no more", "desc", ["1* 2*", "2 1"], ["1 2*", "2 1"]],
   ["the oldest come first", "asc", ["1 2 3* 4 5 6 7 8", "3 1 2 4 5 6"], ["1 2 3* 4 5 6 7 8 9", "3 1 2 4 5 6 7 8 9"]],
@@ -84,6 +84,8 @@ test("one's own comment stands once, in its lasting place, whoever brings it fir
   expect(write(look(sent, "1 2* 3 9"))).toBe("2 9 3 1");
   const polled = look(held, "1 2* 3 9")!;
   expect([write(withNew(polled, mine)), withNew(polled, mine).count]).toEqual(["2 9 3 1", 4]);
+  // Others wrote just before: nothing older leaves the list for that.
+  expect(write(look(sent, "1 2* 3 7 8 9"))).toBe("2 9 8 7 3 1");
   // Before the list has arrived, it is still asked for from its beginning.
   expect(write(look(withNew(undefined, mine), "1 2* 3 9"))).toBe("2 9 3 1");
 });
@@ -107,6 +109,11 @@ describe("an open thread", () => {
   test("shows featured replies alone", () => {
     const alone = withNews(held, { ...ask(held, said), open: 2, thread: { ...thread, others: replies("14*") } });
     expect(ids(second(alone))).toEqual([13, 14]);
+  });
+
+  test("stays when its comment is changed, of whose replies the answer says nothing", () => {
+    const changed = second(withChanged(held, 2, { id: 2, comments: "Better", replies: [], reply_count: 0 }));
+    expect([changed?.comments, ids(changed), changed?.reply_count]).toEqual(["Better", [13, 11, 12], 3]);
   });
 
   test("a change to one reply leaves the others as they are", () => {

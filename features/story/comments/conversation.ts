@@ -48,18 +48,17 @@ function reused(before: StoryComment | undefined, now: StoryComment): StoryComme
   return { ...now, replies };
 }
 
-/** A list in another order is no help. */
-const listedIn = (held: Conversation | undefined, sort: CommentSort) => (held?.sort === sort ? held.items : []);
+const nothingYet: Conversation = { items: [], count: 0, changes: 0 };
 
 /** What to ask for, beside the featured comments: what is new, and what is listed already. */
-export function questionsFor(held: Conversation | undefined, sort: CommentSort) {
-  const items = listedIn(held, sort);
-  const head = sort === "asc" ? items.find((item) => !isFeatured(item)) : items[0];
+export function questionsFor(held = nothingYet, sort: CommentSort) {
+  const { items, head } = held.sort === sort ? held : nothingYet; // a list in another order is no help
   const others = { featured: 0, sort };
-  if (!head) return { newer: { ...others, limit: LIMIT } };
+  if (head === undefined) return { newer: { ...others, limit: LIMIT } };
   return {
-    newer: { ...others, latest_comment_id: head.id },
-    older: { ...others, previous_comment_id: head.id, limit: items.filter(({ id }) => id <= head.id).length },
+    newer: { ...others, latest_comment_id: head },
+    // Those that are featured may be so no more.
+    older: { ...others, previous_comment_id: head, limit: items.filter(({ id }) => id <= head).length },
   };
 }
 
@@ -96,11 +95,12 @@ export function withNews(held: Conversation | undefined, news: News): Conversati
   });
 
   const count = featured.count + newer.count + (older?.count ?? 0);
+  const head = rest[0]?.id;
   const isSameList = held?.items.length === items.length && items.every((item, i) => item === held.items[i]);
-  if (isSameList && held.count === count && held.sort === sort) return held;
+  if (isSameList && held.count === count && held.head === head && held.sort === sort) return held;
   // The oldest come in one go after the first few.
-  const isAtEnd = held?.sort === sort ? held.isAtEnd : sort === "asc" || newer.items.length < LIMIT;
-  return { items, count, sort, isAtEnd, changes };
+  const isAtEnd = older ? held?.isAtEnd : sort === "asc" || newer.items.length < LIMIT;
+  return { items, count, sort, head, isAtEnd, changes };
 }
 
 /** Further down the list. */
@@ -110,8 +110,6 @@ export const withPage = (held: Conversation, { items }: StoryCommentPage): Conve
   isAtEnd: items.length < LIMIT,
   changes: held.changes + 1,
 });
-
-const nothingYet: Conversation = { items: [], count: 0, changes: 0 };
 
 /** A new comment where the list will have it from now on, or a new reply at the end of its thread. */
 export function withNew(held = nothingYet, comment: StoryComment): Conversation {
@@ -137,11 +135,12 @@ export function withNew(held = nothingYet, comment: StoryComment): Conversation 
   };
 }
 
-/** One comment or reply changed, and all others as they are by now. */
+/** One comment or reply changed, and all others as they are by now, also the replies to it. */
 export function withChanged(held: Conversation, id: number, change: Partial<StoryComment>): Conversation {
   const changed = (comment: StoryComment): StoryComment => {
-    if (comment.id === id) return { ...comment, ...change };
-    return has(comment.replies ?? [], id) ? { ...comment, replies: comment.replies?.map(changed) } : comment;
+    const { replies, reply_count } = comment;
+    if (comment.id === id) return { ...comment, ...change, replies, reply_count };
+    return has(replies ?? [], id) ? { ...comment, replies: replies?.map(changed) } : comment;
   };
   return { ...held, items: held.items.map(changed), changes: held.changes + 1 };
 }
