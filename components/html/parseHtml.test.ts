@@ -43,6 +43,11 @@ test.each([
     "<ol><li>One<ul><li>In</li></ul>more</li><li><p>Two</p><p>on</p></li></ol><p>End</p>",
     ["1. One", "  • In", " more", "2. Two", " on", "End"],
   ],
+  [
+    "lists that go on with numbers from before",
+    '<ol start="5"><li>Five</li><li>Six</li></ol><ol start="v"><li>One</li></ol>',
+    ["5. Five", "6. Six", "1. One"],
+  ],
   ["nothing", "<p>&nbsp;</p><p> </p><br>", []],
 
   ["tags left open", "<p>One <b>two<p>Three", ["One *two*", "*Three*"]],

@@ -34,6 +34,9 @@ interface Place extends Pick<HtmlBlock, "kind"> {
   entry?: Entry;
 }
 
+/** Those that mean something here. */
+type Attributes = Readonly<Partial<Record<"href" | "start", string>>>;
+
 const tags = (names: string) => names.split(" ");
 const table = <Value>(names: string, value: Value) => Object.fromEntries(tags(names).map((name) => [name, value]));
 
@@ -99,7 +102,7 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
     else if (last) last.text = `${last.text.trimEnd()}\n`;
   }
 
-  function enter(tag: string, href?: string) {
+  function enter(tag: string, { href, start = "" }: Attributes) {
     const { list, look } = place;
     around.push(place);
     place = {
@@ -112,16 +115,16 @@ export function parseHtml(html: string): readonly HtmlBlock[] {
     const address = tag === "a" && addressIn(href);
     if (address) place.look.href = address;
     if (tag === "ul" || tag === "ol")
-      place.list = { isNumbered: tag === "ol", count: 0, depth: (list?.depth ?? 0) + 1 };
+      place.list = { isNumbered: tag === "ol", count: parseInt(start) - 1 || 0, depth: (list?.depth ?? 0) + 1 };
     if (tag === "li" && list) place.entry = { marker: list.isNumbered ? `${++list.count}.` : "•", depth: list.depth };
   }
 
   const parser = new Parser({
-    onopentag(tag, { href }) {
+    onopentag(tag, attributes) {
       if (ownLine.has(tag)) endBlock();
       if (tag === "br") breakLine();
       if (tag === "td" || tag === "th") write(" ");
-      enter(tag, href);
+      enter(tag, attributes);
     },
     onclosetag(tag) {
       if (ownLine.has(tag)) endBlock();

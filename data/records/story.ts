@@ -33,7 +33,7 @@ export interface ImageMetadata {
 
 /** A piece of a card; `subtype` decides how it is drawn, else `type`. */
 export interface CmsStoryElement {
-  id: string;
+  id?: string;
   type: string;
   subtype?: string | null;
   text?: string;

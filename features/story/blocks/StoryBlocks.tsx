@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { AppNewsLetters } from "../../../components/newsletters/AppNewsLetters";
 import { Text } from "../../../components/text/Text";
 import { useSteps } from "../../../components/useSteps";
-import type { CmsStory } from "../../../data/records/story";
+import type { CmsStory, CmsStoryElement } from "../../../data/records/story";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
@@ -20,8 +20,8 @@ import { DOT, type StoryBlock } from "./storyBlocks";
 interface BlocksProps {
   story: Partial<CmsStory>;
   isSubscribbedUser: boolean;
-  /** Of an element that the template shows above. */
-  firstElementId?: string;
+  /** The template shows it above. */
+  elementAbove?: CmsStoryElement;
   /** Takes note of a live blog's entries. */
   cardPlaces?: CardPlaces;
 }

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 
+import type { CmsStoryElement } from "../../../data/records/story";
 import { useRhythm } from "../../../theme/useRhythm";
 import { rendererOf } from ".";
 import type { ElementProps } from "./ElementProps";
@@ -7,14 +8,14 @@ import type { ElementProps } from "./ElementProps";
 export interface StoryCardProps extends Pick<ElementProps, "story" | "card" | "isSubscribbedUser"> {
   /** The card has a sign of its own beside it, such as its number in a list. */
   hasSign?: boolean;
-  /** Of an element that stands above the cards already. */
-  firstElementId?: string;
+  /** It stands above the cards already. */
+  elementAbove?: CmsStoryElement;
 }
 
 /** One card of a story: its elements in order, each drawn by the renderer of its kind. */
-export function StoryCard({ card, firstElementId, hasSign = false, ...given }: StoryCardProps) {
+export function StoryCard({ card, elementAbove, hasSign = false, ...given }: StoryCardProps) {
   const { space } = useRhythm();
-  const elements = (card["story-elements"] ?? []).filter(({ id }) => id !== firstElementId);
+  const elements = (card["story-elements"] ?? []).filter((element) => element !== elementAbove);
   return (
     <View style={{ gap: space.edge }}>
       {elements.map((element, index) => {
@@ -24,7 +25,7 @@ export function StoryCard({ card, firstElementId, hasSign = false, ...given }: S
         const count = elements.slice(0, index + 1).filter(isSameKind).length;
         return (
           <Element
-            key={element.id}
+            key={element.id ?? index}
             {...given}
             card={card}
             element={element}

@@ -18,7 +18,7 @@ test.each([
 });
 
 test.each([
-  ['<blockquote class="twitter-tweet">One</blockquote>', { height: 500, isFixed: false }],
+  ['<blockquote class="twitter-tweet">As seen on youtube</blockquote>', { height: 500, isFixed: false }],
   [frame("https://www.riddle.com/embed/a/1"), { height: 500, isFixed: true }],
   [frame("https://e.infogram.com/a"), { height: 350, isFixed: false }],
   ["<p>A form</p>", {}],

@@ -3,7 +3,8 @@ import type { CmsStoryElement } from "../../../data/records/story";
 import { decodeBase64Element, frameAddress } from "../../../data/utilities/embeds";
 import type { FrameSource } from "../../../platform/screen/EmbedFrame";
 
-const EMBED_VIDEO_HOSTS = ["youtube", "dailymotion", "vimeo"];
+/** Of a player's address: a post may mention such a place. */
+const VIDEO_HOST = /\ssrc=["'](?:https?:)?\/\/[^/"']*(?:youtube|dailymotion|vimeo)/i;
 
 /** How high a kind of page usually becomes. Forms and quizzes fit themselves into whatever they get. */
 const KNOWN_HEIGHTS = {
@@ -29,7 +30,7 @@ export function embedView(element: CmsStoryElement): EmbedView | null {
   if (!embedSource) return null;
   if (typeof markup !== "string") return { source: embedSource, isVideo: false };
 
-  const isVideo = EMBED_VIDEO_HOSTS.some((name) => markup.includes(name));
+  const isVideo = VIDEO_HOST.test(markup);
   if (isVideo && iframeSrcURL.uri) {
     const uri = frameAddress(iframeSrcURL.uri);
     const isNamed = markup.includes("dailymotion") && element.subtype === "dailymotion-video";

@@ -65,7 +65,7 @@ export function TemplateFrame({ lead, isHeardByAll, children, ...props }: FrameP
         blocks={assemble({ storyCards: story.cards, story, config, isSubscribbedUser })}
         story={story}
         isSubscribbedUser={isSubscribbedUser}
-        firstElementId={lead?.element?.id}
+        elementAbove={lead?.element}
         cardPlaces={cardPlaces}
       />
     </View>
