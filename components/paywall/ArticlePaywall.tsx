@@ -3,7 +3,6 @@ import { View } from "react-native";
 
 import { isSubscriberOnly, showSubscription } from "../../data/config/features";
 import { useLogoutHook, useToggleLoginModalHook } from "../../data/hooksIndex";
-import type { RouteParams } from "../../data/records/routes";
 import type { CmsStory } from "../../data/records/story";
 import { useReader } from "../../data/session/useReader";
 import { useTranslation } from "../../i18n/useTranslation";
@@ -11,7 +10,7 @@ import { useRhythm } from "../../theme/useRhythm";
 import { Button } from "../Button";
 import { Sheet } from "../overlay/Sheet";
 import { PlanCards } from "../plans/PlanCards";
-import { usePlanChoice } from "../plans/usePlanChoice";
+import { usePlanChoice, type PlanChoice } from "../plans/usePlanChoice";
 import { QuietButton } from "../QuietButton";
 import { Text } from "../text/Text";
 import { usePaywallReports } from "./usePaywallReports";
@@ -22,15 +21,22 @@ export interface ArticlePaywallProps {
   locked: "story" | "episode" | "comment";
   /** The story that it lies over. */
   story?: Partial<CmsStory>;
-  /** Where a login leads back to. */
-  returnTo?: RouteParams["Auth"];
+  /** Where a login leads back to when the screen beneath has gone meanwhile. */
+  returnTo?: PlanChoice["returnTo"];
   onClose: () => void;
   /** Leaves the locked page, where the sheet lies over one. */
   onGoback?: () => void;
 }
 
 /** What it takes to go on: the plans, or a login with the subscription that somebody has. */
-export function ArticlePaywall({ visible, locked, story, returnTo, onClose, onGoback }: ArticlePaywallProps) {
+export function ArticlePaywall({
+  visible,
+  locked,
+  story,
+  returnTo = { navigateTo: "Home" },
+  onClose,
+  onGoback,
+}: ArticlePaywallProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
   const { space } = useRhythm();
@@ -39,11 +45,7 @@ export function ArticlePaywall({ visible, locked, story, returnTo, onClose, onGo
   const isShown = visible && !isSubscriber;
   const reportClosed = usePaywallReports(isShown, story);
 
-  const place = {
-    navigateTo: typeof returnTo?.navigateTo === "string" ? returnTo.navigateTo : "Home",
-    navigateParams: returnTo?.navigateParams,
-  };
-  const { choose, pressed, question } = usePlanChoice({ kind: "subscription", returnTo: place, onDecided: onClose });
+  const { choose, pressed, question } = usePlanChoice({ kind: "subscription", returnTo, onDecided: onClose });
   const goLogIn = () => {
     onClose();
     navigate("Auth", returnTo);
@@ -81,7 +83,7 @@ export function ArticlePaywall({ visible, locked, story, returnTo, onClose, onGo
               value={t("homePage:expNotLoggedInBtn")}
               onClick={() => {
                 onClose();
-                onOpenLogin(place);
+                onOpenLogin(returnTo);
               }}
             />
           )}

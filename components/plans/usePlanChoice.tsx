@@ -14,7 +14,7 @@ import { connectivity } from "../../platform/network/connectivity";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { ConfirmModal } from "../overlay/ConfirmModal";
 
-interface PlanChoice {
+export interface PlanChoice {
   kind: OfferedKind;
   /** Where a login leads back to. */
   returnTo: { navigateTo: string; navigateParams?: object };
