@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent } from "react";
 
 import { LIVE_BLOG_INTERVAL } from "../../../data/config/limits";
 import type { CmsCard } from "../../../data/records/story";
+import { onInFront } from "../../../platform/device/inFront";
+import { useInForeground } from "../../../platform/device/useInForeground";
 import { useMotionOff } from "../../../theme/useMotionOff";
 import { KeyEvents } from "../live/KeyEvents";
 import { useKeptLines } from "../live/useKeptLines";
@@ -11,10 +13,11 @@ import type { TemplateProps } from "./TemplateProps";
 /** How far below the top of the screen an entry comes to stand, in points. */
 const AIR = 50;
 
-/** A report that goes on: as long as it is open, it asks for itself again. */
+/** A report that goes on: as long as it is open, and somebody can see the app, it asks for itself again. */
 export function LiveBlog(props: TemplateProps) {
   const { loader, getStoryDetail, cardPlaces, pageRef, scrollViewRef } = props;
   const isMotionOff = useMotionOff();
+  const isInForeground = useInForeground();
   const story = useKeptLines(props.story, props);
   const isOpen = Boolean(props.story.metadata) && props.story.metadata?.["is-closed"] !== true;
 
@@ -22,10 +25,13 @@ export function LiveBlog(props: TemplateProps) {
     if (!loader) getStoryDetail();
   });
   useEffect(() => {
-    if (!isOpen) return;
+    if (isOpen) return onInFront(goOn);
+  }, [isOpen]);
+  useEffect(() => {
+    if (!isOpen || !isInForeground) return;
     const timer = setInterval(goOn, LIVE_BLOG_INTERVAL);
     return () => clearInterval(timer);
-  }, [isOpen]);
+  }, [isOpen, isInForeground]);
 
   const onScrollToKeyEvent = ({ id }: CmsCard) => {
     if (!pageRef.current) return;
