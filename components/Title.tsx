@@ -1,4 +1,5 @@
-import { View } from "react-native";
+import type { Ref } from "react";
+import { View, type Text as SystemText } from "react-native";
 
 import { useReaderLevel, type ReaderLevels } from "../theme/useReaderLevel";
 import { useTheme } from "../theme/useTheme";
@@ -6,6 +7,7 @@ import { useWindowSizes } from "../theme/useWindowSizes";
 import { Text } from "./text/Text";
 
 interface TitleProps {
+  ref?: Ref<SystemText>;
   value: string;
   smallFont?: boolean;
   bigFont?: boolean;
@@ -18,7 +20,7 @@ const levels = {
   big: { Small: "h7", Regular: "h5", Large: "h3", other: "h3" },
 } satisfies Record<string, ReaderLevels>;
 
-export function Title({ value, smallFont, bigFont, removeSideBar = false }: TitleProps) {
+export function Title({ ref, value, smallFont, bigFont, removeSideBar = false }: TitleProps) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const level = useReaderLevel(levels[smallFont ? "small" : bigFont ? "big" : "regular"]);
@@ -30,6 +32,7 @@ export function Title({ value, smallFont, bigFont, removeSideBar = false }: Titl
       }
     >
       <Text
+        ref={ref}
         accessibilityRole="header"
         aria-level={bigFont ? 1 : 2}
         set={`semiBold.${level}`}

@@ -3,6 +3,7 @@ import {
   KeyboardAvoidingView,
   type ScrollView,
   StyleSheet,
+  type Text,
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -14,6 +15,7 @@ import { useRefreshControl } from "../../components/loading/useRefreshControl";
 import { useKeyboardShown } from "../../components/useKeyboardShown";
 import type { CmsStory } from "../../data/records/story";
 import { useOnline } from "../../data/state/useOnline";
+import { moveFocus } from "../../platform/accessibility/moveFocus";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -73,7 +75,7 @@ export function StoryDetailLayout({
   const isOnline = useOnline();
   const scrollViewRef = useRef<ScrollView>(null);
   const pageRef = useRef<View>(null);
-  const commentsRef = useRef<View>(null);
+  const commentsRef = useRef<Text>(null);
   const scrolledTo = useRef(0);
   const [cardPlaces] = useState<CardPlaces>(() => new Map());
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
@@ -91,11 +93,13 @@ export function StoryDetailLayout({
     if (isStoryLocked && end !== undefined && nativeEvent.contentOffset.y >= end - PAYWALL_AHEAD) onShowPaywallModal();
   };
   const onScrollToComment = () => {
-    if (isStoryLocked) onShowPaywallModal();
-    else if (pageRef.current)
-      commentsRef.current?.measureLayout(pageRef.current, (_, y) =>
-        scrollViewRef.current?.scrollTo({ y: y - 25, animated: !isMotionOff }),
-      );
+    if (isStoryLocked) return onShowPaywallModal();
+    const { current: heading } = commentsRef;
+    if (!heading || !pageRef.current) return;
+    heading.measureLayout(pageRef.current, (_, y) =>
+      scrollViewRef.current?.scrollTo({ y: y - 25, animated: !isMotionOff }),
+    );
+    moveFocus(heading, { preventScroll: true });
   };
 
   const inPage = (content: ReactNode) => (

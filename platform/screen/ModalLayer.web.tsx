@@ -1,4 +1,6 @@
 import {
+  createContext,
+  useContext,
   useEffect,
   useEffectEvent,
   useLayoutEffect,
@@ -28,20 +30,27 @@ const cover: CSSProperties = {
   flexDirection: "column",
 };
 
+/** What had the keyboard before each of the layers beneath opened, the nearest first. */
+const Openers = createContext<readonly HTMLElement[]>([]);
+
+/** A menu is gone by the time that the sheet closes which it opened. */
+const isThere = (opener: HTMLElement) => opener.isConnected && opener.closest("dialog")?.open !== false;
+
 /** The page's own dialog element keeps the focus inside. */
 export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps) {
   const place = useRef<HTMLDialogElement>(null);
   const back = useEffectEvent(onBack);
-  const [opener] = useState(() => document.activeElement as HTMLElement | null);
+  const beneath = useContext(Openers);
+  const [openers] = useState(() => [document.activeElement as HTMLElement, ...beneath]);
 
   useLayoutEffect(() => {
     const dialog = place.current;
-    if (!dialog || !isOpen) return opener?.focus({ preventScroll: true });
+    if (!dialog || !isOpen) return openers.find(isThere)?.focus({ preventScroll: true });
     const first = dialog.contains(document.activeElement) ? (document.activeElement as HTMLElement) : dialog;
     dialog.showModal();
     first.focus();
     return () => dialog.close();
-  }, [isOpen, opener]);
+  }, [isOpen, openers]);
 
   useEffect(() => {
     backKey.arm();
@@ -78,7 +87,7 @@ export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps)
       onClose={() => isOpen && place.current?.showModal()}
       style={cover}
     >
-      {children}
+      <Openers value={openers}>{children}</Openers>
     </dialog>
   );
 }

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
-import { useState, type RefObject } from "react";
-import { Keyboard, type View } from "react-native";
+import { useRef, useState, type Ref } from "react";
+import { Keyboard, type Text, type View } from "react-native";
 
 import { LockedSheet } from "../../../components/LockedSheet";
 import { ConfirmSheet } from "../../../components/overlay/ConfirmSheet";
@@ -24,8 +24,8 @@ import { WithCommentSectionScreenStates } from "./WithCommentSectionScreenStates
 const noStory: Partial<CmsStory> = {};
 
 interface CommentProps {
-  /** Will be what stands above the comments. */
-  ref: RefObject<View | null>;
+  /** Will be the heading. */
+  ref: Ref<Text>;
   story?: Partial<CmsStory>;
   isSubscribbedUser?: boolean;
 }
@@ -42,6 +42,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
     useStoryCommentsHook({ storyId: story.id, ...callbacks });
   const { data: conversation } = commentList;
 
+  const head = useRef<View>(null);
   const [isWriting, setIsWriting] = useState(false);
   /** What the editor is open for, and what a picture is being picked for. */
   const [editor, setEditor] = useState<Place | null>(null);
@@ -49,10 +50,11 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
   const [asked, setAsked] = useState<{ about: CommentOption; comment: StoryComment } | null>(null);
   const [isLocked, setIsLocked] = useState(false);
 
+  const returnHere = { navigateTo: "StoryDetail", navigateParams: { storyId: story.id } };
   const gates: Gates = {
     isLoggedIn,
     isSubscribbedUser,
-    onLogin: (type) => onOpenLogin({ type, navigateTo: "StoryDetail", navigateParams: { storyId: story.id } }),
+    onLogin: (type) => onOpenLogin({ type, ...returnHere }),
     onSubscribe({ type }) {
       if (type === "navigate") return navigate("Subscribe");
       setIsLocked(true);
@@ -86,7 +88,8 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
   return (
     <>
       <CommentsHead
-        ref={ref}
+        ref={head}
+        heading={ref}
         input={<CommentInput {...inputAt({})} onFocusChange={setIsWriting} />}
         count={conversation?.count ?? 0}
         sortBy={thread.sortBy}
@@ -117,7 +120,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         renderReplyInput={(parentComment) => <CommentInput autoFocus {...inputAt({ parentComment })} />}
         onMore={thread.getMoreComments}
         isMoreLoading={thread.moreCommentsLoader}
-        above={ref}
+        above={head}
         isWritingAbove={isWriting}
       />
 
@@ -168,7 +171,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         onSubmit={(reason) => asked && void settle(onReport(asked.comment, true, reason))}
         onClose={closeQuestion}
       />
-      <LockedSheet visible={isLocked} locked="comment" onClose={() => setIsLocked(false)} />
+      <LockedSheet visible={isLocked} locked="comment" returnTo={returnHere} onClose={() => setIsLocked(false)} />
     </>
   );
 }

@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, View, type Text as SystemText } from "react-native";
 
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
 import { GetIcon } from "../../../components/icons/GetIcon";
@@ -19,6 +19,7 @@ const sorts = [
 
 interface CommentsHeadProps {
   ref: Ref<View>;
+  heading: Ref<SystemText>;
   /** The field for a new comment. */
   input: ReactNode;
   count: number;
@@ -31,7 +32,7 @@ interface CommentsHeadProps {
 }
 
 /** What stands above the comments. */
-export function CommentsHead({ ref, input, count, sortBy, isSorting, onSort, states }: CommentsHeadProps) {
+export function CommentsHead({ ref, heading, input, count, sortBy, isSorting, onSort, states }: CommentsHeadProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useRhythm();
@@ -40,7 +41,7 @@ export function CommentsHead({ ref, input, count, sortBy, isSorting, onSort, sta
     <View ref={ref} collapsable={false} style={{ paddingTop: space.part }}>
       <PageColumn>
         <View style={{ gap: space.apart }}>
-          <Title value={t("comments:title")} />
+          <Title ref={heading} value={t("comments:title")} />
           {input}
           {count ? (
             <View style={styles.row}>
