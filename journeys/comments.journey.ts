@@ -28,6 +28,7 @@ test.describe("a conversation", () => {
   test.use({ opening: { link: storyLink }, situation: "Subscriber" });
 
   test("two readers talk under a story, one of them offline for a while", async ({ app: one, otherPhone, sandbox }) => {
+    sandbox.rule({ path: "/api/total-summary", status: 500 }); // nobody is invited to anything meanwhile
     const session = await sessionOf(readerWho("administrator"), sandbox);
     const other = await openApp(otherPhone, sandbox, { storage: { ...guest, ...session }, link: storyLink });
     await openComments(one);
