@@ -15,7 +15,7 @@ interface CommentCountProps {
   onScrollToComment?: () => void;
 }
 
-/** How many comments are in sight below the story, and the way to them. */
+/** How many comments the story has, and the way to them. */
 export function CommentCount({ storyId = "", onScrollToComment }: CommentCountProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -27,7 +27,7 @@ export function CommentCount({ storyId = "", onScrollToComment }: CommentCountPr
     filter: storyId,
     requiredKey: ["data", "loader"],
   });
-  const n = data?.items.length ?? 0;
+  const n = data?.count ?? 0;
 
   return (
     <Press
