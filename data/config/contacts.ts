@@ -1,5 +1,5 @@
 import { companyDocuments, mailboxes, otherPages, phoneNumber, sectionsOutsideFeed } from "./outletPages";
-import { BASE_URL, OTHER_SITES_BASE_URL, SUBSCRIPTION_SUPPORT_EMAIL } from "./settings";
+import { BASE_URL, OTHER_SITES_BASE_URL, STORE_SUPPORT_EMAIL, SUBSCRIPTION_SUPPORT_EMAIL } from "./settings";
 
 const addresses = <Name extends string>(origin: string, paths: Readonly<Record<Name, string>>) =>
   Object.fromEntries(Object.entries(paths).map(([name, path]) => [name, `${origin}/${path as string}`])) as Readonly<
@@ -7,7 +7,7 @@ const addresses = <Name extends string>(origin: string, paths: Readonly<Record<N
   >;
 
 /** Every address that answers, policies and the contact page name stands here once. */
-export const mail = { ...mailboxes, subscriptions: SUBSCRIPTION_SUPPORT_EMAIL } as const;
+export const mail = { ...mailboxes, subscriptions: SUBSCRIPTION_SUPPORT_EMAIL, shop: STORE_SUPPORT_EMAIL } as const;
 
 export const phone = { shown: phoneNumber, link: `tel:${phoneNumber.replaceAll(" ", "")}` } as const;
 

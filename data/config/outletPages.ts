@@ -2,14 +2,13 @@
  * SAMPLE VALUES, like those of outlet.ts: what the help and the pages about the outlet name. They load with those pages.
  */
 
-/** Where readers write, besides the support address that is a setting. Mail goes to the outlet's own domain. */
+/** Where readers write, besides the support addresses that are settings. Mail goes to the outlet's own domain. */
 export const mailboxes = {
   general: "contact@kestoria.example.com",
   editorial: "stories@kestoria.example.com",
   careers: "work@kestoria.example.com",
   podcasts: "podcasts@kestoria.example.com",
   partnerships: "partnerships@kestoria.example.com",
-  shop: "shop@kestoria.example.com",
   events: "info@mediamela.example.com",
   pelmarine: "members@pelmarine.example.com",
 } as const;

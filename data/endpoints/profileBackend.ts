@@ -318,6 +318,7 @@ export const profileBackend = endpoints({
     method: "GET",
     url: ({ id }: ById) => api`shopify/draft_order/${id}/`,
     personal: true,
+    effect: "every",
     payload: of<{ status?: string }>(),
   },
   POST_CREATE_SHOPIFY_ORDER_API: { ...PROFILE_ENVELOPE, method: "POST", url: api`shopify/orders/`, personal: true },

@@ -63,7 +63,7 @@ export interface CartAnswer {
   isRefused: boolean;
 }
 
-/** An order that was made of the cart, until it is known to be paid. */
+/** An order that was made of the cart. A cart that is changed afterwards gets another one, and each can be paid. */
 export interface OpenOrder {
   id: string | number;
   /** The cart as it was ordered. */

@@ -33,7 +33,8 @@ export interface FixedFields {
   checkout: StoreCheckout;
   /** How many of a variant the reader wants, until the storefront has answered. */
   cartWishes: Readonly<Record<string, number>>;
-  openOrder: OpenOrder | null;
+  /** What was ordered and isn't known to be paid. */
+  openOrders: readonly OpenOrder[];
 
   showPushNotificationBar: boolean;
   showNotificationNudge: boolean;
@@ -79,7 +80,7 @@ export const initialDashboard: FixedFields = {
   showSubscribeModal: false,
   checkout: { lineItems: [] },
   cartWishes: {},
-  openOrder: null,
+  openOrders: [],
   showPushNotificationBar: false,
   showNotificationNudge: false,
   pushNotificationMessage: {},

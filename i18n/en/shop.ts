@@ -61,6 +61,7 @@ export const shop = {
   noteConfirm: "Proceed",
   paying: "Pay on the store’s page and close it then. We see at once whether your order is paid.",
   askingOrder: "We are looking whether your order is paid",
+  paid: "Your order is paid. You can find it under Store Purchase.",
   blocked: "Your browser has kept the payment page from opening.",
   openInvoice: "Open the payment page",
   addressRefused: "Something went wrong please try again",

@@ -1,6 +1,7 @@
 import {
   getCustomTabsSupportingBrowsersAsync,
   openAuthSessionAsync,
+  openBrowserAsync,
   WebBrowserPresentationStyle,
 } from "expo-web-browser";
 
@@ -35,14 +36,19 @@ export const inAppBrowser: InAppBrowser = {
   async openAuth(address, returnAddress, { preferredControlTintColor, modalPresentationStyle, ...options } = {}) {
     const url = await address;
     if (!url || !isWebAddress(url)) return;
-    // iPhones refuse to wait for a web address: the reader closes such a page.
-    await openAuthSessionAsync(url, !returnAddress || isWebAddress(returnAddress) ? null : returnAddress, {
+    const look = {
       ...options,
       controlsColor: preferredControlTintColor,
       presentationStyle:
         modalPresentationStyle === "fullScreen"
           ? WebBrowserPresentationStyle.FULL_SCREEN
           : WebBrowserPresentationStyle.PAGE_SHEET,
-    });
+    };
+    // iPhones refuse to wait for a web address: the reader closes such a page.
+    const awaited = returnAddress && !isWebAddress(returnAddress) ? returnAddress : null;
+    // They take a page that is waited for as a login, and ask first whether the app may sign in there. Android waits for
+    // no other page to be closed.
+    if (platformName === "ios" && !awaited) await openBrowserAsync(url, look);
+    else await openAuthSessionAsync(url, awaited, look);
   },
 };

@@ -1,3 +1,5 @@
+import { render, screen } from "@testing-library/react-native";
+
 import { Title } from "../../../components/Title";
 import type { StoreLineItem } from "../../../data/records/shop";
 import { followsReader } from "../../../theme/testing/followsReader";
@@ -13,6 +15,12 @@ const variant = {
   selectedOptions: [{ name: "Size", value: "L" }],
 };
 const lineItem: StoreLineItem = { id: "1", title: "Ask Again T-Shirt", quantity: 2, variant };
+
+test("a line says what has sold out since", () => {
+  const soldOut = { ...lineItem, variant: { ...variant, available: false } };
+  render(<CartCard lineItem={soldOut} onUpdateQuantity={jest.fn()} isAddUpdateCartLoader={false} />);
+  expect(screen.getByText("Sold Out")).toBeVisible();
+});
 
 followsReader(
   <>

@@ -49,6 +49,11 @@ export function CartCard({ lineItem, onUpdateQuantity, isAddUpdateCartLoader }: 
           </View>
         ) : null}
         <Text set="semiBold.text">{`₹${(quantity * Number(variant.price.amount)).toFixed(2)}`}</Text>
+        {variant.available ? null : (
+          <Text set="semiBold.note" style={{ color: colors.DANGER.danger11 }}>
+            {t("shop:soldOut")}
+          </Text>
+        )}
         <View style={styles.stepper}>
           <AddCartButton
             name={name}

@@ -28,8 +28,11 @@ export function CartDetails() {
   const [isLeaving, setIsLeaving] = useState(false);
   useScreenContext("CartDetails");
 
+  const isSettled = !changing.length; // before, the sum is that of the last cart
   const report = useEffectEvent(() => reportCart("viewCart", checkout));
-  useEffect(() => report(), [checkout.totalPrice?.amount, checkout.lineItems.length]);
+  useEffect(() => {
+    if (isSettled) report();
+  }, [isSettled, checkout.totalPrice?.amount, checkout.lineItems.length]);
 
   /** A cart without an address begins with one. */
   async function onCheckout() {

@@ -1,17 +1,39 @@
+import type { OpenOrder } from "../../../data/records/shop";
 import { changeDashboard, getDashboard } from "../../../data/store/tree";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { askStoreOrder } from "./order";
 
 const services = fakeServices();
+const variant = { id: "mug", title: "", available: true, price: { amount: "499.0" }, selectedOptions: [] };
+const lines = (quantity: number) => [{ id: "1", title: "Mug", quantity, variant }];
+
+/** Both orders are asked about, and answered at once: by a status of the service, or with what became of the order. */
+async function ask(...answers: readonly (number | string)[]) {
+  const openOrders: readonly OpenOrder[] = answers.map((_, id) => ({
+    id,
+    cart: { lineItems: lines(id + 1) },
+    asked: "",
+  }));
+  changeDashboard((dashboard) => ({ ...dashboard, openOrders, checkout: { lineItems: lines(3) } }));
+  const state = askStoreOrder();
+  await services.settled();
+  for (const [id, answer] of answers.entries()) {
+    const asked = services.received.find(({ url }) => url.endsWith(`/${id}/`));
+    if (typeof answer === "number") await asked?.fail({ response: { status: answer } });
+    else await asked?.answer({ data: { code: 900, data: { status: answer } } });
+  }
+  const { openOrders: open, checkout } = getDashboard();
+  return [await state, open.map(({ id }) => id), checkout.lineItems[0]?.quantity];
+}
 
 test.each([
-  ["that the store has thrown away makes room for a new one", 404, "open", false],
-  ["that can't be asked about keeps its place", 503, "unknown", true],
-])("an order %s", async (_, status, state, isKept) => {
-  const { checkout } = getDashboard();
-  changeDashboard((dashboard) => ({ ...dashboard, openOrder: { id: 7, cart: checkout, invoice: "", asked: "" } }));
-  const asked = askStoreOrder();
-  await (await services.last()).fail({ response: { status } });
-  expect(await asked).toBe(state);
-  expect(Boolean(getDashboard().openOrder)).toBe(isKept);
+  ["thrown away by the store makes room for another one", [404, "open"], ["open", [1], 3]],
+  ["that can't be asked about keeps its place", [503, "open"], ["unknown", [0, 1], 3]],
+  [
+    "of the cart as it was is paid: none is left, and the rest stays in the cart",
+    ["completed", "open"],
+    ["paid", [], 2],
+  ],
+])("an order %s", async (_, answers, outcome) => {
+  expect(await ask(...answers)).toEqual(outcome);
 });

@@ -1,37 +1,45 @@
-import type { ShippingAddress } from "../../../data/records/shop";
+import type { OpenOrder, ShippingAddress } from "../../../data/records/shop";
 import { sharedValue } from "../../../data/state/sharedValue";
 import { request } from "../../../data/store/request";
 import { changeDashboard, getDashboard } from "../../../data/store/tree";
 import { cartSettled, clearCart } from "../cart/cart";
 import { reportCart } from "../cart/reportCart";
 
-/** "unknown" when no answer came. */
-type OrderState = "paid" | "open" | "unknown";
+/** "gone" when the store has thrown it away, "unknown" when no answer came. */
+type OrderState = "paid" | "open" | "gone" | "unknown";
 
-async function askNow(): Promise<OrderState> {
-  const { openOrder } = getDashboard();
-  if (!openOrder) return "open";
+async function stateOf({ id }: OpenOrder): Promise<OrderState> {
   const { success, failure } = await request("GET_DRAFT_ORDER_STATUS_API", {
-    request: { params: { id: openOrder.id } },
+    request: { params: { id } },
     dontUpdateReducer: true,
   });
-  if (failure?.response?.status === 404) {
-    changeDashboard((dashboard) => ({ ...dashboard, openOrder: null })); // the store has thrown it away
-    return "open";
-  }
+  if (failure?.response?.status === 404) return "gone";
   if (!success) return "unknown";
-  if (success.data.data?.status !== "completed" || getDashboard().openOrder !== openOrder) return "open";
-  changeDashboard((dashboard) => ({ ...dashboard, openOrder: null }));
-  reportCart("logPurchase", openOrder.cart, openOrder.id);
-  clearCart(openOrder.cart.lineItems);
-  return "paid";
+  return success.data.data?.status === "completed" ? "paid" : "open";
 }
 
-let asking: Promise<OrderState> | undefined;
+const keepOrders = (openOrders: readonly OpenOrder[]) => changeDashboard((dashboard) => ({ ...dashboard, openOrders }));
+
+async function askNow(): Promise<Exclude<OrderState, "gone">> {
+  const asked = getDashboard().openOrders;
+  const states = new Map(await Promise.all(asked.map(async (order) => [order, await stateOf(order)] as const)));
+  const { openOrders } = getDashboard(); // empty when their reader has left meanwhile
+  const paid = openOrders.filter((order) => states.get(order) === "paid");
+  // With one of them the cart is paid: nobody needs the others.
+  keepOrders(openOrders.filter((order) => (paid.length ? !states.has(order) : states.get(order) !== "gone")));
+  for (const { id, cart } of paid) {
+    reportCart("logPurchase", cart, id);
+    clearCart(cart.lineItems);
+  }
+  if (paid.length) return "paid";
+  return openOrders.some((order) => states.get(order) === "unknown") ? "unknown" : "open";
+}
+
+let asking: ReturnType<typeof askNow> | undefined;
 /** Nobody should order again until it is known. */
 export const isOrderAsked = sharedValue(false);
 
-/** Whether the last order was paid. Once it was, what was ordered leaves the cart, and the order is no longer open. */
+/** Whether what was ordered is paid. Once it is, it leaves the cart, and no order is open. */
 export function askStoreOrder() {
   isOrderAsked.set(true);
   return (asking ??= askNow().finally(() => {
@@ -48,7 +56,7 @@ const VARIANT = "gid://shopify/ProductVariant/";
  */
 export async function placeOrder(address?: ShippingAddress): Promise<{ invoice?: string; message?: string }> {
   await cartSettled();
-  const { checkout, axProfile, openOrder } = getDashboard();
+  const { checkout, axProfile, openOrders } = getDashboard();
   const { email } = axProfile;
   const order = {
     line_items: checkout.lineItems.map(({ variant, quantity }) => ({
@@ -59,7 +67,8 @@ export async function placeOrder(address?: ShippingAddress): Promise<{ invoice?:
     email,
   };
   const asked = JSON.stringify([order, checkout.totalPrice]);
-  if (openOrder?.asked === asked) return { invoice: openOrder.invoice };
+  const before = openOrders.find((open) => open.asked === asked);
+  if (before) return { invoice: before.invoice };
 
   const { success, failure } = await request("POST_DRAFT_ORDER_API", {
     request: { payload: { order } },
@@ -68,6 +77,6 @@ export async function placeOrder(address?: ShippingAddress): Promise<{ invoice?:
   const draft = success?.data.data?.draft_order;
   if (!draft?.id) return { message: failure?.message };
   const invoice = draft.invoice_url || checkout.webUrl;
-  changeDashboard((dashboard) => ({ ...dashboard, openOrder: { id: draft.id ?? "", cart: checkout, invoice, asked } }));
+  keepOrders([...getDashboard().openOrders, { id: draft.id, cart: checkout, invoice, asked }]);
   return { invoice };
 }

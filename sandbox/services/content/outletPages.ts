@@ -57,6 +57,11 @@ export const outletPages = (): Routes => ({
     `<p>The office is on the second floor, above the bookbinder. Ring twice, because the first ring is the lift.</p>
 <p>Letters reach us, too. By e-mail it is ${mailboxes.general}.</p>`,
   ),
+  "GET /subscription": page(
+    "Subscribe to Kestoria",
+    `<p>Readers pay for the reporting, so that nobody else has a say in it. A subscription opens every story and every episode.</p>
+<h2 id="gift">For somebody else</h2><p>Choose “Gift”, and enter the name and the e-mail address of the person whom it is for. We write to them on the same day.</p>`,
+  ),
   "GET /account-details": page(
     "Your account",
     "<p>Log in to see your plans, enter your Discord ID, and change your address.</p>",
