@@ -7,16 +7,22 @@ import { nativeAnimations } from "../platform/screen/nativeAnimations";
 import { useMotionOff } from "../theme/useMotionOff";
 import { useRhythm } from "../theme/useRhythm";
 import { useWindowSizes } from "../theme/useWindowSizes";
+import { useAnnounceAlert } from "./useAnnounceAlert";
 
 const SLIDE = 300;
 
 /** One for all banners of a kind: the newest takes the wait of those before it, which then stay until they are tapped. */
 const waiting: { [Kind in "toast" | "message"]?: ReturnType<typeof setTimeout> } = {};
 
+/** What is on the screen. A dialog that opens or closes draws a banner anew in another layer, where it goes on. */
+const shown: { [Kind in keyof typeof waiting]: string } = {};
+
 interface BannerFrameProps {
   kind: keyof typeof waiting;
   /** Milliseconds that it stays. */
   rest: number;
+  /** What is read out as it comes. */
+  words: string;
   /** Another one brings it in anew. */
   occasion?: string;
   /** Once it has left. */
@@ -33,7 +39,8 @@ interface BannerFrameProps {
 export function BannerFrame({
   kind,
   rest,
-  occasion,
+  words,
+  occasion = words,
   closeAction,
   onPress,
   label,
@@ -45,9 +52,13 @@ export function BannerFrame({
   const { space } = useRhythm();
   const isMotionOff = useMotionOff();
   const insets = useContext(SafeAreaInsetsContext);
-  const [offset] = useState(() => new Animated.Value(wp(-30)));
+  const [before] = useState(() => shown[kind]);
+  const goesOn = before === occasion;
+  const [offset] = useState(() => new Animated.Value(goesOn ? 0 : wp(-30)));
   const height = useRef(0);
   const own = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useAnnounceAlert({ error: goesOn ? null : words });
 
   const slideTo = (toValue: number, then: () => void) =>
     Animated.timing(offset, { toValue, duration: isMotionOff ? 0 : SLIDE, useNativeDriver: nativeAnimations }).start(
@@ -65,7 +76,14 @@ export function BannerFrame({
     slideTo(0, () => (waiting[kind] = own.current = setTimeout(leaveByItself, rest)));
   });
 
-  useEffect(() => enter(), [occasion]);
+  useEffect(() => {
+    enter();
+    const seen = setTimeout(() => (shown[kind] = occasion)); // not before: a dialog may open together with it
+    return () => {
+      clearTimeout(seen);
+      delete shown[kind];
+    };
+  }, [kind, occasion]);
   useEffect(
     () => () => {
       offset.stopAnimation();
@@ -97,7 +115,14 @@ export function BannerFrame({
           style,
         ]}
       >
-        {children}
+        <View
+          accessible
+          accessibilityRole={goesOn ? undefined : "alert"}
+          accessibilityLiveRegion={goesOn ? "none" : "assertive"}
+          accessibilityLabel={words}
+        >
+          {children}
+        </View>
       </View>
       {/* Over the message, not around it: what lies in a button is read as part of its name. */}
       <Pressable

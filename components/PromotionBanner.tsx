@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { Button } from "./Button";
-import { Text } from "./text/Text";
+import { CentredText } from "./text/CentredText";
 import { useTranslation } from "../i18n/useTranslation";
 import { useRhythm } from "../theme/useRhythm";
 import { useTheme } from "../theme/useTheme";
@@ -29,12 +29,12 @@ export function PromotionBanner({ title, text, button, onPress }: PromotionBanne
         },
       ]}
     >
-      <Text accessibilityRole="header" set="semiBold.subtitle" style={styles.centred}>
+      <CentredText accessibilityRole="header" set="semiBold.subtitle">
         {title}
-      </Text>
-      <Text set="regular.note" tone="quiet" style={styles.centred}>
+      </CentredText>
+      <CentredText set="regular.note" tone="quiet">
         {text}
-      </Text>
+      </CentredText>
       <Button padding value={button} accessibilityHint={t("frontPage:bannerHint")} onClick={onPress} />
     </View>
   );
@@ -42,5 +42,4 @@ export function PromotionBanner({ title, text, button, onPress }: PromotionBanne
 
 const styles = StyleSheet.create({
   banner: { alignItems: "center", borderBottomWidth: 1 },
-  centred: { textAlign: "center" },
 });

@@ -4,7 +4,7 @@ import { Button } from "../../components/Button";
 import { Sheet } from "../../components/overlay/Sheet";
 import { Picture } from "../../components/Picture";
 import { QuietButton } from "../../components/QuietButton";
-import { Text } from "../../components/text/Text";
+import { CentredText } from "../../components/text/CentredText";
 import { notificationEventConfig } from "../../data/config/notificationEvents";
 import { nudgesInHindi } from "../../data/config/nudgesInHindi";
 import { lookUp } from "../../data/utilities/lookUp";
@@ -39,19 +39,19 @@ export function NudgeSheet({ eventType = "", hasOwnButton, onPress, ...sheet }: 
       <View style={{ gap: space.apart }}>
         {english ? <Picture source={english.image} style={[styles.picture, { borderRadius: corner.card }]} /> : null}
         {heading ? (
-          <Text set="semiBold.subtitle" tone="accent" style={styles.centred}>
+          <CentredText set="semiBold.subtitle" tone="accent">
             {heading}
-          </Text>
+          </CentredText>
         ) : null}
         {title ? (
-          <Text accessibilityRole="header" set="semiBold.title" style={styles.centred}>
+          <CentredText accessibilityRole="header" set="semiBold.title">
             {title}
-          </Text>
+          </CentredText>
         ) : null}
         {description && description !== title ? (
-          <Text set="regular.note" tone="quiet" style={styles.centred}>
+          <CentredText set="regular.note" tone="quiet">
             {description}
-          </Text>
+          </CentredText>
         ) : null}
         <Button
           fullWidth
@@ -65,4 +65,4 @@ export function NudgeSheet({ eventType = "", hasOwnButton, onPress, ...sheet }: 
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: "100%", aspectRatio: 2 }, centred: { textAlign: "center" } });
+const styles = StyleSheet.create({ picture: { width: "100%", aspectRatio: 2 } });

@@ -2,7 +2,6 @@ import { StyleSheet, View } from "react-native";
 
 import { BannerFrame } from "../../components/BannerFrame";
 import { Text } from "../../components/text/Text";
-import { useAnnounceAlert } from "../../components/useAnnounceAlert";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
@@ -24,12 +23,12 @@ export function PushNotificationBar({ title, notificationMessage, callback, clos
   const { colors, isDark } = useTheme();
   const { space } = useRhythm();
   const words = [title, notificationMessage].filter(Boolean).join(". ");
-  useAnnounceAlert({ error: words });
 
   return (
     <BannerFrame
       kind="message"
       rest={REST}
+      words={words}
       onPress={callback}
       closeAction={closeAction}
       label={words}
@@ -40,13 +39,7 @@ export function PushNotificationBar({ title, notificationMessage, callback, clos
         borderBottomColor: colors.NEUTRAL.neutral5,
       }}
     >
-      <View
-        accessible
-        accessibilityRole="alert"
-        accessibilityLiveRegion="assertive"
-        accessibilityLabel={words}
-        style={{ gap: space.close }}
-      >
+      <View style={{ gap: space.close }}>
         <Text set="bold.text">{title}</Text>
         {notificationMessage ? <Text set="regular.note">{notificationMessage}</Text> : null}
       </View>

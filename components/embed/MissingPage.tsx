@@ -4,6 +4,7 @@ import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
 import { Press } from "../Press";
+import { CentredText } from "../text/CentredText";
 import { Text } from "../text/Text";
 
 /** In place of a page from elsewhere that shows nothing: why, and how to ask for it again. */
@@ -13,9 +14,9 @@ export function MissingPage({ color, onRefresh }: { color: string; onRefresh: ()
   const isOnline = useOnline();
   return (
     <View style={[styles.note, { paddingHorizontal: space.edge }]}>
-      <Text accessibilityRole="alert" set="regular.h7" style={[styles.centred, { color }]}>
+      <CentredText accessibilityRole="alert" set="regular.h7" style={{ color }}>
         {t(isOnline ? "embeds:failed" : "embeds:offline")}
-      </Text>
+      </CentredText>
       {isOnline ? (
         <Press onPress={onRefresh} style={[styles.button, { minHeight: touch, paddingHorizontal: space.edge }]}>
           <Text set="semiBold.h7" style={[styles.link, { color }]}>
@@ -29,7 +30,6 @@ export function MissingPage({ color, onRefresh }: { color: string; onRefresh: ()
 
 const styles = StyleSheet.create({
   note: { alignItems: "center" },
-  centred: { textAlign: "center" },
   button: { justifyContent: "center" },
   link: { textDecorationLine: "underline" },
 });

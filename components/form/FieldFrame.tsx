@@ -126,11 +126,7 @@ export function FieldFrame({
         id={errorId}
         live={isErrorQuiet ? "none" : "polite"}
         message={error}
-        // A short one lies in the gap to the next field; only a longer one moves what follows.
-        style={[
-          typography.medium[isTablet ? "h9" : "h8"],
-          { textAlign: alignError, marginTop: space.close, marginBottom: -line - space.close },
-        ]}
+        style={[typography.medium[isTablet ? "h9" : "h8"], { textAlign: alignError, marginTop: space.close }]}
       />
     </View>
   );

@@ -30,7 +30,7 @@ export function useGiftForm() {
     fields,
     values,
     /** Stands until the form is right. */
-    commonError: isAsked && isWrong ? t("messages:1") : "",
+    commonError: isAsked && isWrong ? t("textinput:FormIncomplete") : "",
     validateForm() {
       setIsAsked(true);
       return validate();

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { Text } from "../text/Text";
+import { CentredText } from "../text/CentredText";
 import { EmptyState } from "./EmptyState";
 import { TryAgain } from "./TryAgain";
 
@@ -32,12 +32,10 @@ function OfflineNotice() {
   const { space } = useRhythm();
   return (
     <View accessibilityLiveRegion="polite" style={{ padding: space.edge, paddingTop: space.part, gap: space.near }}>
-      <Text accessibilityRole="header" set="medium.h5" tone="accent" style={styles.centred}>
+      <CentredText accessibilityRole="header" set="medium.h5" tone="accent">
         {t("frontPage:offlineTitle")}
-      </Text>
-      <Text set="regular.h7" style={styles.centred}>
-        {t("app:offlineHint")}
-      </Text>
+      </CentredText>
+      <CentredText set="regular.h7">{t("app:offlineHint")}</CentredText>
     </View>
   );
 }
@@ -68,5 +66,4 @@ export function AnswerStates({ answer, skeleton, nothing, failed, onRefresh }: A
 
 const styles = StyleSheet.create({
   panel: { flexGrow: 1, justifyContent: "center" },
-  centred: { textAlign: "center" },
 });

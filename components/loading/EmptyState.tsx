@@ -5,7 +5,7 @@ import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Picture } from "../Picture";
-import { Text } from "../text/Text";
+import { CentredText } from "../text/CentredText";
 
 interface EmptyStateProps {
   /** A picture of the app's own, or an address. */
@@ -33,19 +33,14 @@ export function EmptyState({ vector, title, des, white, fullWidth }: EmptyStateP
         />
       ) : null}
       {title ? (
-        <Text
-          accessibilityRole="header"
-          set="medium.title"
-          tone="accent"
-          style={[styles.centred, white && { color: "#fff" }]}
-        >
+        <CentredText accessibilityRole="header" set="medium.title" tone="accent" style={white && { color: "#fff" }}>
           {title}
-        </Text>
+        </CentredText>
       ) : null}
       {des ? (
-        <Text set="regular.text" style={[styles.centred, { color: white ? "#fff" : colors.black }]}>
+        <CentredText set="regular.text" style={{ color: white ? "#fff" : colors.black }}>
           {des}
-        </Text>
+        </CentredText>
       ) : null}
     </View>
   );
@@ -53,5 +48,4 @@ export function EmptyState({ vector, title, des, white, fullWidth }: EmptyStateP
 
 const styles = StyleSheet.create({
   panel: { minHeight: "100%", alignItems: "center", justifyContent: "center" },
-  centred: { textAlign: "center" },
 });

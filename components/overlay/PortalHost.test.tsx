@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 
 import { AppAccessContext } from "../../data/contexts";
 import { TextInput } from "../text/TextInput";
+import { ToastBanner } from "../ToastBanner";
 import { ConfirmSheet } from "./ConfirmSheet";
 import { PortalHost } from "./PortalHost";
 import { Sheet } from "./Sheet";
@@ -56,4 +57,21 @@ test("a question waits while its work runs, and then hears the newest answer", (
   press("Continue");
   press("Cancel");
   expect(answers).toEqual(["new yes", "new no"]);
+});
+
+test("a toast that a closing dialog leaves behind is read out once", async () => {
+  const toast = <ToastBanner notificationMessage="Removed" toastType="success" />;
+  const app = (isAsked: boolean) => (
+    <AppAccessContext value={still}>
+      <Sheet visible={isAsked} title="Remove?" onClose={() => undefined} />
+      <PortalHost>{toast}</PortalHost>
+    </AppAccessContext>
+  );
+  render(app(true));
+  expect(screen.getByRole("alert", { name: "Removed" })).toBeVisible();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  screen.rerender(app(false));
+  expect(screen.queryByText("Remove?")).toBeNull();
+  expect(screen.getByText("Removed")).toBeVisible();
+  expect(screen.queryByRole("alert")).toBeNull();
 });

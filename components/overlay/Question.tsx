@@ -6,7 +6,7 @@ import type { Level } from "../../theme/typography";
 import { useRhythm } from "../../theme/useRhythm";
 import { Button } from "../Button";
 import { Press } from "../Press";
-import { Text } from "../text/Text";
+import { CentredText } from "../text/CentredText";
 
 export interface QuestionProps {
   visible: boolean;
@@ -56,14 +56,14 @@ export function Question(props: Answers) {
       }}
     >
       {title ? (
-        <Text accessibilityRole="header" set="medium.fieldTitle" style={[styles.centred, { color: props.titleColor }]}>
+        <CentredText accessibilityRole="header" set="medium.fieldTitle" style={{ color: props.titleColor }}>
           {title}
-        </Text>
+        </CentredText>
       ) : null}
       {subTitle ? (
-        <Text set="regular.fieldText" style={[styles.centred, { color: props.textColor }]}>
+        <CentredText set="regular.fieldText" style={{ color: props.textColor }}>
           {subTitle}
-        </Text>
+        </CentredText>
       ) : null}
       {children}
       <Button
@@ -81,9 +81,7 @@ export function Question(props: Answers) {
           onPress={() => loader || onCancel?.()}
           style={[styles.cancel, { minHeight: touch }]}
         >
-          <Text set={`reading.${props.cancelLevel}`} style={styles.centred}>
-            {cancelText}
-          </Text>
+          <CentredText set={`reading.${props.cancelLevel}`}>{cancelText}</CentredText>
         </Press>
       ) : null}
     </ScrollView>
@@ -93,5 +91,4 @@ export function Question(props: Answers) {
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   cancel: { justifyContent: "center" },
-  centred: { textAlign: "center" },
 });

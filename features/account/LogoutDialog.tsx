@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { CustomModal } from "../../components/overlay/CustomModal";
 import { Press } from "../../components/Press";
+import { CentredText } from "../../components/text/CentredText";
 import { Text } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
@@ -26,9 +27,9 @@ export function LogoutDialog({ logOutShow, setLogOutShow, onLogout, logoutLoader
   return (
     <CustomModal isVisible={logOutShow} label={t("account:logoutTitle")} closeCallback={close}>
       <View style={{ padding: space.edge, paddingBottom: space.near, gap: space.apart }}>
-        <Text accessibilityRole="header" set="medium.fieldTitle" style={styles.centred}>
+        <CentredText accessibilityRole="header" set="medium.fieldTitle">
           {t("account:logoutTitle")}
-        </Text>
+        </CentredText>
         <Press
           accessibilityLabel={text}
           accessibilityHint={t(logoutLoader ? "account:loggingOutHint" : "account:logoutHint")}
@@ -55,7 +56,6 @@ export function LogoutDialog({ logOutShow, setLogOutShow, onLogout, logoutLoader
 }
 
 const styles = StyleSheet.create({
-  centred: { textAlign: "center" },
   button: { alignItems: "center", justifyContent: "center", borderWidth: 1 },
   plain: { borderWidth: 0 },
 });

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Press } from "../../components/Press";
@@ -14,16 +14,23 @@ interface DayPickerProps {
   label: string;
   day?: Date;
   onPick: (day: Date) => void;
+  /** The calendar has opened below this box. */
+  onOpen: (box: View) => void;
 }
 
 /** A day in a box, which opens a calendar. */
-export function DayPicker({ label, day, onPick }: DayPickerProps) {
+export function DayPicker({ label, day, onPick, onOpen }: DayPickerProps) {
   const { language } = useTranslation();
   const { colors } = useTheme();
   const { space, corner, touch } = useRhythm();
   const box = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
   const written = day ? dateFormat(language, "short").format(day) : "";
+
+  const tellOpen = useEffectEvent(() => box.current && onOpen(box.current));
+  useEffect(() => {
+    if (isOpen) tellOpen();
+  }, [isOpen]);
 
   const pick = (picked: Date) => {
     onPick(picked);

@@ -1,7 +1,9 @@
+import { useRef } from "react";
 import { ScrollView, View } from "react-native";
 
 import { Choices } from "../../components/form/Choices";
 import { useTranslation } from "../../i18n/useTranslation";
+import { useMotionOff } from "../../theme/useMotionOff";
 import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { DayPicker } from "./DayPicker";
@@ -21,26 +23,45 @@ export function PeriodTray({ label, filters, onChange }: PeriodTrayProps) {
   const { space } = useRhythm();
   const { isLandscape } = useWindowSizes();
   const { dateRange, startDate, endDate } = filters;
+  const isMotionOff = useMotionOff();
   const half = isLandscape && { flex: 1 };
+  const page = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const scrollTo = (box: View) =>
+    content.current &&
+    box.measureLayout(content.current, (_, y) => page.current?.scrollTo({ y, animated: !isMotionOff }));
+
   return (
-    <ScrollView contentContainerStyle={{ padding: space.edge, paddingTop: 0 }}>
-      <Choices
-        look="rows"
-        label={label}
-        choices={choices}
-        chosen={dateRange || null}
-        onChoose={(period) => onChange({ dateRange: period })}
-      />
-      {dateRange === "custom" ? (
-        <View style={{ flexDirection: isLandscape ? "row" : "column", gap: space.apart, paddingTop: space.near }}>
-          <View style={half}>
-            <DayPicker label={t("search:startDate")} day={startDate} onPick={(day) => onChange({ startDate: day })} />
+    <ScrollView ref={page} contentContainerStyle={{ padding: space.edge, paddingTop: 0 }}>
+      <View ref={content}>
+        <Choices
+          look="rows"
+          label={label}
+          choices={choices}
+          chosen={dateRange || null}
+          onChoose={(period) => onChange({ dateRange: period })}
+        />
+        {dateRange === "custom" ? (
+          <View style={{ flexDirection: isLandscape ? "row" : "column", gap: space.apart, paddingTop: space.near }}>
+            <View style={half}>
+              <DayPicker
+                label={t("search:startDate")}
+                day={startDate}
+                onPick={(day) => onChange({ startDate: day })}
+                onOpen={scrollTo}
+              />
+            </View>
+            <View style={half}>
+              <DayPicker
+                label={t("search:endDate")}
+                day={endDate}
+                onPick={(day) => onChange({ endDate: day })}
+                onOpen={scrollTo}
+              />
+            </View>
           </View>
-          <View style={half}>
-            <DayPicker label={t("search:endDate")} day={endDate} onPick={(day) => onChange({ endDate: day })} />
-          </View>
-        </View>
-      ) : null}
+        ) : null}
+      </View>
     </ScrollView>
   );
 }

@@ -15,4 +15,6 @@ export const textinput = {
   SelectPlan: "Select Plan",
   EnterOTP: "Enter OTP",
   SearchSectionsHere: "Search Sections here",
+  FieldRequired: "This field is required",
+  FormIncomplete: "Incomplete entries. Please fill all the details",
 };

@@ -17,4 +17,6 @@ export const textinput: HindiTexts<"textinput"> = {
   SelectPlan: "प्लान चुनें",
   EnterOTP: "ओटीपी दर्ज करें",
   SearchSectionsHere: "यहाँ खंड खोजें",
+  FieldRequired: "इसे भरना जरूरी है",
+  FormIncomplete: "अपूर्ण प्रविष्टियां. कृपया सभी जानकारियां भरें",
 };

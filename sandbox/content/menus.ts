@@ -85,7 +85,7 @@ export const menuGroups = {
       screen("लीगल फंड", "KestoLegalFund"),
       screen("पाठकों की चौपाल", "KestoDiscord", "&isSubscriberOnly=true"),
       screen("न्यूज़लेटर", "ManageNewsletter"),
-      screen("दुकान", "KestoStore"),
+      screen("स्टोर", "KestoStore"),
     ],
     "हमारे बारे में": [
       screen("हम कौन हैं", "AboutUs"),

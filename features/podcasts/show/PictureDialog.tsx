@@ -5,7 +5,7 @@ import { GetIcon } from "../../../components/icons/GetIcon";
 import { CustomModal } from "../../../components/overlay/CustomModal";
 import { Picture } from "../../../components/Picture";
 import { Press } from "../../../components/Press";
-import { Text } from "../../../components/text/Text";
+import { CentredText } from "../../../components/text/CentredText";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
@@ -35,13 +35,13 @@ export function PictureDialog({ visible, picture, title, text, closeLabel, onClo
       >
         <Picture source={picture} transition={0} style={[styles.picture, { width: size, height: size }]} />
         {title ? (
-          <Text accessibilityRole="header" set="semiBold.h5" style={styles.centred}>
+          <CentredText accessibilityRole="header" set="semiBold.h5">
             {title}
-          </Text>
+          </CentredText>
         ) : null}
-        <Text set="regular.note" tone="quiet" style={styles.centred}>
+        <CentredText set="regular.note" tone="quiet">
           {text}
-        </Text>
+        </CentredText>
         {children}
         {closeLabel ? (
           <Press
@@ -61,5 +61,4 @@ const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
   picture: { alignSelf: "center" },
   close: { position: "absolute", top: 8, right: 8, alignItems: "center", justifyContent: "center" },
-  centred: { textAlign: "center" },
 });

@@ -36,6 +36,6 @@ export function Section({ title, viewAllLabel, onViewAll, children }: SectionPro
 
 const styles = StyleSheet.create({
   head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  all: { justifyContent: "center" },
+  all: { justifyContent: "center", marginVertical: -12 }, // a finger's height, which is no line's
   link: { textDecorationLine: "underline" },
 });

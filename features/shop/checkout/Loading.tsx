@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import { CommonLoader } from "../../../components/loading/CommonLoader";
-import { Text } from "../../../components/text/Text";
+import { CentredText } from "../../../components/text/CentredText";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
@@ -16,11 +16,11 @@ export function Loading({ isPaying }: { isPaying: boolean }) {
   return (
     <View style={[styles.page, { height: hp(100), padding: space.edge, backgroundColor: colors.white }]}>
       <CommonLoader height={80} />
-      <Text accessibilityLiveRegion="polite" set="regular.text" style={styles.words}>
+      <CentredText accessibilityLiveRegion="polite" set="regular.text">
         {t(isPaying ? "shop:paying" : "shop:askingOrder")}
-      </Text>
+      </CentredText>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { justifyContent: "center" }, words: { textAlign: "center" } });
+const styles = StyleSheet.create({ page: { justifyContent: "center" } });

@@ -65,7 +65,7 @@ export function CommentRow({
         onSelectTooltipOption={(option) => actions.onOption(option, comment, thread)}
         onLogin={actions.onLogin}
       />
-      {commentToReply === comment.id ? replyInput : null}
+      {commentToReply === comment.id ? <View style={{ marginBottom: space.apart }}>{replyInput}</View> : null}
     </View>
   );
 

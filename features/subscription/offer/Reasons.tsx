@@ -5,6 +5,7 @@ import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
+import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 const slides = [
   ["subscribe:56", "subscribe:61"],
@@ -18,9 +19,10 @@ const slides = [
 export function Reasons() {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const { width } = useWindowSizes();
   const { space, corner } = useRhythm();
   return (
-    <Swiper>
+    <Swiper width={width - 2 * space.edge} gap={space.edge}>
       {slides.map(([title, words]) => (
         <View
           key={title}

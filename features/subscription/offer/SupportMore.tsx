@@ -38,6 +38,7 @@ export function SupportMore({ without, withAppFaq }: { without?: string; withApp
     useSubscriptionScreenCollectionHook();
   const series = (subscriptionColleciton.items ?? []).flatMap((item) => (item.type === "collection" ? [item] : []));
   const isHindi = language === "hi";
+  const beyondEdges = { marginHorizontal: -space.edge };
   const hasSupported = isHindi ? subscriptionCollecitonStories.length : series.length;
 
   return (
@@ -58,24 +59,30 @@ export function SupportMore({ without, withAppFaq }: { without?: string; withApp
       {hasSupported ? (
         <View style={{ gap: space.apart }}>
           <Title value={t("subscribe:70")} />
-          {isHindi ? (
-            <ThumbStoryScroll
-              isRelatedStory
-              data={subscriptionCollecitonStories.slice(0, SHOWN)}
-              onCardPress={openStory}
-            />
-          ) : (
-            <SpecialCoverageScroll
-              data={series.slice(0, SHOWN)}
-              onTitlePress={({ collection: { name, slug } }) => navigate("CollectionDetail", { slugName: name, slug })}
-            />
-          )}
+          <View style={beyondEdges}>
+            {isHindi ? (
+              <ThumbStoryScroll
+                isRelatedStory
+                data={subscriptionCollecitonStories.slice(0, SHOWN)}
+                onCardPress={openStory}
+              />
+            ) : (
+              <SpecialCoverageScroll
+                data={series.slice(0, SHOWN)}
+                onTitlePress={({ collection: { name, slug } }) =>
+                  navigate("CollectionDetail", { slugName: name, slug })
+                }
+              />
+            )}
+          </View>
         </View>
       ) : null}
       {kestoExplainedCollecitonStories.length ? (
         <View style={{ gap: space.apart }}>
           <Title value={t("subscribe:72")} />
-          <ThumbStoryScroll isRelatedStory data={kestoExplainedCollecitonStories} onCardPress={openStory} />
+          <View style={beyondEdges}>
+            <ThumbStoryScroll isRelatedStory data={kestoExplainedCollecitonStories} onCardPress={openStory} />
+          </View>
         </View>
       ) : null}
       {withAppFaq ? (

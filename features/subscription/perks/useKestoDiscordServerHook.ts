@@ -7,6 +7,7 @@ import { useOnline } from "../../../data/state/useOnline";
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { own } from "../../../data/store/fields";
 import { request } from "../../../data/store/request";
+import { useTranslation } from "../../../i18n/useTranslation";
 import { seal } from "./seal";
 
 interface Callbacks {
@@ -17,6 +18,7 @@ interface Callbacks {
 
 /** The reader's account at the community server. Nothing of it stays in the store for the next reader. */
 export function useKestoDiscordServerHook({ isAsked, onUpdateKestoDiscordServerSuccess }: Callbacks) {
+  const { t } = useTranslation();
   const failureToast = useFailureToast();
   const isOnline = useOnline();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
@@ -35,7 +37,7 @@ export function useKestoDiscordServerHook({ isAsked, onUpdateKestoDiscordServerS
   }, [isAsked, isOnline, email]);
 
   const form = useForm({
-    fields: { discordId: { missing: "This field is required" } },
+    fields: { discordId: { missing: t("textinput:FieldRequired") } },
     record: kestoDiscordInfo,
     async send({ discordId }) {
       if (!DISCORD_PASSPHRASE) return failureToast();

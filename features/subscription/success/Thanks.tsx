@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "../../../components/Button";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { QuietButton } from "../../../components/QuietButton";
+import { CentredText } from "../../../components/text/CentredText";
 import { Text } from "../../../components/text/Text";
 import { useAnalyticsHook, useUserSubscriptionsHook } from "../../../data/hooksIndex";
 import { useTranslation } from "../../../i18n/useTranslation";
@@ -52,13 +53,13 @@ export function Thanks({ purchase, followUp, message = "", onClose }: Finished &
     <>
       <View style={[styles.centred, { gap: space.apart, paddingTop: space.part }]}>
         {GetIcon("check-circle|Feather", colors.ACCENT.accent11, 56)}
-        <Text accessibilityRole="header" aria-level={1} set="bold.headline" style={styles.words}>
+        <CentredText accessibilityRole="header" aria-level={1} set="bold.headline">
           {withoutPlan(t(facts.message))}
-        </Text>
+        </CentredText>
         {facts.next && !hasFailed ? (
-          <Text set="regular.text" tone="quiet" style={styles.words}>
+          <CentredText set="regular.text" tone="quiet">
             {t(facts.next, names)}
-          </Text>
+          </CentredText>
         ) : null}
       </View>
       {hasFailed ? (
@@ -81,4 +82,4 @@ export function Thanks({ purchase, followUp, message = "", onClose }: Finished &
   );
 }
 
-const styles = StyleSheet.create({ centred: { alignItems: "center" }, words: { textAlign: "center" } });
+const styles = StyleSheet.create({ centred: { alignItems: "center" } });

@@ -32,7 +32,7 @@ export const pages = {
   "GET /hindi/hamara-kharch": page(
     "हमारा खर्च कौन उठाता है",
     `<p>यह न्यूज़रूम पाठकों के पैसे से चलता है। हम विज्ञापन नहीं लेते, इसलिए कोई उन्हें बंद करने की धमकी भी नहीं दे सकता।</p>
-<table><tr><td>सब्सक्रिप्शन</td><td>71 %</td></tr><tr><td>पाठकों के योगदान से बनी खबरें</td><td>19 %</td></tr><tr><td>दुकान</td><td>6 %</td></tr><tr><td>तोहफ़े</td><td>4 %</td></tr></table>`,
+<table><tr><td>सब्सक्रिप्शन</td><td>71 %</td></tr><tr><td>पाठकों के योगदान से बनी खबरें</td><td>19 %</td></tr><tr><td>स्टोर</td><td>6 %</td></tr><tr><td>गिफ्ट</td><td>4 %</td></tr></table>`,
     "hi",
   ),
   "GET /podcast": page(
