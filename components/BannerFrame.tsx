@@ -23,7 +23,7 @@ interface BannerFrameProps {
   rest: number;
   /** What is read out as it comes. */
   words: string;
-  /** Another one brings it in anew. */
+  /** Another one brings it in anew: other words, unless more than these count. */
   occasion?: string;
   /** Once it has left. */
   closeAction?: () => void;
@@ -117,7 +117,7 @@ export function BannerFrame({
       >
         <View
           accessible
-          accessibilityRole={goesOn ? undefined : "alert"}
+          role={goesOn ? "group" : "alert"}
           accessibilityLiveRegion={goesOn ? "none" : "assertive"}
           accessibilityLabel={words}
         >

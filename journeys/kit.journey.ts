@@ -15,7 +15,7 @@ test("a keyboard opens a dialog, types, hears of an error, and comes back to whe
   await expect(dialog.getByRole("textbox")).toBeFocused();
   await page.keyboard.type("Monsoon");
   await page.keyboard.press("Enter");
-  await expect(dialog.getByRole("alert")).toHaveText("Nobody receives “Monsoon” here");
+  await expect(dialog.getByRole("alert", { name: "Nobody receives “Monsoon” here" })).toBeVisible();
   await expect.poll(() => faults(page)).toEqual([]); // the dialog may still be fading in
 
   await page.keyboard.press("Escape");

@@ -62,6 +62,7 @@ export function FieldFrame({
 
   const top = marginBottom ? 6 : isTablet ? 5 : isLandscape ? 6 : 10;
   const labelGround = isRaised && leftAllign ? colors.secondaryBg : colors.white;
+  const hasMark = Boolean(error || success);
   const ring = isFocused && {
     outlineStyle: "solid" as const,
     outlineWidth: 2,
@@ -92,6 +93,7 @@ export function FieldFrame({
             styles.label,
             {
               left: wp(leftAllign ? 5.2 : 4.2),
+              maxWidth: hasMark && !isRaised ? "76%" : "90%",
               paddingHorizontal: wp(1),
               backgroundColor: isRaised ? labelGround : undefined,
             },
@@ -110,7 +112,7 @@ export function FieldFrame({
             {label}
           </Text>
         </Animated.View>
-        {error || success ? (
+        {hasMark ? (
           <View
             accessible
             accessibilityRole="image"
@@ -134,5 +136,5 @@ export function FieldFrame({
 
 const styles = StyleSheet.create({
   box: { flexDirection: "row", alignItems: "center", borderWidth: 1 },
-  label: { position: "absolute", top: 0, maxWidth: "90%" },
+  label: { position: "absolute", top: 0 },
 });
