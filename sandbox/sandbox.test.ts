@@ -2,8 +2,11 @@
 import { readFileSync } from "node:fs";
 import { get } from "node:http";
 
+import { web } from "../data/config/contacts";
+import { BASE_URL } from "../data/config/settings";
 import { FIRST_PORT, settingsFor, startSandbox, variablesOf } from "./sandbox";
 import { router } from "./server/router";
+import { content } from "./services/content";
 import { profile } from "./services/profile";
 import { createWorld } from "./world";
 
@@ -11,6 +14,12 @@ test("builds that are told nothing else find the sandbox", () => {
   const variables = variablesOf(settingsFor((service) => `http://localhost:${FIRST_PORT + 1 + service}`));
   const committed = readFileSync(".env", "utf8").matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm);
   expect(Object.fromEntries([...committed].map(([, name, value]) => [name, value]))).toEqual(variables);
+});
+
+test("the website has every page that the help names", () => {
+  const find = router(content.open(createWorld({})));
+  const pages = Object.values(web).filter((address) => address.startsWith(BASE_URL));
+  expect(pages.filter((address) => !find("GET", new URL(address).pathname))).toEqual([]);
 });
 
 const statusOf = (address: string) => new Promise((done) => get(address, ({ statusCode }) => done(statusCode)));
