@@ -1,6 +1,6 @@
-import { useContext, useEffect, useEffectEvent, useRef, useState, type ReactNode } from "react";
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from "react";
 import { Animated, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
-import { SafeAreaInsetsContext } from "react-native-safe-area-context";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { platformName } from "../platform/device/platformName";
 import { nativeAnimations } from "../platform/screen/nativeAnimations";
@@ -51,7 +51,7 @@ export function BannerFrame({
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useRhythm();
   const isMotionOff = useMotionOff();
-  const insets = useContext(SafeAreaInsetsContext);
+  const { top } = useSafeAreaInsets();
   const [before] = useState(() => shown[kind]);
   const goesOn = before === occasion;
   const [offset] = useState(() => new Animated.Value(goesOn ? 0 : wp(-30)));
@@ -108,7 +108,7 @@ export function BannerFrame({
       <View
         style={[
           {
-            paddingTop: Math.max(inset, (insets?.top ?? 0) + space.near),
+            paddingTop: Math.max(inset, top + space.near),
             paddingBottom: space.apart,
             paddingHorizontal: space.edge,
           },

@@ -4,14 +4,14 @@ import { SafeAreaView, useSafeAreaInsets } from "react-native-safe-area-context"
 
 import { platformName } from "../platform/device/platformName";
 import { SystemBars } from "../platform/screen/SystemBars";
-import { useTheme } from "../theme/useTheme";
+import { isDarkTheme, useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
 import { CustomStatusBar } from "./CustomStatusBar";
 
 interface ContainerViewProps extends PropsWithChildren {
   /** Only a view that fills the screen. */
   noStatus?: boolean;
-  /** Behind the status bar. */
+  /** Behind the status bar: a dark colour, on which its signs are light. */
   barColor?: string;
   /** Behind the home indicator of iPhones. */
   bottomColor?: string;
@@ -19,7 +19,7 @@ interface ContainerViewProps extends PropsWithChildren {
 
 /** The frame of every screen: its ground, and the room for the phone's own bars. */
 export function ContainerView({ children, noStatus = false, barColor, bottomColor }: ContainerViewProps) {
-  const { colors, theme, isDark } = useTheme();
+  const { colors, theme } = useTheme();
   const { wp, hp } = useWindowSizes();
   const insets = useSafeAreaInsets();
   if (noStatus)
@@ -29,11 +29,12 @@ export function ContainerView({ children, noStatus = false, barColor, bottomColo
       </View>
     );
 
+  const signs = barColor ? "DARK" : theme;
   const ground = { backgroundColor: barColor ?? colors.headerColor };
   if (platformName === "android")
     return (
       <SafeAreaView role="main" edges={["left", "right", "bottom"]} style={[styles.screen, ground]}>
-        <CustomStatusBar backgroundColor={barColor} theme={theme} />
+        <CustomStatusBar backgroundColor={barColor} theme={signs} />
         {children}
       </SafeAreaView>
     );
@@ -45,7 +46,7 @@ export function ContainerView({ children, noStatus = false, barColor, bottomColo
         pointerEvents="none"
         style={[styles.top, { height: Math.min(hp(5), insets.top), backgroundColor: barColor }]}
       >
-        <SystemBars isDark={isDark} accent={colors.ACCENT.accent11} />
+        <SystemBars isDark={isDarkTheme(signs)} accent={colors.ACCENT.accent11} />
       </View>
       {bottomColor ? (
         <View

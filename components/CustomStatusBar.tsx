@@ -6,7 +6,7 @@ import { isDarkTheme, useTheme } from "../theme/useTheme";
 
 interface CustomStatusBarProps {
   backgroundColor?: string;
-  /** A palette's name. */
+  /** The palette that its signs are to be seen on. */
   theme?: string;
 }
 

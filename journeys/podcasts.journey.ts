@@ -16,6 +16,7 @@ test.describe("a subscriber", () => {
   test("follows a show, tells a friend of it, and listens to one chapter", async ({ app, sandbox }) => {
     await tab(app, "Podcast");
     await press(app, "Downstream");
+    sandbox.rule({ service: "profile", path: "/api/notification/follow", nth: 1, status: 401 }); // the token has run out
     await press(app, "Follow the podcast");
     await expect(app.getByRole("button", { name: "Unfollow the podcast" })).toBeVisible();
 

@@ -47,7 +47,7 @@ export function install() {
 
 /** Whatever else lies in the project may end up in the app. */
 const notOfTheApp =
-  /^(node_modules|dist|android|ios|sandbox|journeys|scripts|docs|test-results|playwright-report|\..*|.*\.md|.*\.test\.tsx?|(jest|eslint)\..*)$/;
+  /^(node_modules|dist|android|ios|sandbox|journeys|phones|scripts|docs|test-results|playwright-report|\..*|.*\.md|.*\.test\.tsx?|(jest|eslint)\..*)$/;
 
 /** @param {import("node:crypto").Hash} hash @param {string} path */
 function addTo(hash, path) {

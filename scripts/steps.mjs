@@ -76,7 +76,7 @@ export const bundle = (name, platforms, folder, cwd) =>
 /** Copies what the app is built from, with the same packages, and gives the copy's folder. @param {string} name */
 export function copyOfSources(name) {
   const copy = join(temporary, name);
-  const left = /^(node_modules|android|ios|sandbox|journeys|test-results|\.(?!env).*)$/;
+  const left = /^(node_modules|android|ios|sandbox|journeys|phones|test-results|\.(?!env).*)$/;
   cpSync(root, copy, { recursive: true, filter: (path) => !left.test(relative(root, path)) });
   symlinkSync(join(root, "node_modules"), join(copy, "node_modules"));
   return copy;

@@ -24,28 +24,21 @@ const format = () =>
 const lint = () =>
   step("lint", ["node_modules/eslint/bin/eslint.js", ".", "--concurrency", "auto", "--max-warnings", "0"]);
 
-async function unitTests() {
-  const file = join(temporary, "unit.json");
-  // Half of the processors: the bundles are made meanwhile. A busy machine makes a test slow, not wrong.
-  const options = [
-    "--ci",
-    "--silent",
-    "--maxWorkers",
-    "50%",
-    "--testTimeout",
-    "60000",
-    "--json",
-    "--outputFile",
-    file,
-    ...(quick ? ["--onlyChanged"] : []),
-  ];
-  const ok = await step("unit tests", ["node_modules/jest/bin/jest.js", ...options]);
+/** Tests that run in Node. The bundles or the journeys are made meanwhile: a busy machine makes a test slow, not wrong. */
+async function nodeTests(name, options) {
+  const file = join(temporary, `${name}.json`);
+  const always = ["--ci", "--silent", "--json", "--outputFile", file];
+  const ok = await step(name, ["node_modules/jest/bin/jest.js", ...always, ...options]);
   return count(ok, file, (all) => ({
     passed: all.numPassedTests,
     failed: all.numFailedTests,
     skipped: all.numPendingTests,
   }));
 }
+const unitTests = () =>
+  nodeTests("unit tests", ["--maxWorkers", "50%", "--testTimeout", "60000", ...(quick ? ["--onlyChanged"] : [])]);
+/** One worker for each phone. */
+const phones = () => nodeTests("phones", ["-c", "phones/jest.config.js", "--maxWorkers", "2"]);
 
 /** The titles of the journeys that only went well at the second try. */
 const unsteadyIn = ({ suites = [], specs = [] }) => [
@@ -78,7 +71,7 @@ const nativeProjects = () =>
 async function all() {
   const build = join(temporary, "app");
   const bundled = bundle("bundles", ["web", "android", "ios"], build);
-  const one = async () => [await bundled, await nativeProjects()];
+  const one = async () => [await bundled, await nativeProjects(), await phones()];
   const other = async () => [
     await format(),
     await types(),

@@ -1,5 +1,13 @@
+import { act, renderHook } from "@testing-library/react-native";
+import { Alert, AppState, Linking } from "react-native";
+
+import { outsideClient } from "../../data/http/apiClient";
+import { fakeServices } from "../../data/testing/fakeServices";
 import { isNewer } from "./isNewer";
+import { useAppUpdateNudge } from "./useAppUpdateNudge";
 import { isCleaningDue } from "./useCleanCache";
+
+const services = fakeServices(outsideClient);
 
 test.each([
   ["1.0.3", "1.0.2", true],
@@ -19,4 +27,21 @@ test("caches are emptied once a week, and also when the last time can't be told"
   expect(
     [ago(7 * 24 - 1), ago(7 * 24), ago(-8 * 24), null, "last week"].map((last) => isCleaningDue(last, now)),
   ).toEqual([false, true, true, true, true]);
+});
+
+test("who comes back from the store without the newer version is asked again, and nobody before", async () => {
+  const asked = jest.spyOn(Alert, "alert").mockImplementation();
+  const listening = jest.spyOn(AppState, "addEventListener");
+  renderHook(() => useAppUpdateNudge());
+  const comeBack = () => act(() => listening.mock.lastCall?.[1]("active"));
+  const store = { version: "99.0.0", store_url: "https://store.test/kestoria" };
+  await act(async () => (await services.last()).answer({ data: { android: store, ios: store } }));
+  comeBack();
+  expect(asked).toHaveBeenCalledTimes(1);
+
+  await act(async () => asked.mock.lastCall?.[2]?.[0]?.onPress?.());
+  expect(Linking.openURL).toHaveBeenCalledWith(store.store_url);
+  comeBack();
+  comeBack();
+  expect(asked).toHaveBeenCalledTimes(2);
 });

@@ -1,3 +1,4 @@
+import { hideAsync } from "expo-splash-screen";
 import { useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 
@@ -13,6 +14,7 @@ export function CustomSplashScreen() {
   useScreenContext("SplashScreen");
   useStart();
   useEffect(() => {
+    void hideAsync(); // the phone's own, which lies over this one
     void preloadHome();
     loadIcons(Object.values(tabIcons).map(({ icon }) => icon));
   }, []);

@@ -1,5 +1,4 @@
 import { CommonActions, StackActions, useNavigation } from "@react-navigation/native";
-import { hideAsync } from "expo-splash-screen";
 import { useEffect, useEffectEvent } from "react";
 
 import { isSubscriberOnly } from "../../data/config/features";
@@ -53,10 +52,7 @@ export function useStart() {
       if (isWaiting) leave(renewal);
       isWaiting = false;
     };
-    const end = async () => {
-      void hideAsync();
-      go(await settled);
-    };
+    const end = async () => go(await settled);
     const timers = [setTimeout(end, wait), setTimeout(go, wait + SESSION_WAIT, {})];
     return () => {
       isWaiting = false;

@@ -1,14 +1,14 @@
 import type { PropsWithChildren, ReactNode } from "react";
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 
 import { showPlayer } from "../../data/state/shared";
-import { platformName } from "../../platform/device/platformName";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Button, type ButtonProps } from "../Button";
 import { ContainerView } from "../ContainerView";
 import { GetIcon } from "../icons/GetIcon";
+import { KeyboardRoom } from "../KeyboardRoom";
 import { Press } from "../Press";
 import { Text } from "../text/Text";
 import { CommonError } from "./CommonError";
@@ -46,7 +46,6 @@ export function FormPage(props: FormPageProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space, touch } = useRhythm();
   const hasPlayer = showPlayer.useValue();
-  const isIphone = platformName === "ios";
 
   const control = (icon: string, { label, hint, onPress }: Control) => (
     <Press
@@ -63,14 +62,10 @@ export function FormPage(props: FormPageProps) {
   return (
     <ContainerView>
       {header}
-      <KeyboardAvoidingView
-        behavior="padding"
-        enabled={!isIphone}
-        style={[styles.page, { backgroundColor: colors.white }]}
-      >
+      <KeyboardRoom style={{ backgroundColor: colors.white }}>
         <ScrollView
           keyboardShouldPersistTaps="handled"
-          automaticallyAdjustKeyboardInsets={isIphone}
+          automaticallyAdjustKeyboardInsets
           showsVerticalScrollIndicator={false}
           contentContainerStyle={[
             styles.content,
@@ -111,13 +106,12 @@ export function FormPage(props: FormPageProps) {
             <Button fullWidth {...button} />
           </View>
         ) : null}
-      </KeyboardAvoidingView>
+      </KeyboardRoom>
     </ContainerView>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { flexGrow: 1, width: "100%", maxWidth: 560, alignSelf: "center" },
   foot: { width: "100%", maxWidth: 560, alignSelf: "center" },
   top: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },

@@ -70,6 +70,7 @@ export function HomeLayout({
         windowSize={drawnAhead(isLandscape)}
         nestedScrollEnabled
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         contentContainerStyle={{ flexGrow: 1, paddingBottom: space.part * 3 }}
       />
     </>

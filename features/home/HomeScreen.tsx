@@ -1,9 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
-import { StyleSheet, View } from "react-native";
 
 import type { RowProps } from "../../components/collection/RowProps";
 import { ContainerView } from "../../components/ContainerView";
+import { KeyboardRoom } from "../../components/KeyboardRoom";
 import { ExitQuestion } from "../../components/overlay/ExitQuestion";
 import { requestNotificationPermission } from "../../data/engagement/requestNotificationPermission";
 import { useCommonPlayerControlHook } from "../../data/hooksIndex";
@@ -42,7 +42,7 @@ export function HomeScreen() {
 
   return (
     <ContainerView>
-      <View style={[styles.page, { backgroundColor: colors.white }]}>
+      <KeyboardRoom style={{ backgroundColor: colors.white }}>
         <ExitQuestion />
         <HomeLayout
           homeCollection={homeCollection}
@@ -54,9 +54,7 @@ export function HomeScreen() {
           onPlay={getEpisodeDetailandPlay}
           onTitlePress={handleTitlePress}
         />
-      </View>
+      </KeyboardRoom>
     </ContainerView>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1 } });

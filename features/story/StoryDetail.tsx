@@ -1,9 +1,9 @@
 import { useNavigation, useRoute, type RouteProp } from "@react-navigation/native";
 import { useKeepAwake } from "expo-keep-awake";
 import { useEffect, useEffectEvent, useState } from "react";
-import { StyleSheet, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
+import { KeyboardRoom } from "../../components/KeyboardRoom";
 import { ProgressOverlay } from "../../components/loading/ProgressOverlay";
 import { LockedSheet } from "../../components/LockedSheet";
 import { ConfirmModal } from "../../components/overlay/ConfirmModal";
@@ -102,7 +102,7 @@ export function StoryDetail() {
 
   return (
     <ContainerView>
-      <View style={[styles.screen, { backgroundColor: colors.white }]}>
+      <KeyboardRoom style={{ backgroundColor: colors.white }}>
         <StoryDetailLayout
           storyId={storyId}
           story={story}
@@ -125,7 +125,7 @@ export function StoryDetail() {
           }
           onShowPaywallModal={onShowPaywallModal}
         />
-      </View>
+      </KeyboardRoom>
       <LockedSheet
         visible={isStoryLocked && isPaywallShown}
         locked="story"
@@ -153,5 +153,3 @@ export function StoryDetail() {
     </ContainerView>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,6 +1,5 @@
 import { useRef, useState, type ReactNode } from "react";
 import {
-  KeyboardAvoidingView,
   type ScrollView,
   StyleSheet,
   type Text,
@@ -103,42 +102,41 @@ export function StoryDetailLayout({
   };
 
   const inPage = (content: ReactNode) => (
-    <KeyboardAvoidingView behavior="padding" style={styles.page}>
-      <LongPage
-        ref={scrollViewRef}
-        refreshControl={refreshControl}
-        onScroll={onScroll}
-        keyboardShouldPersistTaps="handled"
-        nestedScrollEnabled
-        // A locked story can always be scrolled: that is what opens the paywall.
-        contentContainerStyle={[
-          { paddingBottom: space.part * 2, minHeight: isStoryLocked ? hp(100) : undefined },
-          isGone && styles.gone,
-        ]}
-      >
-        <WithStoryDetailScreenStates {...{ isEmpty, failedWith, onRefresh }} loading={isEmpty && loader}>
-          <View ref={pageRef}>
-            {content}
-            {isTextMissing ? (
-              <MissingText loading={loader} onRefresh={onRefresh} />
-            ) : (
-              <View
-                onLayout={({ nativeEvent }) => {
-                  bodyEndPosition.set(storyId, nativeEvent.layout.y);
-                  setIsTextDrawn(true);
-                }}
-              />
-            )}
-            {isStoryLocked || isTextMissing || story["story-template"] === "live-qa" ? null : (
-              <RelatedStories storyId={storyId} stories={related.data} loading={related.loader} />
-            )}
-          </View>
-          {isTextDrawn && !isStoryLocked ? (
-            <Comment ref={commentsRef} story={story} isSubscribbedUser={given.isSubscribbedUser} />
-          ) : null}
-        </WithStoryDetailScreenStates>
-      </LongPage>
-    </KeyboardAvoidingView>
+    <LongPage
+      ref={scrollViewRef}
+      refreshControl={refreshControl}
+      onScroll={onScroll}
+      keyboardShouldPersistTaps="handled"
+      automaticallyAdjustKeyboardInsets
+      nestedScrollEnabled
+      // A locked story can always be scrolled: that is what opens the paywall.
+      contentContainerStyle={[
+        { paddingBottom: space.part * 2, minHeight: isStoryLocked ? hp(100) : undefined },
+        isGone && styles.gone,
+      ]}
+    >
+      <WithStoryDetailScreenStates {...{ isEmpty, failedWith, onRefresh }} loading={isEmpty && loader}>
+        <View ref={pageRef}>
+          {content}
+          {isTextMissing ? (
+            <MissingText loading={loader} onRefresh={onRefresh} />
+          ) : (
+            <View
+              onLayout={({ nativeEvent }) => {
+                bodyEndPosition.set(storyId, nativeEvent.layout.y);
+                setIsTextDrawn(true);
+              }}
+            />
+          )}
+          {isStoryLocked || isTextMissing || story["story-template"] === "live-qa" ? null : (
+            <RelatedStories storyId={storyId} stories={related.data} loading={related.loader} />
+          )}
+        </View>
+        {isTextDrawn && !isStoryLocked ? (
+          <Comment ref={commentsRef} story={story} isSubscribbedUser={given.isSubscribbedUser} />
+        ) : null}
+      </WithStoryDetailScreenStates>
+    </LongPage>
   );
   return (
     <>
@@ -160,4 +158,4 @@ export function StoryDetailLayout({
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, gone: { flexGrow: 1, justifyContent: "center", minHeight: 0 } });
+const styles = StyleSheet.create({ gone: { flexGrow: 1, justifyContent: "center", minHeight: 0 } });

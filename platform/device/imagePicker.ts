@@ -2,6 +2,13 @@ import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsy
 
 import { files } from "../storage/files";
 import { pickedImage, type PickedImage } from "./pickedImage";
+import { platformName } from "./platformName";
+
+/**
+ * Milliseconds that the picker of iPhones needs to slide away, after it has answered. A layer of the app that closes
+ * meanwhile would stay there unseen, and take every touch.
+ */
+const LEAVING = platformName === "ios" ? 600 : 0;
 
 export type ImageSource = "camera" | "gallery";
 
@@ -20,6 +27,7 @@ export async function pickImage(source: ImageSource): Promise<PickedAnswer> {
     const asset = assets?.[0];
     if (!asset) return { outcome: "cancelled" };
     files.dropCopy(asset.uri);
+    await new Promise((resolve) => setTimeout(resolve, LEAVING));
     return { outcome: "picked", image: pickedImage(asset) };
   } catch {
     return { outcome: "failed" };

@@ -1,3 +1,4 @@
 import type { growingField as onPhones } from "./growingField";
 
-export const growingField = { fieldSizing: "content" } as typeof onPhones;
+/** Browsers begin with so many lines, where phones show no more than that. */
+export const growingField = { numberOfLines: 1, style: { fieldSizing: "content" } } as typeof onPhones;

@@ -86,7 +86,7 @@ export function CommentInput({
         >
           <TextInput
             multiline
-            numberOfLines={1}
+            numberOfLines={growingField.numberOfLines}
             autoFocus={autoFocus}
             editable={!submitLoader}
             value={value}
@@ -104,7 +104,7 @@ export function CommentInput({
             style={[
               typography.regular[text],
               styles.field,
-              growingField,
+              growingField.style,
               { fontFamily, color: colors.NEUTRAL.neutral12 },
             ]}
           />

@@ -3,6 +3,7 @@ import { ScrollView } from "react-native";
 
 import { ContainerView } from "../../../components/ContainerView";
 import { HomeHeader } from "../../../components/header/HomeHeader";
+import { KeyboardRoom } from "../../../components/KeyboardRoom";
 import type { RouteName } from "../../../data/records/routes";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
 import { useRhythm } from "../../../theme/useRhythm";
@@ -16,12 +17,16 @@ export function SamplePage({ name, children }: PropsWithChildren<{ name: RouteNa
   return (
     <ContainerView>
       <HomeHeader back />
-      <ScrollView
-        style={{ backgroundColor: colors.white }}
-        contentContainerStyle={{ gap: space.edge, paddingBottom: space.part * 2 }}
-      >
-        {children}
-      </ScrollView>
+      <KeyboardRoom>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          automaticallyAdjustKeyboardInsets
+          style={{ backgroundColor: colors.white }}
+          contentContainerStyle={{ gap: space.edge, paddingBottom: space.part * 2 }}
+        >
+          {children}
+        </ScrollView>
+      </KeyboardRoom>
     </ContainerView>
   );
 }

@@ -2,6 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 
 import { Button } from "../../../components/Button";
+import { Embed } from "../../../components/embed/Embed";
 import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
 import { ScrollPage } from "../../../components/ScrollPage";
 import { Text } from "../../../components/text/Text";
@@ -12,7 +13,6 @@ import { reportProblem } from "../../../data/reportProblem";
 import { useReader } from "../../../data/session/useReader";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { links } from "../../../platform/links/links";
-import { WebPage } from "../../../platform/screen/WebPage";
 import { useScreenContext } from "../../../theme/shell/useScreenContext";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useRhythm } from "../../../theme/useRhythm";
@@ -50,8 +50,8 @@ export function KestoDiscord() {
         <Title bigFont value={t("purchase:communityTitle")} />
         <Text set="regular.text">{t("purchase:communityText")}</Text>
       </View>
-      <View style={{ aspectRatio: 4 / 3, borderRadius: corner.card, overflow: "hidden" }}>
-        <WebPage url={discordVideoUrl} />
+      <View style={{ borderRadius: corner.card, overflow: "hidden" }}>
+        <Embed source={{ uri: discordVideoUrl }} title={t("embeds:video")} shape={4 / 3} ground="film" />
       </View>
       <Button
         fullWidth

@@ -1,0 +1,65 @@
+import type { render } from "@testing-library/react-native";
+import { StyleSheet, type TextStyle } from "react-native";
+
+import { platformName } from "../platform/device/platformName";
+import { appFonts } from "../theme/appFonts";
+
+/** Something drawn: a component, or what the phone draws for it. */
+interface Part {
+  type: string | { displayName?: string; name?: string };
+  props: Record<string, never>;
+  parent: Part | null;
+  children: (Part | string)[];
+}
+
+const { default: knownStyles } = jest.requireActual(
+  "react-native/Libraries/Components/View/ReactNativeStyleAttributes",
+);
+
+const nameOf = ({ type }: Part) => (typeof type === "string" ? type : (type.displayName ?? type.name ?? ""));
+const around = ({ parent }: Part): readonly Part[] => (parent ? [parent, ...around(parent)] : []);
+const hasOwnText = ({ children }: Part) => children.some((child) => typeof child === "string");
+const styleOf = ({ props }: Part): TextStyle => StyleSheet.flatten(props.style) ?? {};
+
+/** Neither phone makes the window smaller for its keyboard. */
+const makesRoom = (part: Part) =>
+  nameOf(part) === "KeyboardAvoidingView"
+    ? part.props.enabled !== false
+    : platformName === "ios" && part.props.automaticallyAdjustKeyboardInsets === true;
+
+/** Such a list draws all of its rows at once. */
+function isListInPage(list: Part) {
+  const outside = around(list);
+  const edge = outside.findIndex((part) => ["VirtualizedList", "Modal"].includes(nameOf(part)));
+  const isAcross = Boolean(list.props.horizontal);
+  return outside
+    .slice(0, edge < 0 ? undefined : edge)
+    .some((part) => nameOf(part) === "ScrollView" && Boolean(part.props.horizontal) === isAcross);
+}
+
+/** What browsers forgive and phones don't, by the parts that can have it. */
+const faults: Readonly<Record<string, (part: Part) => unknown>> = {
+  "may lie under the keyboard": (part) =>
+    part.type === "TextInput" && part.props.enterKeyHint !== "search" && !around(part).some(makesRoom),
+  "shows no more than its first lines": ({ type, props }) =>
+    type === "TextInput" && props.multiline && props.numberOfLines,
+  "is a list in a page": (part) => nameOf(part) === "VirtualizedList" && isListInPage(part),
+  "holds a text outside of a Text": (part) =>
+    typeof part.type === "string" && !["Text", "TextInput"].includes(part.type) && hasOwnText(part),
+  "has a style that phones don't know": (part) =>
+    typeof part.type === "string" &&
+    Object.entries(styleOf(part)).some(([name, value]) => value !== undefined && !(name in knownStyles)),
+  "asks one font file for another weight": (part) => {
+    const { fontFamily = "", fontWeight, fontStyle } = styleOf(part);
+    return typeof part.type === "string" && fontFamily in appFonts && (fontWeight ?? fontStyle);
+  },
+};
+
+const label = ({ props, children }: Part) =>
+  props.accessibilityLabel ?? children.find((child) => typeof child === "string") ?? "";
+
+/** Each with the part that has it. */
+export const faultsOn = ({ UNSAFE_root }: ReturnType<typeof render>): string[] =>
+  Object.entries(faults).flatMap(([fault, has]) =>
+    UNSAFE_root.findAll(has).map((part: Part) => `${nameOf(part)} "${label(part)}" ${fault}`),
+  );
