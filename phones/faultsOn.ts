@@ -1,4 +1,5 @@
 import type { render } from "@testing-library/react-native";
+import * as toolkit from "react-native";
 import { StyleSheet, type TextStyle } from "react-native";
 
 import { platformName } from "../platform/device/platformName";
@@ -37,7 +38,7 @@ function isListInPage(list: Part) {
     .some((part) => nameOf(part) === "ScrollView" && Boolean(part.props.horizontal) === isAcross);
 }
 
-/** What browsers forgive and phones don't, by the parts that can have it. */
+/** What browsers forgive and phones don't, with how to tell: true, or what exactly is wrong. */
 const faults: Readonly<Record<string, (part: Part) => unknown>> = {
   "may lie under the keyboard": (part) =>
     part.type === "TextInput" && part.props.enterKeyHint !== "search" && !around(part).some(makesRoom),
@@ -48,18 +49,30 @@ const faults: Readonly<Record<string, (part: Part) => unknown>> = {
     typeof part.type === "string" && !["Text", "TextInput"].includes(part.type) && hasOwnText(part),
   "has a style that phones don't know": (part) =>
     typeof part.type === "string" &&
-    Object.entries(styleOf(part)).some(([name, value]) => value !== undefined && !(name in knownStyles)),
+    Object.entries(styleOf(part))
+      .filter(([name, value]) => value !== undefined && !(name in knownStyles))
+      .join(),
   "asks one font file for another weight": (part) => {
     const { fontFamily = "", fontWeight, fontStyle } = styleOf(part);
     return typeof part.type === "string" && fontFamily in appFonts && (fontWeight ?? fontStyle);
   },
 };
 
-const label = ({ props, children }: Part) =>
+const labelOf = ({ props, children }: Part) =>
   props.accessibilityLabel ?? children.find((child) => typeof child === "string") ?? "";
+/** The app's own component that draws it. */
+const ownerOf = (part: Part) =>
+  around(part)
+    .filter(({ type }) => typeof type !== "string")
+    .map(nameOf)
+    .find((name) => /^(?!RCT)[A-Z]\w+$/.test(name) && !(name in toolkit));
 
 /** Each with the part that has it. */
 export const faultsOn = ({ UNSAFE_root }: ReturnType<typeof render>): string[] =>
-  Object.entries(faults).flatMap(([fault, has]) =>
-    UNSAFE_root.findAll(has).map((part: Part) => `${nameOf(part)} "${label(part)}" ${fault}`),
+  Object.entries(faults).flatMap(([fault, find]) =>
+    UNSAFE_root.findAll(find).map((part: Part) => {
+      const exactly = find(part);
+      const where = `${nameOf(part)} "${labelOf(part)}" in ${ownerOf(part)}`;
+      return `${where} ${fault}${exactly === true ? "" : ` (${exactly})`}`;
+    }),
   );

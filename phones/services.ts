@@ -1,9 +1,9 @@
+import { planIds } from "../data/config/outlet";
 import type { RouteParams } from "../data/records/routes";
 import { content } from "../sandbox/content";
 import { campaigns } from "../sandbox/content/campaigns";
 import { allEpisodes } from "../sandbox/content/podcasts";
 import { goods } from "../sandbox/content/shop/goods";
-import { planIds } from "../data/config/outlet";
 import { startSandbox, variablesOf, type Sandbox } from "../sandbox/sandbox";
 
 /** A story of each template. */
