@@ -33,6 +33,9 @@ export type Order =
   /** Nobody knows yet: nothing else may be paid before. */
   | { outcome: "unanswered"; message: string };
 
+/** Nothing more will come of asking. */
+export const isOver = ({ outcome }: Order) => outcome === "ordered" || outcome === "refused";
+
 type Key = "CREATE_SUBSCRIPTION_ORDER_PREVIEW_API" | "CREATE_SUBSCRIPTION_ORDER_API";
 
 const bodyOf = ({ planId, provider, gift }: Wanted) => ({
