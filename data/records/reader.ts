@@ -37,6 +37,7 @@ export interface AxProfile {
   is_rated?: number;
   is_subscribed?: boolean | number;
   subscription_id?: number | string;
+  student_identify_id?: string;
   subscription_details?: { end_timestamp?: TimeStamp } & Readonly<Record<string, unknown>>;
   story_limit_left?: number | string;
   story_max_limit?: number | string;

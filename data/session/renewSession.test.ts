@@ -4,6 +4,7 @@ import { authStorage } from "../storage/authStorage";
 import { actions } from "../store/actions";
 import { getDashboard, resetDashboard } from "../store/tree";
 import { fakeServices } from "../testing/fakeServices";
+import { changeRecord } from "./changeRecord";
 import { dropCredentials } from "./credentials";
 import { renewSession } from "./renewSession";
 import { restoreSession } from "./restoreSession";
@@ -51,6 +52,16 @@ test.each([
   expect(Boolean((await renewal).needsLogin)).toBe(needsLogin);
   expect(getDashboard()).toMatchObject({ isLoggedIn, isAXLoggedIn: isLoggedIn, isSubscribbedUser: isLoggedIn });
   expect(await authStorage.getCookie()).toBe(isLoggedIn ? "qt-auth=asha" : "");
+});
+
+test("changes of the reader's record that wait for their answer get it, whatever else changes it meanwhile", async () => {
+  const waiting = [changeRecord({ student_identify_id: "student-1" }), changeRecord()];
+  await services.settled();
+  actions.CREATE_AX_USER_PROFILE_API_CALL({ request: { payload: { user_name: "Asha" } } });
+  for (let count = 0; count < 4; count++) await (await services.last()).answer(record);
+  expect(await Promise.all(waiting)).toMatchObject([{ success: {} }, { success: {} }]);
+  const student = { student_identify_id: "student-1" };
+  expect(services.received.map(({ body }) => body)).toEqual([student, { user_name: "Asha" }, student, undefined]);
 });
 
 test("a start without the session's cookie restores nobody", async () => {

@@ -2,6 +2,7 @@ import { isSubscriberOnly } from "../config/features";
 import { sessionInForce } from "../http/sessionInForce";
 import { request } from "../store/request";
 import { getDashboard } from "../store/tree";
+import { changeRecord } from "./changeRecord";
 import { hasSession } from "./credentials";
 import { endSession } from "./endSession";
 import { askBackendToken, LOG_IN_AGAIN } from "./integrationTokens";
@@ -25,15 +26,6 @@ function becomeGuest(message?: string): Renewal {
   return { needsLogin: true, message };
 }
 
-/** Makes the record for a reader who is new there. Another change of it may take this one's place: then it asks again. */
-async function askBackendRecord() {
-  const session = sessionInForce();
-  for (;;) {
-    const ended = await request("CREATE_AX_USER_PROFILE_API");
-    if (!ended.isStopped || session !== sessionInForce()) return ended;
-  }
-}
-
 /** The profile backend's token, and its record of the reader. */
 async function enterBackend(): Promise<Renewal> {
   const token = await askBackendToken();
@@ -41,7 +33,7 @@ async function enterBackend(): Promise<Renewal> {
   if (token.failure?.response?.status === 401) return becomeGuest(token.failure.message);
   if (token.failure) return { message: token.failure.message };
 
-  const { success, failure } = await askBackendRecord();
+  const { success, failure } = await changeRecord();
   if (!success) return { message: failure?.message ?? "" };
   keepAxProfile(success.data.data ?? {});
   return { isWhole: true };

@@ -1,6 +1,6 @@
+import { changeRecord } from "../../data/session/changeRecord";
 import { setSession } from "../../data/session/session";
 import { changeAtOnce } from "../../data/store/changeAtOnce";
-import { request } from "../../data/store/request";
 import { getDashboard } from "../../data/store/tree";
 
 type Field = "featured_stories";
@@ -8,7 +8,7 @@ type Field = "featured_stories";
 const change = changeAtOnce<Field, boolean>({
   show: (field, isOn) => setSession({ axProfile: { ...getDashboard().axProfile, [field]: isOn } }),
   async write(field, isOn) {
-    const { success } = await request("CREATE_AX_USER_PROFILE_API", { request: { payload: { [field]: isOn } } });
+    const { success } = await changeRecord({ [field]: isOn });
     return Boolean(success);
   },
 });

@@ -1,4 +1,5 @@
 import { saysNo } from "../../../data/endpoints/endpoint";
+import { changeRecord } from "../../../data/session/changeRecord";
 import { keepAxProfile } from "../../../data/session/profiles";
 import { request } from "../../../data/store/request";
 import type { Purchase } from "./Purchase";
@@ -23,9 +24,7 @@ async function sendGiftLetter({ gift, subscription }: Purchase): Promise<FollowU
 
 /** So that nobody else studies under the same id. */
 async function saveStudentId({ studentId }: Purchase): Promise<FollowUp> {
-  const { success, failure } = await request("CREATE_AX_USER_PROFILE_API", {
-    request: { payload: { student_identify_id: studentId } },
-  });
+  const { success, failure } = await changeRecord({ student_identify_id: studentId });
   if (success) keepAxProfile(success.data.data ?? {});
   return success ? { isDone: true } : { message: failure?.message ?? "" };
 }

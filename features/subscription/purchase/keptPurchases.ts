@@ -1,5 +1,6 @@
 import { deviceStorage } from "../../../data/storage/deviceStorage";
 import { isFields } from "../../../data/store/fields";
+import { oneByOne } from "../../../data/utilities/oneByOne";
 import type { Purchase } from "./Purchase";
 
 const KEY = "purchases";
@@ -17,26 +18,20 @@ async function read(): Promise<readonly Purchase[]> {
   }
 }
 
-let last: Promise<unknown> = Promise.resolve();
+/** So that no change undoes another. */
+const inTurn = oneByOne();
 
-/** One change after the other, so that none undoes another. */
-function change(changed: (kept: readonly Purchase[]) => readonly Purchase[]) {
-  const done = last.then(async () => {
+const change = (changed: (kept: readonly Purchase[]) => readonly Purchase[]) =>
+  inTurn(async () => {
     const kept = changed(await read());
     await (kept.length ? deviceStorage.setItem(KEY, JSON.stringify(kept)) : deviceStorage.removeItem(KEY));
   });
-  last = done.catch(() => undefined);
-  return done;
-}
 
 const without = (kept: readonly Purchase[], id: string) => kept.filter((other) => other.id !== id);
 
 /** Purchases that have begun, on the device: no end of the app or of a session loses one. */
 export const keptPurchases = {
-  async of(reader: string) {
-    await last;
-    return (await read()).filter((purchase) => purchase.reader === reader);
-  },
+  of: async (reader: string) => (await inTurn(read)).filter((purchase) => purchase.reader === reader),
   keep: (purchase: Purchase) => change((kept) => [...without(kept, purchase.id), purchase]),
   /** Of one that is over nothing is kept any more. */
   update: (id: string, changes: Partial<Purchase>) =>

@@ -1,6 +1,7 @@
 import { reportProblem } from "../../../data/reportProblem";
 import { countBought } from "../../../data/session/subscriptions";
 import { getDashboard } from "../../../data/store/tree";
+import { oneByOne } from "../../../data/utilities/oneByOne";
 import { finishing } from "./finishing";
 import { keptPurchases } from "./keptPurchases";
 import { purchaseNews } from "./news";
@@ -9,14 +10,8 @@ import { canArrive, type Purchase } from "./Purchase";
 
 export const readerIdNow = () => String(getDashboard().profile.id ?? "");
 
-let line: Promise<unknown> = Promise.resolve();
-
 /** The platform is asked for one thing after the other, so that no payment is ordered twice at once. */
-export function inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-  const done = line.then(work);
-  line = done.catch(() => undefined);
-  return done;
-}
+export const inTurn = oneByOne();
 
 const tellRefused = (purchase: Purchase, message: string) =>
   purchaseNews.refused.set((all) => [

@@ -54,7 +54,9 @@ export class Users {
     return user;
   }
 
-  has = (field: string, value: unknown) => [...this.users.values()].some((user) => user[field] === value);
+  /** Whether somebody else has it. */
+  isTaken = (field: string, value: unknown, { id }: Bearer) =>
+    [...this.users.values()].some((user) => user[field] === value && user.user_id !== id);
   remove = (reader: Bearer) => this.users.delete(reader.id);
 }
 
@@ -99,8 +101,8 @@ function open(world: World) {
       return { data: {}, message: "Request taken" };
     },
 
-    "GET /api/users/student_id/exists/:id": ({ params }) => ({
-      data: { exists: users.has("student_identify_id", params.id) },
+    "GET /api/users/student_id/exists/:id": ({ params }, reader) => ({
+      data: { exists: users.isTaken("student_identify_id", params.id, reader) },
     }),
   });
 
