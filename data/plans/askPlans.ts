@@ -19,7 +19,8 @@ export async function knownGroups(): Promise<readonly SubscriptionGroup[] | unde
   }
 }
 
-const subscriptionsNow = () => {
+/** The reader's, as far as they have been fetched. */
+export const subscriptionsNow = () => {
   const { GET_USER_SUBSCRIPTIONS_API: slice, isSubscribbedUser } = getDashboard();
   const list = Array.isArray(slice?.data) ? (slice.data as readonly UserSubscription[]) : undefined;
   return isSubscribbedUser && !list?.length ? undefined : list; // an empty list that was never filled
@@ -28,5 +29,11 @@ const subscriptionsNow = () => {
 /** What the reader holds, in the same way. */
 export async function knownSubscriptions(): Promise<readonly UserSubscription[] | undefined> {
   if (!subscriptionsNow()) await renewSubscriptions();
+  return subscriptionsNow();
+}
+
+/** The same, asked for anew: readers buy on the website and on other phones, too. Else what was known before counts. */
+export async function newestSubscriptions(): Promise<readonly UserSubscription[] | undefined> {
+  await renewSubscriptions({ isQuiet: true });
   return subscriptionsNow();
 }

@@ -3,6 +3,7 @@ import { benefitInHindi } from "../config/planBenefitsInHindi";
 import type { UserSubscription } from "../records/subscription";
 import { plansHeld } from "./plansHeld";
 import { plansOffered } from "./plansOffered";
+import { providersOf } from "./providersOf";
 
 const held = (status: string, active: boolean, plan_occurrence: "Recurring" | "One Time"): UserSubscription => ({
   id: 1,
@@ -28,6 +29,15 @@ test("iPhones are offered no regular plan, but one to give and one for students"
     plansOffered(kind).map(({ value, plans }) => `${value}: ${plans.length}`),
   );
   expect(offered).toEqual([[], ["Brakken: 1"], ["Brakken: 1"]]);
+});
+
+test.each([
+  [undefined, "subscription", ["razorpay"]],
+  [["stripe", "paypal"], "subscription", ["stripe", "paypal"]],
+  [["stripe", "paypal"], "campaign", ["stripe"]],
+] as const)("a plan that names %s for a %s is paid by %s", (payment_providers, kind, expected) => {
+  const plan = { id: 1, title: "Monthly", price_cents: 500, price_currency: "INR", payment_providers };
+  expect(providersOf({ plan, kind, group: { id: 1, name: "Brakken" } })).toEqual(expected);
 });
 
 test("every benefit has words for Hindi readers", () => {

@@ -177,6 +177,8 @@ interface ScreenParams {
   /** Only the ids count: a message can hand over any name and price. */
   SubsPaymentDetail:
     { selectedPlan?: { id: number }; selectedProject?: { id: number }; type?: string; groupName?: string } | undefined;
+  /** The id of the purchase that the thanks are for. */
+  SubscriptionSuccess: { purchase?: string } | undefined;
   /** From a card a number, from a link what stands in it. */
   KestoValdraSubsDetail: { campaignId?: number | string } | undefined;
   /** "kestoLegalFund" lists the fund's cases, anything else the programme's projects. */

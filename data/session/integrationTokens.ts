@@ -21,8 +21,9 @@ async function askToken(ask: () => Promise<Ended>, keep: (token: string) => Prom
 }
 
 /** For the subscription platform. */
-export const askPlatformToken = () =>
-  askToken(() => request("GET_ACCESS_TYPE_BRIDGE_KEEPER_ACCESS_TOKEN_API"), authStorage.setAccessTypeJWTToken);
+export const askPlatformToken = joined(() =>
+  askToken(() => request("GET_ACCESS_TYPE_BRIDGE_KEEPER_ACCESS_TOKEN_API"), authStorage.setAccessTypeJWTToken),
+);
 
 /** For the profile backend. A reader who is refused here has no session any more. */
 export const askBackendToken = joined(async (): Promise<Ended> => {

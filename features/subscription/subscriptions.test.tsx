@@ -68,6 +68,22 @@ test.each([
   await report.answer({ data: { code: 900, data: { user_id: 1 } } });
 });
 
+test("whoever comes back to the app sees no loader, and only what has changed is reported", async () => {
+  await (await ask()).answer(answer([expired]));
+  await (await services.last()).answer({ data: { code: 900, data: { user_id: 1 } } });
+  const asked = [];
+  for (const list of [[expired], [expired, active]]) {
+    const request = await ask({ isQuiet: true });
+    expect(getDashboard().GET_USER_SUBSCRIPTIONS_API?.loader).toBe(false);
+    await act(() => request.answer(answer(list)));
+    const last = await services.last();
+    asked.push(last.config.method);
+    await last.answer({ data: { code: 900, data: { user_id: 1 } } });
+  }
+  expect(asked).toEqual(["get", "post"]);
+  expect(getDashboard().isSubscribbedUser).toBe(true);
+});
+
 test("what was just bought counts until the list holds it, also after a restart, and not for the next reader", async () => {
   countBought(active);
   expect(getDashboard().isSubscribbedUser).toBe(true);

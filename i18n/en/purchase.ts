@@ -34,7 +34,7 @@ export const purchase = {
 
   refusedTitle: "Your payment needs a person",
   refusedText:
-    "Your payment {{payment}} has arrived, but we couldn’t give you anything for it. Please write to {{email}} and name the payment. {{message}}",
+    "We couldn’t give you anything for your payment {{payment}}. Please write to {{email}} and name the payment. {{message}}",
 
   thanksBelow: "It is yours from now on. Go on where you were.",
   contributed: "Your contribution is with us. Go on where you were.",

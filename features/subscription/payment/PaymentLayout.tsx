@@ -15,6 +15,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import type { PaymentProvider } from "../../../platform/vendors/payments";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
+import { AskSupport } from "../AskSupport";
 import type { useSubscriptionOrderHook } from "./useSubscriptionOrderHook";
 
 /** With these a plan renews by itself. */
@@ -48,16 +49,16 @@ export function PaymentLayout({ known, recipient, state, paymentMethod, onLogin,
   const [label, hint] = buttons[kind];
 
   const message = ("message" in state && state.message) || "";
-  const asked = { payment: "payment" in state ? state.payment : "", email: SUBSCRIPTION_SUPPORT_EMAIL };
+  const payment = "payment" in state ? state.payment : "";
   const waits = isOnline ? "" : t("app:offlineHint");
   const said = {
     closed: waits,
     asking: waits,
     ready: state.at === "ready" && state.isAwaited ? t("purchase:awaited") : message,
     ordering: "",
-    stuck: `${t("purchase:noPrice")} ${message}`,
+    stuck: message || t("purchase:noPrice"),
     held: t("messages:20"),
-    refused: t("purchase:refusedText", { ...asked, message }),
+    refused: t("purchase:refusedText", { payment, email: SUBSCRIPTION_SUPPORT_EMAIL, message }),
     unavailable: t("purchase:noGateway"),
     paying: t("purchase:atGateway"),
     unanswered: `${t("purchase:unanswered")} ${message}`,
@@ -110,11 +111,7 @@ export function PaymentLayout({ known, recipient, state, paymentMethod, onLogin,
             {said.trim()}
           </Text>
         ) : null}
-        {state.at === "unanswered" ? (
-          <Text selectable set="regular.note" tone="quiet">
-            {t("purchase:askSupport", asked)}
-          </Text>
-        ) : null}
+        {state.at === "unanswered" ? <AskSupport payment={state.payment} /> : null}
         {onLogin ? (
           <Button fullWidth value={t("homePage:expNotLoggedInBtn")} onClick={onLogin} />
         ) : state.at === "stuck" ? (

@@ -1,5 +1,6 @@
-import { knownSubscriptions } from "../../../data/plans/askPlans";
+import { newestSubscriptions } from "../../../data/plans/askPlans";
 import { plansHeld } from "../../../data/plans/plansHeld";
+import type { UserSubscription } from "../../../data/records/subscription";
 import type { Payment } from "../../../platform/vendors/payments";
 import type { CheckoutState } from "./CheckoutState";
 import { keptPurchases } from "./keptPurchases";
@@ -15,12 +16,11 @@ export interface Quote {
   payment: Payment;
 }
 
-/** A link can lead here past the question that a plan's card asks. Undefined when nobody can tell. */
-async function holdsSuch({ kind }: Wanted) {
-  if (kind !== "subscription" && kind !== "student") return false;
-  const held = await knownSubscriptions();
-  return held && plansHeld(held).recurring.length > 0;
-}
+const isForReader = ({ kind }: Wanted) => kind === "subscription" || kind === "student";
+
+/** Whether the reader would pay twice, month after month. */
+export const isDoubled = (wanted: Wanted, held: readonly UserSubscription[]) =>
+  isForReader(wanted) && plansHeld(held).recurring.length > 0;
 
 /**
  * All that comes before a payment: nothing that was paid earlier may be open any more, the reader must not hold such a
@@ -44,9 +44,10 @@ export async function askPrice(
     hasAwaited ||= isAwaited(earlier);
   }
 
-  const isHeld = await holdsSuch(wanted);
+  const held = isForReader(wanted) ? await newestSubscriptions() : [];
   if (!isWanted()) return;
-  if (isHeld !== false) return { state: isHeld ? { at: "held" } : { at: "stuck", message: "" } };
+  if (!held) return { state: { at: "stuck", message: "" } };
+  if (isDoubled(wanted, held)) return { state: { at: "held" } };
 
   const offer = await askOffer(wanted, same?.id);
   if (!isWanted()) return;

@@ -2,6 +2,7 @@ import type { AxiosResponse, InternalAxiosRequestConfig } from "axios";
 import { openAuthSessionAsync } from "expo-web-browser";
 
 import { apiClient } from "../../../data/http/apiClient";
+import { ACCESS_TYPE_INTEGRATION_ID } from "../../../data/config/integrations";
 import type { UserSubscription } from "../../../data/records/subscription";
 import { setSession } from "../../../data/session/session";
 import { authStorage } from "../../../data/storage/authStorage";
@@ -17,7 +18,7 @@ jest.mock("expo-crypto", () => ({ getRandomBytes: (count: number) => new Uint8Ar
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 
-type PlatformAnswer = Partial<Pick<AxiosResponse, "status" | "data">>;
+type PlatformAnswer = Partial<Pick<AxiosResponse, "status" | "data" | "headers">>;
 
 /** Platform, gateway and reader of one test. */
 const world = {
@@ -54,6 +55,9 @@ const answers: Record<string, (body: Record<string, unknown>) => PlatformAnswer>
     data: { subscriptions: [...world.orders.values()] },
   }),
   "POST /api/gift-subscription": () => ({ data: { data: ++world.letters } }),
+  [`GET /api/auth/v1/access-token/integrations/${ACCESS_TYPE_INTEGRATION_ID}`]: () => ({
+    headers: { "x-integration-token": "plans-anew" },
+  }),
 };
 
 apiClient.defaults.adapter = async (config: InternalAxiosRequestConfig) => {
@@ -93,6 +97,7 @@ const finished = () => purchaseNews.finished.get().map(({ purchase }) => purchas
 const monthly: Wanted = { kind: "subscription", planId: 2201, provider: "stripe" };
 const logIn = async (id: number) => {
   setSession({ isLoggedIn: true, isAXLoggedIn: true, isSubscribbedUser: false, profile: { id, name: "Asha Rao" } });
+  await authStorage.setCookie(`qt-auth=${id}`);
   await authStorage.setAccessTypeJWTToken(`plans-${id}`);
   holds([]);
 };
@@ -184,12 +189,43 @@ test.each([
   expect(checkout.get()).toMatchObject({ at: "ready", isAwaited });
 });
 
-test("whoever has a subscription that renews by itself is sold no second one, whatever link leads here", async () => {
-  holds([{ id: 1, active: true, status: "active", plan_occurrence: "Recurring" }]);
+test("whoever has a subscription that renews by itself is sold no second one, wherever they bought it", async () => {
+  const elsewhere: UserSubscription = { id: 1, active: true, status: "active", plan_occurrence: "Recurring" };
   await begin(monthly);
-  expect([checkout.get().at, world.payments]).toEqual(["held", []]);
+  holds([elsewhere]); // the reader is back from the website, with the price still open
+  await press();
+  expect([checkout.get().at, opened()]).toEqual(["held", 0]);
+
+  holds([]); // as long ago
+  world.orders.set("elsewhere", elsewhere);
+  await begin(monthly);
+  expect(checkout.get().at).toBe("held");
+  jest.spyOn(answers, "GET /api/access/v1/members/me/subscriptions").mockReturnValueOnce({ status: 503 });
+  await begin(monthly);
+  expect([checkout.get().at, world.payments.length]).toEqual(["held", 1]);
+
   await begin({ kind: "campaign", planId: 5011, provider: "stripe" });
   expect(checkout.get().at).toBe("ready");
+});
+
+test.each([
+  [422, "This plan isn't sold any more"],
+  [503, ""],
+])("a price that is answered with %s gives the reader the reason %p", async (status, message) => {
+  const data = { message: { subscriber: "This plan isn't sold any more" } };
+  const path = "POST /api/access/v1/members/me/subscriptions/preview";
+  jest.spyOn(answers, path).mockReturnValueOnce({ status, data });
+  await begin(monthly);
+  expect(checkout.get()).toEqual({ at: "stuck", message });
+});
+
+test("a payment that comes to nothing after its screen has closed leaves no price to press", async () => {
+  await begin(monthly);
+  atGateway("leaves", { status: "cancelled" });
+  payPurchase();
+  leave();
+  await settled();
+  expect(checkout.get().at).toBe("closed");
 });
 
 test("another way to pay has a price of its own, and what was only looked at is forgotten", async () => {
@@ -233,6 +269,18 @@ test("a payment may arrive for a day", async () => {
   await deviceStorage.setItem("purchases", JSON.stringify([{ ...purchase, openedAt: Date.now() - 90_000_000 }]));
   await takeUp();
   expect(await kept()).toEqual([]);
+});
+
+test.each([402, 403])("a paid order that is answered with %s is asked for again, for a day", async (status) => {
+  await begin(monthly);
+  atGateway("pays", { status: "paid" });
+  world.orderFails = { status };
+  await press();
+  expect([checkout.get().at, purchaseNews.refused.get()]).toEqual(["unanswered", []]);
+  const [purchase] = await kept();
+  await deviceStorage.setItem("purchases", JSON.stringify([{ ...purchase, openedAt: Date.now() - 90_000_000 }]));
+  await takeUp();
+  expect(purchaseNews.refused.get()).toMatchObject([{ purchase: { id: "pay-1" } }]);
 });
 
 test("an order that is refused for good names its payment, and stays until the reader has read it", async () => {

@@ -1,3 +1,4 @@
+import { subscriptionsNow } from "../../../data/plans/askPlans";
 import { reportProblem } from "../../../data/reportProblem";
 import { joined } from "../../../data/session/joined";
 import { fullName } from "../../../data/session/profiles";
@@ -6,12 +7,11 @@ import { errorToast } from "../../../data/state/toasts";
 import { getDashboard } from "../../../data/store/tree";
 import { t } from "../../../i18n/t";
 import { canPay, payAtGateway, type PaymentAnswer } from "../../../platform/vendors/payments";
-import { askPrice, type Quote } from "./askPrice";
+import { askPrice, isDoubled, type Quote } from "./askPrice";
 import type { CheckoutState } from "./CheckoutState";
-import { handedOver } from "./handedOver";
 import { keptPurchases } from "./keptPurchases";
 import { lookUntilSettled, stopLooking } from "./lookUntilSettled";
-import { purchaseNews } from "./news";
+import { onReaderGone, purchaseNews } from "./news";
 import { isOver, type Order } from "./platformOrders";
 import { isSame, type Purchase, type Wanted } from "./Purchase";
 import { reportCancelled } from "./reportCancelled";
@@ -40,9 +40,11 @@ function forgetUnopened(purchase: Purchase | undefined) {
   if (purchase && !purchase.openedAt) keptPurchases.forget(purchase.id).catch(reportProblem);
 }
 
-function dropCurrent() {
+/** What the screen held counts no more. */
+function turnTo(state: CheckoutState) {
   forgetUnopened(current?.purchase);
   current = undefined;
+  checkout.set(state);
 }
 
 /** The reader turns to a plan and a way to pay: asks for the price, once nothing earlier is open any more. */
@@ -51,9 +53,8 @@ export async function begin(wanted: Wanted) {
   const isWanted = () => mine === shown;
   shown = mine;
   if (isUnderWay()) return;
-  dropCurrent();
-  if (!canPay(wanted.provider)) return checkout.set({ at: "unavailable" });
-  checkout.set({ at: "asking" });
+  if (!canPay(wanted.provider)) return turnTo({ at: "unavailable" });
+  turnTo({ at: "asking" });
   const asked = await inTurn(async () => (isWanted() ? askPrice(mine, isWanted) : undefined)).catch((error) => {
     reportProblem(error);
     return { state: { at: "stuck", message: "" }, quote: undefined } as const;
@@ -64,10 +65,11 @@ export async function begin(wanted: Wanted) {
   checkout.set(asked.state);
 }
 
-/** The price is there again, after its payment has come to nothing. The reader may have turned to another one. */
+/** The price is there again, after its payment has come to nothing. The reader may have left, or want another one. */
 function backToReady({ purchase, price }: Quote, said: { message?: string; isAwaited?: boolean } = {}) {
+  if (!shown) return turnTo({ at: "closed" });
   checkout.set({ at: "ready", price, ...said });
-  if (shown && !isSame(shown, purchase)) void begin(shown);
+  if (!isSame(shown, purchase)) void begin(shown);
 }
 
 /** Goes where the platform's answer leads. */
@@ -120,6 +122,7 @@ function payer() {
 /** Opens the gateway at once. A second press finds it open. */
 export function payPurchase() {
   if (checkout.get().at !== "ready" || !current) return;
+  if (isDoubled(current.purchase, subscriptionsNow() ?? [])) return turnTo({ at: "held" }); // bought elsewhere since
   const purchase = { ...current.purchase, openedAt: Date.now(), isCancelled: false };
   const quote = { ...current, purchase };
   current = quote;
@@ -142,9 +145,7 @@ export function askAgain() {
 /** The payment's screen has closed. What is under way goes on. */
 export function leave() {
   shown = undefined;
-  if (isUnderWay()) return;
-  dropCurrent();
-  checkout.set({ at: "closed" });
+  if (!isUnderWay()) turnTo({ at: "closed" });
 }
 
 /** Somebody else reads now. Whatever was open waits on the device for its reader. */
@@ -154,15 +155,9 @@ export function forgetReader() {
   checkout.set({ at: "closed" });
   purchaseNews.finished.set([]);
   purchaseNews.refused.set([]);
-  handedOver.clear();
 }
 
-let reader = purchaseNews.reader.get();
-purchaseNews.reader.subscribe(() => {
-  const hasLeft = reader !== "";
-  reader = purchaseNews.reader.get();
-  if (hasLeft) forgetReader(); // whoever comes as a guest goes on after the login
-});
+onReaderGone(forgetReader);
 
 /** Goes on with all that is unfinished, on the screen too. Tells whether it is worth looking again soon. */
 const look = joined(() =>

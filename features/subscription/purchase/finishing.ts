@@ -70,6 +70,7 @@ export const finishing = {
 
   /** The thanks are closed. What has failed is tried again later. */
   close(id: string) {
+    if (!find(id)) return;
     finishing.thanked(id);
     handedOver.clear();
     if (find(id)?.followUp === "running") change(id, { isClosed: true });

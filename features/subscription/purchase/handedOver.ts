@@ -1,4 +1,5 @@
 import { sharedValue } from "../../../data/state/sharedValue";
+import { onReaderGone } from "./news";
 import type { GiftWishes } from "./Purchase";
 
 /** What an earlier screen has found out for a purchase. No link and no message can write it. */
@@ -11,3 +12,5 @@ export const handedOver = {
     handedOver.studentId.set("");
   },
 };
+
+onReaderGone(handedOver.clear);

@@ -7,6 +7,8 @@ export interface Finished {
   /** The gift's letter, or the student's id. */
   followUp: "running" | "failed" | "done";
   message?: string;
+  /** The thanks have been opened. Whatever the reader opens over them, they don't come back. */
+  isShown?: boolean;
   /** The reader has closed the thanks. */
   isClosed?: boolean;
 }
@@ -24,3 +26,13 @@ export const purchaseNews = {
   /** Whose news these are. */
   reader: sharedValue(""),
 };
+
+/** Calls whenever the reader of these news has gone. A guest who logs in goes on with what they have begun. */
+export function onReaderGone(call: () => void) {
+  let reader = purchaseNews.reader.get();
+  return purchaseNews.reader.subscribe(() => {
+    const hasLeft = reader !== "";
+    reader = purchaseNews.reader.get();
+    if (hasLeft) call();
+  });
+}

@@ -68,12 +68,18 @@ const wordsOf = ({ response, message }: Failure) =>
   firstText(getIn(response?.data, ["message", "subscription_gift"])) ||
   message;
 
+const statusOf = (failure: Failure | undefined) => failure?.response?.status ?? 0;
+
+/** The platform has looked at it and says no, as opposed to failing. */
+const isRefusal = (failure: Failure | undefined): failure is Failure =>
+  statusOf(failure) >= 400 && statusOf(failure) < 500;
+
 export async function askOffer(wanted: Wanted, paymentId?: string): Promise<Offer> {
   const { success, failure } = await ask("CREATE_SUBSCRIPTION_ORDER_PREVIEW_API", {
     ...bodyOf(wanted),
     ...(paymentId && { payment_id: paymentId }),
   });
-  if (!success) return { refusal: failure ? wordsOf(failure) : "" };
+  if (!success) return { refusal: isRefusal(failure) ? wordsOf(failure) : "" };
   const { price_cents: cents, price_currency: currency, payment } = success.data;
   if (typeof cents !== "number" || typeof currency !== "string" || !isFields(payment) || typeof payment.id !== "string")
     return { refusal: "" };
@@ -94,10 +100,10 @@ export async function askOrder(purchase: Purchase): Promise<Order> {
     return { outcome: "ordered", subscription: subscription as unknown as UserSubscription };
 
   const message = failure ? wordsOf(failure) : "";
-  const status = failure?.response?.status ?? 0;
+  const status = statusOf(failure);
   const isPaid = purchase.reference !== undefined;
   if (!isPaid && (status === 402 || status === 404)) return { outcome: "unpaid", message };
-  if (status === 402 && canArrive(purchase)) return { outcome: "unanswered", message }; // the gateway was quicker
-  if (status >= 400 && status < 500 && !passing.includes(status)) return { outcome: "refused", message };
-  return { outcome: "unanswered", message };
+  // The gateway was quicker, or a network between here and the platform has answered in its place.
+  const mayPass = passing.includes(status) || ([402, 403].includes(status) && canArrive(purchase));
+  return { outcome: isRefusal(failure) && !mayPass ? "refused" : "unanswered", message };
 }

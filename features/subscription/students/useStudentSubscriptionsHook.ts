@@ -2,6 +2,7 @@ import { useState } from "react";
 
 import { useFailureToast } from "../../../components/form/useFailureToast";
 import { REDIRECT_URL, STUDENT_INDENTIFY_BASE_URL, STUDENT_INDENTIFY_CLIENT_ID } from "../../../data/config/settings";
+import { sessionInForce } from "../../../data/http/sessionInForce";
 import { own } from "../../../data/store/fields";
 import { request } from "../../../data/store/request";
 import { useTranslation } from "../../../i18n/useTranslation";
@@ -45,9 +46,11 @@ export function useStudentSubscriptionsHook() {
 
   /** Another account may have it: students renew with their own. */
   async function onCheckEligibility(id: string) {
+    const session = sessionInForce();
     const { success, failure } = await request("GET_VERIFY_STUDENT_IDENTIFY_ID_API", {
       request: { params: { studentId: id } },
     });
+    if (session !== sessionInForce()) return; // somebody else may read now
     const exists = own(success?.data.data, "exists");
     if (typeof exists !== "boolean") return fail(failure?.message);
     if (exists) return fail(t("purchase:idInUse"));
