@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent } from "react";
 import { isReadyRef, navigationRef, push } from "../../data/navigationHandle";
 import type { RouteName } from "../../data/records/routes";
 import { reportProblem } from "../../data/reportProblem";
+import { renewSubscriptions } from "../../data/session/subscriptions";
 import { useReader } from "../../data/session/useReader";
 import { currentRoute } from "../../data/state/shared";
 import { useOnline } from "../../data/state/useOnline";
@@ -42,15 +43,23 @@ export function usePurchases() {
     if (!reader || !isOnline) return;
     const takeUp = () => void takeUpWhatIsLeft().catch(reportProblem);
     takeUp();
-    return onInFront(takeUp);
+    return onInFront(() => {
+      takeUp();
+      renewSubscriptions({ isQuiet: true }).catch(reportProblem); // readers subscribe on the website, too
+    });
   }, [reader, isOnline]);
 
-  const isNews = purchaseNews.finished.useValue().some(({ isClosed }) => !isClosed);
-  const canShow = isNews && !entrances.includes(route) && route !== "SubscriptionSuccess";
+  const news = purchaseNews.finished.useValue().find(({ isClosed, isShown }) => !isClosed && !isShown);
+  const canShow = Boolean(news) && !entrances.includes(route) && route !== "SubscriptionSuccess";
   const show = useEffectEvent(() => {
-    if (!isReadyRef.current) return;
-    if (route === "SubsPaymentDetail") navigationRef.dispatch(StackActions.replace("SubscriptionSuccess"));
-    else push("SubscriptionSuccess");
+    if (!news || !isReadyRef.current) return;
+    const { id } = news.purchase;
+    purchaseNews.finished.set((all) =>
+      all.map((each) => (each.purchase.id === id ? { ...each, isShown: true } : each)),
+    );
+    const thanks = ["SubscriptionSuccess", { purchase: id }] as const;
+    if (route === "SubsPaymentDetail") navigationRef.dispatch(StackActions.replace(...thanks));
+    else push(...thanks);
   });
   useEffect(() => {
     if (canShow) show();

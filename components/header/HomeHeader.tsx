@@ -37,7 +37,7 @@ export interface HomeHeaderProps {
   accessibility?: boolean;
 }
 
-type Navigate = (route: string) => void;
+type Navigate = (route: string, params?: object, options?: { pop: boolean }) => void;
 
 function BackControl({ onBack, pageName }: HomeHeaderProps) {
   const { goBack } = useNavigation();
@@ -112,7 +112,8 @@ function CallToAction({ navigate }: { navigate: Navigate }) {
       btnColor={colors.ACCENT.accent11}
       loader={isLoading}
       accessibilityHint={`opens up ${text} page`}
-      onClick={() => navigate(route)}
+      // A story that was opened from the plans stays beneath them.
+      onClick={() => navigate(route, undefined, { pop: false })}
     />
   );
 }

@@ -56,7 +56,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
     isSubscribbedUser,
     onLogin: (type) => onOpenLogin({ type, ...returnHere }),
     onSubscribe({ type }) {
-      if (type === "navigate") return navigate("Subscribe");
+      if (type === "navigate") return navigate("Subscribe", undefined, { pop: false }); // the story stays beneath
       setIsLocked(true);
       reportPaywall();
     },

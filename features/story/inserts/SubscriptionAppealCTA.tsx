@@ -34,7 +34,7 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
   const pitch = (language === "hi" ? appeal?.hindiText : appeal?.text) || (typeof ownText === "string" ? ownText : "");
 
   const subscribe = () => {
-    navigate("Subscribe");
+    navigate("Subscribe", undefined, { pop: false }); // the story stays beneath
     MoEngage.captureEvent(MoEngage.Events.CLICKED_SUBAPPEAL_NAME, { subAppeal });
   };
   return (

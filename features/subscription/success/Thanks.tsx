@@ -11,6 +11,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
+import { AskSupport } from "../AskSupport";
 import { finishing } from "../purchase/finishing";
 import type { Finished } from "../purchase/news";
 import { DetailsForm } from "./DetailsForm";
@@ -69,6 +70,7 @@ export function Thanks({ purchase, followUp, message = "", onClose }: Finished &
               .filter(Boolean)
               .join(" ")}
           </Text>
+          <AskSupport payment={purchase.id} />
           <Button fullWidth value={t("purchase:tryAgain")} onClick={() => finishing.tryAgain(purchase.id)} />
         </View>
       ) : null}
