@@ -1,4 +1,5 @@
 import { CommonActions, useNavigation, useRoute, type NavigationState } from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
 
 import type { RouteName } from "../../../data/records/routes";
 
@@ -13,16 +14,24 @@ const ofPurchases: readonly string[] = [
   "OldStudentSubscription",
 ] satisfies RouteName[];
 
-/** Back to what lies beneath plans and payment: a story, an episode, or Home. */
-export function useWayOn() {
+/**
+ * Every way back from the thanks, a swipe too, leads to what lies beneath plans and payment: a story, an episode, or
+ * Home. Without thanks to show the page takes itself away, and nothing else.
+ */
+export function useWayOn(hasThanks: boolean) {
   const { dispatch } = useNavigation();
   const { key } = useRoute();
-  return () =>
+  const clear = useEffectEvent(() =>
     dispatch((state: NavigationState) => {
       const own = state.routes.findIndex((route) => route.key === key);
-      const beneath = state.routes.slice(0, own).findLastIndex(({ name }) => !ofPurchases.includes(name));
-      const kept = [...state.routes.slice(0, beneath + 1), ...state.routes.slice(own + 1)];
-      const routes = kept.length ? kept : [{ name: "Home" }];
+      const beneath = state.routes.slice(0, own);
+      const kept = hasThanks
+        ? beneath.slice(0, beneath.findLastIndex(({ name }) => !ofPurchases.includes(name)) + 1)
+        : beneath;
+      const above = state.routes.slice(hasThanks ? own : own + 1);
+      const routes = [...(kept.length ? kept : [{ name: "Home" }]), ...above];
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState);
-    });
+    }),
+  );
+  useEffect(() => clear(), [hasThanks]);
 }
