@@ -17,7 +17,7 @@ test.each([
   [
     "kestoriaapp://?routeName=GiftSubscription&plan=a%20b&plan=c",
     "GiftSubscriptionIAP",
-    { routeName: "GiftSubscription", plan: ["a b", "c"] },
+    { routeName: "GiftSubscription", plan: "a b" },
   ],
   [
     `kestoriaapp://?routeName=LinkingScreen&storySlug=a&webviewURL=${site}.elsewhere.com/password`,

@@ -73,11 +73,11 @@ const rules: readonly Rule[] = [
 /** Anybody can write such a link: a stranger's page must not show under the outlet's name. */
 const isGiven = (value: string) => !isWebAddress(value) || isOutletPage(value);
 
-/** A key that is given twice holds a list. */
+/** Screens expect texts: of a name that is given twice only the first counts. */
 function paramsOf(query: URLSearchParams) {
   const valueOf = (name: string) => {
-    const values = query.getAll(name).filter(isGiven);
-    return values.length > 1 ? values : values[0];
+    const value = query.get(name) ?? "";
+    return isGiven(value) ? value : undefined;
   };
   return Object.fromEntries([...query.keys()].map((name) => [name, valueOf(name)]));
 }
