@@ -27,7 +27,7 @@ test.each([
   [
     "a campaign for a tab",
     { name: "inAppCampaignClicked", action: { ...action, keyValuePair: { routeName: "Podcast" } } },
-    { name: "Home", params: { screen: "Podcast", params: { routeName: "Podcast" } } },
+    { name: "Podcast", params: { routeName: "Podcast" } },
     "inapp_clicked",
   ],
   ["any other click", { name: "inAppCampaignClicked", action: { actionType: "share" } }, null, undefined],

@@ -15,7 +15,7 @@ const dataIn = (value: unknown) => (isFields(value) ? (value as MessageData) : {
 export function onMoengageClickNotification({ data }: { data: MessageData }) {
   const { routeName } = data;
   if (!isTabName(routeName)) return onClickNotification({ data });
-  openOnceHome({ name: "Home", params: { screen: routeName, params: data } });
+  openOnceHome({ name: routeName, params: data });
 }
 
 function pushClicked(payload: Fields) {
