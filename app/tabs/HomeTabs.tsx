@@ -28,10 +28,10 @@ export function HomeTabs() {
           <BottomTab {...bar} />
         </>
       )}
-      screenOptions={({ navigation }) => ({
-        headerShown: false,
-        sceneStyle: navigation.isFocused() ? undefined : hiddenTab,
-      })}
+      screenOptions={({ navigation, route }) => {
+        const { index, routes } = navigation.getState(); // the open tab stays open beneath other screens
+        return { headerShown: false, sceneStyle: routes[index]?.key === route.key ? undefined : hiddenTab };
+      }}
       screenLayout={({ children }) => <Suspense fallback={null}>{children}</Suspense>}
     >
       {tabNames.map((name) => (
