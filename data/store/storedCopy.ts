@@ -12,6 +12,8 @@ import { getDashboard, tellAtOnce } from "./tree";
 export interface Beginning {
   most: number;
   pages: Pages;
+  /** What is kept of a row that doesn't fit: without it the list would be lacking it, online as well. */
+  shorten: (row: unknown) => unknown;
 }
 
 /** Bytes. Android can't read back more than twice as many. */
@@ -32,11 +34,16 @@ function isKnown(name: StoredKey, parts: readonly unknown[]) {
   return last?.length === parts.length && parts.every((part, index) => part === last[index]);
 }
 
-function beginningOf(data: unknown, { most, pages }: Beginning) {
+function beginningOf(data: unknown, { most, pages, shorten }: Beginning) {
   const rows = rowsOf(data);
   let left = ROOM;
-  const end = rows.findIndex((row, index) => index >= most || (left -= sizeOf(row)) < 0);
-  return end < 0 ? data : withRows(data, rows.slice(0, end), pages, true);
+  const kept = rows.slice(0, most).map((row) => {
+    const size = sizeOf(row);
+    if (size > left) return shorten(row);
+    left -= size;
+    return row;
+  });
+  return rows.length > most ? withRows(data, kept, pages, true) : { ...(data as object), items: kept };
 }
 
 /** Keeps a key's data on the device, if it is other than what is kept already. */

@@ -30,6 +30,16 @@ test("of quick taps the last one counts, and the phone has the story at once", a
   expect(await kept()).toMatchObject({ count: 8, next_page: 1 });
 });
 
+test("of a story that is too long for the phone only the text is left out", async () => {
+  const text = "a".repeat(2_000_000);
+  const saving = saveStory({ id: "long" }, true);
+  const long = { ...row("long"), story_detail: { id: "long", headline: "A long night", cards: [{ id: text }] } };
+  await answer({ code: 900, data: long });
+  await saving;
+  const story_detail = { id: "long", headline: "A long night" };
+  expect((await kept()).items).toEqual([{ ...long, story_detail }, row("a"), row("b")]);
+});
+
 test("what is refused stays", async () => {
   const removing = saveStory({ id: "a" }, false);
   expect(isMarked("a")).toEqual({ is_bookmarked: false });

@@ -1,22 +1,28 @@
 import type { BookmarkRecord, ReadStoryRecord } from "../../data/records/library";
 import { readerNow } from "../../data/session/useReader";
 import { applyTasks } from "../../data/store/calls";
-import { own } from "../../data/store/fields";
+import { changeIn, own } from "../../data/store/fields";
 import { rowsOf, withRows } from "../../data/store/pages";
 import { restoreCopy, storeCopy } from "../../data/store/storedCopy";
 
 export const pages = { size: 5, isWhole: true } as const;
 
+/** A row by which a story is found, but not read. */
+const withoutText =
+  (...story: readonly string[]) =>
+  (row: unknown) =>
+    changeIn(row, [...story, "cards"], () => undefined);
+
 /** The reader's lists of stories: where each is held, and how much of it the phone keeps for when there is no signal. */
 export const savedStories = {
   key: "GET_BOOKMARK_LIST_API",
   copy: "saved_shows",
-  beginning: { most: 15, pages, isShownMeanwhile: true },
+  beginning: { most: 15, pages, shorten: withoutText("story_detail"), isShownMeanwhile: true },
 } as const;
 export const readStories = {
   key: "GET_READ_STORY_LIST_API",
   copy: "recenty_read",
-  beginning: { most: 10, pages, isShownMeanwhile: true },
+  beginning: { most: 10, pages, shorten: withoutText("story_detail", "story"), isShownMeanwhile: true },
 } as const;
 
 type List = typeof savedStories | typeof readStories;
