@@ -6,6 +6,7 @@ import { Portal } from "../../../components/overlay/Portal";
 import { useLayerMotion } from "../../../components/overlay/useLayerMotion";
 import { Swiper } from "../../../components/swiper/Swiper";
 import type { CmsStoryElement } from "../../../data/records/story";
+import { useFocused } from "../../../data/store/useFocused";
 import { useRhythm } from "../../../theme/useRhythm";
 import { GalleryImageCard } from "./GalleryImageCard";
 import { PictureViewer } from "./PictureViewer";
@@ -42,10 +43,14 @@ function Slides({ slides, onClose }: ShownSlides) {
   );
 }
 
-/** A story's slides on black, from the first one. Only the button on a picture leads back. */
+/**
+ * A story's slides on black, from the first one. Only the button on a picture leads back: until then they are there
+ * whenever their story is in front.
+ */
 export function StoryImageSliderModal({ isVisible, ...shown }: ShownSlides & { isVisible: boolean }) {
+  const isFocused = useFocused();
   return (
-    <Portal visible={isVisible} label="Image Slider Modal">
+    <Portal visible={isVisible && isFocused} label="Image Slider Modal">
       <Slides {...shown} />
     </Portal>
   );

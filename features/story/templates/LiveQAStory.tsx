@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Press } from "../../../components/Press";
 import { Text } from "../../../components/text/Text";
+import { useFocused } from "../../../data/store/useFocused";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
@@ -50,6 +51,7 @@ export function LiveQAStory({ inPage, ...props }: PinningProps) {
   const { space } = useRhythm();
   const [showStory, setShowStory] = useState(false);
   const [showNewsletter, setShowNewsletter] = useState(true);
+  const isFocused = useFocused();
 
   const event = eventDate(story.metadata?.["event-date"]);
   const left = useSecondsLeft(event?.begins);
@@ -72,7 +74,7 @@ export function LiveQAStory({ inPage, ...props }: PinningProps) {
         </View>,
       )}
       <ReminderSheet
-        visible={showNewsletter && left > 0}
+        visible={showNewsletter && left > 0 && isFocused}
         story={story}
         eventDate={event?.full ?? ""}
         onClose={() => setShowNewsletter(false)}
