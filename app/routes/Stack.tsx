@@ -3,12 +3,16 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { Suspense, type PropsWithChildren } from "react";
 
 import { MiniPlayerRoom } from "../../components/MiniPlayerRoom";
+import type { RouteParams } from "../../data/records/routes";
 import { useKeptFocus } from "../../platform/screen/keptFocus";
 import { useTheme } from "../../theme/useTheme";
 import { dashScreens } from "./dashScreens";
 import { stackRouter } from "./stackRouter";
 
 const { Navigator, Screen } = createNativeStackNavigator();
+
+/** While one story is still looked for, another one opens above it, and the same one only once. */
+const idOfStory = ({ params }: { params?: RouteParams["LinkingScreen"] }) => params?.storyId ?? params?.storySlug;
 
 function Layout({ hasTabs, children }: PropsWithChildren<{ hasTabs: boolean }>) {
   useKeptFocus(useIsFocused());
@@ -36,6 +40,7 @@ export function Stack() {
           name={name}
           component={component}
           options={{ title: name, statusBarStyle: statusBarStyle(name) }}
+          getId={name === "LinkingScreen" ? idOfStory : undefined}
         />
       ))}
     </Navigator>

@@ -52,6 +52,7 @@ export function ManageAccount() {
 
   const handlePodcastRSSPress = async () => {
     const held = await knownSubscriptions();
+    if (!isOpen()) return;
     if (!held) errorToast(t("purchase:subscriptionsFailed"));
     else if (feedOwner(held)) navigate("PodcastRss");
     else errorToast(t("account:noFeed"));

@@ -35,6 +35,6 @@ export function usePlanToPay({ selectedPlan, selectedProject, type }: NonNullabl
     gift: known?.kind === "gift" && gift ? gift : undefined,
     studentId: known?.kind === "student" ? studentId : undefined,
     /** The screen that comes first, or in place of this one. */
-    elsewhere: !isAnswered || isReady ? undefined : ((known && before[known.kind]) ?? "Subscribe"),
+    elsewhere: !isAnswered || isReady ? undefined : ((known && before[known.kind]) ?? ("Subscribe" as const)),
   };
 }
