@@ -62,16 +62,21 @@ export function LongList<Row>({
   const { hp } = useWindowSizes();
   const { space } = useRhythm();
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh: () => onRefresh?.() });
-  const endReached = useEndReached({ length: rows.length, answer, onMore });
+  const { events, onLastDrawn } = useEndReached({ length: rows.length, answer, onMore });
   const isEmpty = !rows.length;
 
   return (
     <FlatList
       {...passed}
-      {...endReached}
+      {...events}
       ref={ref}
       data={rows}
-      renderItem={renderItem && ((info) => <Row {...info} draw={renderItem} />)}
+      renderItem={
+        renderItem &&
+        ((info) => (
+          <Row {...info} draw={renderItem} onDrawn={info.index === rows.length - 1 ? onLastDrawn : undefined} />
+        ))
+      }
       ListHeaderComponent={header}
       ListEmptyComponent={empty}
       ListFooterComponent={

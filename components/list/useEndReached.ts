@@ -5,6 +5,8 @@ import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from 
 const NEAR = 1.2;
 /** A page that failed is asked for again by a later scroll, but not by every movement of the same one. */
 const PATIENCE = 2000;
+/** A list that has drawn none of its new rows by then waits for something else, and tells of no new size. */
+const DRAWING = 500;
 
 interface Rows {
   length: number;
@@ -17,34 +19,50 @@ interface Rows {
  * screen, or that a page has brought no row to show.
  */
 export function useEndReached({ length, answer, onMore }: Rows) {
-  const place = useRef({ room: 0, filled: 0, offset: 0, askedAt: 0 });
-  const [isNear, setIsNear] = useState(true);
+  const place = useRef({ room: 0, filled: 0, offset: 0, isWhole: false, askedAt: 0 });
+  /** How many rows there were when their end was last seen to be near. New ones take room that isn't known at once. */
+  const [nearWith, setNearWith] = useState<number | null>(null);
 
   const ask = useEffectEvent(() => {
     place.current.askedAt = Date.now();
     onMore?.();
   });
+  const isNear = !length || nearWith === length;
   const isIdle = !answer.loader && answer.failedWith === undefined;
   useEffect(() => {
     if (isNear && isIdle) ask();
-  }, [isNear, isIdle, length]);
+  }, [isNear, isIdle]);
 
   const move = (change: Partial<typeof place.current>) => {
-    const { room, filled, offset } = Object.assign(place.current, change);
-    const isNow = filled - offset - room < room * NEAR;
-    setIsNear(isNow);
+    const { room, filled, offset, isWhole } = Object.assign(place.current, change);
+    const left = filled - offset - room;
+    // A list may stop before its last row, until it is given more: whoever has scrolled that far must get on.
+    const isNow = isWhole ? left < room * NEAR : offset > 0 && left < 2;
+    setNearWith(isNow ? length : null);
     return isNow;
   };
+  const look = useEffectEvent(() => void move({}));
+  useEffect(() => {
+    const timer = setTimeout(look, DRAWING);
+    return () => clearTimeout(timer);
+  }, [length]);
 
   return {
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => void move({ room: nativeEvent.layout.height }),
-    onContentSizeChange: (_: number, filled: number) => void move({ filled }),
-    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      const hasFailed = !answer.loader && answer.failedWith !== undefined;
-      if (!move({ offset: nativeEvent.contentOffset.y }) || !hasFailed) return;
-      if (Date.now() - place.current.askedAt < PATIENCE) return;
-      place.current.askedAt = Date.now();
-      onMore?.();
+    /** Lists draw their rows in steps: only while the last one is there is it known where they end. */
+    onLastDrawn() {
+      place.current.isWhole = true;
+      return () => void (place.current.isWhole = false);
+    },
+    events: {
+      onLayout: ({ nativeEvent }: LayoutChangeEvent) => void move({ room: nativeEvent.layout.height }),
+      onContentSizeChange: (_: number, filled: number) => void move({ filled }),
+      onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+        const hasFailed = !answer.loader && answer.failedWith !== undefined;
+        if (!move({ offset: nativeEvent.contentOffset.y }) || !hasFailed) return;
+        if (Date.now() - place.current.askedAt < PATIENCE) return;
+        place.current.askedAt = Date.now();
+        onMore?.();
+      },
     },
   };
 }

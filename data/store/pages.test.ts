@@ -1,5 +1,5 @@
 import { mergeTask } from "./mergeTask";
-import { nextPage, renewFirstPage } from "./pages";
+import { addPage, nextPage, renewFirstPage } from "./pages";
 
 const list = (ids: string, more: object = {}) => ({ items: [...ids].map((id) => ({ id })), ...more });
 
@@ -24,6 +24,18 @@ test.each([
   [undefined, false, null],
 ])("after %j (at its end: %s) comes %j", (data, isAtEnd, next) => {
   expect(nextPage(data, { size: 2 }, isAtEnd)).toEqual(next);
+});
+
+test.each([
+  ["cd", { total: 9 }, { offset: 4, page: 3 }],
+  ["c", { total: 9 }, { offset: 3, page: 2 }],
+  ["ab", { total: 9 }, null],
+  ["c", {}, null],
+  ["ab", { next_page: 3 }, { offset: 2, page: 3 }],
+])("after ab, and %s on the next page with %j, comes %j", (page, more, next) => {
+  const pages = { size: 2 };
+  const { data, infiniteEnd } = mergeTask({ data: list("ab") }, addPage(pages), list(page, more));
+  expect(nextPage(data, pages, infiniteEnd)).toEqual(next);
 });
 
 test.each([

@@ -34,14 +34,25 @@ function joinRows(held: readonly unknown[], added: readonly unknown[], id: strin
 
 const fieldsOf = (data: unknown): Fields => (isFields(data) ? data : {});
 
-/** A further page goes on with the list. */
-export const addPage = ({ size, id = "id" }: Pages): ReducerTask => ({
+/** How many rows there are in all, where the answer tells. */
+function totalOf(data: unknown, { isWhole }: Pages) {
+  const total = isWhole ? own(data, "count") : (own(data, "total") ?? own(data, "total-count"));
+  return typeof total === "number" ? total : undefined;
+}
+
+/** A page that isn't full is the last one, unless the answer knows of more. */
+export const isLastPage = (answer: unknown, pages: Pages) =>
+  totalOf(answer, pages) === undefined && rowsOf(answer).length < pages.size;
+
+/** A further page goes on with the list. One that brings nothing new ends it, however many rows there are said to be. */
+export const addPage = (pages: Pages): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
-    const page = rowsOf(newData);
+    const held = rowsOf(oldData);
+    const items = joinRows(held, rowsOf(newData), pages.id ?? "id");
     return {
-      data: { ...fieldsOf(newData), items: joinRows(rowsOf(oldData), page, id) },
-      infiniteEnd: page.length < size,
+      data: { ...fieldsOf(newData), items },
+      infiniteEnd: items.length === held.length || isLastPage(newData, pages),
     };
   },
 });
@@ -75,15 +86,16 @@ const joinFirstPage = (pages: Pages): ReducerTask => ({
 });
 
 /** The first page anew: what was held below it stays, and so does the place from which the list goes on. */
-const replaceFirstPage = ({ size, id = "id" }: Pages): ReducerTask => ({
+const replaceFirstPage = (pages: Pages): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
+    const { size, id = "id" } = pages;
     const first = rowsOf(newData);
     const ids = new Set(first.map((row) => own(row, id) ?? row));
     const below = rowsOf(oldData)
       .slice(size)
       .filter((row) => !ids.has(own(row, id) ?? row));
-    if (!below.length) return { data: newData, infiniteEnd: first.length < size };
+    if (!below.length) return { data: newData, infiniteEnd: isLastPage(newData, pages) };
     const { next_page } = fieldsOf(oldData);
     const rest = { ...fieldsOf(newData), ...(next_page !== undefined && { next_page }) };
     return { data: { ...rest, items: [...first, ...below] } };
@@ -92,19 +104,14 @@ const replaceFirstPage = ({ size, id = "id" }: Pages): ReducerTask => ({
 
 export const renewFirstPage = (pages: Pages) => (pages.isWhole ? joinFirstPage(pages) : replaceFirstPage(pages));
 
-/** Where the next page of a list begins, or null when there is none. */
-export function nextPage(
-  data: unknown,
-  { size, isWhole }: Pages,
-  isAtEnd = false,
-): { offset: number; page: number } | null {
+/** Where the next page of a list begins, or null when there is none. A service that names its next page is believed. */
+export function nextPage(data: unknown, pages: Pages, isAtEnd = false): { offset: number; page: number } | null {
   const offset = rowsOf(data).length;
   if (!offset) return null;
   if (isFields(data) && "next_page" in data) {
     const page = Number(data.next_page);
     return page ? { offset, page } : null;
   }
-  const total = isWhole ? own(data, "count") : (own(data, "total") ?? own(data, "total-count"));
-  const hasMore = typeof total === "number" ? offset < total : !isAtEnd;
-  return hasMore ? { offset, page: Math.floor(offset / size) + 1 } : null;
+  const hasMore = !isAtEnd && offset < (totalOf(data, pages) ?? Infinity);
+  return hasMore ? { offset, page: Math.floor(offset / pages.size) + 1 } : null;
 }

@@ -7,7 +7,7 @@ import { cancelCalls, startCall } from "./calls";
 import { DASHBOARD_REDUCER } from "./dashboard";
 import { keepSame } from "./keepSame";
 import type { ReducerTask } from "./mergeTask";
-import { addPage, nextPage, renewFirstPage, rowsOf, type Pages } from "./pages";
+import { addPage, isLastPage, nextPage, renewFirstPage, type Pages } from "./pages";
 import { filterPath, readSlice, type FilterValue } from "./slice";
 import { getDashboard } from "./tree";
 import { useFocused } from "./useFocused";
@@ -48,7 +48,7 @@ const replace = (occasion: unknown, pages?: Pages): ReducerTask => ({
   callback: ({ oldData, newData }) => ({
     data: keepSame(oldData, newData),
     occasion,
-    ...(pages && { infiniteEnd: rowsOf(newData).length < pages.size }),
+    ...(pages && { infiniteEnd: isLastPage(newData, pages) }),
   }),
 });
 
