@@ -135,6 +135,7 @@ for (const [language, day] of Object.entries(days))
       await expect(control(day.controls.play)).toBeVisible();
       await expect(heading(app, locked.headline!)).toBeVisible(); // where they fell asleep
       await app.goBack();
+      await expect(shown(app, locked.headline!).first()).toBeVisible();
       await app.getByRole("tab", { name: "Menu" }).click();
       await press(app, "Saved");
       await press(app, locked.headline!);

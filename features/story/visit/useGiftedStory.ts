@@ -38,7 +38,7 @@ export function useGiftedStory({ storyId, token, onVerified }: GiftLink) {
     else if (isKnown) gift.onVerifyStoryLink({ storyId, token });
   });
   useEffect(() => {
-    if (token && storyId ) verify();
+    if (token && storyId) verify();
   }, [token, storyId, isKnown, isOnline]);
 
   return {
