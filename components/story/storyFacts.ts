@@ -1,10 +1,11 @@
 import type { CmsStory } from "../../data/records/story";
 import { getPodcastElementFromStroy } from "../../data/utilities/embeds";
-import { getSectionName, getStoryHeading } from "../../data/utilities/stories";
+import { authorsOf, getSectionName, getStoryHeading } from "../../data/utilities/stories";
 
 /** What every card tells of its story. */
 export function storyFacts(story: Partial<CmsStory>) {
   const kind = story["story-template"];
+  const names = authorsOf(story).map(({ name }) => name);
   return {
     heading: getStoryHeading({ story }),
     subheadline: story.subheadline ?? "",
@@ -13,6 +14,6 @@ export function storyFacts(story: Partial<CmsStory>) {
     /** Only a podcast has an episode, and not every one names it. */
     episodeId: kind === "podcast" ? getPodcastElementFromStroy({ story }).episodeId : null,
     changedAt: story["last-published-at"] || story["first-published-at"],
-    authors: story.authors?.length ? story.authors.map(({ name }) => name).join(", ") : (story["author-name"] ?? ""),
+    authors: names.length ? names.join(", ") : (story["author-name"] ?? ""),
   };
 }

@@ -1,8 +1,9 @@
 import { authStorage } from "../storage/authStorage";
 import { fakeServices } from "../testing/fakeServices";
-import { apiClient } from "./apiClient";
+import { apiClient, outsideClient } from "./apiClient";
 
 const services = fakeServices();
+const others = fakeServices(outsideClient);
 const { common } = apiClient.defaults.headers;
 
 beforeEach(async () => {
@@ -83,4 +84,19 @@ test("a session's cookie is renewed by its own answers alone, and however often"
   await (await ask("https://members.test/login", { beginsSession: true })).answer(begins("qt-auth=next"));
   await former.answer(begins("qt-auth=abc-late"));
   expect(await authStorage.getCookie()).toBe("qt-auth=next");
+});
+
+test.each([
+  ["our services", apiClient, services],
+  ["others", outsideClient, others],
+])("what %s don't have is missing, but for a write, whose null takes something away", async (_, client, service) => {
+  const body = '{"items":[null,{"access":null,"tags":null,"authors":[{"name":"A","bio":null},null]}],"next_page":null}';
+  const data = () => JSON.parse(body);
+  const read = client.get("https://site.test/");
+  await (await service.last()).answer({ data: data() });
+  expect((await read).data).toStrictEqual({ items: [{ access: null, authors: [{ name: "A" }] }], next_page: null });
+
+  const written = client.post("https://site.test/", {});
+  await (await service.last()).answer({ data: data() });
+  expect((await written).data).toEqual(data());
 });

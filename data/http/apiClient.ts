@@ -3,6 +3,7 @@ import { create, type AxiosHeaderValue } from "axios";
 import { transport } from "../../platform/network/transport";
 import { ACAST_BASE_URL, ACAST_XAPI_KEY, AUTH_BASE_URL, AX_BASE_URL, BASE_URL } from "../config/settings";
 import { authStorage } from "../storage/authStorage";
+import { withoutNulls } from "../utilities/withoutNulls";
 import { failsWhenSilent } from "./failsWhenSilent";
 import { originOf } from "./origin";
 import { sessionCookieIn } from "./sessionCookie";
@@ -29,6 +30,12 @@ export const outsideClient = create({ adapter });
 
 /** The one client of our own services. Features set and delete its common `cookie` and `Authorization`. */
 export const apiClient = create({ adapter });
+
+// What a write answers is merged into what is held: there null takes something away.
+for (const { interceptors } of [outsideClient, apiClient])
+  interceptors.response.use((response) =>
+    response.config.method === "get" ? { ...response, data: withoutNulls(response.data) } : response,
+  );
 
 const { common } = apiClient.defaults.headers;
 common["x-api-key"] = ACAST_XAPI_KEY;

@@ -74,19 +74,19 @@ export interface OpenOrder {
   asked: string;
 }
 
-/** One of the reader's delivery addresses. */
+/** One of the reader's delivery addresses. Old ones lack some fields. */
 export interface ShippingAddress {
   id: number | string;
-  first_name: string;
-  last_name: string;
-  mobile_number: string;
-  flat_no: string;
-  full_address: string;
-  city: string;
+  first_name?: string;
+  last_name?: string;
+  mobile_number?: string;
+  flat_no?: string;
+  full_address?: string;
+  city?: string;
   /** Its name, never its code. */
-  state: string;
-  pincode: string;
-  is_default: boolean;
+  state?: string;
+  pincode?: string;
+  is_default?: boolean;
 }
 
 /** One order of the history. */

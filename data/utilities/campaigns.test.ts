@@ -6,6 +6,7 @@ test.each([
   ["", { parsedInfo: {}, imageUrl: DEFAULT_S3_URL }],
   ["{}", { parsedInfo: {} }],
   ["null", { parsedInfo: {} }],
+  ['{"updates":null}', { parsedInfo: {} }],
   ["not JSON", { parsedInfo: {}, imageUrl: DEFAULT_S3_URL, videoId: "" }],
   [
     '{"imageUrl":"a","videoId":"b","type":"legal_fund"}',

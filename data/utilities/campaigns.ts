@@ -1,5 +1,6 @@
 import type { CampaignInfo } from "../records/campaign";
 import { DEFAULT_S3_URL } from "./images";
+import { withoutNulls } from "./withoutNulls";
 
 interface Described {
   description?: string | null;
@@ -14,7 +15,7 @@ interface Parsed {
 function parse(description: string | null | undefined): Parsed {
   if (!description) return { parsedInfo: {}, imageUrl: DEFAULT_S3_URL };
   try {
-    const parsedInfo: CampaignInfo = JSON.parse(description) ?? {};
+    const parsedInfo: CampaignInfo = withoutNulls(JSON.parse(description)) ?? {};
     return { parsedInfo, imageUrl: parsedInfo.imageUrl, videoId: parsedInfo.videoId };
   } catch {
     return { parsedInfo: {}, imageUrl: DEFAULT_S3_URL, videoId: "" };

@@ -23,11 +23,12 @@ test("of quick taps the last one counts, and the phone has the story at once", a
   const story = { id: "c" };
   const ends = [true, false, true].map((isSaved) => saveStory(story, isSaved));
   expect(isMarked("c")).toEqual({ is_bookmarked: true });
-  await answer({ code: 900, data: row("c") });
+  await answer({ code: 900, data: { ...row("c"), story_detail: { id: "c", "hero-image-metadata": null } } });
   expect(await Promise.all(ends)).toEqual([true, true, true]);
   expect(written()).toEqual(["post"]);
   expect(idsOf(await kept())).toBe("cab");
   expect(await kept()).toMatchObject({ count: 8, next_page: 1 });
+  expect((await kept()).items[0]).toEqual(row("c"));
 });
 
 test("of a story that is too long for the phone only the text is left out", async () => {

@@ -4,6 +4,7 @@ import { applyTasks } from "../../data/store/calls";
 import { changeIn, own } from "../../data/store/fields";
 import { rowsOf, withRows } from "../../data/store/pages";
 import { restoreCopy, storeCopy } from "../../data/store/storedCopy";
+import { withoutNulls } from "../../data/utilities/withoutNulls";
 
 export const pages = { size: 5, isWhole: true } as const;
 
@@ -51,7 +52,7 @@ async function changeRows({ key, copy, beginning }: List, change: (rows: readonl
 
 /** Puts a story first, also where it stood further down. The phone has it from now on, whichever screen is open. */
 export const putFirst = (list: List, row: Row) =>
-  changeRows(list, (rows) => [row, ...rows.filter(({ id }) => id !== row.id)]);
+  changeRows(list, (rows) => [withoutNulls(row), ...rows.filter(({ id }) => id !== row.id)]);
 
 /** The list is shorter by one, also when the story's row hadn't been fetched yet. */
 export const leaveOut = (list: List, storyId: string) =>

@@ -7,7 +7,7 @@ import type { ShippingAddress } from "../../../data/records/shop";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
-import { AddressLines, recipientName } from "./AddressLines";
+import { AddressLines, addressName } from "./AddressLines";
 
 type Handle = (asked: { address: ShippingAddress }) => void;
 
@@ -30,7 +30,7 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner, touch } = useRhythm();
-  const name = `${recipientName(address)}, ${address.flat_no} ${address.full_address}, ${address.city}`;
+  const name = addressName(address);
 
   return (
     <View

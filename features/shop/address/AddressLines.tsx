@@ -4,22 +4,34 @@ import { Text } from "../../../components/text/Text";
 import type { ShippingAddress } from "../../../data/records/shop";
 import { useRhythm } from "../../../theme/useRhythm";
 
-export const recipientName = ({ first_name, last_name }: ShippingAddress) => `${first_name} ${last_name}`;
+/** Of what an address has: old ones lack some fields. */
+const joined = (parts: readonly (string | undefined)[], between = " ") => parts.filter(Boolean).join(between);
+
+export const recipientName = ({ first_name, last_name }: ShippingAddress) => joined([first_name, last_name]);
+const street = ({ flat_no, full_address }: ShippingAddress) => joined([flat_no, full_address]);
+
+/** An address in one line, to tell it from others. */
+export const addressName = (address: ShippingAddress) =>
+  joined([recipientName(address), street(address), address.city], ", ");
 
 /** An address as it stands on a parcel. */
 export function AddressLines({ address }: { address: ShippingAddress }) {
-  const { flat_no, full_address, pincode, city, state, mobile_number } = address;
+  const { pincode, city, state, mobile_number } = address;
   const { space } = useRhythm();
+  const lines = [
+    street(address),
+    pincode && `Pincode : ${pincode}`,
+    joined([city, state]),
+    mobile_number && `Mobile : ${mobile_number}`,
+  ];
   return (
     <View style={{ gap: space.close }}>
       <Text set="medium.text">{recipientName(address)}</Text>
-      {[`${flat_no} ${full_address}`, `Pincode : ${pincode}`, `${city} ${state}`, `Mobile : ${mobile_number}`].map(
-        (line) => (
-          <Text key={line} set="regular.note" tone="quiet">
-            {line}
-          </Text>
-        ),
-      )}
+      {lines.filter(Boolean).map((line) => (
+        <Text key={line} set="regular.note" tone="quiet">
+          {line}
+        </Text>
+      ))}
     </View>
   );
 }

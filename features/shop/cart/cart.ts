@@ -140,14 +140,14 @@ export function updateQuantity({ lineItemId, quantity }: { lineItemId: string; q
 }
 
 export interface DeliveryAddress {
-  firstName: string;
-  lastName: string;
-  phone: string;
-  address1: string;
-  address2: string;
-  city: string;
+  firstName?: string;
+  lastName?: string;
+  phone?: string;
+  address1?: string;
+  address2?: string;
+  city?: string;
   provinceCode?: string;
-  zip: string;
+  zip?: string;
   countryCode: "IN";
 }
 

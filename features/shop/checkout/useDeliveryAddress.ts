@@ -10,7 +10,7 @@ import { setCartAddress } from "../cart/cart";
 const forStorefront = (address: ShippingAddress) => ({
   firstName: address.first_name,
   lastName: address.last_name,
-  phone: `+91${address.mobile_number.replace(/\D/g, "").slice(-10)}`,
+  phone: address.mobile_number && `+91${address.mobile_number.replace(/\D/g, "").slice(-10)}`,
   address1: address.flat_no,
   address2: address.full_address,
   city: address.city,
