@@ -67,6 +67,19 @@ test("failures reach the caller, without what is secret", async () => {
   expect(errorCallback.mock.lastCall[0]).toMatchObject({ message: "Closed", response: { status: 403 } });
 });
 
+test.each([
+  ["a page that stands before a service is no answer", "\n<!doctype html><h1>Back soon</h1>", 503],
+  ["many writes are taken without a word", "", undefined],
+  ["or with a short one", "OK", undefined],
+])("%s", async (_, data, failedWith) => {
+  actions.POST_GENERATE_GIFT_STORY_LINK_API_CALL();
+  await (await services.last()).answer({ data });
+  expect(slice("POST_GENERATE_GIFT_STORY_LINK_API")).toMatchObject({ loader: false, failedWith });
+  actions.GET_PODCAST_SHOW_DETAIL_API_CALL({ request: { params: { showId: "a" } } });
+  await (await services.last()).answer({ data });
+  expect(slice("GET_PODCAST_SHOW_DETAIL_API")).toMatchObject({ failedWith: failedWith ?? 200 });
+});
+
 test("the newest call of a key wins", async () => {
   const [first, second] = [jest.fn(), jest.fn()];
   actions.GET_COLLECTION_LIST_API_CALL({ request: { params: { slug: "a" } }, callback: { finalCallback: first } });

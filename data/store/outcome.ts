@@ -33,6 +33,10 @@ export interface Failure {
 
 export type Outcome = { success: Success; failure?: undefined } | { failure: Failure; success?: undefined };
 
+/** While a service is being repaired, a page may stand before it that greets every question with 200. */
+const isPage = (body: unknown) => typeof body === "string" && body.trimStart().startsWith("<");
+const UNAVAILABLE = 503;
+
 const text = (value: unknown) => (typeof value === "string" && value ? value : undefined);
 
 function failureOf(endpoint: ApiEndpoint, { status, statusText, data }: Answer): Failure {
@@ -55,8 +59,10 @@ function failureOf(endpoint: ApiEndpoint, { status, statusText, data }: Answer):
 export function outcomeOf(endpoint: ApiEndpoint, answer: Answer): Outcome {
   const { responseStatusCodeKey, responseStatusCode, responseDataKey, responseMessageKey = "message" } = endpoint;
   const { status, data: body } = answer;
+  const isAnswered = status >= 200 && status <= 299;
+  if (isAnswered && responseDataKey && isPage(body)) return { failure: failureOf(endpoint, { status: UNAVAILABLE }) };
   const isRefused = responseStatusCodeKey && !responseStatusCode?.includes(Number(own(body, responseStatusCodeKey)));
-  if (status < 200 || status > 299 || isRefused) return { failure: failureOf(endpoint, answer) };
+  if (!isAnswered || isRefused) return { failure: failureOf(endpoint, answer) };
 
   const payload = responseDataKey ? own(body, responseDataKey) : body;
   const data = { ...(isFields(body) && body), data: payload };
