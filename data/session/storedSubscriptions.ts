@@ -1,6 +1,7 @@
 import { deviceStorage } from "../storage/deviceStorage";
 import type { EndpointSlice } from "../store";
 import { getDashboard } from "../store/tree";
+import { withoutNulls } from "../utilities/withoutNulls";
 
 const KEY = "userSubscription";
 
@@ -8,7 +9,7 @@ const KEY = "userSubscription";
 export const storedSubscriptions = {
   async get(): Promise<EndpointSlice> {
     const copy = await deviceStorage.getItem(KEY);
-    return copy ? { ...JSON.parse(copy), loader: false } : {};
+    return copy ? { ...withoutNulls(JSON.parse(copy)), loader: false } : {};
   },
   keep: () => deviceStorage.setItem(KEY, JSON.stringify(getDashboard().GET_USER_SUBSCRIPTIONS_API)),
   clear: () => deviceStorage.removeItem(KEY),

@@ -3,6 +3,7 @@ import { reportProblem } from "../reportProblem";
 import { readerNow } from "../session/useReader";
 import { deviceStorage } from "../storage/deviceStorage";
 import { keysUntil, type StoredKey } from "../storage/storedKeys";
+import { withoutNulls } from "../utilities/withoutNulls";
 import { applyTasks } from "./calls";
 import { rowsOf, withRows, type Pages } from "./pages";
 import type { EndpointSlice } from "./slice";
@@ -63,7 +64,7 @@ export async function restoreCopy(key: EndpointKey, name: StoredKey, beginning?:
   const copy = await deviceStorage.getItem(name).catch(() => null);
   if (!copy || getDashboard()[key]?.data || !isAllowed(name)) return;
   try {
-    const { data }: EndpointSlice = JSON.parse(copy);
+    const { data }: EndpointSlice = withoutNulls(JSON.parse(copy));
     if (!data) return;
     known.set(name, partsOf(data, beginning));
     applyTasks(key, { task: { name: "Callback-Handler", callback: () => ({ data }) } });

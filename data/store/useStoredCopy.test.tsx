@@ -14,7 +14,7 @@ const open = async () => {
 };
 
 test("the copy of the last visit stands in without a connection, but never in place of what is held", async () => {
-  await deviceStorage.setItem("podcast_shows", JSON.stringify({ data: { items: ["old"] }, loader: true }));
+  await deviceStorage.setItem("podcast_shows", JSON.stringify({ data: { items: ["old", null] }, loader: true }));
   resetDashboard([]);
   await open();
   expect(held()).toBeUndefined();

@@ -20,6 +20,7 @@ beforeEach(() =>
       here: { filePath: "/old/documents/here.mp3", task: { state: "DONE" } },
       gone: { filePath: "/old/documents/gone.mp3", task: { state: "DONE" } },
       half: { filePath: "/old/documents/half.mp3", task: { state: "PAUSED" } },
+      none: null,
     }),
   ),
 );

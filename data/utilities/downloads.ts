@@ -2,13 +2,14 @@ import { files } from "../../platform/storage/files";
 import type { DownloadRecord, PlayerTrack, PodcastEpisode } from "../records/podcast";
 import { deviceStorage } from "../storage/deviceStorage";
 import { lookUp } from "./lookUp";
+import { withoutNulls } from "./withoutNulls";
 
 export type Downloads = Readonly<Record<string, DownloadRecord>>;
 
 export async function loadDownloads(): Promise<Downloads> {
   let stored: Downloads;
   try {
-    stored = JSON.parse((await deviceStorage.getItem("idsToData")) ?? "null") ?? {};
+    stored = withoutNulls(JSON.parse((await deviceStorage.getItem("idsToData")) ?? "{}")) ?? {};
   } catch {
     return {};
   }

@@ -5,12 +5,13 @@ import { useOnline } from "../../data/state/useOnline";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { ON_SUCCESS } from "../../data/store";
 import { actions } from "../../data/store/actions";
+import { withoutNulls } from "../../data/utilities/withoutNulls";
 
 /** The last copy stands in until the service answers, and for as long as it can't. */
 async function restore() {
   const copy = await deviceStorage.getItem("allMenuItems");
   if (!copy) return;
-  const stored: MenuGroups = JSON.parse(copy);
+  const stored: MenuGroups = withoutNulls(JSON.parse(copy));
   actions.GET_KESTO_MENU_GROUPS_API_CUSTOM_TASK(ON_SUCCESS, {
     task: { name: "Callback-Handler", callback: ({ oldData }) => ({ data: oldData ?? stored, initialState: false }) },
   });
