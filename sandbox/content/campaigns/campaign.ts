@@ -22,7 +22,7 @@ interface Written {
   story: string;
   hindiStory: string;
   /** What has happened since, in the language of the desk that reports it. */
-  updates: readonly (readonly [date: string, event: string])[];
+  updates?: readonly (readonly [date: string, event: string])[];
   stories: readonly string[];
   plans?: readonly SubscriptionPlan[];
 }
@@ -53,7 +53,7 @@ const campaign =
         hindiTitle: written.hindiName,
         summary: written.story,
         hindiSummary: written.hindiStory,
-        updates: written.updates.map(([date, event]) => ({ date, event })),
+        updates: written.updates?.map(([date, event]) => ({ date, event })) ?? null,
         reporters: written.reporters,
         sectionSlug,
       }),

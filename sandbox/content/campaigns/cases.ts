@@ -66,10 +66,6 @@ export const cases = [
     hindiStory: `<p>कार्टून में टोपी पहने एक गुब्बारा है। तीन मंत्रियों ने उसमें खुद को पहचान लिया, और तीनों ने अपना-अपना समन भेजा।</p>
 <p>जज ने पूछा, तीनों में से यह है कौन? यह सवाल चार तारीखों तक टला। <b>सितंबर में एक ही दोपहर तीनों शिकायतें वापस ले ली गईं।</b></p>
 <p>आपने दो साल की पेशियों का खर्च उठाया, और उस फ्रेम का भी, जिसमें कार्टून अब हमारे गलियारे में टंगा है। हर केस ऐसे नहीं निपटता: ${report("hindi-zamanat-mili-rihai-nahin", "जमानत मिली, रिहाई नहीं")}।</p>`,
-    updates: [
-      ["9 September 2026", "Withdrawn, all three. The balloon has declined to comment."],
-      ["17 April 2026", "Fourth adjournment. The court would like to see the hat in colour."],
-    ],
     stories: [
       "case-that-outlived-its-lawyers",
       "comic-the-goat-and-the-file",

@@ -11,6 +11,7 @@ import type { Person } from "../people";
 import { siteAddress } from "../site";
 import { tag } from "../tags";
 import type { Draft } from "./elements";
+import { nothing } from "./nothing";
 import { drawnBy, imageMetadata, picture, type PictureName } from "./pictures";
 import { now } from "./time";
 
@@ -42,6 +43,8 @@ export interface Manuscript {
   published: number;
   updated?: number;
   picture: PictureName;
+  /** The content system has not measured the picture yet. */
+  isUnmeasured?: true;
   /** The picture on cards, where it differs. */
   homePicture?: PictureName;
   caption: string;
@@ -141,11 +144,11 @@ export function story(manuscript: Manuscript): WrittenStory {
           },
         },
       }),
-      subheadline: manuscript.subheadline,
-      summary: manuscript.summary,
+      subheadline: manuscript.subheadline ?? nothing,
+      summary: manuscript.summary ?? nothing,
       access: manuscript.forSubscribers ? "subscription" : "public",
       "story-template": manuscript.template ?? "text",
-      "bullet-type": manuscript.bullets,
+      "bullet-type": manuscript.bullets ?? nothing,
       sections: [section, ...alsoIn],
       authors,
       "author-id": authors[0]?.id,
@@ -156,10 +159,10 @@ export function story(manuscript: Manuscript): WrittenStory {
       "last-published-at": now - updated,
       "read-time": readingMinutes(cards),
       "hero-image-s3-key": hero.key,
-      "hero-image-metadata": imageMetadata(hero),
+      "hero-image-metadata": manuscript.isUnmeasured ? nothing : imageMetadata(hero),
       "hero-image-caption": manuscript.caption,
       "hero-image-attribution": manuscript.credit ?? drawnBy[isHindi ? "hi" : "en"],
-      metadata: manuscript.metadata,
+      metadata: manuscript.metadata ?? nothing,
       ...(manuscript.readAloud && { "story-audio": { "s3-key": `kestoria/read-aloud/${id}.mp3` } }),
       cards,
     },

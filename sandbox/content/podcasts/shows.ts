@@ -1,6 +1,7 @@
 import { showIds } from "../../../data/config/outlet";
 import { podcastShows } from "../../../data/config/podcastShows";
 import type { PodcastShow } from "../../../data/records/podcast";
+import { nothing } from "../desk/nothing";
 import { picture, type PictureName } from "../desk/pictures";
 
 type ShowName = keyof typeof showIds;
@@ -9,7 +10,7 @@ type ShowName = keyof typeof showIds;
 function show(
   name: ShowName,
   cover: PictureName,
-  texts?: Required<Pick<PodcastShow, "title" | "summary" | "lang">>,
+  texts?: Pick<PodcastShow, "title" | "summary" | "lang">,
 ): PodcastShow {
   const id = showIds[name];
   const told = texts ?? podcastShows.find((each) => each.id === id);
@@ -29,7 +30,7 @@ export const shows = {
   }),
   courtNotes: show("courtNotes", "podcast-scales", {
     title: "Court Notes",
-    summary: "What was said in court this week, and what it changes outside.",
+    summary: nothing,
     lang: "en",
   }),
   sundayReel: show("sundayReel", "podcast-reel", {

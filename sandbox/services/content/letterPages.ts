@@ -32,9 +32,9 @@ export const letterPages = ({ settings }: World): Routes => {
     const { title, greeting, end } = letters[language];
     const chosen = stories.filter((story) => isHindi(story) === (language === "hi")).slice(0, 4);
     const told = chosen.map(
-      ({ headline, subheadline = "", url, ...story }, i) =>
+      ({ headline, subheadline, url, ...story }, i) =>
         `${i ? "" : `<img src="${settings.S3_BASE_URL}${story["hero-image-s3-key"]}" alt="">`}
-<h2><a href="${url}">${headline}</a></h2><p>${subheadline}</p>`,
+<h2><a href="${url}">${headline}</a></h2><p>${subheadline ?? ""}</p>`,
     );
     return page(title, `<p>${greeting}</p>${told.join("")}<p>${end}</p>`, language);
   };

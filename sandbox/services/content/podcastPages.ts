@@ -21,9 +21,9 @@ export function podcastPages({ settings }: World): Routes {
     const show = allShows.find((each) => pageOf(each) === `/podcast/${params.show}`);
     const listed = allEpisodes.filter(({ showId }) => showId === show?.id).slice(0, 20);
     const list = listed.map((each) => `<h2>${each.title}</h2><p>${each.subtitle}</p>${player(each)}`);
-    if (show) return page(show.title, `<p>${show.summary}</p>${list.join("")}`, language(show))();
+    if (show) return page(show.title, `<p>${show.summary ?? ""}</p>${list.join("")}`, language(show))();
 
-    const links = allShows.map((each) => `<h2><a href="${pageOf(each)}">${each.title}</a></h2><p>${each.summary}</p>`);
+    const links = allShows.map((each) => `<h2><a href="${pageOf(each)}">${each.title}</a></h2><p>${each.summary ?? ""}</p>`);
     return page("Podcasts", links.join(""))();
   };
   return Object.fromEntries(["", "/", "/:show", "/:show/"].map((end) => [`GET /podcast${end}`, presented]));

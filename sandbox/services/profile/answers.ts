@@ -71,6 +71,6 @@ export function pageOf<T>(list: readonly T[], { page, items }: Readonly<Record<s
   return {
     items: list.slice((number - 1) * size, number * size),
     count: list.length,
-    ...(more ? { next_page: number + 1 } : {}),
+    next_page: more ? number + 1 : null,
   };
 }

@@ -114,6 +114,7 @@ export const glacierListener = story({
   tags: ["Glaciers", "Climate", "Ladakh", "Interviews"],
   published: days(3),
   picture: "glacier",
+  isUnmeasured: true,
   caption: "The Nyerma ice, with the ridge on which Dr Yulmo’s camp used to stand. It is now a lake",
   cards: [
     introduction(

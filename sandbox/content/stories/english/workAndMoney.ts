@@ -55,8 +55,6 @@ export const solarAndSheep = story({
 export const riceForWages = story({
   id: "tea-garden-rice",
   headline: "In this tea garden, the week’s wage is a sack of rice and a promise",
-  subheadline:
-    "The owner left in the cold season. The pluckers kept plucking. Now they are finding out what a company is.",
   section: economy,
   alsoIn: [groundReports],
   by: [jeevan, lalsangi],

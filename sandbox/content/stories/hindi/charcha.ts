@@ -130,6 +130,7 @@ export const hathiKaRasta = story({
   tags: ["हाथी", "छत्तीसगढ़", "खेती"],
   published: days(3.6),
   picture: "elephant-corridor",
+  isUnmeasured: true,
   caption: "साँझ का यही वक़्त है। गाँव वाले सड़क के दोनों ओर साइकिल आड़ी करके रास्ता रोक देते हैं, गाड़ियों का",
   cards: [
     card(
