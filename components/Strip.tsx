@@ -3,6 +3,7 @@ import { ScrollView, View } from "react-native";
 
 import { scrollToFocus } from "../platform/screen/scrollToFocus";
 import { useRhythm } from "../theme/useRhythm";
+import { SafetyNet } from "./SafetyNet";
 
 interface StripProps extends PropsWithChildren {
   /** Of each part, in points. */
@@ -23,7 +24,9 @@ export function Strip({ width, noPadding, children }: StripProps) {
       contentContainerStyle={{ gap: space.apart, paddingHorizontal: noPadding ? 0 : space.edge }}
     >
       {Children.map(children, (part) => (
-        <View style={{ width }}>{part}</View>
+        <SafetyNet shows={part}>
+          <View style={{ width }}>{part}</View>
+        </SafetyNet>
       ))}
     </ScrollView>
   );

@@ -46,6 +46,26 @@ test.describe("the service fails", () => {
   });
 });
 
+test.describe("a story comes in a form that can't be drawn", () => {
+  test.use({ situation: "Spoilt story" });
+
+  test("the page stands without it, and another one that breaks its screen comes with a refresh", async ({
+    app,
+    sandbox,
+  }) => {
+    await expect(card(app, "One nurse, sixty-two beds")).toBeVisible();
+    await expect(card(app, "Live: 214 town councils")).toBeHidden();
+    await expect.poll(() => sandbox.events("crashReports").map(({ name }) => name)).toContain("crash_report");
+
+    sandbox.rule({ path: "/api/v1/stories/delta-soil", nth: 1, body: { story: { id: "delta-soil", cards: "None" } } });
+    await card(app, lead).click();
+    await expect(app.getByRole("heading", { name: "Something went wrong" })).toBeVisible();
+    await expect(app.getByRole("button", { name: "Back" })).toBeVisible();
+    await app.getByRole("button", { name: "Refresh" }).filter({ visible: true }).click();
+    await expect(app.getByText("A delta is a bargain", { exact: false })).toBeVisible();
+  });
+});
+
 test.describe("offline at the start", () => {
   test.use({ situation: "Offline start" });
 

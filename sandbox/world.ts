@@ -40,6 +40,8 @@ export const createWorld = (settings: Settings) => ({
   accounts: new Accounts(),
   /** Of the app, in both stores. */
   newestVersion: versionName,
+  /** One on each front page comes in a form that the app can't draw. */
+  hasSpoiltStories: false,
   letters: [] as Letter[],
   events: [] as AppEvent[],
   uploads: new Map() as Uploads,

@@ -1,6 +1,7 @@
 import { lazy, Suspense, useEffect, useState } from "react";
 
-import { currentRoute, showPlayer } from "../../data/state/shared";
+import { SafetyNet } from "../../components/SafetyNet";
+import { currentRoute, currentTrack, showPlayer } from "../../data/state/shared";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 
 const PlayerRoot = lazy(async () => ({ default: (await import("../../features/player/PlayerRoot")).PlayerRoot }));
@@ -13,6 +14,7 @@ export function Player() {
   const isAsked = showPlayer.useValue();
   const hasStarted = currentRoute.useValue() !== "SplashScreen";
   const { loader } = useQuery(DASHBOARD_REDUCER, { key: "BULK_REQUEST_HOME_MOBILE_API", requiredKey: ["loader"] });
+  const track = currentTrack.useValue();
   const [isDue, setIsDue] = useState(false);
   const hasPage = hasStarted && !loader;
 
@@ -23,8 +25,10 @@ export function Player() {
   }, [hasPage]);
 
   return isDue || isAsked ? (
-    <Suspense fallback={null}>
-      <PlayerRoot />
-    </Suspense>
+    <SafetyNet shows={track}>
+      <Suspense fallback={null}>
+        <PlayerRoot />
+      </Suspense>
+    </SafetyNet>
   ) : null;
 }

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { Suspense, type PropsWithChildren } from "react";
 
 import { MiniPlayerRoom } from "../../components/MiniPlayerRoom";
+import { ScreenNet } from "../../components/ScreenNet";
 import type { RouteParams } from "../../data/records/routes";
 import { useKeptFocus } from "../../platform/screen/keptFocus";
 import { useTheme } from "../../theme/useTheme";
@@ -18,7 +19,9 @@ function Layout({ hasTabs, children }: PropsWithChildren<{ hasTabs: boolean }>) 
   useKeptFocus(useIsFocused());
   return (
     <>
-      <Suspense fallback={null}>{children}</Suspense>
+      <ScreenNet>
+        <Suspense fallback={null}>{children}</Suspense>
+      </ScreenNet>
       {hasTabs ? null : <MiniPlayerRoom />}
     </>
   );

@@ -4,6 +4,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
+import { SafetyNet } from "../SafetyNet";
 import { HeroStoryCard } from "../story/HeroStoryCard";
 import { ListStoryCard } from "../story/ListStoryCard";
 import { CollectionRow } from "./CollectionRow";
@@ -46,27 +47,31 @@ export function AppHeroWithThreestory({
     >
       {hero ? (
         <View style={{ paddingHorizontal: space.edge }}>
-          <HeroStoryCard
-            story={hero.story}
-            noBorder
-            isFirst={isFirst}
-            onCardPress={() => onCardPress?.({ story: hero })}
-            onPlay={onPlay}
-          />
+          <SafetyNet shows={hero}>
+            <HeroStoryCard
+              story={hero.story}
+              noBorder
+              isFirst={isFirst}
+              onCardPress={() => onCardPress?.({ story: hero })}
+              onPlay={onPlay}
+            />
+          </SafetyNet>
           {others.length ? (
             <View style={{ height: 1, marginTop: space.apart, backgroundColor: colors.border }} />
           ) : null}
           <View style={isLandscape && [styles.columns, { gap: space.apart }]}>
             {others.map((item, index) => (
-              <View key={item.id} style={isLandscape && styles.column}>
-                <ListStoryCard
-                  story={item.story}
-                  heroListcard
-                  noBorder={isLandscape || index === others.length - 1}
-                  onCardPress={() => onCardPress?.({ story: item })}
-                  onPlay={onPlay}
-                />
-              </View>
+              <SafetyNet key={item.id} shows={item}>
+                <View style={isLandscape && styles.column}>
+                  <ListStoryCard
+                    story={item.story}
+                    heroListcard
+                    noBorder={isLandscape || index === others.length - 1}
+                    onCardPress={() => onCardPress?.({ story: item })}
+                    onPlay={onPlay}
+                  />
+                </View>
+              </SafetyNet>
             ))}
           </View>
         </View>

@@ -11,6 +11,7 @@ import {
 import { View } from "react-native";
 
 import { useWindowSizes } from "../../theme/useWindowSizes";
+import { SafetyNet } from "../SafetyNet";
 import { LongPageContext } from "./LongPage";
 import { rowsInSight } from "./rowsInSight";
 
@@ -87,7 +88,7 @@ export function RowsInPage<Row>({ rows, keyOf, renderRow, above, partsAbove, wri
     const isNear = !page || index < ALWAYS || (index >= from && index < to) || row === writingIn;
     return (
       <Place key={key} isNear={isNear} onHeight={(height) => heights.set(key, height)}>
-        {isNear ? renderRow(row) : null}
+        {isNear ? <SafetyNet shows={row}>{renderRow(row)}</SafetyNet> : null}
       </Place>
     );
   });

@@ -1,6 +1,8 @@
 import { useSyncExternalStore, type PropsWithChildren } from "react";
+import { ErrorBoundary } from "react-error-boundary";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 
+import { reportCrash } from "../../data/analytics/crashReports";
 import { ModalLayer } from "../../platform/screen/ModalLayer";
 import { startMetrics } from "../../platform/screen/startMetrics";
 import { LayerContext } from "./LayerContext";
@@ -9,12 +11,21 @@ import { overlays, type Layer } from "./layers";
 function Layers({ layers, children }: PropsWithChildren<{ layers: readonly Layer[] }>) {
   const [layer, ...above] = layers;
   if (!layer) return children;
-  const { id, isOpen } = layer;
+  const { id, isOpen, content } = layer;
+  // Left empty it would take every touch.
+  const onError = (error: unknown) => {
+    reportCrash(error);
+    layer.onBack?.();
+    overlays.leave(id);
+    overlays.remove(id);
+  };
   // Each lies inside the one below it: iPhones show no second one beside the first.
   return (
     <ModalLayer key={id} label={layer.label} isOpen={isOpen} onBack={() => layer.onBack?.()}>
       <SafeAreaProvider initialMetrics={startMetrics}>
-        <LayerContext value={{ isOpen, onGone: () => overlays.remove(id) }}>{layer.content}</LayerContext>
+        <ErrorBoundary fallback={null} resetKeys={[content]} onError={onError}>
+          <LayerContext value={{ isOpen, onGone: () => overlays.remove(id) }}>{content}</LayerContext>
+        </ErrorBoundary>
         <Layers layers={above}>{children}</Layers>
       </SafeAreaProvider>
     </ModalLayer>

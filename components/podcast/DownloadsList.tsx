@@ -3,6 +3,7 @@ import { FlatList } from "react-native";
 
 import type { DownloadRecord } from "../../data/records/podcast";
 import { useRhythm } from "../../theme/useRhythm";
+import { SafetyNet } from "../SafetyNet";
 import { DownloadedEpisode } from "./DownloadedEpisode";
 import type { EpisodeActions } from "./EpisodeActions";
 import { WithDownloadsScreenStates } from "./WithDownloadsScreenStates";
@@ -22,7 +23,11 @@ export function DownloadsList({ ref, episodes, ...row }: DownloadsListProps) {
         ref={ref}
         data={episodes}
         keyExtractor={({ id }) => id}
-        renderItem={({ item, index }) => <DownloadedEpisode {...row} episode={item} index={index} />}
+        renderItem={({ item, index }) => (
+          <SafetyNet shows={item}>
+            <DownloadedEpisode {...row} episode={item} index={index} />
+          </SafetyNet>
+        )}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingHorizontal: space.edge, paddingBottom: space.part }}
       />

@@ -12,6 +12,7 @@ import { useRhythm } from "../../theme/useRhythm";
 import { useTheme } from "../../theme/useTheme";
 import { GetIcon } from "../icons/GetIcon";
 import { Press } from "../Press";
+import { SafetyNet } from "../SafetyNet";
 import { Text } from "../text/Text";
 import { Title } from "../Title";
 import { ClearQueue, type ClearQueueProps } from "./ClearQueue";
@@ -82,32 +83,34 @@ export function DraggableQueue({
         isActive && { backgroundColor: dark ? "#333" : colors.NEUTRAL.neutral3 },
       ]}
     >
-      <EpisodeRowCard
-        episodeInfo={item}
-        index={index}
-        dark={dark}
-        isQueued
-        onCardPress={() => onCardPress({ episodeId: item.id, showId: item.showId })}
-        onRemove={() => onRemoveEpisode(item.id)}
-      >
-        <EpisodeControlsRow
-          play={
-            <PodcastPlayButton episodeId={item.id} episodeInfo={item} onPlayIconClick={onPlayIconClick} dark={dark} />
-          }
+      <SafetyNet shows={item}>
+        <EpisodeRowCard
+          episodeInfo={item}
+          index={index}
+          dark={dark}
+          isQueued
+          onCardPress={() => onCardPress({ episodeId: item.id, showId: item.showId })}
+          onRemove={() => onRemoveEpisode(item.id)}
         >
-          <RenderDownloadIcon episodeId={item.id} episodeInfo={item} dark={dark} />
-          <Press
-            accessibilityLabel={t("player:reorder")}
-            accessibilityHint={t("player:reorderHint")}
-            {...movable({ up: t("player:up"), down: t("player:down"), onMove: (by) => moveBy(item, by) })}
-            onPressIn={onDragStart}
-            onPressOut={() => setTimeout(onDragEnd, TAKING_OVER)}
-            style={[dragStyles.handle, styles.handle, { width: touch, height: touch }]}
+          <EpisodeControlsRow
+            play={
+              <PodcastPlayButton episodeId={item.id} episodeInfo={item} onPlayIconClick={onPlayIconClick} dark={dark} />
+            }
           >
-            {GetIcon("menu-outline|Ionicons", dark ? "#fff" : colors.NEUTRAL.neutral11, 24)}
-          </Press>
-        </EpisodeControlsRow>
-      </EpisodeRowCard>
+            <RenderDownloadIcon episodeId={item.id} episodeInfo={item} dark={dark} />
+            <Press
+              accessibilityLabel={t("player:reorder")}
+              accessibilityHint={t("player:reorderHint")}
+              {...movable({ up: t("player:up"), down: t("player:down"), onMove: (by) => moveBy(item, by) })}
+              onPressIn={onDragStart}
+              onPressOut={() => setTimeout(onDragEnd, TAKING_OVER)}
+              style={[dragStyles.handle, styles.handle, { width: touch, height: touch }]}
+            >
+              {GetIcon("menu-outline|Ionicons", dark ? "#fff" : colors.NEUTRAL.neutral11, 24)}
+            </Press>
+          </EpisodeControlsRow>
+        </EpisodeRowCard>
+      </SafetyNet>
     </View>
   );
 

@@ -4,6 +4,7 @@ import type { StoreProduct } from "../../data/records/shop";
 import { scrollToFocus } from "../../platform/screen/scrollToFocus";
 import { useRhythm } from "../../theme/useRhythm";
 import { useWindowSizes } from "../../theme/useWindowSizes";
+import { SafetyNet } from "../SafetyNet";
 import { ProductCard, type ProductCardProps } from "./ProductCard";
 
 interface ProductRowProps extends Omit<ProductCardProps, "product" | "width"> {
@@ -17,7 +18,11 @@ export function ProductRow({ products, onMore, ...card }: ProductRowProps) {
   const { space } = useRhythm();
   const width = wp(isLandscape ? 27 : 54);
   const stride = width + space.edge;
-  const renderItem: ListRenderItem<StoreProduct> = ({ item }) => <ProductCard {...card} product={item} width={width} />;
+  const renderItem: ListRenderItem<StoreProduct> = ({ item }) => (
+    <SafetyNet shows={item}>
+      <ProductCard {...card} product={item} width={width} />
+    </SafetyNet>
+  );
 
   return (
     <FlatList

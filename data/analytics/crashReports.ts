@@ -5,10 +5,12 @@ import { SENTRY_DSN } from "../config/settings";
 import type { navigationRef } from "../navigationHandle";
 import { crashReport } from "./crashReport";
 
+export const reportCrash = (error: unknown) => askCrashReports("report", crashReport(error));
+
 /** Once, before the first screen. */
 export function startCrashReports() {
   askCrashReports("initialize", { dsn: SENTRY_DSN, environment: ENVIRONMENT });
-  watchUncaughtErrors((error) => askCrashReports("report", crashReport(error)));
+  watchUncaughtErrors(reportCrash);
 }
 
 /** Measures every change of screen, from the request until the new screen is there. */

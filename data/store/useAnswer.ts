@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 
 import type { EndpointKey } from "../endpoints";
 import { useOnline } from "../state/useOnline";
+import { useAskedHere } from "./askedHere";
 import type { ApiCallOptions } from "./callOptions";
 import { cancelCalls, startCall } from "./calls";
 import { DASHBOARD_REDUCER } from "./dashboard";
@@ -65,6 +66,7 @@ export function useAnswer<Key extends EndpointKey, Empty>(
   const filter = of === undefined ? undefined : (of ?? "");
   const isNamed = filter !== "";
   const isShown = isAsked && isOnline && isNamed;
+  useAskedHere(key, filter, isAsked && isNamed);
   const answer = useQuery(DASHBOARD_REDUCER, {
     key,
     filter,

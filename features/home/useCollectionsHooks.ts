@@ -4,6 +4,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { CmsCollection } from "../../data/records/collection";
 import { useOnline } from "../../data/state/useOnline";
 import { ON_UNMOUNT, useDashboardHoc, useQuery, useRefreshing } from "../../data/store";
+import { useAskedHere } from "../../data/store/askedHere";
 import { lookUp } from "../../data/utilities/lookUp";
 import { useTranslation } from "../../i18n/useTranslation";
 import { hasRows, homeSlugOf, isEarlyFeedHere, requestFeed, takeEarlyFeed } from "./feed";
@@ -34,6 +35,7 @@ export function useCollectionsHooks({ type }: FeedUser = {}) {
     requiredKey: ["data", "lastUpdated", "loader"],
     initialLoaderState: true,
   });
+  useAskedHere("BULK_REQUEST_HOME_MOBILE_API", undefined, type === "list");
   const isRedirect = useQuery(reducerName, { query: ".isRedirect", default: false });
 
   const asked = useRef<string>(undefined);

@@ -11,6 +11,7 @@ import {
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { LongPage } from "../../components/list/LongPage";
 import { useRefreshControl } from "../../components/loading/useRefreshControl";
+import { SafetyNet } from "../../components/SafetyNet";
 import { useKeyboardShown } from "../../components/useKeyboardShown";
 import type { CmsStory } from "../../data/records/story";
 import { useOnline } from "../../data/state/useOnline";
@@ -129,11 +130,15 @@ export function StoryDetailLayout({
             />
           )}
           {isStoryLocked || isTextMissing || story["story-template"] === "live-qa" ? null : (
-            <RelatedStories storyId={storyId} stories={related.data} loading={related.loader} />
+            <SafetyNet shows={related.data}>
+              <RelatedStories storyId={storyId} stories={related.data} loading={related.loader} />
+            </SafetyNet>
           )}
         </View>
         {isTextDrawn && !isStoryLocked ? (
-          <Comment ref={commentsRef} story={story} isSubscribbedUser={given.isSubscribbedUser} />
+          <SafetyNet shows={story}>
+            <Comment ref={commentsRef} story={story} isSubscribbedUser={given.isSubscribbedUser} />
+          </SafetyNet>
         ) : null}
       </WithStoryDetailScreenStates>
     </LongPage>

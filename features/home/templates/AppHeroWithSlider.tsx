@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { CollectionRow } from "../../../components/collection/CollectionRow";
 import { editionStories } from "../../../components/collection/editionStories";
 import type { RowProps } from "../../../components/collection/RowProps";
+import { SafetyNet } from "../../../components/SafetyNet";
 import { HeroStoryCard } from "../../../components/story/HeroStoryCard";
 import { ThumbStoryScroll } from "../../../components/story/ThumbStoryScroll";
 import { useTranslation } from "../../../i18n/useTranslation";
@@ -19,13 +20,15 @@ export function AppHeroWithSlider({ collection = {}, data, onCardPress, onPlay, 
     <CollectionRow collection={collection} onTitlePress={onTitlePress}>
       <View style={{ gap: space.edge }}>
         <View style={{ paddingHorizontal: space.edge }}>
-          <HeroStoryCard
-            story={hero.story}
-            noBorder
-            isFirst={isFirst}
-            onCardPress={() => onCardPress?.({ story: hero })}
-            onPlay={onPlay}
-          />
+          <SafetyNet shows={hero}>
+            <HeroStoryCard
+              story={hero.story}
+              noBorder
+              isFirst={isFirst}
+              onCardPress={() => onCardPress?.({ story: hero })}
+              onPlay={onPlay}
+            />
+          </SafetyNet>
         </View>
         {others.length ? <ThumbStoryScroll data={others} onCardPress={onCardPress} onPlay={onPlay} /> : null}
       </View>

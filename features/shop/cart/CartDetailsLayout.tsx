@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from "react-native";
 import { StorySkeleton } from "../../../components/collection/StorySkeleton";
 import { AnswerStates, type AnswerStatesProps } from "../../../components/loading/AnswerStates";
 import { MiniPlayerRoom } from "../../../components/MiniPlayerRoom";
+import { SafetyNet } from "../../../components/SafetyNet";
 import type { StoreCheckout } from "../../../data/records/shop";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
@@ -39,11 +40,13 @@ export function CartDetailsLayout(props: CartDetailsLayoutProps) {
         data={checkout.lineItems}
         keyExtractor={({ variant }) => variant.id}
         renderItem={({ item }) => (
-          <CartCard
-            lineItem={item}
-            onUpdateQuantity={onUpdateQuantity}
-            isAddUpdateCartLoader={changing.includes(item.variant.id)}
-          />
+          <SafetyNet shows={item}>
+            <CartCard
+              lineItem={item}
+              onUpdateQuantity={onUpdateQuantity}
+              isAddUpdateCartLoader={changing.includes(item.variant.id)}
+            />
+          </SafetyNet>
         )}
         ListEmptyComponent={
           <AnswerStates

@@ -2,6 +2,7 @@ import { memo, type ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { AppNewsLetters } from "../../../components/newsletters/AppNewsLetters";
+import { SafetyNet } from "../../../components/SafetyNet";
 import { Text } from "../../../components/text/Text";
 import { useSteps } from "../../../components/useSteps";
 import type { CmsStory, CmsStoryElement } from "../../../data/records/story";
@@ -128,7 +129,11 @@ type AnyBlockProps = BlocksProps & { block: StoryBlock };
 const Block = memo(
   function Block(props: AnyBlockProps) {
     const Kind = renderers[props.block.kind] as ComponentType<AnyBlockProps>;
-    return <Kind {...props} />;
+    return (
+      <SafetyNet shows={props.block}>
+        <Kind {...props} />
+      </SafetyNet>
+    );
   },
   (one, other) =>
     isSameBut(one, other, ["block", "story"]) &&

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 
+import { SafetyNet } from "../../../components/SafetyNet";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { useRhythm } from "../../../theme/useRhythm";
 import { rendererOf } from ".";
@@ -24,14 +25,9 @@ export function StoryCard({ card, elementAbove, hasSign = false, ...given }: Sto
           (subtype || type) === (element.subtype || element.type);
         const count = elements.slice(0, index + 1).filter(isSameKind).length;
         return (
-          <Element
-            key={element.id ?? index}
-            {...given}
-            card={card}
-            element={element}
-            count={count}
-            isBesideSign={hasSign && index === 0}
-          />
+          <SafetyNet key={element.id ?? index} shows={element}>
+            <Element {...given} card={card} element={element} count={count} isBesideSign={hasSign && index === 0} />
+          </SafetyNet>
         );
       })}
     </View>

@@ -48,6 +48,14 @@ export const content: Service = {
         return undefined;
       },
     },
+    {
+      name: "Spoilt story",
+      reader: "free",
+      prepare(world) {
+        world.hasSpoiltStories = true;
+        return undefined;
+      },
+    },
   ],
   open: (world) => {
     const parts = [

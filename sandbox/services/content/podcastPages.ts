@@ -23,7 +23,9 @@ export function podcastPages({ settings }: World): Routes {
     const list = listed.map((each) => `<h2>${each.title}</h2><p>${each.subtitle}</p>${player(each)}`);
     if (show) return page(show.title, `<p>${show.summary ?? ""}</p>${list.join("")}`, language(show))();
 
-    const links = allShows.map((each) => `<h2><a href="${pageOf(each)}">${each.title}</a></h2><p>${each.summary ?? ""}</p>`);
+    const links = allShows.map(
+      (each) => `<h2><a href="${pageOf(each)}">${each.title}</a></h2><p>${each.summary ?? ""}</p>`,
+    );
     return page("Podcasts", links.join(""))();
   };
   return Object.fromEntries(["", "/", "/:show", "/:show/"].map((end) => [`GET /podcast${end}`, presented]));

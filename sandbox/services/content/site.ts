@@ -1,16 +1,29 @@
+import { own } from "../../../data/store/fields";
 import { refused } from "../../server/answers";
 import { fields, text, type Call } from "../../server/service";
 import type { World } from "../../world";
 import { collectionOf } from "./collections";
 
+const spoiltStories: readonly unknown[] = ["counting-day", "hindi-tamatar-ka-bhav"];
+
+/** Names its authors in a text, where a list is expected. */
+const spoilt = (page: object): unknown =>
+  JSON.parse(
+    JSON.stringify(page, (_, value) => {
+      const isSpoilt = spoiltStories.includes(own(value, "id")) && own(value, "headline");
+      return isSpoilt ? { ...value, authors: "Our reporters" } : value;
+    }),
+  );
+
 /** What the outlet's website serves to the app beside the content service. */
-export const site = ({ newsletters }: World) => ({
+export const site = (world: World) => ({
   /** How phones find out whether they are online. */
   "HEAD /": () => new Response(null, { status: 204 }),
 
   "GET /mobile/": ({ query }: Call) => {
     const collection = collectionOf(query.slug ?? "");
-    return collection ? Response.json({ data: { collection } }) : refused(404, "Collection not found");
+    if (!collection) return refused(404, "Collection not found");
+    return Response.json({ data: { collection: world.hasSpoiltStories ? spoilt(collection) : collection } });
   },
 
   "POST /newsletter-api/lists/members": ({ body }: Call) => {
@@ -18,7 +31,7 @@ export const site = ({ newsletters }: World) => ({
     const ids = Array.isArray(lists) ? lists.map(text).filter(Boolean) : [];
     if (!text(email).includes("@") || !ids.length) return refused(400, "An e-mail address and a newsletter are needed");
     const chosen = ids.map((id): [string, string] => [id, "subscribed"]);
-    newsletters.set(text(email), new Map([...(newsletters.get(text(email)) ?? []), ...chosen]));
+    world.newsletters.set(text(email), new Map([...(world.newsletters.get(text(email)) ?? []), ...chosen]));
     return Response.json({ message: "Subscribed", data: { email: text(email), lists: ids } });
   },
 });
