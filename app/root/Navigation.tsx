@@ -1,5 +1,6 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 
+import { SafetyNet } from "../../components/SafetyNet";
 import { navigationRef } from "../../data/navigationHandle";
 import { useTheme } from "../../theme/useTheme";
 import { useIncomingLinks } from "../links/useIncomingLinks";
@@ -20,12 +21,20 @@ import { useReports } from "./useReports";
 import { useShutdown } from "./useShutdown";
 import { useSubscriptionAttempt } from "./useSubscriptionAttempt";
 
+// What services outside learn of a reader must not cost that reader the app.
+function Reports() {
+  useReports();
+  return null;
+}
+function Greeting() {
+  useLoginEffect();
+  return null;
+}
+
 /** The screens, what lies over them, and the duties of the root: one operation each. */
 export function Navigation() {
   const { colors, isDark } = useTheme();
   const { onReady, onStateChange } = useNavigationEvents();
-  useReports();
-  useLoginEffect();
   useProfileSettings();
   useIncomingLinks();
   usePushNotificationHook();
@@ -40,16 +49,24 @@ export function Navigation() {
   useShutdown();
 
   return (
-    <NavigationContainer
-      ref={navigationRef}
-      onReady={onReady}
-      onStateChange={onStateChange}
-      documentTitle={{ enabled: false }}
-      // The ground that a screen lies on, seen alone until its code is there.
-      theme={{ ...DefaultTheme, dark: isDark, colors: { ...DefaultTheme.colors, background: colors.white } }}
-    >
-      <Stack />
-      <Overlays />
-    </NavigationContainer>
+    <>
+      <NavigationContainer
+        ref={navigationRef}
+        onReady={onReady}
+        onStateChange={onStateChange}
+        documentTitle={{ enabled: false }}
+        // The ground that a screen lies on, seen alone until its code is there.
+        theme={{ ...DefaultTheme, dark: isDark, colors: { ...DefaultTheme.colors, background: colors.white } }}
+      >
+        <Stack />
+        <Overlays />
+      </NavigationContainer>
+      <SafetyNet>
+        <Reports />
+      </SafetyNet>
+      <SafetyNet>
+        <Greeting />
+      </SafetyNet>
+    </>
   );
 }

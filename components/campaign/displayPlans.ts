@@ -12,9 +12,11 @@ export interface DisplayPlan extends SubscriptionPlan {
 const tierOf = ({ title = "" }: Partial<SubscriptionPlan>, tiers: readonly TierConfig[]) =>
   tiers.find((tier) => [tier.title, tier.alias].some((name) => title.toLowerCase().includes(name.toLowerCase())));
 
+const hasPrice = ({ price_cents: cents }: SubscriptionPlan) => Number.isFinite(cents);
+
 /** Plans of the platform with the pictures of the app's tiers. What a plan says itself goes before. */
 export const displayPlans = (plans: readonly SubscriptionPlan[], tiers: readonly TierConfig[], isDark: boolean) =>
-  plans.map((plan): DisplayPlan => {
+  plans.filter(hasPrice).map((plan): DisplayPlan => {
     const tier = tierOf(plan, tiers);
     return {
       formattedPrice: `${plan.price_currency === "INR" ? "₹" : "$"}  ${plan.price_cents / 100}`,

@@ -3,9 +3,9 @@ import {
   latestCollectionEnglishSlugs,
   latestCollectionHindiSlugs,
 } from "../../data/config/content";
-import type { CmsCollection, CollectionItem, StoryItem } from "../../data/records/collection";
+import type { CmsCollection, StoryItem } from "../../data/records/collection";
+import { getStoryItems } from "../../data/utilities/stories";
 
-const isStory = (item: CollectionItem): item is StoryItem => item.type === "story";
 const isHindi = ({ story }: StoryItem) => Boolean(story?.url?.includes("hindi"));
 
 /** A row's stories. Those with the latest of both editions keep the reader's own. */
@@ -14,7 +14,7 @@ export function editionStories(
   data: Pick<CmsCollection, "items"> | undefined,
   language: string,
 ) {
-  const stories = (data?.items ?? []).filter(isStory);
+  const stories = getStoryItems(data);
   const mixed = language === "hi" ? latestCollectionHindiSlugs : latestCollectionEnglishSlugs;
   if (!isFilterHindiStories && !mixed.includes(slug ?? "")) return stories;
   return stories.filter((item) => isHindi(item) === (language === "hi"));

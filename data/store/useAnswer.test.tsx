@@ -17,6 +17,13 @@ const page = (ids: string, next_page: number | null) => ({
   data: { code: 900, data: { items: [...ids].map((id) => ({ id })), next_page } },
 });
 
+test("what an answer lacks is as before there was one", async () => {
+  const empty = { items: [], count: 0 };
+  const { result } = renderHook(() => useAnswer("GET_BOOKMARK_LIST_API", { empty, ask: () => ({}) }));
+  await answerLast({ data: { code: 900, data: { items: null, count: 2 } } });
+  expect(result.current.answer.data).toEqual({ items: [], count: 2 });
+});
+
 test("a list by page numbers, outside any screen: no row twice, and the first page anew keeps those below", async () => {
   const open = (occasion: string) =>
     renderHook(

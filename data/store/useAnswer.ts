@@ -6,6 +6,7 @@ import { useAskedHere } from "./askedHere";
 import type { ApiCallOptions } from "./callOptions";
 import { cancelCalls, startCall } from "./calls";
 import { DASHBOARD_REDUCER } from "./dashboard";
+import { isFields } from "./fields";
 import { keepSame } from "./keepSame";
 import type { ReducerTask } from "./mergeTask";
 import { addPage, isLastPage, nextPage, renewFirstPage, type Pages } from "./pages";
@@ -24,7 +25,7 @@ interface PageAsked {
 interface Asked<Key extends EndpointKey, Empty> {
   /** Which record of the key is shown; left out for all that it holds, null for none yet. */
   of?: FilterValue | null;
-  /** What is shown while there is no answer. */
+  /** What is shown while there is no answer, and of whatever an answer lacks. */
   empty: Empty;
   /** Builds the call. Its own `task` says how the answer lands, where that is not in place of the last one. */
   ask: (page: PageAsked) => ApiCallOptions<Key>;
@@ -53,6 +54,11 @@ const replace = (occasion: unknown, pages?: Pages): ReducerTask => ({
   }),
 });
 
+function completed<Data>(data: Data, empty: unknown): Data {
+  if (!isFields(data) || !isFields(empty)) return data;
+  return Object.keys(empty).every((name) => name in data) ? data : { ...empty, ...data };
+}
+
 /**
  * What a screen shows of an endpoint: asked for while it shows, and no longer wanted when it closes. Until an answer
  * arrives, and when it fails, the reader keeps what was there. When the connection is back it is asked for again.
@@ -67,13 +73,14 @@ export function useAnswer<Key extends EndpointKey, Empty>(
   const isNamed = filter !== "";
   const isShown = isAsked && isOnline && isNamed;
   useAskedHere(key, filter, isAsked && isNamed);
-  const answer = useQuery(DASHBOARD_REDUCER, {
+  const slice = useQuery(DASHBOARD_REDUCER, {
     key,
     filter,
     requiredKey: shown,
     default: empty,
     initialLoaderState: isShown,
   });
+  const answer = { ...slice, data: completed(slice.data, empty) };
   const [isRefresh, setRefreshing] = useRefreshing(answer.loader);
 
   const start = ({ offset = 0, page = 1 }: Load, firstPage: ReducerTask) => {

@@ -1,4 +1,4 @@
-import type { CmsCollection } from "../records/collection";
+import type { CmsCollection, CollectionItem, StoryItem } from "../records/collection";
 import type { CmsSection, CmsStory } from "../records/story";
 
 interface Heading {
@@ -15,8 +15,11 @@ export const getSectionName = (section?: CmsSection) => section?.["display-name"
 
 type WithItems = Pick<CmsCollection, "items"> | null;
 
-export const getStoriesByCollection = (collection?: WithItems) =>
-  (collection?.items ?? []).flatMap((item) => (item.type === "story" ? item.story : []));
+/** The entry of a story that was withdrawn has none. */
+const isStoryItem = (item: CollectionItem): item is StoryItem => item.type !== "collection" && Boolean(item.story);
+
+export const getStoryItems = (collection?: WithItems) => (collection?.items ?? []).filter(isStoryItem);
+export const getStoriesByCollection = (collection?: WithItems) => getStoryItems(collection).map(({ story }) => story);
 
 export const getCollectionList = (collection?: WithItems) =>
   (collection?.items ?? []).filter((item) => item.type === "collection");

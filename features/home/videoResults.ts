@@ -1,6 +1,6 @@
 import { HINDI_VIDEO_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection, HomeBulkResults } from "../../data/records/collection";
-import { getCollectionList } from "../../data/utilities/stories";
+import { getCollectionList, getStoryItems } from "../../data/utilities/stories";
 import { itemsOfRow } from "./homeResults";
 
 const STORIES = 6;
@@ -10,7 +10,7 @@ export function videoResults(slug: string, page?: CmsCollection | null): HomeBul
   const showsSlug = slug === HINDI_VIDEO_COLLECTION_NAME ? "hindi-video-shows" : "our-shows";
   const shows = getCollectionList(page).find((member) => member.slug === showsSlug);
   const members = getCollectionList(shows);
-  const films = (page?.items ?? []).filter(({ type }) => type === "story").slice(0, STORIES);
+  const films = getStoryItems(page).slice(0, STORIES);
   return Object.fromEntries([
     [slug, { ...page, items: [...(shows ? [{ ...shows, items: [] }] : []), ...films] } as CmsCollection],
     ...(shows ? [[showsSlug, { ...shows, items: members }] as const] : []),

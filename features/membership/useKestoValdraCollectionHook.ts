@@ -4,7 +4,7 @@ import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { readSlice } from "../../data/store/slice";
 import { useAnswer } from "../../data/store/useAnswer";
 import { getCoverImageUrl } from "../../data/utilities/images";
-import { getStoriesByCollection } from "../../data/utilities/stories";
+import { getStoriesByCollection, getStoryItems } from "../../data/utilities/stories";
 
 const KEY = "GET_KESTO_VALDRA_COLLECTION_API";
 const none: Partial<CmsCollection> = {};
@@ -44,7 +44,7 @@ export function useKestoValdraCollectionHook() {
       ...mainCollection,
       summary: mainCollection.summary ?? "",
     },
-    headerStory: mainCollection.items?.find((item) => item.type === "story") ?? null,
+    headerStory: getStoryItems(mainCollection)[0] ?? null,
     footerStories: getStoriesByCollection(within.answer.data),
   };
 }

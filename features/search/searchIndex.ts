@@ -1,6 +1,7 @@
 import { liteClient, type LiteClient } from "algoliasearch/lite";
 
 import { SEARCH_INDEX_API_KEY, SEARCH_INDEX_APP_ID, SEARCH_INDEX_BASE_URL } from "../../data/config/settings";
+import { withoutNulls } from "../../data/utilities/withoutNulls";
 
 /** A story as the index keeps it. */
 export interface StorySearchHit {
@@ -50,7 +51,7 @@ const indexCalled = (indexName: string) => ({
     const { results } = await getClient().searchForHits<StorySearchHit>({
       requests: [{ indexName, query, ...options }],
     });
-    return results[0]?.hits ?? [];
+    return withoutNulls(results[0]?.hits ?? []);
   },
   async searchForFacetValues(facet: string, facetQuery: string): Promise<readonly FacetHit[]> {
     const { results } = await getClient().searchForFacets({

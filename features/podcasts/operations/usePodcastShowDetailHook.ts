@@ -15,7 +15,10 @@ export function usePodcastShowDetailHook({ type, showId }: { type?: string; show
     occasion: isAXLoggedIn,
     ask: () => ({
       request: { params: { showId: showId ?? "" } },
-      task: { name: "Callback-Handler", callback: ({ newData }) => ({ data: asWished(newData as PodcastShow) }) },
+      task: {
+        name: "Callback-Handler",
+        callback: ({ newData }) => ({ data: newData && asWished(newData as PodcastShow) }),
+      },
     }),
   });
   return { showDetail: answer, getShowDetail: load, isRefresh };

@@ -5,12 +5,10 @@ import {
 } from "../../../data/config/content";
 import type { CmsCollection } from "../../../data/records/collection";
 import { useAnswer } from "../../../data/store/useAnswer";
+import { getStoriesByCollection } from "../../../data/utilities/stories";
 import { useTranslation } from "../../../i18n/useTranslation";
 
 const none: Partial<CmsCollection> = {};
-
-const storiesOf = ({ items = [] }: Partial<CmsCollection>) =>
-  items.flatMap((item) => (item.type === "story" ? [item.story] : []));
 
 const askFor = (slug: string) => ({
   of: slug,
@@ -31,9 +29,9 @@ export function useSubscriptionScreenCollectionHook() {
     getKestoExplainedCollections: explained.load,
     subscriptionColleciton: supported.answer.data,
     subscriptionCollecitonLoader: supported.answer.loader,
-    subscriptionCollecitonStories: storiesOf(supported.answer.data),
+    subscriptionCollecitonStories: getStoriesByCollection(supported.answer.data),
     kestoExplainedColleciton: explained.answer.data,
     kestoExplainedCollecitonLoader: explained.answer.loader,
-    kestoExplainedCollecitonStories: storiesOf(explained.answer.data),
+    kestoExplainedCollecitonStories: getStoriesByCollection(explained.answer.data),
   };
 }
