@@ -12,6 +12,8 @@ import { ContainerView } from "./ContainerView";
 import { HomeHeader } from "./header/HomeHeader";
 import { TryAgain } from "./loading/TryAgain";
 
+const broken = require("../src/assets/images/nothing_found.webp");
+
 function BrokenScreen({ onRefresh }: { onRefresh: () => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -21,7 +23,7 @@ function BrokenScreen({ onRefresh }: { onRefresh: () => void }) {
     <ContainerView>
       <HomeHeader back={navigation.canGoBack()} showCTA={false} />
       <View style={[styles.page, { padding: space.edge, backgroundColor: colors.white }]}>
-        <TryAgain title={t("app:wentWrong")} onRefresh={onRefresh} />
+        <TryAgain vector={broken} title={t("app:wentWrong")} onRefresh={onRefresh} />
       </View>
     </ContainerView>
   );
