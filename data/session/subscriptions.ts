@@ -72,6 +72,11 @@ const askList = (token: string, { clearData, isQuiet }: SubscriptionRequest) =>
       clearDataOnStart: clearData,
       dontUpdateReducerOnCall: isQuiet,
       dontUpdateReducerOnError: true,
+      // The root reads it too: nothing but a list may take its place.
+      task: {
+        name: "Callback-Handler",
+        callback: ({ oldData, newData }) => ({ data: Array.isArray(newData) ? newData : oldData }),
+      },
       request: { query: { key: ACCESS_TYPE_KEY_ID, accesstype_jwt: token } },
       callback: {
         successCallback({ data: { data: listed } }) {
