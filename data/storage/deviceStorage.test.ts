@@ -26,3 +26,12 @@ test("answers come in the order asked", async () => {
   ]);
   expect(answers).toEqual(["set", null, "1"]);
 });
+
+test("fields are laid over a record; a text that is none counts as empty", async () => {
+  for (const broken of ["{", "null", '"text"']) {
+    await deviceStorage.setItem("idsToData", broken);
+    await deviceStorage.mergeItem("idsToData", { a: 1 });
+    await deviceStorage.mergeItem("idsToData", { b: 2 });
+    expect(await deviceStorage.getRecord("idsToData")).toEqual({ a: 1, b: 2 });
+  }
+});

@@ -1,10 +1,9 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
-import { secureStorage } from "../../platform/storage/secureStorage";
+import { secureStorage, type TextStorage } from "../../platform/storage/secureStorage";
 import { tryAll } from "../utilities/tryAll";
+import { secretStorage } from "./secretStorage";
 import { keysUntil, secretKeys, type Moment, type StoredKey } from "./storedKeys";
-
-const SECRETS_READY = "secretsReady";
 
 let last: Promise<unknown> = Promise.resolve();
 
@@ -15,46 +14,36 @@ function inOrder<T>(work: () => Promise<T>): Promise<T> {
   return answer;
 }
 
-let secretsReady = false;
+const openStorage: TextStorage = {
+  get: (key) => AsyncStorage.getItem(key),
+  set: (key, value) => AsyncStorage.setItem(key, value),
+  remove: (key) => AsyncStorage.removeItem(key),
+};
+const secrets = secureStorage ? secretStorage(secureStorage, openStorage) : openStorage;
 
-/** On iPhones secure storage outlives the app: a new installation starts without what an earlier one left there. */
-async function secretStorage() {
-  if (!secureStorage || secretsReady) return secureStorage;
-  if (!(await AsyncStorage.getItem(SECRETS_READY))) {
-    for (const key of secretKeys) {
-      await secureStorage.remove(key);
-      const plain = await AsyncStorage.getItem(key);
-      if (plain) await secureStorage.set(key, plain);
-      await AsyncStorage.removeItem(key);
-    }
-    await AsyncStorage.setItem(SECRETS_READY, "true");
+const placeOf = (key: StoredKey) => (secretKeys.includes(key) ? secrets : openStorage);
+
+/** A text that is no record counts as an empty one. */
+function recordIn(text: string | null): Readonly<Record<string, unknown>> {
+  try {
+    const record: unknown = JSON.parse(text ?? "{}");
+    return record instanceof Object ? { ...record } : {};
+  } catch {
+    return {};
   }
-  secretsReady = true;
-  return secureStorage;
-}
-
-async function placeOf(key: StoredKey) {
-  const secure = secretKeys.includes(key) ? await secretStorage() : null;
-  return (
-    secure ?? {
-      get: (name: string) => AsyncStorage.getItem(name),
-      set: (name: string, value: string) => AsyncStorage.setItem(name, value),
-      remove: (name: string) => AsyncStorage.removeItem(name),
-    }
-  );
 }
 
 /** Keeps texts under the keys of one table. */
 export const deviceStorage = {
-  getItem: (key: StoredKey) => inOrder(async () => (await placeOf(key)).get(key)),
-  setItem: (key: StoredKey, value: string) => inOrder(async () => (await placeOf(key)).set(key, value)),
-  removeItem: (key: StoredKey) => inOrder(async () => (await placeOf(key)).remove(key)),
+  getItem: (key: StoredKey) => inOrder(() => placeOf(key).get(key)),
+  setItem: (key: StoredKey, value: string) => inOrder(() => placeOf(key).set(key, value)),
+  removeItem: (key: StoredKey) => inOrder(() => placeOf(key).remove(key)),
+  getRecord: async (key: StoredKey) => recordIn(await deviceStorage.getItem(key)),
   /** Lays fields over a record kept as JSON. */
   mergeItem: (key: StoredKey, fields: object) =>
     inOrder(async () => {
-      const place = await placeOf(key);
-      const held = JSON.parse((await place.get(key)) ?? "{}");
-      await place.set(key, JSON.stringify({ ...held, ...fields }));
+      const place = placeOf(key);
+      await place.set(key, JSON.stringify({ ...recordIn(await place.get(key)), ...fields }));
     }),
   /** Removes what lasts until that moment. Every key is tried, so that one which stays leaves no other behind. */
   forget: (moment: Moment) => tryAll(keysUntil(moment).map(deviceStorage.removeItem)),

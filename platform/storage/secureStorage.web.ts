@@ -1,4 +1,4 @@
-import type { SecureStorage } from "./secureStorage";
+import type { TextStorage } from "./secureStorage";
 
 /** A browser has none. */
-export const secureStorage = null satisfies SecureStorage | null;
+export const secureStorage = null satisfies TextStorage | null;

@@ -11,7 +11,7 @@ type Settings = Readonly<Record<string, unknown>>;
  */
 export const knownSettings = {
   async get(email: string): Promise<Settings> {
-    const known: Settings = JSON.parse((await deviceStorage.getItem(KNOWN_SETTINGS)) ?? "{}");
+    const known: Settings = await deviceStorage.getRecord(KNOWN_SETTINGS);
     if (known.email === email) return known;
     await deviceStorage.removeItem(KNOWN_SETTINGS);
     return {};
