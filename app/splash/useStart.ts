@@ -41,7 +41,7 @@ export function useStart() {
 
   useEffect(() => {
     // What the app needed to get here is part of the wait; a change of the connection begins a new one.
-    const gone = isFirstWait ? Date.now() - openedAt : 0;
+    const gone = isFirstWait ? performance.now() - openedAt : 0;
     isFirstWait = false;
     const wait = Math.max(0, SPLASH_WAIT - gone);
 

@@ -24,7 +24,7 @@ export function useEndReached({ length, answer, onMore }: Rows) {
   const [nearWith, setNearWith] = useState<number | null>(null);
 
   const ask = useEffectEvent(() => {
-    place.current.askedAt = Date.now();
+    place.current.askedAt = performance.now();
     onMore?.();
   });
   const isNear = !length || nearWith === length;
@@ -59,8 +59,8 @@ export function useEndReached({ length, answer, onMore }: Rows) {
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         const hasFailed = !answer.loader && answer.failedWith !== undefined;
         if (!move({ offset: nativeEvent.contentOffset.y }) || !hasFailed) return;
-        if (Date.now() - place.current.askedAt < PATIENCE) return;
-        place.current.askedAt = Date.now();
+        if (performance.now() - place.current.askedAt < PATIENCE) return;
+        place.current.askedAt = performance.now();
         onMore?.();
       },
     },

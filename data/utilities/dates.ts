@@ -18,11 +18,14 @@ function read(date: MaybeDate) {
 const isOn = (day: Dayjs, other: Dayjs) =>
   day.date() === other.date() && day.month() === other.month() && day.year() === other.year();
 
+/** Phones whose clock is behind get stories and comments from the future. */
+const sinceThen = (day: Dayjs, now: Dayjs) => (day.isAfter(now) ? now : day).from(now);
+
 export function formatDate(date: MaybeDate, isFull = false, now: TimeStamp = Date.now()) {
   const day = read(date);
   if (!day) return null;
   const today = dayjs(now);
-  if (isOn(day, today)) return day.from(today);
+  if (isOn(day, today)) return sinceThen(day, today);
   if (isOn(day, today.subtract(1, "day"))) return "Yesterday";
   return day.format(!isFull && day.year() === today.year() ? "MMM DD" : DAY_AND_YEAR);
 }
@@ -40,7 +43,7 @@ export function formatDateWithGivenFormat(
 ) {
   const day = read(date);
   if (!day) return null;
-  if (showTodayText && day.isSame(now, "day")) return day.from(now);
+  if (showTodayText && day.isSame(now, "day")) return sinceThen(day, dayjs(now));
   return day.format(day.isSame(now, "year") ? "MMM DD" : format || DAY_AND_YEAR);
 }
 

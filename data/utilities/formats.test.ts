@@ -8,7 +8,9 @@ const at = (year: number, month: number, day: number, hour = 12) => new Date(yea
 
 test.each([
   [at(2024, 6, 15, 15), "4 hours ago", "4 hours ago"],
+  [now + 7 * 60_000, "a few seconds ago", "a few seconds ago"],
   [at(2024, 6, 14, 23), "Yesterday", "Yesterday"],
+  [at(2024, 6, 16), "Jun 16", "16 Jun, 2024"],
   [at(2024, 3, 5), "Mar 05", "05 Mar, 2024"],
   [at(2023, 3, 5), "05 Mar, 2023", "05 Mar, 2023"],
   ["2023-03-05", "05 Mar, 2023", "05 Mar, 2023"],
@@ -31,6 +33,7 @@ test.each([
   [{ date: at(2024, 3, 5), format: "MMM DD, YY", showTodayText: true }, "Mar 05"],
   [{ date: at(2024, 6, 15) }, "Jun 15"],
   [{ date: at(2024, 6, 15, 18), showTodayText: true }, "30 minutes ago"],
+  [{ date: now + 2000, showTodayText: true }, "a few seconds ago"],
   [{}, null],
 ])("%j reads %s", (options, text) => {
   expect(formatDateWithGivenFormat(options, now)).toBe(text);

@@ -247,14 +247,20 @@ test.each<[string, SleepTimer | null, string, boolean]>([
 });
 
 test("the sleep timer counts the time played, and ends with the episode where that was asked", async () => {
+  const clock = jest.spyOn(performance, "now"); // a locked phone's timers stand still
+  let passed = 0;
   const pass = async (seconds: number, playing: boolean) => {
-    jest.setSystemTime(Date.now() + seconds * 1000); // a locked phone's timers stand still
-    await tell({ playing, currentTime: 10 });
+    clock.mockReturnValue((passed += seconds * 1000));
+    await tell({ playing, currentTime: 10 + passed / 1000 });
   };
+  await pass(0, false);
   await comeBack();
   await start("a");
   startSleepTimer({ left: 60_000 });
-  await pass(50, true);
+  await pass(20, true);
+  jest.setSystemTime(Date.now() - 3_600_000); // by the reader, or by the network
+  await pass(30, true);
+  expect(await deviceStorage.getItem("lastPlayedAudioMetadata")).toContain(":60");
   await playOrPause();
   await pass(3600, false);
   await playOrPause();

@@ -13,7 +13,7 @@ export const sleepTimer = sharedValue<SleepTimer | null>(null);
 let measuredAt: number | undefined;
 
 export function startSleepTimer(timer: SleepTimer) {
-  measuredAt = isWanted(player.getState()) ? Date.now() : undefined;
+  measuredAt = isWanted(player.getState()) ? performance.now() : undefined;
   sleepTimer.set(timer);
   logEpisode("podcast_sleep_timer_on", currentTrack.get(), timer.left ? { sleep_time: timer.left } : {});
 }
@@ -33,7 +33,7 @@ export function watchSleepTimer({ type }: PlayerEvent) {
   const timer = sleepTimer.get();
   const isHeard = isWanted(player.getState());
   const since = measuredAt;
-  measuredAt = isHeard ? Date.now() : undefined;
+  measuredAt = isHeard ? performance.now() : undefined;
   if (!timer) return;
   if (type === "queueEnded") {
     if (timer.untilEndOf !== undefined) fallAsleep();
@@ -44,7 +44,7 @@ export function watchSleepTimer({ type }: PlayerEvent) {
     if (player.getActiveTrack()?.id !== timer.untilEndOf) fallAsleep();
     return;
   }
-  const left = timer.left - (since === undefined ? 0 : Date.now() - since);
+  const left = timer.left - (since === undefined ? 0 : performance.now() - since);
   if (left > 0) sleepTimer.set({ left });
   else fallAsleep();
 }

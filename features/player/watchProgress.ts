@@ -34,9 +34,9 @@ export function watchProgress({ type }: PlayerEvent) {
   const track = player.getActiveTrack();
   if (!track) return;
   const isHeard = isWanted(player.getState());
-  const isDue = noted?.id !== track.id || Date.now() - noted.at >= INTERVAL;
+  const isDue = noted?.id !== track.id || performance.now() - noted.at >= INTERVAL;
   if (type === "progress" && isHeard && isDue && player.getProgress().position) {
-    noted = { id: track.id, at: Date.now() };
+    noted = { id: track.id, at: performance.now() };
     void noteProgress();
   }
   if (type === "state" && !isHeard) {

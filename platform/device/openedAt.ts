@@ -1,2 +1,2 @@
 /** When the app's code began to run: imported before everything else. */
-export const openedAt = Date.now();
+export const openedAt = performance.now();

@@ -59,8 +59,8 @@ export function createZoom({ onAway, isMotionOff }: { onAway: () => void; isMoti
   function release(isTap: boolean) {
     held = undefined;
     if (place.scale <= 1 && Math.abs(place.y) > AWAY) return onAway();
-    const isSecond = isTap && Date.now() - lastTap < DOUBLE_TAP;
-    lastTap = isTap && !isSecond ? Date.now() : 0;
+    const isSecond = isTap && performance.now() - lastTap < DOUBLE_TAP;
+    lastTap = isTap && !isSecond ? performance.now() : 0;
     move(isSecond ? { scale: place.scale > 1 ? 1 : CLOSER, x: 0, y: 0 } : place);
     settle();
   }
