@@ -1,6 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import { setSession, storedSession } from "../../../data/session/session";
+import { stopLogin } from "../../../data/session/stopLogin";
 import { authStorage } from "../../../data/storage/authStorage";
 import { getDashboard, resetDashboard } from "../../../data/store/tree";
 import { toast } from "../../../data/state/shared";
@@ -88,6 +89,16 @@ describe("the form", () => {
     await answer({ headers: begins });
     expect(form.current.submitLoader).toBe(false);
     expect(await authStorage.getCookie()).toBe("qt-auth=before");
+  });
+
+  test("is free again, and says nothing, when the login ends under its last request", async () => {
+    const form = open();
+    await submit(form);
+    await answer({ headers: begins });
+    expect(form.current.submitLoader).toBe(true);
+    await act(async () => stopLogin());
+    expect(form.current).toMatchObject({ submitLoader: false, commonError: "" });
+    expect(reports.onSendOtpError).not.toHaveBeenCalled();
   });
 
   test.each([

@@ -6,6 +6,7 @@ import type { MemberAnswer, MemberProfile } from "../../../data/records/reader";
 import { isVerified, keepMember, memberOf } from "../../../data/session/profiles";
 import { beginSession } from "../../../data/session/session";
 import { ON_UNMOUNT, useDashboardHoc, type Failure, type Success } from "../../../data/store";
+import { request, type Ended } from "../../../data/store/request";
 import { lookUp } from "../../../data/utilities/lookUp";
 
 /** What the form asks for in each of its modes. */
@@ -54,8 +55,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
   const { actions } = useDashboardHoc();
   const [authType, setAuthType] = useState<AuthType>("Login");
   const [showPassword, setShowPassword] = useState(false);
-  /** What was only asked for can still be taken back; what was accepted runs to its end. */
-  const [progress, setProgress] = useState<"asked" | "accepted" | "social" | null>(null);
+  const [isSocial, setIsSocial] = useState(false);
   const [registered, setRegistered] = useState("");
 
   const form = useForm({
@@ -93,78 +93,75 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
   );
 
   function refuse({ message, response }: Pick<Failure, "message" | "response">) {
-    setProgress(null);
     const error = lookUp(wrongAddress, response?.status);
     form.refuse(error ? { fields: { email: error } } : { message });
     const isTaken = response?.status === 409;
     callbacks.onSendOtpError?.({ message: isTaken ? `${email} ${error}` : (error ?? message) });
   }
 
-  const sendOtp = (emailToVerify: string | null = null) =>
-    actions.SEND_OTP_API_CALL({
-      request: { payload: { email: emailToVerify ?? email } },
-      callback: {
-        successCallback({ message }) {
-          setProgress(null);
-          callbacks.onSendOtpSuccess?.({ message, emailToVerify });
-        },
-        errorCallback: refuse,
-      },
-    });
+  async function sendOtp(emailToVerify: string | null = null) {
+    const payload = { email: emailToVerify ?? email };
+    const { success, failure } = await request("SEND_OTP_API", { request: { payload } });
+    if (success) callbacks.onSendOtpSuccess?.({ message: success.message, emailToVerify });
+    if (failure) refuse(failure);
+  }
 
   /** An account that isn't verified yet gets a code instead. */
-  function welcome({ message, data: { data } }: Success<MemberAnswer>, known?: (reader: KnownReader) => void) {
+  async function welcome({ message, data: { data } }: Success<MemberAnswer>, known?: (reader: KnownReader) => void) {
     keepMember(data);
     const userInfo = memberOf(data);
-    if (userInfo && isVerified(userInfo)) {
-      setProgress(null);
-      known?.({ message, data, userInfo });
-    } else if (userInfo?.email) sendOtp(userInfo.email);
+    if (userInfo && isVerified(userInfo)) known?.({ message, data, userInfo });
+    else if (userInfo?.email) await sendOtp(userInfo.email);
     else refuse(noAnswer);
   }
 
-  const checkAccount = () =>
-    actions.GET_USER_PROFILE_API_CALL({
-      callback: {
-        successCallback: (answer) => welcome(answer, callbacks.onSendOtpSuccess),
-        errorCallback: ({ message }) => refuse({ message }),
-      },
-    });
-
-  /** The requests that end in a session, and what follows once one has begun. */
-  const begins = (payload: object, next: () => void) => ({
-    request: { payload, httpConfig: { beginsSession: true as const } },
-    callback: {
-      successCallback({ response }: Success) {
-        if (!beginSession(response)) return refuse(noAnswer);
-        setProgress("accepted");
-        next();
-      },
-      errorCallback: refuse,
-    },
-  });
-
-  function register() {
-    const account = { email, password, username: email };
-    const isRegistered = registered === JSON.stringify(account);
-    if (isRegistered) return sendOtp(); // its code was not sent, or not entered
-    const next = () => {
-      setRegistered(JSON.stringify(account));
-      sendOtp();
-    };
-    actions.REGISTER_API_CALL(begins({ name, "dont-login": false, ...account }, next));
+  function begins({ success, failure }: Ended) {
+    const isBegun = success !== undefined && beginSession(success.response);
+    if (failure) refuse(failure);
+    else if (success && !isBegun) refuse(noAnswer);
+    return isBegun;
   }
 
-  const logIn = () => actions.LOGIN_API_CALL(begins({ email, password, username: email }, checkAccount));
+  async function logIn() {
+    const payload = { email, password, username: email };
+    if (!begins(await request("LOGIN_API", { request: { payload, httpConfig: { beginsSession: true } } }))) return;
+    const { success, failure } = await request("GET_USER_PROFILE_API");
+    if (success) await welcome(success, callbacks.onSendOtpSuccess);
+    if (failure) refuse({ message: failure.message });
+  }
+
+  async function register() {
+    const account = { email, password, username: email };
+    const asked = JSON.stringify(account);
+    // Who comes back to the form has an account already: its code was not sent, or not entered.
+    if (registered !== asked) {
+      const payload = { name, "dont-login": false, ...account };
+      if (!begins(await request("REGISTER_API", { request: { payload, httpConfig: { beginsSession: true } } }))) return;
+      setRegistered(asked);
+    }
+    await sendOtp();
+  }
+
+  async function logInWith({ token, provider, fullName }: SocialLogin) {
+    const { givenName, familyName } = fullName ?? {};
+    const isNamed = provider === "apple" && (givenName || familyName);
+    const user = { "first-name": givenName || null, "last-name": familyName || null };
+    const payload = { "set-session": true, token, ...(isNamed && { user }) };
+    const { success, failure } = await request("SOCIAL_AUTH_LOGIN_API", {
+      request: { params: { provider }, payload, httpConfig: { beginsSession: true } },
+    });
+    if (failure) callbacks.onSocialLoginError?.({ message: failure.message });
+    if (!success) return;
+    if (beginSession(success.response)) await welcome(success, callbacks.onSocialLoginSuccess);
+    else refuse(noAnswer);
+  }
 
   function send() {
-    if (progress) return;
+    if (isSocial) return;
     if (authType === "Login") return setAuthType("EmailLogin");
     callbacks.onDismissKeyBoard?.();
-    setProgress("asked");
-    if (authType === "EmailLogin") logIn();
-    else if (authType === "Signup") register();
-    else sendOtp();
+    if (authType === "EmailLogin") return logIn();
+    return authType === "Signup" ? register() : sendOtp();
   }
 
   return {
@@ -172,43 +169,22 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
     password: { ...form.fields.password, showPassword, onToggleShow: () => setShowPassword(!showPassword) },
     authType,
     commonError: form.commonError,
-    submitLoader: progress !== null,
-    socialLoginLoader: progress === "social",
+    submitLoader: form.isSubmitting || isSocial,
+    socialLoginLoader: isSocial,
     onSubmit: form.submit,
 
+    /** What was only asked for is taken back; what was accepted runs to its end. */
     onSetAuthType(next: AuthType) {
-      if (progress === "asked") {
-        actions.LOGIN_API_CANCEL();
-        actions.REGISTER_API_CANCEL();
-        actions.SEND_OTP_API_CANCEL();
-        setProgress(null);
-      }
+      actions.LOGIN_API_CANCEL();
+      actions.REGISTER_API_CANCEL();
+      if (authType === "ForgotPassword") actions.SEND_OTP_API_CANCEL();
       form.fill({ name: "", password: "", email: next === "ForgotPassword" ? email : "" });
       setAuthType(next);
     },
 
-    onSocialLogin({ token, provider, fullName }: SocialLogin) {
-      const { givenName, familyName } = fullName ?? {};
-      const isNamed = provider === "apple" && (givenName || familyName);
-      const user = { "first-name": givenName || null, "last-name": familyName || null };
-      setProgress("social");
-      actions.SOCIAL_AUTH_LOGIN_API_CALL({
-        request: {
-          params: { provider },
-          payload: { "set-session": true, token, ...(isNamed && { user }) },
-          httpConfig: { beginsSession: true },
-        },
-        callback: {
-          successCallback(answer) {
-            if (!beginSession(answer.response)) return refuse(noAnswer);
-            welcome(answer, callbacks.onSocialLoginSuccess);
-          },
-          errorCallback({ message }) {
-            setProgress(null);
-            callbacks.onSocialLoginError?.({ message });
-          },
-        },
-      });
+    onSocialLogin(login: SocialLogin) {
+      setIsSocial(true);
+      void logInWith(login).finally(() => setIsSocial(false));
     },
   };
 }
