@@ -1,41 +1,71 @@
 // The development server, which builds the app again as its code changes.
 import { spawn } from "node:child_process";
+import { connect } from "node:net";
 import { join } from "node:path";
 import { setTimeout as wait } from "node:timers/promises";
 
 const root = join(import.meta.dirname, "..");
-const PORT = 8081;
+const FIRST_PORT = 8081;
 
-/** Whether one runs for this project already. */
-async function isRunning() {
-  const status = await fetch(`http://127.0.0.1:${PORT}/status`).catch(() => null);
+/** Expo greets with an address at which the app lacks its services. What it says after that is of use. */
+const GREETING_ENDS = "Logs for your project will appear below.";
+
+/** @param {number} port */
+async function isOurs(port) {
+  const status = await fetch(`http://127.0.0.1:${port}/status`, { signal: AbortSignal.timeout(10_000) }).catch(
+    () => null,
+  );
   return status?.headers.get("x-react-native-project-root") === root;
 }
 
+/** @param {number} port @param {string} host @returns {Promise<boolean>} */
+const answersAt = (port, host) =>
+  new Promise((done) => {
+    const socket = connect({ port, host }, () => {
+      socket.destroy();
+      done(true);
+    });
+    socket.on("error", () => done(false));
+  });
+
+/** @param {number} port */
+const isTaken = async (port) => (await answersAt(port, "127.0.0.1")) || answersAt(port, "::1");
+
 /**
  * Starts the server; both end together.
+ * @param {number} port
  * @param {string[]} options What `expo start` takes.
  * @param {Record<string, string>} settings
+ * @param {import("node:child_process").StdioOptions} stdio
  */
-function start(options, settings) {
-  const expo = [join(root, "node_modules/expo/bin/cli"), "start", "--port", String(PORT), ...options];
+function start(port, options, settings, stdio) {
+  const expo = [join(root, "node_modules/expo/bin/cli"), "start", "--port", String(port), ...options];
   const metro = spawn(process.execPath, expo, {
     cwd: root,
-    stdio: "inherit",
-    env: { ...process.env, EXPO_NO_TELEMETRY: "1", ...settings },
+    stdio,
+    env: { ...process.env, EXPO_NO_TELEMETRY: "1", EXPO_PUBLIC_RELEASE: "", ...settings },
   });
   metro.on("exit", (code) => process.exit(code ?? 0));
   process.on("exit", () => metro.kill());
   for (const signal of ["SIGINT", "SIGTERM"]) process.on(signal, () => process.exit());
+  return metro;
 }
 
 /** For the browser. Everybody who works on this project can share one. */
 export async function startMetro() {
-  if (!(await isRunning())) {
-    start([], { EXPO_OFFLINE: "1" });
-    while (!(await isRunning())) await wait(200);
+  let port = FIRST_PORT;
+  while ((await isTaken(port)) && !(await isOurs(port))) port++;
+  if (!(await isTaken(port))) {
+    const { stdout } = start(port, [], { EXPO_OFFLINE: "1" }, ["ignore", "pipe", "inherit"]);
+    let greeting = "";
+    stdout?.setEncoding("utf8").on("data", (text) => {
+      if (greeting.includes(GREETING_ENDS)) process.stdout.write(text);
+      else greeting += text;
+    });
+    process.on("exit", (code) => code && console.error(greeting));
+    while (!(await isOurs(port))) await wait(200);
   }
-  return `http://127.0.0.1:${PORT}`;
+  return `http://127.0.0.1:${port}`;
 }
 
 /**
@@ -43,4 +73,8 @@ export async function startMetro() {
  * @param {"android" | "ios"} phone
  * @param {Record<string, string>} settings
  */
-export const startMetroFor = (phone, settings) => start([`--${phone}`], settings);
+export async function startMetroFor(phone, settings) {
+  let port = FIRST_PORT;
+  while (await isTaken(port)) port++;
+  start(port, [`--${phone}`], settings, "inherit");
+}

@@ -8,7 +8,8 @@ const root = join(import.meta.dirname, "..");
 const builds = join(root, ".cache/browser");
 const KEPT_BUILDS = 50;
 
-const quiet = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
+/** What is built here is no release, whatever .env.local is prepared for. */
+const quiet = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", EXPO_PUBLIC_RELEASE: "" };
 
 /**
  * Tells the step in a line, and what it said only when it fails.
@@ -65,7 +66,7 @@ export function buildForBrowser() {
     .sort();
   const hash = createHash("sha1").update(JSON.stringify([process.version, settings]));
   addTo(hash, root);
-  if (existsSync(join(root, ".env"))) addTo(hash, join(root, ".env"));
+  for (const file of [".env", ".env.local"]) if (existsSync(join(root, file))) addTo(hash, join(root, file));
   const build = join(builds, hash.digest("hex").slice(0, 12));
   if (!existsSync(build)) {
     const part = `${build}-${process.pid}`;

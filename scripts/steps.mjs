@@ -8,8 +8,15 @@ export const root = join(import.meta.dirname, "..");
 /** A folder for this run alone, since several may go on at once. It goes with the run. */
 export const temporary = mkdtempSync(join(tmpdir(), "kestoria-"));
 
-/** Nobody is there to answer, and nothing is told or asked elsewhere. */
-const quiet = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", NODE_NO_WARNINGS: "1", NO_COLOR: "1" };
+/** Nobody is there to answer, nothing is told or asked elsewhere, and nothing that is built is a release. */
+const quiet = {
+  CI: "1",
+  EXPO_OFFLINE: "1",
+  EXPO_NO_TELEMETRY: "1",
+  EXPO_PUBLIC_RELEASE: "",
+  NODE_NO_WARNINGS: "1",
+  NO_COLOR: "1",
+};
 const MINUTES = 10;
 const SHOWN_LINES = 150;
 

@@ -1,3 +1,4 @@
+import { readFileSync } from "node:fs";
 import type { IncomingMessage, RequestListener, ServerResponse } from "node:http";
 import { join } from "node:path";
 import type { Duplex } from "node:stream";
@@ -23,15 +24,17 @@ interface Page {
   push: Push;
 }
 
-/** What the app's page runs before the app: its settings, and the switch that takes it offline. */
+/**
+ * What the app's page runs before the app: its settings, and the switch that takes it offline. That alone decides: the
+ * services are there without any network.
+ */
 const settingsScript = (
   settings: Settings,
   offline: boolean,
 ) => `window.settings = ${JSON.stringify(settings, null, 2)};
 {
-  const online = Object.getOwnPropertyDescriptor(Navigator.prototype, "onLine").get;
   let offline = ${offline};
-  Object.defineProperty(navigator, "onLine", { get: () => !offline && online.call(navigator) });
+  Object.defineProperty(navigator, "onLine", { get: () => !offline });
   new WebSocket(\`ws://\${location.host}/control/watch\`).onmessage = ({ data }) => {
     if (data === "message") return dispatchEvent(new Event("messagewaiting"));
     if ((data === "offline") === offline) return;
@@ -40,6 +43,8 @@ const settingsScript = (
   };
 }
 `;
+
+const errorsScript = readFileSync(join(__dirname, "errors.js"), "utf8");
 
 /** Runs one of the control's operations: its arguments come as a JSON list, or one record as the query. */
 async function operate(control: Control, name: string, request: IncomingMessage, response: ServerResponse) {
@@ -78,7 +83,7 @@ export function pageServer({ app, control, settings, push }: Page) {
     },
     "/settings.js": (response) => {
       response.writeHead(200, { "content-type": "text/javascript", "cache-control": "no-store" });
-      response.end(settingsScript(settings(), control.overview().network.offline));
+      response.end(settingsScript(settings(), control.overview().network.offline) + (development ? errorsScript : ""));
     },
   };
 

@@ -1,9 +1,10 @@
+import type { Look } from "../../data/records/appearance";
 import { lookUp } from "../../data/utilities/lookUp";
 import { refused } from "../server/answers";
 import { fields, text, type Call, type Service } from "../server/service";
 
-/** The settings with the words that the service knows for them. */
-const settings: Readonly<Record<string, readonly unknown[]>> = {
+/** The settings with the words that the service knows for them. It refuses a change with any other. */
+const settings: { readonly [Name in keyof Look]: readonly Look[Name][] } = {
   productMode: ["kesto_en", "kesto_hi"],
   colorMode: ["light", "dark", "system"],
   disabilityFilter: ["protanopia", "deuteranopia", "tritanopia", "none"],
@@ -28,7 +29,7 @@ export const preferences: Service = {
         const email = text(sent.email);
         if (!email) return refused(400, "An e-mail address is needed");
         const changes = Object.entries(sent).filter(([name]) => name !== "email");
-        const wrong = changes.find(([name, value]) => !lookUp(settings, name)?.includes(value));
+        const wrong = changes.find(([name, value]) => !lookUp<readonly unknown[]>(settings, name)?.includes(value));
         if (wrong) return refused(400, `${wrong[0]} can't be ${JSON.stringify(wrong[1])}`);
         records.set(email, { ...records.get(email), ...sent });
         return Response.json(records.get(email));
