@@ -12,7 +12,7 @@ interface Link {
 /** Without the blanks between them, so that no run after a link begins with a comma or a full stop. */
 type Run = Words | Link;
 
-export interface Question {
+export interface FaqQuestion {
   question: Words;
   /** Paragraphs: each in one piece, or in runs around a link. */
   answer: readonly (Words | readonly Run[])[];
@@ -37,7 +37,7 @@ function subText(run: Run, index: number) {
 }
 
 /** Questions as the cards take them, numbered from one. */
-export const faqItems = (questions: readonly Question[]): readonly FaqItem[] =>
+export const faqItems = (questions: readonly FaqQuestion[]): readonly FaqItem[] =>
   questions.map(({ question, answer }, index) => ({
     id: index + 1,
     ...titles(question),

@@ -2,7 +2,7 @@ import { web } from "../../data/config/contacts";
 import { subscribe as english } from "../../i18n/en/subscribe";
 import { subscribe as hindi } from "../../i18n/hi/subscribe";
 import type { Place } from "../text/places";
-import { faqItems, link, type Question } from "./questions";
+import { faqItems, link, type FaqQuestion } from "./questions";
 
 type Text = keyof typeof english & keyof typeof hindi;
 
@@ -17,7 +17,7 @@ function around(key: Text, words: { en: string; hi: string }, to: Place) {
 
 const plans: Place = { route: "Subscribe" };
 
-const basics: readonly Question[] = [
+const basics: readonly FaqQuestion[] = [
   {
     question: of("19"),
     answer: [around("20", { en: "choose a plan", hi: "प्लान चुनें" }, plans)],

@@ -1,6 +1,6 @@
 import { Switch } from "../../components/form/Switch";
 import type { FollowItem } from "../../data/records/follow";
-import { nameOf, type FollowType } from "./followKinds";
+import { followedName, type FollowType } from "./followKinds";
 import type { Follow } from "./useNotificationsHook";
 
 const section = {
@@ -28,7 +28,7 @@ interface FollowRowProps {
 
 /** Moves once the backend has agreed. */
 export function FollowRow({ item, followType, isOn, onFollow }: FollowRowProps) {
-  const name = nameOf(item);
+  const name = followedName(item);
   const { label, hint } = spoken[followType];
   return (
     <Switch

@@ -50,4 +50,4 @@ export const followKinds = {
 
 export type FollowType = keyof typeof followKinds;
 
-export const nameOf = ({ name, title }: FollowItem) => name ?? title ?? "";
+export const followedName = ({ name, title }: FollowItem) => name ?? title ?? "";

@@ -7,13 +7,13 @@ import { useTheme } from "../../theme/useTheme";
 import { Choosing } from "./sections/Choosing";
 import { Controls } from "./sections/Controls";
 import { Elsewhere } from "./sections/Elsewhere";
-import { Fields } from "./sections/Fields";
+import { TextFields } from "./sections/TextFields";
 import { Forms } from "./sections/Forms";
 import { Headers } from "./sections/Headers";
 import { OtherReaders } from "./sections/OtherReaders";
-import { Overlays } from "./sections/Overlays";
+import { OverlayKinds } from "./sections/OverlayKinds";
 import { Page } from "./sections/Page";
-import { Pages } from "./sections/Pages";
+import { Swipers } from "./sections/Swipers";
 import { Questions } from "./sections/Questions";
 import { States } from "./sections/States";
 
@@ -34,10 +34,10 @@ export function Kit() {
         <Controls />
         <Headers />
         <Choosing />
-        <Pages />
-        <Fields />
+        <Swipers />
+        <TextFields />
         <Forms />
-        <Overlays />
+        <OverlayKinds />
         <Elsewhere />
         <Questions />
         <States />

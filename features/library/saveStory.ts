@@ -10,7 +10,7 @@ import { leaveOut, putFirst, savedStories } from "./lists";
 const changing = new Map<string, CmsStory>();
 
 /** Until the reader's taps have arrived, what the service says of the story may be what was before them. */
-export const isChanging = (storyId: string) => changing.has(storyId);
+export const isBookmarkChanging = (storyId: string) => changing.has(storyId);
 
 const show = (storyId: string, isSaved: boolean) =>
   applyTasks("GET_BOOKMARK_DETAIL_API", {

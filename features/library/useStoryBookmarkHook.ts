@@ -5,7 +5,7 @@ import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { own } from "../../data/store/fields";
 import { useAnswer } from "../../data/store/useAnswer";
 import { pageOf, pages } from "./lists";
-import { isChanging, saveStory } from "./saveStory";
+import { isBookmarkChanging, saveStory } from "./saveStory";
 
 interface Asked {
   /** "list" asks for all that the reader saved, "detail" whether one story is among it. */
@@ -38,7 +38,10 @@ export function useStoryBookmarkHook({ type, storyId }: Asked = {}) {
         name: "Callback-Handler",
         // The story itself, which comes with the mark, is on the page already.
         callback: ({ oldData, newData }) => ({
-          data: storyId && isChanging(storyId) ? oldData : { is_bookmarked: own(newData, "is_bookmarked") === true },
+          data:
+            storyId && isBookmarkChanging(storyId)
+              ? oldData
+              : { is_bookmarked: own(newData, "is_bookmarked") === true },
         }),
       },
     }),

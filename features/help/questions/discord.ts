@@ -1,7 +1,7 @@
-import { mailLink, type Question } from "../../../components/faq/questions";
+import { mailLink, type FaqQuestion } from "../../../components/faq/questions";
 import { mail } from "../../../data/config/contacts";
 
-export const discordQuestions: readonly Question[] = [
+export const discordQuestions: readonly FaqQuestion[] = [
   {
     question: "How do I get into the subscribers’ channels?",
     answer: [

@@ -1,7 +1,7 @@
-import { link, type Question } from "../../../components/faq/questions";
+import { link, type FaqQuestion } from "../../../components/faq/questions";
 import { web } from "../../../data/config/contacts";
 
-export const eventQuestions: readonly Question[] = [
+export const eventQuestions: readonly FaqQuestion[] = [
   {
     question: "Do subscribers get free passes for events?",
     answer: [

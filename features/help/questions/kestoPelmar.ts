@@ -1,7 +1,7 @@
-import { mailLink, type Question } from "../../../components/faq/questions";
+import { mailLink, type FaqQuestion } from "../../../components/faq/questions";
 import { mail } from "../../../data/config/contacts";
 
-export const kestoPelmarQuestions: readonly Question[] = [
+export const kestoPelmarQuestions: readonly FaqQuestion[] = [
   {
     question: "I subscribe to one of the two already. How do I change to the joint subscription?",
     answer: [

@@ -1,7 +1,7 @@
-import { link, mailLink, type Question } from "../../../components/faq/questions";
+import { link, mailLink, type FaqQuestion } from "../../../components/faq/questions";
 import { mail, web } from "../../../data/config/contacts";
 
-export const loginQuestions: readonly Question[] = [
+export const loginQuestions: readonly FaqQuestion[] = [
   {
     question: "How do I sign up, and how do I get past the paywall?",
     answer: [

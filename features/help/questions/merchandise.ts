@@ -1,7 +1,7 @@
-import { mailLink, type Question } from "../../../components/faq/questions";
+import { mailLink, type FaqQuestion } from "../../../components/faq/questions";
 import { mail } from "../../../data/config/contacts";
 
-export const merchandiseQuestions: readonly Question[] = [
+export const merchandiseQuestions: readonly FaqQuestion[] = [
   {
     question: "When does my order from the shop arrive?",
     answer: [

@@ -1,7 +1,7 @@
-import { mailLink, type Question } from "../../../components/faq/questions";
+import { mailLink, type FaqQuestion } from "../../../components/faq/questions";
 import { mail } from "../../../data/config/contacts";
 
-export const paymentQuestions: readonly Question[] = [
+export const paymentQuestions: readonly FaqQuestion[] = [
   {
     question: "How can I pay?",
     answer: [

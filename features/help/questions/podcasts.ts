@@ -1,7 +1,7 @@
-import { mailLink, type Question } from "../../../components/faq/questions";
+import { mailLink, type FaqQuestion } from "../../../components/faq/questions";
 import { mail } from "../../../data/config/contacts";
 
-export const podcastQuestions: readonly Question[] = [
+export const podcastQuestions: readonly FaqQuestion[] = [
   {
     question: "How do I listen in the app?",
     answer: [

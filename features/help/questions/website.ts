@@ -1,7 +1,7 @@
-import { link, mailLink, type Question } from "../../../components/faq/questions";
+import { link, mailLink, type FaqQuestion } from "../../../components/faq/questions";
 import { mail, web } from "../../../data/config/contacts";
 
-export const websiteQuestions: readonly Question[] = [
+export const websiteQuestions: readonly FaqQuestion[] = [
   {
     question: "How do I give a subscription away on the website?",
     answer: [

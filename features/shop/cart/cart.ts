@@ -26,7 +26,7 @@ const wish = (variantId: string, quantity: number | undefined) => {
 export const lineOf = (variantId: string) => held().lineItems.find(({ variant }) => variant.id === variantId);
 export const wantedOf = (variantId: string) => wishes()[variantId] ?? lineOf(variantId)?.quantity ?? 0;
 
-export const isChanging = (variantId: string) => variantId in wishes();
+export const isLineChanging = (variantId: string) => variantId in wishes();
 
 /** Null when no answer came. */
 async function ask(question: ReturnType<(typeof storefront)["cart"]>): Promise<CartAnswer | null> {

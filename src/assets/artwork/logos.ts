@@ -16,13 +16,13 @@ const english = { word: "estoria", size: 138, baseline: 100, gap: 8 };
 const hindi = { word: "केस्टोरिया", size: 118, baseline: 92, gap: 24 };
 
 /** The outlet's names beside its mark, for light and for dark ground. */
-export const logos = {
+export const logoDrawings = {
   english_transaparent_logo: { ...light, ...english },
   dark_english_transparent_logo: { ...dark, ...english },
   hindi_transparent_logo: { ...light, ...hindi },
   dark_hindi_transparent_logo: { ...dark, ...hindi },
 };
-export type Logo = (typeof logos)[keyof typeof logos];
+export type LogoDrawing = (typeof logoDrawings)[keyof typeof logoDrawings];
 
 /** The mark alone, as a share of a square: for the phone's home screen, its messages, and the moment before the splash. */
 export const marks = {
@@ -31,8 +31,8 @@ export const marks = {
   splash_mark: { ...dark, share: 0.6 },
   // Android takes no colour from the sign of a message, only its shape.
   notification_mark: { shapes: smallMark.map((d) => ({ d, colour: "#ffffff" })), share: 5 / 6, size: 96 },
-} satisfies Record<string, Mark>;
-export interface Mark {
+} satisfies Record<string, MarkDrawing>;
+export interface MarkDrawing {
   shapes: typeof dark.shapes;
   share: number;
   /** Pixels to a side, where 1024 are too many. */

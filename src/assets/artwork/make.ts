@@ -9,7 +9,7 @@ import { chromium as playwright, type Page } from "@playwright/test";
 import { chromium } from "../../../journeys/chromium";
 import { Sheet } from "../../../sandbox/pictures/kit/sheet";
 import { BADGE, badges } from "./badges";
-import { eyes, logos, marks, providers, type Logo, type Mark, type Provider } from "./logos";
+import { eyes, logoDrawings, marks, providers, type LogoDrawing, type MarkDrawing, type Provider } from "./logos";
 import { SPOT, spots } from "./spots";
 import { values } from "./values";
 
@@ -29,7 +29,7 @@ async function printSheet({ svg, size, type }: { svg: string; size: number; type
   return canvas.toDataURL(`image/${type}`, 0.8);
 }
 
-function printLogo({ shapes, colour, word, size, baseline, gap }: Logo) {
+function printLogo({ shapes, colour, word, size, baseline, gap }: LogoDrawing) {
   const canvas = document.createElement("canvas");
   const context = canvas.getContext("2d") as CanvasRenderingContext2D;
   const font = `${size}px Logo`;
@@ -47,7 +47,7 @@ function printLogo({ shapes, colour, word, size, baseline, gap }: Logo) {
   return canvas.toDataURL("image/webp", 0.9);
 }
 
-function printMark({ shapes, share, size = 1024, ground }: Mark) {
+function printMark({ shapes, share, size = 1024, ground }: MarkDrawing) {
   const canvas = Object.assign(document.createElement("canvas"), { width: size, height: size });
   const context = canvas.getContext("2d") as CanvasRenderingContext2D;
   if (ground) {
@@ -105,9 +105,10 @@ async function print(page: Page) {
       },
       [name, readFileSync(file).toString("base64")],
     );
-  for (const [name, logo] of Object.entries(logos)) save(`images/${name}.webp`, await page.evaluate(printLogo, logo));
+  for (const [name, logo] of Object.entries(logoDrawings))
+    save(`images/${name}.webp`, await page.evaluate(printLogo, logo));
   for (const [name, mark] of Object.entries(marks))
-    save(`images/${name}.png`, await page.evaluate(printMark, mark as Mark));
+    save(`images/${name}.png`, await page.evaluate(printMark, mark as MarkDrawing));
   for (const [name, eye] of Object.entries(eyes)) save(`icons/${name}.png`, await page.evaluate(printEye, eye));
   for (const [name, provider] of Object.entries(providers))
     save(`icons/${name}.png`, await page.evaluate(printProvider, provider));

@@ -3,7 +3,7 @@ import { useState } from "react";
 import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
 import { KitSection } from "../KitSection";
 
-export function Fields() {
+export function TextFields() {
   const [name, setName] = useState("");
   const [email, setEmail] = useState("reader@");
   const [password, setPassword] = useState("monsoon");

@@ -21,7 +21,7 @@ const lockable = ["story", "episode", "comment"] as const;
 
 type Open = (typeof lockable)[number] | "sheet" | "picture" | "dialog" | "loss" | "question" | "wait" | "";
 
-export function Overlays() {
+export function OverlayKinds() {
   const { space } = useRhythm();
   const { successToast, errorToast } = useToastHook();
   const [open, setOpen] = useState<Open>("");
