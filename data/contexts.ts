@@ -1,3 +1,5 @@
+// For callers outside the app: no screen uses them but `AppAccessContext`. The app has the values of `state/shared.ts`.
+
 import { createContext, type Dispatch, type SetStateAction } from "react";
 
 import type { AppAccessSettings, PaletteName } from "./records/appearance";

@@ -4,23 +4,17 @@ export { useChangePasswordHook } from "../features/account/login/useChangePasswo
 export { useLoginRegisterHook } from "../features/account/login/useLoginRegisterHook";
 export { useVerifyOTPHook } from "../features/account/login/useVerifyOTPHook";
 export { useAmbrixUserProfileHook } from "../features/account/useAmbrixUserProfileHook";
-export { useBridgeKeeperAccessTokenHook } from "../features/account/useBridgeKeeperAccessTokenHook";
 export { useDeleteUserHook } from "../features/account/useDeleteUserHook";
 export { useLogoutHook } from "../features/account/useLogoutHook";
 export { useProfileHook } from "../features/account/useProfileHook";
 export { useToggleLoginModalHook } from "../features/account/useToggleLoginModalHook";
 export { useUploadFileHook } from "../features/account/useUploadFileHook";
-export { useUserProfileHook } from "../features/account/useUserProfileHook";
 
 export { useCollectionsHooks } from "../features/home/useCollectionsHooks";
-export { useVideoCollectionsHooks } from "../features/home/useVideoCollectionsHooks";
 
 export { useGlobalStoryGoogleSearchHook } from "../features/search/useGlobalStoryGoogleSearchHook";
 export { useGlobalStorySearchHook } from "../features/search/useGlobalStorySearchHook";
-export {
-  useOfflineStoriesHook,
-  useRecentlySearchedStoriesHook,
-} from "../features/search/useRecentlySearchedStoriesHook";
+export { useRecentlySearchedStoriesHook } from "../features/search/useRecentlySearchedStoriesHook";
 
 export { useNotificationsHook } from "../features/follow/useNotificationsHook";
 export { useStoryBookmarkHook } from "../features/library/useStoryBookmarkHook";
@@ -62,18 +56,13 @@ export { useKestoValdraCollectionHook } from "../features/membership/useKestoVal
 
 export { useGiftSubscriptionHook } from "../features/subscription/gift/useGiftSubscriptionHook";
 export { useSubscriptionScreenCollectionHook } from "../features/subscription/offer/useSubscriptionScreenCollectionHook";
-export { useTestimonialsHook } from "../features/subscription/offer/useTestimonialsHook";
-export { useYoutubePlaylistHook } from "../features/subscription/offer/useYoutubePlaylistHook";
 export { useCancelSubscriptionHook } from "../features/subscription/own/useCancelSubscriptionHook";
 export { useSubscriptionOrderHook } from "../features/subscription/payment/useSubscriptionOrderHook";
 export { useKestoDiscordServerHook } from "../features/subscription/perks/useKestoDiscordServerHook";
 export { usePodcastRssHook } from "../features/subscription/perks/usePodcastRssHook";
 export { useSponsorStudentSubscriptionsHook } from "../features/subscription/students/useSponsorStudentSubscriptionsHook";
 export { useStudentSubscriptionsHook } from "../features/subscription/students/useStudentSubscriptionsHook";
-export {
-  useLogMobileSubscriptionsHook,
-  useLogSubscriptionsHook,
-} from "../features/subscription/success/useLogMobileSubscriptionsHook";
+export { useLogMobileSubscriptionsHook } from "../features/subscription/success/useLogMobileSubscriptionsHook";
 export { useAddUpdateAddressHooks } from "../features/shop/address/useAddUpdateAddressHooks";
 export { useAddressHook } from "../features/shop/address/useAddressHook";
 export { useDeleteAddressHook } from "../features/shop/address/useDeleteAddressHook";
@@ -83,8 +72,6 @@ export { useCartLineHook } from "../features/shop/cart/useCartLineHook";
 export { useKestoStoreOrdersHook } from "../features/shop/orders/useKestoStoreOrdersHook";
 export { useKestoStoreHook } from "../features/shop/store/useKestoStoreHook";
 
-export { useSubscriptionCollectionHook } from "../features/subscription/useSubscriptionCollectionHook";
-export { useSubscriptionGroupsHook } from "../features/subscription/useSubscriptionGroupsHook";
 export { useUserSubscriptionsHook } from "../features/subscription/useUserSubscriptionsHook";
 
 export { useCommonPlayerControlHook } from "../features/player/useCommonPlayerControlHook";
@@ -103,8 +90,19 @@ export { useAppUpdateNudge } from "../app/root/useAppUpdateNudge";
 export { useCleanCache } from "../app/root/useCleanCache";
 export { useAnalyticsHook } from "./analytics/useAnalyticsHook";
 export { useKestoConfigHook } from "../features/siteConfig/useKestoConfigHook";
-export { useAppState } from "../platform/device/useAppState";
 export { useOrientationHoooks } from "../theme/shell/useOrientationHoooks";
-export { useScrollHook } from "../theme/shell/useScrollHook";
 export { useToastHook } from "../theme/shell/useToastHook";
 export { useFontsizeHooks } from "../theme/useFontsizeHooks";
+
+// For callers outside the app: no screen uses these. Each file says what the app has in their place.
+export { useBridgeKeeperAccessTokenHook } from "../features/account/useBridgeKeeperAccessTokenHook";
+export { useUserProfileHook } from "../features/account/useUserProfileHook";
+export { useVideoCollectionsHooks } from "../features/home/useVideoCollectionsHooks";
+export { useOfflineStoriesHook } from "../features/search/useRecentlySearchedStoriesHook";
+export { useTestimonialsHook } from "../features/subscription/offer/useTestimonialsHook";
+export { useYoutubePlaylistHook } from "../features/subscription/offer/useYoutubePlaylistHook";
+export { useLogSubscriptionsHook } from "../features/subscription/success/useLogMobileSubscriptionsHook";
+export { useSubscriptionCollectionHook } from "../features/subscription/useSubscriptionCollectionHook";
+export { useSubscriptionGroupsHook } from "../features/subscription/useSubscriptionGroupsHook";
+export { useAppState } from "../platform/device/useAppState";
+export { useScrollHook } from "../theme/shell/useScrollHook";

@@ -1,3 +1,5 @@
+/** SAMPLE AWARDS. Nobody has won them: the outlet's own must replace them before a release. */
+
 import { pictureKeys } from "./outlet";
 import { S3_BASE_URL } from "./settings";
 

@@ -16,7 +16,7 @@ export const mailboxes = {
 /** No line begins like this after the country's code, so that it can't ring at a stranger's. */
 export const phoneNumber = "+91 00000 01726";
 
-/** Pages at other sites, by their path at `OTHER_SITES_BASE_URL`. */
+/** Pages at other sites, by their path at `OTHER_SITES_BASE_URL` or by their whole address. */
 export const otherPages = {
   facebook: "facebook/kestoria",
   facebookGroup: "facebook/groups/kestoria-subscribers",

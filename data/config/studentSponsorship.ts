@@ -1,3 +1,5 @@
+/** SAMPLE PRICES. They are made up: the outlet's own must replace them before a release. */
+
 import { sponsorshipPriceIds } from "./outlet";
 
 interface Sponsorship {

@@ -1,3 +1,5 @@
+/** SAMPLE TIERS. Names and prices are made up: the outlet's own must replace them before a release. */
+
 import { tierPicturesFolder } from "./outlet";
 import { allPlanBenefits } from "./planBenefits";
 import { S3_BASE_URL } from "./settings";

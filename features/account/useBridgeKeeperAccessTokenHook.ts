@@ -1,3 +1,5 @@
+// For callers outside the app: no screen uses it. The app has `completeLogin` and `renewSession`.
+
 import { askBackendToken, askPlatformToken, tokenIn } from "../../data/session/integrationTokens";
 import { useDashboardHoc, useQuery, type Failure, type Success } from "../../data/store";
 

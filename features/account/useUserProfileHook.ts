@@ -1,3 +1,5 @@
+// For callers outside the app: no screen uses it. The app has `renewSession`, and the store's `profile`.
+
 import { hasSession } from "../../data/session/credentials";
 import { keepMember } from "../../data/session/profiles";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";

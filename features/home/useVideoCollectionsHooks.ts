@@ -1,3 +1,5 @@
+// For callers outside the app: no screen uses it. The app's videos stand in its stories and on its front page.
+
 import { HINDI_VIDEO_COLLECTION_NAME, VIDEO_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection, HomeBulkResults } from "../../data/records/collection";
 import { getIn } from "../../data/store/fields";

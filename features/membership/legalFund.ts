@@ -1,3 +1,5 @@
+/** SAMPLE TEXT. The case and the people in it are invented: the outlet's own must replace them before a release. */
+
 import { legalFund } from "../../data/config/outlet";
 import { BASE_URL, OTHER_SITES_BASE_URL, S3_BASE_URL } from "../../data/config/settings";
 

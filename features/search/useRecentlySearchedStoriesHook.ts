@@ -56,5 +56,5 @@ export function useRecentlySearchedStoriesHook() {
   };
 }
 
-/** The same list, for screens that know it under this name. */
+/** The same list, for callers outside the app that know it under this name. */
 export const useOfflineStoriesHook = useRecentlySearchedStoriesHook;

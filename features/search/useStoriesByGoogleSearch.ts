@@ -1,3 +1,5 @@
+// For callers outside the app: no screen uses it. The app has `useGlobalStoryGoogleSearchHook`.
+
 import { useState } from "react";
 
 import { SITE_SEARCH_ENGINE_ID, SITE_SEARCH_HINDI_ENGINE_ID, SITE_SEARCH_KEY } from "../../data/config/settings";

@@ -1,3 +1,5 @@
+// For callers outside the app: no screen uses it. The app has `useSubscriptionScreenCollectionHook`.
+
 import { SUBSCRIPTION_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection } from "../../data/records/collection";
 import { useAnswer } from "../../data/store/useAnswer";

@@ -1,3 +1,5 @@
+// For callers outside the app: no screen uses it. The app has `askPlans`.
+
 import { ACCESS_TYPE_KEY_ID } from "../../data/config/settings";
 import type { SubscriptionGroup } from "../../data/records/subscription";
 import { useAnswer } from "../../data/store/useAnswer";

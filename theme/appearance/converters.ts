@@ -1,3 +1,5 @@
+// For callers outside the app: no screen uses these. The app has `valueFrom`.
+
 import { lookUp } from "../../data/utilities/lookUp";
 
 type Sent = string | null | undefined;

@@ -1,3 +1,5 @@
+// For callers outside the app: no screen uses these. The app has `choose`.
+
 import type { ContextType } from "react";
 
 import type { AppAccessContext } from "../../data/contexts";

@@ -1,3 +1,5 @@
+// For callers outside the app: it uses `isMotionOFF` and `isFontStyleDyslexia` alone, and `chosenLook` for the rest.
+
 type Setting = string | null | undefined;
 
 /** Settings are kept in the word of the language in which they were chosen. */

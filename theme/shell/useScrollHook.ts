@@ -1,3 +1,5 @@
+// For callers outside the app: no screen uses it. The app's header and tabs stay where they are.
+
 import { useContext, useEffect, useRef } from "react";
 import { LayoutAnimation, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
 

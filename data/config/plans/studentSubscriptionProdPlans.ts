@@ -1,3 +1,5 @@
+/** SAMPLE PRICES. They are made up, like the plans: the outlet's own must replace them before a release. */
+
 import { planIds } from "../outlet";
 import { benefitLines, button, byPlatform } from "./cardParts";
 import type { PlanCatalogue } from "./PlanConfig";

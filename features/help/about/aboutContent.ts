@@ -1,3 +1,5 @@
+/** SAMPLE TEXT. The newsroom and its figures are made up: the outlet's own must replace them before a release. */
+
 import { pagePictures } from "../pagePictures";
 
 export const introduction =

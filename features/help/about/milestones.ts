@@ -1,3 +1,5 @@
+/** SAMPLE TEXT. None of this has happened: the outlet's own history must replace it before a release. */
+
 import { pagePictures as pictures } from "../pagePictures";
 
 interface Milestone {

@@ -1,3 +1,5 @@
+/** SAMPLE STORY. What it tells has not happened: a link or a message can open it in a release, too. */
+
 import { View } from "react-native";
 
 import type { CmsCard } from "../../../data/records/story";

@@ -1,3 +1,5 @@
+/** SAMPLE STORY. What it tells has not happened: a link or a message can open it in a release, too. */
+
 import { useRef } from "react";
 import { View } from "react-native";
 

@@ -106,6 +106,6 @@ export function useLogMobileSubscriptionsHook(options: Options, key: LogKey = "P
   };
 }
 
-/** The same, kept where the website keeps it. */
+/** The same, kept where the website keeps it: for callers outside the app, no screen uses it. */
 export const useLogSubscriptionsHook = (options: Options) =>
   useLogMobileSubscriptionsHook(options, "PATCH_LOG_SUBSCRIPTION_API");
