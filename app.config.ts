@@ -1,3 +1,6 @@
+import { existsSync } from "node:fs";
+import { join } from "node:path";
+
 import type { ConfigContext, ExpoConfig } from "expo/config";
 
 const hosts: readonly string[] = (process.env.EXPO_PUBLIC_IN_APP_WEB_HOSTS ?? "").split(",").filter(Boolean);
@@ -18,5 +21,12 @@ const linked = ({ ios, android }: Partial<ExpoConfig>) => ({
   },
 });
 
-/** Adds to app.json what the settings decide. */
-export default ({ config }: ConfigContext) => ({ ...config, ...(hosts.length && linked(config)) }) as ExpoConfig;
+/** The outlet's account at the messaging service. Expo makes no project that names a missing file. */
+const googleServicesFile = "google-services.json";
+
+/** Adds to app.json what the settings decide, and the account where there is one. */
+export default function configOf({ config, projectRoot }: ConfigContext) {
+  const { ios, android } = hosts.length ? linked(config) : config;
+  const hasAccount = existsSync(join(projectRoot, googleServicesFile));
+  return { ...config, ios, android: { ...android, ...(hasAccount && { googleServicesFile }) } } as ExpoConfig;
+}
