@@ -1,4 +1,4 @@
-import { liteClient, type LiteClient } from "algoliasearch/lite";
+import type { LiteClient } from "algoliasearch/lite";
 
 import { SEARCH_INDEX_API_KEY, SEARCH_INDEX_APP_ID, SEARCH_INDEX_BASE_URL } from "../../data/config/settings";
 import { withoutNulls } from "../../data/utilities/withoutNulls";
@@ -32,7 +32,9 @@ const MOST_FACETS = 100;
 
 let client: LiteClient | undefined;
 
-function getClient() {
+/** Its code is loaded with the first search. */
+async function getClient() {
+  const { liteClient } = await import("algoliasearch/lite");
   const [, protocol, url = ""] = /^(https?):\/\/(.*?)\/?$/.exec(SEARCH_INDEX_BASE_URL) ?? [];
   client ??= liteClient(SEARCH_INDEX_APP_ID, SEARCH_INDEX_API_KEY, {
     hosts: [{ url, accept: "readWrite", protocol: protocol === "http" ? "http" : "https" }],
@@ -48,13 +50,13 @@ interface Paging {
 
 const indexCalled = (indexName: string) => ({
   async search(query: string, options: Paging & { filters: string }): Promise<readonly StorySearchHit[]> {
-    const { results } = await getClient().searchForHits<StorySearchHit>({
-      requests: [{ indexName, query, ...options }],
-    });
+    const index = await getClient();
+    const { results } = await index.searchForHits<StorySearchHit>({ requests: [{ indexName, query, ...options }] });
     return withoutNulls(results[0]?.hits ?? []);
   },
   async searchForFacetValues(facet: string, facetQuery: string): Promise<readonly FacetHit[]> {
-    const { results } = await getClient().searchForFacets({
+    const index = await getClient();
+    const { results } = await index.searchForFacets({
       requests: [{ type: "facet", indexName, facet, facetQuery, maxFacetHits: MOST_FACETS }],
     });
     return results[0]?.facetHits ?? [];

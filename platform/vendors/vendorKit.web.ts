@@ -2,6 +2,9 @@ import { connectivity } from "../network/connectivity";
 import { keepCall, type AskKit, type KitOptions } from "./kitCalls";
 import type { vendorKit as phoneSide } from "./vendorKit";
 
+/** Milliseconds in which calls gather: a screen that opens makes many, and comes first. */
+const GATHERING = 100;
+
 /** Tells the service's stand-in. Calls made offline wait for the next call, or for the connection. */
 export const vendorKit = (<Operations extends Record<keyof Operations, readonly unknown[]>>({
   name,
@@ -15,6 +18,7 @@ export const vendorKit = (<Operations extends Record<keyof Operations, readonly 
   async function send() {
     if (isSending || !unsent.length) return;
     isSending = true;
+    await new Promise((resolve) => setTimeout(resolve, GATHERING));
     const sent = unsent;
     const isTaken = await fetch(`${address}/calls`, {
       method: "POST",

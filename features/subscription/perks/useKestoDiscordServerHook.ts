@@ -8,7 +8,6 @@ import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { own } from "../../../data/store/fields";
 import { request } from "../../../data/store/request";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { seal } from "./seal";
 
 interface Callbacks {
   /** Without it nothing is asked: the page is for subscribers. */
@@ -41,7 +40,9 @@ export function useKestoDiscordServerHook({ isAsked, onUpdateKestoDiscordServerS
     record: kestoDiscordInfo,
     async send({ discordId }) {
       if (!DISCORD_PASSPHRASE) return failureToast();
-      const sealed = await seal({ discordId, email }, DISCORD_PASSPHRASE).catch(() => "");
+      const sealed = await import("./seal") // it comes with much code, and few need it
+        .then(({ seal }) => seal({ discordId, email }, DISCORD_PASSPHRASE))
+        .catch(() => "");
       if (!sealed) return failureToast();
       const { success, failure } = await request("POST_KESTO_DISCORD_INFO_API", {
         dontUpdateReducer: true,
