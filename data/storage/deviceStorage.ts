@@ -1,18 +1,13 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
 import { secureStorage, type TextStorage } from "../../platform/storage/secureStorage";
+import { oneByOne } from "../utilities/oneByOne";
 import { tryAll } from "../utilities/tryAll";
 import { secretStorage } from "./secretStorage";
 import { keysUntil, secretKeys, type Moment, type StoredKey } from "./storedKeys";
 
-let last: Promise<unknown> = Promise.resolve();
-
 /** Start-up relies on answers in the order asked. */
-function inOrder<T>(work: () => Promise<T>): Promise<T> {
-  const answer = last.then(work);
-  last = answer.catch(() => undefined);
-  return answer;
-}
+const inOrder = oneByOne();
 
 const openStorage: TextStorage = {
   get: (key) => AsyncStorage.getItem(key),

@@ -24,6 +24,6 @@ export function dropUntold(episodeId: string, place: number) {
 /** What the device has kept for whoever reads by now. */
 export async function loadUntold() {
   places.clear();
-  const kept: Record<string, number> = JSON.parse((await deviceStorage.getItem("untoldPlaces")) ?? "{}");
+  const kept = (await deviceStorage.getRecord("untoldPlaces")) as Readonly<Record<string, number>>;
   for (const [episodeId, place] of Object.entries(kept)) if (!places.has(episodeId)) places.set(episodeId, place);
 }

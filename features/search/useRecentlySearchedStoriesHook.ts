@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import type { CmsStory } from "../../data/records/story";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { useFocused } from "../../data/store/useFocused";
+import { oneByOne } from "../../data/utilities/oneByOne";
 
 /** A story as the search that found it told it: the index and the content service agree in this much. */
 export type RecentStory = Pick<CmsStory, "id" | "slug" | "headline" | "alternative">;
@@ -16,19 +17,16 @@ async function read(): Promise<Recent> {
   return Array.isArray(stored) ? stored : [];
 }
 
-let last: Promise<unknown> = Promise.resolve();
+/** So that no change undoes another. */
+const inTurn = oneByOne();
 
-/** One change after the other, so that none undoes another. */
-function change(edit: (recent: Recent) => Recent) {
-  const changed = last.then(async () => {
+const change = (edit: (recent: Recent) => Recent) =>
+  inTurn(async () => {
     const recent = await read().catch((): Recent => []);
     const next = edit(recent);
     if (next !== recent) await deviceStorage.setItem("recentStories", JSON.stringify(next));
     return next;
   });
-  last = changed.catch(() => undefined);
-  return changed;
-}
 
 /** The stories that the reader opened from a search, the newest first. */
 export function useRecentlySearchedStoriesHook() {
@@ -37,7 +35,7 @@ export function useRecentlySearchedStoriesHook() {
 
   // What can't be read or written leaves the list as it is shown.
   const show = (recent: Promise<Recent>) => void recent.then(setRecentStories).catch(() => undefined);
-  const getRecentlySavedStories = () => show(last.then(read));
+  const getRecentlySavedStories = () => show(inTurn(read));
 
   // Another search may have added to it, and another reader has a list of their own.
   const load = useEffectEvent(getRecentlySavedStories);

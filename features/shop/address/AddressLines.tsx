@@ -7,7 +7,7 @@ import { useRhythm } from "../../../theme/useRhythm";
 /** Of what an address has: old ones lack some fields. */
 const joined = (parts: readonly (string | undefined)[], between = " ") => parts.filter(Boolean).join(between);
 
-export const recipientName = ({ first_name, last_name }: ShippingAddress) => joined([first_name, last_name]);
+const recipientName = ({ first_name, last_name }: ShippingAddress) => joined([first_name, last_name]);
 const street = ({ flat_no, full_address }: ShippingAddress) => joined([flat_no, full_address]);
 
 /** An address in one line, to tell it from others. */
