@@ -1,13 +1,11 @@
+import { isWebAddress } from "../../platform/links/linkSchemes";
 import { companyDocuments, mailboxes, otherPages, phoneNumber, sectionsOutsideFeed } from "./outletPages";
 import { BASE_URL, OTHER_SITES_BASE_URL, STORE_SUPPORT_EMAIL, SUBSCRIPTION_SUPPORT_EMAIL } from "./settings";
 
 /** What lies on another site is named with its whole address. */
 const addresses = <Name extends string>(origin: string, paths: Readonly<Record<Name, string>>) =>
   Object.fromEntries(
-    Object.entries(paths).map(([name, path]) => [
-      name,
-      /^https?:/.test(path as string) ? path : `${origin}/${path as string}`,
-    ]),
+    Object.entries<string>(paths).map(([name, path]) => [name, isWebAddress(path) ? path : `${origin}/${path}`]),
   ) as Readonly<Record<Name, string>>;
 
 /** Every address that answers, policies and the contact page name stands here once. */

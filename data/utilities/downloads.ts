@@ -7,12 +7,8 @@ import { withoutNulls } from "./withoutNulls";
 export type Downloads = Readonly<Record<string, DownloadRecord>>;
 
 export async function loadDownloads(): Promise<Downloads> {
-  let stored: Downloads;
-  try {
-    stored = withoutNulls(JSON.parse((await deviceStorage.getItem("idsToData")) ?? "{}")) ?? {};
-  } catch {
-    return {};
-  }
+  const kept = await deviceStorage.getRecord("idsToData").catch(() => ({}));
+  const stored = withoutNulls(kept as Downloads);
   return Object.fromEntries(
     Object.entries(stored).map(([id, record]) => [
       id,

@@ -6,6 +6,7 @@ import { SafetyNet } from "../../../components/SafetyNet";
 import { Text } from "../../../components/text/Text";
 import { useSteps } from "../../../components/useSteps";
 import type { CmsStory, CmsStoryElement } from "../../../data/records/story";
+import { isSameBut } from "../../../data/utilities/isSameBut";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useRhythm } from "../../../theme/useRhythm";
 import { useTheme } from "../../../theme/useTheme";
@@ -116,12 +117,6 @@ const renderers: { readonly [Kind in StoryBlock["kind"]]: ComponentType<BlockPro
 
 /** Changes with every update of a live blog, and none of its blocks shows it. */
 const ofTheWhole: readonly string[] = ["cards", "last-published-at", "published-at", "read-time"];
-
-const isSameBut = (one: object, other: object, apart: readonly string[]) => {
-  const fields = Object.entries(one).filter(([name]) => !apart.includes(name));
-  const isKept = ([name, value]: [string, unknown]) => Object.is(value, (other as Record<string, unknown>)[name]);
-  return Object.keys(other).every((name) => name in one || apart.includes(name)) && fields.every(isKept);
-};
 
 type AnyBlockProps = BlocksProps & { block: StoryBlock };
 
