@@ -26,7 +26,7 @@ test.describe("a subscriber", () => {
     await expect
       .poll(() => sandbox.requests({ service: "profile", path: "/api/story/bookmark*" }).at(-1)?.method)
       .toBe("POST");
-    await app.waitForTimeout(700); // the answer is on its way, and the copy to the device
+    await expect.poll(() => app.evaluate(() => localStorage.getItem("saved_shows"))).toContain(story);
 
     sandbox.network({ offline: true, delay: 0 });
     await app.close();

@@ -8,8 +8,8 @@ const root = join(import.meta.dirname, "..");
 const builds = join(root, ".cache/browser");
 const KEPT_BUILDS = 50;
 
-/** What is built here is no release, whatever .env.local is prepared for. */
-const quiet = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", EXPO_PUBLIC_RELEASE: "" };
+/** Nobody is there to answer, nothing is told or asked elsewhere, and no build is a release, whatever .env.local says. */
+export const quiet = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", EXPO_PUBLIC_RELEASE: "" };
 
 /**
  * Tells the step in a line, and what it said only when it fails.

@@ -3,20 +3,13 @@ import { cpSync, mkdtempSync, rmSync, symlinkSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, relative } from "node:path";
 
+import { quiet } from "./ready.mjs";
+
 export const root = join(import.meta.dirname, "..");
 
 /** A folder for this run alone, since several may go on at once. It goes with the run. */
 export const temporary = mkdtempSync(join(tmpdir(), "kestoria-"));
 
-/** Nobody is there to answer, nothing is told or asked elsewhere, and nothing that is built is a release. */
-const quiet = {
-  CI: "1",
-  EXPO_OFFLINE: "1",
-  EXPO_NO_TELEMETRY: "1",
-  EXPO_PUBLIC_RELEASE: "",
-  NODE_NO_WARNINGS: "1",
-  NO_COLOR: "1",
-};
 const MINUTES = 10;
 const SHOWN_LINES = 150;
 
@@ -45,7 +38,7 @@ export function step(name, script, { cwd = root, env } = {}) {
     cwd,
     detached: true, // a process group of its own
     stdio: ["ignore", "pipe", "pipe"],
-    env: { ...process.env, ...quiet, ...env },
+    env: { ...process.env, ...quiet, NODE_NO_WARNINGS: "1", NO_COLOR: "1", ...env },
   });
   running.add(child);
 

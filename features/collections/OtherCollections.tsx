@@ -2,7 +2,8 @@ import { View } from "react-native";
 
 import { StorySkeleton } from "../../components/collection/StorySkeleton";
 import { PageTitle } from "../../components/PageTitle";
-import type { CmsCollection, CollectionItem } from "../../data/records/collection";
+import type { CmsCollection } from "../../data/records/collection";
+import { getCollectionList } from "../../data/utilities/stories";
 import { useRhythm } from "../../theme/useRhythm";
 import { CollectionCard } from "./CollectionCard";
 
@@ -14,15 +15,13 @@ interface OtherCollectionsProps {
   onPress: (collection: CmsCollection) => void;
 }
 
-const isCollection = (item: CollectionItem) => item.type === "collection";
-
 /** Where to go on when the stories are read. */
 export function OtherCollections({ answer, title, shownSlug, onPress }: OtherCollectionsProps) {
   const { space } = useRhythm();
   const { data, loader } = answer;
   if (!data.items) return loader ? <StorySkeleton hasTitle rows={3} /> : null;
 
-  const offered = data.items.filter(isCollection).filter(({ slug }) => slug !== shownSlug);
+  const offered = getCollectionList(data).filter(({ slug }) => slug !== shownSlug);
   if (!offered.length) return null;
   return (
     <View>

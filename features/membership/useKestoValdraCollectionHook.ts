@@ -4,7 +4,7 @@ import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { readSlice } from "../../data/store/slice";
 import { useAnswer } from "../../data/store/useAnswer";
 import { getCoverImageUrl } from "../../data/utilities/images";
-import { getStoriesByCollection, getStoryItems } from "../../data/utilities/stories";
+import { getCollectionList, getStoriesByCollection, getStoryItems } from "../../data/utilities/stories";
 
 const KEY = "GET_KESTO_VALDRA_COLLECTION_API";
 const none: Partial<CmsCollection> = {};
@@ -19,8 +19,8 @@ const askFor = (slug: string | null) => ({
 function lastWithin(collections: unknown) {
   const passed = new Set<string>();
   const next = (slug: string) => {
-    const { items = [] } = (readSlice({ data: collections }, [slug]).data ?? none) as Partial<CmsCollection>;
-    return items.find((item) => item.type === "collection")?.slug;
+    const collection = (readSlice({ data: collections }, [slug]).data ?? none) as Partial<CmsCollection>;
+    return getCollectionList(collection)[0]?.slug;
   };
   for (let slug = next(VALDRA_COLLECTION_NAME); slug && !passed.has(slug); slug = next(slug)) passed.add(slug);
   passed.delete(VALDRA_COLLECTION_NAME);

@@ -14,6 +14,7 @@ import {
 } from "../../../data/config/features";
 import { push } from "../../../data/navigationHandle";
 import type { CmsStory } from "../../../data/records/story";
+import { getCollectionList } from "../../../data/utilities/stories";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useRhythm } from "../../../theme/useRhythm";
 import { PromotionCard } from "./PromotionCard";
@@ -36,7 +37,7 @@ export function SupportMore({ without, withAppFaq }: { without?: string; withApp
   const { space } = useRhythm();
   const { subscriptionColleciton, subscriptionCollecitonStories, kestoExplainedCollecitonStories } =
     useSubscriptionScreenCollectionHook();
-  const series = (subscriptionColleciton.items ?? []).flatMap((item) => (item.type === "collection" ? [item] : []));
+  const series = getCollectionList(subscriptionColleciton);
   const isHindi = language === "hi";
   const beyondEdges = { marginHorizontal: -space.edge };
   const hasSupported = isHindi ? subscriptionCollecitonStories.length : series.length;
