@@ -18,7 +18,7 @@ import { CommentPreview } from "./CommentPreview";
 import { CommentsHead } from "./CommentsHead";
 import { ReportSheet } from "./ReportSheet";
 import { useCommentReports } from "./useCommentReports";
-import { fieldAt, useStoryCommentsHook, type Place } from "./useStoryCommentsHook";
+import { fieldAt, useStoryCommentsHook, type CommentPlace } from "./useStoryCommentsHook";
 import { WithCommentSectionScreenStates } from "./WithCommentSectionScreenStates";
 
 const noStory: Partial<CmsStory> = {};
@@ -45,8 +45,8 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
   const head = useRef<View>(null);
   const [isWriting, setIsWriting] = useState(false);
   /** What the editor is open for, and what a picture is being picked for. */
-  const [editor, setEditor] = useState<Place | null>(null);
-  const [pictureFor, setPictureFor] = useState<Place | null>(null);
+  const [editor, setEditor] = useState<CommentPlace | null>(null);
+  const [pictureFor, setPictureFor] = useState<CommentPlace | null>(null);
   const [asked, setAsked] = useState<{ about: CommentOption; comment: StoryComment } | null>(null);
   const [isLocked, setIsLocked] = useState(false);
 
@@ -61,11 +61,11 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
       reportPaywall();
     },
   };
-  const submit = async (place: Place) => {
+  const submit = async (place: CommentPlace) => {
     Keyboard.dismiss();
     if (await onSubmit(place)) setEditor((held) => (held === place ? null : held));
   };
-  const inputAt = (place: Place) => ({
+  const inputAt = (place: CommentPlace) => ({
     ...gates,
     draft: drafts[fieldAt(place)],
     submitLoader: sending === fieldAt(place),

@@ -18,14 +18,14 @@ import { useUnderWay } from "./useUnderWay";
 const PAUSE = 5000;
 
 /** Where a text belongs. Without either it is a new comment. */
-export interface Place {
+export interface CommentPlace {
   /** The comment that is answered, also by a reply that stands under another one. */
   parentComment?: StoryComment;
   /** The comment or reply that is changed. */
   selectedComment?: StoryComment;
 }
 
-export const fieldAt = ({ parentComment, selectedComment }: Place): FieldName =>
+export const fieldAt = ({ parentComment, selectedComment }: CommentPlace): FieldName =>
   selectedComment ? "edit" : parentComment ? "reply" : "comment";
 
 function pictureFields(image: SelectedImage) {
@@ -87,7 +87,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
   };
 
   /** Tells whether it has arrived. While one text is on its way, no other is sent. */
-  const onSubmit = (place: Place = {}) =>
+  const onSubmit = (place: CommentPlace = {}) =>
     once("send", async () => {
       const { parentComment, selectedComment } = place;
       const name = fieldAt(place);
