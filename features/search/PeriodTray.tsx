@@ -10,6 +10,7 @@ import { DayPicker } from "./DayPicker";
 import { periods, type Period, type SearchFilters } from "./searchFilters";
 
 const choices = Object.entries(periods).map(([value, label]) => ({ value: value as Period, label }));
+const ends = ["startDate", "endDate"] as const;
 
 interface PeriodTrayProps {
   label: string;
@@ -22,7 +23,7 @@ export function PeriodTray({ label, filters, onChange }: PeriodTrayProps) {
   const { t } = useTranslation();
   const { space } = useRhythm();
   const { isLandscape } = useWindowSizes();
-  const { dateRange, startDate, endDate } = filters;
+  const { dateRange } = filters;
   const isMotionOff = useMotionOff();
   const half = isLandscape && { flex: 1 };
   const page = useRef<ScrollView>(null);
@@ -43,22 +44,16 @@ export function PeriodTray({ label, filters, onChange }: PeriodTrayProps) {
         />
         {dateRange === "custom" ? (
           <View style={{ flexDirection: isLandscape ? "row" : "column", gap: space.apart, paddingTop: space.near }}>
-            <View style={half}>
-              <DayPicker
-                label={t("search:startDate")}
-                day={startDate}
-                onPick={(day) => onChange({ startDate: day })}
-                onOpen={scrollTo}
-              />
-            </View>
-            <View style={half}>
-              <DayPicker
-                label={t("search:endDate")}
-                day={endDate}
-                onPick={(day) => onChange({ endDate: day })}
-                onOpen={scrollTo}
-              />
-            </View>
+            {ends.map((end) => (
+              <View key={end} style={half}>
+                <DayPicker
+                  label={t(`search:${end}`)}
+                  day={filters[end]}
+                  onPick={(day) => onChange({ [end]: day })}
+                  onOpen={scrollTo}
+                />
+              </View>
+            ))}
           </View>
         ) : null}
       </View>
