@@ -14,7 +14,6 @@ export const purchase = {
   paypal: "PayPal, in US dollars",
   recurring: "Renews by itself until you cancel it",
   once: "Paid once, and doesn’t renew",
-  price: "Price",
   asking: "The price is on its way",
   noPrice: "The price can’t be had right now",
   noGateway: "This app can’t take payments yet",

@@ -15,7 +15,6 @@ export const purchase: HindiTexts<"purchase"> = {
   paypal: "PayPal, अमेरिकी डॉलर में",
   recurring: "अपने आप रिन्यू होता रहेगा, जब तक आप रद्द न करें",
   once: "एक बार का भुगतान, अपने आप रिन्यू नहीं होगा",
-  price: "कीमत",
   asking: "कीमत पता की जा रही है",
   noPrice: "कीमत अभी पता नहीं चल पा रही है",
   noGateway: "इस ऐप में अभी भुगतान नहीं हो सकता",
