@@ -51,12 +51,15 @@ function start(port, options, settings, stdio) {
   return metro;
 }
 
+/** Browsers have their own debugger: the one for phones isn't fetched, nor missed aloud where there is no network. */
+const forBrowsers = { EXPO_OFFLINE: "1", EXPO_UNSTABLE_HEADLESS: "1" };
+
 /** For the browser. Everybody who works on this project can share one. */
 export async function startMetro() {
   let port = FIRST_PORT;
   while ((await isTaken(port)) && !(await isOurs(port))) port++;
   if (!(await isTaken(port))) {
-    const { stdout } = start(port, [], { EXPO_OFFLINE: "1" }, ["ignore", "pipe", "inherit"]);
+    const { stdout } = start(port, [], forBrowsers, ["ignore", "pipe", "inherit"]);
     let greeting = "";
     stdout?.setEncoding("utf8").on("data", (text) => {
       if (greeting.includes(GREETING_ENDS)) process.stdout.write(text);
