@@ -1,3 +1,6 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
+import * as SecureStore from "expo-secure-store";
+
 import { authStorage } from "../storage/authStorage";
 import { fakeServices } from "../testing/fakeServices";
 import { apiClient, outsideClient } from "./apiClient";
@@ -84,6 +87,20 @@ test("a session's cookie is renewed by its own answers alone, and however often"
   await (await ask("https://members.test/login", { beginsSession: true })).answer(begins("qt-auth=next"));
   await former.answer(begins("qt-auth=abc-late"));
   expect(await authStorage.getCookie()).toBe("qt-auth=next");
+});
+
+test("a phone that is full still gets its answers, and asks on with the renewed cookie", async () => {
+  const full = new Error("No space left on device");
+  const writes = [
+    jest.spyOn(SecureStore, "setItemAsync").mockRejectedValue(full),
+    jest.spyOn(AsyncStorage, "removeItem").mockRejectedValue(full),
+  ];
+  jest.spyOn(console, "error").mockImplementation(() => undefined);
+  const answer = apiClient.get("https://site.test/");
+  await (await services.last()).answer({ data: "news", headers: { "set-cookie": ["qt-auth=renewed"] } });
+  expect((await answer).data).toBe("news");
+  expect((await sent("https://site.test/")).cookie).toBe("qt-auth=renewed");
+  writes.forEach((write) => write.mockRestore());
 });
 
 test.each([

@@ -2,6 +2,7 @@ import { create, type AxiosHeaderValue } from "axios";
 
 import { transport } from "../../platform/network/transport";
 import { ACAST_BASE_URL, ACAST_XAPI_KEY, AUTH_BASE_URL, AX_BASE_URL, BASE_URL } from "../config/settings";
+import { reportProblem } from "../reportProblem";
 import { authStorage } from "../storage/authStorage";
 import { withoutNulls } from "../utilities/withoutNulls";
 import { failsWhenSilent } from "./failsWhenSilent";
@@ -102,7 +103,7 @@ apiClient.interceptors.response.use(async (response) => {
   if (cookie && goesTo("cookie", url) && !signal?.aborted && (beginsSession || isRenewal)) {
     if (beginsSession) nextSession();
     common.cookie = cookie;
-    await authStorage.setCookie(cookie);
+    await authStorage.setCookie(cookie).catch(reportProblem); // a phone that is full gets its answer all the same
   }
   return response;
 });
