@@ -41,6 +41,15 @@ test("of a story that is too long for the phone only the text is left out", asyn
   expect((await kept()).items).toEqual([{ ...long, story_detail }, row("a"), row("b")]);
 });
 
+test("a story that the service takes without giving it back is saved, and can be taken out again", async () => {
+  const saving = saveStory({ id: "c" }, true);
+  await answer({ code: 900, data: null });
+  expect(await saving).toBe(true);
+  const removing = saveStory({ id: "c" }, false);
+  await answer({ code: 900, data: null });
+  expect(await removing).toBe(true);
+});
+
 test("what is refused stays", async () => {
   const removing = saveStory({ id: "a" }, false);
   expect(isMarked("a")).toEqual({ is_bookmarked: false });

@@ -50,9 +50,13 @@ async function changeRows({ key, copy, beginning }: List, change: (rows: readonl
   await storeCopy(key, copy, beginning);
 }
 
-/** Puts a story first, also where it stood further down. The phone has it from now on, whichever screen is open. */
-export const putFirst = (list: List, row: Row) =>
-  changeRows(list, (rows) => [withoutNulls(row), ...rows.filter(({ id }) => id !== row.id)]);
+/**
+ * Puts a story first, also where it stood further down. The phone has it from now on, whichever screen is open. Where
+ * the service took the story without a word, it comes with the list.
+ */
+export async function putFirst(list: List, row: Row | null | undefined) {
+  if (row) await changeRows(list, (rows) => [withoutNulls(row), ...rows.filter(({ id }) => id !== row.id)]);
+}
 
 /** The list is shorter by one, also when the story's row hadn't been fetched yet. */
 export const leaveOut = (list: List, storyId: string) =>
