@@ -24,6 +24,7 @@ import { useSubscriptionAttempt } from "./useSubscriptionAttempt";
 // What services outside learn of a reader must not cost that reader the app.
 function Reports() {
   useReports();
+  useSubscriptionAttempt();
   return null;
 }
 function Greeting() {
@@ -40,7 +41,6 @@ export function Navigation() {
   usePushNotificationHook();
   useMoengagePushNotificationHook();
   useBackKey();
-  useSubscriptionAttempt();
   usePurchases();
   useReadingSummary();
   useMonthlyTrigger();
