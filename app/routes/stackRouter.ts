@@ -14,7 +14,9 @@ export const stackRouter = <Action extends NavigationAction>(
   getStateForAction(state, action, options) {
     if (action.type !== "NAVIGATE") return original.getStateForAction(state, action, options);
     const given = action.payload as { name?: string; params?: object; pop?: boolean };
-    const payload = { ...given, pop: given.pop ?? true }; // a screen's own navigate says undefined
+    // A page that is still looked for comes to the front by itself: what was opened above it meanwhile stays.
+    const pop = given.name !== "LinkingScreen" && (given.pop ?? true); // a screen's own navigate says undefined
+    const payload = { ...given, pop };
     const asked = isTabName(payload.name)
       ? { ...payload, name: "Home", params: { screen: payload.name, params: payload.params } }
       : payload;

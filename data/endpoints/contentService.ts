@@ -82,6 +82,7 @@ export const contentService = endpoints({
     method: "GET",
     url: api`stories-by-slug`,
     responseDataKey: "story",
+    effect: "filter", // a slow link goes on beneath another one
     payload: of<CmsStory>(),
   },
   GET_RELATED_STORIES_API: {
