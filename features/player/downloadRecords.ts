@@ -34,10 +34,14 @@ export function followFiles() {
   arrangePlayer();
 }
 
-/** How far the reader has heard an episode that lies on the device: also where nobody can be told. */
+/**
+ * How far the reader has heard an episode that lies on the device: also where nobody can be told. After the end of a
+ * session it would pass for the next reader's.
+ */
 export function setDownloadHeard(episodeId: string, heard: Pick<DownloadRecord, "duration_played" | "is_marked">) {
   const record = downloadOf(episodeId);
-  if (record) setDownload(episodeId, { ...record, ...heard, heardBy: getDashboard().profile.id });
+  const heardBy = getDashboard().profile.id;
+  if (record && heardBy) setDownload(episodeId, { ...record, ...heard, heardBy });
 }
 
 /** With a login the downloads are there again. What somebody else has heard of them is their own. */

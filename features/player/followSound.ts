@@ -8,10 +8,10 @@ import {
   showPlayer,
 } from "../../data/state/shared";
 import { deviceStorage } from "../../data/storage/deviceStorage";
-import { request } from "../../data/store/request";
 import { getDashboard } from "../../data/store/tree";
 import { isWanted, type PlayerEvent } from "../../platform/sound/audioPlayer";
 import { player } from "./player";
+import { tellLastPlayed } from "./progress";
 import { captureTrack, logEpisode } from "./reports";
 
 const { PODCAST_PLAY, PODCAST_PAUSE } = MoEngage.Events;
@@ -32,10 +32,7 @@ function noteTrack() {
   if (!track.id) return;
   logEpisode("podcast_listeners", track);
   keepLastPlayed({ ...track, episode_id: track.id });
-  void request("UPDATE_LAST_PLAYED_EPISODE_API", {
-    dontUpdateReducer: true,
-    request: { params: { id: track.id }, payload: { last_played: true } },
-  });
+  void tellLastPlayed(track.id);
 }
 
 function followTrack() {

@@ -1,5 +1,6 @@
 import type { PlaylistEntry } from "../../data/records/podcast";
 import { playerReset } from "../../data/session/moments";
+import { endSession } from "../../data/session/endSession";
 import { setSession } from "../../data/session/session";
 import { currentTrack, draggableQueueList, episodeToPlay, playbackState, toast } from "../../data/state/shared";
 import { deviceStorage } from "../../data/storage/deviceStorage";
@@ -108,11 +109,13 @@ test("a place that is chosen before the first play is kept", async () => {
   expect(await deviceStorage.getItem("lastPlayedAudioMetadata")).toContain("330");
 });
 
+/** It was the last one heard, which a restart would bring back. */
+const asksForX = ["PUT lastPlayed/x", "GET episode/x"];
 test.each<[string, unknown, string[], string[]]>([
-  ["is told when it is back", { duration_played: 40 }, ["GET episode/x", "POST podcast-history/"], []],
-  ["gives way to one that is further on", { duration_played: 400 }, ["GET episode/x"], []],
-  ["waits for a service in trouble", 503, ["GET episode/x"], ["GET episode/x"]],
-  ["goes with its episode", 404, ["GET episode/x"], []],
+  ["is told when it is back", { duration_played: 40 }, [...asksForX, "POST podcast-history/"], []],
+  ["gives way to one that is further on", { duration_played: 400 }, asksForX, []],
+  ["waits for a service in trouble", 503, asksForX, asksForX],
+  ["goes with its episode", 404, asksForX, []],
 ])("what was heard without a connection %s", async (_, known, requests, later) => {
   await comeBack();
   await start("x");
@@ -135,6 +138,12 @@ test("the next reader’s downloads don’t tell how far the last one came", asy
   const heard = { ...episode("a"), duration_played: 300, heardBy: 7 };
   await deviceStorage.setItem("idsToData", JSON.stringify({ a: heard, b: heard }));
   changeDashboard((dashboard) => ({ ...dashboard, downloads: { a: heard } })); // a logout by the paywall leaves them
+  await start("a");
+  await hear(310);
+  answers["podcast-history/"] = 401;
+  endSession();
+  await serve();
+  logIn();
   setSession({ profile: { id: 8 } });
   await comeBack();
   expect(getDashboard().downloads).toEqual({ a: episode("a"), b: episode("a") });

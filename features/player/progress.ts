@@ -37,6 +37,13 @@ export function showHeard(episode: { episodeId: string; showId?: string }, heard
   followPlaylist();
 }
 
+/** A restart brings this episode back, also on the reader's other phones. */
+export const tellLastPlayed = (id: string) =>
+  request("UPDATE_LAST_PLAYED_EPISODE_API", {
+    dontUpdateReducer: true,
+    request: { params: { id }, payload: { last_played: true } },
+  });
+
 /** What was heard last stands at the top of the history. */
 const onTop = (row: HistoryEntry): AimedTask => ({
   updateDataReducerKey: "GET_PODCAST_HISTORY_LIST_API",

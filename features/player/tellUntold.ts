@@ -1,9 +1,17 @@
+import { deviceStorage } from "../../data/storage/deviceStorage";
 import { request } from "../../data/store/request";
-import { isRefused, reportProgress, showHeard } from "./progress";
+import { player } from "./player";
+import { isRefused, reportProgress, showHeard, tellLastPlayed } from "./progress";
 import { dropUntold, untold } from "./untold";
+
+/** After a restart the phone's own note says which episode was heard last. */
+const lastHeard = async () =>
+  player.getActiveTrack()?.id ?? String((await deviceStorage.getRecord("lastPlayedAudioMetadata")).id);
 
 /** Tells the backend what it has missed, in the order heard. Where the reader is further on there, that place holds. */
 export async function tellUntold() {
+  const last = untold.size ? await lastHeard() : "";
+  if (untold.has(last)) await tellLastPlayed(last);
   for (const [episodeId, place] of [...untold]) {
     const ended = await request("GET_PODCAST_EPISODES_DETAIL_API", {
       filter: episodeId,
