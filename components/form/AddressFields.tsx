@@ -1,4 +1,5 @@
 import type { ComponentProps } from "react";
+import { View } from "react-native";
 
 import { useRhythm } from "../../theme/useRhythm";
 import { Text } from "../text/Text";
@@ -106,6 +107,7 @@ interface AddressFieldsProps
 export function AddressFields({ state, defaultAddress, editable, staticLabel, ...fields }: AddressFieldsProps) {
   const { list, value, onSelect, showSelectState, onToggle, searchKey, onSearch, ...field } = state;
   const given = { editable, staticLabel, fields };
+  const { space } = useRhythm();
   return (
     <>
       <Section title="CONTACT DETAILS" inputs={contact} {...given} />
@@ -124,12 +126,14 @@ export function AddressFields({ state, defaultAddress, editable, staticLabel, ..
         editable={editable}
       />
       {defaultAddress ? (
-        <CheckBox
-          label="Make this my default address"
-          isOn={defaultAddress.value}
-          disabled={editable === false}
-          onToggle={defaultAddress.onChange}
-        />
+        <View style={{ marginTop: space.near }}>
+          <CheckBox
+            label="Make this my default address"
+            isOn={defaultAddress.value}
+            disabled={editable === false}
+            onToggle={defaultAddress.onChange}
+          />
+        </View>
       ) : null}
     </>
   );

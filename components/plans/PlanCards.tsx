@@ -43,7 +43,8 @@ function PlanCard({ plan, isWaiting, onPress }: { plan: PlanConfig; isWaiting: b
       ]}
     >
       <View style={[styles.words, { gap: space.close }]}>
-        <Text set="medium.text">{name}</Text>
+        {/* No line begins with a colon. */}
+        <Text set="medium.text">{name.replace(" :", "\u00a0:")}</Text>
         <Text set="bold.headline" tone="accent">
           {price}
         </Text>

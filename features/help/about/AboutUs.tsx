@@ -52,7 +52,7 @@ export function AboutUs() {
       <Picture
         source={pagePictures.newsroom}
         contentFit="contain"
-        style={[styles.centred, { width: "95%", height: hp(24) }]}
+        style={[styles.centred, { width: "95%", height: hp(24), marginTop: wp(4) }]}
       />
       <View style={[inset, { paddingTop: wp(5), gap: wp(8) }]}>
         <Text set={`regular.${isLandscape ? "h5" : "h3"}`}>{introduction}</Text>

@@ -65,7 +65,11 @@ export function ContactUs() {
   const { space } = useRhythm();
   return (
     <InfoPage route="ContactUs" search noPadding end={0}>
-      <Picture source={pagePictures.contact} contentFit="contain" style={[styles.picture, { height: hp(25) }]} />
+      <Picture
+        source={pagePictures.contact}
+        contentFit="contain"
+        style={[styles.picture, { height: hp(25), marginTop: space.apart }]}
+      />
       <View style={{ padding: wp(5.8), gap: space.apart }}>
         <Text accessibilityRole="header" aria-level={1} set="semiBold.h5" style={styles.centred}>
           Contact Us

@@ -91,9 +91,9 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
               <Picture
                 source={pagePictures.team}
                 contentFit="contain"
-                style={[styles.centred, { width: "90%", height: hp(26) }]}
+                style={[styles.centred, { width: "90%", height: hp(26), marginTop: wp(4) }]}
               />
-              <View style={[inset, { gap: wp(4), paddingBottom: wp(4) }]}>
+              <View style={[inset, { gap: wp(4), paddingVertical: wp(4) }]}>
                 <Title value="Meet our team" bigFont />
                 <Text set="regular.h4">Kestoria is a reader-supported, independent news media company.</Text>
               </View>

@@ -49,7 +49,9 @@ export function PhotoEssayDetail() {
         <StorySwiper slides={slides} height={68.33} />
       </View>
       <PageColumn>
-        <StoryCommonCard />
+        <StoryCommonCard noPadding />
+      </PageColumn>
+      <PageColumn>
         <StoryText element={{ id: "text", type: "text", text: paragraph }} />
         <View style={{ paddingVertical: space.edge, gap: space.near }}>
           <Text set="regular.h8" tone="quiet">

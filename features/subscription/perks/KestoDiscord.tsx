@@ -60,7 +60,7 @@ export function KestoDiscord() {
         value={t("purchase:join")}
         onClick={() => void links.open(discordServer).catch(reportProblem)}
       />
-      <View>
+      <View style={{ gap: space.near }}>
         <FloatingLabelField marginBottom label={t("textinput:EnterDiscordId")} {...discordId} />
         <Button
           fullWidth

@@ -150,7 +150,7 @@ const shirts = [
   }),
   shirt({
     id: 7410025600202,
-    title: "Velmoran Since Forever T-Shirt",
+    title: "Velmoran Forever T-Shirt",
     description: "The word that we get called most often, worn with pride.",
     colours: { Marigold: "marigold", Green: "teal" },
     price: 649,
