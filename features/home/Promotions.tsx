@@ -37,9 +37,9 @@ export function Promotions() {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
   const { isLoggedIn, isAXLoggedIn } = useToggleLoginModalHook();
-  const { userSubscriptions } = useUserSubscriptionsHook({ type: "list" });
+  const { data, lastUpdated } = useUserSubscriptionsHook({ type: "list" }).userSubscriptions;
 
-  const event = promotionFor({ isLoggedIn, isAXLoggedIn, subscriptions: userSubscriptions.data });
+  const event = promotionFor({ isLoggedIn, isAXLoggedIn, subscriptions: lastUpdated ? data : undefined });
   if (!event) return null;
   const { title, text, button, route, tells } = promotions[event];
 

@@ -4,14 +4,16 @@ interface Reader {
   /** Known to the member service, and to the profile backend. */
   isLoggedIn: boolean;
   isAXLoggedIn: boolean;
-  subscriptions: readonly Pick<UserSubscription, "status">[];
+  /** Unknown until the first answer. */
+  subscriptions: readonly Pick<UserSubscription, "status">[] | undefined;
 }
 
-const runs = ({ status }: Reader["subscriptions"][number]) => status === "active" || status === "pending";
+const runs = ({ status }: Pick<UserSubscription, "status">) => status === "active" || status === "pending";
 
 /** What the reader's account still lacks. */
 export function promotionFor({ isLoggedIn, isAXLoggedIn, subscriptions }: Reader) {
-  if (subscriptions.length) return subscriptions.some(runs) ? undefined : "expiry";
+  if (subscriptions?.length) return subscriptions.some(runs) ? undefined : "expiry";
   if (isLoggedIn !== isAXLoggedIn) return undefined;
-  return isLoggedIn ? "subscribe" : "login";
+  if (!isLoggedIn) return "login";
+  return subscriptions && "subscribe";
 }
