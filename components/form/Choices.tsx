@@ -65,7 +65,7 @@ export function Choices<Value extends string | number>({
       justifyContent: "center",
       backgroundColor: isChosen ? colors.white : undefined,
     }),
-    rows: () => ({ gap: space.apart, paddingHorizontal: 0 }),
+    rows: () => ({ gap: space.apart, paddingHorizontal: 0, paddingVertical: space.close }),
   };
 
   return (

@@ -4,6 +4,9 @@ import { isEmptySpace, isValidNumber, mobileReg, validateEmail } from "../../dat
 /** Each tells what is wrong with a text that isn't empty, and "" when nothing is. */
 export const checkEmail = (text: string) => (validateEmail(text) ? "" : "Invalid email address");
 
+/** The same in words of the form's own, for forms that speak the reader's language. */
+export const emailCheck = (wrong: string) => (text: string) => (validateEmail(text) ? "" : wrong);
+
 export const checkMobile = (text: string) => (mobileReg.test(text) ? "" : "Invalid mobile number");
 
 /** How many digits a code has is the member service's business. */

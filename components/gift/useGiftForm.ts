@@ -3,7 +3,7 @@ import { useState } from "react";
 import { fullName } from "../../data/session/profiles";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
-import { checkEmail } from "../form/checks";
+import { emailCheck } from "../form/checks";
 import { useForm } from "../form/useForm";
 
 /** Who gives, and who gets it: for a story and for a subscription. */
@@ -11,15 +11,14 @@ export function useGiftForm() {
   const { t } = useTranslation();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
   const [isAsked, setIsAsked] = useState(false);
+  const checkEmail = emailCheck(t("textinput:EmailWrong"));
   const checkRecipient = (text: string) =>
-    text.toLowerCase() === profile.email?.toLowerCase()
-      ? "Recipent Email cannot be same as the logged in email"
-      : checkEmail(text);
+    text.toLowerCase() === profile.email?.toLowerCase() ? t("textinput:FriendsEmailOwn") : checkEmail(text);
   const { fields, values, validate, fill } = useForm({
     fields: {
-      senderName: { missing: "Please enter sender name", saysEmpty: true },
-      recipentName: { missing: "Please enter recipent name", saysEmpty: true },
-      email: { missing: "Please enter the recipent email", check: checkRecipient },
+      senderName: { missing: t("textinput:SenderMissing"), saysEmpty: true },
+      recipentName: { missing: t("textinput:FriendMissing"), saysEmpty: true },
+      email: { missing: t("textinput:FriendsEmailMissing"), check: checkRecipient },
       messageText: {},
     },
     record: { senderName: fullName(profile) },

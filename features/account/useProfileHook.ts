@@ -1,10 +1,10 @@
 import { useForm } from "../../components/form/useForm";
-import { isNumeric } from "../../components/form/checks";
+import { emailCheck, isNumeric } from "../../components/form/checks";
 import type { MemberAnswer } from "../../data/records/reader";
 import { setSession } from "../../data/session/session";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { request } from "../../data/store/request";
-import { mobileReg, validateEmail } from "../../data/utilities/validationPatterns";
+import { mobileReg } from "../../data/utilities/validationPatterns";
 import { useTranslation } from "../../i18n/useTranslation";
 
 /** With a country code. */
@@ -31,7 +31,7 @@ export function useProfileHook({ onUpdateProfileSuccess, onUpdateProfileError }:
       lastName: { missing: t("profile:noLastName"), saysEmpty: true },
       email: {
         missing: t("profile:noEmail"),
-        check: (email) => (validateEmail(email) ? "" : t("profile:wrongEmail")),
+        check: emailCheck(t("textinput:EmailWrong")),
       },
       mobile: {
         check: (mobile) => (mobileReg.test(mobile) ? "" : t("profile:wrongMobile")),

@@ -1,18 +1,17 @@
-import { View } from "react-native";
+import { StyleSheet, View } from "react-native";
 
 import { AnswerStates, type AnswerStatesProps } from "../../components/loading/AnswerStates";
 import { SkeletonPlaceholder } from "../../components/loading/SkeletonPlaceholder";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useRhythm } from "../../theme/useRhythm";
-import { useWindowSizes } from "../../theme/useWindowSizes";
 
-const widths = [90, 90, 30, 30, 30, 30];
+/** Of the names. */
+const widths = ["32%", "40%", "28%", "36%", "44%", "30%"] as const;
 
 /** In place of a follow list that is empty: the shape of what comes, or why there is nobody. */
 export function WithCommonListScreenStates(list: Pick<AnswerStatesProps, "answer" | "onRefresh">) {
   const { t } = useTranslation();
-  const { wp } = useWindowSizes();
-  const { space, corner } = useRhythm();
+  const { space, corner, touch } = useRhythm();
   return (
     <AnswerStates
       {...list}
@@ -20,7 +19,10 @@ export function WithCommonListScreenStates(list: Pick<AnswerStatesProps, "answer
         <SkeletonPlaceholder>
           <View style={{ gap: space.near }}>
             {widths.map((width, index) => (
-              <View key={index} style={{ width: wp(width), height: wp(10), borderRadius: corner.small }} />
+              <View key={index} style={[styles.row, { height: touch }]}>
+                <View style={{ width, height: space.apart, borderRadius: corner.small }} />
+                <View style={styles.switch} />
+              </View>
             ))}
           </View>
         </SkeletonPlaceholder>
@@ -30,3 +32,8 @@ export function WithCommonListScreenStates(list: Pick<AnswerStatesProps, "answer
     />
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  switch: { width: 50, height: 30, borderRadius: 15 },
+});

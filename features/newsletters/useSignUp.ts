@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 
-import { checkEmail } from "../../components/form/checks";
+import { emailCheck } from "../../components/form/checks";
 import { useForm } from "../../components/form/useForm";
 import { newsLetterConfig } from "../../data/config/newsletters";
 import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useQuery } from "../../data/store";
@@ -26,7 +26,9 @@ export function useSignUp(options: SignUpOptions) {
     key: "POST_BATCH_SUBSCRIBE_TO_NEWSLETTER_API",
     requiredKey: ["loader"],
   });
-  const form = useForm({ fields: { email: { missing: t("messages:12"), check: checkEmail } } });
+  const form = useForm({
+    fields: { email: { missing: t("messages:12"), check: emailCheck(t("textinput:EmailWrong")) } },
+  });
   const [chosen, setChosen] = useState<readonly string[]>([]);
   const [isChoiceMissing, setIsChoiceMissing] = useState(false);
   const selectedNewsletters = onlyNewsletter ? [onlyNewsletter] : chosen;

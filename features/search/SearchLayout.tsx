@@ -23,8 +23,8 @@ import type { useVoiceToTextHook } from "./useVoiceToTextHook";
 type StorySearch = ReturnType<typeof useGlobalStorySearchHook>;
 
 const orders = [
-  { key: "latest-published", label: "Latest" },
-  { key: "score", label: "Rating" },
+  { key: "latest-published", text: "search:latest" },
+  { key: "score", text: "search:rating" },
 ] as const;
 
 /** How much of what was found is shown, and in which order. */
@@ -33,11 +33,14 @@ function ResultLine({ search }: { search: StorySearch }) {
   const { colors } = useTheme();
   const { space } = useRhythm();
   const { items = [], total = items.length } = search.searchResult.data;
-  const chosen = orders.find(({ key }) => key === search.sortBy)?.label ?? t("textinput:SortBy");
+  const options = orders.map(({ key, text }) => ({ key, label: t(text) }));
+  const chosen = options.find(({ key }) => key === search.sortBy)?.label ?? t("textinput:SortBy");
   return (
     <View style={[styles.line, { paddingHorizontal: space.edge, gap: space.near }]}>
-      <Text set="regular.h8" tone="quiet">{`Result 1 - ${items.length} of ${total}`}</Text>
-      <OptionsMenu label={chosen} options={orders} onChoose={search.setSortBy}>
+      <Text set="regular.h8" tone="quiet">
+        {t("search:shown", { n: items.length, total })}
+      </Text>
+      <OptionsMenu label={chosen} options={options} onChoose={search.setSortBy}>
         {(isOpen) => (
           <>
             <Text set="medium.h8" style={{ marginRight: space.close }}>

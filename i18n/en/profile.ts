@@ -11,7 +11,6 @@ export const profile = {
   noFirstName: "Please enter first name",
   noLastName: "Please enter last name",
   noEmail: "Please enter your email",
-  wrongEmail: "Invalid email address",
   wrongMobile: "Invalid mobile number",
   uploading: "Uploading Profile Picture",
   noAddress: "Something went wrong. Try again",

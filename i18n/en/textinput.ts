@@ -16,5 +16,10 @@ export const textinput = {
   EnterOTP: "Enter OTP",
   SearchSectionsHere: "Search Sections here",
   FieldRequired: "This field is required",
+  EmailWrong: "Invalid email address",
+  SenderMissing: "Please enter sender name",
+  FriendMissing: "Please enter recipent name",
+  FriendsEmailMissing: "Please enter the recipent email",
+  FriendsEmailOwn: "Recipent Email cannot be same as the logged in email",
   FormIncomplete: "Incomplete entries. Please fill all the details",
 };

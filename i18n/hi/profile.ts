@@ -12,7 +12,6 @@ export const profile: HindiTexts<"profile"> = {
   noFirstName: "अपना नाम लिखें",
   noLastName: "अपना उपनाम लिखें",
   noEmail: "अपना ईमेल लिखें",
-  wrongEmail: "यह ईमेल सही नहीं है",
   wrongMobile: "यह मोबाइल नंबर सही नहीं है",
   uploading: "तस्वीर अपलोड हो रही है",
   noAddress: "कुछ गड़बड़ हो गई। फिर से कोशिश करें",

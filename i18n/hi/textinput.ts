@@ -18,5 +18,10 @@ export const textinput: HindiTexts<"textinput"> = {
   EnterOTP: "ओटीपी दर्ज करें",
   SearchSectionsHere: "यहाँ खंड खोजें",
   FieldRequired: "इसे भरना जरूरी है",
+  EmailWrong: "यह ईमेल सही नहीं है",
+  SenderMissing: "अपना नाम लिखें",
+  FriendMissing: "अपने दोस्त का नाम लिखें",
+  FriendsEmailMissing: "अपने दोस्त का ईमेल लिखें",
+  FriendsEmailOwn: "यह आपका ही ईमेल है, अपने दोस्त का लिखें",
   FormIncomplete: "अपूर्ण प्रविष्टियां. कृपया सभी जानकारियां भरें",
 };

@@ -1,4 +1,4 @@
-import { checkEmail } from "../../../components/form/checks";
+import { emailCheck } from "../../../components/form/checks";
 import { useForm } from "../../../components/form/useForm";
 import { LIVE_QA_LIST_ID } from "../../../data/config/settings";
 import { DASHBOARD_REDUCER, useDashboardHoc, useQuery } from "../../../data/store";
@@ -19,7 +19,9 @@ interface LiveEvent {
 export function useLiveQaNewslettersHook({ onNotifyLiveQaSuccess, onNotifyLiveQaError }: ReminderCallbacks = {}) {
   const { t } = useTranslation();
   const { actions } = useDashboardHoc();
-  const form = useForm({ fields: { email: { missing: t("story:emailMissing"), check: checkEmail } } });
+  const form = useForm({
+    fields: { email: { missing: t("story:emailMissing"), check: emailCheck(t("textinput:EmailWrong")) } },
+  });
   const { loader: notifyQASubmitLoader } = useQuery(DASHBOARD_REDUCER, {
     key: "PUT_LIVE_QA_NEWSLETTER_API",
     requiredKey: ["loader"],
