@@ -13,3 +13,10 @@ test("campaigns that the front page has shown don't pass for the plans", async (
   await answer([{ id: 1, subscription_plans: [{ id: 11 }] }]);
   expect(await asked).toMatchObject([{ id: 1 }]);
 });
+
+test("two who wait for the plans both get them", async () => {
+  const asked = [knownGroups(), knownGroups()];
+  await answer([{ id: 1, subscription_plans: [{ id: 11 }] }]);
+  expect(await Promise.all(asked)).toMatchObject([[{ id: 1 }], [{ id: 1 }]]);
+  expect(platform.received).toHaveLength(1);
+});

@@ -1,23 +1,19 @@
 import { ACCESS_TYPE_KEY_ID } from "../config/settings";
 import type { SubscriptionGroup, UserSubscription } from "../records/subscription";
+import { joined } from "../session/joined";
 import { renewSubscriptions } from "../session/subscriptions";
-import { request } from "../store/request";
+import { insist } from "../store/insist";
 import { getDashboard } from "../store/tree";
 import { groupsNow } from "./findPlan";
 
 /** What the platform sells, asked for when it isn't there yet. Undefined when it can't be had. */
-export async function knownGroups(): Promise<readonly SubscriptionGroup[] | undefined> {
+export const knownGroups = joined(async (): Promise<readonly SubscriptionGroup[] | undefined> => {
   const key = "GET_SUBSCRIPTION_GROUPS_API";
-  for (;;) {
-    const held = groupsNow(key);
-    if (held.length) return held;
-    const { success, isStopped } = await request(key, {
-      dontUpdateReducerOnError: true,
-      request: { query: { key: ACCESS_TYPE_KEY_ID } },
-    });
-    if (!isStopped && !(success && groupsNow(key).length)) return undefined;
-  }
-}
+  if (!groupsNow(key).length)
+    await insist(key, { dontUpdateReducerOnError: true, request: { query: { key: ACCESS_TYPE_KEY_ID } } });
+  const held = groupsNow(key);
+  return held.length ? held : undefined;
+});
 
 /** The reader's, as far as they have been fetched. */
 export const subscriptionsNow = () => {

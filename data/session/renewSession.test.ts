@@ -64,6 +64,17 @@ test("changes of the reader's record that wait for their answer get it, whatever
   expect(services.received.map(({ body }) => body)).toEqual([student, { user_name: "Asha" }, student, undefined]);
 });
 
+test("what still waits to be changed when its reader leaves doesn't reach the next one's record", async () => {
+  const waiting = [changeRecord(), changeRecord({ student_identify_id: "student-1" })];
+  await services.settled();
+  await dropCredentials();
+  await authStorage.setAxJWTToken("birju");
+  await (await services.last()).answer(record);
+  await services.settled();
+  expect(services.received).toHaveLength(1);
+  expect(await waiting[1]).toEqual({ isStopped: true });
+});
+
 test("a start without the session's cookie restores nobody", async () => {
   await authStorage.setCookie("");
   resetDashboard([]);
