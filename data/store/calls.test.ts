@@ -7,7 +7,7 @@ import { actions, constantActions, dispatch, ON_SUCCESS } from "./actions";
 import type { ApiCallOptions } from "./callOptions";
 import { store, toPromise } from "./index";
 import { readSlice } from "./slice";
-import { resetDashboard } from "./tree";
+import { changeDashboard, resetDashboard } from "./tree";
 
 const services = fakeServices();
 const slice = (key: EndpointKey, ...path: string[]) => readSlice(store.getState().Dashboard[key], path);
@@ -230,15 +230,20 @@ test("the next reader sees nothing of the last one", async () => {
   };
   await logIn(1);
   await deviceStorage.setItem("podcast_history", "[1]");
+  changeDashboard((dashboard) => ({ ...dashboard, openOrders: [{ id: 1, cart: { lineItems: [] }, asked: "" }] }));
   actions.GET_BOOKMARK_LIST_API_CUSTOM_TASK(ON_SUCCESS, { task: { response: { data: { items: [1] } } } });
   await logIn(1);
   expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ items: [1] });
+  expect(store.getState().Dashboard.openOrders).toHaveLength(1);
   actions.GET_BOOKMARK_LIST_API_CALL();
   const late = await services.last();
   await logIn(2);
   await late.answer({ data: { code: 900, data: { items: [1] } } });
   expect(slice("GET_BOOKMARK_LIST_API").data).toBeUndefined();
-  expect(store.getState().Dashboard.GET_USER_PROFILE_API?.data).toEqual({ member: { id: 2 } });
+  expect(store.getState().Dashboard).toMatchObject({
+    GET_USER_PROFILE_API: { data: { member: { id: 2 } } },
+    openOrders: [],
+  });
   expect(await deviceStorage.getItem("podcast_history")).toBeNull();
 });
 

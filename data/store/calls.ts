@@ -1,6 +1,7 @@
 import { endpointOf, personalKeys, type EndpointKey } from "../endpoints";
 import { reportProblem } from "../reportProblem";
 import type { AimedTask, AnyCallOptions, ReturnedTasks } from "./callOptions";
+import { emptyCart } from "./dashboard";
 import { mergeTask } from "./mergeTask";
 import { isNextReader } from "./nextReader";
 import { outcomeOf, outcomeOfError, type Failure, type Outcome, type Success } from "./outcome";
@@ -133,6 +134,7 @@ async function ask(call: Call, payload: unknown): Promise<Outcome> {
 function forgetReader(current: Call) {
   for (const call of running) if (call !== current && personalKeys.includes(call.key)) stop(call);
   emptySlices(personalKeys);
+  changeDashboard((dashboard) => ({ ...dashboard, ...emptyCart }));
 }
 
 const wait = (milliseconds: number) => new Promise<unknown>((resolve) => setTimeout(resolve, milliseconds));

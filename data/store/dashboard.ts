@@ -65,6 +65,13 @@ type Slices = { [Key in EndpointKey]: EndpointSlice };
 /** The one state of the app. */
 export type Dashboard = FixedFields & Partial<LaterFields> & Partial<Slices>;
 
+/** A cart belongs to one reader, with all that was ordered from it. */
+export const emptyCart = {
+  checkout: { lineItems: [] },
+  cartWishes: {},
+  openOrders: [],
+} satisfies Partial<FixedFields>;
+
 export const initialDashboard: FixedFields = {
   isLoggedIn: false,
   isAXLoggedIn: false,
@@ -78,9 +85,7 @@ export const initialDashboard: FixedFields = {
   navigateTo: null,
   navigateParams: {},
   showSubscribeModal: false,
-  checkout: { lineItems: [] },
-  cartWishes: {},
-  openOrders: [],
+  ...emptyCart,
   showPushNotificationBar: false,
   showNotificationNudge: false,
   pushNotificationMessage: {},
