@@ -310,8 +310,23 @@ test("a guest who logs in at the payment goes on with it, and a logout ends it",
   expect(checkout.get().at).toBe("closed");
 });
 
+const gift = { senderName: "Asha", recipentName: "Ravi", email: "ravi@home.example", messageText: "" };
+
+test("a gift's letter goes out once, also when its giver logs out before it is answered", async () => {
+  const sendLetter = jest.spyOn(answers, "POST /api/gift-subscription").mockImplementationOnce(() => {
+    forgetReader();
+    return { data: { data: 1 } };
+  });
+  await begin({ kind: "gift", planId: 2105, provider: "razorpay", gift });
+  atGateway("pays", { status: "paid" });
+  await press();
+  await takeUp();
+  await settled();
+  expect(purchaseNews.finished.get()).toMatchObject([{ followUp: "done" }]);
+  expect(sendLetter).toHaveBeenCalledTimes(1);
+});
+
 test("a gift makes nobody a subscriber who gives it, and its letter is repeated alone", async () => {
-  const gift = { senderName: "Asha", recipentName: "Ravi", email: "ravi@home.example", messageText: "" };
   const sendLetter = answers["POST /api/gift-subscription"]!;
   answers["POST /api/gift-subscription"] = () => ({ data: { code: 500, message: "No letters today" } });
   await begin({ kind: "gift", planId: 2105, provider: "razorpay", gift });

@@ -36,6 +36,7 @@ async function followUp(id: string) {
   if (step) {
     change(id, { followUp: "running", message: undefined });
     const { isDone, message } = await step(purchase);
+    if (isDone) await keptPurchases.update(id, { isFollowedUp: true }).catch(reportProblem); // at the next login, too
     const now = find(id)?.purchase;
     if (!now) return; // the reader has left
     if (!isDone) return rest(id, { followUp: "failed", message });
