@@ -93,6 +93,12 @@ test("who has paid while the connection was gone is not asked to pay again", asy
   const page = await openApp(context, sandbox, { storage: await sessionOf(subscriber, sandbox), link: shop });
   await press(page, "Add to Cart: Kesto Mug");
   await press(page, /^View Cart/);
+  sandbox.rule({ path: "/api/address", delay: 500 });
+  const addresses = page.waitForResponse(/api\/address/);
+  await press(page, "Submit: Check Out");
+  await page.goBack(); // the checkout stays closed, late as it would be
+  await addresses;
+  await press(page, /^View Cart/);
   await press(page, "Submit: Check Out");
   const invoice = await proceed(page);
   await payAt(invoice, subscriber.email);

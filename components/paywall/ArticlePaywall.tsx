@@ -45,7 +45,7 @@ export function ArticlePaywall({
   const isShown = visible && !isSubscriber;
   const reportClosed = usePaywallReports(isShown, story);
 
-  const { choose, pressed, question } = usePlanChoice({ kind: "subscription", returnTo, onDecided: onClose });
+  const { choose, pressed, forget, question } = usePlanChoice({ kind: "subscription", returnTo, onDecided: onClose });
   const goLogIn = () => {
     onClose();
     navigate("Auth", returnTo);
@@ -62,6 +62,7 @@ export function ArticlePaywall({
         title={t(`locked:${locked}`)}
         actions={leave ? <QuietButton value={t("header:back")} onClick={leave} /> : undefined}
         onClose={() => {
+          forget();
           onClose();
           void reportClosed();
         }}

@@ -4,6 +4,7 @@ import type { KnownPlan } from "../../../data/plans/findPlan";
 import { providersOf } from "../../../data/plans/providersOf";
 import { useOnline } from "../../../data/state/useOnline";
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
+import { useFocused } from "../../../data/store/useFocused";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { connectivity } from "../../../platform/network/connectivity";
 import type { PaymentProvider } from "../../../platform/vendors/payments";
@@ -26,6 +27,7 @@ export function useSubscriptionOrderHook({ known, isSignedIn, gift, studentId }:
   const { errorToast } = useToastHook();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
   const isOnline = useOnline();
+  const isFocused = useFocused();
   const asked = checkout.useValue();
   const providers = known ? providersOf(known) : [];
   const [chosen, setChosen] = useState<PaymentProvider>();
@@ -40,9 +42,10 @@ export function useSubscriptionOrderHook({ known, isSignedIn, gift, studentId }:
     void begin({ kind, planId: plan.id, provider, campaignId, gift, studentId });
   };
   const askNow = useEffectEvent(ask);
+  // Whoever comes back to this screen may have bought something meanwhile, here or on another one.
   useEffect(() => {
-    if (isOnline && isSignedIn) askNow();
-  }, [planId, provider, gift, isOnline, isSignedIn]);
+    if (isOnline && isSignedIn && isFocused) askNow();
+  }, [planId, provider, gift, isOnline, isSignedIn, isFocused]);
   useEffect(() => leave, []);
 
   return {
