@@ -1,4 +1,4 @@
-import type { LiteClient } from "algoliasearch/lite";
+import { liteClient, type LiteClient } from "algoliasearch/lite";
 
 import { SEARCH_INDEX_API_KEY, SEARCH_INDEX_APP_ID, SEARCH_INDEX_BASE_URL } from "../../data/config/settings";
 import { withoutNulls } from "../../data/utilities/withoutNulls";
@@ -30,14 +30,21 @@ export interface FacetHit {
 const PATIENCE = 15_000;
 const MOST_FACETS = 100;
 
+/** Each search asks by itself: one that asks the same as another must not wait for it, nor fail with it. */
+const nothingShared: NonNullable<Parameters<typeof liteClient>[2]>["requestsCache"] = {
+  get: (_, ask) => ask(),
+  set: async (_, answer) => answer,
+  delete: async () => undefined,
+  clear: async () => undefined,
+};
+
 let client: LiteClient | undefined;
 
-/** Its code is loaded with the first search. */
-async function getClient() {
-  const { liteClient } = await import("algoliasearch/lite");
+function getClient() {
   const [, protocol, url = ""] = /^(https?):\/\/(.*?)\/?$/.exec(SEARCH_INDEX_BASE_URL) ?? [];
   client ??= liteClient(SEARCH_INDEX_APP_ID, SEARCH_INDEX_API_KEY, {
     hosts: [{ url, accept: "readWrite", protocol: protocol === "http" ? "http" : "https" }],
+    requestsCache: nothingShared,
     timeouts: { connect: PATIENCE, read: PATIENCE, write: PATIENCE },
   });
   return client;
@@ -50,13 +57,13 @@ interface Paging {
 
 const indexCalled = (indexName: string) => ({
   async search(query: string, options: Paging & { filters: string }): Promise<readonly StorySearchHit[]> {
-    const index = await getClient();
-    const { results } = await index.searchForHits<StorySearchHit>({ requests: [{ indexName, query, ...options }] });
+    const { results } = await getClient().searchForHits<StorySearchHit>({
+      requests: [{ indexName, query, ...options }],
+    });
     return withoutNulls(results[0]?.hits ?? []);
   },
   async searchForFacetValues(facet: string, facetQuery: string): Promise<readonly FacetHit[]> {
-    const index = await getClient();
-    const { results } = await index.searchForFacets({
+    const { results } = await getClient().searchForFacets({
       requests: [{ type: "facet", indexName, facet, facetQuery, maxFacetHits: MOST_FACETS }],
     });
     return results[0]?.facetHits ?? [];
