@@ -19,12 +19,12 @@ export interface Situation {
 export const situations: readonly Situation[] = [
   { name: "Guest" },
   { name: "Subscriber", reader: "subscriber" },
-  { name: "Expired", reader: "expired" },
+  { name: "Expired subscriber", reader: "expired" },
   { name: "Offline start", network: { offline: true } },
   { name: "Slow network", network: { delay: 2500 } },
-  { name: "Failing service", rules: [{ service: "content", status: 500 }] },
+  { name: "Server error", rules: [{ service: "content", status: 500 }] },
   {
-    name: "Hindi, dark, large",
+    name: "Hindi, dark mode, large text",
     storage: {
       onBoarded: "true",
       isSkipped: "true",

@@ -32,7 +32,7 @@ export function OnBoardingScreen() {
         </Text>
       }
       onLeave={leave}
-      leaveHint="Goes on to the login"
+      leaveHint="Goes to the login screen"
       Over={ExitQuestion}
     />
   );

@@ -68,39 +68,37 @@ const basics: readonly FaqQuestion[] = [
   {
     question: "Do I need a subscription to use the app?",
     answer: [
-      "No. Most stories and podcasts are open to everybody, and so are saving, searching and the settings. Some reports and episodes are for subscribers, and so is writing comments.",
+      "No. Most stories and podcasts are free. You only need a subscription for some reports and episodes, and to post comments.",
     ],
   },
   {
     question: "Is there a free trial?",
-    answer: [
-      "No, not at the moment. Read what is open, for as long as you like: that is our trial, and it doesn’t ask for a card.",
-    ],
+    answer: ["Not at the moment, but you can read our free stories for as long as you like. No card needed."],
   },
   {
     question: "I had a free trial. When does it turn into a subscription?",
     answer: [
-      "On the day after its last one, unless you have cancelled it. The card that you gave then pays for the first month. Your trial’s last day stands under Active Subscriptions, in Manage Account.",
+      "The day after your trial ends, unless you cancel first. We then charge your card for the first month. To see when your trial ends, go to Menu > Manage Account > Active Subscriptions.",
     ],
   },
   {
     question: "Can I cancel during a free trial?",
     answer: [
-      "Yes, on any day of it, and you pay nothing. You keep the trial to its end. Cancel it like every subscription: the next answer tells how.",
+      "Yes, at any time, and you won’t be charged. You keep access until the trial ends. The next answer explains how to cancel.",
     ],
   },
   {
     question: "How do I cancel my subscription?",
     answer: [
-      "Open the Menu tab, then Manage Account and Active Subscriptions. Press Cancel Subscription under your plan, choose a reason, and press it once more. We ask why, and then we let you go.",
-      "You keep everything until the period that you have paid for ends. A plan that you have paid once has no such button, because it ends by itself.",
-      "We return no part of a month that has begun. A year we return in full if you write to us within seven days of paying.",
+      "Go to Menu > Manage Account > Active Subscriptions and tap Cancel Subscription under your plan. Choose a reason, then tap Cancel Subscription again to confirm.",
+      "You keep full access until the end of the period you’ve paid for. One-time plans don’t have this button because they end automatically.",
+      "We don’t refund a month that has already started. We refund an annual plan in full if you write to us within seven days of paying.",
     ],
   },
   {
     question: "Can I have a second free trial?",
     answer: [
-      "No. A trial was one for each reader, and we offer none now. If money is what keeps you away, students pay half, and some get a subscription that another reader has paid for.",
+      "No. Trials were limited to one per reader, and we no longer offer them. If cost is a problem, students get 50% off, and some get a free subscription sponsored by other readers.",
     ],
   },
 ];

@@ -23,7 +23,7 @@ export const CANCEL_CONFIG: readonly Reason[] = [
 export const REPORT_CONFIG: readonly (Reason & { hindi: string })[] = [
   { key: 1, value: "It’s spam", hindi: "यह स्पैम है" },
   { key: 2, value: "Nudity or sexual activity", hindi: "नग्नता या यौन सामग्री" },
-  { key: 3, value: "Hate speech or symbols", hindi: "नफरत फैलाने वाली बातें या निशान" },
+  { key: 3, value: "Hate speech or symbols", hindi: "नफरत फैलाने वाली बातें या प्रतीक" },
   { key: 4, value: "Violence or dangerous organisations", hindi: "हिंसा या खतरनाक संगठन" },
   { key: 5, value: "Bullying or harassment", hindi: "डराना-धमकाना या परेशान करना" },
   { key: 6, value: "Intellectual property violation", hindi: "किसी और की रचना की चोरी" },

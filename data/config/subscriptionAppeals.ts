@@ -21,14 +21,14 @@ export const SUBSCRIPTION_APPEALS: readonly SubscriptionAppeal[] = [
   },
   {
     name: "podcasts",
-    text: "Our podcasts have no sponsor to thank and nobody to spare. If you like what you hear, help us to record the next one.",
+    text: "Our podcasts have no sponsors, so no subject is off limits. If you like what you hear, help us make the next one.",
     hindiText:
       "हमारे पॉडकास्ट का कोई प्रायोजक नहीं, इसलिए किसी का लिहाज भी नहीं। सुनकर अच्छा लगा हो तो अगला एपिसोड बनाने में साथ दीजिए।",
     imageURL: S3_BASE_URL + pictureKeys.downstream,
   },
   {
     name: "stories on media acquisitions",
-    text: "Who owns the news decides which news you get. Nobody can buy a newsroom that belongs to its readers. Be one of them.",
+    text: "Whoever owns the news decides what news you get. No one can buy a newsroom that belongs to its readers. Become one of them.",
     hindiText:
       "खबर का मालिक तय करता है कि आप तक कौन-सी खबर पहुंचेगी। जो न्यूज़रूम पाठकों का हो, उसे कोई खरीद नहीं सकता। आप भी साथ आइए।",
     imageURL: defaultAppealImage,
@@ -42,7 +42,7 @@ export const SUBSCRIPTION_APPEALS: readonly SubscriptionAppeal[] = [
   },
   {
     name: "tea stall parliament",
-    text: "Our cartoonist draws whom she likes, as she likes. It takes one pen, a steady hand and readers who pay for the ink.",
+    text: "Our cartoonist draws who she likes, how she likes. All it takes is a pen, a steady hand and readers who pay for the ink.",
     hindiText: "",
     imageURL: defaultAppealImage,
   },

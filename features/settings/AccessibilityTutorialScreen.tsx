@@ -11,28 +11,24 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 const slides = [
   {
     title: "Screen reader compatibility",
-    description:
-      "Kestoria works with the screen readers of your phone. Its labels, hints and roles say what a thing is, and what it does.",
+    description: "Kestoria works with VoiceOver and TalkBack. Buttons and images have labels.",
   },
   {
     title: "Colour filters",
-    description:
-      "Beside the light and the dark mode there are colours made for eyes that don’t tell all of them apart.",
+    description: "Choose light or dark mode, and colours adjusted for colour blindness.",
   },
   {
     title: "Transcripts and subtitles",
-    description:
-      "One tap brings the transcript of a Kestoria podcast. Text stories can be read aloud, and videos have captions.",
+    description: "Open a podcast’s transcript with one tap, listen to articles, and watch videos with captions.",
   },
   {
     title: "Voice Search",
-    description: "Say what you are looking for. Filters for authors, sections and tags narrow it down.",
+    description: "Search by speaking, then narrow the results by author, section or tag.",
   },
-  { title: "Reader Mode", description: "A story without images, sidebars and banners: only what was written." },
+  { title: "Reader Mode", description: "Read stories without images, sidebars or banners. Just the text." },
   {
     title: "And a lot more",
-    description:
-      "We describe our pictures and choose our colours with care. You can take a font made for dyslexia, and keep things from moving.",
+    description: "Switch to a dyslexia-friendly font or turn off animations. Our images have descriptions, too.",
   },
 ];
 

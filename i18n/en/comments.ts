@@ -2,7 +2,7 @@
 export const comments = {
   title: "COMMENTS",
   none: "No Comments",
-  failed: "The comments can’t be reached right now",
+  failed: "Comments can’t be loaded right now",
   one: "{{n}} comment",
   many: "{{n}} comments",
   cardOne: "{{n}} Comment",

@@ -14,5 +14,5 @@ export const controls = {
   gallery: "Media",
   remove: "Remove",
   pictureTooLarge: "File size should be less than {{limit}}MB",
-  cameraRefused: "The camera is switched off for this app. You can allow it in the phone’s settings.",
+  cameraRefused: "Kestoria can’t use the camera. Allow camera access in your phone’s settings.",
 };

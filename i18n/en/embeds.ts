@@ -7,7 +7,7 @@ export const embeds = {
   closeMini: "closes the mini player",
   expandMini: "expands the player",
   failed: "This part of the page can’t be loaded right now.",
-  offline: "This part of the page loads once the connection is back.",
+  offline: "This part of the page will load when you’re back online.",
   again: "Try again",
   fullScreenNote: "Turn on Full screen to make controls of youtube video fully accessible",
 };

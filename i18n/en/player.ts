@@ -11,9 +11,9 @@ export const player = {
   download: "Download",
   downloadHint: "Download {{title}}",
   downloadThisHint: "Download this episode",
-  noSpace: "There is not enough space left for this episode",
+  noSpace: "Not enough storage for this episode. Free up some space and try again.",
   notThere: "This episode can no longer be downloaded",
-  brokenOff: "The download broke off. Please try again",
+  brokenOff: "The download was interrupted. Please try again",
   downloadCancelled: "Download cancelled by user.",
   playsOffline:
     "You are trying to remove the current playing track. Kindly connect to the internet before removing it from downloads",

@@ -9,7 +9,7 @@ export const account: HindiTexts<"account"> = {
   logoutHint: "आपको इस फोन से लॉग आउट करता है",
   loggingOut: "लॉग आउट हो रहा है",
   loggingOutHint: "थोड़ा इंतजार करें",
-  cancelHint: "यह सवाल बंद करता है",
+  cancelHint: "लॉग आउट किए बिना बंद करता है",
   noFeed: "यह सुविधा सिर्फ Solvane सब्सक्राइबरों के लिए है। Solvane लें, या पॉडकास्ट हमारे प्लेयर में सुनें।",
   giftTitle: "यह खबर आपको गिफ्ट की गई है",
   giftText: "पूरी खबर पढ़ने के लिए उसी ईमेल से लॉग इन करें, जिस पर यह भेजी गई है",

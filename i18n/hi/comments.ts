@@ -37,7 +37,7 @@ export const comments: HindiTexts<"comments"> = {
   delete: "हटाएं",
   report: "शिकायत करें",
   reported: "शिकायत की गई",
-  feature: "चुनिंदा बनाएं",
+  feature: "चुनिंदा में जोड़ें",
   unfeature: "चुनिंदा से हटाएं",
 
   missing: "कमेंट करने के लिए कुछ लिखें",

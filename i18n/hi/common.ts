@@ -15,7 +15,7 @@ export const common: HindiTexts<"common"> = {
   findUsOn: "हमसे यहां जुड़ें",
   Note: "ध्यान दें",
   Continue: "जारी रखें",
-  SignUp: "साइन अप",
+  SignUp: "साइन अप करें",
   ViewMore: "और देखें",
   RestartMsg: "कृपया रुकें, अपडेट के बाद ऐप कुछ ही सेकंड में फिर से शुरू होगा...",
   NoEpisodeDetail: "Episode detail not found",

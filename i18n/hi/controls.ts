@@ -15,5 +15,5 @@ export const controls: HindiTexts<"controls"> = {
   gallery: "गैलरी",
   remove: "हटाएं",
   pictureTooLarge: "फाइल {{limit}}MB से छोटी होनी चाहिए",
-  cameraRefused: "इस ऐप को कैमरे की इजाजत नहीं है। आप फोन की सेटिंग में जाकर इजाजत दे सकते हैं।",
+  cameraRefused: "Kestoria को कैमरे की अनुमति नहीं है। फोन की सेटिंग में जाकर अनुमति दें।",
 };

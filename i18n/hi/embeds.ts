@@ -4,7 +4,7 @@ export const embeds: HindiTexts<"embeds"> = {
   embed: "दूसरी साइट की सामग्री",
   video: "वीडियो",
   playVideo: "वीडियो चलाएं",
-  sound: "रिकॉर्डिंग",
+  sound: "ऑडियो",
   closeMini: "छोटा प्लेयर बंद करें",
   expandMini: "प्लेयर बड़ा करें",
   failed: "पेज का यह हिस्सा अभी लोड नहीं हो पा रहा है।",

@@ -20,7 +20,7 @@ export const emptystate: HindiTexts<"emptystate"> = {
   historyDescription2: "हमारे पॉडकास्ट सुनकर देखें",
   historyBtn2: "पॉडकास्ट देखें",
   savedTitle1: "आपने लॉग इन नहीं किया है",
-  savedDescription1: "खबरें और शो बुकमार्क करने के लिए लॉग इन करें",
+  savedDescription1: "खबरें और शो सेव करने के लिए लॉग इन करें",
   savedBtn1: "अभी लॉग इन करें",
   savedTitle2: "यहां अभी कोई खबर नहीं है",
   savedDescription2: "किसी खबर को बाद में पढ़ने के लिए उसके पेज पर बुकमार्क का निशान दबाएं",

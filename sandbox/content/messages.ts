@@ -59,7 +59,7 @@ export const sampleMessages: readonly SampleMessage[] = [
     "Subscribe",
     () => ({ event_type: "subscription_notification", routeName: "Subscribe" }),
     fixed(
-      ["Our reporting is paid for by its readers", "Join them from today."],
+      ["Our reporting is paid for by its readers", "Join them today."],
       ["हमारी पत्रकारिता पाठकों के दम पर चलती है", "आज ही उनके साथ जुड़ें।"],
     ),
   ),
@@ -74,29 +74,23 @@ export const sampleMessages: readonly SampleMessage[] = [
   ...both(
     "Order placed",
     () => ({ event_type: "shopify_order_creation" }),
-    fixed(["We have your order", "Thank you for it."], ["आपका ऑर्डर हमें मिल गया", "इसके लिए शुक्रिया।"]),
+    fixed(["Order received", "Thank you for shopping with us."], ["आपका ऑर्डर हमें मिल गया", "खरीदारी के लिए शुक्रिया।"]),
   ),
   ...both(
     "Order paid",
     () => ({ event_type: "shopify_order_payment" }),
-    fixed(
-      ["Your payment has arrived", "We are packing your order."],
-      ["आपका भुगतान मिल गया", "हम आपका ऑर्डर पैक कर रहे हैं।"],
-    ),
+    fixed(["Payment received", "We’re packing your order."], ["आपका भुगतान मिल गया", "हम आपका ऑर्डर पैक कर रहे हैं।"]),
   ),
   ...both(
     "Order sent",
     () => ({ event_type: "shopify_order_fullfillment" }),
-    fixed(
-      ["Your order is on its way", "It left our store today."],
-      ["आपका ऑर्डर रवाना हो गया", "यह आज हमारे स्टोर से निकला।"],
-    ),
+    fixed(["Your order is on its way", "We shipped it today."], ["आपका ऑर्डर रवाना हो गया", "हमने इसे आज भेज दिया है।"]),
   ),
   ...both(
     "Gift a subscription",
     () => ({ event_type: "gift_subscrption_remainder" }),
     fixed(
-      ["Know somebody who would read us?", "Give them a subscription."],
+      ["Know someone who’d enjoy Kestoria?", "Gift them a subscription."],
       ["कोई है जिसे हमारी रिपोर्टें पसंद आएंगी?", "उन्हें सब्सक्रिप्शन गिफ्ट करें।"],
     ),
   ),
@@ -117,13 +111,13 @@ export const sampleMessages: readonly SampleMessage[] = [
     "New campaign",
     () => ({ event_type: "kesto_Valdra_subscription", routeName: "KestoValdra" }),
     fixed(
-      ["A new project needs its readers", "See what we want to report on."],
-      ["एक नए प्रोजेक्ट को पाठकों का साथ चाहिए", "देखें कि हम किस पर रिपोर्ट करना चाहते हैं।"],
+      ["A new project needs your support", "See what we want to report on."],
+      ["एक नए प्रोजेक्ट को आपका साथ चाहिए", "देखें कि हम किस पर रिपोर्ट करना चाहते हैं।"],
     ),
   ),
   ...both(
     "Rate the app",
     () => ({ event_type: "rating_app", customUrl: `${siteAddress}/get-the-app` }),
-    fixed(["How do you like the app?", "Tell others in the store."], ["ऐप कैसा लग रहा है?", "स्टोर में दूसरों को भी बताएं।"]),
+    fixed(["Enjoying the app?", "Rate it in the app store."], ["ऐप कैसा लग रहा है?", "ऐप स्टोर पर इसे रेटिंग दें।"]),
   ),
 ];

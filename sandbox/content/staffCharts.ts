@@ -12,7 +12,7 @@ const byName: Readonly<Record<keyof typeof staffCharts, Chart>> = {
     title: "Caste, all staff",
     bars: { "General category": 12, "Other backward classes": 9, Dalit: 5, Adivasi: 3, "Not told": 1 },
   },
-  gender: { title: "Gender, all staff", bars: { Women: 14, Men: 15, "Neither of the two": 1 } },
+  gender: { title: "Gender, all staff", bars: { Women: 14, Men: 15, "Non-binary": 1 } },
   faith: {
     title: "Faith, all staff",
     bars: { Hindu: 13, Muslim: 6, Christian: 4, Buddhist: 2, Sikh: 1, None: 4 },

@@ -90,7 +90,7 @@ byId("message").addEventListener("submit", async (event) => {
   const [[name, value]] = Object.entries(tap);
   if (event.submitter.value === "start") phone.src = `/app?${new URLSearchParams({ [name]: JSON.stringify(value) })}`;
   else if (event.submitter.value === "tap") phone.contentWindow.postMessage(tap, location.origin);
-  else if (!(await control.deliver(message))) say("Nobody who allows messages is logged in");
+  else if (!(await control.deliver(message))) say("Not sent: log in and allow notifications first");
 });
 byId("allowed").addEventListener("change", async ({ target }) => {
   await control.allowMessages(target.checked);
@@ -109,7 +109,7 @@ const charge = ({ id, what, price, provider, reader, isServed }) =>
     "li",
     {},
     make("span", {}, what, make("small", {}, [reader, provider, id].filter(Boolean).join(" · "))),
-    make("strong", {}, isServed ? price : `${price}, nothing for it yet`),
+    make("strong", {}, isServed ? price : `${price}, not delivered yet`),
   );
 
 const attributesOf = (attributes) =>
@@ -172,9 +172,9 @@ async function refresh() {
   document.querySelector(`[value=${chosen}]`).checked = true;
   document.querySelector(`[value=${platform}]`).checked = true;
   byId("allowed").checked = allowsMessages;
-  list("letters", letters.map(letter), "One-time codes and gifted stories arrive here.");
-  list("charges", charges.map(charge), "Whatever a reader pays is listed here.");
-  list("events", events.map(event), "What the reader does is told here.");
+  list("letters", letters.map(letter), "Emails from the app appear here, such as login codes and gifted stories.");
+  list("charges", charges.map(charge), "No payments yet");
+  list("events", events.map(event), "Analytics events appear here as you use the app.");
   showRequests(requests);
 }
 
@@ -203,7 +203,7 @@ watch();
 const { readers, situations, messages: samples } = await (await fetch("/panel.json")).json();
 byId("situations").append(...situations.map((name) => make("button", { on: { click: () => start(name) } }, name)));
 byId("situations").append(
-  make("button", { title: "Every shared component in every state", on: { click: openKit } }, "Kit"),
+  make("button", { title: "Every shared component in every state", on: { click: openKit } }, "Components"),
 );
 messages = samples;
 byId("kind").append(

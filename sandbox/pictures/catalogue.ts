@@ -110,7 +110,7 @@ export const catalogue: Record<string, Entry> = {
     430,
     360,
     "Painted fishing boats rest on the sand in the morning",
-    "सुबह रेत पर खड़ी रंगी हुई मछुआरा नावें",
+    "सुबह रेत पर खड़ी मछुआरों की रंग-बिरंगी नावें",
   ),
   "sea-wall": wide(
     700,
@@ -128,7 +128,7 @@ export const catalogue: Record<string, Entry> = {
     520,
     430,
     "Two walkers stand before the ice wall of a glacier",
-    "हिमनद की बर्फ़ीली दीवार के सामने खड़े दो ट्रेकर",
+    "ग्लेशियर की बर्फ़ीली दीवार के सामने खड़े दो ट्रेकर",
   ),
   "forest-path": tall(
     450,
@@ -160,7 +160,7 @@ export const catalogue: Record<string, Entry> = {
     "Small trucks wind down the black terraces of an open coal mine",
     "खुली कोयला खदान की काली सीढ़ीदार ढलानों से उतरते छोटे ट्रक",
   ),
-  dam: wide(640, 380, "Water bursts from the gates of a high dam", "एक ऊँचे बाँध के द्वारों से फूटता पानी"),
+  dam: wide(640, 380, "Water bursts from the gates of a high dam", "एक ऊँचे बाँध के फाटकों से छूटता पानी"),
   "water-queue": wide(
     640,
     420,
@@ -243,7 +243,7 @@ export const catalogue: Record<string, Entry> = {
     450,
     440,
     "A striped lighthouse sends its beam over a dark sea",
-    "अँधेरे समुद्र पर रोशनी फेंकता एक धारीदार प्रकाशस्तंभ",
+    "अँधेरे समुद्र पर रोशनी फेंकता एक धारीदार लाइटहाउस",
   ),
 
   "sand-trucks": wide(
@@ -275,7 +275,7 @@ export const catalogue: Record<string, Entry> = {
     420,
     460,
     "A herder leads his sheep across a highway, and a lorry waits",
-    "भेड़ों को लेकर राजमार्ग पार करता चरवाहा, और इंतज़ार करता एक ट्रक",
+    "भेड़ों को लेकर हाईवे पार करता चरवाहा, और इंतज़ार करता एक ट्रक",
   ),
   "school-boat": wide(
     640,
@@ -392,7 +392,7 @@ export const catalogue: Record<string, Entry> = {
   ),
   "tour-colours": cover(400, 400, "One landscape in three sets of colours", "तीन तरह के रंगों में एक ही नज़ारा"),
   "tour-transcripts": cover(400, 440, "Headphones around a written page", "लिखे हुए पन्ने पर लगा हेडफ़ोन"),
-  "tour-voice": cover(390, 380, "A magnifying glass over a microphone", "माइक्रोफ़ोन पर रखा आवर्धक लेंस"),
+  "tour-voice": cover(390, 380, "A magnifying glass over a microphone", "माइक्रोफ़ोन पर रखा मैग्नीफ़ाइंग ग्लास"),
   "tour-reading": cover(400, 500, "An open book without pictures under a lamp", "लैंप के नीचे खुली किताब, जिसमें चित्र नहीं हैं"),
   "tour-more": cover(560, 400, "A ramp leads up to an open door", "खुले दरवाज़े तक जाता रैंप"),
   "readers-desk": wide(
@@ -401,7 +401,12 @@ export const catalogue: Record<string, Entry> = {
     "A woman answers the telephone between piles of letters",
     "चिट्ठियों के ढेर के बीच फ़ोन पर बात करती एक महिला",
   ),
-  "post-box": wide(640, 380, "Somebody posts a letter, and a dog looks on", "चिट्ठी डालता कोई, और देखता हुआ एक कुत्ता"),
+  "post-box": wide(
+    640,
+    380,
+    "Somebody posts a letter, and a dog looks on",
+    "लेटर बॉक्स में चिट्ठी डालती एक महिला, और उसे देखता एक कुत्ता",
+  ),
   "team-table": wide(640, 380, "Eight people stand around a long table", "लंबी मेज़ के चारों ओर खड़े आठ लोग"),
   "empty-chair": of(800, 800)(400, 420, "A desk with a lit lamp and an empty chair", "जलता लैंप, मेज़ और एक खाली कुर्सी"),
   "unknown-person": of(400, 400)(200, 170, "The outline of a head", "एक चेहरे की आकृति"),

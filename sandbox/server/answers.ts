@@ -24,6 +24,6 @@ export const gonePage = () =>
   webPage({
     title: "Nothing here",
     style: ":root { color-scheme: light dark; font: 17px/1.6 Georgia, serif } body { padding: 1rem }",
-    body: "<h1>Nothing here</h1><p>This page was withdrawn, or never was.</p>",
+    body: "<h1>Page not found</h1><p>This page has been removed, or it never existed.</p>",
     status: 404,
   });

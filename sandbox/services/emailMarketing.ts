@@ -15,13 +15,13 @@ export const emailMarketing: Service = {
       const isKnown = Array.isArray(lists) && lists.includes(settings.LIVE_QA_LIST_ID);
       if (!isKnown || !Array.isArray(contacts)) return refused(400, "A list and its new contacts are needed");
       for (const { email, custom_fields: event } of contacts.map(fields)) {
-        if (!text(email).includes("@")) return refused(400, "An e-mail address is needed");
+        if (!text(email).includes("@")) return refused(400, "Please enter your email address");
         const { w2_T: title, w3_D: date } = fields(event);
         const story = content.stories.find(({ headline }) => headline === text(title));
         // The service writes when the event begins. Whoever tries the app needn't wait for that.
         letters.push({
           to: text(email),
-          subject: `We go live: ${text(title)}, ${text(date)}`,
+          subject: `Live soon: ${text(title)}, ${text(date)}`,
           link: story && `${settings.BASE_URL}/${story.slug}`,
         });
       }

@@ -6,7 +6,7 @@ import { answerApp, askingPage, escape } from "../server/askingPage";
 import { text, type Call, type Service } from "../server/service";
 import type { World } from "../world";
 
-const providers = { stripe: "the card gateway", razorpay: "the gateway for UPI", paypal: "PayPal" };
+const providers = { stripe: "the card gateway", razorpay: "the UPI gateway", paypal: "PayPal" };
 
 /** An amount that somebody asks a reader for. */
 interface Payment {
@@ -53,11 +53,11 @@ export const createCharges = () => new Charges();
 
 const answers = {
   pay: "Pay",
-  refuse: "Have the payment refused",
+  refuse: "Decline the payment",
   cancel: "Cancel",
-  silent: "Pay, and hear nothing of it",
-  wrong: "Pay, and hear that it has failed",
-  late: "Pay, and have the money arrive later",
+  silent: "Pay, but don’t notify the app",
+  wrong: "Pay, but tell the app it failed",
+  late: "Pay, but with a delay",
 };
 
 /** Money that takes its time arrives after so many milliseconds. */
@@ -86,7 +86,7 @@ const open = ({ charges }: World) => {
       return askingPage(
         "Payment",
         `<h1>${escape(payment.what)}</h1><strong>${priceText(payment.cents, payment.currency)}</strong>
-<p>This page plays ${name}. No money moves.</p><form method="post">${buttons.join("")}</form>`,
+<p>This test page stands in for ${name}. You won’t be charged.</p><form method="post">${buttons.join("")}</form>`,
       );
     },
 
@@ -95,14 +95,15 @@ const open = ({ charges }: World) => {
       const answer = new URLSearchParams(text(call.body)).get("answer") ?? "";
       if (call.query.success_url) return checkedOut(payment, call.query, answer !== "cancel");
       if (answer === "cancel") return answerApp(call.query, { status: "cancelled" });
-      if (answer === "refuse") return answerApp(call.query, { status: "failed", message: "Your bank said no" });
+      if (answer === "refuse")
+        return answerApp(call.query, { status: "failed", message: "Your bank declined the payment" });
       if (answer === "late") {
         setTimeout(() => charges.take(payment), LATE).unref();
-        return askingPage("On its way", "<p>Your payment is on its way. You can close this window.</p>");
+        return askingPage("Payment pending", "<p>Your payment is being processed. You can close this window.</p>");
       }
       const isFirst = charges.take(payment);
       if (answer === "silent") return askingPage("Paid", "<p>Paid. You can close this window.</p>");
-      if (answer === "wrong") return answerApp(call.query, { status: "failed", message: "Something broke" });
+      if (answer === "wrong") return answerApp(call.query, { status: "failed", message: "Something went wrong" });
       return answerApp(call.query, { status: isFirst ? "paid" : "already_paid", reference: `ref_${payment.id}` });
     },
   };

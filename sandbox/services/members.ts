@@ -50,7 +50,7 @@ function open({ accounts, letters }: World) {
     "POST /api/auth/v1/signup": ({ body }: Call) => {
       const { name, email, password } = fields(body);
       if (!text(name) || !wellFormed(text(email)) || text(password).length < 8)
-        return refused(400, "A name, an e-mail address and a password of 8 characters are needed");
+        return refused(400, "Please enter your name, email address and a password of at least 8 characters");
       if (accounts.byEmail(text(email))) return refused(409, "Email already exists");
       return welcome(accounts.create({ name: text(name), email: text(email), password: text(password) }), 201);
     },

@@ -20,13 +20,13 @@ const open = ({ accounts }: World) => ({
         `<button name="reader" value="${escape(reader.email)}">${escape(reader.name)}<small>${escape(reader.email)}</small></button>`,
     );
     return page(`<h1>Sign in with ${name}</h1>
-<p>This page plays ${name}. Kestoria wants to know who you are.</p>
+<p>This test page stands in for ${name}. Choose an account to continue to Kestoria.</p>
 <form method="post">${readers.join("")}</form>
 <form method="post">
-  <input name="name" placeholder="Another name" aria-label="Name" required>
-  <input name="email" type="email" placeholder="and address" aria-label="E-mail address" required>
-  <label><input type="checkbox" name="verified" checked> ${name} has verified the address</label>
-  <button>Continue as this person</button>
+  <input name="name" placeholder="Name" aria-label="Name" required>
+  <input name="email" type="email" placeholder="Email address" aria-label="E-mail address" required>
+  <label><input type="checkbox" name="verified" checked> Email verified by ${name}</label>
+  <button>Continue with this account</button>
 </form>
 <form method="post"><button name="cancel" value="yes">Cancel</button></form>`);
   },

@@ -24,8 +24,8 @@ function open() {
       );
       return askingPage(
         "Are you a student?",
-        `<h1>Are you a student?</h1><p>This page plays the service that knows who studies.</p>
-<form method="post">${people.join("")}<button name="student" value="">I am no student</button></form>`,
+        `<h1>Are you a student?</h1><p>This test page stands in for the student verification service. Choose an account.</p>
+<form method="post">${people.join("")}<button name="student" value="">I’m not a student</button></form>`,
       );
     },
     "POST /login": ({ query, body }: Call) => {

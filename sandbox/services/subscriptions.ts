@@ -126,11 +126,11 @@ function open({ accounts, charges, contributions, settings, subscriptions }: Wor
     const group = groupOf(planId);
     const plan = group?.subscription_plans?.find(({ id }) => id === planId);
     if (!group || !plan?.payment_providers?.some((name) => name === provider))
-      throw refusal(422, "This plan isn't sold any more");
+      throw refusal(422, "This plan is no longer available");
     const given = planId === Number(planIds.gift) ? fields(gift) : null;
     const recipient = text(given?.email);
     if (given && !recipient.includes("@"))
-      throw refusal(422, "The recipient's e-mail address is missing", "subscription_gift");
+      throw refusal(422, "Please enter the recipient's email address", "subscription_gift");
     return { group, plan, provider: text(provider), given, recipient };
   }
 
@@ -176,7 +176,7 @@ function open({ accounts, charges, contributions, settings, subscriptions }: Wor
       const before = subscriptions.orderFor(paymentId);
       if (before) return Response.json({ subscription: shown(before) });
       const charge = charges.of(paymentId);
-      if (!charge) return refusal(402, "This payment hasn't arrived");
+      if (!charge) return refusal(402, "We haven't received this payment yet");
 
       const { group, plan, provider, given, recipient } = wanted(call);
       const isForOnce = given || plan.id === Number(planIds.student) || group.subscription_type === "campaign";
@@ -194,7 +194,7 @@ function open({ accounts, charges, contributions, settings, subscriptions }: Wor
     "PUT /api/access/v1/members/me/subscriptions/:id/cancel": forMembers(({ params }, { email }) => {
       const held = subscriptions.of(email).find(({ id }) => String(id) === params.id);
       if (held?.plan_occurrence !== "Recurring" || held.status === "cancelled")
-        return refusal(404, "There is nothing to cancel");
+        return refusal(404, "This subscription has already been cancelled");
       held.status = "cancelled";
       return Response.json({ subscription: shown(held) });
     }),

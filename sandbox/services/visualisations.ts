@@ -24,7 +24,7 @@ export const visualisations: Routes = {
     return webPage({
       title: chart.title,
       style,
-      body: `<h1>${chart.title}</h1><dl>${rows.join("")}</dl><small>${all} people, by their own word</small>`,
+      body: `<h1>${chart.title}</h1><dl>${rows.join("")}</dl><small>${all} people, self-reported</small>`,
     });
   },
 };

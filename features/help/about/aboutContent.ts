@@ -3,19 +3,19 @@
 import { pagePictures } from "../pagePictures";
 
 export const introduction =
-  "Kestoria is a newsroom of thirty people, in English and in Hindi, and its readers pay for it.";
+  "Kestoria is a newsroom of thirty people, reporting in English and Hindi and funded by its readers.";
 
 /** What pays for the newsroom: the same shares as on the site's page about it. */
 export const ABOUT_SLIDES = [
   {
     id: 1,
     image: pagePictures.press,
-    title: "Of every hundred rupees that we spend, seventy-one come from subscriptions.",
+    title: "Of every hundred rupees we spend, seventy-one come from subscriptions.",
   },
   {
     id: 2,
     image: pagePictures.market,
-    title: "Nineteen come from readers who fund a single story, six from the shop, and four are gifts.",
+    title: "Nineteen come from readers who fund a particular story, six from our shop and four from gifts.",
   },
 ] as const;
 
@@ -25,43 +25,43 @@ export const CORE_VALUES = [
     id: 1,
     title: "Paid by readers",
     icon: require("../../../src/assets/about-icon/readers_pay.webp"),
-    des: "No advertiser, no party, no ministry. A rupee that comes with a wish about a story goes back.",
+    des: "No advertisers, parties or ministries. If money comes with a request about a story, we send it back.",
   },
   {
     id: 2,
     title: "Go there first",
     icon: require("../../../src/assets/about-icon/go_there.webp"),
-    des: "We don’t write about one place from another. Accounts asks for the bus ticket, and reads it.",
+    des: "We don’t report on a place without going there. Accounts checks the bus tickets.",
   },
   {
     id: 3,
     title: "Read it back",
     icon: require("../../../src/assets/about-icon/ring_back.webp"),
-    des: "Before we publish, we ring the people whom we quote. A “not yet” from the fact-checkers holds up any story, also one that we had announced.",
+    des: "We call the people we quote before a story goes out. If the fact-checkers say “not yet”, the story waits, even if we’ve already announced it.",
   },
   {
     id: 4,
     title: "Correct in public",
     icon: require("../../../src/assets/about-icon/corrections.webp"),
-    des: "A mistake stays on the page, struck out, and the editor signs the line that replaces it. We delete nothing that readers held against us.",
+    des: "We leave the mistake on the page, crossed out, and the editor signs the correction. We never delete readers’ criticism.",
   },
   {
     id: 5,
-    title: "Shelter the source",
+    title: "Protect our sources",
     icon: require("../../../src/assets/about-icon/shelter.webp"),
-    des: "We print no name that could cost somebody a job or a home, and no photograph of strangers in grief. Ministers talk to us on the record, or not at all.",
+    des: "We don’t publish names that could cost someone their job or home, or photos of strangers in grief. Ministers talk to us on the record or not at all.",
   },
   {
     id: 6,
     title: "Two equal editions",
     icon: require("../../../src/assets/about-icon/both_languages.webp"),
-    des: "The Hindi edition translates nothing that it can report itself. Neither of the two waits for the other.",
+    des: "The Hindi edition does its own reporting and translates only what it can’t cover itself. Neither edition waits for the other.",
   },
   {
     id: 7,
     title: "Open books",
     icon: require("../../../src/assets/about-icon/open_books.webp"),
-    des: "Every year we publish what came in and where it went, the tea included.",
+    des: "Every year we publish what we earned and how we spent it, down to the tea.",
   },
 ] as const;
 

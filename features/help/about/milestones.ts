@@ -20,17 +20,17 @@ export const TIMELINE_MILESTONES: readonly Milestone[] = [
     picture: pictures.letters,
   },
   { left: 85, date: "Mar 3, 2015", caption: "The last advertisement comes off the page.", picture: pictures.press },
-  { left: 125, date: "1 April 2016", caption: "We publish our accounts, the tea included.", picture: pictures.press },
+  { left: 125, date: "1 April 2016", caption: "We publish our accounts, down to the tea.", picture: pictures.press },
   {
     left: 170,
     date: "18 Nov 2017",
-    caption: "A Tarvesh Prize, for being paid by our readers.",
+    caption: "We win a Tarvesh Prize for being reader-funded.",
     picture: pictures.team,
   },
   {
     left: 210,
     date: "14 September, 2018",
-    caption: "The Hindi edition opens, with its own reporters.",
+    caption: "The Hindi edition launches, with its own reporters.",
     picture: pictures.market,
   },
   {
@@ -54,13 +54,13 @@ export const TIMELINE_MILESTONES: readonly Milestone[] = [
   {
     left: 379,
     date: "16 May 2022",
-    caption: "Nineteen companies lead to one door. Its owner sues us.",
+    caption: "We trace nineteen companies to one owner, who sues us.",
     picture: pictures.mine,
   },
   {
     left: 420,
     date: "5 October 2022",
-    caption: "The Kesto Legal Fund opens, and pays for a lawyer.",
+    caption: "The Kesto Legal Fund launches and pays for a lawyer.",
     picture: pictures.court,
   },
   {
@@ -78,7 +78,7 @@ export const TIMELINE_MILESTONES: readonly Milestone[] = [
   {
     left: 546,
     date: "30 November 2024",
-    caption: "Subscriber 50,000 is a student, sponsored by another one.",
+    caption: "Subscriber 50,000: a student, sponsored by another reader.",
     picture: pictures.school,
   },
   {
@@ -90,7 +90,7 @@ export const TIMELINE_MILESTONES: readonly Milestone[] = [
   {
     left: 632,
     date: "12 October, 2026",
-    caption: "61,400 readers pay. We still know some by their cough.",
+    caption: "61,400 readers now pay for our journalism.",
     picture: pictures.team,
   },
 ];

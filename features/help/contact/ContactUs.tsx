@@ -75,8 +75,8 @@ export function ContactUs() {
           Contact Us
         </Text>
         <Text set="regular.h7" style={styles.centred}>
-          Kestoria rests on readers who are engaged, active, alert and concerned. Send us your suggestions, your
-          criticism and your ideas: a person reads them.
+          Kestoria depends on engaged, active, alert and concerned readers. Send us your suggestions, criticism and
+          ideas. We read every message.
         </Text>
         {contactList.map((row) => (
           <ContactRow key={row.id} text={row.text} onPress={() => onExternalLinkPress(row)} />

@@ -3,28 +3,28 @@ import { mail } from "../../../data/config/contacts";
 
 export const discordQuestions: readonly FaqQuestion[] = [
   {
-    question: "How do I get into the subscribers’ channels?",
+    question: "How do I join the subscriber channels?",
     answer: [
-      "Open Readers’ community in the Menu tab, press Join the server, and then enter your Discord ID on the same page. The channels open within a few minutes. You need a running subscription, Brakken or Solvane.",
+      "Go to Menu > Readers’ community and tap Join the server. Then enter your Discord ID on the same page. You’ll get access within a few minutes. You need an active Brakken or Solvane subscription.",
     ],
   },
   {
-    question: "Which channels are for subscribers alone?",
+    question: "Which channels are for subscribers only?",
     answer: [
-      "Those in which reporters tell what they are working on: the newsroom, the reading room, and the voice channel for the monthly talk. Everything else is open to whoever joins the server.",
+      "The newsroom, the reading room and the voice channel for the monthly talk, where reporters talk about what they’re working on. All other channels are open to everyone on the server.",
     ],
   },
   {
-    question: "What happens on the server when my subscription ends?",
+    question: "What happens to my Discord access when my subscription ends?",
     answer: [
-      "You stay on it, and the subscribers’ channels close. What you wrote there remains. Once you subscribe again, they open by themselves.",
+      "You can stay on the server, but you lose access to the subscriber channels. Your messages stay there. If you subscribe again, you get access back automatically.",
     ],
   },
   {
     question: "Is there a channel for subscribers who live abroad?",
     answer: [
       [
-        "Yes. It is called Far from home, and is busiest when India sleeps. We open it by hand: send your Discord ID and the country to",
+        "Yes, it’s called Far from home. To get access, send your Discord ID and the country you live in to",
         mailLink(mail.subscriptions),
       ],
     ],

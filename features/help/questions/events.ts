@@ -5,14 +5,14 @@ export const eventQuestions: readonly FaqQuestion[] = [
   {
     question: "Do subscribers get free passes for events?",
     answer: [
-      "Yes, one for each event, as long as there are chairs. The invitation comes by e-mail a week before, and the first answers get the passes. If you can’t come after all, tell us: there is a list of people who would.",
+      "Yes, one per event, while places last. We email invitations a week before, and passes go to the first people who reply. If you can’t make it, let us know so we can give your place to someone else.",
     ],
   },
   {
     question: "What is the Kesto Media Mela?",
     answer: [
       [
-        "Two days a year on which those who make the news answer those who read it. Every session is held twice, in English and in Hindi, and no sponsor’s name hangs behind the speakers. Look at",
+        "Our annual two-day festival, where the people who make the news answer the people who read it. Every session is held in English and in Hindi, and there are no sponsors. See",
         link("the earlier editions", { url: web.mediaMela }),
       ],
     ],
@@ -20,13 +20,13 @@ export const eventQuestions: readonly FaqQuestion[] = [
   {
     question: "What is Kesto Chatbox?",
     answer: [
-      "An hour a month in which subscribers write and the whole newsroom answers, while it happens. Questions about money go first. We send the link on the day before.",
+      "A monthly one-hour live chat where subscribers ask questions and the whole newsroom answers. We take questions about money first. We send the link the day before.",
     ],
   },
   {
     question: "What is Kesto Baithak?",
     answer: [
-      "An evening on the floor of somebody’s living room, with one reporter, one story and at most thirty subscribers. It moves from town to town. If your floor is large enough, offer it in your answer to an invitation.",
+      "An evening in a subscriber’s living room, with one reporter, one story and up to thirty subscribers, in a different town each time. If you’d like to host one, tell us when you reply to an invitation.",
     ],
   },
 ];

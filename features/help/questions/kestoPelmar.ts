@@ -3,34 +3,35 @@ import { mail } from "../../../data/config/contacts";
 
 export const kestoPelmarQuestions: readonly FaqQuestion[] = [
   {
-    question: "I subscribe to one of the two already. How do I change to the joint subscription?",
+    question: "I already subscribe to one of the two. How do I switch to the joint subscription?",
     answer: [
-      "Cancel the plan that you have, and buy the joint one when its time is over. On Android phones you find it in this app, on the subscribe page. With an iPhone, buy it on our website and log in here: it counts on every phone.",
+      "Cancel your current plan, then buy the joint one when it ends. On Android, you can buy it on this app’s subscribe page. On iPhone, buy it on our website, then log in here. It works on all your phones.",
     ],
   },
   {
     question: "How do I cancel the joint subscription?",
     answer: [
-      ["Where you bought it. If that was at Pelmarine, their members’ desk ends it:", mailLink(mail.pelmarine)],
-      "If it was here, open Manage Account in the Menu tab, then Active Subscriptions, and press Cancel Subscription. Both halves end together, when the time that you have paid for is over.",
+      [
+        "Cancel it where you bought it. If you bought it from Pelmarine, write to their members’ desk:",
+        mailLink(mail.pelmarine),
+      ],
+      "If you bought it from us, go to Menu > Manage Account > Active Subscriptions and tap Cancel Subscription. You keep access to both until the end of the period you’ve paid for.",
     ],
   },
   {
     question: "How do I read Pelmarine with it?",
     answer: [
-      "Log in on Pelmarine’s website with the e-mail address that you use here. If they don’t know the address yet, create an account with it: the subscription finds you. This app shows Kestoria’s stories alone.",
+      "Log in on Pelmarine’s website with the email address you use here. If you don’t have an account there, create one with the same address and your subscription will be linked to it. This app only has Kestoria’s stories.",
     ],
   },
   {
-    question: "When does the joint subscription begin?",
+    question: "When does the joint subscription start?",
     answer: [
-      "Here at once, at Pelmarine within a day. They get our list of new subscribers every night, and a list has to be written before it can be read.",
+      "Right away on Kestoria, and within a day on Pelmarine. We send them our list of new subscribers every night.",
     ],
   },
   {
-    question: "Am I invited to the subscribers’ meet-ups of both?",
-    answer: [
-      "Yes. Each of us sends its own invitations, so look out for two e-mails. At the joint evenings the tea is shared and the arguments are not settled beforehand.",
-    ],
+    question: "Am I invited to both outlets’ subscriber meet-ups?",
+    answer: ["Yes. Each of us sends its own invitations, so look out for two emails. We also hold joint evenings."],
   },
 ];

@@ -6,72 +6,72 @@ export const loginQuestions: readonly FaqQuestion[] = [
     question: "How do I sign up, and how do I get past the paywall?",
     answer: [
       [
-        "Open the Menu tab and press Sign in/Create account. An e-mail address is enough, or your Google, Facebook or Apple account. What is locked opens with a subscription; you find all of it on",
+        "Open the Menu tab and tap Sign in/Create account. Use your email address, or your Google, Facebook or Apple account. To read locked stories, you need a subscription. Find them all on",
         link("the subscribers’ page", {
           route: "CollectionDetail",
           params: { slugName: "Subscriber Only", slug: "subscriber-only" },
         }),
       ],
-      "Subscribe with the account that you read with. The locks then open by themselves, on every phone on which you log in.",
+      "Subscribe with the same account you use to read. Locked stories then open on every phone you log in on.",
     ],
   },
   {
-    question: "Where do I see whether my subscription is running?",
+    question: "How do I check whether my subscription is active?",
     answer: [
       [
-        "In your",
+        "Open your",
         link("subscription history", { route: "SubscriptionHistory" }),
-        "where every plan that you hold or have held says until when it runs. You also find it in the Menu tab, under Manage Account.",
+        "which shows the end date of every plan you have or have had. It’s also under Menu > Manage Account.",
       ],
     ],
   },
   {
-    question: "I have paid once. How do I extend my subscription?",
+    question: "How do I extend a one-time subscription?",
     answer: [
-      "Buy the next one whenever you like. It begins on the day on which the present one ends, so you lose nothing by being early, and nothing but a few days’ reading by being late.",
+      "Buy a new one at any time. If your current subscription is still active, the new one starts the day it ends, so you don’t lose any days.",
     ],
   },
   {
-    question: "I have forgotten my password, or whether I ever had one. How do I log in?",
+    question: "I’ve forgotten my password. How do I log in?",
     answer: [
-      "Enter your e-mail address at the login and press Forgot Password: we send you a code for a new one. If you first came with Google, Facebook or Apple, press that button again. You have no password then, and need none.",
-      ["If neither helps, write from the address that you pay with to", mailLink(mail.subscriptions)],
+      "On the login screen, enter your email address and tap Forgot Password. We’ll email you a code to set a new one. If you signed up with Google, Facebook or Apple, use that button instead. You don’t need a password.",
+      ["If neither works, write from the email address you subscribed with to", mailLink(mail.subscriptions)],
     ],
   },
   {
     question: "How do I cancel?",
     answer: [
-      "In the Menu tab, under Manage Account and Active Subscriptions: press Cancel Subscription under your plan. It doesn’t renew any more, and you read on until the time that you have paid for is over.",
-      "Deleting the app cancels nothing. If you want to delete your account, cancel first: afterwards you can’t log in to do it.",
+      "Go to Menu > Manage Account > Active Subscriptions and tap Cancel Subscription under your plan. It won’t renew, and you can keep reading until the end of the period you’ve paid for.",
+      "Deleting the app doesn’t cancel your subscription. If you want to delete your account, cancel first, because you won’t be able to log in afterwards.",
     ],
   },
   {
     question: "Can I pay without giving you my phone number?",
     answer: [
-      "Yes. We know you by your e-mail address, and a phone number is never needed to log in. A payment service may ask for one of its own accord, to confirm a payment by UPI for example. That is between the two of you.",
+      "Yes. Your account uses your email address, and you never need a phone number to log in. The payment service may ask for one, for example to confirm a UPI payment.",
     ],
   },
   {
     question: "How do I change my password?",
     answer: [
-      "Log out, enter your e-mail address at the login, and press Forgot Password. With the code from our e-mail you set a new one, of eight characters or more.",
+      "Log out, enter your email address on the login screen and tap Forgot Password. Use the code we email you to set a new password of at least eight characters.",
     ],
   },
   {
-    question: "The code for my login doesn’t arrive. What now?",
+    question: "I haven’t received my login code. What should I do?",
     answer: [
       [
-        "Look into the folder for spam first: five digits in a short e-mail look suspicious to many a filter. Then ask for a new code, because only the last one counts. If none comes within ten minutes, write to",
+        "Check your spam folder first. Then request a new code. Only the latest code works. If it doesn’t arrive within ten minutes, write to",
         mailLink(mail.subscriptions),
       ],
     ],
   },
   {
-    question: "I subscribe, and still meet the paywall. Why?",
+    question: "I’m a subscriber. Why do I still see the paywall?",
     answer: [
-      "Most likely you are logged in with another address than the one that you paid with. Look under Manage Account in the Menu tab. If your plan isn’t in the subscription history there, log out, and log in with the other address.",
+      "You may be logged in with a different email address from the one you paid with. Go to Menu > Manage Account > Subscription History. If your plan isn’t there, log out and log in with the other address.",
       [
-        "A payment of the last few minutes may still be on its way. If it is older than an hour, send us the payment’s number at",
+        "If you’ve just paid, it can take a few minutes. If it’s been more than an hour, send your payment ID to",
         mailLink(mail.subscriptions),
       ],
     ],
@@ -79,7 +79,7 @@ export const loginQuestions: readonly FaqQuestion[] = [
   {
     question: "Are the video interviews behind the paywall, too?",
     answer: [
-      "Some are, like some of our reports and episodes. Everybody can see who is asked and about what. The interview itself opens with any subscription, in the app and on the website.",
+      "Some are. Everyone can see who is being interviewed and what about. To watch the full interview, you need a subscription. Any plan works, in the app and on the website.",
     ],
   },
   {
@@ -88,16 +88,16 @@ export const loginQuestions: readonly FaqQuestion[] = [
       [
         "Yes. Ask to join",
         link("the subscribers’ group", { url: web.facebookGroup }),
-        "and give the e-mail address of your subscription when it asks. A person checks it, on weekdays.",
+        "and enter your subscription’s email address when asked. We approve requests on weekdays.",
       ],
     ],
   },
   {
     question: "How do I change from Brakken to Solvane?",
     answer: [
-      "Cancel Brakken, and buy Solvane on our website when your time is over. Nothing is lost, and nothing is paid twice.",
-      "You want the private podcast feeds today? We can change the plan for you and count what is left of Brakken towards it.",
-      ["For that, write to", mailLink(mail.subscriptions)],
+      "Cancel Brakken, then buy Solvane on our website when your current period ends. That way you don’t pay twice.",
+      "If you want the private podcast feeds right away, we can switch your plan and credit what’s left of Brakken.",
+      ["To switch now, write to", mailLink(mail.subscriptions)],
     ],
   },
 ];

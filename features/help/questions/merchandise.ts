@@ -3,19 +3,19 @@ import { mail } from "../../../data/config/contacts";
 
 export const merchandiseQuestions: readonly FaqQuestion[] = [
   {
-    question: "When does my order from the shop arrive?",
+    question: "When will my order arrive?",
     answer: [
       [
-        "Within two to three weeks. Each order is packed after it has come in, in the room where the archive used to be. Where it is now stands under Store Purchase, in Manage Account. If the three weeks are over, write to",
+        "Within two to three weeks. To check its status, go to Menu > Manage Account > Store Purchase. If it hasn’t arrived after three weeks, write to",
         mailLink(mail.shop),
       ],
     ],
   },
   {
-    question: "When do the gifts for backing a project or the Legal Fund arrive?",
+    question: "When will I get my gifts for backing a project or the Legal Fund?",
     answer: [
       [
-        "Within six weeks of your contribution, because we send them when a round is complete. They go to the address that you gave after paying. If you gave none, or have moved since, write to",
+        "Within six weeks of your contribution. We send them to the address you entered after paying. If you didn’t enter one, or you’ve moved since, write to",
         mailLink(mail.shop),
       ],
     ],
@@ -23,7 +23,7 @@ export const merchandiseQuestions: readonly FaqQuestion[] = [
   {
     question: "Do you deliver outside India?",
     answer: [
-      "No. The postage would cost more than the mug. You can order for somebody in India: enter their address when you check out.",
+      "No, we only deliver within India. You can order for someone in India by entering their address at checkout.",
     ],
   },
 ];

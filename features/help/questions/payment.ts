@@ -5,43 +5,43 @@ export const paymentQuestions: readonly FaqQuestion[] = [
   {
     question: "How can I pay?",
     answer: [
-      "By card, by UPI, net banking, wallet or RuPay card, or with PayPal. The payment screen shows all three ways, the price, and whether the plan renews by itself.",
-      "Cards and PayPal make a subscription that renews until you cancel it. The second way pays once.",
+      "You can pay by card, with PayPal, or by UPI, net banking, wallet or RuPay card. The payment screen shows the price and whether the plan renews automatically.",
+      "With a card or PayPal, your subscription renews until you cancel it. Every other method is a one-time payment.",
     ],
   },
   {
     question: "Can I pay from outside India?",
     answer: [
-      "Yes, by card in rupees or with PayPal in US dollars. Your bank chooses the rate for a card, and may add a fee that we never see.",
+      "Yes, by card in rupees or with PayPal in US dollars. If you pay by card, your bank sets the exchange rate and may charge a fee.",
     ],
   },
   {
     question: "Can I pay by UPI?",
     answer: [
-      "Yes. Choose the second payment method, and confirm the payment in your UPI app. You can leave this app meanwhile: it asks after your payment when you come back. A payment by UPI doesn’t renew, so we remind you before the time is over.",
+      "Yes. Choose the second payment method, then confirm the payment in your UPI app. We check your payment when you come back. UPI payments don’t renew, so we’ll remind you before your subscription ends.",
     ],
   },
   {
-    question: "How do I change from paying by the month to paying by the year?",
+    question: "How do I switch from monthly to annual payments?",
     answer: [
-      "Cancel the monthly plan, and buy the yearly one when the month is over. While a plan renews by itself we sell you no second one, so that nobody pays for the same stories twice.",
+      "Cancel your monthly plan, then buy the annual one when the month ends. You can’t buy a second plan while the first still renews, so you never pay twice.",
     ],
   },
   {
     question: "Can I sponsor a student with PayPal?",
     answer: [
       [
-        "No, sponsorships are paid by card. If a card is no way for you, we find another one by e-mail:",
+        "No, you can only sponsor students by card. If you can’t pay by card, email us and we’ll find another way:",
         mailLink(mail.subscriptions),
       ],
     ],
   },
   {
-    question: "I have given a subscription away. Who hears of it?",
+    question: "I’ve gifted a subscription. What happens next?",
     answer: [
-      "You both do. The person whom you named gets an e-mail, logs in with that address, and reads. They needn’t have an account beforehand. You are told on the screen, right after paying, where the e-mail has gone.",
+      "We email the person you’re gifting it to. They log in with that email address and can start reading. They don’t need an account beforehand. After you pay, the screen shows where we sent the email.",
       [
-        "Nothing there after an hour? Perhaps a letter is missing in the address. We correct it, and send the gift again:",
+        "If nothing arrives within an hour, there may be a typo in the address. Write to us and we’ll send the gift again:",
         mailLink(mail.subscriptions),
       ],
     ],
@@ -49,7 +49,7 @@ export const paymentQuestions: readonly FaqQuestion[] = [
   {
     question: "Can I pay from a wallet?",
     answer: [
-      "Yes, with the second payment method, which lists the wallets that it takes. The money has to be in the wallet first. If a payment fails half-way, it goes back there, and how fast is up to the wallet.",
+      "Yes. Choose the second payment method to see which wallets are accepted. Make sure your wallet has enough money. If a payment fails, the wallet refunds you, and how long that takes depends on the wallet.",
     ],
   },
 ];

@@ -5,63 +5,65 @@ export const podcastQuestions: readonly FaqQuestion[] = [
   {
     question: "How do I listen in the app?",
     answer: [
-      "Open the Podcast tab, choose a show, and press play on an episode. It goes on while you read, and while the phone is in your pocket.",
-      "Under Queue you set what comes next. An episode that you download waits under Downloads and plays without a connection. Under History you find what you have begun, at the place where you left it.",
+      "Open the Podcast tab, choose a show and tap play on an episode. It keeps playing while you read or when your phone is locked.",
+      "Use Queue to choose what plays next. Downloads has the episodes you can play offline. History has the ones you’ve started, so you can pick up where you left off.",
     ],
   },
   {
-    question: "Can I hear the subscribers’ episodes in another podcast app?",
+    question: "Can I listen to subscriber-only episodes in another podcast app?",
     answer: [
-      "Yes, with Solvane, on its own or as a joint subscription. Open Manage Account in the Menu tab, then Podcast RSS, and press Copy RSS link beside a show. Your app takes that link in place of the show’s name.",
-      "The link is yours alone, and whoever has it listens in your name. Brakken opens the same episodes in this app, without a link.",
+      "Yes, with Solvane, on its own or as a joint subscription. Go to Menu > Manage Account > Podcast RSS and tap Copy RSS link next to a show. Then add the link in your podcast app.",
+      "The link is private, so please don’t share it. With Brakken, you can listen to the same episodes in this app.",
     ],
   },
   {
     question: "How do I add a private feed to Apple Podcasts?",
     answer: [
-      "Copy the link here. In Apple Podcasts open the Library, then its menu with the three dots, and choose Follow a Show by URL. Paste the link there.",
+      "Copy the RSS link in this app. In Apple Podcasts, open Library, tap the three dots and choose Follow a Show by URL. Then paste the link.",
     ],
   },
   {
     question: "How do I add a private feed to Pocket Casts?",
     answer: [
-      "Copy the link here. In Pocket Casts paste it into the search field, where you would type the name of a show. The show appears, and you follow it as any other.",
+      "Copy the RSS link in this app. In Pocket Casts, paste it into the search field, then follow the show that appears.",
     ],
   },
   {
     question: "How do I add a private feed to Podcast Addict?",
-    answer: ["Copy the link here. In Podcast Addict press the plus sign, choose RSS feed, and paste the link there."],
+    answer: [
+      "Copy the RSS link in this app. In Podcast Addict, tap the plus sign, choose RSS feed and paste the link.",
+    ],
   },
   {
     question: "How do I add a private feed to AntennaPod?",
     answer: [
-      "Copy the link here. In AntennaPod choose Add podcast, then the entry for an RSS address, and paste it there.",
+      "Copy the RSS link in this app. In AntennaPod, choose Add podcast, then the option to add an RSS address, and paste the link.",
     ],
   },
   {
     question: "How do I add a private feed to Overcast?",
-    answer: ["Copy the link here. In Overcast press the plus sign, then Add URL, and paste the link there."],
+    answer: ["Copy the RSS link in this app. In Overcast, tap the plus sign, choose Add URL and paste the link."],
   },
   {
     question: "Are the full episodes on Spotify, too?",
     answer: [
-      "No. Spotify takes no private feeds, so you find there only what is open to everybody. The rest plays in this app, or in one of the five above.",
+      "No. Spotify doesn’t support private feeds, so it only has our free episodes. Listen to the others in this app, or in any of the five apps above.",
     ],
   },
   {
     question: "I have Brakken. How do I get the private feeds?",
     answer: [
       [
-        "By changing to Solvane: the feeds come with it. We count what is left of Brakken towards the price if you write to",
+        "Switch to Solvane, which includes them. To get credit for what’s left of Brakken, write to",
         mailLink(mail.subscriptions),
       ],
     ],
   },
   {
-    question: "The sound stops when the screen goes dark. Why?",
+    question: "Why does playback stop when my screen turns off?",
     answer: [
-      "Because the phone saves power, and takes us for something that can wait. On Android, open the phone’s own settings, find Kestoria among the apps, and allow it to use the battery without restriction. On an iPhone, switch off Low Power Mode.",
-      "Episodes that you have downloaded stop less often, since they need no connection.",
+      "Your phone’s battery saver may be stopping the app. On Android, open your phone’s settings, find Kestoria under Apps and set battery use to Unrestricted. On iPhone, turn off Low Power Mode.",
+      "Downloaded episodes are less likely to stop because they don’t need a connection.",
     ],
   },
 ];

@@ -3,43 +3,43 @@ import { mail, web } from "../../../data/config/contacts";
 
 export const websiteQuestions: readonly FaqQuestion[] = [
   {
-    question: "How do I give a subscription away on the website?",
+    question: "How do I gift a subscription on the website?",
     answer: [
       [
-        "Choose the gift on",
+        "Choose Gift on",
         link("the website’s subscription page", { url: web.subscribe }),
-        "then enter the name and the e-mail address of the person whom it is for. In this app the same form stands in the Menu tab, under Gift a subscription.",
+        "then enter the recipient’s name and email address. In this app, go to Menu > Gift a subscription.",
       ],
     ],
   },
   {
     question: "Why does the website ask me to log in again before I comment?",
     answer: [
-      "Because the comments ask for more than the stories do: they want to know who speaks. Log in once more with the same address, and the browser remembers it for a month.",
+      "You need a recent login to comment. Log in again with the same email address, and your browser will remember you for a month.",
     ],
   },
   {
-    question: "How do I get into the community server from the website?",
+    question: "How do I join the community server from the website?",
     answer: [
       [
         "Open",
         link("your account’s details", { url: web.account }),
-        "and enter your Discord ID there. Whether you do it on the website or in this app, once is enough.",
+        "and enter your Discord ID. You only need to do this once, either on the website or in this app.",
       ],
     ],
   },
   {
-    question: "May I share a locked story with a friend?",
+    question: "Can I share a locked story with a friend?",
     answer: [
-      "Yes, as a link. Your friend sees how the story begins, and then the paywall. If you want them to read on, give them a subscription: a year costs less than twelve months.",
-      "Please don’t share your login. It also opens your comments and your address.",
+      "Yes, you can share a link. Your friend will see the beginning of the story, then the paywall. To let them read everything, gift them a subscription.",
+      "Please don’t share your login. It also gives access to your comments and address.",
     ],
   },
   {
-    question: "I have paid by UPI on the website, and nothing has opened. What now?",
+    question: "I paid by UPI on the website, but the story is still locked. What should I do?",
     answer: [
       [
-        "Wait for ten minutes, then log out and in again. Some payments reach us late, and none is lost on the way. If it is still locked after an hour, send the payment’s number to",
+        "Wait ten minutes, then log out and log in again. UPI payments are sometimes delayed. If it’s still locked after an hour, send your payment ID to",
         mailLink(mail.subscriptions),
       ],
     ],

@@ -58,8 +58,8 @@ export function StaffCharts({ sight }: { sight: Sight }) {
     <View style={{ paddingTop: wp(8), paddingHorizontal: wp(5.8), gap: wp(4) }}>
       <Title value="Team Composition" />
       <Text set="regular.h8">
-        Whoever asks others to be open has to be so first, and a newsroom whose people come from many places sees more.
-        This is who we are by caste, gender, faith and sexuality, as each of us has told it.
+        We ask others to be open, so we start with ourselves. A newsroom whose people come from many backgrounds also
+        sees more. Here is who we are by caste, gender, faith and sexuality, as reported by our staff.
       </Text>
       {staff.map(drawn)}
       <Text accessibilityRole="header" aria-level={3} set="bold.h6" style={styles.centred}>

@@ -72,10 +72,7 @@ export function Choosing() {
         <Slider label="Nothing to choose" value={0} max={0} onChange={setSeconds} />
       </KitSection>
 
-      <KitSection
-        name="SearchInput"
-        note="It tells every change. Whoever asks a service with it waits for a pause first."
-      >
+      <KitSection name="SearchInput" note="Calls onChange on every keystroke. Debounce it before sending requests.">
         <SearchInput
           placeholder={t("settings:SearchAuthor")}
           searchKey={searchKey}

@@ -39,7 +39,7 @@ export function Controls() {
     <>
       <KitSection
         name="Button"
-        note="One filled button to a view. The small one stands in rows and headers, the full one ends a form. The label says what happens."
+        note="Use one filled button per view. Use small buttons in rows and headers, and a full-width button at the end of a form. The label names the action."
       >
         <View style={[styles.row, { gap: space.apart }]}>
           <Button padding value={subscribe} />
@@ -58,7 +58,7 @@ export function Controls() {
 
       <KitSection
         name="Press"
-        note="For everything else that reacts to a finger. It fades while pressed; the keyboard's ring comes by itself."
+        note="For everything else that can be pressed. Dims while pressed and shows a focus ring for keyboard users."
       >
         <Press accessibilityLabel={t("common:ViewAll")} style={[styles.row, { minHeight: touch, gap: space.close }]}>
           <Text set="semiBold.h7" tone="accent">
@@ -68,7 +68,7 @@ export function Controls() {
         </Press>
       </KitSection>
 
-      <KitSection name="Title" note="Begins a part of a screen, in the words and letters it is given.">
+      <KitSection name="Title" note="Section heading. Keeps the text and capitalisation you pass in.">
         <Title value={t("common:YouMayAlsoLike")} bigFont />
         <Title value={t("common:YouMayAlsoLike")} />
         <Title value={t("common:YouMayAlsoLike")} smallFont />

@@ -17,7 +17,7 @@ export function Elsewhere() {
     <>
       <KitSection
         name="Embed"
-        note="A page of another service: it becomes as high as it is, and says so when it can’t be had. Texts with frames in them are drawn by HtmlWithFrames."
+        note="Third-party content. Adjusts to its height and shows an error if it can’t load. For HTML that contains iframes, use HtmlWithFrames."
       >
         <Embed source={{ html: post }} title="A post" />
         <MissingPage color={colors.NEUTRAL.neutral12} onRefresh={() => undefined} />

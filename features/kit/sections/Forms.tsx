@@ -37,7 +37,7 @@ function AddressForm() {
   return (
     <KitSection
       name="useForm, with AddressFields"
-      note="Rules in, fields out: spread each over its control. Sending checks all of them, leads to the first wrong one, waits for the answer, and shows what the service found wrong."
+      note="Pass in the rules, then spread each returned field onto its control. Submitting validates every field, focuses the first invalid one, and shows errors from the server."
     >
       <AddressFields
         {...texts}

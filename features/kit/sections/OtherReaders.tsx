@@ -24,8 +24,8 @@ export function OtherReaders() {
 
   return (
     <KitSection
-      name="See it as another reader"
-      note="Every component has to hold in all of these, and in any mix of them."
+      name="Preview settings"
+      note="Every component must work with all of these settings, in any combination."
     >
       <Choices
         label="Palette"

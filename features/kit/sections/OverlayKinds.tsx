@@ -40,7 +40,7 @@ export function OverlayKinds() {
     <>
       <KitSection
         name="Sheet"
-        note="For choices and short forms. It goes by a swipe, a press beside it, the back key or escape; what is half typed stays as long as it is open."
+        note="For choices and short forms. Close it with a swipe, a tap outside, the back button or Escape."
       >
         <View style={styles.row}>
           <Button padding value="Write a message" onClick={() => setOpen("sheet")} />
@@ -65,7 +65,7 @@ export function OverlayKinds() {
 
       <KitSection
         name="Dialogs"
-        note="ConfirmSheet before something is lost, ConfirmModal for a question, CustomModal for a form. Nothing closes while its work runs."
+        note="Use ConfirmSheet for destructive actions, ConfirmModal for questions and CustomModal for forms. They can’t be closed while an action is running."
       >
         <View style={[styles.row, { columnGap: space.apart }]}>
           <Button padding value="Form" onClick={() => setOpen("dialog")} />

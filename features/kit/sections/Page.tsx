@@ -35,7 +35,7 @@ export function Page() {
     <>
       <KitSection
         name="Type"
-        note="Slab for what is said loudly, the sans for long reading. Three sizes at most on one card; colour and weight do the rest. Hindi lines stand further apart by themselves."
+        note="Use the slab font for headings and the sans font for long text. Use at most three sizes per card, then vary colour and weight. Hindi gets a larger line height automatically."
       >
         <View
           style={[

@@ -12,7 +12,7 @@ export function Questions() {
     {
       id: 1,
       title: "Can I read on more than one phone?",
-      hindiTitle: "क्या मैं एक से ज़्यादा फोन पर पढ़ सकता हूं?",
+      hindiTitle: "क्या मैं एक से ज्यादा फोन पर पढ़ सकता हूं?",
       description: [
         {
           id: 1,

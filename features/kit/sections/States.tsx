@@ -28,7 +28,7 @@ export function States() {
     <>
       <KitSection
         name="WithScreenStates"
-        note="Loading shows the shape of what comes, in a SkeletonPlaceholder; no data says so in an EmptyState."
+        note="Shows a SkeletonPlaceholder while loading and an EmptyState when there is no data."
       >
         <Choices label="State" choices={["Loading", "Empty", "Content"]} chosen={state} onChoose={setState} />
         <View>
@@ -59,7 +59,10 @@ export function States() {
           />
         </View>
       </KitSection>
-      <KitSection name="Loaders" note="CommonLoader fills an area; the inks belong to work that the reader waits for.">
+      <KitSection
+        name="Loaders"
+        note="CommonLoader fills an area. Use the coloured loaders for actions the user is waiting for."
+      >
         <CommonLoader height={wp(20)} />
         <View style={{ alignItems: "center", paddingBottom: space.part }}>
           <Inks size={wp(24)} />

@@ -41,7 +41,7 @@ export const content: Service = {
   }),
   situations: [
     {
-      name: "Newer version",
+      name: "Update required",
       reader: "free",
       prepare(world) {
         world.newestVersion = "99.0.0";
@@ -49,7 +49,7 @@ export const content: Service = {
       },
     },
     {
-      name: "Spoilt story",
+      name: "Broken story data",
       reader: "free",
       prepare(world) {
         world.hasSpoiltStories = true;

@@ -54,13 +54,13 @@ export const outletPages = (): Routes => ({
   "GET /stories.rss": feed,
   "GET /contact-us": page(
     "Contact us",
-    `<p>The office is on the second floor, above the bookbinder. Ring twice, because the first ring is the lift.</p>
-<p>Letters reach us, too. By e-mail it is ${mailboxes.general}.</p>`,
+    `<p>The office is on the second floor, above the bookbinder. Ring twice: the first bell is for the lift.</p>
+<p>You can also write to us by post, or email ${mailboxes.general}.</p>`,
   ),
   "GET /subscription": page(
     "Subscribe to Kestoria",
     `<p>Readers pay for the reporting, so that nobody else has a say in it. A subscription opens every story and every episode.</p>
-<h2 id="gift">For somebody else</h2><p>Choose “Gift”, and enter the name and the e-mail address of the person whom it is for. We write to them on the same day.</p>`,
+<h2 id="gift">Gift a subscription</h2><p>Choose “Gift” and enter the recipient’s name and email address. We’ll email them the same day.</p>`,
   ),
   "GET /account-details": page(
     "Your account",
@@ -68,11 +68,11 @@ export const outletPages = (): Routes => ({
   ),
   "GET /sponsor-students": page(
     "Sponsor students",
-    "<p>You pay, and students who can’t afford it read everything. Six months cost Rs 1,500 for each of them, a year Rs 3,000.</p>",
+    "<p>Sponsor subscriptions for students who can’t afford one. Each costs Rs 1,500 for six months or Rs 3,000 for a year.</p>",
   ),
   "GET /media-mela": page(
-    "Kesto Media Mela: the earlier editions",
-    `<p>Two days a year on which those who make the news answer those who read it.</p>
+    "Kesto Media Mela: previous editions",
+    `<p>An annual two-day festival where the people who make the news answer the people who read it.</p>
 <table><tr><td>2025</td><td>Who rings the editor?</td></tr><tr><td>2024</td><td>The local page</td></tr><tr><td>2023</td><td>Numbers, and who counts</td></tr></table>`,
   ),
 });

@@ -25,9 +25,9 @@ export const page = (title: string, body: string, language?: "en" | "hi") => () 
 export const pages = {
   "GET /how-we-are-funded": page(
     "How we are funded",
-    `<p>Readers pay for this newsroom. We carry no advertising, so nobody can take theirs away.</p>
-<table><tr><td>Subscriptions</td><td>71 %</td></tr><tr><td>Stories that readers funded</td><td>19 %</td></tr><tr><td>The shop</td><td>6 %</td></tr><tr><td>Gifts</td><td>4 %</td></tr></table>
-<p>Whoever gives more than two thousand rupees is named below the story they paid for. They read it when you do.</p>`,
+    `<p>Readers pay for this newsroom. We carry no advertising, so no advertiser can threaten to leave.</p>
+<table><tr><td>Subscriptions</td><td>71 %</td></tr><tr><td>Reader-funded stories</td><td>19 %</td></tr><tr><td>The shop</td><td>6 %</td></tr><tr><td>Gifts</td><td>4 %</td></tr></table>
+<p>Anyone who gives more than Rs 2,000 is named below the story they helped fund. They don’t see it before you do.</p>`,
   ),
   "GET /hindi/hamara-kharch": page(
     "हमारा खर्च कौन उठाता है",
@@ -37,27 +37,27 @@ export const pages = {
   ),
   "GET /podcast": page(
     "Our podcasts",
-    "<p>A new episode every weekday, in English or Hindi. In the app you can save them for the way to work.</p>",
+    "<p>A new episode every weekday, in English or Hindi. Download them in the app for your commute.</p>",
   ),
   "GET /newsroom-evenings": page(
     "Newsroom evenings",
-    "<p>On the last Friday of every month our reporters tell how a story was made, and take your questions until the tea runs out.</p>",
+    "<p>On the last Friday of every month, our reporters explain how they got a story and take your questions until the tea runs out.</p>",
   ),
   "GET /get-the-app": page(
     "Kestoria on your phone",
-    "<p>Stories, podcasts and the people who make them, in English and Hindi. The app is in the store of your phone.</p>",
+    "<p>Stories, podcasts and the people who make them, in English and Hindi. Download it from your phone’s app store.</p>",
   ),
   "GET /open-positions": page(
     "Work with us",
-    `<p>Thirty people make Kestoria, from nine towns. These places are free. Write to us also when yours isn’t among them.</p>
-<h2>Reporter, coast and fisheries</h2><p>Full time, from Kochi or Ratnagiri. You speak the language of the harbour you write about, and know when its boats come in.</p>
-<h2>Sound editor, podcasts</h2><p>Four days a week, from anywhere with a quiet room. You cut a good interview without anybody hearing where.</p>
-<h2>Hindi desk, sub-editor</h2><p>Full time, Delhi. You can tell why a sentence is long, and usually make two of it.</p>
-<h2>How to apply</h2><p>Send one page about yourself and one piece of work that you would show your grandmother. We answer within two weeks, also when the answer is no.</p>`,
+    `<p>Kestoria is made by thirty people in nine towns. These are our open positions. If yours isn’t listed, write to us anyway.</p>
+<h2>Reporter, coast and fisheries</h2><p>Full time, from Kochi or Ratnagiri. You speak the language of the harbour you cover, and you know when its boats come in.</p>
+<h2>Sound editor, podcasts</h2><p>Four days a week, from anywhere with a quiet room. You can edit an interview so that no one hears the cuts.</p>
+<h2>Hindi desk, sub-editor</h2><p>Full time, Delhi. You know why a sentence is too long, and you usually make it two.</p>
+<h2>How to apply</h2><p>Send us one page about yourself and one piece of work you’d show your grandmother. We reply within two weeks, even if the answer is no.</p>`,
   ),
   "GET /forms/what-to-report": page(
     "What should we look into?",
-    `<p>Tell us what you see where you live. An editor reads every answer.</p>
+    `<p>Tell us what’s happening where you live. An editor reads every reply.</p>
 <form method="post"><p><textarea name="answer" rows="6" required aria-label="Your answer"></textarea></p><button>Send</button></form>`,
   ),
   "POST /forms/what-to-report": page("Thank you", "<p>An editor will read it this week.</p>"),

@@ -29,7 +29,8 @@ export const site = (world: World) => ({
   "POST /newsletter-api/lists/members": ({ body }: Call) => {
     const { email, lists } = fields(body);
     const ids = Array.isArray(lists) ? lists.map(text).filter(Boolean) : [];
-    if (!text(email).includes("@") || !ids.length) return refused(400, "An e-mail address and a newsletter are needed");
+    if (!text(email).includes("@") || !ids.length)
+      return refused(400, "Please enter your email address and choose a newsletter");
     const chosen = ids.map((id): [string, string] => [id, "subscribed"]);
     world.newsletters.set(text(email), new Map([...(world.newsletters.get(text(email)) ?? []), ...chosen]));
     return Response.json({ message: "Subscribed", data: { email: text(email), lists: ids } });

@@ -220,7 +220,7 @@ export const comments: Part = {
   open,
   situations: [
     {
-      name: "Conversation",
+      name: "Busy comments",
       reader: "subscriber",
       prepare: ({ settings }) => `${settings.BASE_URL}/story-detail?${new URLSearchParams({ story_id: "delta-soil" })}`,
     },

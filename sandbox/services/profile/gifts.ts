@@ -28,7 +28,7 @@ function open(world: World) {
     "POST /api/gift-stories": ({ body }, reader) => {
       const { story_id: storyId, recipient_email: recipient, sender_name: sender } = fields(body);
       if (!text(storyId) || !text(recipient).includes("@"))
-        throw new Refusal("A story and the recipient's e-mail address are needed");
+        throw new Refusal("Please enter the recipient's email address");
       const user = world.users.of(reader);
       if (user.story_limit_left < 1) throw new Refusal("You have no gifted stories left", 403);
       user.story_limit_left -= 1;
@@ -41,7 +41,10 @@ function open(world: World) {
       const gift = world.gifts.get(text(token));
       if (gift?.storyId !== storyId) throw new Refusal("This link is not valid", 404);
       if (gift?.recipient !== reader.email.toLowerCase())
-        throw new Refusal("This story was sent to another e-mail address", 403);
+        throw new Refusal(
+          "This story was sent to a different email address. Log in with that address to read it.",
+          403,
+        );
       return { data: { story_id: storyId }, message: "Enjoy the story" };
     },
   });
@@ -52,12 +55,12 @@ export const gifts: Part = {
   open,
   situations: [
     {
-      name: "Give a story",
+      name: "Gift a story",
       reader: "subscriber",
       prepare: () => "kestoriaapp://?routeName=GiftStoryForm&storyId=eleven-minute-bill",
     },
     {
-      name: "Gifted link",
+      name: "Open a gifted story",
       reader: "free",
       prepare: (world, { email }) => giveStory(world, { storyId: "mine-last-shift", recipient: email }, "A friend"),
     },

@@ -83,7 +83,7 @@ export const library: Part = {
   open,
   situations: [
     {
-      name: "Library of hundreds",
+      name: "Hundreds of saved stories",
       reader: "subscriber",
       prepare({ library: { saved, read } }, reader) {
         const inHindi = content.stories.filter(({ id }) => id.startsWith("hindi-"));

@@ -131,7 +131,7 @@ export const listening: Part = {
   open,
   situations: [
     {
-      name: "Listener",
+      name: "Podcast listener",
       reader: "subscriber",
       storage: { is_mini_player_open: "true" },
       prepare(world, reader) {

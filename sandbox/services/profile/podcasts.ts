@@ -68,7 +68,8 @@ function open(world: World) {
   const invitations = forReaders(world, true, {
     "POST /api/podcast-show-followed/invite": ({ body }, reader) => {
       const { name, email } = fields(body);
-      if (!text(name) || !text(email).includes("@")) throw new Refusal("A friend's name and e-mail address are needed");
+      if (!text(name) || !text(email).includes("@"))
+        throw new Refusal("Please enter your friend's name and email address");
       const link = `${world.settings.BASE_URL}/podcast`;
       world.letters.push({ to: text(email), subject: `${text(name)}, ${reader.name} is listening. Come along!`, link });
       return { data: { name: text(name), email: text(email) }, message: "Invitation sent" };

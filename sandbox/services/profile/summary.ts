@@ -21,5 +21,5 @@ export const summary: Part = {
         };
       },
     }),
-  situations: [{ name: "This month's invitation", reader: "free", storage: { lastTriggerDate: "" } }],
+  situations: [{ name: "Monthly subscription prompt", reader: "free", storage: { lastTriggerDate: "" } }],
 };

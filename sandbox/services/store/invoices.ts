@@ -31,8 +31,8 @@ export function invoices({ purchases, charges }: World) {
       "Invoice",
       `<h1>Complete your purchase</h1>${list(draft.items)}<strong>${rupees(total)}</strong>
 ${notice && `<p role="alert">${notice}</p>`}
-<form method="post">${field("email", "E-mail", "email")}${field("name", "Full name")}${field("address", "Address")}${field("pincode", "PIN code")}
-<button name="answer" value="pay">Pay now</button><button name="answer" value="decline" formnovalidate>Have the card declined</button></form>
+<form method="post">${field("email", "Email", "email")}${field("name", "Full name")}${field("address", "Address")}${field("pincode", "PIN code")}
+<button name="answer" value="pay">Pay now</button><button name="answer" value="decline" formnovalidate>Decline the card</button></form>
 <p>This page plays the store’s own. No money moves.</p>`,
     );
   }
