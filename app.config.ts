@@ -6,7 +6,7 @@ import type { ConfigContext, ExpoConfig } from "expo/config";
 const hosts: readonly string[] = (process.env.EXPO_PUBLIC_IN_APP_WEB_HOSTS ?? "").split(",").filter(Boolean);
 
 /** Phones hand links of the outlet's sites to the app. */
-const linked = ({ ios, android }: Partial<ExpoConfig>) => ({
+const withAppLinks = ({ ios, android }: Partial<ExpoConfig>) => ({
   ios: { ...ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
   android: {
     ...android,
@@ -25,8 +25,8 @@ const linked = ({ ios, android }: Partial<ExpoConfig>) => ({
 const googleServicesFile = "google-services.json";
 
 /** Adds to app.json what the settings decide, and the account where there is one. */
-export default function configOf({ config, projectRoot }: ConfigContext) {
-  const { ios, android } = hosts.length ? linked(config) : config;
+export default function createConfig({ config, projectRoot }: ConfigContext) {
+  const { ios, android } = hosts.length ? withAppLinks(config) : config;
   const hasAccount = existsSync(join(projectRoot, googleServicesFile));
   return { ...config, ios, android: { ...android, ...(hasAccount && { googleServicesFile }) } } as ExpoConfig;
 }

@@ -1,13 +1,13 @@
 import { MixpanelProvider } from "../data/analytics/MixpanelProvider";
-import { SharedState } from "./root/SharedState";
+import { SharedStateProviders } from "./root/SharedStateProviders";
 import { Shell } from "./root/Shell";
 
 export function App() {
   return (
     <MixpanelProvider>
-      <SharedState>
+      <SharedStateProviders>
         <Shell />
-      </SharedState>
+      </SharedStateProviders>
     </MixpanelProvider>
   );
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
-import { Loop } from "../platform/screen/Loop";
+import { LoopingAnimation } from "../platform/screen/LoopingAnimation";
 import { useMotionOff } from "../theme/useMotionOff";
 import { useTheme } from "../theme/useTheme";
 import { useAnnounceAlert } from "./useAnnounceAlert";
@@ -36,12 +36,12 @@ export function ActivityIndicator({ color, size = 18, containerStyle }: Activity
       accessibilityLabel="Loading, please wait"
       style={[styles.container, { height: size }, containerStyle]}
     >
-      <Loop
-        move="rotate"
-        through={[0, 360]}
+      <LoopingAnimation
+        property="rotate"
+        values={[0, 360]}
         duration={1100}
-        isEven
-        isStill={isMotionOff}
+        isLinear
+        isPaused={isMotionOff}
         style={[styles.ring, { width: size, height: size }]}
       >
         {Array.from({ length: SEGMENTS }, (_, index) => {
@@ -53,7 +53,7 @@ export function ActivityIndicator({ color, size = 18, containerStyle }: Activity
             />
           );
         })}
-      </Loop>
+      </LoopingAnimation>
     </View>
   );
 }

@@ -1,34 +1,34 @@
 import { StyleSheet, View } from "react-native";
 
 import { VALDRA_AWARDS } from "../data/config/awards";
-import { useRhythm } from "../theme/useRhythm";
+import { useSpacing } from "../theme/useSpacing";
 import { useTheme } from "../theme/useTheme";
-import { Picture } from "./Picture";
+import { AppImage } from "./AppImage";
 import { Swiper } from "./swiper/Swiper";
 import { Text } from "./text/Text";
 
 /** The awards that the outlet's stories have won, on a ground of their own. */
 export function Awards({ title }: { title: string }) {
   const { colors, isDark } = useTheme();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const { accent2, accent3 } = colors.ACCENT;
   return (
-    <View style={{ paddingVertical: space.edge, gap: space.apart, backgroundColor: isDark ? accent3 : accent2 }}>
+    <View style={{ paddingVertical: space.lg, gap: space.md, backgroundColor: isDark ? accent3 : accent2 }}>
       <Text
         accessibilityRole="header"
-        set="semiBold.headline"
-        style={[styles.centred, { paddingHorizontal: space.edge }]}
+        variant="semiBold.headline"
+        style={[styles.centred, { paddingHorizontal: space.lg }]}
       >
         {title}
       </Text>
-      <Picture source={VALDRA_AWARDS[0]?.icon} style={styles.cover} />
-      <Swiper isWide guide="swipe" tone="accent">
+      <AppImage source={VALDRA_AWARDS[0]?.icon} style={styles.cover} />
+      <Swiper isFullWidth indicator="swipe" tone="accent">
         {VALDRA_AWARDS.map(({ title: award, des }) => (
-          <View key={award} style={{ paddingHorizontal: space.part, gap: space.near }}>
-            <Text set="semiBold.text" style={[styles.centred, styles.title]}>
+          <View key={award} style={{ paddingHorizontal: space.xl, gap: space.sm }}>
+            <Text variant="semiBold.text" style={[styles.centred, styles.title]}>
               {award}
             </Text>
-            <Text set="regular.note" tone="quiet" style={styles.centred}>
+            <Text variant="regular.note" tone="quiet" style={styles.centred}>
               {des}
             </Text>
           </View>

@@ -3,28 +3,28 @@ import { Animated, Pressable, StyleSheet, View, type ViewStyle } from "react-nat
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { platformName } from "../platform/device/platformName";
-import { nativeAnimations } from "../platform/screen/nativeAnimations";
+import { canUseNativeDriver } from "../platform/screen/canUseNativeDriver";
 import { useMotionOff } from "../theme/useMotionOff";
-import { useRhythm } from "../theme/useRhythm";
+import { useSpacing } from "../theme/useSpacing";
 import { useWindowSizes } from "../theme/useWindowSizes";
 import { useAnnounceAlert } from "./useAnnounceAlert";
 
-const SLIDE = 300;
+const SLIDE_DURATION_MS = 300;
 
 /** One for all banners of a kind: the newest takes the wait of those before it, which then stay until they are tapped. */
-const waiting: { [Kind in "toast" | "message"]?: ReturnType<typeof setTimeout> } = {};
+const hideTimers: { [Kind in "toast" | "message"]?: ReturnType<typeof setTimeout> } = {};
 
 /** What is on the screen. A dialog that opens or closes draws a banner anew in another layer, where it goes on. */
-const shown: { [Kind in keyof typeof waiting]: string } = {};
+const visibleKeys: { [Kind in keyof typeof hideTimers]: string } = {};
 
 interface BannerFrameProps {
-  kind: keyof typeof waiting;
+  kind: keyof typeof hideTimers;
   /** Milliseconds that it stays. */
-  rest: number;
+  durationMs: number;
   /** What is read out as it comes. */
-  words: string;
+  announcement: string;
   /** Another one brings it in anew: other words, unless more than these count. */
-  occasion?: string;
+  entranceKey?: string;
   /** Once it has left. */
   closeAction?: () => void;
   /** What a tap does before the banner is gone at once; without it a tap sends the banner away. */
@@ -38,9 +38,9 @@ interface BannerFrameProps {
 /** Slides in from above, stays for a while and leaves by itself. All of it is one button. */
 export function BannerFrame({
   kind,
-  rest,
-  words,
-  occasion = words,
+  durationMs,
+  announcement,
+  entranceKey = announcement,
   closeAction,
   onPress,
   label,
@@ -49,45 +49,47 @@ export function BannerFrame({
   children,
 }: BannerFrameProps) {
   const { wp, isLandscape } = useWindowSizes();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const isMotionOff = useMotionOff();
   const { top } = useSafeAreaInsets();
-  const [before] = useState(() => shown[kind]);
-  const goesOn = before === occasion;
-  const [offset] = useState(() => new Animated.Value(goesOn ? 0 : wp(-30)));
+  const [before] = useState(() => visibleKeys[kind]);
+  const wasVisible = before === entranceKey;
+  const [offset] = useState(() => new Animated.Value(wasVisible ? 0 : wp(-30)));
   const height = useRef(0);
-  const own = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  useAnnounceAlert({ error: goesOn ? null : words });
+  useAnnounceAlert({ error: wasVisible ? null : announcement });
 
   const slideTo = (toValue: number, then: () => void) =>
-    Animated.timing(offset, { toValue, duration: isMotionOff ? 0 : SLIDE, useNativeDriver: nativeAnimations }).start(
-      ({ finished }) => finished && then(),
-    );
+    Animated.timing(offset, {
+      toValue,
+      duration: isMotionOff ? 0 : SLIDE_DURATION_MS,
+      useNativeDriver: canUseNativeDriver,
+    }).start(({ finished }) => finished && then());
 
   const leave = () => {
-    clearTimeout(own.current);
+    clearTimeout(hideTimer.current);
     slideTo(-Math.max(wp(40), height.current), () => closeAction?.());
   };
   const leaveByItself = useEffectEvent(leave);
 
   const enter = useEffectEvent(() => {
-    clearTimeout(waiting[kind]);
-    slideTo(0, () => (waiting[kind] = own.current = setTimeout(leaveByItself, rest)));
+    clearTimeout(hideTimers[kind]);
+    slideTo(0, () => (hideTimers[kind] = hideTimer.current = setTimeout(leaveByItself, durationMs)));
   });
 
   useEffect(() => {
     enter();
-    const seen = setTimeout(() => (shown[kind] = occasion)); // not before: a dialog may open together with it
+    const seen = setTimeout(() => (visibleKeys[kind] = entranceKey)); // not before: a dialog may open together with it
     return () => {
       clearTimeout(seen);
-      delete shown[kind];
+      delete visibleKeys[kind];
     };
-  }, [kind, occasion]);
+  }, [kind, entranceKey]);
   useEffect(
     () => () => {
       offset.stopAnimation();
-      clearTimeout(own.current);
+      clearTimeout(hideTimer.current);
     },
     [offset],
   );
@@ -108,18 +110,18 @@ export function BannerFrame({
       <View
         style={[
           {
-            paddingTop: Math.max(inset, top + space.near),
-            paddingBottom: space.apart,
-            paddingHorizontal: space.edge,
+            paddingTop: Math.max(inset, top + space.sm),
+            paddingBottom: space.md,
+            paddingHorizontal: space.lg,
           },
           style,
         ]}
       >
         <View
           accessible
-          role={goesOn ? "group" : "alert"}
-          accessibilityLiveRegion={goesOn ? "none" : "assertive"}
-          accessibilityLabel={words}
+          role={wasVisible ? "group" : "alert"}
+          accessibilityLiveRegion={wasVisible ? "none" : "assertive"}
+          accessibilityLabel={announcement}
         >
           {children}
         </View>

@@ -10,14 +10,14 @@ import {
 } from "react-native";
 
 import { isTablet } from "../platform/device/isTablet";
-import { legibleOn } from "../theme/legible";
+import { getLegibleColor } from "../theme/contrast";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
-import { useRhythm } from "../theme/useRhythm";
+import { useSpacing } from "../theme/useSpacing";
 import { useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
 import { ActivityIndicator } from "./ActivityIndicator";
 import { Text } from "./text/Text";
-import { voiceFor } from "./text/voiceFor";
+import { getTextLanguageProps } from "./text/getTextLanguageProps";
 
 export interface ButtonProps {
   value: string;
@@ -58,14 +58,14 @@ export function Button(props: ButtonProps) {
   } = props;
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
-  const { corner } = useRhythm();
+  const { corner } = useSpacing();
   const { typography } = useFontStyleHooks();
 
   const largeHeight = isTablet ? wp(10) : isLandscape ? 60 : 52;
   const minHeight = props.height ? wp(10) : fullWidth ? largeHeight : wp(isLandscape ? 5 : 8);
   const largeText = isTablet && lightFont ? 3.8 : 4.3;
   const label = fullWidth ? typography[lightFont ? "regular" : "bold"].h6 : typography.bold.h8;
-  const labelColor = legibleOn(colors.ACCENT.accent9, colors.buttonText, colors);
+  const labelColor = getLegibleColor(colors.ACCENT.accent9, colors.buttonText, colors);
   const fill = (pressed: boolean) =>
     disabled ? colors.NEUTRAL.neutral3 : pressed ? colors.ACCENT.accent10 : colors.ACCENT.accent9;
 
@@ -76,7 +76,7 @@ export function Button(props: ButtonProps) {
       accessibilityRole={props.accessibilityRole ?? "button"}
       accessibilityLabel={props.accessibilityLabel ?? value}
       accessibilityHint={props.accessibilityHint}
-      {...voiceFor(props.accessibilityLabel ?? value)}
+      {...getTextLanguageProps(props.accessibilityLabel ?? value)}
       aria-disabled={disabled}
       aria-busy={loader}
       style={{ paddingVertical: isLandscape ? 5 : 10, width: btnWidth ? wp(btnWidth) : undefined }}

@@ -29,24 +29,24 @@ export function ContainerView({ children, noStatus = false, barColor, bottomColo
       </View>
     );
 
-  const signs = barColor ? "DARK" : theme;
-  const ground = { backgroundColor: barColor ?? colors.headerColor };
+  const statusBarTheme = barColor ? "DARK" : theme;
+  const background = { backgroundColor: barColor ?? colors.headerColor };
   if (platformName === "android")
     return (
-      <SafeAreaView role="main" edges={["left", "right", "bottom"]} style={[styles.screen, ground]}>
-        <CustomStatusBar backgroundColor={barColor} theme={signs} />
+      <SafeAreaView role="main" edges={["left", "right", "bottom"]} style={[styles.screen, background]}>
+        <CustomStatusBar backgroundColor={barColor} theme={statusBarTheme} />
         {children}
       </SafeAreaView>
     );
   return (
-    <SafeAreaView role="main" style={[styles.screen, ground]}>
+    <SafeAreaView role="main" style={[styles.screen, background]}>
       {children}
       {/* Never over what the screen shows: small iPhones have low bars. */}
       <View
         pointerEvents="none"
         style={[styles.top, { height: Math.min(hp(5), insets.top), backgroundColor: barColor }]}
       >
-        <SystemBars isDark={isDarkTheme(signs)} accent={colors.ACCENT.accent11} />
+        <SystemBars isDark={isDarkTheme(statusBarTheme)} accent={colors.ACCENT.accent11} />
       </View>
       {bottomColor ? (
         <View

@@ -7,29 +7,29 @@ import { useAnnounceAlert } from "./useAnnounceAlert";
 interface ErrorTextProps {
   message?: string | null;
   /** Stands before it, and isn't read out. */
-  mark?: string;
+  prefix?: string;
   /** Whether the screen reader says it as it appears, and whether it breaks off its sentence for it. */
-  live?: "assertive" | "polite" | "none";
+  liveRegion?: "assertive" | "polite" | "none";
   /** Everything but the colour. */
   style?: StyleProp<TextStyle>;
   id?: string;
 }
 
 /** What went wrong. */
-export function ErrorText({ message, mark, live = "assertive", style, id }: ErrorTextProps) {
+export function ErrorText({ message, prefix, liveRegion = "assertive", style, id }: ErrorTextProps) {
   const { colors } = useTheme();
-  useAnnounceAlert({ error: live === "none" ? undefined : message });
+  useAnnounceAlert({ error: liveRegion === "none" ? undefined : message });
   if (!message) return null;
   return (
     <Text
       id={id}
       accessible
-      accessibilityRole={live === "none" ? undefined : "alert"}
-      accessibilityLiveRegion={live}
+      accessibilityRole={liveRegion === "none" ? undefined : "alert"}
+      accessibilityLiveRegion={liveRegion}
       accessibilityLabel={`Error: ${message}`}
       style={[style, { color: colors.red }]}
     >
-      {mark}
+      {prefix}
       {message}
     </Text>
   );

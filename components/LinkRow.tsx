@@ -1,9 +1,9 @@
 import { StyleSheet } from "react-native";
 
-import { useRhythm } from "../theme/useRhythm";
+import { useSpacing } from "../theme/useSpacing";
 import { useTheme } from "../theme/useTheme";
 import { GetIcon } from "./icons/GetIcon";
-import { Press } from "./Press";
+import { PressableOpacity } from "./PressableOpacity";
 import { Text } from "./text/Text";
 
 interface LinkRowProps {
@@ -11,40 +11,40 @@ interface LinkRowProps {
   /** Before the label. */
   icon?: string;
   /** Names the way on, at the right. */
-  more?: string;
+  trailingText?: string;
   accessibilityLabel: string;
   accessibilityHint: string;
   onPress: () => void;
 }
 
 /** One of several rows that each lead to a page of their own. */
-export function LinkRow({ label, icon, more, ...press }: LinkRowProps) {
+export function LinkRow({ label, icon, trailingText, ...press }: LinkRowProps) {
   const { colors } = useTheme();
-  const { space, touch, hairline } = useRhythm();
+  const { space, minTouchSize, hairline } = useSpacing();
   return (
-    <Press
+    <PressableOpacity
       {...press}
       style={[
         styles.row,
         {
-          minHeight: touch + space.near,
-          gap: space.near,
+          minHeight: minTouchSize + space.sm,
+          gap: space.sm,
           borderBottomWidth: hairline,
           borderBottomColor: colors.NEUTRAL.neutral7,
         },
       ]}
     >
       {icon ? GetIcon(icon, colors.black, 20) : null}
-      <Text set="regular.text" style={styles.text}>
+      <Text variant="regular.text" style={styles.text}>
         {label}
       </Text>
-      {more ? (
-        <Text set="medium.text" tone="quiet">
-          {more}
+      {trailingText ? (
+        <Text variant="medium.text" tone="quiet">
+          {trailingText}
         </Text>
       ) : null}
       {GetIcon("chevron-right|Feather", colors.NEUTRAL.neutral11, 20)}
-    </Press>
+    </PressableOpacity>
   );
 }
 

@@ -1,13 +1,13 @@
 import { View } from "react-native";
 
-import { useRhythm } from "../theme/useRhythm";
+import { useSpacing } from "../theme/useSpacing";
 import { Title } from "./Title";
 
 /** The heading of a list that fills the screen. */
 export function PageTitle({ value }: { value: string }) {
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
-    <View style={{ paddingHorizontal: space.edge, paddingTop: space.part, paddingBottom: space.apart }}>
+    <View style={{ paddingHorizontal: space.lg, paddingTop: space.xl, paddingBottom: space.md }}>
       <Title value={value} bigFont />
     </View>
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "./Button";
 import { CentredText } from "./text/CentredText";
 import { useTranslation } from "../i18n/useTranslation";
-import { useRhythm } from "../theme/useRhythm";
+import { useSpacing } from "../theme/useSpacing";
 import { useTheme } from "../theme/useTheme";
 
 interface PromotionBannerProps {
@@ -16,23 +16,23 @@ interface PromotionBannerProps {
 export function PromotionBanner({ title, text, button, onPress }: PromotionBannerProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
     <View
       style={[
         styles.banner,
         {
-          paddingHorizontal: space.edge,
-          paddingVertical: space.apart,
-          gap: space.close,
+          paddingHorizontal: space.lg,
+          paddingVertical: space.md,
+          gap: space.xs,
           borderBottomColor: colors.border,
         },
       ]}
     >
-      <CentredText accessibilityRole="header" set="semiBold.subtitle">
+      <CentredText accessibilityRole="header" variant="semiBold.subtitle">
         {title}
       </CentredText>
-      <CentredText set="regular.note" tone="quiet">
+      <CentredText variant="regular.note" tone="quiet">
         {text}
       </CentredText>
       <Button padding value={button} accessibilityHint={t("frontPage:bannerHint")} onClick={onPress} />

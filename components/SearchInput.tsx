@@ -3,11 +3,11 @@ import { StyleSheet, View, type TextInput as SystemTextInput } from "react-nativ
 
 import { useTranslation } from "../i18n/useTranslation";
 import { useFontStyleHooks } from "../theme/useFontStyleHooks";
-import { useRhythm } from "../theme/useRhythm";
+import { useSpacing } from "../theme/useSpacing";
 import { useTextLevels } from "../theme/useTextLevels";
 import { useTheme } from "../theme/useTheme";
 import { GetIcon } from "./icons/GetIcon";
-import { Press } from "./Press";
+import { PressableOpacity } from "./PressableOpacity";
 import { TextInput } from "./text/TextInput";
 
 interface SearchInputProps {
@@ -36,7 +36,7 @@ export function SearchInput({
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
-  const { space, corner, touch } = useRhythm();
+  const { space, corner, minTouchSize } = useSpacing();
   const { text } = useTextLevels();
   const field = useRef<SystemTextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
@@ -52,9 +52,9 @@ export function SearchInput({
       style={[
         styles.frame,
         {
-          minHeight: touch + 4,
-          paddingLeft: space.apart,
-          gap: space.near,
+          minHeight: minTouchSize + 4,
+          paddingLeft: space.md,
+          gap: space.sm,
           borderRadius: corner.card,
           borderColor: colors.NEUTRAL.neutral8,
           backgroundColor: colors.white,
@@ -78,19 +78,19 @@ export function SearchInput({
         enterKeyHint="search"
         onFocus={() => setIsFocused(true)}
         onBlur={() => setIsFocused(false)}
-        style={[typography.regular[text], styles.input, { minHeight: touch, color: colors.NEUTRAL.neutral12 }]}
+        style={[typography.regular[text], styles.input, { minHeight: minTouchSize, color: colors.NEUTRAL.neutral12 }]}
       />
       {isClearable ? (
-        <Press
+        <PressableOpacity
           accessibilityLabel={t("search:clearField")}
           accessibilityHint={t("search:clearFieldHint")}
           onPress={clear}
-          style={[styles.clear, { width: touch, height: touch }]}
+          style={[styles.clear, { width: minTouchSize, height: minTouchSize }]}
         >
           <View style={[styles.disc, { backgroundColor: colors.NEUTRAL.neutral4 }]}>
             {GetIcon("x|Feather", colors.NEUTRAL.neutral12, 16)}
           </View>
-        </Press>
+        </PressableOpacity>
       ) : null}
     </View>
   );

@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { View, type Text as SystemText } from "react-native";
 
-import { useReaderLevel, type ReaderLevels } from "../theme/useReaderLevel";
+import { useLevelByTextSize, type LevelsByTextSize } from "../theme/useLevelByTextSize";
 import { useTheme } from "../theme/useTheme";
 import { useWindowSizes } from "../theme/useWindowSizes";
 import { Text } from "./text/Text";
@@ -18,12 +18,12 @@ const levels = {
   small: { Small: "h9", Regular: "h8", Large: "h6", other: "h6" },
   regular: { Small: "h8", Regular: "h6", Large: "h4" },
   big: { Small: "h7", Regular: "h5", Large: "h3", other: "h3" },
-} satisfies Record<string, ReaderLevels>;
+} satisfies Record<string, LevelsByTextSize>;
 
 export function Title({ ref, value, smallFont, bigFont, removeSideBar = false }: TitleProps) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
-  const level = useReaderLevel(levels[smallFont ? "small" : bigFont ? "big" : "regular"]);
+  const level = useLevelByTextSize(levels[smallFont ? "small" : bigFont ? "big" : "regular"]);
 
   return (
     <View
@@ -35,7 +35,7 @@ export function Title({ ref, value, smallFont, bigFont, removeSideBar = false }:
         ref={ref}
         accessibilityRole="header"
         aria-level={bigFont ? 1 : 2}
-        set={`semiBold.${level}`}
+        variant={`semiBold.${level}`}
         style={{ color: colors.black }}
       >
         {value}

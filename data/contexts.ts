@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses them but `AppAccessContext`. The app has the values of `state/shared.ts`.
+// For callers outside the app: no screen uses them but `AppAccessContext`. The app has the values of `state/globalState.ts`.
 
 import { createContext, type Dispatch, type SetStateAction } from "react";
 
@@ -8,42 +8,42 @@ import type { PlayerTrack } from "./records/podcast";
 type Setter<Value> = Dispatch<SetStateAction<Value>>;
 
 /** The root gives every value; without it a reader sees an empty record. */
-const shared = <Value extends object>() => createContext<Partial<Value>>({});
+const createSharedContext = <Value extends object>() => createContext<Partial<Value>>({});
 
-export const AppAccessContext = shared<{
+export const AppAccessContext = createSharedContext<{
   appAccessSettings: AppAccessSettings;
   setAppAccessSettings: Setter<AppAccessSettings>;
   /** With `dontStore` the choice lasts until the next start. */
   setDefaultTheme: (name: PaletteName | "", dontStore?: boolean) => void;
 }>();
 
-export const CurrentTrackContext = shared<{
+export const CurrentTrackContext = createSharedContext<{
   /** Empty while nothing is current. */
   currentTrack: Partial<PlayerTrack>;
   setCurrentTrack: Setter<Partial<PlayerTrack>>;
 }>();
 
-export const DraggableQueueContext = shared<{
+export const DraggableQueueContext = createSharedContext<{
   draggableQueueList: readonly PlayerTrack[];
   setDraggableQueueList: Setter<readonly PlayerTrack[]>;
 }>();
 
 /** Whether the episode last played has been settled in the player. */
-export const isCheckedLastPlayedContext = shared<{
+export const isCheckedLastPlayedContext = createSharedContext<{
   isCheckedLastPlayed: boolean;
   setIsCheckedLastPlayed: Setter<boolean>;
 }>();
 
 /** Whether the mini player is shown. */
-export const showPlayerContext = shared<{ showPlayer: boolean; setShowPlayer: Setter<boolean> }>();
+export const showPlayerContext = createSharedContext<{ showPlayer: boolean; setShowPlayer: Setter<boolean> }>();
 
 /** False while the player changes to another track. */
-export const isCurrentTrackChangeableAContext = shared<{
+export const isCurrentTrackChangeableAContext = createSharedContext<{
   isCurrentTrackChangeable: boolean;
   setIsCurrentTrackChangeable: Setter<boolean>;
 }>();
 
-export const BottomTabBarShowHideContext = shared<{
+export const BottomTabBarShowHideContext = createSharedContext<{
   showHeaderFooter: boolean;
   setShowHeaderFooter: Setter<boolean>;
 }>();
@@ -54,7 +54,7 @@ export interface RouteNavigation {
   navigateParams?: object;
 }
 
-export const RouteNavigationContext = shared<{
+export const RouteNavigationContext = createSharedContext<{
   routeNavigation: RouteNavigation;
   setRouteNavigation: Setter<RouteNavigation>;
 }>();
@@ -77,7 +77,7 @@ export interface VideoMiniPlayerRequest {
   callback: (player: VideoPlayerHandle | null, clear: () => void) => void;
 }
 
-export const VideoMiniPlayerContext = shared<{
+export const VideoMiniPlayerContext = createSharedContext<{
   /** Empty or false while no video floats. */
   videoUrl: VideoMiniPlayerRequest | "" | false;
   setIsVideoUrl: Setter<VideoMiniPlayerRequest | "" | false>;
@@ -88,7 +88,7 @@ export interface NudgeRequest {
   message?: { event_type?: string };
 }
 
-export const showNudgeModalContext = shared<{
+export const showNudgeModalContext = createSharedContext<{
   showNudgeModal: NudgeRequest;
   setShowNudgeModal: Setter<NudgeRequest>;
 }>();

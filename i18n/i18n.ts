@@ -1,12 +1,12 @@
 import { createInstance } from "i18next";
 
 import { deviceStorage } from "../data/storage/deviceStorage";
-import { deviceLanguages } from "../platform/device/deviceLanguage";
+import { getDeviceLanguages } from "../platform/device/getDeviceLanguages";
 import { setPageLanguage } from "../platform/accessibility/spokenLanguage";
 import { flags } from "./flags";
 import { AVAILABLE_LANGUAGES, isLanguage } from "./languages";
 
-const STORED_LANGUAGE = "APP_LANG";
+const LANGUAGE_KEY = "APP_LANG";
 
 export const i18n = createInstance();
 
@@ -20,19 +20,19 @@ void i18n.init({
 });
 i18n.services.formatter?.add("flags", (value, language) => flags(value, language) as string);
 i18n.on("languageChanged", setPageLanguage);
-i18n.on("languageChanged", (code) => deviceStorage.setItem(STORED_LANGUAGE, code).catch(() => undefined));
+i18n.on("languageChanged", (code) => deviceStorage.setItem(LANGUAGE_KEY, code).catch(() => undefined));
 
 /** A code that the app has no texts for keeps the current language. */
 export function changeLanguage(code: string | null | undefined) {
   if (isLanguage(code)) void i18n.changeLanguage(code);
 }
 
-async function languageAtStart() {
-  const stored = await deviceStorage.getItem(STORED_LANGUAGE).catch(() => null);
-  return isLanguage(stored) ? stored : (deviceLanguages().find(isLanguage) ?? "en");
+async function getInitialLanguage() {
+  const stored = await deviceStorage.getItem(LANGUAGE_KEY).catch(() => null);
+  return isLanguage(stored) ? stored : (getDeviceLanguages().find(isLanguage) ?? "en");
 }
 
 /** Before this, every text is its key. */
-export const languageReady = languageAtStart().then((code) => {
+export const languageReady = getInitialLanguage().then((code) => {
   if (!i18n.language) changeLanguage(code);
 });

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from "react";
 import { memoise } from "../data/utilities/memoise";
 import { i18n } from "./i18n";
 import type { Language } from "./languages";
-import type { TextLookup } from "./TextKey";
+import type { TranslateFunction } from "./TextKey";
 
 function subscribe(changed: () => void) {
   i18n.on("languageChanged", changed);
@@ -11,6 +11,9 @@ function subscribe(changed: () => void) {
 }
 
 /** A lookup of its own for each language, so that whoever has used one draws its texts anew. */
-const textsIn = memoise((language: Language) => ({ t: i18n.getFixedT(language) as TextLookup, language }));
+const getTranslation = memoise((language: Language) => ({
+  t: i18n.getFixedT(language) as TranslateFunction,
+  language,
+}));
 
-export const useTranslation = () => textsIn(useSyncExternalStore(subscribe, () => i18n.language as Language));
+export const useTranslation = () => getTranslation(useSyncExternalStore(subscribe, () => i18n.language as Language));

@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 
-import { faults } from "./faults";
+import { findAccessibilityIssues } from "./findAccessibilityIssues";
 import { press } from "./phone";
-import { guest } from "./session";
+import { guestStorage } from "./session";
 import { expect, test } from "./test";
 
 const tab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
@@ -35,7 +35,7 @@ const steps: readonly [heading: string, go: (page: Page) => Promise<void>][] = [
       await page.goBack();
       await tab(page, "Accessibility");
       await expect(page.getByText("Screen reader compatibility")).toBeVisible();
-      expect(await faults(page)).toEqual([]);
+      expect(await findAccessibilityIssues(page)).toEqual([]);
       await press(page, "Skip");
     },
   ],
@@ -50,7 +50,7 @@ const steps: readonly [heading: string, go: (page: Page) => Promise<void>][] = [
     "मुख्य खबरें",
     async (page) => {
       await press(page, "Kestoria English");
-      expect(await faults(page)).toEqual([]);
+      expect(await findAccessibilityIssues(page)).toEqual([]);
       await page.getByRole("radio", { name: "Kestoria Hindi" }).click();
       await tab(page, "Home");
     },
@@ -60,18 +60,18 @@ const steps: readonly [heading: string, go: (page: Page) => Promise<void>][] = [
 
 test("every reader can use the main screens, in both languages", async ({ app }) => {
   await app.getByRole("button", { name: "Skip" }).waitFor();
-  expect(await faults(app)).toEqual([]);
+  expect(await findAccessibilityIssues(app)).toEqual([]);
   for (const [heading, go] of steps)
     await test.step(heading, async () => {
       await go(app);
       await expect(app.getByRole("heading", { name: heading }).filter({ visible: true }).first()).toBeVisible();
-      await expect.poll(() => faults(app)).toEqual([]);
+      await expect.poll(() => findAccessibilityIssues(app)).toEqual([]);
     });
   await expect(app.locator("html")).toHaveAttribute("lang", "hi");
 });
 
 test.describe("with the keyboard alone", () => {
-  test.use({ opening: { storage: guest } });
+  test.use({ opening: { storage: guestStorage } });
 
   test("a reader goes along a row, opens a story, and goes on where it was", async ({ app }) => {
     const [first, second] = ["Ten drivers, one group chat", "The case has outlived two judges"].map((name) =>

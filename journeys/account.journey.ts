@@ -2,10 +2,10 @@ import type { Page } from "@playwright/test";
 
 import type { Control } from "../sandbox/control";
 import { field, openApp, press, scroll } from "./phone";
-import { guest, logIn, readerWho } from "./session";
+import { guestStorage, logIn, findReader } from "./session";
 import { expect, test } from "./test";
 
-const free = readerWho("free");
+const free = findReader("free");
 const asha = { email: "asha@kestoria.example.com", password: "monsoon-letters" };
 const locked = { id: "eleven-minute-bill", headline: /The law on your land records was passed in eleven minutes/ };
 
@@ -13,7 +13,7 @@ const email = "Please enter your Email";
 const password = "Please enter Your Password";
 
 /** The services that were told a secret, in whatever way. */
-const toldTo = (sandbox: Control, secret: string) => {
+const findServicesThatReceived = (sandbox: Control, secret: string) => {
   const told = sandbox.requests().filter((request) => JSON.stringify(request).includes(secret));
   return [...new Set(told.map(({ service }) => service))].sort();
 };
@@ -31,7 +31,7 @@ async function readToTheEnd(page: Page) {
 
 test.describe("from a story for subscribers", () => {
   const link = `https://www.kestoria.example.com/story-detail?story_id=${locked.id}`;
-  test.use({ opening: { storage: guest, link } });
+  test.use({ opening: { storage: guestStorage, link } });
 
   test("a reader registers with a code, and is back in the story", async ({ app, sandbox }) => {
     await readToTheEnd(app);
@@ -48,7 +48,7 @@ test.describe("from a story for subscribers", () => {
     await press(app, "Verify OTP");
     await expect(app.getByText("Invalid OTP", { exact: true }).first()).toBeVisible();
     await press(app, "Resend OTP");
-    await expect.poll(() => sandbox.letters().length).toBe(2);
+    await expect.poll(() => sandbox.emails().length).toBe(2);
     const code = sandbox.lastCode() ?? "";
     await field(app, "Enter OTP").fill(code);
     await press(app, "Verify OTP");
@@ -60,11 +60,11 @@ test.describe("from a story for subscribers", () => {
     const [token = "", plansToken = ""] = await app.evaluate(() =>
       ["token", "accessTypeToken"].map((key) => localStorage.getItem(key) ?? ""),
     );
-    await expect.poll(() => toldTo(sandbox, token)).toEqual(["profile"]);
-    await expect.poll(() => toldTo(sandbox, plansToken)).toEqual(["subscriptions"]);
-    expect(["content", "members"]).toEqual(expect.arrayContaining(toldTo(sandbox, "qt-auth=")));
-    expect(toldTo(sandbox, "monsoon-letters")).toEqual(["members"]);
-    expect(toldTo(sandbox, `"otp":"${code}"`)).toEqual(["members"]);
+    await expect.poll(() => findServicesThatReceived(sandbox, token)).toEqual(["profile"]);
+    await expect.poll(() => findServicesThatReceived(sandbox, plansToken)).toEqual(["subscriptions"]);
+    expect(["content", "members"]).toEqual(expect.arrayContaining(findServicesThatReceived(sandbox, "qt-auth=")));
+    expect(findServicesThatReceived(sandbox, "monsoon-letters")).toEqual(["members"]);
+    expect(findServicesThatReceived(sandbox, `"otp":"${code}"`)).toEqual(["members"]);
   });
 
   async function register(app: Page) {
@@ -124,7 +124,7 @@ test.describe("from a story for subscribers", () => {
     await press(app, "Sign in with Google");
     const provider = await opened;
     await provider.evaluate(() => opener.postMessage("?token=somebody-else", "*"));
-    await provider.getByRole("button", { name: readerWho("subscriber").email }).click();
+    await provider.getByRole("button", { name: findReader("subscriber").email }).click();
     await expect(app.getByRole("heading", { name: locked.headline })).toBeVisible();
     const told = () => sandbox.requests({ service: "profile", path: "/api/users/" }).map(({ body }) => body);
     await expect.poll(told).toContainEqual(expect.objectContaining({ is_subscribed: true }));

@@ -1,11 +1,11 @@
 import type { Page } from "@playwright/test";
 
 import { openApp, press } from "./phone";
-import { guest, logIn, readerWho, sessionOf } from "./session";
+import { guestStorage, logIn, findReader, createSession } from "./session";
 import { expect, test } from "./test";
 
-const reader = readerWho("free");
-const toured = { accessAbleScreen: "seen" };
+const reader = findReader("free");
+const tourSeen = { accessAbleScreen: "seen" };
 
 const tab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
 const radio = (page: Page, name: string) => page.getByRole("radio", { name, exact: true });
@@ -16,12 +16,17 @@ async function openSettings(page: Page) {
 }
 
 /** How the page's heading is drawn, and on what. */
-const look = (page: Page, heading: string) =>
+const getHeadingStyle = (page: Page, heading: string) =>
   page.getByRole("heading", { name: heading, exact: true }).evaluate((element) => {
     const { color, fontFamily, fontSize } = getComputedStyle(element);
-    let ground = element;
-    while (getComputedStyle(ground).backgroundColor === "rgba(0, 0, 0, 0)") ground = ground.parentElement!;
-    return { color, fontFamily, fontSize: parseFloat(fontSize), ground: getComputedStyle(ground).backgroundColor };
+    let background = element;
+    while (getComputedStyle(background).backgroundColor === "rgba(0, 0, 0, 0)") background = background.parentElement!;
+    return {
+      color,
+      fontFamily,
+      fontSize: parseFloat(fontSize),
+      background: getComputedStyle(background).backgroundColor,
+    };
   });
 
 const dark = "rgb(27, 27, 27)";
@@ -33,13 +38,13 @@ test("a reader takes the tour, makes the app their own, and finds it so after a 
 }) => {
   const preferences = async () =>
     (await fetch(`${sandbox.settings.PREFERENCES_BASE_URL}/preferences/${reader.email}`)).json();
-  const page = await openApp(context, sandbox, { storage: await sessionOf(reader, sandbox) });
+  const page = await openApp(context, sandbox, { storage: await createSession(reader, sandbox) });
 
   await tab(page, "Accessibility");
   for (let slide = 1; slide < 6; slide++) await press(page, "Next");
   await press(page, "Get Started");
   const title = "Color Correction";
-  const first = await look(page, title);
+  const first = await getHeadingStyle(page, title);
 
   await page.getByRole("slider", { name: "Font Size" }).press("End");
   await radio(page, "Tritanopia").click();
@@ -47,18 +52,20 @@ test("a reader takes the tour, makes the app their own, and finds it so after a 
   await radio(page, "yes").click();
   await page.getByRole("switch", { name: "set font to Dyslexia Mode" }).click();
   await press(page, "No");
-  expect((await look(page, title)).fontFamily).toBe(first.fontFamily);
+  expect((await getHeadingStyle(page, title)).fontFamily).toBe(first.fontFamily);
   await page.getByRole("switch", { name: "set font to Dyslexia Mode" }).click();
   await press(page, "Yes");
-  await expect.poll(() => look(page, title)).toMatchObject({ fontFamily: expect.stringContaining("OpenDyslexic") });
-  expect((await look(page, title)).fontSize).toBeGreaterThan(first.fontSize);
+  await expect
+    .poll(() => getHeadingStyle(page, title))
+    .toMatchObject({ fontFamily: expect.stringContaining("OpenDyslexic") });
+  expect((await getHeadingStyle(page, title)).fontSize).toBeGreaterThan(first.fontSize);
 
   // The tab below has been open all the time, and has the same.
   await page.goBack();
   await expect(radio(page, "Tritanopia")).toBeChecked();
   await openSettings(page);
   await radio(page, "Dark").click();
-  await expect.poll(() => look(page, "Notifications")).toMatchObject({ ground: dark });
+  await expect.poll(() => getHeadingStyle(page, "Notifications")).toMatchObject({ background: dark });
   await expect.poll(preferences).toEqual({
     email: reader.email,
     productMode: "kesto_en",
@@ -71,15 +78,15 @@ test("a reader takes the tour, makes the app their own, and finds it so after a 
   await page.goBack();
   await tab(page, "Accessibility");
   await radio(page, "Deuteranopia").click();
-  await expect.poll(() => look(page, title)).toMatchObject({ ground: dark });
+  await expect.poll(() => getHeadingStyle(page, title)).toMatchObject({ background: dark });
 
   await page.reload();
   await openSettings(page);
   await expect(radio(page, "Dark")).toBeChecked();
   await radio(page, "System").click();
-  await expect.poll(() => look(page, "Notifications")).toMatchObject({ ground: white });
+  await expect.poll(() => getHeadingStyle(page, "Notifications")).toMatchObject({ background: white });
   await page.emulateMedia({ colorScheme: "dark" });
-  await expect.poll(() => look(page, "Notifications")).toMatchObject({ ground: dark });
+  await expect.poll(() => getHeadingStyle(page, "Notifications")).toMatchObject({ background: dark });
   await expect(radio(page, "System")).toBeChecked();
 });
 
@@ -91,9 +98,9 @@ test("what a guest chose goes with them: Hindi and large text after the login, a
   const chosen = { APP_LANG: "hi", currentProduct: "kesto_hi", globalFontSize: "1.5", selectedFont: "Large" };
   const settings = async (page: Page) => {
     await openSettings(page);
-    return look(page, "नोटिफिकेशंस");
+    return getHeadingStyle(page, "नोटिफिकेशंस");
   };
-  const page = await openApp(context, sandbox, { storage: { ...guest, ...toured, ...chosen } });
+  const page = await openApp(context, sandbox, { storage: { ...guestStorage, ...tourSeen, ...chosen } });
   const large = await settings(page);
   await page.goBack();
   await press(page, "साइन इन करें/खाता बनाएं");
@@ -103,7 +110,9 @@ test("what a guest chose goes with them: Hindi and large text after the login, a
     .poll(() => sandbox.requests({ service: "profile", path: "/api/users/", method: "POST" }).map(({ body }) => body))
     .toContainEqual({ language: "hi", font_size: "Large" });
 
-  const second = await openApp(otherPhone, sandbox, { storage: { ...toured, ...(await sessionOf(reader, sandbox)) } });
+  const second = await openApp(otherPhone, sandbox, {
+    storage: { ...tourSeen, ...(await createSession(reader, sandbox)) },
+  });
   await expect(second.getByRole("heading", { name: "मुख्य खबरें" })).toBeVisible();
   expect(await settings(second)).toEqual(large);
   await press(second, "सभी देखें पसंदीदा लेखक page");
@@ -117,7 +126,7 @@ test("what a guest chose goes with them: Hindi and large text after the login, a
 });
 
 test("an edition that was chosen offline is there with the next start", async ({ context, sandbox }) => {
-  const page = await openApp(context, sandbox, { storage: guest });
+  const page = await openApp(context, sandbox, { storage: guestStorage });
   await expect(page.getByRole("heading", { name: "Top Stories" })).toBeVisible();
   sandbox.network({ offline: true });
   await press(page, "Kestoria English");

@@ -1,6 +1,6 @@
 import type { Page } from "@playwright/test";
 
-import { guest } from "./session";
+import { guestStorage } from "./session";
 import { expect, test } from "./test";
 
 const press = (page: Page, name: string | RegExp) =>
@@ -10,7 +10,7 @@ const heading = (page: Page, name: string) =>
 const openMenu = (page: Page) => page.getByRole("tab", { name: "Menu" }).click();
 
 test.describe("a guest", () => {
-  test.use({ opening: { storage: guest } });
+  test.use({ opening: { storage: guestStorage } });
 
   test("goes from a question to the screen that settles it, and back to the open answer", async ({ app }) => {
     await openMenu(app);

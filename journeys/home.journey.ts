@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 
-import { guest } from "./session";
+import { guestStorage } from "./session";
 import { expect, test } from "./test";
 
-test.use({ opening: { storage: guest } });
+test.use({ opening: { storage: guestStorage } });
 
 const card = (page: Page, headline: string) => page.getByRole("button", { name: headline }).first();
 const lead = "The river used to bring them land";

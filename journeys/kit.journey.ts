@@ -1,12 +1,12 @@
-import { faults } from "./faults";
-import { guest } from "./session";
+import { findAccessibilityIssues } from "./findAccessibilityIssues";
+import { guestStorage } from "./session";
 import { expect, test } from "./test";
 
-test.use({ opening: { link: "kestoriaapp://?routeName=Kit", storage: guest } });
+test.use({ opening: { link: "kestoriaapp://?routeName=Kit", storage: guestStorage } });
 
 test("a keyboard opens a dialog, types, hears of an error, and comes back to where it was", async ({ app: page }) => {
   await page.getByRole("heading", { name: "Dialogs" }).waitFor();
-  expect(await faults(page)).toEqual([]);
+  expect(await findAccessibilityIssues(page)).toEqual([]);
 
   const form = page.getByRole("button", { name: "Form", exact: true });
   await form.focus();
@@ -16,7 +16,7 @@ test("a keyboard opens a dialog, types, hears of an error, and comes back to whe
   await page.keyboard.type("Monsoon");
   await page.keyboard.press("Enter");
   await expect(dialog.getByRole("alert", { name: "Nobody receives “Monsoon” here" })).toBeVisible();
-  await expect.poll(() => faults(page)).toEqual([]); // the dialog may still be fading in
+  await expect.poll(() => findAccessibilityIssues(page)).toEqual([]); // the dialog may still be fading in
 
   await page.keyboard.press("Escape");
   await expect(dialog).toBeHidden();
@@ -65,7 +65,7 @@ test("with the keyboard alone, a form leads to what is wrong until the address i
   await expect(field("First Name")).toBeFocused();
   await expect(field("First Name")).toHaveAccessibleDescription("Error: Please enter first name");
   await expect(page.getByRole("alert", { name: /Please enter (first|last) name/ })).toHaveCount(1);
-  expect(await faults(page)).toEqual([]);
+  expect(await findAccessibilityIssues(page)).toEqual([]);
 
   await type("Asha", "Verlan", "98765a43210", "110001", "3/343", "Station Road", "Agra");
   await expect(page.getByRole("button", { name: "Toggle State Selector" })).toBeFocused();
@@ -77,7 +77,7 @@ test("with the keyboard alone, a form leads to what is wrong until the address i
   await page.keyboard.press("Tab");
   await page.keyboard.press("ArrowUp");
   await expect(states.getByRole("radio", { name: "Select state Uttar Pradesh" })).toBeFocused();
-  await expect.poll(() => faults(page)).toEqual([]);
+  await expect.poll(() => findAccessibilityIssues(page)).toEqual([]);
   await page.keyboard.press("Space");
   await expect(page.getByRole("button", { name: "Toggle State Selector: Uttar Pradesh" })).toBeFocused();
 

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { content } from "../sandbox/content";
-import { faults } from "./faults";
+import { findAccessibilityIssues } from "./findAccessibilityIssues";
 import { openApp, scroll } from "./phone";
 import { expect, test } from "./test";
 
@@ -60,7 +60,7 @@ test.describe("hundreds of stories", () => {
     const saved = content.stories.filter(({ id }) => !id.startsWith("hindi-"));
     const further = app.getByText(saved[24]?.headline ?? "", { exact: true }).filter({ visible: true });
     await expect(button(app, "Delete the story")).toBeVisible();
-    expect(await faults(app)).toEqual([]);
+    expect(await findAccessibilityIssues(app)).toEqual([]);
     await expect(async () => {
       await scroll(app, 600);
       await expect(further.first()).toBeVisible({ timeout: 300 });
@@ -75,7 +75,7 @@ test.describe("hundreds of stories", () => {
     await button(app, "Refresh").click();
     await expect(text(app)).toBeVisible();
     await expect(app.getByText("Most read today").filter({ visible: true })).toHaveCount(0);
-    expect(await faults(app)).toEqual([]);
+    expect(await findAccessibilityIssues(app)).toEqual([]);
     await button(app, "Font Size").click();
     await button(app, "Large").click();
     await expect(text(app)).toHaveCSS("font-size", "24px");

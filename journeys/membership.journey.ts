@@ -1,9 +1,9 @@
 import type { Page } from "@playwright/test";
 
-import { faults } from "./faults";
+import { findAccessibilityIssues } from "./findAccessibilityIssues";
 import { openApp, scroll } from "./phone";
-import { expectCharges, linkTo, openWindow } from "./reader";
-import { guest, logIn, readerWho } from "./session";
+import { expectCharges, linkTo, openPopup } from "./helpers";
+import { guestStorage, logIn, findReader } from "./session";
 import { expect, test } from "./test";
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole("heading", { name }).filter({ visible: true });
@@ -11,7 +11,7 @@ const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name }).filter({ visible: true }).first().click();
 const project = "Who owns the riverbed?";
 
-test.use({ opening: { storage: guest } });
+test.use({ opening: { storage: guestStorage } });
 
 test("a guest meets a project on the front page, watches its film, logs in, contributes, and the bar has moved", async ({
   app,
@@ -34,11 +34,11 @@ test("a guest meets a project on the front page, watches its film, logs in, cont
   await tier.click();
   await press(app, "Join Kesto Valdra");
   await press(app, "Login now");
-  await logIn(app, readerWho("free"));
+  await logIn(app, findReader("free"));
   await expect(tier).toHaveAttribute("aria-pressed", "true");
   await press(app, "Join Kesto Valdra");
   await expect(app.getByText("₹11,000", { exact: true }).filter({ visible: true })).toBeVisible();
-  const gateway = await openWindow(app, "Contribute");
+  const gateway = await openPopup(app, "Contribute");
   await gateway.getByRole("button", { name: "Pay", exact: true }).click();
   await expect(heading(app, "Thank you for your Kesto Valdra contribution")).toBeVisible();
 
@@ -53,7 +53,7 @@ test("a shared project opens offline, says so, and comes with the connection; an
 }) => {
   const projects = { service: "subscriptions", path: "/api/v1/campaigns.json" };
   sandbox.rule({ ...projects, status: 503 }); // the front page, which shows one of them, would bring them all
-  const app = await openApp(context, sandbox, { storage: guest });
+  const app = await openApp(context, sandbox, { storage: guestStorage });
   await expect(heading(app, "Editors’ Choice")).toBeVisible();
   sandbox.network({ offline: true });
   sandbox.rule({ ...projects, delay: 0 });
@@ -63,7 +63,7 @@ test("a shared project opens offline, says so, and comes with the connection; an
   await expect(heading(app, "Oops, You're Offline!")).toBeVisible();
   sandbox.network({ offline: false });
   await expect(heading(app, project)).toBeVisible();
-  await expect.poll(() => faults(app)).toEqual([]);
+  await expect.poll(() => findAccessibilityIssues(app)).toEqual([]);
   await app.getByRole("button", { name: "Select plan: Dolmer" }).click();
 
   await open(502);
@@ -86,7 +86,7 @@ test("the legal fund keeps its words while its cases can’t be had, and leads t
   sandbox.rule({ ...campaigns, delay: 0 });
   await press(app, "Refresh");
   await expect(heading(app, "Active Cases")).toBeAttached();
-  await expect.poll(() => faults(app)).toEqual([]);
+  await expect.poll(() => findAccessibilityIssues(app)).toEqual([]);
   await press(app, "Next Slide");
   await press(app, /^The photograph that was sued/);
   await expect(app.getByRole("button", { name: "Support" }).filter({ visible: true })).toBeVisible();
@@ -96,5 +96,5 @@ test("the legal fund keeps its words while its cases can’t be had, and leads t
   await app.goBack();
   await press(app, "Fund a story screen");
   await expect(heading(app, "ONGOING PROJECTS")).toBeAttached();
-  await expect.poll(() => faults(app)).toEqual([]);
+  await expect.poll(() => findAccessibilityIssues(app)).toEqual([]);
 });

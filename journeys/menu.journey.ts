@@ -1,16 +1,16 @@
 import type { Page } from "@playwright/test";
 
 import { openApp } from "./phone";
-import { guest, readerWho, sessionOf } from "./session";
+import { guestStorage, findReader, createSession } from "./session";
 import { expect, test } from "./test";
 
-const reader = readerWho("free");
+const reader = findReader("free");
 const openMenu = (page: Page) => page.getByRole("tab", { name: "Menu" }).click();
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const entry = (page: Page, name: string) => button(page, `${name} screen`);
 
 test("the menu follows the edition, is there offline, and leads on", async ({ context, sandbox }) => {
-  const page = await openApp(context, sandbox, { storage: guest });
+  const page = await openApp(context, sandbox, { storage: guestStorage });
   await openMenu(page);
   await expect(page.getByRole("heading", { name: "Welcome" })).toBeVisible();
   await entry(page, "Politics").click();
@@ -36,7 +36,7 @@ test("the menu follows the edition, is there offline, and leads on", async ({ co
 });
 
 test("a reader reports a problem, logs out, and can't come back to the account", async ({ context, sandbox }) => {
-  const page = await openApp(context, sandbox, { storage: await sessionOf(reader, sandbox) });
+  const page = await openApp(context, sandbox, { storage: await createSession(reader, sandbox) });
   await openMenu(page);
   await expect(page.getByRole("heading", { name: reader.name })).toBeVisible();
 
@@ -68,7 +68,7 @@ test("a reader reports a problem, logs out, and can't come back to the account",
 
 test("an account is deleted although one of the two services failed at first", async ({ context, sandbox }) => {
   sandbox.rule({ path: "/api/users/delete", nth: 1, status: 503, body: {} });
-  const page = await openApp(context, sandbox, { storage: await sessionOf(reader, sandbox) });
+  const page = await openApp(context, sandbox, { storage: await createSession(reader, sandbox) });
   await openMenu(page);
   await button(page, "Manage Account").click();
   await button(page, "opens up Delete Account page").click();
@@ -77,7 +77,7 @@ test("an account is deleted although one of the two services failed at first", a
   await expect(page.getByText("Something went wrong")).toBeVisible();
   await button(page, "Delete").click();
   await expect(page.getByText("Your account deleted successfully")).toBeVisible();
-  await expect(sessionOf(reader, sandbox)).resolves.toEqual({ cookie: "" });
+  await expect(createSession(reader, sandbox)).resolves.toEqual({ cookie: "" });
 });
 
 test("colours, language and text size follow a reader to a second phone", async ({ otherPhone, context, sandbox }) => {
@@ -89,7 +89,7 @@ test("colours, language and text size follow a reader to a second phone", async 
     currentProduct: "kesto_hi",
     APP_LANG: "hi",
   };
-  const first = await openApp(context, sandbox, { storage: { ...(await sessionOf(reader, sandbox)), ...chosen } });
+  const first = await openApp(context, sandbox, { storage: { ...(await createSession(reader, sandbox)), ...chosen } });
   const look = async (page: Page) => {
     await openMenu(page);
     const name = page.getByRole("heading", { name: reader.name });
@@ -100,12 +100,12 @@ test("colours, language and text size follow a reader to a second phone", async 
   const expected = await look(first);
   await expect.poll(() => sandbox.requests({ service: "preferences", method: "POST" }).at(-1)?.status).toBe(200);
 
-  const second = await openApp(otherPhone, sandbox, { storage: await sessionOf(reader, sandbox) });
+  const second = await openApp(otherPhone, sandbox, { storage: await createSession(reader, sandbox) });
   await expect.poll(() => look(second)).toEqual(expected);
 });
 
 test("a session that has expired ends at the login", async ({ context, sandbox }) => {
-  const session = await sessionOf(reader, sandbox);
+  const session = await createSession(reader, sandbox);
   await fetch(`${sandbox.settings.AUTH_BASE_URL}/api/auth/v1/logout`, { headers: session });
   const page = await openApp(context, sandbox, {
     storage: { ...session, onBoarded: "true", isLoggedIn: "true", isAXLoggedIn: "true" },

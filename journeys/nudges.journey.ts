@@ -1,6 +1,6 @@
-import { faults } from "./faults";
+import { findAccessibilityIssues } from "./findAccessibilityIssues";
 import { openApp } from "./phone";
-import { guest, readerWho, sessionOf } from "./session";
+import { guestStorage, findReader, createSession } from "./session";
 import { expect, test } from "./test";
 
 test.describe("with a newer version in the store", () => {
@@ -21,18 +21,18 @@ test.describe("with a newer version in the store", () => {
 });
 
 test.describe("a reader without a subscription", () => {
-  const free = readerWho("free");
+  const free = findReader("free");
 
   test("is invited once a month, not before it is known who reads, and goes where they are invited", async ({
     context,
     sandbox,
   }) => {
     const page = await openApp(context, sandbox, {
-      storage: { ...guest, lastTriggerDate: "", ...(await sessionOf(free, sandbox)) },
+      storage: { ...guestStorage, lastTriggerDate: "", ...(await createSession(free, sandbox)) },
     });
     const invitation = page.getByRole("dialog", { name: "Subscribe Modal" });
     await expect(invitation.getByRole("heading", { name: "Velmoran" })).toBeVisible({ timeout: 15_000 });
-    expect(await faults(page)).toEqual([]);
+    expect(await findAccessibilityIssues(page)).toEqual([]);
     await page.keyboard.press("Escape");
     await expect(invitation).toBeVisible();
     await invitation.getByRole("button", { name: "Subscribe Now" }).click();
@@ -50,7 +50,7 @@ test.describe("a reader without a subscription", () => {
   }) => {
     await context.clock.install();
     const page = await openApp(context, sandbox, {
-      storage: { ...guest, ...(await sessionOf(free, sandbox)) },
+      storage: { ...guestStorage, ...(await createSession(free, sandbox)) },
       link: `${sandbox.settings.BASE_URL}/subscription`,
     });
     const invitation = page.getByRole("dialog", { name: "Subscribe Modal" });

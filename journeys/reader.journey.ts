@@ -1,12 +1,12 @@
 import { field, openApp, press } from "./phone";
-import { guest, logIn, readerWho, sessionOf } from "./session";
+import { guestStorage, logIn, findReader, createSession } from "./session";
 import { expect, test } from "./test";
 
-const reader = readerWho("free");
+const reader = findReader("free");
 const at = (route: string) => `https://www.kestoria.example.com/?routeName=${route}`;
 
 test("a guest finds an author among hundreds, logs in on the way, and follows them", async ({ context, sandbox }) => {
-  const page = await openApp(context, sandbox, { storage: guest, link: at("FollowByAuthor") });
+  const page = await openApp(context, sandbox, { storage: guestStorage, link: at("FollowByAuthor") });
   const search = page.getByRole("searchbox", { name: "Search Author here" });
   const author = page.getByRole("switch", { name: /ollow Zubin Phalsure/ });
   await search.fill("zubin p");
@@ -35,7 +35,10 @@ test("a guest finds an author among hundreds, logs in on the way, and follows th
 });
 
 test("a reader changes their name and picture, and the menu greets them by it", async ({ context, sandbox }) => {
-  const page = await openApp(context, sandbox, { storage: await sessionOf(reader, sandbox), link: at("EditProfile") });
+  const page = await openApp(context, sandbox, {
+    storage: await createSession(reader, sandbox),
+    link: at("EditProfile"),
+  });
   await expect(field(page, "First Name")).toHaveValue(reader.name.split(" ")[0] ?? "");
   await field(page, "First Name").fill("Meher");
   await field(page, "Last Name").fill("");
@@ -60,7 +63,7 @@ test("a reader changes their name and picture, and the menu greets them by it", 
 
 test("a first newsletter stays ticked, and its latest issue can be read", async ({ context, sandbox }) => {
   const link = at("ManageNewsletter");
-  const page = await openApp(context, sandbox, { storage: await sessionOf(reader, sandbox), link });
+  const page = await openApp(context, sandbox, { storage: await createSession(reader, sandbox), link });
   const digest = page.getByRole("checkbox", { name: /subscribed to the newsletter of Kesto Digest/ });
   await digest.click();
   await press(page, "submit");

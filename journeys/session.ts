@@ -5,13 +5,13 @@ import type { Sandbox } from "../sandbox/sandbox";
 import { field, press } from "./phone";
 
 /** What a phone keeps of somebody who was welcomed and reads on as a guest. */
-export const guest = { onBoarded: "true", isSkipped: "true" };
+export const guestStorage = { onBoarded: "true", isSkipped: "true" };
 
-export const readerWho = (situation: Reader["situation"]) =>
-  content.readers.find((reader) => reader.situation === situation)!;
+export const findReader = (situation: Reader["accountType"]) =>
+  content.readers.find((reader) => reader.accountType === situation)!;
 
 /** What a phone keeps of the reader's login. */
-export async function sessionOf(reader: Reader, { settings }: Sandbox) {
+export async function createSession(reader: Reader, { settings }: Sandbox) {
   const login = await fetch(`${settings.AUTH_BASE_URL}/api/auth/v1/login`, {
     method: "POST",
     body: JSON.stringify(reader),

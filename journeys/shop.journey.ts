@@ -2,17 +2,18 @@ import type { Page } from "@playwright/test";
 
 import type { Sandbox } from "../sandbox/sandbox";
 import { openApp } from "./phone";
-import { guest, logIn, readerWho, sessionOf } from "./session";
+import { guestStorage, logIn, findReader, createSession } from "./session";
 import { expect, test } from "./test";
 
-const free = readerWho("free");
-const subscriber = readerWho("subscriber");
+const free = findReader("free");
+const subscriber = findReader("subscriber");
 const shop = "kestoriaapp://?routeName=KestoStore";
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name }).locator("visible=true").first().click();
 const field = (page: Page, name: string) => page.getByRole("textbox", { name, exact: true });
-const sent = (sandbox: Sandbox, question: string) => sandbox.requests({ service: "store", path: `*/${question}` });
+const getStoreRequests = (sandbox: Sandbox, question: string) =>
+  sandbox.requests({ service: "store", path: `*/${question}` });
 
 /** As quickly as a finger can, and more so. Runs in the page. */
 async function tap(button: HTMLElement | SVGElement, times: number) {
@@ -41,7 +42,7 @@ async function payAt(invoice: Page, email: string) {
 }
 
 test("a guest chooses a shirt, logs in, writes an address, pays, and finds the order", async ({ context, sandbox }) => {
-  const page = await openApp(context, sandbox, { storage: guest, link: shop });
+  const page = await openApp(context, sandbox, { storage: guestStorage, link: shop });
   await press(page, /^Ask Again T-Shirt/);
   await page.getByRole("radio", { name: "L", exact: true }).click();
   await page.getByRole("radio", { name: "Red", exact: true }).click();
@@ -90,7 +91,7 @@ test("a guest chooses a shirt, logs in, writes an address, pays, and finds the o
 });
 
 test("who has paid while the connection was gone is not asked to pay again", async ({ context, sandbox }) => {
-  const page = await openApp(context, sandbox, { storage: await sessionOf(subscriber, sandbox), link: shop });
+  const page = await openApp(context, sandbox, { storage: await createSession(subscriber, sandbox), link: shop });
   await press(page, "Add to Cart: Kesto Mug");
   await press(page, /^View Cart/);
   sandbox.rule({ path: "/api/address", delay: 500 });
@@ -122,7 +123,7 @@ test("a cart that was changed after its first bill is paid by it, and who has go
   context,
   sandbox,
 }) => {
-  const page = await openApp(context, sandbox, { storage: await sessionOf(subscriber, sandbox), link: shop });
+  const page = await openApp(context, sandbox, { storage: await createSession(subscriber, sandbox), link: shop });
   await press(page, "Add to Cart: Kesto Mug");
   await press(page, /^View Cart/);
   await press(page, "Submit: Check Out");
@@ -150,7 +151,7 @@ test("a cart counts every tap, says what has run out, and is the same after a ti
   context,
   sandbox,
 }) => {
-  const page = await openApp(context, sandbox, { storage: await sessionOf(subscriber, sandbox), link: shop });
+  const page = await openApp(context, sandbox, { storage: await createSession(subscriber, sandbox), link: shop });
   await press(page, "Add to Cart: Kesto Mug");
   await press(page, "Add to Cart: Velmoran Flask");
   await press(page, /^View Cart/);
@@ -163,7 +164,7 @@ test("a cart counts every tap, says what has run out, and is the same after a ti
   await more("Kesto Mug").evaluate(tap, 3);
   await expect(count("Kesto Mug", 4)).toBeVisible();
   await expect(page.getByText("₹ 2295.0")).toBeVisible(); // four mugs and a flask, at the store's prices
-  expect(sent(sandbox, "UpdateLines").length).toBeLessThan(4);
+  expect(getStoreRequests(sandbox, "UpdateLines").length).toBeLessThan(4);
 
   await more("Velmoran Flask").evaluate(tap, 4);
   await expect(page.getByText("Only 3 items were added to your cart due to availability.").first()).toBeVisible();
@@ -176,5 +177,5 @@ test("a cart counts every tap, says what has run out, and is the same after a ti
   sandbox.network({ offline: false });
   await more("Kesto Mug").click();
   await expect(page.getByText("₹ 4442.0")).toBeVisible();
-  expect(sent(sandbox, "CreateCart")).toHaveLength(1);
+  expect(getStoreRequests(sandbox, "CreateCart")).toHaveLength(1);
 });

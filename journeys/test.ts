@@ -1,11 +1,11 @@
 import { test as base, type BrowserContext, type Page } from "@playwright/test";
 
 import { startSandbox, type Sandbox } from "../sandbox/sandbox";
-import { openApp, phone, type Opening } from "./phone";
+import { openApp, phone, type AppLaunchOptions } from "./phone";
 
 interface Fixtures {
   /** How the app is opened; set it with `test.use({ opening: { … } })`. */
-  opening: Opening;
+  opening: AppLaunchOptions;
   /** One of the situations of the panel, entered before the app opens. */
   situation: string;
   /** The stand-in services of this test alone, and the control of what they do. */

@@ -19,14 +19,14 @@ export interface Account {
 }
 
 /** What a token says of its bearer. It outlives the account. */
-export interface Bearer {
+export interface TokenUser {
   id: number;
   name: string;
   email: string;
 }
 
 /** What a sign-in provider says of a reader. */
-interface ProvidedReader {
+interface ProviderProfile {
   provider: string;
   name: string;
   email: string;
@@ -34,29 +34,34 @@ interface ProvidedReader {
   isVerified: boolean;
 }
 
-type Kind = "session" | "integration" | "provider";
+type TokenKind = "session" | "integration" | "provider";
 
 const sign = (text: string) => createHmac("sha256", "sample-key").update(text).digest("base64url");
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString("base64url");
 
-function tokenOf(kind: Kind, holder: object) {
+function createToken(kind: TokenKind, holder: object) {
   const claims = `${encode({ kind })}.${encode({ ...holder, jti: randomUUID() })}`;
   return `${claims}.${sign(claims)}`;
 }
 
-const bearer = ({ id, name, email }: Account): Bearer => ({ id, name, email });
+const toTokenUser = ({ id, name, email }: Account): TokenUser => ({ id, name, email });
 
-function read<Holder>(kind: Kind, token: string): Holder | null {
+function verifyToken<Holder>(kind: TokenKind, token: string): Holder | null {
   const [type, claims = "", signature] = token.split(".");
   if (type !== encode({ kind }) || signature !== sign(`${type}.${claims}`)) return null;
   return JSON.parse(Buffer.from(claims, "base64url").toString());
 }
 
-const sessionOf = ({ headers }: Call) => /(?:^|;\s*)qt-auth=([^;]+)/.exec(headers.cookie ?? "")?.[1] ?? "";
+const getSessionToken = ({ headers }: Call) => /(?:^|;\s*)qt-auth=([^;]+)/.exec(headers.cookie ?? "")?.[1] ?? "";
 
 type Signup = Pick<Account, "name" | "email" | "password">;
 
-function accountOf(id: number, { name, email, password }: Signup, verified: string | null, createdAt: number): Account {
+function createAccount(
+  id: number,
+  { name, email, password }: Signup,
+  verified: string | null,
+  createdAt: number,
+): Account {
   const [firstName = "", ...rest] = name.split(" ");
   return {
     id,
@@ -74,21 +79,23 @@ function accountOf(id: number, { name, email, password }: Signup, verified: stri
 
 /** Tokens are signed, not remembered: a reader stays logged in when the sandbox starts again. */
 export class Accounts {
-  private list = content.readers.map((reader) => accountOf(reader.memberId, reader, "email", Date.UTC(2024, 2, 11)));
-  private ended = new Set<string>();
+  private list = content.readers.map((reader) =>
+    createAccount(reader.memberId, reader, "email", Date.UTC(2024, 2, 11)),
+  );
+  private endedSessions = new Set<string>();
 
-  byEmail(email: string) {
+  findByEmail(email: string) {
     return this.list.find((account) => account.email.toLowerCase() === email.toLowerCase());
   }
 
-  inSituation(situation: Reader["situation"]) {
-    const reader = content.readers.find((each) => each.situation === situation);
-    return reader && this.byEmail(reader.email);
+  findByAccountType(situation: Reader["accountType"]) {
+    const reader = content.readers.find((each) => each.accountType === situation);
+    return reader && this.findByEmail(reader.email);
   }
 
   create(signup: Signup) {
     const id = Math.max(70_000, ...this.list.map((account) => account.id)) + 1;
-    const account = accountOf(id, signup, null, Date.now());
+    const account = createAccount(id, signup, null, Date.now());
     this.list.push(account);
     return account;
   }
@@ -97,35 +104,35 @@ export class Accounts {
     this.list = this.list.filter((other) => other !== account);
   }
 
-  cookie(account: Account) {
-    return `qt-auth=${tokenOf("session", bearer(account))}; Path=/; Max-Age=31536000; HttpOnly`;
+  createSessionCookie(account: Account) {
+    return `qt-auth=${createToken("session", toTokenUser(account))}; Path=/; Max-Age=31536000; HttpOnly`;
   }
 
   /** Whose session cookie came with the call. */
-  inSession(call: Call): Account | null {
-    const token = sessionOf(call);
-    const holder = this.ended.has(token) ? null : read<Bearer>("session", token);
+  findBySession(call: Call): Account | null {
+    const token = getSessionToken(call);
+    const holder = this.endedSessions.has(token) ? null : verifyToken<TokenUser>("session", token);
     return this.list.find((account) => account.id === holder?.id) ?? null;
   }
 
   endSession(call: Call) {
-    this.ended.add(sessionOf(call));
+    this.endedSessions.add(getSessionToken(call));
   }
 
   /** The one token that the profile backend and the subscription platform both take. */
-  integrationToken(account: Account) {
-    return tokenOf("integration", bearer(account));
+  createIntegrationToken(account: Account) {
+    return createToken("integration", toTokenUser(account));
   }
 
-  bearerOf(token: string) {
-    return read<Bearer>("integration", token);
+  verifyIntegrationToken(token: string) {
+    return verifyToken<TokenUser>("integration", token);
   }
 
-  providerToken(reader: ProvidedReader) {
-    return tokenOf("provider", reader);
+  createProviderToken(reader: ProviderProfile) {
+    return createToken("provider", reader);
   }
 
-  providedBy(token: string) {
-    return read<ProvidedReader>("provider", token);
+  verifyProviderToken(token: string) {
+    return verifyToken<ProviderProfile>("provider", token);
   }
 }

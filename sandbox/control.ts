@@ -1,17 +1,17 @@
 import type { PushMessage } from "../platform/vendors/pushMessaging";
-import { Conditions, fits, type Network, type Rule, type Which } from "./server/conditions";
-import type { Received } from "./server/host";
+import { Conditions, matchesFilter, type Network, type Rule, type RequestFilter } from "./server/conditions";
+import type { LoggedRequest } from "./server/createRequestListener";
 import { services } from "./services";
 import type { Charge } from "./services/gateways";
-import { situations, startOf, type Start } from "./situations";
-import type { AppEvent, Letter, World } from "./world";
+import { situations, prepareLaunch, type AppLaunch } from "./situations";
+import type { AppEvent, SentEmail, SandboxState } from "./sandboxState";
 
 /** What a journey, the panel or a person can ask of a running sandbox. */
 export interface Control {
   /** The requests received since the start or the last reset, the oldest first. */
-  requests(which?: Which): readonly Received[];
+  requests(which?: RequestFilter): readonly LoggedRequest[];
   /** The e-mails that the services sent. */
-  letters(): readonly Letter[];
+  emails(): readonly SentEmail[];
   /** What the app told a service of the reader's doings, the oldest first. */
   events(service?: string): readonly AppEvent[];
   /** What the gateways took from readers, the oldest first. */
@@ -31,9 +31,9 @@ export interface Control {
   /** Forgets rules, requests and all that was written. */
   reset(): void;
   /** A reset, then the situation's own; gives how the app opens in it. */
-  enter(situation: string): Start;
+  enter(situation: string): AppLaunch;
   /** One request with all that came with it. */
-  request(id: number): Received | null;
+  request(id: number): LoggedRequest | null;
   /** What the panel shows. */
   overview(): Overview;
 }
@@ -42,63 +42,63 @@ export interface Overview {
   network: Network;
   platform: string;
   allowsMessages: boolean;
-  letters: readonly Letter[];
+  emails: readonly SentEmail[];
   charges: readonly Charge[];
   events: readonly AppEvent[];
-  requests: readonly Pick<Received, "id" | "service" | "method" | "path" | "status">[];
+  requests: readonly Pick<LoggedRequest, "id" | "service" | "method" | "path" | "status">[];
 }
 
-interface Parts {
+interface ControlOptions {
   conditions: Conditions;
-  received: Received[];
+  requestLog: LoggedRequest[];
   settings: { PLATFORM: string };
-  world: () => World;
+  state: () => SandboxState;
   restart: () => void;
-  changed: () => void;
+  onChange: () => void;
   /** Tells the app that messages wait for it. */
-  messagesWait: () => void;
+  onMessage: () => void;
 }
 
 export function createControl({
   conditions,
-  received,
+  requestLog,
   settings,
-  world,
+  state,
   restart,
-  changed,
-  messagesWait,
-}: Parts): Control {
-  const isListed = ({ service }: Received) => !services.find(({ name }) => name === service)?.unlisted;
+  onChange,
+  onMessage,
+}: ControlOptions): Control {
+  const isListed = ({ service }: LoggedRequest) => !services.find(({ name }) => name === service)?.unlisted;
   const control: Control = {
-    requests: (which = {}) => received.filter((request) => fits(which, request)),
-    letters: () => world().letters,
-    events: (service = "engagement") => world().events.filter((event) => event.service === service),
-    charges: () => world().charges.list,
-    lastCode: () => world().letters.findLast(({ code }) => code)?.code ?? null,
+    requests: (which = {}) => requestLog.filter((request) => matchesFilter(which, request)),
+    emails: () => state().emails,
+    events: (service = "engagement") => state().events.filter((event) => event.service === service),
+    charges: () => state().charges.list,
+    lastCode: () => state().emails.findLast(({ code }) => code)?.code ?? null,
     rule: (rule) => conditions.add(rule),
     network(change) {
       conditions.network = { ...conditions.network, ...change };
-      changed();
+      onChange();
     },
     platform(name) {
       settings.PLATFORM = name;
     },
     deliver(message) {
-      const { users, messages } = world();
+      const { users, messages } = state();
       for (const token of users.devices.keys())
-        messages.waiting.set(token, [...(messages.waiting.get(token) ?? []), message]);
-      messagesWait();
+        messages.pending.set(token, [...(messages.pending.get(token) ?? []), message]);
+      onMessage();
       return users.devices.size;
     },
     allowMessages(isAllowed) {
-      world().messages.isAllowed = isAllowed;
-      changed();
+      state().messages.isAllowed = isAllowed;
+      onChange();
     },
     reset() {
       conditions.clear();
-      received.length = 0;
+      requestLog.length = 0;
       restart();
-      changed();
+      onChange();
     },
     enter(name) {
       const situation = situations.find((each) => each.name === name);
@@ -107,17 +107,17 @@ export function createControl({
       control.reset();
       for (const rule of situation.rules ?? []) conditions.add(rule);
       if (situation.network) control.network(situation.network);
-      return startOf(situation, world());
+      return prepareLaunch(situation, state());
     },
-    request: (id) => received.find((request) => request.id === id) ?? null,
+    request: (id) => requestLog.find((request) => request.id === id) ?? null,
     overview: () => ({
       network: conditions.network,
       platform: settings.PLATFORM,
-      allowsMessages: world().messages.isAllowed,
-      letters: world().letters.slice(-5),
-      charges: world().charges.list,
-      events: world().events.slice(-30),
-      requests: received
+      allowsMessages: state().messages.isAllowed,
+      emails: state().emails.slice(-5),
+      charges: state().charges.list,
+      events: state().events.slice(-30),
+      requests: requestLog
         .filter(isListed)
         .slice(-60)
         .map(({ id, service, method, path, status }) => ({ id, service, method, path, status })),

@@ -2,31 +2,31 @@
 import { readFileSync } from "node:fs";
 import { get } from "node:http";
 
-import { web } from "../data/config/contacts";
+import { webUrls } from "../data/config/contacts";
 import { BASE_URL } from "../data/config/settings";
-import { FIRST_PORT, settingsFor, startSandbox, variablesOf } from "./sandbox";
-import { router } from "./server/router";
+import { FIRST_PORT, createSettings, startSandbox, toEnvVariables } from "./sandbox";
+import { createRouter } from "./server/createRouter";
 import { content } from "./services/content";
 import { profile } from "./services/profile";
-import { createWorld } from "./world";
+import { createSandboxState } from "./sandboxState";
 
 test("builds that are told nothing else find the sandbox", () => {
-  const variables = variablesOf(settingsFor((service) => `http://localhost:${FIRST_PORT + 1 + service}`));
+  const variables = toEnvVariables(createSettings((service) => `http://localhost:${FIRST_PORT + 1 + service}`));
   const committed = readFileSync(".env", "utf8").matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm);
   expect(Object.fromEntries([...committed].map(([, name, value]) => [name, value]))).toEqual(variables);
 });
 
 test("the website has every page that the help names", () => {
-  const find = router(content.open(createWorld({})));
-  const pages = Object.values(web).filter((address) => address.startsWith(BASE_URL));
+  const find = createRouter(content.createRoutes(createSandboxState({})));
+  const pages = Object.values(webUrls).filter((address) => address.startsWith(BASE_URL));
   expect(pages.filter((address) => !find("GET", new URL(address).pathname))).toEqual([]);
 });
 
-const statusOf = (address: string) => new Promise((done) => get(address, ({ statusCode }) => done(statusCode)));
+const fetchStatus = (address: string) => new Promise((done) => get(address, ({ statusCode }) => done(statusCode)));
 
 test("an address that can't be read does it no harm", async () => {
   const sandbox = await startSandbox({ port: 0, app: __dirname });
-  const statuses = await Promise.all(["/", "%E0%A4%A"].map((path) => statusOf(sandbox.address + path)));
+  const statuses = await Promise.all(["/", "%E0%A4%A"].map((path) => fetchStatus(sandbox.address + path)));
   await sandbox.close();
   expect(statuses).toEqual([404, 404]);
 });
@@ -36,14 +36,14 @@ test("what it is told to answer does it no harm either", async () => {
   const statuses = [];
   for (const status of [204, 503]) {
     sandbox.rule({ service: "content", status });
-    statuses.push(await statusOf(sandbox.settings.BASE_URL ?? ""));
+    statuses.push(await fetchStatus(sandbox.settings.BASE_URL ?? ""));
   }
   await sandbox.close();
   expect(statuses).toEqual([204, 503]);
 });
 
 test("the profile backend shows guests the podcasts, and nobody a reader's own things without a valid token", async () => {
-  const find = router(profile.open(createWorld({})));
+  const find = createRouter(profile.createRoutes(createSandboxState({})));
   const answerTo = async (path: string, authorization?: string) => {
     const route = find("GET", path);
     const headers = authorization ? { authorization } : undefined;

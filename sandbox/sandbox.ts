@@ -1,21 +1,21 @@
 import type { Server } from "node:http";
 
 import { createControl, type Control } from "./control";
-import { Push } from "./page/push";
-import { pageServer } from "./page/server";
+import { PageNotifier } from "./page/PageNotifier";
+import { createPageServer } from "./page/createPageServer";
 import { Conditions } from "./server/conditions";
-import { host, type Received } from "./server/host";
+import { createRequestListener, type LoggedRequest } from "./server/createRequestListener";
 import { listen } from "./server/listen";
-import { router } from "./server/router";
+import { createRouter } from "./server/createRouter";
 import type { Settings } from "./server/service";
 import { services } from "./services";
-import { createWorld } from "./world";
+import { createSandboxState } from "./sandboxState";
 
 /** The page's port; the services follow it in their order. The committed settings point there. */
 export const FIRST_PORT = 4400;
-const KEPT_REQUESTS = 5000;
+const MAX_REQUESTS = 5000;
 
-interface Options {
+interface SandboxOptions {
   /** 0 takes free ports for everything. */
   port?: number;
   /** A name or address of this machine that others reach it by; otherwise only this machine does. */
@@ -34,11 +34,11 @@ export interface Sandbox extends Control {
 }
 
 /** What the app must know to find the services at these origins. */
-export const settingsFor = (originOf: (index: number) => string): Settings =>
+export const createSettings = (originOf: (index: number) => string): Settings =>
   Object.assign({}, ...services.map((service, i) => service.settings(originOf(i))));
 
 /** The same for a build, which takes its settings from variables: EXPO_PUBLIC_APP_DOWNLOAD_URL for appDownloadURL. */
-export const variablesOf = (settings: Settings): Record<string, string> =>
+export const toEnvVariables = (settings: Settings): Record<string, string> =>
   Object.fromEntries(
     Object.entries(settings).map(([name, value]) => [
       `EXPO_PUBLIC_${name.replace(/([a-z])([A-Z])/g, "$1_$2").toUpperCase()}`,
@@ -46,67 +46,67 @@ export const variablesOf = (settings: Settings): Record<string, string> =>
     ]),
   );
 
-export async function startSandbox({ port = FIRST_PORT, host: name, app }: Options): Promise<Sandbox> {
+export async function startSandbox({ port = FIRST_PORT, host: name, app }: SandboxOptions): Promise<Sandbox> {
   const interfaces = name ? "0.0.0.0" : "127.0.0.1";
   const origin = (at: number) => `http://${name ?? "localhost"}:${at}`;
   const conditions = new Conditions();
-  const received: Received[] = [];
-  const push = new Push();
+  const requestLog: LoggedRequest[] = [];
+  const pageNotifier = new PageNotifier();
   const settings = { PLATFORM: "android" } as Settings & { PLATFORM: string };
   const servers: { server: Server; port: number }[] = [];
-  const changed = () => {
+  const handleChange = () => {
     const { offline } = conditions.network;
-    push.send(offline ? "offline" : "online");
+    pageNotifier.send(offline ? "offline" : "online");
     if (offline) for (const { server } of servers.slice(0, services.length)) server.closeAllConnections();
   };
 
-  let world = createWorld(settings);
-  let routers = services.map((service) => router(service.open(world)));
-  let count = 0;
+  let state = createSandboxState(settings);
+  let routers = services.map((service) => createRouter(service.createRoutes(state)));
+  let lastRequestId = 0;
 
-  const note = (request: Omit<Received, "id">) => {
-    const entry = { id: ++count, ...request };
-    received.push(entry);
-    if (received.length > KEPT_REQUESTS) received.shift();
-    changed();
+  const logRequest = (request: Omit<LoggedRequest, "id">) => {
+    const entry = { id: ++lastRequestId, ...request };
+    requestLog.push(entry);
+    if (requestLog.length > MAX_REQUESTS) requestLog.shift();
+    handleChange();
     return entry;
   };
 
   for (const [i, { name: service }] of services.entries()) {
-    const find: ReturnType<typeof router> = (method, path) => routers[i]?.(method, path) ?? null;
-    const handle = host({ service, find, conditions, note, noted: changed });
+    const find: ReturnType<typeof createRouter> = (method, path) => routers[i]?.(method, path) ?? null;
+    const handle = createRequestListener({ service, find, conditions, logRequest, onResponse: handleChange });
     servers.push(await listen(handle, port && port + 1 + i, interfaces));
   }
   Object.assign(
     settings,
-    settingsFor((i) => origin(servers[i]?.port ?? 0)),
+    createSettings((i) => origin(servers[i]?.port ?? 0)),
   );
 
   const control = createControl({
     conditions,
-    received,
+    requestLog,
     settings,
-    changed,
-    messagesWait: () => push.send("message"),
-    world: () => world,
+    onChange: handleChange,
+    onMessage: () => pageNotifier.send("message"),
+    state: () => state,
     restart() {
-      world = createWorld(settings);
-      routers = services.map((service) => router(service.open(world)));
+      state = createSandboxState(settings);
+      routers = services.map((service) => createRouter(service.createRoutes(state)));
     },
   });
 
-  const page = pageServer({ app, control, push, settings: () => settings });
-  const first = await listen(page.request, port, interfaces);
-  first.server.on("upgrade", page.upgrade);
-  servers.push(first);
+  const page = createPageServer({ app, control, notifier: pageNotifier, settings: () => settings });
+  const pageListener = await listen(page.request, port, interfaces);
+  pageListener.server.on("upgrade", page.upgrade);
+  servers.push(pageListener);
 
   return {
     ...control,
-    address: `${origin(first.port)}/`,
-    app: `${origin(first.port)}/app`,
+    address: `${origin(pageListener.port)}/`,
+    app: `${origin(pageListener.port)}/app`,
     settings,
     async close() {
-      push.close();
+      pageNotifier.close();
       for (const { server } of servers) server.closeAllConnections();
       await Promise.all(servers.map(({ server }) => new Promise((done) => server.close(done))));
     },

@@ -2,14 +2,14 @@ import type { Account } from "./accounts";
 import type { Reader } from "./content";
 import type { Network, Rule } from "./server/conditions";
 import { services } from "./services";
-import type { World } from "./world";
+import type { SandboxState } from "./sandboxState";
 
 export interface Situation {
   name: string;
   /** Who is logged in. */
-  reader?: Reader["situation"];
-  /** Fills the world for that reader. The app opens by the link that it gives, if any. */
-  prepare?: (world: World, reader: Account) => string | undefined;
+  reader?: Reader["accountType"];
+  /** Fills the state for that reader. The app opens by the link that it gives, if any. */
+  prepare?: (state: SandboxState, reader: Account) => string | undefined;
   /** What else the phone remembers. */
   storage?: Readonly<Record<string, string>>;
   network?: Partial<Network>;
@@ -39,13 +39,13 @@ export const situations: readonly Situation[] = [
 ];
 
 /** How the app opens: with what the phone remembers, and by which link. */
-export interface Start {
+export interface AppLaunch {
   storage: Readonly<Record<string, string>>;
   link?: string;
 }
 
-export function startOf({ reader, storage = {}, prepare }: Situation, world: World): Start {
-  const account = reader && world.accounts.inSituation(reader);
+export function prepareLaunch({ reader, storage = {}, prepare }: Situation, state: SandboxState): AppLaunch {
+  const account = reader && state.accounts.findByAccountType(reader);
   if (!account) return { storage };
   return {
     // This month's invitation has had its turn, unless the situation is about that.
@@ -53,8 +53,8 @@ export function startOf({ reader, storage = {}, prepare }: Situation, world: Wor
       lastTriggerDate: new Date().toString(),
       ...storage,
       onBoarded: "true",
-      cookie: world.accounts.cookie(account),
+      cookie: state.accounts.createSessionCookie(account),
     },
-    link: prepare?.(world, account),
+    link: prepare?.(state, account),
   };
 }

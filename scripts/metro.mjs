@@ -8,10 +8,10 @@ const root = join(import.meta.dirname, "..");
 const FIRST_PORT = 8081;
 
 /** Expo greets with an address at which the app lacks its services. What it says after that is of use. */
-const GREETING_ENDS = "Logs for your project will appear below.";
+const LAST_GREETING_LINE = "Logs for your project will appear below.";
 
 /** @param {number} port */
-async function isOurs(port) {
+async function isThisProject(port) {
   const status = await fetch(`http://127.0.0.1:${port}/status`, { signal: AbortSignal.timeout(10_000) }).catch(
     () => null,
   );
@@ -19,7 +19,7 @@ async function isOurs(port) {
 }
 
 /** @param {number} port @param {string} host @returns {Promise<boolean>} */
-const answersAt = (port, host) =>
+const isListening = (port, host) =>
   new Promise((done) => {
     const socket = connect({ port, host }, () => {
       socket.destroy();
@@ -29,7 +29,7 @@ const answersAt = (port, host) =>
   });
 
 /** @param {number} port */
-const isTaken = async (port) => (await answersAt(port, "127.0.0.1")) || answersAt(port, "::1");
+const isTaken = async (port) => (await isListening(port, "127.0.0.1")) || isListening(port, "::1");
 
 /**
  * Starts the server; both end together.
@@ -52,21 +52,21 @@ function start(port, options, settings, stdio) {
 }
 
 /** Browsers have their own debugger: the one for phones isn't fetched, nor missed aloud where there is no network. */
-const forBrowsers = { EXPO_OFFLINE: "1", EXPO_UNSTABLE_HEADLESS: "1" };
+const browserEnv = { EXPO_OFFLINE: "1", EXPO_UNSTABLE_HEADLESS: "1" };
 
 /** For the browser. Everybody who works on this project can share one. */
 export async function startMetro() {
   let port = FIRST_PORT;
-  while ((await isTaken(port)) && !(await isOurs(port))) port++;
+  while ((await isTaken(port)) && !(await isThisProject(port))) port++;
   if (!(await isTaken(port))) {
-    const { stdout } = start(port, [], forBrowsers, ["ignore", "pipe", "inherit"]);
+    const { stdout } = start(port, [], browserEnv, ["ignore", "pipe", "inherit"]);
     let greeting = "";
     stdout?.setEncoding("utf8").on("data", (text) => {
-      if (greeting.includes(GREETING_ENDS)) process.stdout.write(text);
+      if (greeting.includes(LAST_GREETING_LINE)) process.stdout.write(text);
       else greeting += text;
     });
     process.on("exit", (code) => code && console.error(greeting));
-    while (!(await isOurs(port))) await wait(200);
+    while (!(await isThisProject(port))) await wait(200);
   }
   return `http://127.0.0.1:${port}`;
 }
@@ -76,7 +76,7 @@ export async function startMetro() {
  * @param {"android" | "ios"} phone
  * @param {Record<string, string>} settings
  */
-export async function startMetroFor(phone, settings) {
+export async function startMetroForPhone(phone, settings) {
   let port = FIRST_PORT;
   while (await isTaken(port)) port++;
   start(port, [`--${phone}`], settings, "inherit");

@@ -6,23 +6,23 @@ import { join, relative } from "node:path";
 
 const root = join(import.meta.dirname, "..");
 const builds = join(root, ".cache/browser");
-const KEPT_BUILDS = 50;
+const MAX_BUILDS = 50;
 
 /** Nobody is there to answer, nothing is told or asked elsewhere, and no build is a release, whatever .env.local says. */
-export const quiet = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", EXPO_PUBLIC_RELEASE: "" };
+export const nonInteractiveEnv = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", EXPO_PUBLIC_RELEASE: "" };
 
 /**
  * Tells the step in a line, and what it said only when it fails.
  * @param {string} name @param {string} command
  */
-function run(name, command) {
+function runStep(name, command) {
   console.log(`  ${name} …`);
   const began = Date.now();
   const { status, stdout, stderr } = spawnSync(command, {
     cwd: root,
     shell: true,
     encoding: "utf8",
-    env: { ...process.env, ...quiet },
+    env: { ...process.env, ...nonInteractiveEnv },
     maxBuffer: 1e9,
   });
   if (status !== 0) {
@@ -33,27 +33,27 @@ function run(name, command) {
 }
 
 /** @param {string} file */
-function packagesOf(file) {
+function readPackages(file) {
   const { "": _, ...packages } = existsSync(file) ? JSON.parse(readFileSync(file, "utf8")).packages : {};
   return packages;
 }
 
 /** Installs the packages unless each has the version that the lock file names. */
 export function install() {
-  const installed = packagesOf(join(root, "node_modules/.package-lock.json"));
-  const wanted = Object.entries(packagesOf(join(root, "package-lock.json")));
+  const installed = readPackages(join(root, "node_modules/.package-lock.json"));
+  const wanted = Object.entries(readPackages(join(root, "package-lock.json")));
   const missing = wanted.some(([path, { version, optional }]) => !optional && installed[path]?.version !== version);
-  if (missing) run("packages", "npm ci --include=dev --no-audit --no-fund --loglevel=error");
+  if (missing) runStep("packages", "npm ci --include=dev --no-audit --no-fund --loglevel=error");
 }
 
 /** Whatever else lies in the project may end up in the app. */
-const notOfTheApp =
+const ignoredPaths =
   /^(node_modules|dist|android|ios|sandbox|journeys|phones|scripts|docs|test-results|playwright-report|\..*|.*\.md|.*\.test\.tsx?|(jest|eslint)\..*)$/;
 
 /** @param {import("node:crypto").Hash} hash @param {string} path */
-function addTo(hash, path) {
+function addToHash(hash, path) {
   if (!statSync(path).isDirectory()) return void hash.update(relative(root, path)).update(readFileSync(path));
-  for (const name of readdirSync(path).sort()) if (!notOfTheApp.test(name)) addTo(hash, join(path, name));
+  for (const name of readdirSync(path).sort()) if (!ignoredPaths.test(name)) addToHash(hash, join(path, name));
 }
 
 /**
@@ -65,13 +65,13 @@ export function buildForBrowser() {
     .filter(([name]) => name.startsWith("EXPO_PUBLIC_"))
     .sort();
   const hash = createHash("sha1").update(JSON.stringify([process.version, settings]));
-  addTo(hash, root);
-  for (const file of [".env", ".env.local"]) if (existsSync(join(root, file))) addTo(hash, join(root, file));
+  addToHash(hash, root);
+  for (const file of [".env", ".env.local"]) if (existsSync(join(root, file))) addToHash(hash, join(root, file));
   const build = join(builds, hash.digest("hex").slice(0, 12));
   if (!existsSync(build)) {
     const part = `${build}-${process.pid}`;
     mkdirSync(builds, { recursive: true });
-    run("app for the browser", `npx expo export -p web --output-dir ${relative(root, part)}`);
+    runStep("app for the browser", `npx expo export -p web --output-dir ${relative(root, part)}`);
     if (existsSync(build))
       rmSync(part, { recursive: true }); // another run was first
     else renameSync(part, build);
@@ -80,6 +80,6 @@ export function buildForBrowser() {
   const byAge = readdirSync(builds)
     .map((name) => join(builds, name))
     .sort((a, b) => statSync(b).mtimeMs - statSync(a).mtimeMs);
-  for (const old of byAge.slice(KEPT_BUILDS)) rmSync(old, { recursive: true, force: true });
+  for (const old of byAge.slice(MAX_BUILDS)) rmSync(old, { recursive: true, force: true });
   return build;
 }

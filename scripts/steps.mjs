@@ -3,26 +3,26 @@ import { cpSync, mkdtempSync, rmSync, symlinkSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, relative } from "node:path";
 
-import { quiet } from "./ready.mjs";
+import { nonInteractiveEnv } from "./ready.mjs";
 
 export const root = join(import.meta.dirname, "..");
 
 /** A folder for this run alone, since several may go on at once. It goes with the run. */
-export const temporary = mkdtempSync(join(tmpdir(), "kestoria-"));
+export const tempFolder = mkdtempSync(join(tmpdir(), "kestoria-"));
 
-const MINUTES = 10;
-const SHOWN_LINES = 150;
+const TIMEOUT_MINUTES = 10;
+const MAX_OUTPUT_LINES = 150;
 
 const running = new Set();
 /** Ends a step with all that it started. */
-const end = (child) => {
+const killStep = (child) => {
   try {
     process.kill(-child.pid, "SIGKILL");
   } catch {} // it has just ended by itself
 };
 process.on("exit", () => {
-  running.forEach(end);
-  rmSync(temporary, { recursive: true, force: true });
+  running.forEach(killStep);
+  rmSync(tempFolder, { recursive: true, force: true });
 });
 for (const signal of ["SIGINT", "SIGTERM", "SIGHUP"]) process.on(signal, () => process.exit(1));
 
@@ -38,16 +38,16 @@ export function step(name, script, { cwd = root, env } = {}) {
     cwd,
     detached: true, // a process group of its own
     stdio: ["ignore", "pipe", "pipe"],
-    env: { ...process.env, ...quiet, NODE_NO_WARNINGS: "1", NO_COLOR: "1", ...env },
+    env: { ...process.env, ...nonInteractiveEnv, NODE_NO_WARNINGS: "1", NO_COLOR: "1", ...env },
   });
   running.add(child);
 
-  let said = "";
-  for (const stream of [child.stdout, child.stderr]) stream.setEncoding("utf8").on("data", (text) => (said += text));
+  let output = "";
+  for (const stream of [child.stdout, child.stderr]) stream.setEncoding("utf8").on("data", (text) => (output += text));
   const limit = setTimeout(() => {
-    said += `\nStopped after ${MINUTES} minutes.`;
-    end(child);
-  }, MINUTES * 60_000);
+    output += `\nStopped after ${TIMEOUT_MINUTES} minutes.`;
+    killStep(child);
+  }, TIMEOUT_MINUTES * 60_000);
 
   return new Promise((done) => {
     child.on("close", (code) => {
@@ -55,8 +55,9 @@ export function step(name, script, { cwd = root, env } = {}) {
       running.delete(child);
       const ok = code === 0;
       console.log(`${ok ? "✓" : "✗"} ${name}  ${((Date.now() - began) / 1000).toFixed(1)} s`);
-      const lines = said.trimEnd().split("\n");
-      if (!ok) console.log([...(lines.length > SHOWN_LINES ? ["…"] : []), ...lines.slice(-SHOWN_LINES)].join("\n"));
+      const lines = output.trimEnd().split("\n");
+      if (!ok)
+        console.log([...(lines.length > MAX_OUTPUT_LINES ? ["…"] : []), ...lines.slice(-MAX_OUTPUT_LINES)].join("\n"));
       done(ok);
     });
   });
@@ -74,8 +75,8 @@ export const bundle = (name, platforms, folder, cwd) =>
   );
 
 /** Copies what the app is built from, with the same packages, and gives the copy's folder. @param {string} name */
-export function copyOfSources(name) {
-  const copy = join(temporary, name);
+export function copySources(name) {
+  const copy = join(tempFolder, name);
   const left = /^(node_modules|android|ios|sandbox|journeys|phones|test-results|\.(?!env).*)$/;
   cpSync(root, copy, { recursive: true, filter: (path) => !left.test(relative(root, path)) });
   symlinkSync(join(root, "node_modules"), join(copy, "node_modules"));

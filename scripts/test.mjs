@@ -2,19 +2,19 @@
 import { existsSync, readFileSync, rmSync } from "node:fs";
 import { join } from "node:path";
 
-import { bundle, copyOfSources, root, step, temporary } from "./steps.mjs";
+import { bundle, copySources, root, step, tempFolder } from "./steps.mjs";
 
 const quick = process.argv.includes("--quick");
-const total = { passed: 0, failed: 0, skipped: 0, unsteady: [] };
+const total = { passed: 0, failed: 0, skipped: 0, flaky: [] };
 
 /** Adds what a test runner wrote down. One that broke down before its first test counts as a failed test. */
-function count(ok, file, read) {
+function addResults(ok, file, read) {
   const found = existsSync(file) ? read(JSON.parse(readFileSync(file, "utf8"))) : {};
-  const { passed = 0, failed = 0, skipped = 0, unsteady = [] } = found;
+  const { passed = 0, failed = 0, skipped = 0, flaky = [] } = found;
   total.passed += passed;
   total.failed += failed || (ok ? 0 : 1);
   total.skipped += skipped;
-  total.unsteady.push(...unsteady);
+  total.flaky.push(...flaky);
   return ok;
 }
 
@@ -26,10 +26,10 @@ const lint = () =>
 
 /** Tests that run in Node. The bundles or the journeys are made meanwhile: a busy machine makes a test slow, not wrong. */
 async function nodeTests(name, options) {
-  const file = join(temporary, `${name}.json`);
+  const file = join(tempFolder, `${name}.json`);
   const always = ["--ci", "--silent", "--json", "--outputFile", file];
   const ok = await step(name, ["node_modules/jest/bin/jest.js", ...always, ...options]);
-  return count(ok, file, (all) => ({
+  return addResults(ok, file, (all) => ({
     passed: all.numPassedTests,
     failed: all.numFailedTests,
     skipped: all.numPendingTests,
@@ -41,45 +41,45 @@ const unitTests = () =>
 const phones = () => nodeTests("phones", ["-c", "phones/jest.config.js", "--maxWorkers", "2"]);
 
 /** The titles of the journeys that only went well at the second try. */
-const unsteadyIn = ({ suites = [], specs = [] }) => [
+const getFlakyTitles = ({ suites = [], specs = [] }) => [
   ...specs.filter(({ tests }) => tests.some(({ status }) => status === "flaky")).map(({ title }) => title),
-  ...suites.flatMap(unsteadyIn),
+  ...suites.flatMap(getFlakyTitles),
 ];
 
 async function journeys(build) {
-  const file = join(temporary, "journeys.json");
+  const file = join(tempFolder, "journeys.json");
   const traces = join(root, "test-results", String(process.pid));
   // The machine may have something else to do for a moment: a second try decides, and the summary names it.
   const options = ["-c", "journeys", "--reporter", "dot,json", "--retries", "1", "--output", traces];
   const ok = await step("journeys", ["node_modules/@playwright/test/cli.js", "test", ...options], {
     env: { APP_BUILD: build, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
   });
-  const counted = count(ok, file, (all) => ({
+  const counted = addResults(ok, file, (all) => ({
     passed: all.stats.expected + all.stats.flaky,
     failed: all.stats.unexpected,
     skipped: all.stats.skipped,
-    unsteady: unsteadyIn(all),
+    flaky: getFlakyTitles(all),
   }));
-  if (ok && !total.unsteady.length) rmSync(traces, { recursive: true, force: true });
+  if (ok && !total.flaky.length) rmSync(traces, { recursive: true, force: true });
   return counted;
 }
 
 /** The native projects are made beside the project: they are no part of it. */
 const nativeProjects = () =>
-  step("native projects", ["node_modules/expo/bin/cli", "prebuild", "--no-install"], { cwd: copyOfSources("native") });
+  step("native projects", ["node_modules/expo/bin/cli", "prebuild", "--no-install"], { cwd: copySources("native") });
 
 async function all() {
-  const build = join(temporary, "app");
+  const build = join(tempFolder, "app");
   const bundled = bundle("bundles", ["web", "android", "ios"], build);
-  const one = async () => [await bundled, await nativeProjects(), await phones()];
-  const other = async () => [
+  const nativeChecks = async () => [await bundled, await nativeProjects(), await phones()];
+  const sourceChecks = async () => [
     await format(),
     await types(),
     await lint(),
     await unitTests(),
     (await bundled) && (await journeys(build)),
   ];
-  return (await Promise.all([one(), other()])).flat();
+  return (await Promise.all([nativeChecks(), sourceChecks()])).flat();
 }
 
 const ready = await step("packages", [
@@ -89,6 +89,6 @@ const ready = await step("packages", [
 ]);
 const results = ready ? await (quick ? Promise.all([format(), types(), lint(), unitTests()]) : all()) : [false];
 if (results.includes(false)) process.exitCode = 1;
-for (const title of total.unsteady) console.log(`Only at the second try: ${title}`);
+for (const title of total.flaky) console.log(`Only at the second try: ${title}`);
 const skipped = total.skipped ? `, ${total.skipped} skipped` : "";
 console.log(`\n${total.passed} passed, ${total.failed} failed${skipped}`);

@@ -1,10 +1,10 @@
 import { deviceStorage } from "../data/storage/deviceStorage";
-import { signal } from "../data/utilities/signal";
+import { createNotifier } from "../data/utilities/createNotifier";
 
 type Table<Palette> = Readonly<Record<string, Palette>>;
 
 /** The palette in force with its name: a new record for every change. */
-interface Look<Palette> {
+interface ActiveTheme<Palette> {
   theme: string;
   colors: Palette;
 }
@@ -12,8 +12,8 @@ interface Look<Palette> {
 /** Knows the palette in force, offers its colours as fields of its own, and remembers the choice. */
 class Manager<Palette extends object> {
   _theme: string;
-  private look: Look<Palette> | undefined;
-  private readonly change = signal();
+  private activeTheme: ActiveTheme<Palette> | undefined;
+  private readonly change = createNotifier();
   readonly subscribe = this.change.subscribe;
 
   constructor(private readonly palettes: Table<Palette>) {
@@ -24,16 +24,16 @@ class Manager<Palette extends object> {
 
   _getDefaultTheme = () => Object.keys(this.palettes)[0] ?? "";
   getTheme = () => this._theme;
-  getLook = () => this.look as Look<Palette>;
+  getActiveTheme = () => this.activeTheme as ActiveTheme<Palette>;
 
   setTheme(name: string, dontStore = false, onApplied?: () => void) {
     this._theme = Object.hasOwn(this.palettes, name) ? name : this._getDefaultTheme();
     if (!dontStore) deviceStorage.setItem("theme", this._theme).catch(() => undefined);
     const palette = this.palettes[this._theme] as Palette;
-    this.look = { theme: this._theme, colors: palette };
+    this.activeTheme = { theme: this._theme, colors: palette };
     Object.assign(this, palette);
     onApplied?.();
-    this.change.tell();
+    this.change.notify();
   }
 
   async getStoredTheme() {

@@ -1,5 +1,5 @@
 import { appFonts } from "./appFonts";
-import type { loadFonts as phoneSide } from "./loadFonts";
+import type { loadFonts as native } from "./loadFonts";
 import { fonts } from "./typography";
 
 /** The browser fetches a font when a text first needs it. The slab family, which every screen draws, is fetched now. */
@@ -8,4 +8,4 @@ export const loadFonts = (async () => {
     document.fonts.add(new FontFace(name, `url("${file}")`, { display: "swap" }));
   }
   await Promise.allSettled(Object.values(fonts).map((name) => document.fonts.load(`1em "${name}"`)));
-}) satisfies typeof phoneSide;
+}) satisfies typeof native;

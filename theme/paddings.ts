@@ -1,4 +1,4 @@
-import type { SizeOf } from "./sizes";
+import type { PercentToPoints } from "./sizes";
 
 /** Distances in per cent of the window's shorter side. */
 export const distances = { XXLarge: 8, XLarge: 5.7, Large: 5.2, Regular: 3.8, Small: 2.34, XSmall: 1 };
@@ -22,7 +22,7 @@ type Paddings = {
     : never;
 };
 
-export const paddingsOf = (wp: SizeOf) =>
+export const createPaddings = (wp: PercentToPoints) =>
   Object.fromEntries(
     Object.entries(sides).flatMap(([side, fields]) =>
       Object.entries(distances).map(([size, percent]) => [

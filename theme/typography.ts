@@ -1,5 +1,5 @@
 import type { AppFont } from "./appFonts";
-import type { SizeOf } from "./sizes";
+import type { PercentToPoints } from "./sizes";
 
 /** Text sizes in per cent of the window's width. h7 and h8 are ordinary text. */
 const levels = { h1: 7.1, h: 6.5, h2: 6.1, h3: 5.7, h4: 5.2, h5: 4.7, h6: 4.3, h7: 3.8, h8: 3.3, h9: 2.8, h10: 2.34 };
@@ -33,20 +33,21 @@ const italics: Readonly<Partial<Record<string, AppFont>>> = {
 };
 
 /** The slanted face of a font's family: a `fontStyle` beside a font's name would lose the font on Android. */
-export const italicOf = (font: string): AppFont => italics[font] ?? "QuatroSlab-Italic";
+export const getItalicFont = (font: string): AppFont => italics[font] ?? "QuatroSlab-Italic";
 
 type FontSizes = Readonly<Record<Level, { fontSize: number }>>;
-export interface TextStyle {
+export interface TypographyStyle {
   fontFamily: string;
   fontSize: number;
   color: string;
 }
-type Typography = Readonly<Record<Weight, Readonly<Record<Level, TextStyle>>>>;
+type Typography = Readonly<Record<Weight, Readonly<Record<Level, TypographyStyle>>>>;
 
 const mapValues = <Key extends string, From, To>(record: Readonly<Record<Key, From>>, map: (value: From) => To) =>
   Object.fromEntries(Object.entries<From>(record).map(([key, value]) => [key, map(value)])) as Record<Key, To>;
 
-export const fontSizesOf = (wp: SizeOf): FontSizes => mapValues(levels, (percent) => ({ fontSize: wp(percent) }));
+export const createFontSizes = (wp: PercentToPoints): FontSizes =>
+  mapValues(levels, (percent) => ({ fontSize: wp(percent) }));
 
-export const typographyOf = (family: FontFamily, sizes: FontSizes, color: string): Typography =>
+export const createTypography = (family: FontFamily, sizes: FontSizes, color: string): Typography =>
   mapValues(family, (fontFamily) => mapValues(sizes, (size) => ({ fontFamily, ...size, color })));

@@ -5,11 +5,11 @@ import { AppAccessContext } from "../data/contexts";
 import { memoise } from "../data/utilities/memoise";
 import { isFontStyleDyslexia } from "./appearance/predicates";
 import { percentOf } from "./sizes";
-import { dyslexiaFonts, fonts, fontSizesOf, typographyOf, type FontFamily } from "./typography";
+import { dyslexiaFonts, fonts, createFontSizes, createTypography, type FontFamily } from "./typography";
 import { useTheme } from "./useTheme";
 
-const tableOf = memoise((family: FontFamily, side: number, color: string) =>
-  typographyOf(family, fontSizesOf(percentOf(side)), color),
+const getTypography = memoise((family: FontFamily, side: number, color: string) =>
+  createTypography(family, createFontSizes(percentOf(side)), color),
 );
 
 /** The font family that the reader chose, and a style of it for each weight and size. */
@@ -18,5 +18,5 @@ export function useFontStyleHooks() {
   const { width, height } = useWindowDimensions();
   const { colors } = useTheme();
   const currFonts = isFontStyleDyslexia(appAccessSettings?.appAppearance?.fontStyle) ? dyslexiaFonts : fonts;
-  return { currFonts, typography: tableOf(currFonts, Math.min(width, height), colors.textColor) };
+  return { currFonts, typography: getTypography(currFonts, Math.min(width, height), colors.textColor) };
 }

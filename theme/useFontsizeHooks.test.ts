@@ -2,7 +2,7 @@ import { act, renderHook } from "@testing-library/react-native";
 import { PixelRatio } from "react-native";
 
 import { deviceStorage } from "../data/storage/deviceStorage";
-import { changeDashboard, getDashboard, resetDashboard } from "../data/store/tree";
+import { changeDashboard, getDashboard, resetDashboard } from "../data/store/dashboardState";
 import { fakeServices } from "../data/testing/fakeServices";
 import { useFontsizeHooks } from "./useFontsizeHooks";
 

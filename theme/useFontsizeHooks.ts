@@ -3,10 +3,10 @@ import { PixelRatio } from "react-native";
 
 import { deviceStorage } from "../data/storage/deviceStorage";
 import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../data/store";
-import { change } from "./appearance/choose";
-import { textSizeAt, textSizes } from "./appearance/textSizes";
+import { changeSetting } from "./appearance/changeSetting";
+import { getNearestTextSize, textSizes } from "./appearance/textSizes";
 
-const keep = (key: "fontDetail" | "readermodefontDetail", value: string) =>
+const saveSize = (key: "fontDetail" | "readermodefontDetail", value: string) =>
   void deviceStorage.setItem(key, value).catch(() => undefined);
 
 /** The reader's text sizes. The root's own instance, of type "app", brings them back after a start. */
@@ -29,17 +29,17 @@ export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
   return {
     selectedFont,
     onChangeFont(choice: string) {
-      const phones = textSizeAt(PixelRatio.getFontScale());
+      const phones = getNearestTextSize(PixelRatio.getFontScale());
       const size = choice === "System" ? phones : textSizes.find(({ name }) => name === choice);
-      if (size) change("fontSize", size.sent).catch(() => undefined);
+      if (size) changeSetting("fontSize", size.sent).catch(() => undefined);
     },
 
     fontDetail,
     onChangefontDetail(size: string) {
       mutate(() => ({ fontDetail: size }));
-      keep("fontDetail", size);
+      saveSize("fontDetail", size);
     },
-    onChangereadermodefontDetail: (size: string) => keep("readermodefontDetail", size),
+    onChangereadermodefontDetail: (size: string) => saveSize("readermodefontDetail", size),
 
     /** Whether the caller shows its choice of text sizes. */
     showFontDetail,

@@ -1,10 +1,10 @@
 import { useWindowDimensions } from "react-native";
 
 import { memoise } from "../data/utilities/memoise";
-import { paddingsOf } from "./paddings";
+import { createPaddings } from "./paddings";
 import { percentOf } from "./sizes";
 
-const sizesOf = memoise((width: number, height: number) => ({
+const getSizes = memoise((width: number, height: number) => ({
   width,
   height,
   /** Per cent of the window's width, and of its height. */
@@ -12,11 +12,11 @@ const sizesOf = memoise((width: number, height: number) => ({
   hp: percentOf(height),
   isLandscape: width > height,
   // Text and the space around it keep their size when the phone is turned.
-  Custompadding: paddingsOf(percentOf(Math.min(width, height))),
+  Custompadding: createPaddings(percentOf(Math.min(width, height))),
 }));
 
 /** Sizes that follow the window. */
 export function useWindowSizes() {
   const { width, height } = useWindowDimensions();
-  return sizesOf(width, height);
+  return getSizes(width, height);
 }

@@ -1,54 +1,54 @@
-import { overlays } from "../../components/overlay/layers";
-import { navigate } from "../../data/navigationHandle";
-import { changeDashboard } from "../../data/store/tree";
-import { destinationOf, type Destination } from "./destinationOf";
+import { overlays } from "../../components/overlay/overlays";
+import { navigate } from "../../data/rootNavigation";
+import { changeDashboard } from "../../data/store/dashboardState";
+import { getLinkDestination, type Destination } from "./getLinkDestination";
 
 /** How long Home has to itself once it is reached. */
-const REST = 3000;
+const HOME_READY_DELAY_MS = 3000;
 
 let isMounted = false;
 let pendingNavigation: Destination | null = null;
-let settling: ReturnType<typeof setTimeout> | undefined;
+let homeReadyTimer: ReturnType<typeof setTimeout> | undefined;
 
 function navigateToRoute({ name, params, isPush }: Destination) {
-  overlays.giveWay();
+  overlays.dismissAll();
   navigate(name, params, isPush);
 }
-const tellHome = (isRedirect: boolean) => changeDashboard((dashboard) => ({ ...dashboard, isRedirect }));
+const setIsRedirect = (isRedirect: boolean) => changeDashboard((dashboard) => ({ ...dashboard, isRedirect }));
 
-function settle() {
+function handleHomeReady() {
   isMounted = true;
   const destination = pendingNavigation;
   if (!destination) return;
   pendingNavigation = null;
   navigateToRoute(destination);
-  tellHome(false);
+  setIsRedirect(false);
 }
 
 /**
  * Opens what a link or a message names. Until the reader has reached Home it waits, the newest alone: the splash and
  * the login put their own screens in place of whatever is open.
  */
-export function openOnceHome(destination: Destination) {
+export function openWhenHomeReady(destination: Destination) {
   if (isMounted) return navigateToRoute(destination);
   pendingNavigation = destination;
-  tellHome(true);
+  setIsRedirect(true);
 }
 
 export function handleUrl(url: string) {
-  const destination = destinationOf(url);
-  if (destination) openOnceHome(destination);
+  const destination = getLinkDestination(url);
+  if (destination) openWhenHomeReady(destination);
 }
 
 /** Home is there, be it under a story that the reader is brought back to. */
-export function reachHome() {
-  if (pendingNavigation) settle();
-  else settling = setTimeout(settle, REST);
+export function handleHomeOpened() {
+  if (pendingNavigation) handleHomeReady();
+  else homeReadyTimer = setTimeout(handleHomeReady, HOME_READY_DELAY_MS);
 }
 
 /** The root has closed. */
-export function leaveHome() {
-  clearTimeout(settling);
+export function resetPendingLink() {
+  clearTimeout(homeReadyTimer);
   isMounted = false;
   pendingNavigation = null;
 }

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, render } from "@testing-library/react-native";
 import { Linking } from "react-native";
 
-import { isReadyRef, navigationRef } from "../../data/navigationHandle";
+import { isReadyRef, navigationRef } from "../../data/rootNavigation";
 import { store } from "../../data/store";
 import { useIncomingLinks } from "./useIncomingLinks";
 

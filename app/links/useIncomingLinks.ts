@@ -1,15 +1,15 @@
 import { useEffect } from "react";
 
-import { navigationRef } from "../../data/navigationHandle";
+import { navigationRef } from "../../data/rootNavigation";
 import { incomingLinks } from "../../platform/links/incomingLinks";
-import { handleUrl, leaveHome, reachHome } from "./handleUrl";
+import { handleUrl, resetPendingLink, handleHomeOpened } from "./handleUrl";
 
 /** Opens what the links name that a reader taps outside the app. */
 export function useIncomingLinks() {
   useEffect(() => {
     const unsubscribe = incomingLinks.subscribe(handleUrl);
     incomingLinks
-      .first()
+      .getInitialUrl()
       .then((url) => url && handleUrl(url))
       .catch(() => {
         // The app opens as it would without one.
@@ -18,15 +18,15 @@ export function useIncomingLinks() {
   }, []);
 
   useEffect(() => {
-    const look = () => {
+    const checkForHome = () => {
       if (!navigationRef.getRootState()?.routes.some(({ name }) => name === "Home")) return;
       unsubscribe();
-      reachHome();
+      handleHomeOpened();
     };
-    const unsubscribe = navigationRef.addListener("state", look);
+    const unsubscribe = navigationRef.addListener("state", checkForHome);
     return () => {
       unsubscribe();
-      leaveHome();
+      resetPendingLink();
     };
   }, []);
 }

@@ -2,14 +2,14 @@ import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../components/Button";
 import { Sheet } from "../../components/overlay/Sheet";
-import { Picture } from "../../components/Picture";
-import { QuietButton } from "../../components/QuietButton";
+import { AppImage } from "../../components/AppImage";
+import { TextButton } from "../../components/TextButton";
 import { CentredText } from "../../components/text/CentredText";
 import { notificationEventConfig } from "../../data/config/notificationEvents";
 import { nudgesInHindi } from "../../data/config/nudgesInHindi";
 import { lookUp } from "../../data/utilities/lookUp";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 
 interface NudgeSheetProps {
   visible: boolean;
@@ -18,38 +18,38 @@ interface NudgeSheetProps {
   /** What the screen reader calls the sheet. */
   label: string;
   /** "Subscribe Now" unless the kind may name its own. */
-  hasOwnButton?: boolean;
+  hasCustomButtonText?: boolean;
   /** Only a swipe or "Skip for now" sends it away. */
-  isFirm?: boolean;
+  closesOnlyBySwipe?: boolean;
   onPress: () => void;
   onClose: () => void;
 }
 
 /** Invites the reader to subscribe, to give or to look around. */
-export function NudgeSheet({ eventType = "", hasOwnButton, onPress, ...sheet }: NudgeSheetProps) {
+export function NudgeSheet({ eventType = "", hasCustomButtonText, onPress, ...sheet }: NudgeSheetProps) {
   const { t, language } = useTranslation();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   const english = lookUp(notificationEventConfig, eventType);
   const { heading, title, description, button_name } =
     (language === "hi" ? lookUp(nudgesInHindi, eventType) : undefined) ?? english ?? {};
-  const button = hasOwnButton ? button_name : undefined;
+  const button = hasCustomButtonText ? button_name : undefined;
 
   return (
     <Sheet {...sheet}>
-      <View style={{ gap: space.apart }}>
-        {english ? <Picture source={english.image} style={[styles.picture, { borderRadius: corner.card }]} /> : null}
+      <View style={{ gap: space.md }}>
+        {english ? <AppImage source={english.image} style={[styles.picture, { borderRadius: corner.card }]} /> : null}
         {heading ? (
-          <CentredText set="semiBold.subtitle" tone="accent">
+          <CentredText variant="semiBold.subtitle" tone="accent">
             {heading}
           </CentredText>
         ) : null}
         {title ? (
-          <CentredText accessibilityRole="header" set="semiBold.title">
+          <CentredText accessibilityRole="header" variant="semiBold.title">
             {title}
           </CentredText>
         ) : null}
         {description && description !== title ? (
-          <CentredText set="regular.note" tone="quiet">
+          <CentredText variant="regular.note" tone="quiet">
             {description}
           </CentredText>
         ) : null}
@@ -59,7 +59,7 @@ export function NudgeSheet({ eventType = "", hasOwnButton, onPress, ...sheet }: 
           accessibilityHint={t(button ? "nudges:openHint" : "nudges:subscribeHint")}
           onClick={onPress}
         />
-        <QuietButton value={t("nudges:skip")} onClick={sheet.onClose} />
+        <TextButton value={t("nudges:skip")} onClick={sheet.onClose} />
       </View>
     </Sheet>
   );

@@ -1,7 +1,7 @@
 import { notificationEventConfig } from "../../data/config/notificationEvents";
 import type { NudgeRequest } from "../../data/contexts";
 import { MoEngage } from "../../data/engagement/MoEngage";
-import { navigate } from "../../data/navigationHandle";
+import { navigate } from "../../data/rootNavigation";
 import { lookUp } from "../../data/utilities/lookUp";
 import { NudgeSheet } from "./NudgeSheet";
 
@@ -18,8 +18,8 @@ export function SubscribeNudgeModal({ message, screenName, onClose }: SubscribeN
   return (
     <NudgeSheet
       visible
-      isFirm
-      hasOwnButton
+      closesOnlyBySwipe
+      hasCustomButtonText
       label="Subscribe Modal"
       eventType={message.event_type}
       onClose={onClose}

@@ -1,4 +1,4 @@
-import { judgeReading, marksIn } from "./readingMarks";
+import { evaluateReadingSummary, parseMarks } from "./evaluateReadingSummary";
 import { isNewMonth } from "./useMonthlyTrigger";
 
 const subscribe = "subscription_notification";
@@ -6,15 +6,15 @@ const give = "gift_subscrption_remainder";
 
 test("stories and tens of episodes each invite once for a count", () => {
   const judge = (stored: string | null, total_story_viewed: number, total_podcast_watched = 0) =>
-    judgeReading({
+    evaluateReadingSummary({
       summary: { total_story_viewed, total_podcast_watched },
-      marks: marksIn(stored),
-      invitation: subscribe,
+      marks: parseMarks(stored),
+      nudgeType: subscribe,
       isIos: false,
     });
 
   const first = judge("not a record", 12, 9);
-  expect(first).toMatchObject({ invitation: subscribe, forStories: subscribe });
+  expect(first).toMatchObject({ nudgeType: subscribe, forStories: subscribe });
   expect(first.marks).toEqual({
     total_story_viewed: { 12: true },
     total_podcast_watched: {},
@@ -23,12 +23,12 @@ test("stories and tens of episodes each invite once for a count", () => {
   });
 
   const again = judge(JSON.stringify(first.marks), 12, 9);
-  expect(again.invitation).toBeUndefined();
+  expect(again.nudgeType).toBeUndefined();
   expect(again.marks.isRatingDone).toEqual({ 12: true });
   expect(judge(JSON.stringify(again.marks), 12, 9).isChanged).toBe(false);
 
   const heard = judge(JSON.stringify(again.marks), 12, 19);
-  expect(heard).toMatchObject({ invitation: subscribe, forStories: undefined });
+  expect(heard).toMatchObject({ nudgeType: subscribe, forStories: undefined });
   expect(heard.marks.total_podcast_watched).toEqual({ 1: true });
   expect(judge(JSON.stringify(heard.marks), 15, 19).marks.total_story_viewed).toEqual({ 15: true });
   expect(judge(null, 0.5).isChanged).toBe(false);
@@ -36,14 +36,14 @@ test("stories and tens of episodes each invite once for a count", () => {
 
 test("on iPhones a subscriber is asked to give for episodes, not for stories", () => {
   const judge = (total_podcast_watched: number) =>
-    judgeReading({
+    evaluateReadingSummary({
       summary: { total_story_viewed: 3, total_podcast_watched },
-      marks: marksIn(null),
-      invitation: give,
+      marks: parseMarks(null),
+      nudgeType: give,
       isIos: true,
     });
-  expect(judge(0)).toMatchObject({ isChanged: true, invitation: undefined });
-  expect(judge(10)).toMatchObject({ invitation: give, forStories: undefined });
+  expect(judge(0)).toMatchObject({ isChanged: true, nudgeType: undefined });
+  expect(judge(10)).toMatchObject({ nudgeType: give, forStories: undefined });
 });
 
 test("a month has one turn, whatever the year", () => {

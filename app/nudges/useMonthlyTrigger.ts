@@ -1,43 +1,43 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 
-import { navigationRef } from "../../data/navigationHandle";
+import { navigationRef } from "../../data/rootNavigation";
 import { reportProblem } from "../../data/reportProblem";
-import { readerNow, useReader } from "../../data/session/useReader";
-import { currentRoute, isPlayerModalOpened } from "../../data/state/shared";
+import { getUserStatus, useUserStatus } from "../../data/session/useUserStatus";
+import { currentRoute, isPlayerModalOpened } from "../../data/state/globalState";
 import { deviceStorage } from "../../data/storage/deviceStorage";
-import { invitationFor, invite, isOccupied } from "./invitations";
-import { useSubscriptionsKnown } from "./useSubscriptionsKnown";
+import { getNudgeType, showNudge, isNudgeBlocked } from "./nudges";
+import { useHasLoadedSubscriptions } from "./useHasLoadedSubscriptions";
 
 const KEY = "lastTriggerDate";
 
 export const isNewMonth = (last: string | null, now: Date) =>
   last === null || new Date(last).getMonth() !== now.getMonth();
 
-async function trigger() {
+async function showMonthlyNudge() {
   const now = new Date();
   if (!isNewMonth(await deviceStorage.getItem(KEY), now)) return;
-  const { isSignedIn, isSubscriber } = readerNow();
-  const invitation = isSignedIn ? invitationFor(isSubscriber) : undefined;
+  const { isSignedIn, isSubscriber } = getUserStatus();
+  const nudgeType = isSignedIn ? getNudgeType(isSubscriber) : undefined;
   await deviceStorage.setItem(KEY, now.toString());
-  if (invitation) invite(invitation);
+  if (nudgeType) showNudge(nudgeType);
 }
 
 /** Past the splash and the login, whoever isn't logged in reads as a guest. */
-const isHomeThere = () => navigationRef.getRootState()?.routes.some(({ name }) => name === "Home") ?? false;
+const isHomeOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => name === "Home") ?? false;
 
 /** Once a month, at a start, a reader is invited to subscribe or to give. It waits until it is known who reads. */
 export function useMonthlyTrigger() {
-  const { isSignedIn } = useReader();
-  const areSubscriptionsKnown = useSubscriptionsKnown();
+  const { isSignedIn } = useUserStatus();
+  const hasLoadedSubscriptions = useHasLoadedSubscriptions();
   const route = currentRoute.useValue();
   const isPlayerOpen = isPlayerModalOpened.useValue();
   const isDone = useRef(false);
-  const isReaderKnown = areSubscriptionsKnown || !isSignedIn;
+  const isUserKnown = hasLoadedSubscriptions || !isSignedIn;
 
-  const look = useEffectEvent(() => {
-    if (isDone.current || !isReaderKnown || isOccupied(route, isPlayerOpen) || !isHomeThere()) return;
+  const showNudgeWhenReady = useEffectEvent(() => {
+    if (isDone.current || !isUserKnown || isNudgeBlocked(route, isPlayerOpen) || !isHomeOpen()) return;
     isDone.current = true;
-    trigger().catch(reportProblem);
+    showMonthlyNudge().catch(reportProblem);
   });
-  useEffect(() => look(), [isReaderKnown, route, isPlayerOpen]);
+  useEffect(() => showNudgeWhenReady(), [isUserKnown, route, isPlayerOpen]);
 }

@@ -3,10 +3,10 @@ import { StyleSheet, View } from "react-native";
 import { BannerFrame } from "../../components/BannerFrame";
 import { Text } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
-const REST = 5000;
+const VISIBLE_MS = 5000;
 
 interface PushNotificationBarProps {
   title: string;
@@ -21,17 +21,17 @@ interface PushNotificationBarProps {
 export function PushNotificationBar({ title, notificationMessage, callback, closeAction }: PushNotificationBarProps) {
   const { t } = useTranslation();
   const { colors, isDark } = useTheme();
-  const { space } = useRhythm();
-  const words = [title, notificationMessage].filter(Boolean).join(". ");
+  const { space } = useSpacing();
+  const text = [title, notificationMessage].filter(Boolean).join(". ");
 
   return (
     <BannerFrame
       kind="message"
-      rest={REST}
-      words={words}
+      durationMs={VISIBLE_MS}
+      announcement={text}
       onPress={callback}
       closeAction={closeAction}
-      label={words}
+      label={text}
       hint={t("app:opensMessage")}
       style={{
         ...styles.card,
@@ -39,9 +39,9 @@ export function PushNotificationBar({ title, notificationMessage, callback, clos
         borderBottomColor: colors.NEUTRAL.neutral5,
       }}
     >
-      <View style={{ gap: space.close }}>
-        <Text set="bold.text">{title}</Text>
-        {notificationMessage ? <Text set="regular.note">{notificationMessage}</Text> : null}
+      <View style={{ gap: space.xs }}>
+        <Text variant="bold.text">{title}</Text>
+        {notificationMessage ? <Text variant="regular.note">{notificationMessage}</Text> : null}
       </View>
     </BannerFrame>
   );

@@ -1,6 +1,6 @@
 import { Linking } from "react-native";
 
-import { openOnceHome } from "../links/handleUrl";
+import { openWhenHomeReady } from "../links/handleUrl";
 import { onClickNotification } from "./messages";
 
 jest.mock("../links/handleUrl");
@@ -28,6 +28,6 @@ test.each([
   jest.clearAllMocks();
   jest.spyOn(Linking, "canOpenURL").mockResolvedValue(canOpen);
   await onClickNotification({ data: { ...story, customUrl } });
-  expect(jest.mocked(openOnceHome).mock.calls[0]?.[0].name).toBe(screen);
+  expect(jest.mocked(openWhenHomeReady).mock.calls[0]?.[0].name).toBe(screen);
   expect(opened.mock.calls[0]?.[0]).toBe(outside);
 });

@@ -1,12 +1,12 @@
 import { notificationEventConfig } from "../../data/config/notificationEvents";
-import { changeDashboard } from "../../data/store/tree";
-import { isOutletPage } from "../../data/utilities/isOutletPage";
-import { isWebAddress } from "../../platform/links/linkSchemes";
+import { changeDashboard } from "../../data/store/dashboardState";
+import { isFirstPartyUrl } from "../../data/utilities/isFirstPartyUrl";
+import { isHttpUrl } from "../../platform/links/linkSchemes";
 import { links } from "../../platform/links/links";
 import type { PushMessage } from "../../platform/vendors/pushMessaging";
-import { destinationOf } from "../links/destinationOf";
-import { openOnceHome } from "../links/handleUrl";
-import { destinationOfMessage } from "./destinationOfMessage";
+import { getLinkDestination } from "../links/getLinkDestination";
+import { openWhenHomeReady } from "../links/handleUrl";
+import { getMessageDestination } from "./getMessageDestination";
 
 const show = (pushNotificationMessage: Partial<PushMessage>, as?: "toast" | "nudge") =>
   changeDashboard((dashboard) => ({
@@ -26,15 +26,15 @@ export function onMessage(message: PushMessage) {
 export const onCloseNotification = () => show({});
 
 /** Somebody else's page belongs in the browser. */
-const isOurs = (url: string) => !isWebAddress(url) || isOutletPage(url);
+const opensInApp = (url: string) => !isHttpUrl(url) || isFirstPartyUrl(url);
 
 /** Opens what a tapped message is about. */
 export async function onClickNotification({ data = {} }: Partial<PushMessage>) {
   onCloseNotification();
   const { customUrl } = data;
-  const linked = customUrl && isOurs(customUrl) ? destinationOf(customUrl) : null;
-  if (linked) return openOnceHome(linked);
+  const linked = customUrl && opensInApp(customUrl) ? getLinkDestination(customUrl) : null;
+  if (linked) return openWhenHomeReady(linked);
   if (customUrl && (await links.canOpen(customUrl).catch(() => false))) return links.open(customUrl);
-  const destination = destinationOfMessage(data);
-  if (destination) openOnceHome(destination);
+  const destination = getMessageDestination(data);
+  if (destination) openWhenHomeReady(destination);
 }

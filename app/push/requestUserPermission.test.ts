@@ -4,7 +4,7 @@ import { pushMessaging } from "../../platform/vendors/pushMessaging";
 import { requestUserPermission } from "./requestUserPermission";
 
 test("who refused messages is shown the phone's settings until they say not now", async () => {
-  jest.spyOn(pushMessaging, "askPermission").mockResolvedValue(false);
+  jest.spyOn(pushMessaging, "requestPermission").mockResolvedValue(false);
   const alert = jest.spyOn(Alert, "alert").mockImplementation();
   await requestUserPermission();
   await requestUserPermission();

@@ -17,7 +17,7 @@ async function offerSettings() {
 
 /** Lets the outlet reach the reader on this device. Whoever refuses reads on without messages. */
 export async function requestUserPermission() {
-  if (!(await pushMessaging.askPermission())) return offerSettings();
+  if (!(await pushMessaging.requestPermission())) return offerSettings();
   const device_token = await pushMessaging.getToken();
   if (device_token) actions.UPDATE_DEVICE_TOKEN_API_CALL({ request: { payload: { device_token } } });
 }

@@ -2,13 +2,13 @@ import { useEffect } from "react";
 
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { platformName } from "../../platform/device/platformName";
-import { engagementReports } from "../../platform/vendors/engagementReports";
-import { onEngagementReport } from "./engagementReport";
+import { engagementEvents } from "../../platform/vendors/engagementEvents";
+import { handleEngagementEvent } from "./handleEngagementEvent";
 
 /** Starts the engagement service, and follows what it reports. */
 export function useMoengagePushNotificationHook() {
   useEffect(() => {
-    const unsubscribe = engagementReports.subscribe(onEngagementReport);
+    const unsubscribe = engagementEvents.subscribe(handleEngagementEvent);
     MoEngage.init();
     if (platformName === "ios") MoEngage.registerIosForPush();
     return unsubscribe;

@@ -1,6 +1,6 @@
 import { useEffect } from "react";
 
-import { useReader } from "../../data/session/useReader";
+import { useUserStatus } from "../../data/session/useUserStatus";
 import { useOnline } from "../../data/state/useOnline";
 import { pushMessaging } from "../../platform/vendors/pushMessaging";
 import { onClickNotification, onMessage } from "./messages";
@@ -8,7 +8,7 @@ import { requestUserPermission } from "./requestUserPermission";
 
 /** Messages for the reader: shown while they read, and opened when they tap one outside the app. */
 export function usePushNotificationHook() {
-  const { isSignedIn } = useReader();
+  const { isSignedIn } = useUserStatus();
   const isOnline = useOnline();
   const isReachable = isSignedIn && isOnline;
 

@@ -1,4 +1,4 @@
-import { useReader } from "../../data/session/useReader";
+import { useUserStatus } from "../../data/session/useUserStatus";
 import { useNavigation } from "@react-navigation/native";
 
 import { ConfirmModal } from "../../components/overlay/ConfirmModal";
@@ -6,13 +6,13 @@ import { useToggleLoginModalHook } from "../../data/hooksIndex";
 import { useTranslation } from "../../i18n/useTranslation";
 
 /** The prompt has to have closed before the login opens. */
-const CLOSING = 550;
+const CLOSE_ANIMATION_MS = 550;
 
 /** Asked for by whatever needs a login. */
 export function LoginPrompt() {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
-  const { isSignedIn } = useReader();
+  const { isSignedIn } = useUserStatus();
   const { showLogin, navigateTo, navigateParams, onCloseLogin } = useToggleLoginModalHook();
 
   return (
@@ -25,7 +25,7 @@ export function LoginPrompt() {
       onCancel={onCloseLogin}
       onConfirm={() => {
         onCloseLogin();
-        setTimeout(() => navigate("Auth", { navigateTo, navigateParams }), CLOSING);
+        setTimeout(() => navigate("Auth", { navigateTo, navigateParams }), CLOSE_ANIMATION_MS);
       }}
     />
   );

@@ -1,33 +1,33 @@
 import { DefaultTheme, NavigationContainer } from "@react-navigation/native";
 
-import { SafetyNet } from "../../components/SafetyNet";
-import { navigationRef } from "../../data/navigationHandle";
+import { SectionErrorBoundary } from "../../components/SectionErrorBoundary";
+import { navigationRef } from "../../data/rootNavigation";
 import { useTheme } from "../../theme/useTheme";
 import { useIncomingLinks } from "../links/useIncomingLinks";
 import { useMonthlyTrigger } from "../nudges/useMonthlyTrigger";
-import { useReadingSummary } from "../nudges/useReadingSummary";
+import { useReadingNudge } from "../nudges/useReadingNudge";
 import { useMoengagePushNotificationHook } from "../push/useMoengagePushNotificationHook";
 import { usePushNotificationHook } from "../push/usePushNotificationHook";
-import { Stack } from "../routes/Stack";
+import { RootStack } from "../routes/RootStack";
 import { Overlays } from "./Overlays";
 import { useAppUpdateNudge } from "./useAppUpdateNudge";
-import { useBackKey } from "./useBackKey";
+import { useBackHandler } from "./useBackHandler";
 import { useCleanCache } from "./useCleanCache";
 import { useLoginEffect } from "./useLoginEffect";
 import { useNavigationEvents } from "./useNavigationEvents";
-import { useProfileSettings } from "./useProfileSettings";
-import { usePurchases } from "./usePurchases";
-import { useReports } from "./useReports";
-import { useShutdown } from "./useShutdown";
-import { useSubscriptionAttempt } from "./useSubscriptionAttempt";
+import { useSyncProfileSettings } from "./useSyncProfileSettings";
+import { useFinishPurchases } from "./useFinishPurchases";
+import { useAppAnalytics } from "./useAppAnalytics";
+import { useResetOnUnmount } from "./useResetOnUnmount";
+import { useLogSubscriptionAttempt } from "./useLogSubscriptionAttempt";
 
 // What services outside learn of a reader must not cost that reader the app.
-function Reports() {
-  useReports();
-  useSubscriptionAttempt();
+function AnalyticsEffects() {
+  useAppAnalytics();
+  useLogSubscriptionAttempt();
   return null;
 }
-function Greeting() {
+function LoginEffects() {
   useLoginEffect();
   return null;
 }
@@ -36,17 +36,17 @@ function Greeting() {
 export function Navigation() {
   const { colors, isDark } = useTheme();
   const { onReady, onStateChange } = useNavigationEvents();
-  useProfileSettings();
+  useSyncProfileSettings();
   useIncomingLinks();
   usePushNotificationHook();
   useMoengagePushNotificationHook();
-  useBackKey();
-  usePurchases();
-  useReadingSummary();
+  useBackHandler();
+  useFinishPurchases();
+  useReadingNudge();
   useMonthlyTrigger();
   useAppUpdateNudge();
   useCleanCache();
-  useShutdown();
+  useResetOnUnmount();
 
   return (
     <>
@@ -58,15 +58,15 @@ export function Navigation() {
         // The ground that a screen lies on, seen alone until its code is there.
         theme={{ ...DefaultTheme, dark: isDark, colors: { ...DefaultTheme.colors, background: colors.white } }}
       >
-        <Stack />
+        <RootStack />
         <Overlays />
       </NavigationContainer>
-      <SafetyNet>
-        <Reports />
-      </SafetyNet>
-      <SafetyNet>
-        <Greeting />
-      </SafetyNet>
+      <SectionErrorBoundary>
+        <AnalyticsEffects />
+      </SectionErrorBoundary>
+      <SectionErrorBoundary>
+        <LoginEffects />
+      </SectionErrorBoundary>
     </>
   );
 }

@@ -1,18 +1,18 @@
-import { LockedSheet } from "../../components/LockedSheet";
+import { LazyArticlePaywall } from "../../components/LazyArticlePaywall";
 import { PortalHost } from "../../components/overlay/PortalHost";
-import { SafetyNet } from "../../components/SafetyNet";
+import { SectionErrorBoundary } from "../../components/SectionErrorBoundary";
 import { ToastBanner } from "../../components/ToastBanner";
 import { VideoMiniPlayer } from "../../components/video/VideoMiniPlayer";
 import { isSubscriberOnly } from "../../data/config/features";
 import { useToggleLoginModalHook } from "../../data/hooksIndex";
-import { currentRoute, floatingVideo, showPlayer, toast } from "../../data/state/shared";
+import { currentRoute, floatingVideo, showPlayer, toast } from "../../data/state/globalState";
 import { useToastHook } from "../../theme/shell/useToastHook";
-import { SubscribeNudge } from "../nudges/SubscribeNudge";
-import { MessageOnShow } from "../push/MessageOnShow";
-import { NudgeOnShow } from "../push/NudgeOnShow";
+import { SubscribeNudgeHost } from "../nudges/SubscribeNudgeHost";
+import { PushNotificationHost } from "../push/PushNotificationHost";
+import { PushNudgeHost } from "../push/PushNudgeHost";
 import { LoginPrompt } from "./LoginPrompt";
-import { Player } from "./Player";
-import { RefusedPayment } from "./RefusedPayment";
+import { LazyPlayer } from "./LazyPlayer";
+import { RefusedPaymentModal } from "./RefusedPaymentModal";
 
 /** What any screen can have drawn over itself. What can't be drawn is tried again over the next one. */
 export function Overlays() {
@@ -24,39 +24,43 @@ export function Overlays() {
   const route = currentRoute.useValue();
   return (
     <>
-      <Player />
+      <LazyPlayer />
       {video ? (
-        <SafetyNet shows={video}>
+        <SectionErrorBoundary resetKey={video}>
           <VideoMiniPlayer videoUrl={video} setIsVideoUrl={floatingVideo.set} isBottomNav={isPlayerShown} />
-        </SafetyNet>
+        </SectionErrorBoundary>
       ) : null}
-      <SafetyNet shows={route}>
+      <SectionErrorBoundary resetKey={route}>
         <LoginPrompt />
-      </SafetyNet>
-      <SafetyNet shows={route}>
-        <RefusedPayment />
-      </SafetyNet>
-      <SafetyNet shows={route}>
-        <LockedSheet visible={showSubscribeModal && !isSubscriberOnly} locked="episode" onClose={onCloseSubscribe} />
-      </SafetyNet>
-      <SafetyNet shows={route}>
-        <NudgeOnShow />
-      </SafetyNet>
-      <SafetyNet shows={route}>
-        <SubscribeNudge />
-      </SafetyNet>
+      </SectionErrorBoundary>
+      <SectionErrorBoundary resetKey={route}>
+        <RefusedPaymentModal />
+      </SectionErrorBoundary>
+      <SectionErrorBoundary resetKey={route}>
+        <LazyArticlePaywall
+          visible={showSubscribeModal && !isSubscriberOnly}
+          locked="episode"
+          onClose={onCloseSubscribe}
+        />
+      </SectionErrorBoundary>
+      <SectionErrorBoundary resetKey={route}>
+        <PushNudgeHost />
+      </SectionErrorBoundary>
+      <SectionErrorBoundary resetKey={route}>
+        <SubscribeNudgeHost />
+      </SectionErrorBoundary>
       <PortalHost>
-        <SafetyNet shows={route}>
-          <MessageOnShow />
-        </SafetyNet>
+        <SectionErrorBoundary resetKey={route}>
+          <PushNotificationHost />
+        </SectionErrorBoundary>
         {showToast ? (
-          <SafetyNet shows={toastMessage}>
+          <SectionErrorBoundary resetKey={toastMessage}>
             <ToastBanner
               notificationMessage={toastMessage ?? undefined}
               toastType={toastType ?? undefined}
               closeAction={closeToastMessage}
             />
-          </SafetyNet>
+          </SectionErrorBoundary>
         ) : null}
       </PortalHost>
     </>

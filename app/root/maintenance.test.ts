@@ -1,13 +1,13 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { Alert, AppState, Linking } from "react-native";
 
-import { outsideClient } from "../../data/http/apiClient";
+import { thirdPartyClient } from "../../data/http/apiClient";
 import { fakeServices } from "../../data/testing/fakeServices";
-import { isNewer } from "./isNewer";
+import { isNewerVersion } from "./isNewerVersion";
 import { useAppUpdateNudge } from "./useAppUpdateNudge";
 import { isCleaningDue } from "./useCleanCache";
 
-const services = fakeServices(outsideClient);
+const services = fakeServices(thirdPartyClient);
 
 test.each([
   ["1.0.3", "1.0.2", true],
@@ -18,7 +18,7 @@ test.each([
   ["1.0.9", "1.1", false],
   ["soon", "1.0.2", false],
 ])("%s in the store, %s on the phone: an update is %s", (published, installed, expected) =>
-  expect(isNewer(published, installed)).toBe(expected),
+  expect(isNewerVersion(published, installed)).toBe(expected),
 );
 
 test("caches are emptied once a week, and also when the last time can't be told", () => {
@@ -35,7 +35,7 @@ test("who comes back from the store without the newer version is asked again, an
   renderHook(() => useAppUpdateNudge());
   const comeBack = () => act(() => listening.mock.lastCall?.[1]("active"));
   const store = { version: "99.0.0", store_url: "https://store.test/kestoria" };
-  await act(async () => (await services.last()).answer({ data: { android: store, ios: store } }));
+  await act(async () => (await services.last()).respond({ data: { android: store, ios: store } }));
   comeBack();
   expect(asked).toHaveBeenCalledTimes(1);
 

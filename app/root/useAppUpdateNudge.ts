@@ -6,30 +6,30 @@ import { reportProblem } from "../../data/reportProblem";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { request } from "../../data/store/request";
 import { useTranslation } from "../../i18n/useTranslation";
-import { onInFront } from "../../platform/device/inFront";
+import { subscribeToForeground } from "../../platform/device/appForeground";
 import { platformName } from "../../platform/device/platformName";
 import { links } from "../../platform/links/links";
-import { backKey } from "../../platform/screen/backKey";
-import { systemAlert } from "../../platform/screen/systemAlert";
-import { isNewer } from "./isNewer";
+import { backHandler } from "../../platform/screen/backHandler";
+import { showAlert } from "../../platform/screen/showAlert";
+import { isNewerVersion } from "./isNewerVersion";
 
 async function update(storeUrl: string) {
   await deviceStorage.setItem("@last_update_check_on", new Date().toString()).catch(reportProblem);
   await links.open(storeUrl);
-  backKey.exit();
+  backHandler.exit();
 }
 
-interface Newer {
+interface AppUpdate {
   version: string;
   storeUrl: string;
 }
 
 /** The version that the store has and the phone hasn't, with the store's page. */
-async function newerVersion(): Promise<Newer | undefined> {
+async function fetchAppUpdate(): Promise<AppUpdate | undefined> {
   if (!APP_VERSIONS_URL) return undefined;
   const { success } = await request("GET_APP_VERSIONS_API", { dontUpdateReducer: true });
   const { version, store_url: storeUrl } = success?.data.data?.[platformName] ?? {};
-  return version && storeUrl && isNewer(version, versionName) ? { version, storeUrl } : undefined;
+  return version && storeUrl && isNewerVersion(version, versionName) ? { version, storeUrl } : undefined;
 }
 
 /**
@@ -38,11 +38,11 @@ async function newerVersion(): Promise<Newer | undefined> {
  */
 export function useAppUpdateNudge() {
   const { t } = useTranslation();
-  const ask = useEffectEvent(({ version, storeUrl }: Newer, leave: () => void) =>
-    systemAlert(t("nudges:updateTitle"), t("nudges:updateText", { version }), {
+  const showUpdateAlert = useEffectEvent(({ version, storeUrl }: AppUpdate, onAccept: () => void) =>
+    showAlert(t("nudges:updateTitle"), t("nudges:updateText", { version }), {
       text: t("nudges:update"),
       onPress() {
-        leave();
+        onAccept();
         void update(storeUrl).catch(reportProblem);
       },
     }),
@@ -50,13 +50,14 @@ export function useAppUpdateNudge() {
 
   useEffect(() => {
     /** What the reader has gone to the store for. */
-    let missing: Newer | undefined;
-    const insist = (newer: Newer | undefined) => newer && ask(newer, () => (missing = newer));
-    newerVersion().then(insist).catch(reportProblem);
-    return onInFront(() => {
-      const still = missing;
-      missing = undefined;
-      insist(still);
+    let expectedUpdate: AppUpdate | undefined;
+    const promptForUpdate = (newer: AppUpdate | undefined) =>
+      newer && showUpdateAlert(newer, () => (expectedUpdate = newer));
+    fetchAppUpdate().then(promptForUpdate).catch(reportProblem);
+    return subscribeToForeground(() => {
+      const still = expectedUpdate;
+      expectedUpdate = undefined;
+      promptForUpdate(still);
     });
   }, []);
 }

@@ -3,20 +3,20 @@ import { useEffect } from "react";
 import { reportProblem } from "../../data/reportProblem";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { connectivity } from "../../platform/network/connectivity";
-import { emptyCaches } from "../../platform/storage/caches";
+import { clearCaches } from "../../platform/storage/caches";
 
 const KEY = "@last_cache_clean_on";
-const WEEK = 7 * 86_400_000;
+const WEEK_MS = 7 * 86_400_000;
 
 /** A clock that was set back counts too; so does a date that nobody can read. */
-export const isCleaningDue = (last: string | null, now: number) => !(Math.abs(now - Date.parse(last ?? "")) < WEEK);
+export const isCleaningDue = (last: string | null, now: number) => !(Math.abs(now - Date.parse(last ?? "")) < WEEK_MS);
 
 async function clean() {
   if (!isCleaningDue(await deviceStorage.getItem(KEY), Date.now())) return;
   // Offline the pictures couldn't be loaded again.
-  if (!(await connectivity.ask())) return;
+  if (!(await connectivity.fetchIsOnline())) return;
   await deviceStorage.setItem(KEY, new Date().toString());
-  await emptyCaches();
+  await clearCaches();
 }
 
 /** Once a week the app gives back the room that its caches take. */

@@ -4,17 +4,17 @@ import { onSignIn } from "../../data/analytics/crashReports";
 import { firebaseAnalytics } from "../../data/analytics/firebaseAnalytics";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { reportProblem } from "../../data/reportProblem";
-import { useReader } from "../../data/session/useReader";
+import { useUserStatus } from "../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
-import { fetchUserAppSettings } from "./readerSettings";
+import { fetchUserAppSettings } from "./userSettings";
 
 /** With every login the services outside learn who is reading, and the reader's settings arrive. */
 export function useLoginEffect() {
-  const { isSignedIn } = useReader();
+  const { isSignedIn } = useUserStatus();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const userId = isSignedIn ? axProfile.user_id : undefined;
 
-  const greet = useEffectEvent(() => {
+  const handleUserChange = useEffectEvent(() => {
     const { email, is_subscribed, subscription_id = null } = axProfile;
     const isSubscriber = Boolean(userId && is_subscribed);
     fetchUserAppSettings(email).catch(reportProblem);
@@ -30,5 +30,5 @@ export function useLoginEffect() {
     });
   });
 
-  useEffect(() => greet(), [userId]);
+  useEffect(() => handleUserChange(), [userId]);
 }

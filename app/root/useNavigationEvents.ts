@@ -1,9 +1,9 @@
 import { traceScreens } from "../../data/analytics/crashReports";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { useAnalyticsHook } from "../../data/hooksIndex";
-import { isReadyRef, navigationRef } from "../../data/navigationHandle";
-import { currentRoute } from "../../data/state/shared";
-import { withoutTokens } from "./withoutTokens";
+import { isReadyRef, navigationRef } from "../../data/rootNavigation";
+import { currentRoute } from "../../data/state/globalState";
+import { stripTokens } from "./stripTokens";
 
 /** Follows which screen is in front, and reports every change. */
 export function useNavigationEvents() {
@@ -18,7 +18,7 @@ export function useNavigationEvents() {
       const current = navigationRef.getCurrentRoute();
       MoEngage.captureEvent(MoEngage.Events.SCREEN_NAME, {
         previousRouteName: currentRoute.get(),
-        current: withoutTokens(current),
+        current: stripTokens(current),
       });
       if (!current || current.name === currentRoute.get()) return;
       onLogAnalyticsEvents({

@@ -13,13 +13,13 @@ export const stackRouter = <Action extends NavigationAction>(
 ): Partial<StackRouter<Action>> => ({
   getStateForAction(state, action, options) {
     if (action.type !== "NAVIGATE") return original.getStateForAction(state, action, options);
-    const given = action.payload as { name?: string; params?: object; pop?: boolean };
+    const originalPayload = action.payload as { name?: string; params?: object; pop?: boolean };
     // A page that is still looked for comes to the front by itself: what was opened above it meanwhile stays.
-    const pop = given.name !== "LinkingScreen" && (given.pop ?? true); // a screen's own navigate says undefined
-    const payload = { ...given, pop };
-    const asked = isTabName(payload.name)
+    const pop = originalPayload.name !== "LinkingScreen" && (originalPayload.pop ?? true); // a screen's own navigate says undefined
+    const payload = { ...originalPayload, pop };
+    const stackPayload = isTabName(payload.name)
       ? { ...payload, name: "Home", params: { screen: payload.name, params: payload.params } }
       : payload;
-    return original.getStateForAction(state, { ...action, payload: asked }, options);
+    return original.getStateForAction(state, { ...action, payload: stackPayload }, options);
   },
 });

@@ -5,14 +5,14 @@ import { StyleSheet, View } from "react-native";
 import { ContainerView } from "../../components/ContainerView";
 import { loadIcons } from "../../components/icons/useGlyphSet";
 import { preloadHome } from "../../features/home/preloadHome";
-import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { tabIcons } from "../tabs/tabIcons";
 import { SplashLogo } from "./SplashLogo";
-import { useStart } from "./useStart";
+import { useInitialNavigation } from "./useInitialNavigation";
 
 export function CustomSplashScreen() {
-  useScreenContext("SplashScreen");
-  useStart();
+  useInAppCampaigns("SplashScreen");
+  useInitialNavigation();
   useEffect(() => {
     void hideAsync(); // the phone's own, which lies over this one
     void preloadHome();

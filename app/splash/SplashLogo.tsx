@@ -3,16 +3,16 @@ import { useEffect, useState } from "react";
 import { Animated, Easing, StyleSheet, View } from "react-native";
 
 import { LOGO_RATIO, logos } from "../../components/header/logos";
-import { nativeAnimations } from "../../platform/screen/nativeAnimations";
+import { canUseNativeDriver } from "../../platform/screen/canUseNativeDriver";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
-const FRAMES = 99;
-const FRAME = 1000 / 25;
+const FRAME_COUNT = 99;
+const FRAME_MS = 1000 / 25;
 /** The part of the word mark that is the sign, with half of the gap behind it. */
-const SIGN = 0.194;
+const ICON_WIDTH_RATIO = 0.194;
 
-const Mark = ({ width }: { width: number }) => (
+const LogoImage = ({ width }: { width: number }) => (
   <Image
     source={logos.dark_english_transparent_logo}
     contentFit="contain"
@@ -31,10 +31,10 @@ export function SplashLogo() {
   useEffect(() => {
     if (isMotionOff) return;
     const film = Animated.timing(frame, {
-      toValue: FRAMES,
-      duration: FRAMES * FRAME,
+      toValue: FRAME_COUNT,
+      duration: FRAME_COUNT * FRAME_MS,
       easing: Easing.linear,
-      useNativeDriver: nativeAnimations,
+      useNativeDriver: canUseNativeDriver,
     });
     film.start();
     return () => film.reset();
@@ -46,42 +46,52 @@ export function SplashLogo() {
   if (isMotionOff)
     return (
       <View accessible role="img" aria-label="Kestoria">
-        <Mark width={wp(70)} />
+        <LogoImage width={wp(70)} />
       </View>
     );
   return (
     <View accessible role="img" aria-label="Kestoria" style={{ width, height }}>
       <Animated.View style={[styles.layer, { opacity: at([0, 12, 42, 43, 87, 99], [0, 1, 1, 0, 0, 1]) }]}>
-        <Mark width={width} />
+        <LogoImage width={width} />
       </Animated.View>
       <Animated.View
         style={[
           styles.layer,
-          { width: width * SIGN, height, opacity: at([42, 43, 46, 47], [0, 1, 1, 0]) },
+          { width: width * ICON_WIDTH_RATIO, height, opacity: at([42, 43, 46, 47], [0, 1, 1, 0]) },
           { transform: [{ translateX: at([43, 62], [0, -width / 2]) }] },
         ]}
       >
-        <Mark width={width} />
+        <LogoImage width={width} />
       </Animated.View>
       <Animated.View
         style={[
           styles.layer,
-          { left: width * SIGN, width: width * (1 - SIGN), height, opacity: at([42, 43, 49, 59], [0, 1, 1, 0]) },
+          {
+            left: width * ICON_WIDTH_RATIO,
+            width: width * (1 - ICON_WIDTH_RATIO),
+            height,
+            opacity: at([42, 43, 49, 59], [0, 1, 1, 0]),
+          },
           { transform: [{ translateX: at([43, 62], [0, width / 2]) }] },
         ]}
       >
-        <View style={{ marginLeft: -width * SIGN }}>
-          <Mark width={width} />
+        <View style={{ marginLeft: -width * ICON_WIDTH_RATIO }}>
+          <LogoImage width={width} />
         </View>
       </Animated.View>
       <Animated.View
         style={[
           styles.layer,
-          { left: (width * (1 - SIGN)) / 2, width: width * SIGN, height, opacity: at([61, 62, 65, 87], [0, 1, 1, 0]) },
+          {
+            left: (width * (1 - ICON_WIDTH_RATIO)) / 2,
+            width: width * ICON_WIDTH_RATIO,
+            height,
+            opacity: at([61, 62, 65, 87], [0, 1, 1, 0]),
+          },
           { transform: [{ scale: at([63, 70, 86], [0.6, 1.2, 6]) }] },
         ]}
       >
-        <Mark width={width} />
+        <LogoImage width={width} />
       </Animated.View>
     </View>
   );

@@ -6,7 +6,7 @@ import { GetIcon } from "../../components/icons/GetIcon";
 import { Text } from "../../components/text/Text";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import type { TabName } from "../../data/records/routes";
-import { tabBarHeight } from "../../data/state/shared";
+import { tabBarHeight } from "../../data/state/globalState";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
@@ -55,7 +55,7 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
             </View>
             <Text
               numberOfLines={1}
-              set="bold.h9"
+              variant="bold.h9"
               style={[styles.label, { color, fontSize: wp(isLandscape ? 1.3 : 3) }]}
             >
               {t(`bottomTab:${name as TabName}`)}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
-import { fundingOf } from "../../data/campaigns/campaignLists";
+import { getFunding } from "../../data/campaigns/campaignLists";
 import type { Campaign } from "../../data/records/campaign";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { Text } from "../text/Text";
 
@@ -11,13 +11,13 @@ import { Text } from "../text/Text";
 export function FundingBar({ campaign }: { campaign: Campaign }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space } = useRhythm();
-  const { percent, sign, target } = fundingOf(campaign);
+  const { space } = useSpacing();
+  const { percent, sign, target } = getFunding(campaign);
   return (
-    <View style={{ gap: space.close }}>
-      <View style={[styles.row, { columnGap: space.apart }]}>
-        <Text set="regular.note">{t("campaigns:funded", { percent })}</Text>
-        <Text set="semiBold.note">{`${sign}${target}`}</Text>
+    <View style={{ gap: space.xs }}>
+      <View style={[styles.row, { columnGap: space.md }]}>
+        <Text variant="regular.note">{t("campaigns:funded", { percent })}</Text>
+        <Text variant="semiBold.note">{`${sign}${target}`}</Text>
       </View>
       <View style={[styles.track, { backgroundColor: colors.NEUTRAL.neutral9 }]}>
         <View

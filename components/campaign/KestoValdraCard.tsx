@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import type { Campaign } from "../../data/records/campaign";
 import { campaignParser } from "../../data/utilities/campaigns";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { MainStoryCard } from "../story/MainStoryCard";
 import { FundingBar } from "./FundingBar";
 
@@ -21,12 +21,12 @@ interface KestoValdraCardProps {
 /** A campaign, and how far it has come. As high as its place, with the bar at the foot. */
 export function KestoValdraCard({ campaign, heading, hideDescription = false, ...card }: KestoValdraCardProps) {
   const { language } = useTranslation();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const { parsedInfo: info, imageUrl, videoId } = campaignParser(campaign);
   const isHindi = language === "hi";
   const isInset = !card.noPadding || card.paddingHorizontal;
   return (
-    <View style={[styles.card, { gap: space.apart }]}>
+    <View style={[styles.card, { gap: space.md }]}>
       <MainStoryCard
         {...card}
         title={heading}
@@ -35,7 +35,7 @@ export function KestoValdraCard({ campaign, heading, hideDescription = false, ..
         storyTitle={(isHindi && info.hindiTitle) || campaign.name}
         description={hideDescription ? undefined : (isHindi && info.hindiSummary) || info.summary}
       />
-      <View style={{ paddingHorizontal: isInset ? space.edge : 0 }}>
+      <View style={{ paddingHorizontal: isInset ? space.lg : 0 }}>
         <FundingBar campaign={campaign} />
       </View>
     </View>

@@ -6,26 +6,26 @@ import { KESTO_VALDRA_PLAN_CONFIG, LEGAL_FUND_PLAN_CONFIG } from "../../data/con
 import type { Campaign } from "../../data/records/campaign";
 import { campaignParser } from "../../data/utilities/campaigns";
 import { useTranslation } from "../../i18n/useTranslation";
-import { legibleOn } from "../../theme/legible";
-import { useRhythm } from "../../theme/useRhythm";
+import { getLegibleColor } from "../../theme/contrast";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Button } from "../Button";
-import { Picture } from "../Picture";
-import { Press } from "../Press";
-import { Strip } from "../Strip";
+import { AppImage } from "../AppImage";
+import { PressableOpacity } from "../PressableOpacity";
+import { HorizontalScroll } from "../HorizontalScroll";
 import { Text } from "../text/Text";
-import { displayPlans, type DisplayPlan } from "./displayPlans";
+import { toDisplayPlans, type DisplayPlan } from "./toDisplayPlans";
 import type { Contribution } from "./useJoinCampaign";
 
-function Tier({ plan, isSelected, onPress }: { plan: DisplayPlan; isSelected: boolean; onPress: () => void }) {
+function TierCard({ plan, isSelected, onPress }: { plan: DisplayPlan; isSelected: boolean; onPress: () => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
-  const { space, corner } = useRhythm();
-  const ground = isSelected ? colors.ACCENT.accent11 : colors.ACCENT.accent6;
+  const { space, corner } = useSpacing();
+  const background = isSelected ? colors.ACCENT.accent11 : colors.ACCENT.accent6;
   return (
-    <Press
+    <PressableOpacity
       accessibilityLabel={t("campaigns:selectPlan", { plan: plan.title })}
       aria-pressed={isSelected}
       accessibilityState={{ selected: isSelected }}
@@ -33,25 +33,25 @@ function Tier({ plan, isSelected, onPress }: { plan: DisplayPlan; isSelected: bo
       style={[
         styles.tier,
         {
-          paddingBottom: space.near,
+          paddingBottom: space.sm,
           borderRadius: corner.card,
-          backgroundColor: ground,
+          backgroundColor: background,
           borderColor: isSelected ? colors.ACCENT.accent7 : "transparent",
         },
       ]}
     >
-      <Picture
+      <AppImage
         source={isSelected ? plan.activeImage : plan.image}
         contentFit="contain"
         style={{ width: "100%", height: wp(isLandscape ? 15 : 18.6) }}
       />
       <Text
-        set="medium.note"
-        style={[styles.price, { color: legibleOn(ground, isSelected ? "#ffffff" : "#000000", colors) }]}
+        variant="medium.note"
+        style={[styles.price, { color: getLegibleColor(background, isSelected ? "#ffffff" : "#000000", colors) }]}
       >
         {plan.formattedPrice}
       </Text>
-    </Press>
+    </PressableOpacity>
   );
 }
 
@@ -65,33 +65,33 @@ export function ValdraPlans({ campaign, onJoinKestoValdra }: ValdraPlansProps) {
   const { t } = useTranslation();
   const { isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const [chosenId, setChosenId] = useState<number>();
 
-  const isCase = campaignParser(campaign).parsedInfo.type === "legal_fund";
-  const tiers = isCase ? LEGAL_FUND_PLAN_CONFIG : KESTO_VALDRA_PLAN_CONFIG;
-  const plans = displayPlans(campaign.subscription_plans ?? [], tiers, isDark);
+  const isLegalFund = campaignParser(campaign).parsedInfo.type === "legal_fund";
+  const tiers = isLegalFund ? LEGAL_FUND_PLAN_CONFIG : KESTO_VALDRA_PLAN_CONFIG;
+  const plans = toDisplayPlans(campaign.subscription_plans ?? [], tiers, isDark);
   // By its id: another campaign may have as many plans, but none of the same.
   const selectedPlan = plans.find(({ id }) => id === chosenId) ?? plans[0];
   if (!selectedPlan || isSubscriberOnly || !showCampaign) return null;
 
   return (
-    <View style={{ gap: space.near }}>
-      <Strip width={wp(isLandscape ? 18 : 22.5)}>
+    <View style={{ gap: space.sm }}>
+      <HorizontalScroll width={wp(isLandscape ? 18 : 22.5)}>
         {plans.map((plan) => (
-          <Tier
+          <TierCard
             key={plan.id}
             plan={plan}
             isSelected={plan.id === selectedPlan.id}
             onPress={() => setChosenId(plan.id)}
           />
         ))}
-      </Strip>
-      <View style={{ paddingHorizontal: space.edge }}>
+      </HorizontalScroll>
+      <View style={{ paddingHorizontal: space.lg }}>
         <Button
           fullWidth
           border
-          value={t(isCase ? "campaigns:support" : "subscribe:66a")}
+          value={t(isLegalFund ? "campaigns:support" : "subscribe:66a")}
           accessibilityHint={t("campaigns:joinHint")}
           onClick={() => onJoinKestoValdra({ selectedPlan, selectedProject: campaign })}
         />

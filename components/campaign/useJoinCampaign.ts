@@ -3,7 +3,7 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import { useToggleLoginModalHook } from "../../data/hooksIndex";
 import type { Campaign } from "../../data/records/campaign";
 import type { SubscriptionPlan } from "../../data/records/subscription";
-import { readerNow } from "../../data/session/useReader";
+import { getUserStatus } from "../../data/session/useUserStatus";
 
 export interface Contribution {
   selectedPlan: SubscriptionPlan;
@@ -16,7 +16,7 @@ export function useJoinCampaign() {
   const { name, params } = useRoute();
   const { onOpenLogin } = useToggleLoginModalHook();
   return ({ selectedPlan, selectedProject }: Contribution) => {
-    if (readerNow().isSignedIn) navigate("SubsPaymentDetail", { selectedPlan, selectedProject, type: "campaign" });
+    if (getUserStatus().isSignedIn) navigate("SubsPaymentDetail", { selectedPlan, selectedProject, type: "campaign" });
     else onOpenLogin({ navigateTo: name, navigateParams: params });
   };
 }

@@ -4,10 +4,10 @@ import { DONT_SHOW_VIEW_ALL_COLLECTIONS } from "../../data/config/content";
 import type { CmsCollection } from "../../data/records/collection";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { GetIcon } from "../icons/GetIcon";
-import { Press } from "../Press";
+import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
 import { Title } from "../Title";
 
@@ -30,7 +30,7 @@ export function CollectionHeader({
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
   const { slug } = collection;
   const hasMore = Boolean(slug && !DONT_SHOW_VIEW_ALL_COLLECTIONS.includes(slug));
   const openAll = () => onTitlePress?.({ collection });
@@ -42,22 +42,22 @@ export function CollectionHeader({
       tabIndex={-1}
       disabled={!hasMore}
       onPress={openAll}
-      style={[styles.row, { minHeight: touch, gap: space.apart, paddingHorizontal: space.edge }]}
+      style={[styles.row, { minHeight: minTouchSize, gap: space.md, paddingHorizontal: space.lg }]}
     >
       <View style={styles.title}>
         <Title value={title} />
       </View>
       {hasMore ? (
-        <Press
+        <PressableOpacity
           accessibilityLabel={t("frontPage:viewAllOf", { title })}
           accessibilityHint={hint ?? t("frontPage:viewAllHint", { title: collection.name })}
           onPress={openAll}
           hitSlop={{ left: 25, top: 10, bottom: 10 }}
-          style={[styles.control, { minHeight: touch, gap: space.close }]}
+          style={[styles.control, { minHeight: minTouchSize, gap: space.xs }]}
         >
-          <Text set="medium.h8">{t("common:ViewAll")}</Text>
+          <Text variant="medium.h8">{t("common:ViewAll")}</Text>
           {GetIcon("chevron-right|Feather", colors.ACCENT.accent11, typography.medium.h4.fontSize)}
-        </Press>
+        </PressableOpacity>
       ) : null}
     </Pressable>
   );

@@ -1,7 +1,7 @@
 import type { ComponentProps, PropsWithChildren } from "react";
 import { View } from "react-native";
 
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { CollectionHeader } from "./CollectionHeader";
 
 interface CollectionRowProps extends PropsWithChildren, ComponentProps<typeof CollectionHeader> {
@@ -10,9 +10,9 @@ interface CollectionRowProps extends PropsWithChildren, ComponentProps<typeof Co
 
 /** A collection on a page: its title over what it holds. */
 export function CollectionRow({ backgroundColor, children, ...header }: CollectionRowProps) {
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
-    <View style={{ paddingVertical: space.edge, gap: space.close, backgroundColor }}>
+    <View style={{ paddingVertical: space.lg, gap: space.xs, backgroundColor }}>
       <CollectionHeader {...header} />
       {children}
     </View>

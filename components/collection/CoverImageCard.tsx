@@ -4,7 +4,7 @@ import type { StyleProp } from "react-native";
 import type { CmsCollection } from "../../data/records/collection";
 import { getCoverImageUrl } from "../../data/utilities/images";
 import { useTheme } from "../../theme/useTheme";
-import { Picture } from "../Picture";
+import { AppImage } from "../AppImage";
 
 interface CoverImageCardProps {
   collection?: Pick<CmsCollection, "metadata">;
@@ -15,5 +15,5 @@ interface CoverImageCardProps {
 export function CoverImageCard({ collection, style }: CoverImageCardProps) {
   const { colors } = useTheme();
   const uri = getCoverImageUrl(collection);
-  return <Picture source={uri} recyclingKey={uri} style={[{ backgroundColor: colors.NEUTRAL.neutral3 }, style]} />;
+  return <AppImage source={uri} recyclingKey={uri} style={[{ backgroundColor: colors.NEUTRAL.neutral3 }, style]} />;
 }

@@ -2,10 +2,10 @@ import { StyleSheet, View } from "react-native";
 
 import type { CmsCollection } from "../../data/records/collection";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useReaderLevel } from "../../theme/useReaderLevel";
-import { useRhythm } from "../../theme/useRhythm";
+import { useLevelByTextSize } from "../../theme/useLevelByTextSize";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { Press } from "../Press";
+import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
 import { CoverImageCard } from "./CoverImageCard";
 
@@ -23,13 +23,13 @@ export function SpecialCoverageCard({
 }: SpecialCoverageCardProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, corner } = useRhythm();
-  const nameLevel = useReaderLevel({ Small: "h6", Regular: "h5", Large: "h2" });
+  const { space, corner } = useSpacing();
+  const nameLevel = useLevelByTextSize({ Small: "h6", Regular: "h5", Large: "h2" });
   const { name, summary } = collection;
   const color = colors.NEUTRAL.neutral12;
 
   return (
-    <Press
+    <PressableOpacity
       accessibilityLabel={
         summary ? t("frontPage:seriesWithSummary", { name, summary }) : t("frontPage:series", { name })
       }
@@ -37,17 +37,17 @@ export function SpecialCoverageCard({
       style={[styles.card, { backgroundColor: colors.secondaryBg, borderRadius: corner.small }]}
     >
       <CoverImageCard collection={collection} style={styles.cover} />
-      <View style={{ padding: space.apart, gap: space.near }}>
-        <Text numberOfLines={1} set={`semiBold.${nameLevel}`} style={{ color }}>
+      <View style={{ padding: space.md, gap: space.sm }}>
+        <Text numberOfLines={1} variant={`semiBold.${nameLevel}`} style={{ color }}>
           {name}
         </Text>
         {summary && !toHideSubCollectionSummary ? (
-          <Text set="semiBold.note" style={{ color }}>
+          <Text variant="semiBold.note" style={{ color }}>
             {summary}
           </Text>
         ) : null}
       </View>
-    </Press>
+    </PressableOpacity>
   );
 }
 

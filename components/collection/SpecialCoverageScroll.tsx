@@ -1,6 +1,6 @@
 import type { CmsCollection } from "../../data/records/collection";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { Strip } from "../Strip";
+import { HorizontalScroll } from "../HorizontalScroll";
 import { SpecialCoverageCard } from "./SpecialCoverageCard";
 
 interface SpecialCoverageScrollProps {
@@ -13,7 +13,7 @@ interface SpecialCoverageScrollProps {
 export function SpecialCoverageScroll({ data, onTitlePress, toHideSubCollectionSummary }: SpecialCoverageScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (
-    <Strip width={wp(isLandscape ? 44 : 84)}>
+    <HorizontalScroll width={wp(isLandscape ? 44 : 84)}>
       {data.map((collection) => (
         <SpecialCoverageCard
           key={collection.id}
@@ -22,6 +22,6 @@ export function SpecialCoverageScroll({ data, onTitlePress, toHideSubCollectionS
           onTitlePress={() => onTitlePress?.({ collection })}
         />
       ))}
-    </Strip>
+    </HorizontalScroll>
   );
 }

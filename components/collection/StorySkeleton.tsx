@@ -1,6 +1,6 @@
 import { View } from "react-native";
 
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
 
@@ -17,26 +17,31 @@ interface StorySkeletonProps {
 /** The shape of a big card, and of the rows under it. */
 export function StorySkeleton({ hasTitle = false, hasLead = true, rows = 0 }: StorySkeletonProps) {
   const { wp, isLandscape } = useWindowSizes();
-  const { space, corner, touch } = useRhythm();
+  const { space, corner, minTouchSize } = useSpacing();
   const borderRadius = corner.small;
-  const line = { height: space.apart, borderRadius };
+  const line = { height: space.md, borderRadius };
   const thumb = wp(isLandscape ? 22 : 35);
 
   return (
-    <View style={{ paddingHorizontal: space.edge }}>
+    <View style={{ paddingHorizontal: space.lg }}>
       <SkeletonPlaceholder>
         {hasTitle ? (
-          <Item width="35%" height={space.edge} borderRadius={borderRadius} marginVertical={(touch - space.edge) / 2} />
+          <Item
+            width="35%"
+            height={space.lg}
+            borderRadius={borderRadius}
+            marginVertical={(minTouchSize - space.lg) / 2}
+          />
         ) : null}
         {hasLead ? <Item width="100%" aspectRatio={isLandscape ? 32 / 9 : 16 / 9} borderRadius={borderRadius} /> : null}
-        {hasLead || hasTitle ? <Item width="94%" {...line} height={space.edge} marginTop={space.apart} /> : null}
+        {hasLead || hasTitle ? <Item width="94%" {...line} height={space.lg} marginTop={space.md} /> : null}
         {hasLead || hasTitle ? (
-          <Item width="60%" {...line} height={space.edge} marginTop={space.near} marginBottom={space.apart} />
+          <Item width="60%" {...line} height={space.lg} marginTop={space.sm} marginBottom={space.md} />
         ) : null}
         {Array.from({ length: rows }, (_, row) => (
-          <Item key={row} flexDirection="row" gap={space.apart} marginTop={space.part}>
+          <Item key={row} flexDirection="row" gap={space.md} marginTop={space.xl}>
             <Item width={thumb} height={(thumb * 9) / 16} borderRadius={borderRadius} />
-            <Item flex={1} gap={space.near}>
+            <Item flex={1} gap={space.sm}>
               <Item width="100%" {...line} />
               <Item width="80%" {...line} />
               <Item width="40%" {...line} />

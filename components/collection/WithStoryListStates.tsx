@@ -1,13 +1,13 @@
 import { View } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
-import { AnswerStates, type AnswerStatesProps } from "../loading/AnswerStates";
+import { useSpacing } from "../../theme/useSpacing";
+import { RequestStates, type RequestStatesProps } from "../loading/RequestStates";
 import { StorySkeleton } from "./StorySkeleton";
 
 const nothingFound = require("../../src/assets/images/nothing_found.webp");
 
-interface WithStoryListStatesProps extends Pick<AnswerStatesProps, "answer" | "onRefresh"> {
+interface WithStoryListStatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
   /** False for a list that no big card leads. */
   hasLead?: boolean;
 }
@@ -15,13 +15,13 @@ interface WithStoryListStatesProps extends Pick<AnswerStatesProps, "answer" | "o
 /** In place of a list of stories: the shape of one that loads, or why there is none. */
 export function WithStoryListStates({ hasLead = true, ...props }: WithStoryListStatesProps) {
   const { t } = useTranslation();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
-    <AnswerStates
+    <RequestStates
       {...props}
-      nothing={{ vector: nothingFound, title: t("app:noStories") }}
+      emptyState={{ vector: nothingFound, title: t("app:noStories") }}
       skeleton={
-        <View style={{ paddingTop: space.part }}>
+        <View style={{ paddingTop: space.xl }}>
           <StorySkeleton hasLead={hasLead} rows={hasLead ? 3 : 6} />
         </View>
       }

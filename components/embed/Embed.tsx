@@ -3,38 +3,38 @@ import { StyleSheet, View } from "react-native";
 
 import { BASE_URL, EMBED_FRAMES_BASE_URL } from "../../data/config/settings";
 import { useOnline } from "../../data/state/useOnline";
-import { own } from "../../data/store/fields";
+import { getField } from "../../data/store/plainObject";
 import { useFocused } from "../../data/store/useFocused";
 import { EmbedFrame, type FrameHandle, type FrameSource } from "../../platform/screen/EmbedFrame";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { ActivityIndicator } from "../ActivityIndicator";
 import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
 import { frameScript } from "./frameScript";
-import { MissingPage } from "./MissingPage";
+import { EmbedError } from "./EmbedError";
 
 /** Until a page has told its own; from another address, a browser's never does. */
-const USUAL_HEIGHT = { html: 200, uri: 400 };
+const DEFAULT_HEIGHT = { html: 200, uri: 400 };
 /** A higher page scrolls in itself: phones can't draw much more. */
-const GREATEST_HEIGHT = 6000;
+const MAX_HEIGHT = 6000;
 /** How long a page may show nothing before it counts as failed. */
-const PATIENCE = 20_000;
+const LOAD_TIMEOUT_MS = 20_000;
 
 /** Most pages expect paper behind them; films, the dark. */
-const grounds = { paper: { page: "#fff", ink: "#1f2429" }, film: { page: "#000", ink: "#fff" } };
+const backgrounds = { paper: { page: "#fff", ink: "#1f2429" }, film: { page: "#000", ink: "#fff" } };
 
 interface FrameProps {
   ref?: Ref<FrameHandle>;
   source: FrameSource;
   /** What the screen reader calls it. */
   title: string;
-  ground?: keyof typeof grounds;
+  background?: keyof typeof backgrounds;
   /** The page is the app's own, and says when there is something to see. */
-  tellsItself?: boolean;
+  sendsOwnEvents?: boolean;
   /** Whatever else the page tells. */
-  onTold?: (message: unknown) => void;
+  onPageMessage?: (message: unknown) => void;
 }
 
-const readMessage = (text: string): unknown => {
+const parseMessage = (text: string): unknown => {
   try {
     return JSON.parse(text);
   } catch {
@@ -42,28 +42,28 @@ const readMessage = (text: string): unknown => {
   }
 };
 
-const lines = ["70%", "90%", "50%"] as const;
+const skeletonWidths = ["70%", "90%", "50%"] as const;
 
-function Waiting({ isFilm }: { isFilm: boolean }) {
-  const { space } = useRhythm();
+function LoadingPlaceholder({ isFilm }: { isFilm: boolean }) {
+  const { space } = useSpacing();
   return isFilm ? (
     <ActivityIndicator color="#fff" size={28} />
   ) : (
     <SkeletonPlaceholder>
-      {lines.map((width) => (
-        <SkeletonPlaceholder.Item key={width} width={width} height={space.edge} margin={space.near} />
+      {skeletonWidths.map((width) => (
+        <SkeletonPlaceholder.Item key={width} width={width} height={space.lg} margin={space.sm} />
       ))}
     </SkeletonPlaceholder>
   );
 }
 
 /** The page, and until there is something to see, why there isn't. */
-function Frame(props: FrameProps & { onHeight: (height: number) => void }) {
-  const { ground = "paper", tellsItself, onTold, onHeight, ...frame } = props;
+function Frame(props: FrameProps & { onHeightChange: (height: number) => void }) {
+  const { background = "paper", sendsOwnEvents, onPageMessage, onHeightChange: onHeight, ...frame } = props;
   const isOnline = useOnline();
   const [stage, setStage] = useState<"loading" | "shown" | "failed">("loading");
   const [attempt, setAttempt] = useState(0);
-  const { page, ink } = grounds[ground];
+  const { page, ink } = backgrounds[background];
   const isShown = stage === "shown";
   const isLoading = isOnline && stage === "loading";
   // Once the connection is back, what had failed loads anew.
@@ -71,18 +71,18 @@ function Frame(props: FrameProps & { onHeight: (height: number) => void }) {
 
   useEffect(() => {
     if (!isLoading) return;
-    const timer = setTimeout(() => setStage("failed"), PATIENCE);
+    const timer = setTimeout(() => setStage("failed"), LOAD_TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [isLoading, attempt]);
 
-  const hear = (text: string) => {
-    const message = readMessage(text);
-    const type = own(message, "type");
-    const height = own(message, "height");
+  const handleMessage = (text: string) => {
+    const message = parseMessage(text);
+    const type = getField(message, "type");
+    const height = getField(message, "height");
     if (type === "shown") setStage("shown");
-    else if (type === "failed") setStage((held) => (held === "shown" ? held : "failed"));
+    else if (type === "failed") setStage((current) => (current === "shown" ? current : "failed"));
     else if (type === "setHeight" && typeof height === "number" && height > 0) onHeight(height);
-    else onTold?.(message);
+    else onPageMessage?.(message);
   };
   return (
     <View style={[styles.fill, { backgroundColor: page }]}>
@@ -91,19 +91,19 @@ function Frame(props: FrameProps & { onHeight: (height: number) => void }) {
           key={attempt}
           {...frame}
           origin={EMBED_FRAMES_BASE_URL}
-          site={BASE_URL}
-          script={tellsItself ? undefined : frameScript}
-          onMessage={hear}
+          referrer={BASE_URL}
+          script={sendsOwnEvents ? undefined : frameScript}
+          onMessage={handleMessage}
           onLoad={() => "uri" in frame.source && setStage("shown")}
-          onFailed={() => setStage("failed")}
+          onError={() => setStage("failed")}
         />
       ) : null}
       {isShown ? null : (
         <View style={[StyleSheet.absoluteFill, styles.centred, { backgroundColor: page }]}>
           {isLoading ? (
-            <Waiting isFilm={ground === "film"} />
+            <LoadingPlaceholder isFilm={background === "film"} />
           ) : (
-            <MissingPage
+            <EmbedError
               color={ink}
               onRefresh={() => {
                 setAttempt(attempt + 1);
@@ -120,28 +120,23 @@ function Frame(props: FrameProps & { onHeight: (height: number) => void }) {
 interface EmbedProps extends FrameProps {
   /** In points, or by its shape: width to height. Otherwise it becomes as high as the page. */
   height?: number;
-  shape?: number;
+  aspectRatio?: number;
   /** What such pages mostly become: less moves when one has told its height. */
-  usualHeight?: number;
+  initialHeight?: number;
 }
 
 /**
  * A page of another service within a screen. While another screen lies over it, it is taken out, and keeps its room.
  * When the connection goes, it stays; if it wasn't there, it loads once the connection is back.
  */
-export function Embed({ height, shape, usualHeight, ...frame }: EmbedProps) {
+export function Embed({ height, aspectRatio, initialHeight, ...frame }: EmbedProps) {
   const isFocused = useFocused();
   const [pageHeight, setPageHeight] = useState(
-    usualHeight ?? ("uri" in frame.source ? USUAL_HEIGHT.uri : USUAL_HEIGHT.html),
+    initialHeight ?? ("uri" in frame.source ? DEFAULT_HEIGHT.uri : DEFAULT_HEIGHT.html),
   );
   return (
-    <View
-      style={[
-        styles.room,
-        shape ? { aspectRatio: shape } : { height: height ?? Math.min(GREATEST_HEIGHT, pageHeight) },
-      ]}
-    >
-      {isFocused ? <Frame {...frame} onHeight={setPageHeight} /> : null}
+    <View style={[styles.room, aspectRatio ? { aspectRatio } : { height: height ?? Math.min(MAX_HEIGHT, pageHeight) }]}>
+      {isFocused ? <Frame {...frame} onHeightChange={setPageHeight} /> : null}
     </View>
   );
 }

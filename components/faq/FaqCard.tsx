@@ -8,7 +8,7 @@ export function FaqCard({ data, ...frame }: FaqCardProps<LegacyFaqItem>) {
     id,
     question: title,
     answer: des.map((paragraph) => (
-      <Text key={paragraph} set="regular.note">
+      <Text key={paragraph} variant="regular.note">
         {paragraph}
       </Text>
     )),

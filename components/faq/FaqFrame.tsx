@@ -2,10 +2,10 @@ import { useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { GetIcon } from "../icons/GetIcon";
-import { Press } from "../Press";
+import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
 import { Title } from "../Title";
 
@@ -30,17 +30,21 @@ interface Entry {
 
 function Question({ question, answer, isLast }: Entry & { isLast: boolean }) {
   const { colors } = useTheme();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={isLast ? undefined : { borderBottomWidth: 1, borderBottomColor: colors.border }}>
-      <Press aria-expanded={isOpen} onPress={() => setIsOpen(!isOpen)} style={[styles.question, { gap: space.near }]}>
-        <Text set="medium.text" style={styles.words}>
+      <PressableOpacity
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        style={[styles.question, { gap: space.sm }]}
+      >
+        <Text variant="medium.text" style={styles.words}>
           {question}
         </Text>
         {GetIcon("chevron-down|Feather", colors.NEUTRAL.neutral11, 18)}
-      </Press>
-      {isOpen && answer.length ? <View style={[styles.answer, { gap: space.apart }]}>{answer}</View> : null}
+      </PressableOpacity>
+      {isOpen && answer.length ? <View style={[styles.answer, { gap: space.md }]}>{answer}</View> : null}
     </View>
   );
 }
@@ -50,13 +54,13 @@ export function FaqFrame(props: Omit<FaqCardProps<never>, "data"> & { entries: r
   const { entries, title, noTitle, noView, onView, noPadding, white } = props;
   const { colors } = useTheme();
   const { t } = useTranslation();
-  const { space, corner, touch } = useRhythm();
+  const { space, corner, minTouchSize } = useSpacing();
   return (
     <View
       style={{
         borderWidth: noTitle ? 0 : 1,
         borderColor: colors.border,
-        padding: noPadding ? 0 : space.edge,
+        padding: noPadding ? 0 : space.lg,
         backgroundColor: white ? colors.white : colors.WHITE.W2,
       }}
     >
@@ -65,16 +69,16 @@ export function FaqFrame(props: Omit<FaqCardProps<never>, "data"> & { entries: r
         <Question key={entry.id} {...entry} isLast={index === entries.length - 1} />
       ))}
       {noTitle || noView ? null : (
-        <Press
+        <PressableOpacity
           accessibilityLabel="View More"
           onPress={onView}
           style={[
             styles.more,
-            { minHeight: touch, marginTop: space.edge, borderColor: colors.border, borderRadius: corner.small },
+            { minHeight: minTouchSize, marginTop: space.lg, borderColor: colors.border, borderRadius: corner.small },
           ]}
         >
-          <Text set="regular.note">{t("common:ViewMore")}</Text>
-        </Press>
+          <Text variant="regular.note">{t("common:ViewMore")}</Text>
+        </PressableOpacity>
       )}
     </View>
   );

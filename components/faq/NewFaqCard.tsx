@@ -19,7 +19,7 @@ export function NewFaqCard({ data, ...frame }: FaqCardProps<FaqItem>) {
     answer: (item.description ?? [])
       .filter(({ subTexts }) => subTexts.length)
       .map(({ id, subTexts }) => (
-        <Text key={id} set="regular.note">
+        <Text key={id} variant="regular.note">
           {subTexts.map((run) =>
             run.onPress ? (
               // The blank after a link belongs to it, but not to its line.

@@ -1,17 +1,17 @@
 import type { ComponentProps } from "react";
 import { View } from "react-native";
 
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { Text } from "../text/Text";
 import { CheckBox } from "./CheckBox";
 import { FloatingLabelField } from "./FloatingLabelField";
 import { SelectField } from "./SelectField";
 import type { Field } from "./useForm";
-import type { useStateChoice } from "./useStateChoice";
+import type { useAddressStateSelect } from "./useAddressStateSelect";
 
 type Inputs = Readonly<Record<string, Omit<ComponentProps<typeof FloatingLabelField>, keyof Field>>>;
 
-const contact = {
+const contactInputs = {
   firstName: {
     label: "First Name*",
     placeholder: "Example: Meher",
@@ -35,7 +35,7 @@ const contact = {
   },
 } satisfies Inputs;
 
-const place = {
+const addressInputs = {
   pincode: {
     label: "Pincode*",
     placeholder: "Example: 654543",
@@ -70,11 +70,11 @@ interface SectionProps {
   staticLabel?: boolean;
 }
 
-function Section({ title, inputs, fields, ...given }: SectionProps) {
-  const { space } = useRhythm();
+function Section({ title, inputs, fields, ...sharedProps }: SectionProps) {
+  const { space } = useSpacing();
   return (
     <>
-      <Text accessibilityRole="header" set="semiBold.h7" style={{ marginTop: space.part }}>
+      <Text accessibilityRole="header" variant="semiBold.h7" style={{ marginTop: space.xl }}>
         {title}
       </Text>
       {Object.entries(inputs).map(([name, input]) => {
@@ -85,7 +85,7 @@ function Section({ title, inputs, fields, ...given }: SectionProps) {
             marginBottom
             accessibilityLabel={input.label.replace("*", "")}
             {...input}
-            {...given}
+            {...sharedProps}
             {...field}
             success={field.value.trim()}
           />
@@ -97,27 +97,27 @@ function Section({ title, inputs, fields, ...given }: SectionProps) {
 
 interface AddressFieldsProps
   extends
-    Partial<Record<keyof typeof contact | keyof typeof place, Field>>,
+    Partial<Record<keyof typeof contactInputs | keyof typeof addressInputs, Field>>,
     Pick<SectionProps, "editable" | "staticLabel"> {
-  state: ReturnType<typeof useStateChoice>;
+  state: ReturnType<typeof useAddressStateSelect>;
   defaultAddress?: { value: boolean; onChange: () => void };
 }
 
 /** All that a parcel needs to arrive. */
 export function AddressFields({ state, defaultAddress, editable, staticLabel, ...fields }: AddressFieldsProps) {
   const { list, value, onSelect, showSelectState, onToggle, searchKey, onSearch, ...field } = state;
-  const given = { editable, staticLabel, fields };
-  const { space } = useRhythm();
+  const sharedProps = { editable, staticLabel, fields };
+  const { space } = useSpacing();
   return (
     <>
-      <Section title="CONTACT DETAILS" inputs={contact} {...given} />
-      <Section title="ADDRESS" inputs={place} {...given} />
+      <Section title="CONTACT DETAILS" inputs={contactInputs} {...sharedProps} />
+      <Section title="ADDRESS" inputs={addressInputs} {...sharedProps} />
       <SelectField
         {...field}
         marginBottom
         label="Select State"
         accessibilityLabel="Toggle State Selector"
-        choices={list.map(({ name }) => ({ value: name, label: name, spoken: `Select state ${name}` }))}
+        options={list.map(({ name }) => ({ value: name, label: name, spoken: `Select state ${name}` }))}
         value={value}
         onSelect={onSelect}
         isOpen={showSelectState}
@@ -126,7 +126,7 @@ export function AddressFields({ state, defaultAddress, editable, staticLabel, ..
         editable={editable}
       />
       {defaultAddress ? (
-        <View style={{ marginTop: space.near }}>
+        <View style={{ marginTop: space.sm }}>
           <CheckBox
             label="Make this my default address"
             isOn={defaultAddress.value}

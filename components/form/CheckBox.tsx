@@ -1,21 +1,23 @@
 import { StyleSheet, View } from "react-native";
 
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { GetIcon } from "../icons/GetIcon";
-import { OnOff, type OnOffProps } from "./OnOff";
+import { ToggleRow, type ToggleRowProps } from "./ToggleRow";
 
 /** Says yes to something that is sent with the form. */
-export function CheckBox(props: OnOffProps) {
+export function CheckBox(props: ToggleRowProps) {
   const { colors } = useTheme();
-  const { corner } = useRhythm();
-  const look = props.isOn ? { backgroundColor: colors.red, borderColor: colors.red } : { borderColor: colors.black };
-  const mark = (
-    <View style={[styles.box, { borderRadius: corner.small }, look]}>
+  const { corner } = useSpacing();
+  const boxStyle = props.isOn
+    ? { backgroundColor: colors.red, borderColor: colors.red }
+    : { borderColor: colors.black };
+  const indicator = (
+    <View style={[styles.box, { borderRadius: corner.small }, boxStyle]}>
       {props.isOn ? GetIcon("check|Feather", colors.white, 16) : null}
     </View>
   );
-  return <OnOff {...props} role="checkbox" mark={mark} />;
+  return <ToggleRow {...props} role="checkbox" indicator={indicator} />;
 }
 
 const styles = StyleSheet.create({

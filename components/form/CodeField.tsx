@@ -1,11 +1,11 @@
 import type { TextInputProps } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import type { FieldLook } from "./FieldFrame";
+import type { FieldBaseProps } from "./FieldFrame";
 import { FloatingLabelField } from "./FloatingLabelField";
 import type { Field } from "./useForm";
 
-interface CodeFieldProps extends Omit<TextInputProps, keyof Field>, Pick<FieldLook, "success" | "alignError"> {
+interface CodeFieldProps extends Omit<TextInputProps, keyof Field>, Pick<FieldBaseProps, "success" | "alignError"> {
   code: Field;
 }
 

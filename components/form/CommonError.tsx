@@ -1,5 +1,5 @@
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTextLevels } from "../../theme/useTextLevels";
 import { ErrorText } from "../ErrorText";
 
@@ -7,6 +7,6 @@ import { ErrorText } from "../ErrorText";
 export function CommonError({ message }: { message: string }) {
   const { typography } = useFontStyleHooks();
   const { note } = useTextLevels();
-  const { space } = useRhythm();
-  return <ErrorText message={message} style={[typography.medium[note], { marginTop: space.apart }]} />;
+  const { space } = useSpacing();
+  return <ErrorText message={message} style={[typography.medium[note], { marginTop: space.md }]} />;
 }

@@ -2,30 +2,30 @@ import { useId } from "react";
 import { StyleSheet } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import { describedBy } from "../../platform/accessibility/describedBy";
+import { getDescriptionProps } from "../../platform/accessibility/getDescriptionProps";
 import type { Focusable } from "../../platform/accessibility/moveFocus";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { GetIcon } from "../icons/GetIcon";
 import { EmptyState } from "../loading/EmptyState";
 import { Sheet } from "../overlay/Sheet";
-import { Press } from "../Press";
+import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
-import { Choices, type Choice } from "./Choices";
-import { FieldFrame, type FieldLook } from "./FieldFrame";
-import { SearchedChoices, type SearchedBy } from "./SearchedChoices";
+import { RadioGroup, type RadioOption } from "./RadioGroup";
+import { FieldFrame, type FieldBaseProps } from "./FieldFrame";
+import { SearchableRadioGroup, type SearchFieldProps } from "./SearchableRadioGroup";
 import { useFieldSizes } from "./useFieldSizes";
 
-interface SelectFieldProps<Value> extends FieldLook {
+interface SelectFieldProps<Value> extends FieldBaseProps {
   /** Also says what is chosen. */
   accessibilityLabel?: string;
-  choices: readonly Choice<Value>[];
+  options: readonly RadioOption<Value>[];
   value: Value;
   onSelect: (value: Value) => void;
   isOpen: boolean;
   onToggle: () => void;
   /** For more choices than fit on a screen. */
-  search?: SearchedBy;
+  search?: SearchFieldProps;
   editable?: boolean;
   ref?: (field: Focusable | null) => void;
 }
@@ -34,7 +34,7 @@ interface SelectFieldProps<Value> extends FieldLook {
 export function SelectField<Value extends string | number>({
   label,
   accessibilityLabel = label,
-  choices,
+  options,
   value,
   onSelect,
   isOpen,
@@ -42,44 +42,44 @@ export function SelectField<Value extends string | number>({
   search,
   editable = true,
   ref,
-  ...look
+  ...frameProps
 }: SelectFieldProps<Value>) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
   const { fontSize } = useFieldSizes();
   const errorId = useId();
-  const list = { label, choices, chosen: value, onChoose: onSelect };
-  const chosen = choices.find((choice) => choice.value === value)?.label ?? String(value);
+  const list = { label, options, selected: value, onSelect };
+  const chosen = options.find((choice) => choice.value === value)?.label ?? String(value);
 
   return (
     <>
-      <FieldFrame {...look} label={label} isRaised={chosen !== ""} errorId={errorId}>
-        <Press
+      <FieldFrame {...frameProps} label={label} isLabelRaised={chosen !== ""} errorId={errorId}>
+        <PressableOpacity
           ref={ref}
           accessibilityLabel={chosen ? `${accessibilityLabel}: ${chosen}` : accessibilityLabel}
           aria-expanded={isOpen}
           disabled={!editable}
-          {...(look.error ? describedBy(errorId, look.error) : undefined)}
+          {...(frameProps.error ? getDescriptionProps(errorId, frameProps.error) : undefined)}
           onPress={onToggle}
-          style={[styles.control, { minHeight: touch, gap: space.near }]}
+          style={[styles.control, { minHeight: minTouchSize, gap: space.sm }]}
         >
-          <Text set="medium.h8" style={[styles.chosen, { fontSize }]}>
+          <Text variant="medium.h8" style={[styles.chosen, { fontSize }]}>
             {chosen}
           </Text>
           {GetIcon("chevron-down|Feather", colors.NEUTRAL.neutral11, 20)}
-        </Press>
+        </PressableOpacity>
       </FieldFrame>
       <Sheet visible={isOpen} title={label} onClose={onToggle} {...(search && { hasOwnScroll: true, isTall: true })}>
         {search ? (
-          <SearchedChoices
+          <SearchableRadioGroup
             {...search}
             {...list}
             placeholder={t("textinput:Search")}
             empty={<EmptyState title={t("app:noStories")} />}
           />
         ) : (
-          <Choices {...list} look="rows" />
+          <RadioGroup {...list} variant="rows" />
         )}
       </Sheet>
     </>

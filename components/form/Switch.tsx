@@ -1,23 +1,26 @@
 import { Animated, StyleSheet, View } from "react-native";
 
 import { useTheme } from "../../theme/useTheme";
-import { OnOff, type OnOffProps } from "./OnOff";
-import { useMovement } from "./useMovement";
+import { ToggleRow, type ToggleRowProps } from "./ToggleRow";
+import { useToggleAnimation } from "./useToggleAnimation";
 
 const [width, height, inset] = [50, 30, 3];
 const thumb = height - 2 * inset;
 
 /** Turns something on or off at once. It moves when `isOn` does, so that a question may come before. */
-export function Switch(props: OnOffProps) {
+export function Switch(props: ToggleRowProps) {
   const { colors } = useTheme();
   const { isOn } = props;
-  const translateX = useMovement(isOn).interpolate({ inputRange: [0, 1], outputRange: [0, width - thumb - 2 * inset] });
-  const mark = (
+  const translateX = useToggleAnimation(isOn).interpolate({
+    inputRange: [0, 1],
+    outputRange: [0, width - thumb - 2 * inset],
+  });
+  const indicator = (
     <View style={[styles.track, { backgroundColor: isOn ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral9 }]}>
       <Animated.View style={[styles.thumb, { backgroundColor: colors.white, transform: [{ translateX }] }]} />
     </View>
   );
-  return <OnOff {...props} role="switch" mark={mark} />;
+  return <ToggleRow {...props} role="switch" indicator={indicator} />;
 }
 
 const styles = StyleSheet.create({

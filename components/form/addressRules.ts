@@ -9,26 +9,26 @@ const isState = (name: string) => INDIAN_STATE_LIST.some((state) => state.name =
 
 /** The fields of a delivery address. */
 export const addressRules = {
-  firstName: { missing: "Please enter first name", saysEmpty: true },
-  lastName: { missing: "Please enter last name", saysEmpty: true },
+  firstName: { required: "Please enter first name", checksEmptyOnBlur: true },
+  lastName: { required: "Please enter last name", checksEmptyOnBlur: true },
   mobile: {
-    missing: "Please enter mobile number",
+    required: "Please enter mobile number",
     check: checkMobile,
     accepts: (typed: string) => isDigits(typed, MOBILE_LENGTH),
-    saysEmpty: true,
+    checksEmptyOnBlur: true,
   },
   pincode: {
-    missing: "Please enter pincode",
+    required: "Please enter pincode",
     check: (text: string) => (text.length === PINCODE_LENGTH ? "" : `Pincode should be ${PINCODE_LENGTH} digits long`),
     accepts: (typed: string) => isDigits(typed, PINCODE_LENGTH),
-    saysEmpty: true,
+    checksEmptyOnBlur: true,
   },
-  flatNo: { missing: "Please enter the House / Flat / Block number", saysEmpty: true },
-  fullAddress: { missing: "Please enter Address", saysEmpty: true },
-  city: { missing: "Please enter city", saysEmpty: true },
+  flatNo: { required: "Please enter the House / Flat / Block number", checksEmptyOnBlur: true },
+  fullAddress: { required: "Please enter Address", checksEmptyOnBlur: true },
+  city: { required: "Please enter city", checksEmptyOnBlur: true },
   state: {
-    missing: "Please select state",
+    required: "Please select state",
     check: (name: string) => (isState(name) ? "" : "Please select a valid state"),
   },
-  defaultAddress: { start: false },
+  defaultAddress: { initialValue: false },
 } as const;

@@ -5,7 +5,7 @@ import { isEmptySpace, isValidNumber, mobileReg, validateEmail } from "../../dat
 export const checkEmail = (text: string) => (validateEmail(text) ? "" : "Invalid email address");
 
 /** The same in words of the form's own, for forms that speak the reader's language. */
-export const emailCheck = (wrong: string) => (text: string) => (validateEmail(text) ? "" : wrong);
+export const createEmailCheck = (wrong: string) => (text: string) => (validateEmail(text) ? "" : wrong);
 
 export const checkMobile = (text: string) => (mobileReg.test(text) ? "" : "Invalid mobile number");
 
@@ -28,4 +28,4 @@ export const checkConfirmation = (text: string, { password }: { password?: unkno
 export const isNumeric = (text: string) => !Number.isNaN(Number(text));
 
 /** For numbers of a known length. */
-export const isDigits = (text: string, most: number) => text.length <= most && /^\d*$/.test(text.trim());
+export const isDigits = (text: string, maxLength: number) => text.length <= maxLength && /^\d*$/.test(text.trim());

@@ -11,7 +11,7 @@ export function useFieldSizes() {
   const fontSize = isLandscape ? wp(2.5) : typography.medium[fieldText].fontSize;
   return {
     fontSize,
-    line: Math.round(fontSize * 1.6),
+    lineHeight: Math.round(fontSize * 1.6),
     minHeight: wp(isTablet ? 10 : isLandscape ? 11 : 13.9),
   };
 }

@@ -2,7 +2,7 @@ import { act, renderHook } from "@testing-library/react-native";
 
 import { addressRules } from "./addressRules";
 import { useForm } from "./useForm";
-import { useStateChoice } from "./useStateChoice";
+import { useAddressStateSelect } from "./useAddressStateSelect";
 
 const right = {
   firstName: "Asha",
@@ -46,15 +46,15 @@ test("a field left empty says so, and keeps its word until something is typed", 
 test("only what is right is sent, once, and what the service refuses is shown and led to", async () => {
   const answers: ((refusal: object) => void)[] = [];
   const send = jest.fn(() => new Promise<object>((resolve) => answers.push(resolve)));
-  const { result } = open({ record: { ...right, state: "", city: "" }, send });
+  const { result } = open({ record: { ...right, state: "", city: "" }, onSubmit: send });
   const [city, state] = [jest.fn(), jest.fn()];
   result.current.fields.city.ref({ focus: city });
   result.current.fields.state.ref({ focus: state });
 
   act(() => result.current.submit());
   expect(result.current.fields).toMatchObject({
-    city: { error: "Please enter city", isErrorQuiet: false },
-    state: { error: "Please select state", isErrorQuiet: true },
+    city: { error: "Please enter city", isErrorSilent: false },
+    state: { error: "Please select state", isErrorSilent: true },
     firstName: { error: "" },
   });
   expect([city.mock.calls.length, state.mock.calls.length, send.mock.calls.length]).toEqual([1, 0, 0]);
@@ -88,7 +88,7 @@ test("what is being typed outlasts a record that arrives again, and gives way on
 });
 
 test("the states are searched in any case, and the list opens whole", () => {
-  const { result } = renderHook(() => useStateChoice(useForm({ fields: addressRules }).fields.state));
+  const { result } = renderHook(() => useAddressStateSelect(useForm({ fields: addressRules }).fields.state));
   act(() => result.current.onSearch("pRadesh"));
   expect(result.current.list.map(({ code }) => code)).toEqual(["AP", "AR", "HP", "MP", "UP"]);
   act(() => result.current.onToggle());

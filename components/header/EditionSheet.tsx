@@ -2,28 +2,28 @@ import { Animated, StyleSheet } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { editionList, type Edition } from "../../theme/appearance/editions";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Backdrop } from "../overlay/Backdrop";
 import { Portal } from "../overlay/Portal";
-import { useLayerMotion } from "../overlay/useLayerMotion";
-import { Choices } from "../form/Choices";
+import { useLayerAnimation } from "../overlay/useLayerAnimation";
+import { RadioGroup } from "../form/RadioGroup";
 import { Logo } from "./Logo";
 
 interface EditionSheetProps {
   edition?: Edition;
-  onChoose: (edition: Edition) => void;
+  onSelect: (edition: Edition) => void;
   onClose: () => void;
 }
 
-function Editions({ edition, onChoose, onClose }: EditionSheetProps) {
+function Editions({ edition, onSelect, onClose }: EditionSheetProps) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   const { top } = useSafeAreaInsets();
-  const { progress } = useLayerMotion();
-  const dropped = progress.interpolate({ inputRange: [0, 1], outputRange: [-space.part, 0] });
+  const { progress } = useLayerAnimation();
+  const dropped = progress.interpolate({ inputRange: [0, 1], outputRange: [-space.xl, 0] });
 
   return (
     <>
@@ -37,7 +37,7 @@ function Editions({ edition, onChoose, onClose }: EditionSheetProps) {
       <Animated.View
         style={[
           styles.panel,
-          { top: top + 75, padding: space.edge, backgroundColor: colors.NEUTRAL.neutral1 },
+          { top: top + 75, padding: space.lg, backgroundColor: colors.NEUTRAL.neutral1 },
           {
             borderBottomLeftRadius: corner.sheet,
             borderBottomRightRadius: corner.sheet,
@@ -46,16 +46,16 @@ function Editions({ edition, onChoose, onClose }: EditionSheetProps) {
           },
         ]}
       >
-        <Choices
-          look="rows"
+        <RadioGroup
+          variant="rows"
           label="Edition"
-          choices={editionList.map(({ label, product, language }) => ({
+          options={editionList.map(({ label, product, language }) => ({
             label,
             value: product,
-            picture: <Logo language={language} height={wp(8)} />,
+            image: <Logo language={language} height={wp(8)} />,
           }))}
-          chosen={edition}
-          onChoose={onChoose}
+          selected={edition}
+          onSelect={onSelect}
         />
       </Animated.View>
     </>

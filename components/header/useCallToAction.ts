@@ -10,7 +10,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { platformName } from "../../platform/device/platformName";
 
 /** iPhones may offer gifts since the version after this one. */
-const LAST_WITHOUT_GIFTS = 67;
+const LAST_IOS_VERSION_WITHOUT_GIFTS = 67;
 
 /** Subscribers are asked to give a subscription, everybody else to take one. */
 export function useCallToAction() {
@@ -23,7 +23,7 @@ export function useCallToAction() {
     ({ active, plan_occurrence: kind }) => active && (kind === "One Time" || kind === "Recurring"),
   );
   const isGift = records.length ? hasActivePlan : isSubscribbedUser;
-  const isTooEarly = platformName === "ios" && isGift && versionNumber <= LAST_WITHOUT_GIFTS;
+  const isTooEarly = platformName === "ios" && isGift && versionNumber <= LAST_IOS_VERSION_WITHOUT_GIFTS;
 
   return {
     text: t(isGift ? "header:Gift" : "header:Subscribe"),

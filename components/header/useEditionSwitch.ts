@@ -1,7 +1,7 @@
-import { chosenLook } from "../../data/state/shared";
+import { chosenAppearance } from "../../data/state/globalState";
 import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
-import { choose, keepChoice } from "../../theme/appearance/choose";
+import { changeAndSyncSetting, saveSetting } from "../../theme/appearance/changeSetting";
 import { editions, type Edition } from "../../theme/appearance/editions";
 import { useToastHook } from "../../theme/shell/useToastHook";
 
@@ -13,12 +13,12 @@ export function useEditionSwitch() {
 
   return {
     /** Before the first choice it follows the language. */
-    edition: chosenLook.useValue().productMode ?? editions[language].product,
+    edition: chosenAppearance.useValue().productMode ?? editions[language].product,
 
     handleOptionPress(edition: Edition) {
-      if (isOnline) return choose("productMode", edition);
+      if (isOnline) return changeAndSyncSetting("productMode", edition);
       // The next start with a connection brings its texts and stories, and tells the reader's other devices.
-      keepChoice("productMode", edition).catch(() => undefined);
+      saveSetting("productMode", edition).catch(() => undefined);
       errorToast(t("messages:10"));
     },
   };

@@ -2,9 +2,9 @@ import { parseHtml, type HtmlBlock } from "./parseHtml";
 
 /** Blocks as short notes: "> quote", "# heading", "• entry", with *bold*, _italic_, -struck- and [link](address). */
 function noted({ kind, runs, marker, depth = 1 }: HtmlBlock) {
-  const text = runs.map(({ text: words, bold, italic, struck, href }) => {
-    const signs = `${bold ? "*" : ""}${italic ? "_" : ""}${struck ? "-" : ""}`;
-    const marked = `${signs}${words}${[...signs].reverse().join("")}`;
+  const text = runs.map(({ text, bold, italic, strikethrough, href }) => {
+    const signs = `${bold ? "*" : ""}${italic ? "_" : ""}${strikethrough ? "-" : ""}`;
+    const marked = `${signs}${text}${[...signs].reverse().join("")}`;
     return href ? `[${marked}](${href})` : marked;
   });
   const sign = { paragraph: "", heading: "# ", quote: "> ", item: `${"  ".repeat(depth - 1)}${marker} ` }[kind];

@@ -1,7 +1,7 @@
 import { createElement } from "react";
 import { View, type StyleProp, type TextStyle } from "react-native";
 
-import { readReference, type FamilyKey } from "./families";
+import { parseIconName, type FamilyKey } from "./iconFamilies";
 import { useGlyphSet } from "./useGlyphSet";
 
 interface IconProps {
@@ -29,6 +29,6 @@ function Icon({ family, glyph, color, size, style }: IconProps) {
 
 /** The icon of a reference such as "check|Feather", or nothing when its family is unknown. */
 export function GetIcon(reference: string, color?: string, size = 24, style?: StyleProp<TextStyle>) {
-  const found = readReference(reference);
+  const found = parseIconName(reference);
   return found ? <Icon {...found} color={color} size={size} style={style} /> : null;
 }

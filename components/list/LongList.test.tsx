@@ -8,11 +8,11 @@ const list = (length: number, loader = false) => (
   <LongList
     testID="list"
     rows={Array.from({ length }, (_, index) => `${index}`)}
-    answer={{ loader }}
+    result={{ loader }}
     keyExtractor={(row) => row}
     renderItem={({ item }) => <Text>{item}</Text>}
     empty={<Text>Nothing</Text>}
-    onMore={onMore}
+    onLoadMore={onMore}
   />
 );
 /** What a phone tells once the rows that are drawn by then have their place. */

@@ -1,16 +1,16 @@
 import type { ReactElement, Ref } from "react";
 import { FlatList, StyleSheet, type FlatListProps } from "react-native";
 
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import type { AnswerStatesProps } from "../loading/AnswerStates";
+import type { RequestStatesProps } from "../loading/RequestStates";
 import { CommonLoader } from "../loading/CommonLoader";
 import { useRefreshControl } from "../loading/useRefreshControl";
-import { Row } from "./Row";
+import { MemoizedRow } from "./MemoizedRow";
 import { useEndReached } from "./useEndReached";
 
-type Passed =
+type ForwardedProps =
   | "keyExtractor"
   | "renderItem"
   | "numColumns"
@@ -26,11 +26,11 @@ type Passed =
   | "accessibilityLabel"
   | "testID";
 
-interface LongListProps<Row> extends Pick<FlatListProps<Row>, Passed> {
-  ref?: Ref<FlatList<Row>>;
-  rows: readonly Row[];
+interface LongListProps<Item> extends Pick<FlatListProps<Item>, ForwardedProps> {
+  ref?: Ref<FlatList<Item>>;
+  rows: readonly Item[];
   /** How the request of the rows stands. */
-  answer: AnswerStatesProps["answer"];
+  result: RequestStatesProps["result"];
   /** In place of the rows while there are none: mostly `AnswerStates`, which says why. */
   empty: ReactElement;
   /** Above the rows, and above what stands in their place. */
@@ -41,28 +41,28 @@ interface LongListProps<Row> extends Pick<FlatListProps<Row>, Passed> {
   /** Left out for a list that can't be pulled down. */
   onRefresh?: () => void;
   /** Loads the next page, if there is one and none is on its way. */
-  onMore?: () => void;
+  onLoadMore?: () => void;
 }
 
 /** Rows that come page by page: it asks on by itself, and refreshes. */
-export function LongList<Row>({
+export function LongList<Item>({
   ref,
   rows,
-  answer,
+  result,
   empty,
   header = null,
   footer = null,
   isRefresh = false,
   onRefresh,
-  onMore,
+  onLoadMore,
   renderItem,
   ...passed
-}: LongListProps<Row>) {
+}: LongListProps<Item>) {
   const { colors } = useTheme();
   const { hp } = useWindowSizes();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh: () => onRefresh?.() });
-  const { events, onLastDrawn } = useEndReached({ length: rows.length, answer, onMore });
+  const { events, onLastRowMount } = useEndReached({ length: rows.length, result, onLoadMore });
   const isEmpty = !rows.length;
 
   return (
@@ -74,14 +74,18 @@ export function LongList<Row>({
       renderItem={
         renderItem &&
         ((info) => (
-          <Row {...info} draw={renderItem} onDrawn={info.index === rows.length - 1 ? onLastDrawn : undefined} />
+          <MemoizedRow
+            {...info}
+            renderItem={renderItem}
+            onMount={info.index === rows.length - 1 ? onLastRowMount : undefined}
+          />
         ))
       }
       ListHeaderComponent={header}
       ListEmptyComponent={empty}
       ListFooterComponent={
         <>
-          {answer.loader && !isEmpty && !isRefresh ? <CommonLoader height={hp(15)} /> : null}
+          {result.loader && !isEmpty && !isRefresh ? <CommonLoader height={hp(15)} /> : null}
           {footer}
         </>
       }
@@ -89,7 +93,7 @@ export function LongList<Row>({
       refreshControl={onRefresh && refreshControl}
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: colors.white }}
-      contentContainerStyle={[isEmpty && styles.empty, { paddingBottom: space.part }]}
+      contentContainerStyle={[isEmpty && styles.empty, { paddingBottom: space.xl }]}
     />
   );
 }

@@ -11,23 +11,23 @@ import {
 } from "react";
 import { StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
-import { Loop } from "../../platform/screen/Loop";
+import { LoopingAnimation } from "../../platform/screen/LoopingAnimation";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
-const SWEEP = 1200;
+const SWEEP_DURATION_MS = 1200;
 
 type ItemProps = PropsWithChildren<ViewStyle>;
 /** One shape: its properties are its style. */
 const Item = ({ children, ...style }: ItemProps) => <View style={style}>{children}</View>;
 Item.displayName = "SkeletonPlaceholderItem";
 
-const Placeholder = createContext<View | null>(null);
+const PlaceholderContext = createContext<View | null>(null);
 
 /** Every box carries its part of one band of light that crosses the whole placeholder. */
-function Box({ style }: { style: StyleProp<ViewStyle> }) {
-  const placeholder = useContext(Placeholder);
+function SkeletonBox({ style }: { style: StyleProp<ViewStyle> }) {
+  const placeholder = useContext(PlaceholderContext);
   const { colors } = useTheme();
   const { width } = useWindowSizes();
   const isMotionOff = useMotionOff();
@@ -43,10 +43,10 @@ function Box({ style }: { style: StyleProp<ViewStyle> }) {
   return (
     <View ref={box} onLayout={measure} style={[style, styles.box, { backgroundColor: colors.loaderBg }]}>
       {left === undefined || isMotionOff ? null : (
-        <Loop
-          move="translateX"
-          through={[-width - left, width - left]}
-          duration={SWEEP}
+        <LoopingAnimation
+          property="translateX"
+          values={[-width - left, width - left]}
+          duration={SWEEP_DURATION_MS}
           style={[styles.light, { width }]}
         >
           <LinearGradient
@@ -55,19 +55,19 @@ function Box({ style }: { style: StyleProp<ViewStyle> }) {
             end={{ x: 1, y: 0 }}
             style={styles.fill}
           />
-        </Loop>
+        </LoopingAnimation>
       )}
     </View>
   );
 }
 
-function shapesOf(children: ReactNode): ReactNode {
+function renderBoxes(children: ReactNode): ReactNode {
   return Children.map(children, (child) => {
     if (!isValidElement<{ style?: StyleProp<ViewStyle>; children?: ReactNode }>(child)) return null;
     const { children: inner, ...properties } = child.props;
     const style = child.type === Item ? (properties as ViewStyle) : properties.style;
-    if (Children.count(inner)) return <View style={style}>{shapesOf(inner)}</View>;
-    return <Box style={style} />;
+    if (Children.count(inner)) return <View style={style}>{renderBoxes(inner)}</View>;
+    return <SkeletonBox style={style} />;
   });
 }
 
@@ -76,7 +76,7 @@ export function SkeletonPlaceholder({ children }: PropsWithChildren) {
   const [placeholder, setPlaceholder] = useState<View | null>(null);
   return (
     <View ref={setPlaceholder} accessible accessibilityRole="progressbar" accessibilityLabel="Loading, please wait">
-      <Placeholder value={placeholder}>{shapesOf(children)}</Placeholder>
+      <PlaceholderContext value={placeholder}>{renderBoxes(children)}</PlaceholderContext>
     </View>
   );
 }

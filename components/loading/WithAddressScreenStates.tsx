@@ -4,7 +4,7 @@ import { StorySkeleton } from "../collection/StorySkeleton";
 import { EmptyState } from "./EmptyState";
 import { WithScreenStates } from "./WithScreenStates";
 
-const nobodyWaits = require("../../src/assets/images/queue_state.webp");
+const emptyImage = require("../../src/assets/images/queue_state.webp");
 
 /** For lists of cards, such as addresses: the shape of what comes, or that there is none. */
 export function WithAddressScreenStates(states: PropsWithChildren<{ loading?: boolean; isEmpty?: boolean }>) {
@@ -12,7 +12,7 @@ export function WithAddressScreenStates(states: PropsWithChildren<{ loading?: bo
     <WithScreenStates
       {...states}
       renderLoadingState={() => <StorySkeleton rows={3} />}
-      renderEmptyState={() => <EmptyState vector={nobodyWaits} title="No Address" des="Add new address" />}
+      renderEmptyState={() => <EmptyState vector={emptyImage} title="No Address" des="Add new address" />}
     />
   );
 }

@@ -2,17 +2,17 @@ import { useNavigation } from "@react-navigation/native";
 import type { PropsWithChildren } from "react";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import { AnswerStates } from "./AnswerStates";
-import { EmptyWithStep } from "./EmptyWithStep";
+import { RequestStates } from "./RequestStates";
+import { EmptyStateWithAction } from "./EmptyStateWithAction";
 import { SkeletonPlaceholder } from "./SkeletonPlaceholder";
 
-const nothingHeld = require("../../src/assets/images/queue_state.webp");
+const emptyImage = require("../../src/assets/images/queue_state.webp");
 
 interface WithSubscriptionScreenStatesProps extends PropsWithChildren {
   loading: boolean;
   isEmpty: boolean;
   /** What can't be had, when nobody has answered. */
-  failed?: string | false;
+  errorTitle?: string | false;
   onRefresh?: () => void;
 }
 
@@ -44,7 +44,7 @@ function Skeleton() {
 export function WithSubscriptionScreenStates({
   loading,
   isEmpty,
-  failed,
+  errorTitle,
   onRefresh = () => undefined,
   children,
 }: WithSubscriptionScreenStatesProps) {
@@ -52,18 +52,18 @@ export function WithSubscriptionScreenStates({
   const { t } = useTranslation();
   if (!loading && !isEmpty) return children;
   return (
-    <AnswerStates
-      answer={{ loader: loading, failedWith: failed ? 0 : undefined }}
+    <RequestStates
+      result={{ loader: loading, failedWith: errorTitle ? 0 : undefined }}
       skeleton={<Skeleton />}
-      nothing={
-        <EmptyWithStep
-          vector={nothingHeld}
+      emptyState={
+        <EmptyStateWithAction
+          vector={emptyImage}
           title={t("purchase:noSubscriptions")}
-          step={t("common:Subscribe")}
+          buttonText={t("common:Subscribe")}
           onPress={() => navigate("Subscribe")}
         />
       }
-      failed={failed || undefined}
+      errorState={errorTitle || undefined}
       onRefresh={onRefresh}
     />
   );

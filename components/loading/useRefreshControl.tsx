@@ -20,7 +20,7 @@ export function useRefreshControl({ refreshing, onRefresh }: { refreshing: boole
       colors={[accent]}
       progressBackgroundColor={colors.ACCENT.accent3}
       label={
-        <Text set="medium.h8" style={{ color: accent }}>
+        <Text variant="medium.h8" style={{ color: accent }}>
           {t("app:refresh")}
         </Text>
       }

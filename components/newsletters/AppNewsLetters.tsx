@@ -1,21 +1,21 @@
 import { StyleSheet, View } from "react-native";
 
-import { pictureKeys } from "../../data/config/outlet";
+import { imageKeys } from "../../data/config/outlet";
 import { S3_BASE_URL } from "../../data/config/settings";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import type { RowProps } from "../collection/RowProps";
+import type { CollectionTemplateProps } from "../collection/CollectionTemplateProps";
 import { ErrorText } from "../ErrorText";
-import { Picture } from "../Picture";
-import { namedByGroup } from "../text/namedByGroup";
+import { AppImage } from "../AppImage";
+import { hiddenFromTalkBack } from "../text/hiddenFromTalkBack";
 import { Title } from "../Title";
 import { NewsletterSlider } from "./NewsletterSlider";
 import { SignUpRow } from "./SignUpRow";
 import { useNewsletterSignUp } from "./useNewsletterSignUp";
 
-interface AppNewsLettersProps extends Pick<RowProps, "data"> {
+interface AppNewsLettersProps extends Pick<CollectionTemplateProps, "data"> {
   /** Inside a story: it names the newsletters, and the reader's account has the address. */
   isStroryPage?: boolean;
   newslettersToShow?: readonly string[];
@@ -33,30 +33,30 @@ export function AppNewsLetters({
   const { t } = useTranslation();
   const { typography } = useFontStyleHooks();
   const { isLandscape } = useWindowSizes();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   const signUp = useNewsletterSignUp();
   const { newsletters } = signUp.newsLetterConfig;
   const offered = newslettersToShow.length
     ? newsletters.filter(({ title }) => newslettersToShow.includes(title))
     : newsletters;
-  const inset = { paddingHorizontal: noPadding ? 0 : space.edge };
+  const inset = { paddingHorizontal: noPadding ? 0 : space.lg };
   if (!offered.length) return null;
 
   return (
     <View
       role="group"
       aria-label={"KESTORIA NEWSLETTERS We deliver weekly newsletters. Customised and curated for you. Check it\nout. "}
-      style={{ paddingVertical: space.edge, gap: space.apart }}
+      style={{ paddingVertical: space.lg, gap: space.md }}
     >
       {isStroryPage ? null : (
-        <View {...namedByGroup} style={inset}>
+        <View {...hiddenFromTalkBack} style={inset}>
           <Title value={data?.name || "KESTORIA NEWSLETTERS"} />
         </View>
       )}
       {isStroryPage ? null : (
         <View style={inset}>
-          <Picture
-            source={S3_BASE_URL + pictureKeys.letters}
+          <AppImage
+            source={S3_BASE_URL + imageKeys.letters}
             style={[styles.banner, { aspectRatio: isLandscape ? 4 : 2, borderRadius: corner.small }]}
           />
         </View>
@@ -67,7 +67,7 @@ export function AppNewsLetters({
         selectedNewsletters={signUp.selectedNewsletters}
         onSelectNewsletter={signUp.onSelectNewsletter}
       />
-      <View style={[inset, { gap: space.near }]}>
+      <View style={[inset, { gap: space.sm }]}>
         <ErrorText message={signUp.newsletterError} style={typography.medium.h8} />
         <Title smallFont value={t("newsletters:email")} />
         <SignUpRow

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
 import type { Newsletter } from "../../data/config/newsletters";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { GetIcon } from "../icons/GetIcon";
-import { Press } from "../Press";
-import { Strip } from "../Strip";
+import { PressableOpacity } from "../PressableOpacity";
+import { HorizontalScroll } from "../HorizontalScroll";
 import { Text } from "../text/Text";
 import { Title } from "../Title";
 
@@ -19,11 +19,11 @@ interface NewsletterSliderProps {
 
 function Card({ newsletter, isChosen, onPress }: { newsletter: Newsletter; isChosen: boolean; onPress: () => void }) {
   const { colors } = useTheme();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   const { title, description } = newsletter;
   const accent = colors.ACCENT.accent11;
   return (
-    <Press
+    <PressableOpacity
       accessibilityRole="checkbox"
       aria-checked={isChosen}
       accessibilityLabel={`Newsletter of ${title}, ${description}`}
@@ -31,15 +31,15 @@ function Card({ newsletter, isChosen, onPress }: { newsletter: Newsletter; isCho
       style={[
         styles.card,
         {
-          padding: space.edge,
-          gap: space.near,
+          padding: space.lg,
+          gap: space.sm,
           borderRadius: corner.small,
           backgroundColor: colors.secondaryBg,
           borderColor: isChosen ? accent : colors.NEUTRAL.neutral7,
         },
       ]}
     >
-      <View style={[styles.row, { gap: space.near }]}>
+      <View style={[styles.row, { gap: space.sm }]}>
         <View style={styles.title}>
           <Title value={title} />
         </View>
@@ -49,8 +49,8 @@ function Card({ newsletter, isChosen, onPress }: { newsletter: Newsletter; isCho
           {isChosen ? GetIcon("check|Feather", colors.white, 16) : null}
         </View>
       </View>
-      <Text set="regular.h7">{description}</Text>
-    </Press>
+      <Text variant="regular.h7">{description}</Text>
+    </PressableOpacity>
   );
 }
 
@@ -62,10 +62,10 @@ export function NewsletterSlider({
   noPadding,
 }: NewsletterSliderProps) {
   const { wp, isLandscape } = useWindowSizes();
-  const { space } = useRhythm();
-  const width = newsletters.length > 1 ? wp(isLandscape ? 42 : 78) : wp(100) - 2 * space.edge;
+  const { space } = useSpacing();
+  const width = newsletters.length > 1 ? wp(isLandscape ? 42 : 78) : wp(100) - 2 * space.lg;
   return (
-    <Strip width={width} noPadding={noPadding}>
+    <HorizontalScroll width={width} noPadding={noPadding}>
       {newsletters.map((newsletter) => (
         <Card
           key={newsletter.list_id}
@@ -74,7 +74,7 @@ export function NewsletterSlider({
           onPress={() => onSelectNewsletter(newsletter.list_id)}
         />
       ))}
-    </Strip>
+    </HorizontalScroll>
   );
 }
 

@@ -1,16 +1,16 @@
 import { useTheme } from "../../theme/useTheme";
 import { CustomModal } from "./CustomModal";
-import { Question, type QuestionProps } from "./Question";
+import { ConfirmContent, type ConfirmProps } from "./ConfirmContent";
 
 /** Asks a question, or tells something before the next step. */
-export function ConfirmModal({ isShowCancel = true, ...question }: QuestionProps & { isShowCancel?: boolean }) {
-  const { visible, title, loader, onCancel } = question;
+export function ConfirmModal({ isShowCancel = true, ...confirmProps }: ConfirmProps & { isShowCancel?: boolean }) {
+  const { visible, title, loader, onCancel } = confirmProps;
   const { colors } = useTheme();
 
   return (
     <CustomModal isVisible={visible} label={title ?? "Confirm Modal"} closeCallback={loader ? undefined : onCancel}>
-      <Question
-        {...question}
+      <ConfirmContent
+        {...confirmProps}
         border
         isShowCancel={isShowCancel}
         confirmHint="Press this to confirm your action."

@@ -3,9 +3,9 @@ import { StyleSheet } from "react-native";
 import { useTheme } from "../../theme/useTheme";
 import { Text } from "../text/Text";
 import { CustomModal, type DialogToast } from "./CustomModal";
-import { Question, type QuestionProps } from "./Question";
+import { ConfirmContent, type ConfirmProps } from "./ConfirmContent";
 
-interface ConfirmSheetProps extends QuestionProps, DialogToast {
+interface ConfirmSheetProps extends ConfirmProps, DialogToast {
   /** Stands before the link, and only with one. */
   extraInfo?: string;
   url?: string;
@@ -15,7 +15,7 @@ interface ConfirmSheetProps extends QuestionProps, DialogToast {
 /** Asks before something is lost. */
 export function ConfirmSheet(props: ConfirmSheetProps) {
   const { visible, title, extraInfo, url, onPressUrl, loader, onCancel } = props;
-  const { showToast, toastMessage, toastType, closeToastMessage, ...question } = props;
+  const { showToast, toastMessage, toastType, closeToastMessage, ...confirmProps } = props;
   const { colors } = useTheme();
 
   return (
@@ -25,15 +25,15 @@ export function ConfirmSheet(props: ConfirmSheetProps) {
       closeCallback={loader ? undefined : onCancel}
       {...{ showToast, toastMessage, toastType, closeToastMessage }}
     >
-      <Question
-        {...question}
+      <ConfirmContent
+        {...confirmProps}
         confirmHint="Press this to confirm your text."
         cancelLevel="h7"
         titleColor={colors.NEUTRAL.neutral12}
         textColor={colors.NEUTRAL.neutral11}
       >
         {url ? (
-          <Text set="regular.h8" tone="quiet" style={styles.centred}>
+          <Text variant="regular.h8" tone="quiet" style={styles.centred}>
             {extraInfo}{" "}
             <Text
               accessibilityRole="link"
@@ -44,7 +44,7 @@ export function ConfirmSheet(props: ConfirmSheetProps) {
             </Text>
           </Text>
         ) : null}
-      </Question>
+      </ConfirmContent>
     </CustomModal>
   );
 }

@@ -2,16 +2,16 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from "rea
 import { Animated, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
-import { arrowsLead } from "../../platform/accessibility/keys";
-import { useRhythm } from "../../theme/useRhythm";
+import { arrowKeyProps } from "../../platform/accessibility/keyboardProps";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { GetIcon } from "../icons/GetIcon";
-import { Press } from "../Press";
+import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
 import { Backdrop } from "./Backdrop";
 import { Portal } from "./Portal";
-import { useLayerMotion } from "./useLayerMotion";
+import { useLayerAnimation } from "./useLayerAnimation";
 
 export interface MenuOption<Key extends string> {
   key: Key;
@@ -24,7 +24,7 @@ export interface MenuOption<Key extends string> {
 }
 
 /** Where the button lies in the window. */
-interface Place {
+interface ButtonPosition {
   x: number;
   y: number;
   width: number;
@@ -33,23 +33,28 @@ interface Place {
 
 interface OptionsProps<Key extends string> {
   options: readonly MenuOption<Key>[];
-  onChoose: (key: Key) => void;
+  onSelect: (key: Key) => void;
   onClose: () => void;
 }
 
-function Options<Key extends string>({ options, onChoose, onClose, place }: OptionsProps<Key> & { place: Place }) {
+function Options<Key extends string>({
+  options,
+  onSelect,
+  onClose,
+  position,
+}: OptionsProps<Key> & { position: ButtonPosition }) {
   const { colors, isDark } = useTheme();
   const { width, height } = useWindowSizes();
-  const { space, corner, touch } = useRhythm();
+  const { space, corner, minTouchSize } = useSpacing();
   const insets = useSafeAreaInsets();
-  const { progress } = useLayerMotion();
+  const { progress } = useLayerAnimation();
   const first = useRef<View>(null);
   useEffect(() => first.current?.focus(), []);
 
-  const above = place.y - insets.top - space.near;
-  const below = height - insets.bottom - place.y - place.height - space.near;
-  const isBelow = below >= Math.min(above, options.length * (touch + 1));
-  const isRight = place.x + place.width / 2 > width / 2;
+  const above = position.y - insets.top - space.sm;
+  const below = height - insets.bottom - position.y - position.height - space.sm;
+  const isBelow = below >= Math.min(above, options.length * (minTouchSize + 1));
+  const isRight = position.x + position.width / 2 > width / 2;
 
   return (
     <View style={styles.layer}>
@@ -58,44 +63,44 @@ function Options<Key extends string>({ options, onChoose, onClose, place }: Opti
         style={[
           styles.box,
           {
-            maxWidth: width - 2 * space.edge,
+            maxWidth: width - 2 * space.lg,
             maxHeight: isBelow ? below : above,
             borderRadius: corner.card,
             borderColor: colors.NEUTRAL.neutral6,
             backgroundColor: isDark ? colors.NEUTRAL.neutral2 : colors.white,
             opacity: progress,
           },
-          isBelow ? { top: place.y + place.height } : { bottom: height - place.y },
+          isBelow ? { top: position.y + position.height } : { bottom: height - position.y },
           isRight
-            ? { right: Math.max(space.near, width - place.x - place.width) }
-            : { left: Math.max(space.near, place.x) },
+            ? { right: Math.max(space.sm, width - position.x - position.width) }
+            : { left: Math.max(space.sm, position.x) },
         ]}
       >
         <ScrollView bounces={false}>
-          <View {...arrowsLead}>
+          <View {...arrowKeyProps}>
             {options.map(({ key, label, hint, icon, isDanger }, index) => {
               const colour = isDanger ? colors.DANGER.danger11 : colors.NEUTRAL.neutral12;
               return (
-                <Press
+                <PressableOpacity
                   key={key}
                   ref={index ? undefined : first}
                   accessibilityLabel={label}
                   accessibilityHint={hint}
                   onPress={() => {
                     onClose();
-                    onChoose(key);
+                    onSelect(key);
                   }}
                   style={[
                     styles.option,
-                    { minHeight: touch, gap: space.apart, paddingHorizontal: space.apart, paddingVertical: space.near },
+                    { minHeight: minTouchSize, gap: space.md, paddingHorizontal: space.md, paddingVertical: space.sm },
                     index > 0 && { borderTopWidth: 1, borderTopColor: colors.border },
                   ]}
                 >
                   {icon ? GetIcon(icon, isDanger ? colour : colors.NEUTRAL.neutral11, 18) : null}
-                  <Text set="regular.text" style={[styles.label, { color: colour }]}>
+                  <Text variant="regular.text" style={[styles.label, { color: colour }]}>
                     {label}
                   </Text>
-                </Press>
+                </PressableOpacity>
               );
             })}
           </View>
@@ -116,18 +121,18 @@ interface OptionsMenuProps<Key extends string> extends Omit<OptionsProps<Key>, "
 /** A button with its choices under it, or above it when there is more room. */
 export function OptionsMenu<Key extends string>({ label, hint, children, ...options }: OptionsMenuProps<Key>) {
   const { width, height } = useWindowSizes();
-  const { touch } = useRhythm();
+  const { minTouchSize } = useSpacing();
   const button = useRef<View>(null);
   /** Known while the menu is open. */
-  const [place, setPlace] = useState<Place>();
-  const isOpen = place !== undefined;
+  const [buttonPosition, setButtonPosition] = useState<ButtonPosition>();
+  const isOpen = buttonPosition !== undefined;
 
   const open = () =>
     button.current?.measure((_x, _y, w, h, x, y) => {
       const isInSight = y + h > 0 && y < height; // a turn of the phone can take it out
-      setPlace(isInSight ? { x, y, width: w, height: h } : undefined);
+      setButtonPosition(isInSight ? { x, y, width: w, height: h } : undefined);
     });
-  const close = () => setPlace(undefined);
+  const close = () => setButtonPosition(undefined);
   const stayAtButton = useEffectEvent(() => {
     if (isOpen) open();
   });
@@ -135,17 +140,17 @@ export function OptionsMenu<Key extends string>({ label, hint, children, ...opti
 
   return (
     <View ref={button} collapsable={false} style={styles.button}>
-      <Press
+      <PressableOpacity
         accessibilityLabel={label}
         accessibilityHint={hint}
         aria-expanded={isOpen}
         onPress={open}
-        style={[styles.face, { minWidth: touch, minHeight: touch }]}
+        style={[styles.face, { minWidth: minTouchSize, minHeight: minTouchSize }]}
       >
         {typeof children === "function" ? children(isOpen) : children}
-      </Press>
+      </PressableOpacity>
       <Portal visible={isOpen} label={label} onBack={close}>
-        {place ? <Options {...options} place={place} onClose={close} /> : null}
+        {buttonPosition ? <Options {...options} position={buttonPosition} onClose={close} /> : null}
       </Portal>
     </View>
   );

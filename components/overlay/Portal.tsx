@@ -1,7 +1,7 @@
 import { NavigationContext, NavigationRouteContext } from "@react-navigation/native";
 import { useContext, useEffect, useId, useLayoutEffect, type PropsWithChildren } from "react";
 
-import { overlays } from "./layers";
+import { overlays } from "./overlays";
 
 interface PortalProps extends PropsWithChildren {
   visible: boolean;
@@ -20,7 +20,7 @@ export function Portal({ visible, label, onBack, children }: PortalProps) {
 
   // Before the next picture, so that a text field in it never shows an old text.
   useLayoutEffect(() => {
-    if (!visible) return overlays.leave(id);
+    if (!visible) return overlays.hide(id);
     const content = (
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>{children}</NavigationRouteContext>
@@ -29,7 +29,7 @@ export function Portal({ visible, label, onBack, children }: PortalProps) {
     overlays.show({ id, label, onBack, content });
   }, [id, visible, label, onBack, navigation, route, children]);
 
-  useEffect(() => () => overlays.leave(id), [id]);
+  useEffect(() => () => overlays.hide(id), [id]);
 
   return null;
 }

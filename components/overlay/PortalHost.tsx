@@ -4,9 +4,9 @@ import { SafeAreaProvider } from "react-native-safe-area-context";
 
 import { reportCrash } from "../../data/analytics/crashReports";
 import { ModalLayer } from "../../platform/screen/ModalLayer";
-import { startMetrics } from "../../platform/screen/startMetrics";
+import { initialMetrics } from "../../platform/screen/initialMetrics";
 import { LayerContext } from "./LayerContext";
-import { overlays, type Layer } from "./layers";
+import { overlays, type Layer } from "./overlays";
 
 function Layers({ layers, children }: PropsWithChildren<{ layers: readonly Layer[] }>) {
   const [layer, ...above] = layers;
@@ -16,15 +16,15 @@ function Layers({ layers, children }: PropsWithChildren<{ layers: readonly Layer
   const onError = (error: unknown) => {
     reportCrash(error);
     layer.onBack?.();
-    overlays.leave(id);
+    overlays.hide(id);
     overlays.remove(id);
   };
   // Each lies inside the one below it: iPhones show no second one beside the first.
   return (
     <ModalLayer key={id} label={layer.label} isOpen={isOpen} onBack={() => layer.onBack?.()}>
-      <SafeAreaProvider initialMetrics={startMetrics}>
+      <SafeAreaProvider initialMetrics={initialMetrics}>
         <ErrorBoundary fallback={null} resetKeys={[content]} onError={onError}>
-          <LayerContext value={{ isOpen, onGone: () => overlays.remove(id) }}>{content}</LayerContext>
+          <LayerContext value={{ isOpen, onExited: () => overlays.remove(id) }}>{content}</LayerContext>
         </ErrorBoundary>
         <Layers layers={above}>{children}</Layers>
       </SafeAreaProvider>

@@ -4,16 +4,16 @@ import { View } from "react-native";
 import { isSubscriberOnly, showSubscription } from "../../data/config/features";
 import { useLogoutHook, useToggleLoginModalHook } from "../../data/hooksIndex";
 import type { CmsStory } from "../../data/records/story";
-import { useReader } from "../../data/session/useReader";
+import { useUserStatus } from "../../data/session/useUserStatus";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { Button } from "../Button";
 import { Sheet } from "../overlay/Sheet";
 import { PlanCards } from "../plans/PlanCards";
-import { usePlanChoice, type PlanChoice } from "../plans/usePlanChoice";
-import { QuietButton } from "../QuietButton";
+import { usePlanSelection, type PlanSelectionOptions } from "../plans/usePlanSelection";
+import { TextButton } from "../TextButton";
 import { Text } from "../text/Text";
-import { usePaywallReports } from "./usePaywallReports";
+import { usePaywallAnalytics } from "./usePaywallAnalytics";
 
 export interface ArticlePaywallProps {
   visible: boolean;
@@ -22,7 +22,7 @@ export interface ArticlePaywallProps {
   /** The story that it lies over. */
   story?: Partial<CmsStory>;
   /** Where a login leads back to when the screen beneath has gone meanwhile. */
-  returnTo?: PlanChoice["returnTo"];
+  returnTo?: PlanSelectionOptions["returnTo"];
   onClose: () => void;
   /** Leaves the locked page, where the sheet lies over one. */
   onGoback?: () => void;
@@ -39,13 +39,17 @@ export function ArticlePaywall({
 }: ArticlePaywallProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
-  const { space } = useRhythm();
-  const { isSignedIn, isSubscriber } = useReader();
+  const { space } = useSpacing();
+  const { isSignedIn, isSubscriber } = useUserStatus();
   const { onOpenLogin } = useToggleLoginModalHook();
   const isShown = visible && !isSubscriber;
-  const reportClosed = usePaywallReports(isShown, story);
+  const reportClosed = usePaywallAnalytics(isShown, story);
 
-  const { choose, pressed, forget, question } = usePlanChoice({ kind: "subscription", returnTo, onDecided: onClose });
+  const { selectPlan, pressed, cancelSelection, confirmModal } = usePlanSelection({
+    kind: "subscription",
+    returnTo,
+    onContinue: onClose,
+  });
   const goLogIn = () => {
     onClose();
     navigate("Auth", returnTo);
@@ -60,22 +64,22 @@ export function ArticlePaywall({
       <Sheet
         visible={isShown}
         title={t(`locked:${locked}`)}
-        actions={leave ? <QuietButton value={t("header:back")} onClick={leave} /> : undefined}
+        actions={leave ? <TextButton value={t("header:back")} onClick={leave} /> : undefined}
         onClose={() => {
-          forget();
+          cancelSelection();
           onClose();
           void reportClosed();
         }}
       >
-        <View style={{ gap: space.apart }}>
-          <View style={{ gap: space.close }}>
-            <Text set="semiBold.text" tone="accent">
+        <View style={{ gap: space.md }}>
+          <View style={{ gap: space.xs }}>
+            <Text variant="semiBold.text" tone="accent">
               {t("homePage:expHeaderLoggedbutNotSub")}
             </Text>
-            <Text set="regular.text">{t("homePage:expLoggedbutNotSub")}</Text>
+            <Text variant="regular.text">{t("homePage:expLoggedbutNotSub")}</Text>
           </View>
           {showSubscription && !isSubscriberOnly ? (
-            <PlanCards kind="subscription" pressed={pressed} onChoose={choose} />
+            <PlanCards kind="subscription" pendingPlanId={pressed} onSelect={selectPlan} />
           ) : null}
           {isSignedIn ? null : (
             <Button
@@ -88,14 +92,14 @@ export function ArticlePaywall({
               }}
             />
           )}
-          <QuietButton
+          <TextButton
             value={t("messages:17")}
             disabled={logoutLoader}
             onClick={() => (isSignedIn ? onLogout(true) : goLogIn())}
           />
         </View>
       </Sheet>
-      {question}
+      {confirmModal}
     </>
   );
 }

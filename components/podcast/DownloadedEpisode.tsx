@@ -1,10 +1,10 @@
 import type { DownloadRecord } from "../../data/records/podcast";
-import { downloadToRemove } from "../../data/state/shared";
+import { downloadToRemove } from "../../data/state/globalState";
 import { useDownload } from "../../data/state/useDownload";
-import { useDateText } from "../story/useDateText";
+import { useRelativeDate } from "../story/useRelativeDate";
 import { Text } from "../text/Text";
 import type { EpisodeActions } from "./EpisodeActions";
-import { episodeDate } from "./episodeFacts";
+import { getEpisodeDate } from "./episodeDetails";
 import { EpisodeRowCard } from "./EpisodeRowCard";
 import { PodcastPlayButton } from "./PodcastPlayButton";
 import { RenderDownloadIcon } from "./RenderDownloadIcon";
@@ -20,7 +20,7 @@ interface DownloadedEpisodeProps extends Pick<EpisodeActions, "onPlayIconClick">
 export function DownloadedEpisode({ episode, onPlayIconClick, onCardPress, ...row }: DownloadedEpisodeProps) {
   const { id, showId } = episode;
   const isComplete = useDownload(id)?.state === "DONE";
-  const date = useDateText(episodeDate(episode));
+  const date = useRelativeDate(getEpisodeDate(episode));
   return (
     <EpisodeRowCard
       {...row}
@@ -33,7 +33,7 @@ export function DownloadedEpisode({ episode, onPlayIconClick, onCardPress, ...ro
       ) : (
         <RenderDownloadIcon isDownloadPage episodeId={id} episodeInfo={episode} />
       )}
-      <Text set="regular.h9" tone="quiet">
+      <Text variant="regular.h9" tone="quiet">
         {date}
       </Text>
     </EpisodeRowCard>

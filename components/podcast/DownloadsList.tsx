@@ -2,8 +2,8 @@ import type { Ref } from "react";
 import { FlatList } from "react-native";
 
 import type { DownloadRecord } from "../../data/records/podcast";
-import { useRhythm } from "../../theme/useRhythm";
-import { SafetyNet } from "../SafetyNet";
+import { useSpacing } from "../../theme/useSpacing";
+import { SectionErrorBoundary } from "../SectionErrorBoundary";
 import { DownloadedEpisode } from "./DownloadedEpisode";
 import type { EpisodeActions } from "./EpisodeActions";
 import { WithDownloadsScreenStates } from "./WithDownloadsScreenStates";
@@ -16,7 +16,7 @@ interface DownloadsListProps extends Pick<EpisodeActions, "onPlayIconClick"> {
 
 /** What can be heard where there is no signal. */
 export function DownloadsList({ ref, episodes, ...row }: DownloadsListProps) {
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
     <WithDownloadsScreenStates isEmpty={!episodes.length}>
       <FlatList
@@ -24,12 +24,12 @@ export function DownloadsList({ ref, episodes, ...row }: DownloadsListProps) {
         data={episodes}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
-          <SafetyNet shows={item}>
+          <SectionErrorBoundary resetKey={item}>
             <DownloadedEpisode {...row} episode={item} index={index} />
-          </SafetyNet>
+          </SectionErrorBoundary>
         )}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingHorizontal: space.edge, paddingBottom: space.part }}
+        contentContainerStyle={{ paddingHorizontal: space.lg, paddingBottom: space.xl }}
       />
     </WithDownloadsScreenStates>
   );

@@ -1,14 +1,14 @@
 import type { HistoryEntry, PodcastEpisode } from "../../data/records/podcast";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { useDateText } from "../story/useDateText";
+import { useRelativeDate } from "../story/useRelativeDate";
 import { Text } from "../text/Text";
 import type { EpisodeActions } from "./EpisodeActions";
-import { episodeDate, episodeIdOf } from "./episodeFacts";
+import { getEpisodeDate, getEpisodeId } from "./episodeDetails";
 import { EpisodeControlsRow } from "./EpisodeControlsRow";
 import { EpisodeFrame } from "./EpisodeFrame";
 import { PodcastPlayButton } from "./PodcastPlayButton";
-import { QueueControl } from "./QueueControl";
+import { QueueButton } from "./QueueButton";
 import { RenderDownloadIcon } from "./RenderDownloadIcon";
 
 interface EpisodeCardProps {
@@ -24,8 +24,8 @@ interface EpisodeCardProps {
 export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: EpisodeCardProps) {
   const { t } = useTranslation();
   const { wp, isLandscape } = useWindowSizes();
-  const episodeId = episodeIdOf(episodeInfo);
-  const date = useDateText(episodeDate(episodeInfo));
+  const episodeId = getEpisodeId(episodeInfo);
+  const date = useRelativeDate(getEpisodeDate(episodeInfo));
   const isInStrip = type === "shows";
   const { title = "", subtitle = "" } = episodeInfo;
 
@@ -34,19 +34,19 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
       episode={episodeInfo}
       cover={wp(isInStrip ? (isLandscape ? 11 : 22) : isLandscape ? 8 : 16)}
       index={index}
-      titleSet="medium.note"
+      titleVariant="medium.note"
       label={t("podcast:cardLabel", { title, subtitle, date })}
       onPress={onPressCard}
-      above={
+      aboveTitle={
         isInStrip ? (
-          <Text set="regular.h9" tone="quiet">
+          <Text variant="regular.h9" tone="quiet">
             {date}
           </Text>
         ) : null
       }
     >
       <EpisodeControlsRow
-        play={
+        playButton={
           <PodcastPlayButton
             episodeId={episodeId}
             episodeInfo={episodeInfo}
@@ -54,14 +54,14 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
           />
         }
       >
-        <QueueControl
+        <QueueButton
           episodeId={episodeId}
           episodeInfo={episodeInfo}
           keepsCurrent={isInStrip}
           onAddToQueue={actions.onAddToQueue}
           onRemove={actions.onRemoveEpisode}
         />
-        <RenderDownloadIcon episodeId={episodeId} episodeInfo={episodeInfo} place={actions.place} />
+        <RenderDownloadIcon episodeId={episodeId} episodeInfo={episodeInfo} returnTo={actions.returnTo} />
       </EpisodeControlsRow>
     </EpisodeFrame>
   );

@@ -3,13 +3,13 @@ import { StyleSheet, View } from "react-native";
 
 interface EpisodeControlsRowProps extends PropsWithChildren {
   /** The play button, whose text needs a place of its own when it is large. */
-  play: ReactNode;
+  playButton: ReactNode;
 }
 
 /** What can be done with an episode: its play button, and at the other end the smaller controls. */
-export const EpisodeControlsRow = ({ play, children }: EpisodeControlsRowProps) => (
+export const EpisodeControlsRow = ({ playButton, children }: EpisodeControlsRowProps) => (
   <View style={styles.row}>
-    {play}
+    {playButton}
     <View style={styles.end}>{children}</View>
   </View>
 );

@@ -4,10 +4,10 @@ import { StyleSheet, View } from "react-native";
 import type { PodcastEpisode } from "../../data/records/podcast";
 import { platformName } from "../../platform/device/platformName";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { GetIcon } from "../icons/GetIcon";
-import { Press } from "../Press";
-import { Text, type TextSet } from "../text/Text";
+import { PressableOpacity } from "../PressableOpacity";
+import { Text, type TextVariant } from "../text/Text";
 import { useTheme } from "../../theme/useTheme";
 import { PodcastCover } from "./PodcastCover";
 
@@ -16,9 +16,9 @@ interface EpisodeFrameProps extends PropsWithChildren {
   /** The cover's width, in points. */
   cover: number;
   index?: number;
-  titleSet: TextSet;
+  titleVariant: TextVariant;
   /** Over the title. */
-  above?: ReactNode;
+  aboveTitle?: ReactNode;
   /** On a dark ground, whatever the palette. */
   dark?: boolean;
   /** What a screen reader says of the whole. */
@@ -31,8 +31,8 @@ export function EpisodeFrame({
   episode: { title, status_type, cover: ownCover, showCover },
   cover,
   index,
-  titleSet,
-  above,
+  titleVariant,
+  aboveTitle,
   dark,
   label,
   onPress,
@@ -40,31 +40,31 @@ export function EpisodeFrame({
 }: EpisodeFrameProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space } = useRhythm();
-  const isOneStop = platformName === "android";
+  const { space } = useSpacing();
+  const isSingleFocusStop = platformName === "android";
   const access = { accessibilityLabel: label, accessibilityHint: t("podcast:moreHint") };
   const color = dark ? "#fff" : colors.NEUTRAL.neutral12;
 
   return (
-    <View style={[styles.row, { gap: space.apart }]}>
-      <Press accessible={false} aria-hidden onPress={onPress}>
+    <View style={[styles.row, { gap: space.md }]}>
+      <PressableOpacity accessible={false} aria-hidden onPress={onPress}>
         <PodcastCover url={ownCover || showCover} size={cover} index={index} />
-      </Press>
-      <View style={[styles.words, { gap: space.near }]}>
-        <Press {...access} accessible={isOneStop} onPress={onPress} style={{ gap: space.close }}>
-          {above}
+      </PressableOpacity>
+      <View style={[styles.words, { gap: space.sm }]}>
+        <PressableOpacity {...access} accessible={isSingleFocusStop} onPress={onPress} style={{ gap: space.xs }}>
+          {aboveTitle}
           {title ? (
             <Text
               numberOfLines={2}
-              set={titleSet}
+              variant={titleVariant}
               style={{ color }}
-              {...(isOneStop ? undefined : { ...access, accessibilityRole: "button" })}
+              {...(isSingleFocusStop ? undefined : { ...access, accessibilityRole: "button" })}
             >
               {status_type === "draft" ? <>{GetIcon("lock|MaterialCommunityIcons", color, 16)} </> : null}
               {title}
             </Text>
           ) : null}
-        </Press>
+        </PressableOpacity>
         {children}
       </View>
     </View>

@@ -3,15 +3,15 @@ import { StyleSheet, View } from "react-native";
 
 import type { DownloadRecord, HistoryEntry, PlayerTrack } from "../../data/records/podcast";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useStoryFont } from "../../theme/useStoryFont";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { GetIcon } from "../icons/GetIcon";
-import { Press } from "../Press";
-import { useDateText } from "../story/useDateText";
+import { PressableOpacity } from "../PressableOpacity";
+import { useRelativeDate } from "../story/useRelativeDate";
 import { Text } from "../text/Text";
-import { episodeDate, lengthText } from "./episodeFacts";
+import { getEpisodeDate, formatEpisodeLength } from "./episodeDetails";
 import { EpisodeFrame } from "./EpisodeFrame";
 
 interface EpisodeRowCardProps extends PropsWithChildren {
@@ -41,47 +41,52 @@ export function EpisodeRowCard({
   const { t, language } = useTranslation();
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
   const fontFamily = useStoryFont();
-  const date = useDateText(episodeDate(episodeInfo));
+  const date = useRelativeDate(getEpisodeDate(episodeInfo));
   const { title = "", subtitle = "", showTitle, duration } = episodeInfo;
 
   return (
     <View
       style={[
-        { paddingVertical: space.apart, borderBottomColor: dark ? "#ffffff33" : colors.border },
+        { paddingVertical: space.md, borderBottomColor: dark ? "#ffffff33" : colors.border },
         !hideBorderBottom && styles.line,
       ]}
     >
-      <View style={onRemove && { paddingRight: touch - space.near }}>
+      <View style={onRemove && { paddingRight: minTouchSize - space.sm }}>
         <EpisodeFrame
           episode={episodeInfo}
           cover={wp(isLandscape ? 8 : 15)}
           index={index}
           dark={dark}
-          titleSet="semiBold.note"
-          label={t("podcast:rowLabel", { title, subtitle, date, length: lengthText(Number(duration), language) })}
+          titleVariant="semiBold.note"
+          label={t("podcast:rowLabel", {
+            title,
+            subtitle,
+            date,
+            length: formatEpisodeLength(Number(duration), language),
+          })}
           onPress={onCardPress}
-          above={
+          aboveTitle={
             showTitle ? (
-              <Text set="regular.h9" tone="quiet" style={[{ fontFamily }, dark && styles.white]}>
+              <Text variant="regular.h9" tone="quiet" style={[{ fontFamily }, dark && styles.white]}>
                 {showTitle}
               </Text>
             ) : null
           }
         >
-          <View style={[styles.controls, { gap: space.near }]}>{children}</View>
+          <View style={[styles.controls, { gap: space.sm }]}>{children}</View>
         </EpisodeFrame>
       </View>
       {onRemove ? (
-        <Press
+        <PressableOpacity
           accessibilityLabel={t(isQueued ? "podcast:removeFromQueue" : "podcast:removeDownloadLabel")}
           accessibilityHint={t(isQueued ? "podcast:removeFromQueueHint" : "podcast:removeDownloadHint")}
           onPress={onRemove}
-          style={[styles.remove, { width: touch, height: touch }]}
+          style={[styles.remove, { width: minTouchSize, height: minTouchSize }]}
         >
           {GetIcon("x|Feather", dark ? "#fff" : colors.NEUTRAL.neutral11, 18)}
-        </Press>
+        </PressableOpacity>
       ) : null}
     </View>
   );

@@ -1,4 +1,4 @@
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
 
 const { Item } = SkeletonPlaceholder;
@@ -13,16 +13,16 @@ interface EpisodeSkeletonProps {
 
 /** The shape of episodes in a list. */
 export function EpisodeSkeleton({ hasTitle = false, rows = 4, cover = 64 }: EpisodeSkeletonProps) {
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   const borderRadius = corner.small;
-  const line = { height: space.apart, borderRadius };
+  const line = { height: space.md, borderRadius };
   return (
     <SkeletonPlaceholder>
-      {hasTitle ? <Item width="40%" height={space.edge} borderRadius={borderRadius} /> : null}
+      {hasTitle ? <Item width="40%" height={space.lg} borderRadius={borderRadius} /> : null}
       {Array.from({ length: rows }, (_, row) => (
-        <Item key={row} flexDirection="row" gap={space.apart} marginTop={space.part}>
+        <Item key={row} flexDirection="row" gap={space.md} marginTop={space.xl}>
           <Item width={cover} height={cover} borderRadius={borderRadius} />
-          <Item flex={1} gap={space.near}>
+          <Item flex={1} gap={space.sm}>
             <Item width="90%" {...line} />
             <Item width="60%" {...line} />
             <Item width="35%" {...line} />

@@ -1,8 +1,8 @@
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { Picture } from "../Picture";
+import { AppImage } from "../AppImage";
 
-const noCover = require("../../src/assets/images/podcast-cover.webp");
+const defaultCover = require("../../src/assets/images/podcast-cover.webp");
 
 interface PodcastCoverProps {
   url?: string;
@@ -15,10 +15,10 @@ interface PodcastCoverProps {
 /** The artwork of a show or an episode, or the app's own while there is none. */
 export function PodcastCover({ url, size, index = 0 }: PodcastCoverProps) {
   const { colors } = useTheme();
-  const { corner } = useRhythm();
+  const { corner } = useSpacing();
   return (
-    <Picture
-      source={url || noCover}
+    <AppImage
+      source={url || defaultCover}
       priority={index <= 10 ? "high" : "normal"}
       style={{ width: size, height: size, borderRadius: corner.small, backgroundColor: colors.border }}
     />

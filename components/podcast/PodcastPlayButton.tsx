@@ -4,14 +4,14 @@ import { PLAYER_DURATION_OFFSET } from "../../data/config/limits";
 import type { PodcastEpisode } from "../../data/records/podcast";
 import { useEpisodePlayback } from "../../data/state/useEpisodePlayback";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { ActivityIndicator } from "../ActivityIndicator";
 import { GetIcon } from "../icons/GetIcon";
-import { Press } from "../Press";
+import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
-import { lengthText } from "./episodeFacts";
-import { NowPlaying } from "./NowPlaying";
+import { formatEpisodeLength } from "./episodeDetails";
+import { EqualizerBars } from "./EqualizerBars";
 import { ProgressRing } from "./ProgressRing";
 
 interface PodcastPlayButtonProps {
@@ -19,7 +19,7 @@ interface PodcastPlayButtonProps {
   /** As the list has it: it is handed on to the player. */
   episodeInfo?: Partial<PodcastEpisode>;
   /** An operation of the player: it plays the episode, or pauses it. */
-  onPlayIconClick?: (asked: { episodeId: string; episodeInfo: Partial<PodcastEpisode> }) => void;
+  onPlayIconClick?: (options: { episodeId: string; episodeInfo: Partial<PodcastEpisode> }) => void;
   /** On a dark ground. */
   dark?: boolean;
   /** The sign alone, for the card of a story. */
@@ -28,17 +28,17 @@ interface PodcastPlayButtonProps {
   isIcon?: boolean;
 }
 
-const RING = 20;
-const CARD_RING = 32;
+const RING_SIZE = 20;
+const CARD_RING_SIZE = 32;
 
 /** How much of an episode was heard. */
-function progressOf({ duration, duration_played: playedDuration = 0 }: Partial<PodcastEpisode>) {
+function getEpisodeProgress({ duration, duration_played: playedDuration = 0 }: Partial<PodcastEpisode>) {
   const total = Number(duration) || 0;
-  const rest = total - playedDuration;
+  const remaining = total - playedDuration;
   return {
     share: playedDuration ? Math.min(1, playedDuration / (total || playedDuration)) : 0,
-    isCompleted: Boolean(total && playedDuration) && rest <= PLAYER_DURATION_OFFSET,
-    rest: playedDuration && total ? rest : undefined,
+    isCompleted: Boolean(total && playedDuration) && remaining <= PLAYER_DURATION_OFFSET,
+    rest: playedDuration && total ? remaining : undefined,
     total,
   };
 }
@@ -54,37 +54,37 @@ export function PodcastPlayButton({
 }: PodcastPlayButtonProps) {
   const { t, language } = useTranslation();
   const { colors } = useTheme();
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
   const playback = useEpisodePlayback(episodeId);
-  const { share, rest, total, ...heard } = progressOf(episodeInfo);
-  const isCompleted = heard.isCompleted || Boolean(episodeInfo.is_marked);
+  const { share, rest, total, ...episodeProgress } = getEpisodeProgress(episodeInfo);
+  const isCompleted = episodeProgress.isCompleted || Boolean(episodeInfo.is_marked);
 
   const state = playback === "playing" || playback === "loading" ? playback : isCompleted ? "completed" : "waiting";
   const accent = dark ? "#fff" : colors.ACCENT.accent11;
   const name = episodeInfo.title ? t("player:episode", { title: episodeInfo.title }) : t("player:thisEpisode");
-  const ringSize = isStoryCard ? CARD_RING : RING;
-  const signs = {
-    playing: () => <NowPlaying size={isStoryCard ? 24 : RING} color={isIcon ? "#fff" : accent} />,
-    loading: () => <ActivityIndicator size={isStoryCard ? 24 : RING} color={isIcon ? "#fff" : accent} />,
-    completed: () => GetIcon("checkmark-done|Ionicons", isIcon ? "#fff" : accent, isStoryCard ? 24 : RING),
+  const ringSize = isStoryCard ? CARD_RING_SIZE : RING_SIZE;
+  const stateIcons = {
+    playing: () => <EqualizerBars size={isStoryCard ? 24 : RING_SIZE} color={isIcon ? "#fff" : accent} />,
+    loading: () => <ActivityIndicator size={isStoryCard ? 24 : RING_SIZE} color={isIcon ? "#fff" : accent} />,
+    completed: () => GetIcon("checkmark-done|Ionicons", isIcon ? "#fff" : accent, isStoryCard ? 24 : RING_SIZE),
     waiting: () =>
       isIcon ? null : (
-        <ProgressRing size={ringSize} share={share} color={accent}>
+        <ProgressRing size={ringSize} progress={share} color={accent}>
           {GetIcon("play|FontAwesome", accent, ringSize * 0.4, styles.play)}
         </ProgressRing>
       ),
   };
-  const time = lengthText(rest ?? total, language);
+  const time = formatEpisodeLength(rest ?? total, language);
   const length = rest === undefined ? time : t("player:left", { time });
   const texts = {
     playing: t("player:playing"),
-    loading: heard.isCompleted ? t("player:loading") : length,
+    loading: episodeProgress.isCompleted ? t("player:loading") : length,
     completed: t("player:completed"),
     waiting: length,
   };
 
   return (
-    <Press
+    <PressableOpacity
       accessibilityLabel={t(`player:${state}Label`, { name })}
       accessibilityHint={isStoryCard ? undefined : t("player:playHint")}
       aria-busy={playback === "loading"}
@@ -92,21 +92,21 @@ export function PodcastPlayButton({
       onPress={() => onPlayIconClick?.({ episodeId, episodeInfo })}
       style={
         isStoryCard
-          ? [styles.sign, { width: touch, height: touch }]
+          ? [styles.sign, { width: minTouchSize, height: minTouchSize }]
           : [
               styles.pill,
-              { paddingHorizontal: space.near, gap: space.close },
+              { paddingHorizontal: space.sm, gap: space.xs },
               { borderColor: dark ? "transparent" : colors.border, backgroundColor: dark ? "#ffffff26" : undefined },
             ]
       }
     >
-      {isIcon && state !== "waiting" ? <View style={styles.disc}>{signs[state]()}</View> : signs[state]()}
+      {isIcon && state !== "waiting" ? <View style={styles.disc}>{stateIcons[state]()}</View> : stateIcons[state]()}
       {isStoryCard ? null : (
-        <Text set="medium.note" numberOfLines={1} style={{ color: dark ? "#fff" : colors.NEUTRAL.neutral12 }}>
+        <Text variant="medium.note" numberOfLines={1} style={{ color: dark ? "#fff" : colors.NEUTRAL.neutral12 }}>
           {texts[state]}
         </Text>
       )}
-    </Press>
+    </PressableOpacity>
   );
 }
 

@@ -6,18 +6,18 @@ import { useTheme } from "../../theme/useTheme";
 interface ProgressRingProps extends PropsWithChildren {
   size: number;
   /** From 0 to 1, beginning at the top. */
-  share: number;
+  progress: number;
   width?: number;
   color?: string;
   /** Of the part that is still to come. */
-  ground?: string;
+  trackColor?: string;
 }
 
 /** A ring that fills, around a small sign. */
-export function ProgressRing({ size, share, width = 1.5, color, ground, children }: ProgressRingProps) {
+export function ProgressRing({ size, progress, width = 1.5, color, trackColor, children }: ProgressRingProps) {
   const { colors } = useTheme();
   const ring = { width: size, height: size, borderRadius: size, borderWidth: width };
-  const angle = 360 * Math.min(1, Math.max(0, share));
+  const angle = 360 * Math.min(1, Math.max(0, progress));
   /** Half a circle that ends at an angle, seen through a window of one side. */
   const half = (side: "left" | "right", end: number) => (
     <View style={[styles.side, { [side]: 0, width: size / 2 }]}>
@@ -37,7 +37,7 @@ export function ProgressRing({ size, share, width = 1.5, color, ground, children
   );
   return (
     <View style={[styles.centred, { width: size, height: size }]}>
-      <View style={[StyleSheet.absoluteFill, ring, { borderColor: ground ?? colors.NEUTRAL.neutral7 }]} />
+      <View style={[StyleSheet.absoluteFill, ring, { borderColor: trackColor ?? colors.NEUTRAL.neutral7 }]} />
       {angle > 0 ? half("right", Math.min(angle, 180)) : null}
       {angle > 180 ? half("left", angle) : null}
       {children}

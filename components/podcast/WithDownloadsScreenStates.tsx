@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from "react";
 
-import { useReader } from "../../data/session/useReader";
+import { useUserStatus } from "../../data/session/useUserStatus";
 import { useTranslation } from "../../i18n/useTranslation";
 import { EmptyState } from "../loading/EmptyState";
 
@@ -10,7 +10,7 @@ const queue = require("../../src/assets/images/queue_state.webp");
 /** A list of downloads, or why there is none. */
 export function WithDownloadsScreenStates({ isEmpty, children }: PropsWithChildren<{ isEmpty: boolean }>) {
   const { t } = useTranslation();
-  const { isSignedIn } = useReader();
+  const { isSignedIn } = useUserStatus();
   if (!isEmpty) return children;
   return isSignedIn ? (
     <EmptyState vector={queue} title={t("emptystate:downloadTitle2")} des={t("emptystate:downloadDescription2")} />

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { Press } from "../Press";
+import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
 
 interface AddCartButtonProps {
@@ -19,18 +19,18 @@ interface AddCartButtonProps {
 export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCartLoader = false }: AddCartButtonProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { corner, touch } = useRhythm();
+  const { corner, minTouchSize } = useSpacing();
   const { id, quantity } = cartItem;
 
   const step = (sign: string, label: string, hint: string, by: number) => (
-    <Press
+    <PressableOpacity
       accessibilityLabel={`${label}: ${name}`}
       accessibilityHint={hint}
       onPress={() => onUpdateQuantity({ lineItemId: id, quantity: quantity + by })}
-      style={[styles.step, { minWidth: touch, minHeight: touch }]}
+      style={[styles.step, { minWidth: minTouchSize, minHeight: minTouchSize }]}
     >
-      <Text set="medium.title">{sign}</Text>
-    </Press>
+      <Text variant="medium.title">{sign}</Text>
+    </PressableOpacity>
   );
   return (
     <View style={[styles.row, { borderColor: colors.NEUTRAL.neutral7, borderRadius: corner.small }]}>
@@ -39,7 +39,7 @@ export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCar
         accessibilityLabel={`${t("shop:quantity")}: ${quantity}, ${name}`}
         accessibilityLiveRegion="polite"
         aria-busy={isAddUpdateCartLoader}
-        set="semiBold.text"
+        variant="semiBold.text"
         tone={isAddUpdateCartLoader ? "quiet" : "strong"}
         style={styles.quantity}
       >

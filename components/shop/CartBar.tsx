@@ -21,7 +21,7 @@ export function CartBar({ isRed, onGoToCart }: CartBarProps) {
       texts={[added, t("shop:viewCart")]}
       label={`${t("shop:viewCart")} - ${added}`}
       hint={t("shop:viewCartHint")}
-      ground={isRed ? colors.red : colors.ACCENT.accent11}
+      background={isRed ? colors.red : colors.ACCENT.accent11}
       onPress={onGoToCart}
     />
   );

@@ -2,11 +2,11 @@ import { StyleSheet } from "react-native";
 
 import type { StoreVariant } from "../../data/records/shop";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { ActivityIndicator } from "../ActivityIndicator";
 import { GetIcon } from "../icons/GetIcon";
-import { Press } from "../Press";
+import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
 
 interface CartButtonProps {
@@ -18,29 +18,29 @@ interface CartButtonProps {
   selectedVariant?: StoreVariant;
   hideIcon?: boolean;
   /** A press leads to a choice, so that it helps although this variant can't be had. */
-  opensChoice?: boolean;
+  opensVariantSelector?: boolean;
 }
 
 /** Puts a variant into the cart, or says that it is sold out. */
 export function CartButton(props: CartButtonProps) {
-  const { name, onPress, loader = false, selectedVariant, hideIcon = false, opensChoice = false } = props;
+  const { name, onPress, loader = false, selectedVariant, hideIcon = false, opensVariantSelector = false } = props;
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, corner, touch } = useRhythm();
+  const { space, corner, minTouchSize } = useSpacing();
   const isAvailable = selectedVariant?.available === true;
   const color = isAvailable ? colors.ACCENT.accent11 : colors.DANGER.danger11;
   const label = t(isAvailable ? "shop:addToCart" : "shop:soldOut");
 
   return (
-    <Press
+    <PressableOpacity
       accessibilityLabel={`${label}: ${name}`}
       accessibilityHint={t(isAvailable ? "shop:addToCartHint" : "shop:soldOutHint")}
       aria-busy={loader}
-      disabled={loader || !(isAvailable || opensChoice)}
+      disabled={loader || !(isAvailable || opensVariantSelector)}
       onPress={onPress}
       style={[
         styles.button,
-        { minHeight: touch, gap: space.near, paddingHorizontal: space.apart, borderColor: color },
+        { minHeight: minTouchSize, gap: space.sm, paddingHorizontal: space.md, borderColor: color },
         { borderRadius: corner.small },
       ]}
     >
@@ -49,12 +49,12 @@ export function CartButton(props: CartButtonProps) {
       ) : (
         <>
           {isAvailable && !hideIcon ? GetIcon("cart-outline|Ionicons", color, 20) : null}
-          <Text set="semiBold.note" style={[styles.label, { color }]}>
+          <Text variant="semiBold.note" style={[styles.label, { color }]}>
             {label}
           </Text>
         </>
       )}
-    </Press>
+    </PressableOpacity>
   );
 }
 

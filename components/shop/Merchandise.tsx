@@ -3,7 +3,7 @@ import { View } from "react-native";
 
 import { useCartActionsHook, useCartHook, useKestoStoreHook } from "../../data/hooksIndex";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { Button } from "../Button";
 import { Text } from "../text/Text";
 import { ProductRow } from "./ProductRow";
@@ -12,22 +12,22 @@ import { ProductRow } from "./ProductRow";
 export function Merchandise() {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const { products, loadMore } = useKestoStoreHook();
   useCartHook();
   const actions = useCartActionsHook({ navigateTo: "KestoStore" });
   if (!products.length) return null;
 
   return (
-    <View style={{ gap: space.apart }}>
-      <Text accessibilityRole="header" set="semiBold.title">
+    <View style={{ gap: space.md }}>
+      <Text accessibilityRole="header" variant="semiBold.title">
         {t("shop:giftMerchandise")}
       </Text>
-      <View style={{ marginHorizontal: -space.edge }}>
+      <View style={{ marginHorizontal: -space.lg }}>
         <ProductRow
           {...actions}
           products={products}
-          onMore={loadMore}
+          onLoadMore={loadMore}
           onPress={(productId) => navigate("KestoProductDetails", { productId })}
         />
       </View>

@@ -2,19 +2,19 @@ import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { Text } from "../text/Text";
 import { CartControl } from "./CartControl";
 
 /** What the chosen variant costs, and the way into the cart. */
 export function PriceRow(props: ComponentProps<typeof CartControl>) {
   const { t } = useTranslation();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
-    <View style={[styles.row, { gap: space.apart }]}>
+    <View style={[styles.row, { gap: space.md }]}>
       <View style={styles.price}>
-        <Text set="semiBold.title">{`${t("shop:mrp")}₹${props.variant?.price.amount ?? ""}`}</Text>
-        <Text set="regular.note" tone="quiet">
+        <Text variant="semiBold.title">{`${t("shop:mrp")}₹${props.variant?.price.amount ?? ""}`}</Text>
+        <Text variant="regular.note" tone="quiet">
           {t("shop:taxesIncluded")}
         </Text>
       </View>

@@ -3,15 +3,15 @@ import { StyleSheet, View } from "react-native";
 
 import type { StoreProduct } from "../../data/records/shop";
 import { useTranslation } from "../../i18n/useTranslation";
-import { legibleOn } from "../../theme/legible";
-import { useRhythm } from "../../theme/useRhythm";
+import { getLegibleColor } from "../../theme/contrast";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { Press } from "../Press";
+import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
 import { CartButton } from "./CartButton";
 import { CartControl } from "./CartControl";
 import { ProductSlider } from "./ProductSlider";
-import { useVariantChoice } from "./useVariantChoice";
+import { useVariantSelection } from "./useVariantSelection";
 import { VariantSelector } from "./VariantSelector";
 
 export interface ProductCardProps {
@@ -24,50 +24,51 @@ export interface ProductCardProps {
   onGoToCart: () => void;
 }
 
-const TITLE = 25;
-const shortened = (title: string) => (title.length < TITLE ? title : `${title.slice(0, TITLE)}...`);
+const MAX_TITLE_LENGTH = 25;
+const truncateTitle = (title: string) =>
+  title.length < MAX_TITLE_LENGTH ? title : `${title.slice(0, MAX_TITLE_LENGTH)}...`;
 
 /** A product in a row of them. One without options goes into the cart from here; for the others a choice opens. */
 export function ProductCard({ product, width, onPress, onGoToCart, ...actions }: ProductCardProps) {
   const { id, title, images, options, discount, discount_percentage: percentage } = product;
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   const [isChoosing, setIsChoosing] = useState(false);
-  const { variant, isMissing, hasVariants, ...choice } = useVariantChoice(product);
+  const { variant, isMissing, hasVariants, ...choice } = useVariantSelection(product);
   const price = `₹${variant?.price.amount ?? ""}`;
   const badge = colors.ACCENT.accent9;
 
   return (
-    <View style={[styles.card, { width, gap: space.near }]}>
-      <Press
+    <View style={[styles.card, { width, gap: space.sm }]}>
+      <PressableOpacity
         accessibilityLabel={`${title}, ${price}`}
         onPress={() => onPress(id)}
-        style={[styles.lead, { gap: space.close }]}
+        style={[styles.lead, { gap: space.xs }]}
       >
         <View
-          style={[styles.picture, { borderColor: colors.border, borderRadius: corner.card, marginBottom: space.close }]}
+          style={[styles.picture, { borderColor: colors.border, borderRadius: corner.card, marginBottom: space.xs }]}
         >
           <ProductSlider images={images} selectedImage={variant?.image} height={width} />
           {Number(percentage) ? (
-            <View style={[styles.badge, { backgroundColor: badge, padding: space.close }]}>
-              <Text set="semiBold.note" style={{ color: legibleOn(badge, "#ffffff", colors) }}>
+            <View style={[styles.badge, { backgroundColor: badge, padding: space.xs }]}>
+              <Text variant="semiBold.note" style={{ color: getLegibleColor(badge, "#ffffff", colors) }}>
                 {t("shop:off", { percentage })}
               </Text>
             </View>
           ) : null}
         </View>
-        <Text set="medium.text">{shortened(title)}</Text>
-        <Text set="semiBold.text">
+        <Text variant="medium.text">{truncateTitle(title)}</Text>
+        <Text variant="semiBold.text">
           {price}
-          {Number(discount) ? <Text set="regular.note" tone="quiet">{` ₹${discount}`}</Text> : null}
+          {Number(discount) ? <Text variant="regular.note" tone="quiet">{` ₹${discount}`}</Text> : null}
         </Text>
-      </Press>
+      </PressableOpacity>
       {hasVariants ? (
         <CartButton
           name={title}
           selectedVariant={variant}
-          opensChoice={isMissing}
+          opensVariantSelector={isMissing}
           onPress={() => setIsChoosing(true)}
         />
       ) : (

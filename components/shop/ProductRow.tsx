@@ -1,43 +1,43 @@
 import { FlatList, type ListRenderItem } from "react-native";
 
 import type { StoreProduct } from "../../data/records/shop";
-import { scrollToFocus } from "../../platform/screen/scrollToFocus";
-import { useRhythm } from "../../theme/useRhythm";
+import { scrollToFocusProps } from "../../platform/screen/scrollToFocusProps";
+import { useSpacing } from "../../theme/useSpacing";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { SafetyNet } from "../SafetyNet";
+import { SectionErrorBoundary } from "../SectionErrorBoundary";
 import { ProductCard, type ProductCardProps } from "./ProductCard";
 
 interface ProductRowProps extends Omit<ProductCardProps, "product" | "width"> {
   products: readonly StoreProduct[];
-  onMore?: () => void;
+  onLoadMore?: () => void;
 }
 
 /** Products side by side. There may be dozens: those far off are not drawn yet. */
-export function ProductRow({ products, onMore, ...card }: ProductRowProps) {
+export function ProductRow({ products, onLoadMore, ...card }: ProductRowProps) {
   const { wp, isLandscape } = useWindowSizes();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const width = wp(isLandscape ? 27 : 54);
-  const stride = width + space.edge;
+  const stride = width + space.lg;
   const renderItem: ListRenderItem<StoreProduct> = ({ item }) => (
-    <SafetyNet shows={item}>
+    <SectionErrorBoundary resetKey={item}>
       <ProductCard {...card} product={item} width={width} />
-    </SafetyNet>
+    </SectionErrorBoundary>
   );
 
   return (
     <FlatList
       horizontal
-      {...scrollToFocus}
+      {...scrollToFocusProps}
       data={products}
       keyExtractor={({ id }) => id}
       renderItem={renderItem}
-      getItemLayout={(_, index) => ({ length: stride, offset: space.edge + stride * index, index })}
+      getItemLayout={(_, index) => ({ length: stride, offset: space.lg + stride * index, index })}
       initialNumToRender={3}
       maxToRenderPerBatch={3}
       windowSize={5}
-      onEndReached={onMore}
+      onEndReached={onLoadMore}
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={{ gap: space.edge, paddingHorizontal: space.edge }}
+      contentContainerStyle={{ gap: space.lg, paddingHorizontal: space.lg }}
     />
   );
 }

@@ -1,20 +1,20 @@
 import { View } from "react-native";
 
-import type { StorePicture } from "../../data/records/shop";
-import { Picture } from "../Picture";
+import type { StoreImage } from "../../data/records/shop";
+import { AppImage } from "../AppImage";
 
 const placeholder = require("../../src/assets/images/store.webp");
 
 interface ProductSliderProps {
-  images: readonly StorePicture[];
-  selectedImage?: StorePicture;
+  images: readonly StoreImage[];
+  selectedImage?: StoreImage;
   height: number;
 }
 
 /** A product's picture: that of the chosen variant, else its first one. */
 export const ProductSlider = ({ images, selectedImage, height }: ProductSliderProps) => (
   <View style={{ height }}>
-    <Picture
+    <AppImage
       source={selectedImage?.src ?? images[0]?.src ?? placeholder}
       contentFit="contain"
       style={{ width: "100%", height: "100%" }}

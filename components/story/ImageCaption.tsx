@@ -2,8 +2,8 @@ import { StyleSheet, View } from "react-native";
 
 import type { CmsStoryElement } from "../../data/records/story";
 import { useTranslation } from "../../i18n/useTranslation";
-import { italicOf } from "../../theme/typography";
-import { useRhythm } from "../../theme/useRhythm";
+import { getItalicFont } from "../../theme/typography";
+import { useSpacing } from "../../theme/useSpacing";
 import { useStoryFont } from "../../theme/useStoryFont";
 import { Text } from "../text/Text";
 
@@ -19,23 +19,23 @@ interface ImageCaptionProps {
 /** The line under a picture. */
 export function ImageCaption({ story = {}, leftAlign, paddingHorizontal, onBlack }: ImageCaptionProps) {
   const { language } = useTranslation();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const storyFont = useStoryFont();
   const { title, "image-attribution": credit } = story;
   if (!title) return null;
 
-  const fontFamily = language === "hi" ? storyFont : italicOf(storyFont);
+  const fontFamily = language === "hi" ? storyFont : getItalicFont(storyFont);
   return (
     <View
       style={[
         styles.line,
-        { justifyContent: leftAlign ? "flex-start" : "center", gap: space.near, paddingTop: space.near },
-        paddingHorizontal && { paddingHorizontal: space.edge },
+        { justifyContent: leftAlign ? "flex-start" : "center", gap: space.sm, paddingTop: space.sm },
+        paddingHorizontal && { paddingHorizontal: space.lg },
       ]}
     >
       {leftAlign ? <View style={styles.dot} /> : null}
       <Text
-        set="regular.h8"
+        variant="regular.h8"
         tone="quiet"
         style={[styles.text, { fontFamily, textAlign: leftAlign ? "left" : "center" }, onBlack && styles.onBlack]}
       >

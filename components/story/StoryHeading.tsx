@@ -1,7 +1,7 @@
 import type { TextProps } from "react-native";
 
-import { balancedText } from "../../platform/screen/balancedText";
-import type { TextStyle } from "../../theme/typography";
+import { balancedTextProps } from "../../platform/screen/balancedTextProps";
+import type { TypographyStyle } from "../../theme/typography";
 import { useTheme } from "../../theme/useTheme";
 import { Text } from "../text/Text";
 import { RenderStoryIcon } from "./RenderStoryIcon";
@@ -10,7 +10,7 @@ interface StoryHeadingProps extends Omit<TextProps, "style" | "children"> {
   heading: string;
   /** The story's template. */
   kind?: string;
-  style: TextStyle;
+  style: TypographyStyle;
 }
 
 /** A card's headline. */
@@ -19,10 +19,10 @@ export function StoryHeading({ heading, kind, style, ...access }: StoryHeadingPr
   if (!heading) return null;
   return (
     <Text
-      {...balancedText}
+      {...balancedTextProps}
       numberOfLines={3}
       {...access}
-      style={[balancedText.style, style, { color: colors.NEUTRAL.neutral12 }]}
+      style={[balancedTextProps.style, style, { color: colors.NEUTRAL.neutral12 }]}
     >
       <RenderStoryIcon type={kind} color={colors.black} size={style.fontSize} />
       {heading}

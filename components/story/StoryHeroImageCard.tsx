@@ -5,8 +5,8 @@ import type { CmsStory } from "../../data/records/story";
 import { getHeroImageUrl } from "../../data/utilities/images";
 import { platformName } from "../../platform/device/platformName";
 import { useTheme } from "../../theme/useTheme";
-import { Picture } from "../Picture";
-import { focusPosition } from "./focusPosition";
+import { AppImage } from "../AppImage";
+import { getFocusPosition } from "./getFocusPosition";
 
 interface StoryHeroImageCardProps {
   story?: Partial<CmsStory>;
@@ -34,10 +34,10 @@ export function StoryHeroImageCard({
   const caption = [story["hero-image-caption"], story["hero-image-attribution"]].filter(Boolean).join(" by ");
 
   return (
-    <Picture
+    <AppImage
       source={uri}
       recyclingKey={uri}
-      contentPosition={focusPosition(
+      contentPosition={getFocusPosition(
         isOwn ? story["hero-image-metadata"] : undefined,
         Number(aspectRatio) || undefined,
       )}

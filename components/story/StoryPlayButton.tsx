@@ -4,18 +4,22 @@ import type { CmsStory } from "../../data/records/story";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { checkIfStoryIsPublic } from "../../data/utilities/stories";
 import { PodcastPlayButton } from "../podcast/PodcastPlayButton";
-import { storyFacts } from "./storyFacts";
+import { getStoryDetails } from "./getStoryDetails";
 
-export type PlayStory = (asked: { episodeId: string; story: Partial<CmsStory>; isPublicStory: boolean }) => void;
+export type PlayStoryHandler = (options: {
+  episodeId: string;
+  story: Partial<CmsStory>;
+  isPublicStory: boolean;
+}) => void;
 
 interface StoryPlayButtonProps {
   story: Partial<CmsStory>;
-  onPlay?: PlayStory;
+  onPlay?: PlayStoryHandler;
 }
 
 /** For the card of a podcast's story: nothing where the story has no episode, or its page plays none. */
 export function StoryPlayButton({ story, onPlay }: StoryPlayButtonProps) {
-  const { heading, episodeId } = storyFacts(story);
+  const { heading, episodeId } = getStoryDetails(story);
   return episodeId && onPlay ? (
     <View style={styles.control}>
       <EpisodeButton

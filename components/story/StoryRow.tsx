@@ -1,10 +1,10 @@
 import { View } from "react-native";
 
 import type { CmsStory } from "../../data/records/story";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { HeroStoryCard } from "./HeroStoryCard";
 import { ListStoryCard } from "./ListStoryCard";
-import type { PlayStory } from "./StoryPlayButton";
+import type { PlayStoryHandler } from "./StoryPlayButton";
 
 interface StoryRowProps {
   story?: CmsStory;
@@ -14,16 +14,16 @@ interface StoryRowProps {
   showSection?: boolean;
   onPress: () => void;
   /** Plays the episode of a podcast's story. */
-  onPlay?: PlayStory;
+  onPlay?: PlayStoryHandler;
   /** Gives the row a way to remove it. */
   onDelete?: () => void;
 }
 
 /** One story of a list that fills the screen. */
 export function StoryRow({ story, isLead, isLast, showSection, onPress, onPlay, onDelete }: StoryRowProps) {
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
-    <View style={{ paddingHorizontal: space.edge }}>
+    <View style={{ paddingHorizontal: space.lg }}>
       {isLead ? (
         <HeroStoryCard story={story} noBorder isFirst onCardPress={onPress} onPlay={onPlay} />
       ) : (

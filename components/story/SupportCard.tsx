@@ -3,12 +3,12 @@ import { StyleSheet, View } from "react-native";
 
 import { supportCardImg } from "../../data/config/settings";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Button } from "../Button";
-import { Picture } from "../Picture";
-import { namedByGroup } from "../text/namedByGroup";
+import { AppImage } from "../AppImage";
+import { hiddenFromTalkBack } from "../text/hiddenFromTalkBack";
 import { Text } from "../text/Text";
 import { Title } from "../Title";
 
@@ -25,13 +25,13 @@ export function SupportCard({ type, title, des = "" }: SupportCardProps) {
   const { t } = useTranslation();
   const { colors, isDark } = useTheme();
   const { isLandscape } = useWindowSizes();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   const heading = title || t("frontPage:supportContent");
 
   const words = (
-    <View {...namedByGroup} style={{ gap: space.near }}>
+    <View {...hiddenFromTalkBack} style={{ gap: space.sm }}>
       <Title value={heading} />
-      <Text set="regular.h7">{des}</Text>
+      <Text variant="regular.h7">{des}</Text>
     </View>
   );
 
@@ -40,14 +40,14 @@ export function SupportCard({ type, title, des = "" }: SupportCardProps) {
       role="group"
       aria-label={`${heading} ${des} `}
       style={{
-        padding: space.edge,
-        gap: space.apart,
+        padding: space.lg,
+        gap: space.md,
         borderRadius: corner.small,
         backgroundColor: isDark ? colors.ACCENT.accent3 : colors.ACCENT.accent2,
       }}
     >
       {type === "detail" ? null : words}
-      <Picture
+      <AppImage
         source={supportCardImg}
         style={[styles.picture, { aspectRatio: isLandscape ? 3 : 16 / 9, borderRadius: corner.small }]}
       />

@@ -2,45 +2,45 @@ import { StyleSheet, View } from "react-native";
 
 import type { CmsStory } from "../../data/records/story";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
-import { useRhythm } from "../../theme/useRhythm";
-import { Press } from "../Press";
+import { useSpacing } from "../../theme/useSpacing";
+import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
-import { storyFacts } from "./storyFacts";
+import { getStoryDetails } from "./getStoryDetails";
 import { StoryHeading } from "./StoryHeading";
 import { StoryHeroImageCard } from "./StoryHeroImageCard";
-import { StoryPlayButton, type PlayStory } from "./StoryPlayButton";
-import { useDateText } from "./useDateText";
+import { StoryPlayButton, type PlayStoryHandler } from "./StoryPlayButton";
+import { useRelativeDate } from "./useRelativeDate";
 
 interface ThumbStoryProps {
   story?: Partial<CmsStory>;
   onCardPress?: () => void;
-  onPlay?: PlayStory;
+  onPlay?: PlayStoryHandler;
 }
 
 /** The small card, as wide as its place. */
 export function ThumbStory({ story = {}, onCardPress, onPlay }: ThumbStoryProps) {
   const { typography } = useFontStyleHooks();
-  const { space, corner, touch } = useRhythm();
-  const { heading, kind, episodeId, changedAt } = storyFacts(story);
-  const date = useDateText(changedAt);
+  const { space, corner, minTouchSize } = useSpacing();
+  const { heading, kind, episodeId, changedAt } = getStoryDetails(story);
+  const date = useRelativeDate(changedAt);
   const detail = episodeId ? "podcast in detail" : "article in detail";
 
   const hasControl = Boolean(episodeId && onPlay);
   return (
     <View>
-      <Press
+      <PressableOpacity
         accessibilityLabel={`${heading} ${date} listen to ${detail} more`}
         onPress={onCardPress}
-        style={{ gap: space.near }}
+        style={{ gap: space.sm }}
       >
         <StoryHeroImageCard story={story} style={[styles.picture, { borderRadius: corner.small }]} />
         <StoryHeading heading={heading} kind={kind} style={typography.medium.h8} />
-        <View style={hasControl && [styles.footer, { minHeight: touch, paddingLeft: touch }]}>
-          <Text set="regular.h8" tone="quiet">
+        <View style={hasControl && [styles.footer, { minHeight: minTouchSize, paddingLeft: minTouchSize }]}>
+          <Text variant="regular.h8" tone="quiet">
             {date}
           </Text>
         </View>
-      </Press>
+      </PressableOpacity>
       <View style={styles.control}>
         <StoryPlayButton story={story} onPlay={onPlay} />
       </View>

@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from "react";
 
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
 import { WithScreenStates } from "../loading/WithScreenStates";
@@ -9,13 +9,13 @@ const { Item } = SkeletonPlaceholder;
 
 function StripSkeleton() {
   const { wp, isLandscape } = useWindowSizes();
-  const { space, corner } = useRhythm();
-  const line = { height: space.apart, borderRadius: corner.small };
+  const { space, corner } = useSpacing();
+  const line = { height: space.md, borderRadius: corner.small };
   return (
     <SkeletonPlaceholder>
-      <Item flexDirection="row" overflow="hidden" gap={space.apart} paddingLeft={space.edge} marginTop={space.part}>
+      <Item flexDirection="row" overflow="hidden" gap={space.md} paddingLeft={space.lg} marginTop={space.xl}>
         {Array.from({ length: isLandscape ? 4 : 3 }, (_, card) => (
-          <Item key={card} width={wp(isLandscape ? 30 : 46)} flexShrink={0} gap={space.near}>
+          <Item key={card} width={wp(isLandscape ? 30 : 46)} flexShrink={0} gap={space.sm}>
             <Item width="100%" aspectRatio={16 / 9} borderRadius={corner.small} />
             <Item width="100%" {...line} />
             <Item width="60%" {...line} />

@@ -1,10 +1,10 @@
 import { useRef, useState, type ComponentType, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { Button } from "../Button";
 import { ContainerView } from "../ContainerView";
-import { Press } from "../Press";
+import { PressableOpacity } from "../PressableOpacity";
 import { PageDots } from "./PageDots";
 import { Swiper, type SwiperHandle } from "./Swiper";
 import { TourPage, type TourPageProps } from "./TourPage";
@@ -14,51 +14,51 @@ interface TourProps {
   /** What is drawn on the way out, at the top of every page. */
   skip: ReactNode;
   /** From any page, and at the end. */
-  onLeave: () => void;
+  onExit: () => void;
   /** Where leaving leads, for the screen reader. */
-  leaveHint: string;
+  exitHint: string;
   /** Stands over the pages. Its `onBack` turns back, and tells whether there was a page to turn to. */
-  Over?: ComponentType<{ onBack: () => boolean }>;
+  Overlay?: ComponentType<{ onBack: () => boolean }>;
 }
 
 /** Pages with a picture and a few words each, to be turned one after the other. */
-export function Tour({ pages, skip, onLeave, leaveHint, Over }: TourProps) {
-  const { space, touch } = useRhythm();
+export function Tour({ pages, skip, onExit, exitHint, Overlay }: TourProps) {
+  const { space, minTouchSize } = useSpacing();
   const pager = useRef<SwiperHandle>(null);
   const [page, setPage] = useState(0);
 
-  const turnTo = (next: number) => pager.current?.turnTo(next);
+  const goToPage = (next: number) => pager.current?.goToPage(next);
   const turnBack = () => {
-    if (page > 0) turnTo(page - 1);
+    if (page > 0) goToPage(page - 1);
     return page > 0;
   };
 
   return (
     <ContainerView>
-      <Press
+      <PressableOpacity
         accessibilityLabel="Skip"
-        accessibilityHint={leaveHint}
-        onPress={onLeave}
-        style={[styles.skip, { minHeight: touch, paddingHorizontal: space.edge }]}
+        accessibilityHint={exitHint}
+        onPress={onExit}
+        style={[styles.skip, { minHeight: minTouchSize, paddingHorizontal: space.lg }]}
       >
         {skip}
-      </Press>
-      <Swiper ref={pager} isWide guide="none" onTurn={setPage} style={styles.pager}>
+      </PressableOpacity>
+      <Swiper ref={pager} isFullWidth indicator="none" onPageChange={setPage} style={styles.pager}>
         {pages.map((each) => (
-          <TourPage key={each.picture} {...each} />
+          <TourPage key={each.image} {...each} />
         ))}
       </Swiper>
-      <View style={[styles.foot, { paddingHorizontal: space.edge, paddingVertical: space.near }]}>
-        <PageDots tone="accent" count={pages.length} page={page} onTurn={turnTo} />
+      <View style={[styles.foot, { paddingHorizontal: space.lg, paddingVertical: space.sm }]}>
+        <PageDots tone="accent" count={pages.length} page={page} onPageChange={goToPage} />
         <View style={styles.button}>
           {page === pages.length - 1 ? (
-            <Button fullWidth value="Get Started" accessibilityHint={leaveHint} onClick={onLeave} />
+            <Button fullWidth value="Get Started" accessibilityHint={exitHint} onClick={onExit} />
           ) : (
-            <Button fullWidth value="Next" accessibilityHint="Shows the next page" onClick={() => turnTo(page + 1)} />
+            <Button fullWidth value="Next" accessibilityHint="Shows the next page" onClick={() => goToPage(page + 1)} />
           )}
         </View>
       </View>
-      {Over ? <Over onBack={turnBack} /> : null}
+      {Overlay ? <Overlay onBack={turnBack} /> : null}
     </ContainerView>
   );
 }

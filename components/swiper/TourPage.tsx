@@ -1,41 +1,41 @@
 import { StyleSheet, View } from "react-native";
 
 import { getImageUrl } from "../../data/utilities/images";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { Picture } from "../Picture";
+import { AppImage } from "../AppImage";
 import { Text } from "../text/Text";
 
 export interface TourPageProps {
   /** Its key in the picture store. */
-  picture: string;
+  image: string;
   title: string;
   description: string;
   /** Shows all of the picture, where it would else fill its place. */
-  isWhole?: boolean;
+  isUncropped?: boolean;
 }
 
-export function TourPage({ picture, title, description, isWhole }: TourPageProps) {
+export function TourPage({ image, title, description, isUncropped }: TourPageProps) {
   const { colors } = useTheme();
   const { width, isLandscape } = useWindowSizes();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   const level = isLandscape ? "h5" : "h1";
 
   return (
-    <View style={[styles.page, { width, padding: space.edge, gap: space.part }, isLandscape && styles.wide]}>
-      <Picture
-        source={getImageUrl({ story: { picture }, s3Key: "picture" })}
-        contentFit={isWhole ? "contain" : "cover"}
+    <View style={[styles.page, { width, padding: space.lg, gap: space.xl }, isLandscape && styles.wide]}>
+      <AppImage
+        source={getImageUrl({ story: { image }, s3Key: "image" })}
+        contentFit={isUncropped ? "contain" : "cover"}
         style={[
           styles.picture,
-          { borderRadius: corner.card, backgroundColor: isWhole ? undefined : colors.secondaryBg },
+          { borderRadius: corner.card, backgroundColor: isUncropped ? undefined : colors.secondaryBg },
         ]}
       />
-      <View style={[isLandscape && styles.half, { gap: space.near }]}>
-        <Text set={`bold.${level}`}>{title}</Text>
+      <View style={[isLandscape && styles.half, { gap: space.sm }]}>
+        <Text variant={`bold.${level}`}>{title}</Text>
         {description ? (
-          <Text set={`regular.${isLandscape ? "note" : "subtitle"}`} tone="quiet">
+          <Text variant={`regular.${isLandscape ? "note" : "subtitle"}`} tone="quiet">
             {description}
           </Text>
         ) : null}

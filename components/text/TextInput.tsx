@@ -1,7 +1,7 @@
 import type { Ref } from "react";
 import { TextInput as SystemTextInput, type TextInputProps } from "react-native";
 
-import { voiceFor } from "./voiceFor";
+import { getTextLanguageProps } from "./getTextLanguageProps";
 
 /** Every text field of the app, sized like its texts. */
 export function TextInput(props: TextInputProps & { ref?: Ref<SystemTextInput> }) {
@@ -11,7 +11,7 @@ export function TextInput(props: TextInputProps & { ref?: Ref<SystemTextInput> }
       allowFontScaling={false}
       // All that the browser knows of `submitBehavior`: a field of one line keeps the focus, one of several lines submits.
       blurOnSubmit={submitBehavior === "submit" ? Boolean(multiline) : undefined}
-      {...voiceFor(accessibilityLabel)}
+      {...getTextLanguageProps(accessibilityLabel)}
       {...props}
     />
   );

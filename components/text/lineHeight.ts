@@ -8,7 +8,7 @@ export function isHindi(text: ReactNode): boolean {
 }
 
 /** Large text sits tighter than small text, and Hindi needs room for the signs above and below its letters. */
-export function lineHeightFor(text: ReactNode, style: StyleProp<TextStyle>): TextStyle | undefined {
+export function getLineHeightStyle(text: ReactNode, style: StyleProp<TextStyle>): TextStyle | undefined {
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
   if (!fontSize || lineHeight) return undefined;
   return { lineHeight: Math.round(fontSize * ((fontSize < 18 ? 1.42 : 1.3) + (isHindi(text) ? 0.2 : 0))) };

@@ -2,22 +2,22 @@ import { StyleSheet, View } from "react-native";
 
 import { VIDEO_PICTURES_BASE_URL } from "../../data/config/settings";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { GetIcon } from "../icons/GetIcon";
-import { Picture } from "../Picture";
-import { Press } from "../Press";
+import { AppImage } from "../AppImage";
+import { PressableOpacity } from "../PressableOpacity";
 
 /** A video before it plays: its first picture costs a phone far less than its player. */
 export function VideoPreview({ videoId, onPress }: { videoId: string; onPress: () => void }) {
   const { t } = useTranslation();
-  const { touch, corner } = useRhythm();
+  const { minTouchSize, corner } = useSpacing();
   return (
-    <Press accessibilityLabel={t("embeds:playVideo")} onPress={onPress} style={styles.frame}>
-      <Picture source={`${VIDEO_PICTURES_BASE_URL}/vi/${videoId}/hqdefault.jpg`} style={StyleSheet.absoluteFill} />
-      <View style={[styles.sign, { width: touch * 1.5, height: touch, borderRadius: corner.sheet }]}>
+    <PressableOpacity accessibilityLabel={t("embeds:playVideo")} onPress={onPress} style={styles.frame}>
+      <AppImage source={`${VIDEO_PICTURES_BASE_URL}/vi/${videoId}/hqdefault.jpg`} style={StyleSheet.absoluteFill} />
+      <View style={[styles.sign, { width: minTouchSize * 1.5, height: minTouchSize, borderRadius: corner.sheet }]}>
         {GetIcon("play-arrow|MaterialIcons", "#fff", 30)}
       </View>
-    </Press>
+    </PressableOpacity>
   );
 }
 

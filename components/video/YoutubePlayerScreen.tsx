@@ -3,8 +3,8 @@ import { useImperativeHandle, useState, type Ref } from "react";
 import type { VideoPlayerHandle } from "../../data/contexts";
 import { useTranslation } from "../../i18n/useTranslation";
 import { Embed } from "../embed/Embed";
-import { createRemote } from "./createRemote";
-import { playerPage, type PlayerOptions } from "./playerPage";
+import { createPlayerBridge } from "./createPlayerBridge";
+import { createPlayerHtml, type PlayerOptions } from "./createPlayerHtml";
 
 interface YoutubePlayerProps extends PlayerOptions {
   ref?: Ref<VideoPlayerHandle>;
@@ -13,17 +13,17 @@ interface YoutubePlayerProps extends PlayerOptions {
 /** A video of the video platform, in its own player. Whatever else sounds falls silent for it. */
 export function YoutubePlayerScreen({ ref, ...options }: YoutubePlayerProps) {
   const { t } = useTranslation();
-  const [{ connect, hear, getCurrentTime }] = useState(createRemote);
+  const [{ connect, handleMessage, getCurrentTime }] = useState(createPlayerBridge);
   useImperativeHandle(ref, () => ({ getCurrentTime }));
   return (
     <Embed
       ref={connect}
-      source={{ html: playerPage(options) }}
+      source={{ html: createPlayerHtml(options) }}
       title={t("embeds:video")}
-      shape={16 / 9}
-      ground="film"
-      tellsItself
-      onTold={hear}
+      aspectRatio={16 / 9}
+      background="film"
+      sendsOwnEvents
+      onPageMessage={handleMessage}
     />
   );
 }

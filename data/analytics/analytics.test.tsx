@@ -1,12 +1,12 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import { crashReportCalls, eventAnalyticsCalls, productAnalyticsCalls } from "../../platform/vendors/analyticsCalls";
-import { changeDashboard, resetDashboard } from "../store/tree";
+import { changeDashboard, resetDashboard } from "../store/dashboardState";
 import { logAnalyticsEvent, type AnalyticsEventRequest } from "./analyticsEvents";
-import { crashReport } from "./crashReport";
+import { toCrashReport } from "./toCrashReport";
 import { firebaseAnalytics } from "./firebaseAnalytics";
 import { mixpanel } from "./mixpanel";
-import { useReaderReports } from "./useReaderReports";
+import { useSyncUserProperties } from "./useSyncUserProperties";
 
 const told = (calls: typeof eventAnalyticsCalls) => calls.map(({ operation, given }) => [operation, ...given]);
 
@@ -20,12 +20,12 @@ test("a crash report holds no query and no header", () => {
   });
   error.stack =
     "Error: x\n    at load (http://localhost/index.bundle?platform=web&token=secret:12:34)\n    at /a/b.js:5:6";
-  expect(crashReport(error)).toEqual({
+  expect(toCrashReport(error)).toEqual({
     name: "Error",
     message: "GET https://plans.test/api/me failed. Why?",
     stack: "Error: x\n    at load (http://localhost/index.bundle:12:34)\n    at /a/b.js:5:6",
   });
-  expect(crashReport("just a text")).toEqual({ name: "Error", message: "just a text" });
+  expect(toCrashReport("just a text")).toEqual({ name: "Error", message: "just a text" });
 });
 
 test.each<[AnalyticsEventRequest, unknown[], unknown[]]>([
@@ -66,7 +66,7 @@ test("events tell who reads, and of the paywall only where that is asked for", a
 test("whoever can report keeps the services' picture of the reader up to date", async () => {
   jest.useFakeTimers();
   resetDashboard([]);
-  renderHook(useReaderReports);
+  renderHook(useSyncUserProperties);
   expect(told(eventAnalyticsCalls)).toEqual([
     ["setUserProperty", "is_anonymous_user", "true"],
     ["setUserProperty", "is_a_subscriber", "false"],

@@ -1,4 +1,4 @@
-import { askEventAnalytics } from "../../platform/vendors/analytics";
+import { callEventAnalytics } from "../../platform/vendors/analytics";
 import type { EventParameters } from "../../platform/vendors/analyticsCalls";
 import { lookUp } from "../utilities/lookUp";
 import type { Mixpanel } from "./mixpanel";
@@ -17,76 +17,76 @@ interface Property {
 
 type Report<Request> = (request: Request, mixpanel?: Mixpanel | null) => void;
 
-const named: Report<NamedEvent> = ({ name, payload = {} }) => askEventAnalytics("logEvent", name, payload);
+const logNamedEvent: Report<NamedEvent> = ({ name, payload = {} }) => callEventAnalytics("logEvent", name, payload);
 
-const tracked: Report<NamedEvent> = (request, mixpanel) => {
-  named(request);
+const logAndTrackEvent: Report<NamedEvent> = (request, mixpanel) => {
+  logNamedEvent(request);
   mixpanel?.track(request.name, request.payload);
 };
 
-const property: Report<Property> = ({ payload: { name, value } }) =>
-  askEventAnalytics("setUserProperty", name, String(value));
+const logUserProperty: Report<Property> = ({ payload: { name, value } }) =>
+  callEventAnalytics("setUserProperty", name, String(value));
 
-const ignored: Report<object> = () => undefined;
+const ignoreEvent: Report<object> = () => undefined;
 
 /** Every kind of report that screens make, with who hears of it. */
 const reports = {
   appOpen(request: NamedEvent) {
-    named(request);
-    askEventAnalytics("logAppOpen");
+    logNamedEvent(request);
+    callEventAnalytics("logAppOpen");
   },
-  logLogin: ({ payload }: StandardEvent) => askEventAnalytics("logLogin", payload),
-  logSignUp: ({ payload }: StandardEvent) => askEventAnalytics("logSignUp", payload),
-  loginSkip: named,
-  logUserId: ignored,
-  logUserInfo: ignored,
-  logScreenView: ({ payload }: StandardEvent) => askEventAnalytics("logScreenView", payload),
+  logLogin: ({ payload }: StandardEvent) => callEventAnalytics("logLogin", payload),
+  logSignUp: ({ payload }: StandardEvent) => callEventAnalytics("logSignUp", payload),
+  loginSkip: logNamedEvent,
+  logUserId: ignoreEvent,
+  logUserInfo: ignoreEvent,
+  logScreenView: ({ payload }: StandardEvent) => callEventAnalytics("logScreenView", payload),
 
-  storyReaders: named,
-  paywallStoryReaders: named,
-  commentStory: named,
-  storyCategory: ({ payload }: StandardEvent) => askEventAnalytics("logSelectContent", payload),
-  shareStory: ({ payload }: StandardEvent) => askEventAnalytics("logShare", payload),
-  sharePodcast: ({ payload }: StandardEvent) => askEventAnalytics("logShare", payload),
-  shareCampaign: ({ payload }: StandardEvent) => askEventAnalytics("logShare", payload),
+  storyReaders: logNamedEvent,
+  paywallStoryReaders: logNamedEvent,
+  commentStory: logNamedEvent,
+  storyCategory: ({ payload }: StandardEvent) => callEventAnalytics("logSelectContent", payload),
+  shareStory: ({ payload }: StandardEvent) => callEventAnalytics("logShare", payload),
+  sharePodcast: ({ payload }: StandardEvent) => callEventAnalytics("logShare", payload),
+  shareCampaign: ({ payload }: StandardEvent) => callEventAnalytics("logShare", payload),
   hitPaywallStory: ({ payload }: StandardEvent, mixpanel?: Mixpanel | null) =>
-    tracked({ name: "hit_paywall_story", payload }, mixpanel),
-  hitPaywallComment: ({ payload }: StandardEvent) => named({ name: "hit_paywall_comment", payload }),
-  giftStory: named,
-  kestoEventRegister: named,
-  collectionSectionTagPage: named,
+    logAndTrackEvent({ name: "hit_paywall_story", payload }, mixpanel),
+  hitPaywallComment: ({ payload }: StandardEvent) => logNamedEvent({ name: "hit_paywall_comment", payload }),
+  giftStory: logNamedEvent,
+  kestoEventRegister: logNamedEvent,
+  collectionSectionTagPage: logNamedEvent,
 
-  mainplayerOpen: named,
-  mainplayerClose: named,
-  followUnFollowShow: named,
-  showInvite: named,
-  playFeaturedPodcast: named,
+  mainplayerOpen: logNamedEvent,
+  mainplayerClose: logNamedEvent,
+  followUnFollowShow: logNamedEvent,
+  showInvite: logNamedEvent,
+  playFeaturedPodcast: logNamedEvent,
 
-  isAnonymousUser: property,
-  userProperty: property,
-  profileUpdate: named,
-  kestoDiscordUpdate: named,
+  isAnonymousUser: logUserProperty,
+  userProperty: logUserProperty,
+  profileUpdate: logNamedEvent,
+  kestoDiscordUpdate: logNamedEvent,
 
-  visitSubscription: tracked,
-  activeSubscription: tracked,
+  visitSubscription: logAndTrackEvent,
+  activeSubscription: logAndTrackEvent,
   subscriptionAttempt(request: NamedEvent, mixpanel?: Mixpanel | null) {
-    tracked(request, mixpanel);
+    logAndTrackEvent(request, mixpanel);
     if (request.payload?.subscription_attempt_count) mixpanel?.people.increment(request.name, 1);
   },
   isActiveSubscriber(request: Property, mixpanel?: Mixpanel | null) {
     const { name, value } = request.payload;
-    property(request);
+    logUserProperty(request);
     mixpanel?.track(name, { value });
     mixpanel?.people.set(name, value);
   },
-  subscriptionSuccess: named,
-  giftSubscription: named,
+  subscriptionSuccess: logNamedEvent,
+  giftSubscription: logNamedEvent,
   /** What the reader was given, apart from what they give. */
-  giftSubscripiton: named,
-  dropOut: named,
-  cancelPayment: named,
-  shopifyOrder: named,
-  kestoValdraOrder: named,
+  giftSubscripiton: logNamedEvent,
+  dropOut: logNamedEvent,
+  cancelPayment: logNamedEvent,
+  shopifyOrder: logNamedEvent,
+  kestoValdraOrder: logNamedEvent,
 } satisfies Record<string, Report<never>>;
 
 type Reports = typeof reports;

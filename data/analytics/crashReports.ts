@@ -1,15 +1,15 @@
-import { askCrashReports } from "../../platform/vendors/analytics";
+import { callCrashReporter } from "../../platform/vendors/analytics";
 import { watchUncaughtErrors } from "../../platform/vendors/uncaughtErrors";
 import { ENVIRONMENT } from "../config/build";
 import { SENTRY_DSN } from "../config/settings";
-import type { navigationRef } from "../navigationHandle";
-import { crashReport } from "./crashReport";
+import type { navigationRef } from "../rootNavigation";
+import { toCrashReport } from "./toCrashReport";
 
-export const reportCrash = (error: unknown) => askCrashReports("report", crashReport(error));
+export const reportCrash = (error: unknown) => callCrashReporter("report", toCrashReport(error));
 
 /** Once, before the first screen. */
 export function startCrashReports() {
-  askCrashReports("initialize", { dsn: SENTRY_DSN, environment: ENVIRONMENT });
+  callCrashReporter("initialize", { dsn: SENTRY_DSN, environment: ENVIRONMENT });
   watchUncaughtErrors(reportCrash);
 }
 
@@ -19,14 +19,14 @@ export function traceScreens(container: typeof navigationRef) {
   container.addListener("__unsafe_action__", () => (start = Date.now()));
   container.addListener("state", () => {
     const screen = container.getCurrentRoute();
-    if (start && screen) askCrashReports("trace", screen.name, Date.now() - start);
+    if (start && screen) callCrashReporter("trace", screen.name, Date.now() - start);
     start = 0;
   });
 }
 
 /** Later reports tell whose they are. */
 export function onSignIn(userId: string | number, email = "") {
-  askCrashReports("log", "User signed in.");
-  askCrashReports("setUserId", String(userId));
-  askCrashReports("setAttributes", { email });
+  callCrashReporter("log", "User signed in.");
+  callCrashReporter("setUserId", String(userId));
+  callCrashReporter("setAttributes", { email });
 }

@@ -1,4 +1,4 @@
-import { askEventAnalytics } from "../../platform/vendors/analytics";
+import { callEventAnalytics } from "../../platform/vendors/analytics";
 import type { EventParameters } from "../../platform/vendors/analyticsCalls";
 import { deviceStorage } from "../storage/deviceStorage";
 
@@ -37,24 +37,25 @@ export class FirebaseAnalytics {
     void this.init();
   }
 
-  init = () => quietly(() => deviceStorage.setItem(USER, JSON.stringify(loggedOut)));
-  setUser = (fields: Partial<AnalyticsUser>) => quietly(() => deviceStorage.mergeItem(USER, fields));
-  clearUser = () => quietly(() => deviceStorage.removeItem(USER));
+  init = () => ignoreErrors(() => deviceStorage.setItem(USER, JSON.stringify(loggedOut)));
+  setUser = (fields: Partial<AnalyticsUser>) => ignoreErrors(() => deviceStorage.mergeItem(USER, fields));
+  clearUser = () => ignoreErrors(() => deviceStorage.removeItem(USER));
 
-  setContext = (context: PaywallContext = {}) => quietly(() => deviceStorage.setItem(CONTEXT, JSON.stringify(context)));
-  getContext = async (): Promise<PaywallContext | null> => (await quietly(() => read(CONTEXT))) ?? null;
-  clearContext = () => quietly(() => deviceStorage.removeItem(CONTEXT));
+  setContext = (context: PaywallContext = {}) =>
+    ignoreErrors(() => deviceStorage.setItem(CONTEXT, JSON.stringify(context)));
+  getContext = async (): Promise<PaywallContext | null> => (await ignoreErrors(() => read(CONTEXT))) ?? null;
+  clearContext = () => ignoreErrors(() => deviceStorage.removeItem(CONTEXT));
 
   clear = async () => void (await Promise.all([this.clearUser(), this.clearContext()]));
 
   logEvent = (name: string, parameters: EventParameters = {}, withContext = false) =>
-    quietly(async () => {
+    ignoreErrors(async () => {
       const [user, context] = await Promise.all([read(USER), withContext ? read(CONTEXT) : null]);
-      askEventAnalytics("logEvent", name, { ...user, ...context, ...parameters });
+      callEventAnalytics("logEvent", name, { ...user, ...context, ...parameters });
     });
 }
 
-async function quietly<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
+async function ignoreErrors<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
   try {
     return await work();
   } catch {

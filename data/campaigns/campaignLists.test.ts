@@ -1,5 +1,5 @@
 import type { Campaign } from "../records/campaign";
-import { fundingOf, isOpenForContributions, sortCampaigns } from "./campaignLists";
+import { getFunding, isOpenForContributions, sortCampaigns } from "./campaignLists";
 
 const project = (id: number, rest: Partial<Campaign>): Campaign => ({
   id,
@@ -22,7 +22,7 @@ test.each([
   [{ target_amount: 1_000_000, collected_amount: 9996 }, 100, 10_000],
   [{ target_amount: undefined, collected_amount: undefined }, 100, 0],
 ])("%j is funded to %d %% of %d", (campaign, percent, target) =>
-  expect(fundingOf(project(1, campaign))).toEqual({ percent, target, sign: "₹" }),
+  expect(getFunding(project(1, campaign))).toEqual({ percent, target, sign: "₹" }),
 );
 
 test("projects are under way or completed, the newest first, and legal cases stay among themselves", () => {

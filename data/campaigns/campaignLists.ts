@@ -2,19 +2,19 @@ import type { Campaign } from "../records/campaign";
 import { campaignParser } from "../utilities/campaigns";
 import { numberFormatterByIndianUnits } from "../utilities/numbers";
 
-const targetOf = ({ target_amount: target = 0 }: Campaign) => target / 100;
-const isPaid = (campaign: Campaign) => (campaign.collected_amount ?? 0) >= targetOf(campaign);
+const getTarget = ({ target_amount: target = 0 }: Campaign) => target / 100;
+const isFunded = (campaign: Campaign) => (campaign.collected_amount ?? 0) >= getTarget(campaign);
 
 /** It takes contributions, also while somebody has marked it as reached too early. */
-export const isOpenForContributions = (campaign: Campaign) => campaign.campaign_active === true && !isPaid(campaign);
+export const isOpenForContributions = (campaign: Campaign) => campaign.campaign_active === true && !isFunded(campaign);
 
 /** How far a campaign has come, in whole units of its currency. */
-export function fundingOf(campaign: Campaign) {
-  const target = targetOf(campaign);
+export function getFunding(campaign: Campaign) {
+  const target = getTarget(campaign);
   const share = ((campaign.collected_amount ?? 0) / target) * 100;
   return {
     target,
-    percent: isPaid(campaign) ? 100 : Number(share.toFixed(1)),
+    percent: isFunded(campaign) ? 100 : Number(share.toFixed(1)),
     sign: campaign.currency === "INR" ? "₹" : "$",
   };
 }
@@ -44,7 +44,7 @@ export function sortCampaigns(campaigns: readonly Campaign[]) {
         .sort(newestFirst),
       completedValdraCampaigns: projects
         .filter(
-          (campaign) => campaign.campaign_active === false || campaign.target_reached === true || isPaid(campaign),
+          (campaign) => campaign.campaign_active === false || campaign.target_reached === true || isFunded(campaign),
         )
         .sort(newestFirst),
     },

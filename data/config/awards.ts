@@ -1,6 +1,6 @@
 /** SAMPLE AWARDS. Nobody has won them: the outlet's own must replace them before a release. */
 
-import { pictureKeys } from "./outlet";
+import { imageKeys } from "./outlet";
 import { S3_BASE_URL } from "./settings";
 
 interface Award {
@@ -72,5 +72,5 @@ const awards = [
 export const VALDRA_AWARDS: readonly Award[] = awards.map((award, i) => ({
   key: i + 1,
   ...award,
-  icon: S3_BASE_URL + pictureKeys.press,
+  icon: S3_BASE_URL + imageKeys.press,
 }));

@@ -1,20 +1,24 @@
-import { isWebAddress } from "../../platform/links/linkSchemes";
-import { companyDocuments, mailboxes, otherPages, phoneNumber, sectionsOutsideFeed } from "./outletPages";
+import { isHttpUrl } from "../../platform/links/linkSchemes";
+import { companyDocuments, emailAddresses, externalPages, phoneNumber, sectionsOutsideFeed } from "./outletPages";
 import { BASE_URL, OTHER_SITES_BASE_URL, STORE_SUPPORT_EMAIL, SUBSCRIPTION_SUPPORT_EMAIL } from "./settings";
 
 /** What lies on another site is named with its whole address. */
 const addresses = <Name extends string>(origin: string, paths: Readonly<Record<Name, string>>) =>
   Object.fromEntries(
-    Object.entries<string>(paths).map(([name, path]) => [name, isWebAddress(path) ? path : `${origin}/${path}`]),
+    Object.entries<string>(paths).map(([name, path]) => [name, isHttpUrl(path) ? path : `${origin}/${path}`]),
   ) as Readonly<Record<Name, string>>;
 
 /** Every address that answers, policies and the contact page name stands here once. */
-export const mail = { ...mailboxes, subscriptions: SUBSCRIPTION_SUPPORT_EMAIL, shop: STORE_SUPPORT_EMAIL } as const;
+export const emails = {
+  ...emailAddresses,
+  subscriptions: SUBSCRIPTION_SUPPORT_EMAIL,
+  shop: STORE_SUPPORT_EMAIL,
+} as const;
 
 export const phone = { shown: phoneNumber, link: `tel:${phoneNumber.replaceAll(" ", "")}` } as const;
 
-export const web = {
-  ...addresses(OTHER_SITES_BASE_URL, otherPages),
+export const webUrls = {
+  ...addresses(OTHER_SITES_BASE_URL, externalPages),
   ...addresses(BASE_URL, {
     ...companyDocuments,
     contact: "contact-us",

@@ -1,5 +1,5 @@
 import { showCampaign, showGiftSubscription, showSubscription } from "./features";
-import { pictureKeys } from "./outlet";
+import { imageKeys } from "./outlet";
 import { S3_BASE_URL } from "./settings";
 
 export interface NotificationEvent {
@@ -17,7 +17,7 @@ export interface NotificationEvent {
   button_name?: string;
 }
 
-const toastPicture = S3_BASE_URL + pictureKeys.letters;
+const toastPicture = S3_BASE_URL + imageKeys.letters;
 
 export const notificationEventConfig: Readonly<Record<string, NotificationEvent>> = {
   new_podcast_published: { type: "toast", isShow: true, title: "New Podcast Published", image: toastPicture },
@@ -28,7 +28,7 @@ export const notificationEventConfig: Readonly<Record<string, NotificationEvent>
     heading: "Support Independent Media",
     title: "Velmoran",
     description: "Subscribe now to avoid missing out on your favourite content.",
-    image: S3_BASE_URL + pictureKeys.newsroom,
+    image: S3_BASE_URL + imageKeys.newsroom,
     navigate: "Subscribe",
     button_name: "Subscribe Now",
   },
@@ -37,7 +37,7 @@ export const notificationEventConfig: Readonly<Record<string, NotificationEvent>
     isShow: showSubscription,
     title: "Your Subscription Expires Soon!",
     description: "Renew now to avoid missing out on your favourite content.",
-    image: S3_BASE_URL + pictureKeys.press,
+    image: S3_BASE_URL + imageKeys.press,
   },
   shopify_order_creation: {
     type: "toast",
@@ -62,7 +62,7 @@ export const notificationEventConfig: Readonly<Record<string, NotificationEvent>
     isShow: showGiftSubscription,
     title: "Loving the content! Why not gift it to your loved ones as well.",
     description: "You can now gift stories, Subscription and Kestoria goodies from our store to your loved ones.",
-    image: S3_BASE_URL + pictureKeys.kites,
+    image: S3_BASE_URL + imageKeys.kites,
     navigate: "GiftSubscription",
     button_name: "Gift Subscription",
   },
@@ -72,7 +72,7 @@ export const notificationEventConfig: Readonly<Record<string, NotificationEvent>
     title: "Flat 50% off across our store. Time to empty your Wishlist now!",
     description:
       "Checkout now and receive extra 10% off on your first order at our Kestoria Store. Offer ends midnight",
-    image: S3_BASE_URL + pictureKeys.potter,
+    image: S3_BASE_URL + imageKeys.potter,
   },
   discount: {
     type: "nudge",
@@ -80,21 +80,21 @@ export const notificationEventConfig: Readonly<Record<string, NotificationEvent>
     title: "Find our exclusive mechadnise on Our Kestoria Store",
     description:
       "Shop our exclusive kestoria merchandise in our Store. Kesto Badges, Tees, cups and many more awaiting you.",
-    image: S3_BASE_URL + pictureKeys.books,
+    image: S3_BASE_URL + imageKeys.books,
   },
   kesto_Valdra_subscription: {
     type: "nudge",
     isShow: showCampaign,
     title: "KESTO VALDRA, New campaign published Checkout Before you miss it!",
     description: "KESTO VALDRA, New campaign published Checkout Before you miss it!",
-    image: S3_BASE_URL + pictureKeys.road,
+    image: S3_BASE_URL + imageKeys.road,
   },
   rating_app: {
     type: "nudge",
     isShow: true,
     title: "Do you like our Services Kindly Rate us your experience",
     description: "Do you like our Services Kindly Rate us your experience",
-    image: S3_BASE_URL + pictureKeys.lighthouse,
+    image: S3_BASE_URL + imageKeys.lighthouse,
     button_name: "Rate this App",
   },
 };

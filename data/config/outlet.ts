@@ -73,7 +73,7 @@ export const showPages = {
 } as const;
 
 /** Storage keys of the picture store. */
-export const pictureKeys = {
+export const imageKeys = {
   downstream: "kestoria/2026-10/59cd7e2a-9f17-76dd-7bc2-447ac05dbc67/podcast-river.webp",
   diyaTale: "kestoria/2026-10/915d74e6-15b2-c49f-94c2-c7458176cab6/podcast-lamp.webp",
   inkedFinger: "kestoria/2026-10/3884c821-6b72-981c-74ca-57eb2f0804b1/podcast-finger.webp",
@@ -96,10 +96,10 @@ export const legalFund = {
 } as const;
 
 /** Where the picture store keeps the badges of the support tiers. */
-export const tierPicturesFolder = "kestoria/tiers/";
+export const tierImagesFolder = "kestoria/tiers/";
 
 /** Storage keys of the pictures that welcome a new reader, in the order of the pages. */
-export const welcomePictures = [
+export const onboardingImages = [
   "kestoria/2026-10/722453c9-89c3-dbdd-69d3-ba299315ea2f/housing-towers.webp",
   "kestoria/2026-10/82ae8975-182c-6cbf-b13f-ea827be85ef4/podcast-moon.webp",
   "kestoria/2026-10/268ae9d6-69de-8748-ecc6-ee7053c51a3e/forest-path.webp",
@@ -107,7 +107,7 @@ export const welcomePictures = [
 ] as const;
 
 /** The same for the tour of what makes the app accessible. */
-export const tourPictures = [
+export const accessibilityTourImages = [
   "kestoria/2026-10/87cb7250-494b-41ff-31ab-eed67c788228/tour-spoken.webp",
   "kestoria/2026-10/05ef163b-d2ce-51a5-e95e-0bc0fddb4de7/tour-colours.webp",
   "kestoria/2026-10/caf827d2-4d4b-4607-0c71-9323ba714ba2/tour-transcripts.webp",

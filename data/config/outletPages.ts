@@ -3,7 +3,7 @@
  */
 
 /** Where readers write, besides the support addresses that are settings. Mail goes to the outlet's own domain. */
-export const mailboxes = {
+export const emailAddresses = {
   general: "contact@kestoria.example.com",
   editorial: "stories@kestoria.example.com",
   careers: "work@kestoria.example.com",
@@ -17,7 +17,7 @@ export const mailboxes = {
 export const phoneNumber = "+91 00000 01726";
 
 /** Pages at other sites, by their path at `OTHER_SITES_BASE_URL` or by their whole address. */
-export const otherPages = {
+export const externalPages = {
   facebook: "facebook/kestoria",
   facebookGroup: "facebook/groups/kestoria-subscribers",
   twitter: "twitter/kestoria",
@@ -60,7 +60,7 @@ export const staffCharts = {
 export const sectionsOutsideFeed = [214, 309] as const;
 
 /** Storage keys of the pictures on the pages about the outlet. */
-export const pagePictureKeys = {
+export const pageImageKeys = {
   help: "kestoria/2026-10/64281801-ef4d-bfcb-cde5-404fe59eb518/readers-desk.webp",
   contact: "kestoria/2026-10/57310905-cce0-3a9c-840a-d7da341ebeb0/post-box.webp",
   team: "kestoria/2026-10/99d0e505-9c2f-b06f-fd1f-1e936d8e3c92/team-table.webp",

@@ -26,4 +26,4 @@ const lines: Readonly<Record<string, string>> = {
 };
 
 /** A line of the plans' benefits for Hindi readers; one that nobody has translated stays as it is. */
-export const benefitInHindi = (line: string) => lines[line] ?? line.replace(days, "$1 दिन का सब्सक्रिप्शन");
+export const getHindiBenefit = (line: string) => lines[line] ?? line.replace(days, "$1 दिन का सब्सक्रिप्शन");

@@ -1,5 +1,5 @@
 import type { PodcastShow } from "../records/podcast";
-import { pictureKeys, showIds, showPages } from "./outlet";
+import { imageKeys, showIds, showPages } from "./outlet";
 import { BASE_URL, S3_BASE_URL } from "./settings";
 
 /** The shows that have a private feed for subscribers. */
@@ -8,28 +8,28 @@ export const podcastShows: readonly PodcastShow[] = [
     id: showIds.downstream,
     title: "Downstream",
     summary: "Reporters follow one river from its source to the sea, and meet everyone who lives off it.",
-    cover: S3_BASE_URL + pictureKeys.downstream,
+    cover: S3_BASE_URL + imageKeys.downstream,
     lang: "en",
   },
   {
     id: showIds.inkedFinger,
     title: "Inked Finger",
     summary: "Elections, one constituency at a time: who votes, who doesn’t, and what they were promised.",
-    cover: S3_BASE_URL + pictureKeys.inkedFinger,
+    cover: S3_BASE_URL + imageKeys.inkedFinger,
     lang: "en",
   },
   {
     id: showIds.faceToFace,
     title: "The Long Answer",
     summary: "One guest, one question, and all the time that the answer needs.",
-    cover: S3_BASE_URL + pictureKeys.faceToFace,
+    cover: S3_BASE_URL + imageKeys.faceToFace,
     lang: "en",
   },
   {
     id: showIds.diyaTale,
     title: "दीया तले",
     summary: "गाँव-क़स्बों की वे कहानियाँ जो शाम ढलने के बाद सुनाई जाती हैं।",
-    cover: S3_BASE_URL + pictureKeys.diyaTale,
+    cover: S3_BASE_URL + imageKeys.diyaTale,
     lang: "hi",
   },
 ];

@@ -1,4 +1,4 @@
-import { pageSettings } from "../../platform/network/pageSettings";
+import { runtimeSettings } from "../../platform/network/runtimeSettings";
 
 /** Written out one by one: the build replaces each name with its value. */
 const built = {
@@ -68,7 +68,7 @@ const built = {
 };
 
 /** Where the stand-ins for vendors' kits are: read in platform/. */
-type KitAddress = `${
+type SdkUrlName = `${
   | "ENGAGEMENT"
   | "EVENT_ANALYTICS"
   | "PRODUCT_ANALYTICS"
@@ -79,10 +79,10 @@ type KitAddress = `${
 /** Under which the sign-in services know the app: read in platform/ too. */
 type ClientId = "GOOGLE_WEB_CLIENT_ID" | "GOOGLE_IOS_CLIENT_ID" | "FACEBOOK_APP_ID" | "APPLE_SERVICE_ID";
 
-export type SettingName = keyof typeof built | KitAddress | ClientId;
+export type SettingName = keyof typeof built | SdkUrlName | ClientId;
 
 /** A setting that nobody supplied is "". */
-const setting = (name: keyof typeof built): string => pageSettings[name] ?? built[name] ?? "";
+const setting = (name: keyof typeof built): string => runtimeSettings[name] ?? built[name] ?? "";
 
 export const BASE_URL = setting("BASE_URL");
 export const urlScheme = BASE_URL;

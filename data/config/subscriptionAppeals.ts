@@ -1,4 +1,4 @@
-import { pictureKeys } from "./outlet";
+import { imageKeys } from "./outlet";
 import { S3_BASE_URL } from "./settings";
 
 interface SubscriptionAppeal {
@@ -9,7 +9,7 @@ interface SubscriptionAppeal {
   imageURL: string;
 }
 
-export const defaultAppealImage = S3_BASE_URL + pictureKeys.press;
+export const defaultAppealImage = S3_BASE_URL + imageKeys.press;
 
 /** Why a story is worth paying for, by what the story is. */
 export const SUBSCRIPTION_APPEALS: readonly SubscriptionAppeal[] = [
@@ -24,7 +24,7 @@ export const SUBSCRIPTION_APPEALS: readonly SubscriptionAppeal[] = [
     text: "Our podcasts have no sponsors, so no subject is off limits. If you like what you hear, help us make the next one.",
     hindiText:
       "हमारे पॉडकास्ट का कोई प्रायोजक नहीं, इसलिए किसी का लिहाज भी नहीं। सुनकर अच्छा लगा हो तो अगला एपिसोड बनाने में साथ दीजिए।",
-    imageURL: S3_BASE_URL + pictureKeys.downstream,
+    imageURL: S3_BASE_URL + imageKeys.downstream,
   },
   {
     name: "stories on media acquisitions",
@@ -38,7 +38,7 @@ export const SUBSCRIPTION_APPEALS: readonly SubscriptionAppeal[] = [
     text: "We carry no advertisements, so we owe nobody a favour. What we owe, we owe to you. Subscribe, and keep it that way.",
     hindiText:
       "हम विज्ञापन नहीं लेते, इसलिए किसी के एहसानमंद नहीं। हमारी जवाबदेही सिर्फ आपसे है। सब्सक्राइब कीजिए, ताकि यह ऐसे ही रहे।",
-    imageURL: S3_BASE_URL + pictureKeys.newsroom,
+    imageURL: S3_BASE_URL + imageKeys.newsroom,
   },
   {
     name: "tea stall parliament",

@@ -1,6 +1,6 @@
 /** SAMPLE TIERS. Names and prices are made up: the outlet's own must replace them before a release. */
 
-import { tierPicturesFolder } from "./outlet";
+import { tierImagesFolder } from "./outlet";
 import { allPlanBenefits } from "./planBenefits";
 import { S3_BASE_URL } from "./settings";
 
@@ -17,7 +17,7 @@ export interface TierConfig {
   benefits: readonly string[];
 }
 
-const picture = (name: string) => `${S3_BASE_URL}${tierPicturesFolder}${name}.webp`;
+const picture = (name: string) => `${S3_BASE_URL}${tierImagesFolder}${name}.webp`;
 
 function programmeTier(
   title: Exclude<keyof typeof allPlanBenefits.kestoValdra, "default">,

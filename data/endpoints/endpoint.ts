@@ -26,15 +26,15 @@ export interface ApiEndpoint<Params = never> extends Partial<Envelope> {
   /** Instead of the client that knows the reader's credentials. */
   httpClient?: AxiosInstance;
   /** The slice survives a reset. */
-  kept?: true;
+  keepOnLogout?: true;
   /** The slice belongs to one reader: it is emptied when another one logs in. */
-  personal?: true;
+  isPersonal?: true;
   /** Its payload is, or holds, the record of the reader who is logged in. */
-  tellsReader?: true;
+  returnsUser?: true;
 }
 
 /** Names the type of a payload in its endpoint's row. */
-export const of = <Payload>() => undefined as unknown as Payload;
+export const payloadType = <Payload>() => undefined as unknown as Payload;
 
 export const PROFILE_ENVELOPE = {
   responseStatusCodeKey: "code",
@@ -46,8 +46,8 @@ export const PROFILE_ENVELOPE = {
 } as const satisfies Partial<ApiEndpoint>;
 
 /** Some answers of the profile backend refuse in their body alone, and have no envelope otherwise. */
-export const saysNo = (body: Readonly<Record<string, unknown>>) =>
+export const hasErrorCode = (body: Readonly<Record<string, unknown>>) =>
   "code" in body && !PROFILE_ENVELOPE.responseStatusCode.some((code) => code === Number(body.code));
 
 /** Checks a table's entries and keeps each one's own type, so that a call must give what its address needs. */
-export const endpoints = <const Table extends Record<string, ApiEndpoint>>(table: Table) => table;
+export const defineEndpoints = <const Table extends Record<string, ApiEndpoint>>(table: Table) => table;

@@ -1,7 +1,7 @@
 import { contentService, websitePaths } from "./contentService";
 import type { ApiEndpoint } from "./endpoint";
 import { memberService } from "./memberService";
-import { outsideServices } from "./outsideServices";
+import { thirdPartyServices } from "./thirdPartyServices";
 import { profileBackend } from "./profileBackend";
 import { subscriptionPlatform } from "./subscriptionPlatform";
 
@@ -12,7 +12,7 @@ export const apiEndPoints = {
   ...profileBackend,
   ...memberService,
   ...subscriptionPlatform,
-  ...outsideServices,
+  ...thirdPartyServices,
 };
 
 export type Endpoints = typeof apiEndPoints;
@@ -28,9 +28,9 @@ export type PayloadOf<K extends EndpointKey> = Endpoints[K] extends { payload: i
 export const endpointKeys = Object.keys(apiEndPoints) as EndpointKey[];
 
 /** The entry without its key's own types, for code that serves all keys. */
-export const endpointOf = (key: EndpointKey): ApiEndpoint => apiEndPoints[key];
+export const getEndpoint = (key: EndpointKey): ApiEndpoint => apiEndPoints[key];
 
 /** The keys whose slices a reset leaves alone. */
-export const dontResetOnLogout = endpointKeys.filter((key) => endpointOf(key).kept);
+export const dontResetOnLogout = endpointKeys.filter((key) => getEndpoint(key).keepOnLogout);
 /** The keys whose slices are emptied when another reader logs in. */
-export const personalKeys = endpointKeys.filter((key) => endpointOf(key).personal);
+export const personalEndpointKeys = endpointKeys.filter((key) => getEndpoint(key).isPersonal);

@@ -1,29 +1,29 @@
 import { ACCESS_TYPE_INTEGRATION_ID } from "../config/integrations";
 import { AUTH_BASE_URL } from "../config/settings";
-import type { MemberAnswer } from "../records/reader";
-import { endpoints, of } from "./endpoint";
-import { under, type PathValue } from "./pathSegment";
+import type { MemberResponse } from "../records/user";
+import { defineEndpoints, payloadType } from "./endpoint";
+import { createUrlBuilder, type PathValue } from "./encodePathSegment";
 
-const api = under(`${AUTH_BASE_URL}/api/auth/v1/`);
+const api = createUrlBuilder(`${AUTH_BASE_URL}/api/auth/v1/`);
 
 /** Sign-up, login, one-time codes, the session cookie and the tokens for the other services. */
-export const memberService = endpoints({
-  REGISTER_API: { method: "POST", url: api`signup`, responseDataKey: "data", tellsReader: true },
-  LOGIN_API: { method: "POST", url: api`login`, responseDataKey: "data", tellsReader: true },
+export const memberService = defineEndpoints({
+  REGISTER_API: { method: "POST", url: api`signup`, responseDataKey: "data", returnsUser: true },
+  LOGIN_API: { method: "POST", url: api`login`, responseDataKey: "data", returnsUser: true },
   SOCIAL_AUTH_LOGIN_API: {
     method: "POST",
     url: ({ provider }: { provider: "google" | "facebook" | "apple" }) => api`login/${provider}`,
     responseDataKey: "data",
-    tellsReader: true,
-    payload: of<MemberAnswer>(),
+    returnsUser: true,
+    payload: payloadType<MemberResponse>(),
   },
   SEND_OTP_API: { method: "POST", url: api`users/send-otp`, responseDataKey: "data" },
   VERIFY_OTP_API: {
     method: "POST",
     url: api`users/update-with-otp`,
     responseDataKey: "data",
-    tellsReader: true,
-    payload: of<MemberAnswer>(),
+    returnsUser: true,
+    payload: payloadType<MemberResponse>(),
   },
   RESET_PASSWORD_API: { method: "POST", url: api`users/reset-password`, responseDataKey: "data" },
   LOGOUT_API: { method: "GET", url: api`logout`, responseDataKey: "data" },
@@ -31,9 +31,9 @@ export const memberService = endpoints({
   UPDATE_USER_PROFILE_API: {
     method: "POST",
     url: api`users/profile`,
-    kept: true,
-    personal: true,
-    payload: of<MemberAnswer>(),
+    keepOnLogout: true,
+    isPersonal: true,
+    payload: payloadType<MemberResponse>(),
   },
   GET_AMBRIX_BRIDGE_KEEPER_ACCESS_TOKEN_API: {
     method: "GET",

@@ -3,13 +3,13 @@ import type { Conversation, StoryComment, StoryCommentPage } from "../records/co
 import type { HistoryEntry, PlaylistEntry, PodcastEpisode, PodcastPage, PodcastShow } from "../records/podcast";
 import type { FollowPage } from "../records/follow";
 import type { NewsletterSubscription } from "../records/newsletter";
-import type { AxProfile, ReadingSummary } from "../records/reader";
+import type { AxProfile, ReadingSummary } from "../records/user";
 import type { BookmarkRecord, LibraryPage, ReadStoryRecord } from "../records/library";
 import type { ShippingAddress, StoreOrder } from "../records/shop";
-import { endpoints, of, PROFILE_ENVELOPE } from "./endpoint";
-import { under, type PathValue } from "./pathSegment";
+import { defineEndpoints, payloadType, PROFILE_ENVELOPE } from "./endpoint";
+import { createUrlBuilder, type PathValue } from "./encodePathSegment";
 
-const api = under(`${AX_BASE_URL}/api/`);
+const api = createUrlBuilder(`${AX_BASE_URL}/api/`);
 
 type ById = { id: PathValue };
 type OfStory = { storyId: PathValue };
@@ -19,207 +19,226 @@ type OfEpisode = { episodeId: PathValue };
 type OfStudent = { studentId: PathValue };
 
 /** Says by its HTTP status alone how a call went. */
-const unchecked = { responseDataKey: "data" } as const;
+const httpStatusOnly = { responseDataKey: "data" } as const;
 /** What everybody sees, and what belongs to one reader. */
-const everyones = { ...PROFILE_ENVELOPE, kept: true } as const;
-const mine = { ...everyones, personal: true } as const;
-const mineUnchecked = { ...unchecked, kept: true, personal: true } as const;
+const publicData = { ...PROFILE_ENVELOPE, keepOnLogout: true } as const;
+const personalData = { ...publicData, isPersonal: true } as const;
+const personalHttpStatusOnly = { ...httpStatusOnly, keepOnLogout: true, isPersonal: true } as const;
 
 /** All that the outlet keeps of a reader beyond the member record, and the podcast catalogue. */
-export const profileBackend = endpoints({
+export const profileBackend = defineEndpoints({
   // Comments
   GET_STORY_COMMENTS_API: {
-    ...mine, // they say what the reader likes and has reported
+    ...personalData, // they say what the reader likes and has reported
     method: "GET",
     url: ({ storyId }: OfStory) => api`comment-section/${storyId}/`,
-    payload: of<Conversation>(),
+    payload: payloadType<Conversation>(),
   },
   GET_STORY_COMMENTS_POLLING_API: {
     ...PROFILE_ENVELOPE,
     method: "GET",
     url: ({ storyId }: OfStory) => api`comment-section/${storyId}/`,
-    payload: of<StoryCommentPage>(),
+    payload: payloadType<StoryCommentPage>(),
     effect: "every",
   },
   GET_REPLY_BY_COMMENT_ID_API: {
-    ...everyones,
+    ...publicData,
     method: "GET",
     url: ({ commentId }: OfComment) => api`comment-section/reply/${commentId}/`,
-    payload: of<StoryCommentPage>(),
+    payload: payloadType<StoryCommentPage>(),
   },
   GET_REPLY_BY_COMMENT_FEATURED_ID_API: {
     ...PROFILE_ENVELOPE,
     method: "GET",
     url: ({ commentId }: OfComment) => api`comment-section/reply/${commentId}/`,
-    payload: of<StoryCommentPage>(),
+    payload: payloadType<StoryCommentPage>(),
   },
   POST_STORY_COMMENT_REPLY_API: {
-    ...mine,
+    ...personalData,
     method: "POST",
     url: api`comment-section/`,
-    payload: of<StoryComment>(),
+    payload: payloadType<StoryComment>(),
   },
   UPDATE_STORY_COMMENT_REPLY_API: {
-    ...mine,
+    ...personalData,
     method: "PUT",
     url: ({ id }: ById) => api`comment-section/${id}`,
-    payload: of<StoryComment>(),
+    payload: payloadType<StoryComment>(),
   },
   UPDATE_LIKE_STORY_COMMENT_API: {
-    ...mine,
+    ...personalData,
     method: "PUT",
     url: ({ id }: ById) => api`comment-section/liked/${id}`,
-    payload: of<StoryComment>(),
+    payload: payloadType<StoryComment>(),
     effect: "every",
   },
   POST_REPORT_STORY_COMMENT_API: {
-    ...mine,
+    ...personalData,
     method: "POST",
     url: api`comment-section/report`,
-    payload: of<StoryComment>(),
+    payload: payloadType<StoryComment>(),
   },
   DELETE_STORY_COMMENT_OR_REPLY_API: {
-    ...mine,
+    ...personalData,
     method: "PUT",
     url: ({ id }: ById) => api`comment-section/deleted/${id}`,
-    payload: of<StoryComment>(),
+    payload: payloadType<StoryComment>(),
   },
   UPDATE_STORY_COMMENT_AS_FEATURED_API: {
-    ...mine,
+    ...personalData,
     method: "PUT",
     url: ({ id }: ById) => api`comment-section/featured/${id}`,
-    payload: of<StoryComment>(),
+    payload: payloadType<StoryComment>(),
   },
 
   // Reading list and bookmarks
   GET_READ_STORY_LIST_API: {
-    ...mine,
+    ...personalData,
     method: "GET",
     url: api`story/read`,
-    payload: of<LibraryPage<ReadStoryRecord>>(),
+    payload: payloadType<LibraryPage<ReadStoryRecord>>(),
   },
   UPDATE_STORY_READ_STATUS_API: {
-    ...mine,
+    ...personalData,
     method: "POST",
     url: api`story/read`,
     effect: "filter",
-    payload: of<ReadStoryRecord>(),
+    payload: payloadType<ReadStoryRecord>(),
   },
-  DELETE_STORY_FROM_READ_API: { ...mine, method: "DELETE", url: ({ storyId }: OfStory) => api`story/${storyId}` },
+  DELETE_STORY_FROM_READ_API: {
+    ...personalData,
+    method: "DELETE",
+    url: ({ storyId }: OfStory) => api`story/${storyId}`,
+  },
   GET_BOOKMARK_LIST_API: {
-    ...mine,
+    ...personalData,
     method: "GET",
     url: api`story/bookmark`,
-    payload: of<LibraryPage<BookmarkRecord>>(),
+    payload: payloadType<LibraryPage<BookmarkRecord>>(),
   },
   GET_BOOKMARK_DETAIL_API: {
-    ...mine,
+    ...personalData,
     method: "GET",
     url: ({ storyId }: OfStory) => api`story/bookmark/${storyId}`,
     effect: "filter",
-    payload: of<Partial<BookmarkRecord>>(),
+    payload: payloadType<Partial<BookmarkRecord>>(),
   },
   ADD_STORY_TO_BOOKMARK_API: {
-    ...mine,
+    ...personalData,
     method: "POST",
     url: api`story/bookmark`,
     effect: "filter",
-    payload: of<BookmarkRecord>(),
+    payload: payloadType<BookmarkRecord>(),
   },
   DELETE_BOOKMARK_STORY_API: {
-    ...mine,
+    ...personalData,
     method: "DELETE",
     url: ({ storyId }: OfStory) => api`story/bookmark/${storyId}`,
     effect: "filter",
   },
 
   // Follows and notification topics
-  UPDATE_FOLLOW_NOTIFICATION_TOPIC_API: { ...mineUnchecked, method: "POST", url: api`notification/follow` },
-  POST_FOLLOW_PODCAST_SHOW_API: { ...mine, method: "POST", url: api`notification/follow`, effect: "filter" },
+  UPDATE_FOLLOW_NOTIFICATION_TOPIC_API: { ...personalHttpStatusOnly, method: "POST", url: api`notification/follow` },
+  POST_FOLLOW_PODCAST_SHOW_API: { ...personalData, method: "POST", url: api`notification/follow`, effect: "filter" },
   GET_NOTIFICATION_AUTHOR_LIST_API: {
-    ...mine,
+    ...personalData,
     method: "GET",
     url: api`notification/authors`,
-    payload: of<FollowPage>(),
+    payload: payloadType<FollowPage>(),
   },
   GET_NOTIFICATION_SECTIONS_LIST_API: {
-    ...mine,
+    ...personalData,
     method: "GET",
     url: api`notification/sections`,
-    payload: of<FollowPage>(),
+    payload: payloadType<FollowPage>(),
   },
-  GET_NOTIFICATION_VIDEO_LIST_API: { ...mine, method: "GET", url: api`notification/video`, payload: of<FollowPage>() },
+  GET_NOTIFICATION_VIDEO_LIST_API: {
+    ...personalData,
+    method: "GET",
+    url: api`notification/video`,
+    payload: payloadType<FollowPage>(),
+  },
   // A slice apart from the catalogue's, which a search must not narrow down.
-  GET_NOTIFICATION_PODCAST_LIST_API: { ...mine, method: "GET", url: api`podcast-show/`, payload: of<FollowPage>() },
-  POST_PODCAST_SHOW_INVITE_API: { ...mine, method: "POST", url: api`podcast-show-followed/invite` },
+  GET_NOTIFICATION_PODCAST_LIST_API: {
+    ...personalData,
+    method: "GET",
+    url: api`podcast-show/`,
+    payload: payloadType<FollowPage>(),
+  },
+  POST_PODCAST_SHOW_INVITE_API: { ...personalData, method: "POST", url: api`podcast-show-followed/invite` },
 
   // Podcasts, history and playlist. Shows and episodes tell what the reader follows and how much they have heard.
-  GET_PODCAST_SHOWS_API: { ...mine, method: "GET", url: api`podcast-show/`, payload: of<PodcastPage<PodcastShow>>() },
+  GET_PODCAST_SHOWS_API: {
+    ...personalData,
+    method: "GET",
+    url: api`podcast-show/`,
+    payload: payloadType<PodcastPage<PodcastShow>>(),
+  },
   GET_PODCAST_SHOW_DETAIL_API: {
-    ...mine,
+    ...personalData,
     method: "GET",
     url: ({ showId }: OfShow) => api`podcast-show/${showId}`,
     effect: "filter",
-    payload: of<PodcastShow>(),
+    payload: payloadType<PodcastShow>(),
   },
   GET_ALL_PODCAST_EPISODES_API: {
-    ...mine,
+    ...personalData,
     method: "GET",
     url: api`podcast-episode/`,
-    payload: of<PodcastPage<PodcastEpisode>>(),
+    payload: payloadType<PodcastPage<PodcastEpisode>>(),
   },
   GET_PODCAST_EPISODES_BY_SHOW_ID_API: {
-    ...mine,
+    ...personalData,
     method: "GET",
     url: ({ showId }: OfShow) => api`podcast-episode/${showId}/episodes`,
     effect: "filter",
-    payload: of<PodcastPage<PodcastEpisode>>(),
+    payload: payloadType<PodcastPage<PodcastEpisode>>(),
   },
   GET_PODCAST_RELATED_EPISODES_API: {
-    ...mine,
+    ...personalData,
     method: "GET",
     url: ({ showId }: OfShow) => api`podcast-episode/${showId}/episodes`,
     effect: "filter",
-    payload: of<PodcastPage<PodcastEpisode>>(),
+    payload: payloadType<PodcastPage<PodcastEpisode>>(),
   },
   GET_PODCAST_EPISODES_DETAIL_API: {
-    ...mine,
+    ...personalData,
     method: "GET",
     url: ({ episodeId }: OfEpisode) => api`podcast-episode/episode/${episodeId}`,
     effect: "every",
-    payload: of<PodcastEpisode>(),
+    payload: payloadType<PodcastEpisode>(),
   },
   UPDATE_PODCAST_HISTORY_API: {
-    ...mine,
+    ...personalData,
     method: "POST",
     url: api`podcast-history/`,
     effect: "filter", // by episode: what one reports takes nothing from another
-    payload: of<HistoryEntry>(),
+    payload: payloadType<HistoryEntry>(),
   },
   GET_PODCAST_HISTORY_LIST_API: {
-    ...mine,
+    ...personalData,
     method: "GET",
     url: api`podcast-history/`,
     effect: "every",
-    payload: of<PodcastPage<HistoryEntry>>(),
+    payload: payloadType<PodcastPage<HistoryEntry>>(),
   },
   ADD_TO_PODCAST_PLAYLIST_API: {
-    ...mine,
+    ...personalData,
     method: "POST",
     url: api`podcast-playlist/`,
     effect: "every",
-    payload: of<PlaylistEntry>(),
+    payload: payloadType<PlaylistEntry>(),
   },
-  BULK_UPDATE_PODCAST_PLAYLIST_ORDER_API: { ...mine, method: "PUT", url: api`podcast-playlist/queue` },
+  BULK_UPDATE_PODCAST_PLAYLIST_ORDER_API: { ...personalData, method: "PUT", url: api`podcast-playlist/queue` },
   UPDATE_PLAYLIST_EPISODE_STATUS_API: {
-    ...mine,
+    ...personalData,
     method: "PUT",
     url: ({ id }: ById) => api`podcast-playlist/marker/${id}`,
     responseDataKey: "",
     effect: "every",
   },
   UPDATE_LAST_PLAYED_EPISODE_API: {
-    ...mine,
+    ...personalData,
     method: "PUT",
     url: ({ id }: ById) => api`podcast-playlist/lastPlayed/${id}`,
   },
@@ -227,99 +246,109 @@ export const profileBackend = endpoints({
     ...PROFILE_ENVELOPE,
     method: "GET",
     url: api`podcast-playlist/last`,
-    personal: true,
-    payload: of<Partial<PlaylistEntry> | null>(), // nothing was heard yet
+    isPersonal: true,
+    payload: payloadType<Partial<PlaylistEntry> | null>(), // nothing was heard yet
   },
   GET_PODCAST_PLAYLIST_API: {
-    ...mine,
+    ...personalData,
     method: "GET",
     url: api`podcast-playlist/`,
     effect: "every",
-    payload: of<readonly PlaylistEntry[]>(),
+    payload: payloadType<readonly PlaylistEntry[]>(),
   },
   DELETE_EPISODE_FROM_PLAYLIST_API: {
-    ...mine,
+    ...personalData,
     method: "DELETE",
     url: ({ id }: ById) => api`podcast-playlist/${id}`,
     effect: "every",
   },
-  DELETE_PODCAST_PLAYLIST_API: { ...mine, method: "DELETE", url: api`podcast-playlist/` },
+  DELETE_PODCAST_PLAYLIST_API: { ...personalData, method: "DELETE", url: api`podcast-playlist/` },
 
   // User, account and device
-  CREATE_AX_USER_PROFILE_API: { ...mine, method: "POST", url: api`users/`, payload: of<AxProfile>() },
-  GET_AX_USER_PROFILE_API: { ...mine, method: "GET", url: api`users/`, payload: of<AxProfile>() },
-  UPDATE_DEVICE_TOKEN_API: { ...mine, method: "POST", url: api`device-token` },
-  AX_LOGOUT_API: { ...unchecked, method: "DELETE", url: api`users/logout` },
-  SEND_DELETE_USER_EMAIL_API: { ...unchecked, method: "POST", url: api`users/deleteEmail` },
+  CREATE_AX_USER_PROFILE_API: { ...personalData, method: "POST", url: api`users/`, payload: payloadType<AxProfile>() },
+  GET_AX_USER_PROFILE_API: { ...personalData, method: "GET", url: api`users/`, payload: payloadType<AxProfile>() },
+  UPDATE_DEVICE_TOKEN_API: { ...personalData, method: "POST", url: api`device-token` },
+  AX_LOGOUT_API: { ...httpStatusOnly, method: "DELETE", url: api`users/logout` },
+  SEND_DELETE_USER_EMAIL_API: { ...httpStatusOnly, method: "POST", url: api`users/deleteEmail` },
   DELETE_AX_USER_API: { ...PROFILE_ENVELOPE, method: "DELETE", url: api`users/delete` },
   GET_VERIFY_STUDENT_IDENTIFY_ID_API: {
-    ...unchecked,
+    ...httpStatusOnly,
     method: "GET",
     url: ({ studentId }: OfStudent) => api`users/student_id/exists/${studentId}`,
-    personal: true,
+    isPersonal: true,
   },
   GET_USER_SUMMARY_API: {
-    ...mineUnchecked,
+    ...personalHttpStatusOnly,
     method: "GET",
     url: api`total-summary`,
-    payload: of<ReadingSummary>(),
+    payload: payloadType<ReadingSummary>(),
   },
   GET_USER_SUMMARY_POLLING_API: {
-    ...unchecked,
+    ...httpStatusOnly,
     method: "GET",
     url: api`total-summary`,
-    personal: true,
-    payload: of<ReadingSummary>(),
+    isPersonal: true,
+    payload: payloadType<ReadingSummary>(),
   },
-  POST_REPORT_ISSUE_API: { ...mineUnchecked, method: "POST", url: api`report-issue` },
-  UPLOAD_FILE_API: { ...mineUnchecked, method: "POST", url: api`upload/` },
+  POST_REPORT_ISSUE_API: { ...personalHttpStatusOnly, method: "POST", url: api`report-issue` },
+  UPLOAD_FILE_API: { ...personalHttpStatusOnly, method: "POST", url: api`upload/` },
 
   // Gifts, newsletters, subscriptions and shop
-  POST_GENERATE_GIFT_STORY_LINK_API: { ...mineUnchecked, method: "POST", url: api`gift-stories` },
-  POST_VERIFY_GIFT_STORY_LINK_API: { method: "POST", url: api`gift-stories/verify-link`, kept: true },
-  SEND_GIFT_SUBSCRIPTION_EMAIL_API: { ...mineUnchecked, method: "POST", url: api`gift-subscription` },
-  POST_SUBSCRIBE_TO_NEWSLETTER_API: { ...mineUnchecked, method: "POST", url: api`news-letter/`, effect: "every" },
+  POST_GENERATE_GIFT_STORY_LINK_API: { ...personalHttpStatusOnly, method: "POST", url: api`gift-stories` },
+  POST_VERIFY_GIFT_STORY_LINK_API: { method: "POST", url: api`gift-stories/verify-link`, keepOnLogout: true },
+  SEND_GIFT_SUBSCRIPTION_EMAIL_API: { ...personalHttpStatusOnly, method: "POST", url: api`gift-subscription` },
+  POST_SUBSCRIBE_TO_NEWSLETTER_API: {
+    ...personalHttpStatusOnly,
+    method: "POST",
+    url: api`news-letter/`,
+    effect: "every",
+  },
   GET_NEWSLETTER_LIST_API: {
-    ...mineUnchecked,
+    ...personalHttpStatusOnly,
     method: "GET",
     url: api`news-letter/`,
-    payload: of<readonly NewsletterSubscription[]>(),
+    payload: payloadType<readonly NewsletterSubscription[]>(),
   },
   POST_SAVE_CANCEL_SUBSCRIPTION_REASON_API: { method: "POST", url: api`cancelSubscription` },
   GET_USER_ADDRESSES_API: {
-    ...mineUnchecked,
+    ...personalHttpStatusOnly,
     method: "GET",
     url: api`address`,
-    payload: of<{ items?: readonly ShippingAddress[]; next_page?: number }>(),
+    payload: payloadType<{ items?: readonly ShippingAddress[]; next_page?: number }>(),
   },
-  ADD_ADDRESS_API: { ...mineUnchecked, method: "POST", url: api`address`, payload: of<ShippingAddress>() },
+  ADD_ADDRESS_API: {
+    ...personalHttpStatusOnly,
+    method: "POST",
+    url: api`address`,
+    payload: payloadType<ShippingAddress>(),
+  },
   UPDATE_ADDRESS_API: {
-    ...mineUnchecked,
+    ...personalHttpStatusOnly,
     method: "PUT",
     url: ({ id }: ById) => api`address/${id}/`,
-    payload: of<ShippingAddress>(),
+    payload: payloadType<ShippingAddress>(),
   },
-  DELETE_ADDRESS_API: { ...mineUnchecked, method: "DELETE", url: ({ id }: ById) => api`address/${id}/` },
+  DELETE_ADDRESS_API: { ...personalHttpStatusOnly, method: "DELETE", url: ({ id }: ById) => api`address/${id}/` },
   GET_SHOPIFY_ORDERS_LIST_API: {
-    ...mine,
+    ...personalData,
     method: "GET",
     url: api`shopify/orders`,
-    payload: of<readonly StoreOrder[]>(),
+    payload: payloadType<readonly StoreOrder[]>(),
   },
   POST_DRAFT_ORDER_API: {
     ...PROFILE_ENVELOPE,
     method: "POST",
     url: api`shopify/orders/draft/`,
-    personal: true,
-    payload: of<{ draft_order?: { id?: number | string; invoice_url?: string } }>(),
+    isPersonal: true,
+    payload: payloadType<{ draft_order?: { id?: number | string; invoice_url?: string } }>(),
   },
   GET_DRAFT_ORDER_STATUS_API: {
     ...PROFILE_ENVELOPE,
     method: "GET",
     url: ({ id }: ById) => api`shopify/draft_order/${id}/`,
-    personal: true,
+    isPersonal: true,
     effect: "every",
-    payload: of<{ status?: string }>(),
+    payload: payloadType<{ status?: string }>(),
   },
-  POST_CREATE_SHOPIFY_ORDER_API: { ...PROFILE_ENVELOPE, method: "POST", url: api`shopify/orders/`, personal: true },
+  POST_CREATE_SHOPIFY_ORDER_API: { ...PROFILE_ENVELOPE, method: "POST", url: api`shopify/orders/`, isPersonal: true },
 });

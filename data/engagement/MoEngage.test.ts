@@ -1,6 +1,6 @@
 import { engagementCalls } from "../../platform/vendors/engagementCalls";
 import type { CmsStory } from "../records/story";
-import { changeDashboard, resetDashboard } from "../store/tree";
+import { changeDashboard, resetDashboard } from "../store/dashboardState";
 import { MoEngage } from "./MoEngage";
 
 const story: CmsStory = {

@@ -1,7 +1,7 @@
-import { askEngagement } from "../../platform/vendors/engagement";
+import { callEngagement } from "../../platform/vendors/engagement";
 import { MOENGAGE_WORKSPACE_ID } from "../config/settings";
-import { getDashboard } from "../store/tree";
-import { attributesToMoengageProperties, eventAttributes, isoText } from "./attributes";
+import { getDashboard } from "../store/dashboardState";
+import { attributesToMoengageProperties, toEventAttributes, toIsoString } from "./attributes";
 import { events, isValidEventName } from "./events";
 
 /** The kinds of sign-in as the service names them. */
@@ -11,16 +11,16 @@ const signInKind = (medium: string) => /email|google|apple|facebook/i.exec(mediu
 export class MoEngage {
   static readonly Events = events;
 
-  static init = () => askEngagement("initialize", MOENGAGE_WORKSPACE_ID);
-  static registerIosForPush = () => askEngagement("registerForPush");
-  static logout = () => askEngagement("logout");
+  static init = () => callEngagement("initialize", MOENGAGE_WORKSPACE_ID);
+  static registerIosForPush = () => callEngagement("registerForPush");
+  static logout = () => callEngagement("logout");
 
-  static setCustomUserAttribute = (key: string, value: unknown) => askEngagement("setUserAttribute", key, value);
+  static setCustomUserAttribute = (key: string, value: unknown) => callEngagement("setUserAttribute", key, value);
 
   /** Names that the service doesn't know are dropped. */
   static captureEvent(name: string, attributes: unknown = {}) {
     if (isValidEventName(name))
-      askEngagement("trackEvent", name, attributesToMoengageProperties(eventAttributes(attributes)));
+      callEngagement("trackEvent", name, attributesToMoengageProperties(toEventAttributes(attributes)));
   }
 
   static getUserDetails() {
@@ -33,18 +33,18 @@ export class MoEngage {
     const { user, profile } = MoEngage.getUserDetails();
     if (!user.id || !profile.user_id) return;
 
-    askEngagement("setUserFact", "uniqueId", String(user.id));
+    callEngagement("setUserFact", "uniqueId", String(user.id));
     if (typeof user.name === "string") {
       const [firstName = "", lastName] = user.name.split(" ");
-      askEngagement("setUserFact", "name", user.name);
-      askEngagement("setUserFact", "firstName", firstName);
-      if (lastName) askEngagement("setUserFact", "lastName", lastName);
+      callEngagement("setUserFact", "name", user.name);
+      callEngagement("setUserFact", "firstName", firstName);
+      if (lastName) callEngagement("setUserFact", "lastName", lastName);
     }
-    if (typeof user.email === "string") askEngagement("setUserFact", "email", user.email);
-    if (user["phone-number"]) askEngagement("setUserFact", "contactNumber", user["phone-number"]);
+    if (typeof user.email === "string") callEngagement("setUserFact", "email", user.email);
+    if (user["phone-number"]) callEngagement("setUserFact", "contactNumber", user["phone-number"]);
 
     const set = MoEngage.setCustomUserAttribute;
-    const createdAt = user["created-at"] && isoText(user["created-at"]);
+    const createdAt = user["created-at"] && toIsoString(user["created-at"]);
     if (createdAt) set("created_at", createdAt);
     const signInKinds = (user["verified-mediums"] ?? []).flatMap(signInKind).join(",");
     if (signInKinds) set("login_mediums", signInKinds);

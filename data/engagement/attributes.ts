@@ -1,10 +1,10 @@
 import type { EventProperties } from "../../platform/vendors/engagementCalls";
 import type { PlanConfig } from "../config/plans/PlanConfig";
 import type { CmsStory, TimeStamp } from "../records/story";
-import { isFields, type Fields } from "../store/fields";
+import { isPlainObject, type PlainObject } from "../store/plainObject";
 import { Story } from "./Story";
 
-export const constructStoryEventAttributes = (story: CmsStory): Fields => ({
+export const constructStoryEventAttributes = (story: CmsStory): PlainObject => ({
   story_title: Story.getTitle(story),
   story_id: story.id,
   story_primary_category: Story.getPrimaryCategory(story),
@@ -24,7 +24,7 @@ export const constructPaymentEventAttributes = ({
   duration = "",
   discountedPrice = null,
   originalPrice = null,
-}: Plan): Fields => ({
+}: Plan): PlainObject => ({
   plan_id: planId,
   plan_name: name,
   plan_type: type,
@@ -34,28 +34,28 @@ export const constructPaymentEventAttributes = ({
 });
 
 /** A story and a plan are told by their attributes; what else is given comes on top. */
-export function eventAttributes(given: unknown): Fields {
-  if (!isFields(given)) return { eventAttributes: given };
-  const { story, plan, ...rest } = given;
+export function toEventAttributes(attributes: unknown): PlainObject {
+  if (!isPlainObject(attributes)) return { eventAttributes: attributes };
+  const { story, plan, ...rest } = attributes;
   return {
-    ...(isFields(story) && constructStoryEventAttributes(story as Fields & CmsStory)),
-    ...(isFields(plan) && constructPaymentEventAttributes(plan)),
+    ...(isPlainObject(story) && constructStoryEventAttributes(story as PlainObject & CmsStory)),
+    ...(isPlainObject(plan) && constructPaymentEventAttributes(plan)),
     ...rest,
   };
 }
 
 /** Undefined for what is no time. */
-export function isoText(time: TimeStamp | Date) {
+export function toIsoString(time: TimeStamp | Date) {
   const date = new Date(time);
   return Number.isNaN(date.getTime()) ? undefined : date.toISOString();
 }
 
 /** The service takes plain values, and dates apart from them. */
-export function attributesToMoengageProperties(attributes: Fields): EventProperties {
+export function attributesToMoengageProperties(attributes: PlainObject): EventProperties {
   const general: Record<string, string | number | boolean> = {};
   const dates: Record<string, string> = {};
   for (const [name, value] of Object.entries(attributes)) {
-    if (value instanceof Date) dates[name] = isoText(value) ?? "";
+    if (value instanceof Date) dates[name] = toIsoString(value) ?? "";
     else if (Array.isArray(value)) general[name] = value.join(",");
     else if (typeof value === "object") general[name] = JSON.stringify(value);
     else if (typeof value === "string" || typeof value === "number" || typeof value === "boolean")

@@ -1,11 +1,11 @@
-import { askForNotifications } from "../../platform/device/notificationPermission";
-import { askEngagement } from "../../platform/vendors/engagement";
+import { requestAndroidNotificationPermission } from "../../platform/device/notificationPermission";
+import { callEngagement } from "../../platform/vendors/engagement";
 import { MoEngage } from "./MoEngage";
 
 /** Asks whether messages may be shown, where the phone wants to be asked, and tells the service that sends them. */
 export async function requestNotificationPermission() {
-  const isGranted = await askForNotifications().catch(() => undefined);
+  const isGranted = await requestAndroidNotificationPermission().catch(() => undefined);
   if (isGranted === undefined) return;
   MoEngage.setCustomUserAttribute("notification_permission", isGranted);
-  if (isGranted) askEngagement("pushPermissionGranted");
+  if (isGranted) callEngagement("pushPermissionGranted");
 }

@@ -3,10 +3,10 @@ import * as SecureStore from "expo-secure-store";
 
 import { authStorage } from "../storage/authStorage";
 import { fakeServices } from "../testing/fakeServices";
-import { apiClient, outsideClient } from "./apiClient";
+import { apiClient, thirdPartyClient } from "./apiClient";
 
 const services = fakeServices();
-const others = fakeServices(outsideClient);
+const others = fakeServices(thirdPartyClient);
 const { common } = apiClient.defaults.headers;
 
 beforeEach(async () => {
@@ -67,7 +67,7 @@ test.each([
   ["https://profile.test/api/users/", "qt-auth=stolen", cookie],
 ])("%s answering with the cookie %s", async (url, given, kept) => {
   void apiClient.get(url);
-  await (await services.last()).answer({ headers: { "set-cookie": [given] } });
+  await (await services.last()).respond({ headers: { "set-cookie": [given] } });
   expect(await authStorage.getCookie()).toBe(kept);
   expect((await sent("https://site.test/")).cookie).toBe(kept);
 });
@@ -79,13 +79,13 @@ test("a session's cookie is renewed by its own answers alone, and however often"
   };
   const begins = (cookie: string) => ({ headers: { "set-cookie": [cookie] } });
   const [late, later] = [await ask("https://site.test/a"), await ask("https://site.test/b")];
-  await late.answer(begins("qt-auth=abc-renewed"));
-  await later.answer(begins("qt-auth=abc-renewed-again"));
+  await late.respond(begins("qt-auth=abc-renewed"));
+  await later.respond(begins("qt-auth=abc-renewed-again"));
   expect(await authStorage.getCookie()).toBe("qt-auth=abc-renewed-again");
 
   const former = await ask("https://site.test/c");
-  await (await ask("https://members.test/login", { beginsSession: true })).answer(begins("qt-auth=next"));
-  await former.answer(begins("qt-auth=abc-late"));
+  await (await ask("https://members.test/login", { isLogin: true })).respond(begins("qt-auth=next"));
+  await former.respond(begins("qt-auth=abc-late"));
   expect(await authStorage.getCookie()).toBe("qt-auth=next");
 });
 
@@ -97,7 +97,7 @@ test("a phone that is full still gets its answers, and asks on with the renewed 
   ];
   jest.spyOn(console, "error").mockImplementation(() => undefined);
   const answer = apiClient.get("https://site.test/");
-  await (await services.last()).answer({ data: "news", headers: { "set-cookie": ["qt-auth=renewed"] } });
+  await (await services.last()).respond({ data: "news", headers: { "set-cookie": ["qt-auth=renewed"] } });
   expect((await answer).data).toBe("news");
   expect((await sent("https://site.test/")).cookie).toBe("qt-auth=renewed");
   writes.forEach((write) => write.mockRestore());
@@ -105,15 +105,15 @@ test("a phone that is full still gets its answers, and asks on with the renewed 
 
 test.each([
   ["our services", apiClient, services],
-  ["others", outsideClient, others],
+  ["others", thirdPartyClient, others],
 ])("what %s don't have is missing, but for a write, whose null takes something away", async (_, client, service) => {
   const body = '{"items":[null,{"access":null,"tags":null,"authors":[{"name":"A","bio":null},null]}],"next_page":null}';
   const data = () => JSON.parse(body);
   const read = client.get("https://site.test/");
-  await (await service.last()).answer({ data: data() });
+  await (await service.last()).respond({ data: data() });
   expect((await read).data).toStrictEqual({ items: [{ access: null, authors: [{ name: "A" }] }], next_page: null });
 
   const written = client.post("https://site.test/", {});
-  await (await service.last()).answer({ data: data() });
+  await (await service.last()).respond({ data: data() });
   expect((await written).data).toEqual(data());
 });

@@ -2,37 +2,39 @@ import { giftSubscriptionPlans } from "../config/plans/giftSubscriptionProductio
 import type { PlanCatalogue } from "../config/plans/PlanConfig";
 import { studentSubscriptionPlans } from "../config/plans/studentSubscriptionProdPlans";
 import type { PlanKind, SubscriptionGroup, SubscriptionPlan } from "../records/subscription";
-import { getDashboard } from "../store/tree";
+import { getDashboard } from "../store/dashboardState";
 import { campaignParser } from "../utilities/campaigns";
 
-export interface KnownPlan {
+export interface PlanDetails {
   plan: SubscriptionPlan;
   /** Who sells it: a group, or a campaign. */
   group: SubscriptionGroup;
   kind: PlanKind;
 }
 
-const holds = (catalogue: PlanCatalogue, id: number) =>
+const hasPlan = (catalogue: PlanCatalogue, id: number) =>
   Object.values(catalogue)
     .flat()
     .some(({ planId }) => Number(planId) === id);
 
-function kindOf(id: number, { subscription_type: type }: SubscriptionGroup): PlanKind {
+function getPlanKind(id: number, { subscription_type: type }: SubscriptionGroup): PlanKind {
   if (type === "campaign") return "campaign";
-  if (holds(studentSubscriptionPlans, id)) return "student";
-  return holds(giftSubscriptionPlans, id) ? "gift" : "subscription";
+  if (hasPlan(studentSubscriptionPlans, id)) return "student";
+  return hasPlan(giftSubscriptionPlans, id) ? "gift" : "subscription";
 }
 
 /** A plan as the platform knows it, by its id alone: whoever opens a screen can write any name and price beside it. */
-export function findPlan(id: number, groups: readonly SubscriptionGroup[]): KnownPlan | undefined {
+export function findPlan(id: number, groups: readonly SubscriptionGroup[]): PlanDetails | undefined {
   for (const group of groups) {
     const plan = group.subscription_plans?.find((each) => each.id === id);
-    if (plan) return { plan, group, kind: kindOf(id, group) };
+    if (plan) return { plan, group, kind: getPlanKind(id, group) };
   }
 }
 
 /** What has been fetched of those who sell by plans, and of campaigns. */
-export function groupsNow(key: "GET_SUBSCRIPTION_GROUPS_API" | "GET_CAMPAIGN_LIST_API"): readonly SubscriptionGroup[] {
+export function getLoadedGroups(
+  key: "GET_SUBSCRIPTION_GROUPS_API" | "GET_CAMPAIGN_LIST_API",
+): readonly SubscriptionGroup[] {
   const list = getDashboard()[key]?.data;
   return Array.isArray(list) ? list : [];
 }

@@ -1,9 +1,9 @@
 import { allPlanBenefits } from "../config/planBenefits";
-import { benefitInHindi } from "../config/planBenefitsInHindi";
+import { getHindiBenefit } from "../config/planBenefitsInHindi";
 import type { UserSubscription } from "../records/subscription";
-import { plansHeld } from "./plansHeld";
-import { plansOffered } from "./plansOffered";
-import { providersOf } from "./providersOf";
+import { getRunningPlans } from "./getRunningPlans";
+import { getOfferedPlans } from "./getOfferedPlans";
+import { getPaymentProviders } from "./getPaymentProviders";
 
 const held = (status: string, active: boolean, plan_occurrence: "Recurring" | "One Time"): UserSubscription => ({
   id: 1,
@@ -20,13 +20,13 @@ test.each([
   ["expired", false, "Recurring", undefined],
   ["cancelled", false, "Recurring", undefined],
 ] as const)("one that is %s (running: %s, %s) counts as %s", (status, active, occurrence, kind) => {
-  const { recurring, oneTime } = plansHeld([held(status, active, occurrence)]);
+  const { recurring, oneTime } = getRunningPlans([held(status, active, occurrence)]);
   expect([recurring.length, oneTime.length]).toEqual([Number(kind === "recurring"), Number(kind === "oneTime")]);
 });
 
 test("iPhones are offered no regular plan, but one to give and one for students", () => {
   const offered = (["subscription", "gift", "student"] as const).map((kind) =>
-    plansOffered(kind).map(({ value, plans }) => `${value}: ${plans.length}`),
+    getOfferedPlans(kind).map(({ value, plans }) => `${value}: ${plans.length}`),
   );
   expect(offered).toEqual([[], ["Brakken: 1"], ["Brakken: 1"]]);
 });
@@ -37,10 +37,10 @@ test.each([
   [["stripe", "paypal"], "campaign", ["stripe"]],
 ] as const)("a plan that names %s for a %s is paid by %s", (payment_providers, kind, expected) => {
   const plan = { id: 1, title: "Monthly", price_cents: 500, price_currency: "INR", payment_providers };
-  expect(providersOf({ plan, kind, group: { id: 1, name: "Brakken" } })).toEqual(expected);
+  expect(getPaymentProviders({ plan, kind, group: { id: 1, name: "Brakken" } })).toEqual(expected);
 });
 
 test("every benefit has words for Hindi readers", () => {
   const lines = Object.values(allPlanBenefits).flatMap((section) => Object.values(section).flat());
-  expect(lines.filter((line) => !/[\u0900-\u097f]/.test(benefitInHindi(line)))).toEqual([]);
+  expect(lines.filter((line) => !/[\u0900-\u097f]/.test(getHindiBenefit(line)))).toEqual([]);
 });

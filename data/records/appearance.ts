@@ -9,7 +9,7 @@ export type PaletteName =
   | "TRITANOPIADARK";
 
 /** What follows from the reader's choices, each in the word of the language it was chosen in. Any may be missing. */
-export interface ShownLook {
+export interface ActiveAppearance {
   currentProduct?: "kesto_en" | "kesto_hi";
   globalFontSize?: 0.5 | 1 | 1.5;
   appMotion?: string;
@@ -21,11 +21,11 @@ export interface ShownLook {
 }
 
 export interface AppAccessSettings {
-  appAppearance?: ShownLook;
+  appAppearance?: ActiveAppearance;
 }
 
 /** What a reader can set about the app's look, in the words of the preferences server. */
-export interface Look {
+export interface AppearanceSettings {
   productMode: "kesto_en" | "kesto_hi";
   colorMode: "light" | "dark" | "system";
   disabilityFilter: "none" | "protanopia" | "deuteranopia" | "tritanopia";
@@ -36,4 +36,4 @@ export interface Look {
 }
 
 /** What the preferences server keeps for an e-mail address. A change sends its own field alone. */
-export type PreferencesBody = { email?: string } & { [Name in keyof Look]?: string | null };
+export type PreferencesBody = { email?: string } & { [Name in keyof AppearanceSettings]?: string | null };

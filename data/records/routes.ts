@@ -13,9 +13,9 @@ interface RouteFacts {
   /** The reader pays here, or sees a payment through: no invitation may cover it. */
   isPayment?: true;
   /** Who asks for this screen gets another one. */
-  opensAs?: string;
+  redirectsTo?: string;
   /** The site's address of one segment that leads here. */
-  site?: string;
+  websitePath?: string;
 }
 
 /** Every screen by the name under which links, messages and other screens ask for it. The app starts with the first. */
@@ -47,21 +47,21 @@ const routes = {
   ManageAccount: {},
   ActiveSubscription: {},
   AuthorDetail: {},
-  KestoStore: { hidesBottomBar: true, site: "store" },
+  KestoStore: { hidesBottomBar: true, websitePath: "store" },
   KestoProductDetails: { hidesBottomBar: true },
   CartDetails: { hidesBottomBar: true },
   Checkout: { hidesBottomBar: true, isPayment: true },
   AddAddress: {},
   MyAddress: {},
-  Subscribe: { hidesBottomBar: true, site: "subscription" },
-  GiftSubscription: { hidesBottomBar: true, opensAs: GIFT_SUBSCRIPTION_ROUTE, site: "gift" },
+  Subscribe: { hidesBottomBar: true, websitePath: "subscription" },
+  GiftSubscription: { hidesBottomBar: true, redirectsTo: GIFT_SUBSCRIPTION_ROUTE, websitePath: "gift" },
   GiftSubscriptionIAP: { hidesBottomBar: true },
-  StudentSubscription: { site: "student-subscription" },
+  StudentSubscription: { websitePath: "student-subscription" },
   OldStudentSubscription: {},
   SponsorStudentSubscription: {},
-  KestoValdra: { site: "valdra" },
+  KestoValdra: { websitePath: "valdra" },
   KestoValdraSubsDetail: {},
-  KestoLegalFund: { site: "kesto-legal-fund" },
+  KestoLegalFund: { websitePath: "kesto-legal-fund" },
   SubsPaymentDetail: { hidesBottomBar: true, isPayment: true },
   SubscriptionHistory: {},
   GiftStoryForm: {},
@@ -99,7 +99,7 @@ const routes = {
 } as const satisfies Record<string, RouteFacts>;
 
 /** The tabs of Home. */
-const tabs = { Home: {}, Podcast: { site: "podcast" }, Accessibility: {}, Menu: {} } as const satisfies Record<
+const tabs = { Home: {}, Podcast: { websitePath: "podcast" }, Accessibility: {}, Menu: {} } as const satisfies Record<
   string,
   RouteFacts
 >;
@@ -125,12 +125,14 @@ export const NO_BOTTOM_NAV_ROUTES: readonly string[] = namesWith("hidesBottomBar
 export const PAYMENT_ROUTES: readonly string[] = namesWith("isPayment");
 
 /** The screen that opens for a name. */
-export const screenFor = (name: RouteName | TabName): string =>
-  isRouteName(name) ? ((routes[name] as RouteFacts).opensAs ?? name) : name;
+export const resolveRouteName = (name: RouteName | TabName): string =>
+  isRouteName(name) ? ((routes[name] as RouteFacts).redirectsTo ?? name) : name;
 
 /** The screens behind the site's addresses of one segment. */
 export const webUrlConfig: Readonly<Record<string, { navigateTo: string }>> = Object.fromEntries(
-  facts.flatMap(([name, { site, opensAs }]) => (site ? [[site, { navigateTo: opensAs ?? name }]] : [])),
+  facts.flatMap(([name, { websitePath, redirectsTo }]) =>
+    websitePath ? [[websitePath, { navigateTo: redirectsTo ?? name }]] : [],
+  ),
 );
 
 /** Where a login leads back to; true stands for the screen that asked. */

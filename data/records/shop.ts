@@ -3,7 +3,7 @@ interface Price {
   amount: string;
 }
 
-export interface StorePicture {
+export interface StoreImage {
   id: string;
   src: string;
 }
@@ -14,7 +14,7 @@ export interface StoreVariant {
   title: string;
   available: boolean;
   price: Price;
-  image?: StorePicture;
+  image?: StoreImage;
   selectedOptions: readonly { name: string; value: string }[];
 }
 
@@ -25,7 +25,7 @@ export interface StoreProduct {
   description: string;
   /** Empty for a product without a type. */
   productType: string;
-  images: readonly StorePicture[];
+  images: readonly StoreImage[];
   options: readonly { id: string; name: string; values: readonly { value: string }[] }[];
   /** The first one is the default. */
   variants: readonly StoreVariant[];
@@ -55,7 +55,7 @@ export interface StoreCheckout {
 }
 
 /** What the storefront says to a question about a cart. */
-export interface CartAnswer {
+export interface CartResult {
   /** Null when there is no such cart, and with some refusals. */
   cart: StoreCheckout | null;
   /** Why it did not do all that was asked; "" when it did. */
@@ -71,7 +71,7 @@ export interface OpenOrder {
   /** The page on which it is paid, once. */
   invoice?: string;
   /** What was asked for, to know it again. */
-  asked: string;
+  fingerprint: string;
 }
 
 /** One of the reader's delivery addresses. Old ones lack some fields. */

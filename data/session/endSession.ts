@@ -1,51 +1,53 @@
 import { pushMessaging } from "../../platform/vendors/pushMessaging";
-import { systemAlert } from "../../platform/screen/systemAlert";
+import { showAlert } from "../../platform/screen/showAlert";
 import { mixpanel } from "../analytics/mixpanel";
-import { personalKeys } from "../endpoints";
+import { personalEndpointKeys } from "../endpoints";
 import { MoEngage } from "../engagement/MoEngage";
-import type { Asker } from "../http/apiClient";
+import type { Credentials } from "../http/apiClient";
 import { authStorage } from "../storage/authStorage";
 import { deviceStorage } from "../storage/deviceStorage";
 import { actions } from "../store/actions";
-import { emptySlices } from "../store/tree";
-import { tryAll } from "../utilities/tryAll";
-import { dropCredentials } from "./credentials";
-import { playerReset } from "./moments";
+import { clearSlices } from "../store/dashboardState";
+import { waitForAll } from "../utilities/waitForAll";
+import { clearCredentials } from "./credentials";
+import { playerResetEvent } from "./sessionEvents";
 import { noSession, setSession } from "./session";
-import { stopLogin } from "./stopLogin";
+import { cancelLogin } from "./cancelLogin";
 
 /** Takes the reader off the device. Every step is tried. */
-export async function clearTokens() {
+export async function clearDeviceData() {
   try {
-    await tryAll([
-      deviceStorage.forget("logout"),
-      dropCredentials(),
+    await waitForAll([
+      deviceStorage.clearOn("logout"),
+      clearCredentials(),
       authStorage.setAuthSkipStatus(""),
       (async () => MoEngage.logout())(),
     ]);
   } catch (error) {
-    systemAlert(JSON.stringify(error, ["name", "message"])); // an error shows neither by itself
+    showAlert(JSON.stringify(error, ["name", "message"])); // an error shows neither by itself
   }
 }
 
 /** All that a reader leaves beside the store: what the device keeps, what plays, what product analytics knows. */
-export function clearReader() {
-  stopLogin();
-  void clearTokens();
-  void playerReset.reach();
+export function clearUserData() {
+  cancelLogin();
+  void clearDeviceData();
+  void playerResetEvent.emit();
   mixpanel.reset();
 }
 
 /** The reader is a guest from now on, wherever in the app they are: the page that they are reading stays. */
 export function endSession() {
-  clearReader();
+  clearUserData();
   setSession(noSession);
-  emptySlices(personalKeys);
+  clearSlices(personalEndpointKeys);
 }
 
 /** So that the next reader's phone doesn't get this one's messages. */
-export async function unregisterDevice(leaving: Promise<Asker>) {
+export async function unregisterDevice(credentials: Promise<Credentials>) {
   const device_token = await pushMessaging.getToken();
   if (!device_token) return;
-  actions.AX_LOGOUT_API_CALL({ request: { payload: { device_token }, httpConfig: { asker: await leaving } } });
+  actions.AX_LOGOUT_API_CALL({
+    request: { payload: { device_token }, httpConfig: { credentials: await credentials } },
+  });
 }

@@ -2,37 +2,41 @@ import { AX_INTEGRATION_ID_FOR_QT } from "../config/integrations";
 import { reportProblem } from "../reportProblem";
 import { authStorage } from "../storage/authStorage";
 import type { Success } from "../store";
-import { own } from "../store/fields";
-import { request, type Ended } from "../store/request";
-import { dropCredentials, hasSession } from "./credentials";
-import { joined } from "./joined";
+import { getField } from "../store/plainObject";
+import { request, type RequestResult } from "../store/request";
+import { clearCredentials, hasSession } from "./credentials";
+import { dedupeInFlight } from "./dedupeInFlight";
 
 export const LOG_IN_AGAIN = "Something went wrong. Please try login again.";
 
-export const tokenIn = ({ response }: Success) => String(own(response.headers, "x-integration-token") ?? "");
+export const getIntegrationToken = ({ response }: Success) =>
+  String(getField(response.headers, "x-integration-token") ?? "");
 
 /** The member service says for another service who the reader is. Without a session nothing is asked. */
-async function askToken(ask: () => Promise<Ended>, keep: (token: string) => Promise<void>): Promise<Ended> {
-  if (!(await hasSession())) return { isStopped: true };
-  const ended = await ask();
-  const token = ended.success && tokenIn(ended.success);
-  if (token) keep(token).catch(reportProblem);
-  return ended;
+async function fetchToken(
+  sendRequest: () => Promise<RequestResult>,
+  saveToken: (token: string) => Promise<void>,
+): Promise<RequestResult> {
+  if (!(await hasSession())) return { isCancelled: true };
+  const result = await sendRequest();
+  const token = result.success && getIntegrationToken(result.success);
+  if (token) saveToken(token).catch(reportProblem);
+  return result;
 }
 
 /** For the subscription platform. */
-export const askPlatformToken = joined(() =>
-  askToken(() => request("GET_ACCESS_TYPE_BRIDGE_KEEPER_ACCESS_TOKEN_API"), authStorage.setAccessTypeJWTToken),
+export const fetchPlatformToken = dedupeInFlight(() =>
+  fetchToken(() => request("GET_ACCESS_TYPE_BRIDGE_KEEPER_ACCESS_TOKEN_API"), authStorage.setAccessTypeJWTToken),
 );
 
 /** For the profile backend. A reader who is refused here has no session any more. */
-export const askBackendToken = joined(async (): Promise<Ended> => {
+export const fetchBackendToken = dedupeInFlight(async (): Promise<RequestResult> => {
   const params = { integrationId: AX_INTEGRATION_ID_FOR_QT };
-  const ended = await askToken(
+  const result = await fetchToken(
     () => request("GET_AMBRIX_BRIDGE_KEEPER_ACCESS_TOKEN_API", { request: { params } }),
     authStorage.setAxJWTToken,
   );
-  if (ended.failure?.response?.status !== 401) return ended;
-  dropCredentials().catch(reportProblem);
-  return { failure: { ...ended.failure, message: LOG_IN_AGAIN } };
+  if (result.failure?.response?.status !== 401) return result;
+  clearCredentials().catch(reportProblem);
+  return { failure: { ...result.failure, message: LOG_IN_AGAIN } };
 });

@@ -1,21 +1,21 @@
-import type { AxProfile, MemberAnswer, MemberProfile } from "../records/reader";
+import type { AxProfile, MemberResponse, MemberProfile } from "../records/user";
 import { setSession } from "./session";
 
-export const memberOf = (answer: MemberAnswer | undefined) => answer?.member ?? answer?.user;
+export const getMember = (response: MemberResponse | undefined) => response?.member ?? response?.user;
 
 /** Only a verified account is logged in. */
 export const isVerified = (member: MemberProfile | undefined) =>
   Boolean(member?.id && (member["verification-status"] || member.verification_status));
 
 /** Takes over who the member service says is reading. An answer that names nobody changes nothing. */
-export function keepMember(answer: MemberAnswer | undefined) {
-  const profile = memberOf(answer);
+export function setMember(response: MemberResponse | undefined) {
+  const profile = getMember(response);
   if (profile?.id) setSession({ isLoggedIn: isVerified(profile), profile });
 }
 
 /** Takes over the profile backend's record of the reader. */
-export const keepAxProfile = (axProfile: AxProfile) =>
+export const setAxProfile = (axProfile: AxProfile) =>
   setSession({ isAXLoggedIn: Boolean(axProfile.user_id), axProfile });
 
-export const fullName = ({ name, member, ...profile }: MemberProfile): string =>
+export const getFullName = ({ name, member, ...profile }: MemberProfile): string =>
   name || member?.name || [profile["first-name"], profile["last-name"]].filter(Boolean).join(" ");

@@ -1,83 +1,83 @@
 import { isSubscriberOnly } from "../config/features";
-import { sessionInForce } from "../http/sessionInForce";
+import { getSessionId } from "../http/sessionId";
 import { request } from "../store/request";
-import { getDashboard } from "../store/tree";
-import { changeRecord } from "./changeRecord";
+import { getDashboard } from "../store/dashboardState";
+import { upsertAxProfile } from "./upsertAxProfile";
 import { hasSession } from "./credentials";
 import { endSession } from "./endSession";
-import { askBackendToken, LOG_IN_AGAIN } from "./integrationTokens";
-import { joined } from "./joined";
-import { isVerified, keepAxProfile, keepMember, memberOf } from "./profiles";
-import "./repeatRefused";
-import { renewSubscriptions } from "./subscriptions";
+import { fetchBackendToken, LOG_IN_AGAIN } from "./integrationTokens";
+import { dedupeInFlight } from "./dedupeInFlight";
+import { isVerified, setAxProfile, setMember, getMember } from "./profiles";
+import "./retryUnauthorized";
+import { fetchSubscriptionsWithNewToken } from "./subscriptions";
 
 /** How far the services know the reader now. */
-export interface Renewal {
+export interface RenewalResult {
   /** All of them do. */
-  isWhole?: true;
+  isComplete?: true;
   /** Only a login helps. */
   needsLogin?: boolean;
   /** What the reader should hear of it: in a service's words, or "". */
   message?: string;
 }
 
-function becomeGuest(message?: string): Renewal {
+function requireLogin(message?: string): RenewalResult {
   endSession();
   return { needsLogin: true, message };
 }
 
 /** The profile backend's token, and its record of the reader. */
-async function enterBackend(): Promise<Renewal> {
-  const token = await askBackendToken();
-  if (token.isStopped) return { needsLogin: true, message: LOG_IN_AGAIN };
-  if (token.failure?.response?.status === 401) return becomeGuest(token.failure.message);
+async function logInToBackend(): Promise<RenewalResult> {
+  const token = await fetchBackendToken();
+  if (token.isCancelled) return { needsLogin: true, message: LOG_IN_AGAIN };
+  if (token.failure?.response?.status === 401) return requireLogin(token.failure.message);
   if (token.failure) return { message: token.failure.message };
 
-  const { success, failure } = await changeRecord();
+  const { success, failure } = await upsertAxProfile();
   if (!success) return { message: failure?.message ?? "" };
-  keepAxProfile(success.data.data ?? {});
-  return { isWhole: true };
+  setAxProfile(success.data.data ?? {});
+  return { isComplete: true };
 }
 
 /** With the session that the phone holds. Services that fail end none, nor does an answer that names nobody. */
-async function goOn(): Promise<Renewal> {
+async function renewStoredSession(): Promise<RenewalResult> {
   const { success, failure } = await request("GET_USER_PROFILE_API");
   const status = failure?.response?.status ?? 0;
-  if (status === 401) return becomeGuest();
+  if (status === 401) return requireLogin();
   if (!success) return { needsLogin: status >= 400 && status < 500 && status !== 429 };
-  const member = memberOf(success.data.data);
+  const member = getMember(success.data.data);
   if (!member?.id) return {};
-  if (!isVerified(member)) return becomeGuest();
-  keepMember(success.data.data);
+  if (!isVerified(member)) return requireLogin();
+  setMember(success.data.data);
 
-  const plans = isSubscriberOnly ? await renewSubscriptions() : undefined;
-  if (plans?.needsLogin) return becomeGuest(plans.message);
-  return plans && !plans.isWhole ? plans : enterBackend();
+  const plans = isSubscriberOnly ? await fetchSubscriptionsWithNewToken() : undefined;
+  if (plans?.needsLogin) return requireLogin(plans.message);
+  return plans && !plans.isComplete ? plans : logInToBackend();
 }
 
 /** After the member service has let the reader in. The plans come first: the story that asked for the login opens. */
-async function logIn(): Promise<Renewal> {
-  const plans = await renewSubscriptions();
-  return plans.isWhole ? enterBackend() : plans;
+async function logIn(): Promise<RenewalResult> {
+  const plans = await fetchSubscriptionsWithNewToken();
+  return plans.isComplete ? logInToBackend() : plans;
 }
 
 /** The session that all services have confirmed since the app started. */
-let confirmed: number | undefined;
+let confirmedSession: number | undefined;
 
-const run = joined(async (steps: () => Promise<Renewal>) => {
-  const session = sessionInForce();
+const runRenewal = dedupeInFlight(async (steps: () => Promise<RenewalResult>) => {
+  const session = getSessionId();
   const renewal = await steps();
-  if (renewal.isWhole) confirmed = session;
+  if (renewal.isComplete) confirmedSession = session;
   return renewal;
 });
 
 /** Makes a member's session a whole login. */
-export const completeLogin = () => run(logIn);
+export const completeLogin = () => runRenewal(logIn);
 
 /** Has every service know the reader again. Whoever needs that joins the renewal, or the login, that runs. */
-export async function renewSession({ anew = false } = {}): Promise<Renewal> {
-  if (anew) confirmed = undefined;
+export async function renewSession({ force = false } = {}): Promise<RenewalResult> {
+  if (force) confirmedSession = undefined;
   if (!(await hasSession())) return { needsLogin: true };
-  const isConfirmed = confirmed === sessionInForce() && getDashboard().profile.id;
-  return isConfirmed ? { isWhole: true } : run(goOn);
+  const isConfirmed = confirmedSession === getSessionId() && getDashboard().profile.id;
+  return isConfirmed ? { isComplete: true } : runRenewal(renewStoredSession);
 }

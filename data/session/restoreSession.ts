@@ -1,8 +1,8 @@
 import type { EndpointSlice } from "../store";
-import { changeDashboard } from "../store/tree";
+import { changeDashboard } from "../store/dashboardState";
 import { boughtSubscriptions } from "./boughtSubscriptions";
 import { hasSession } from "./credentials";
-import { storedSession } from "./session";
+import { loadSession } from "./session";
 import { storedSubscriptions } from "./storedSubscriptions";
 
 /**
@@ -11,8 +11,8 @@ import { storedSubscriptions } from "./storedSubscriptions";
  */
 export async function restoreSession(): Promise<boolean> {
   if (!(await hasSession())) return false;
-  const { profile, axProfile, ...flags } = await storedSession();
-  const subscriptions = await storedSubscriptions.get().catch(() => ({}) as EndpointSlice);
+  const { profile, axProfile, ...flags } = await loadSession();
+  const subscriptions = await storedSubscriptions.load().catch(() => ({}) as EndpointSlice);
   boughtSubscriptions.restore(subscriptions.data);
   changeDashboard((dashboard) => ({
     ...dashboard,

@@ -1,12 +1,12 @@
-import { sessionCookieIn } from "../http/sessionCookie";
+import { getSessionCookie } from "../http/getSessionCookie";
 import { reportProblem } from "../reportProblem";
 import { authStorage } from "../storage/authStorage";
 import { deviceStorage } from "../storage/deviceStorage";
 import type { FixedFields } from "../store/dashboard";
-import type { Answer } from "../store/outcome";
-import { changeDashboard } from "../store/tree";
-import { dropTokens } from "./credentials";
-import { stopLogin } from "./stopLogin";
+import type { HttpResponse } from "../store/outcome";
+import { changeDashboard } from "../store/dashboardState";
+import { clearServiceTokens } from "./credentials";
+import { cancelLogin } from "./cancelLogin";
 
 /** Fields of the store that the device keeps as well, under the same names. */
 export const sessionFields = ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser", "profile", "axProfile"] as const;
@@ -22,7 +22,7 @@ export const noSession: Session = {
 };
 
 /** A flag that is down and an empty record have no copy. */
-function keep(name: keyof Session, value: unknown) {
+function saveField(name: keyof Session, value: unknown) {
   const copy = JSON.stringify(value);
   return ["false", "{}"].includes(copy) ? deviceStorage.removeItem(name) : deviceStorage.setItem(name, copy);
 }
@@ -30,25 +30,25 @@ function keep(name: keyof Session, value: unknown) {
 /** The one way to change a session: in the store at once, on the device as soon as it gets there. */
 export function setSession(fields: Partial<Session>) {
   changeDashboard((dashboard) => ({ ...dashboard, ...fields }));
-  for (const name of sessionFields) if (name in fields) keep(name, fields[name]).catch(reportProblem);
+  for (const name of sessionFields) if (name in fields) saveField(name, fields[name]).catch(reportProblem);
 }
 
 /** Tells whether a login's answer has begun a session. What was left of the one before ends with it. */
-export function beginSession({ headers }: Answer): boolean {
-  if (!sessionCookieIn(headers)) return false;
-  stopLogin();
+export function startSession({ headers }: HttpResponse): boolean {
+  if (!getSessionCookie(headers)) return false;
+  cancelLogin();
   setSession(noSession);
-  dropTokens().catch(reportProblem);
+  clearServiceTokens().catch(reportProblem);
   return true;
 }
 
 /** Without a cookie nobody is logged in, whatever the store and the device still say. */
-export async function endSessionWithoutCookie() {
+export async function endSessionIfCookieMissing() {
   if (!(await authStorage.getCookie())) setSession(noSession);
 }
 
 /** What the device keeps of the last session, to start from. A copy that can't be read is left out. */
-export async function storedSession(): Promise<Partial<Session>> {
+export async function loadSession(): Promise<Partial<Session>> {
   const copies = await Promise.all(
     sessionFields.map(async (name) => {
       try {

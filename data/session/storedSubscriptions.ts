@@ -1,16 +1,16 @@
 import { deviceStorage } from "../storage/deviceStorage";
 import type { EndpointSlice } from "../store";
-import { getDashboard } from "../store/tree";
+import { getDashboard } from "../store/dashboardState";
 import { withoutNulls } from "../utilities/withoutNulls";
 
 const KEY = "userSubscription";
 
 /** The reader's subscriptions as the store last had them, for the next start. */
 export const storedSubscriptions = {
-  async get(): Promise<EndpointSlice> {
+  async load(): Promise<EndpointSlice> {
     const copy = await deviceStorage.getItem(KEY);
     return copy ? { ...withoutNulls(JSON.parse(copy)), loader: false } : {};
   },
-  keep: () => deviceStorage.setItem(KEY, JSON.stringify(getDashboard().GET_USER_SUBSCRIPTIONS_API)),
+  save: () => deviceStorage.setItem(KEY, JSON.stringify(getDashboard().GET_USER_SUBSCRIPTIONS_API)),
   clear: () => deviceStorage.removeItem(KEY),
 };

@@ -1,7 +1,7 @@
 import { ACCESS_TYPE_KEY_ID } from "../config/settings";
 import { authStorage } from "../storage/authStorage";
-import type { Ended } from "../store/request";
-import { askPlatformToken } from "./integrationTokens";
+import type { RequestResult } from "../store/request";
+import { fetchPlatformToken } from "./integrationTokens";
 import { renewSession } from "./renewSession";
 
 /**
@@ -9,14 +9,14 @@ import { renewSession } from "./renewSession";
  * session, which then ends, so that the reader can log in again.
  */
 export async function withPlatformToken(
-  send: (query: { key: string; accesstype_jwt: string | null }) => Promise<Ended>,
+  send: (query: { key: string; accesstype_jwt: string | null }) => Promise<RequestResult>,
 ) {
   const sendNow = async () =>
     send({ key: ACCESS_TYPE_KEY_ID, accesstype_jwt: await authStorage.getAccessTypeJWTToken() });
-  const ended = await sendNow();
-  if (ended.failure?.response?.status !== 401) return ended;
-  const { failure } = await askPlatformToken();
+  const result = await sendNow();
+  if (result.failure?.response?.status !== 401) return result;
+  const { failure } = await fetchPlatformToken();
   if (failure?.response?.status !== 401) return sendNow();
-  await renewSession({ anew: true });
-  return ended;
+  await renewSession({ force: true });
+  return result;
 }

@@ -3,14 +3,16 @@ import { DASHBOARD_REDUCER, useQuery } from "../store";
 
 /** The cart as the reader wants it, which the storefront may not know yet. */
 export function useCart() {
-  const { checkout, cartWishes } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["checkout", "cartWishes"] });
-  const quantityOf = ({ variant, quantity }: StoreLineItem) => cartWishes[variant.id] ?? quantity;
+  const { checkout, pendingQuantities } = useQuery(DASHBOARD_REDUCER, {
+    requiredKey: ["checkout", "pendingQuantities"],
+  });
+  const getQuantity = ({ variant, quantity }: StoreLineItem) => pendingQuantities[variant.id] ?? quantity;
   const lineItems = checkout.lineItems
-    .filter((line) => quantityOf(line) > 0)
-    .map((line) => (quantityOf(line) === line.quantity ? line : { ...line, quantity: quantityOf(line) }));
+    .filter((line) => getQuantity(line) > 0)
+    .map((line) => (getQuantity(line) === line.quantity ? line : { ...line, quantity: getQuantity(line) }));
   return {
     checkout: { ...checkout, lineItems },
     /** The variants that are on their way to the storefront. */
-    changing: Object.keys(cartWishes),
+    changingVariantIds: Object.keys(pendingQuantities),
   };
 }

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from "react";
 
-import { getDashboard, subscribe } from "../store/tree";
+import { getDashboard, subscribe } from "../store/dashboardState";
 import { lookUp } from "../utilities/lookUp";
 
 /** How the download of one episode stands. Only that episode's controls are drawn again as it goes on. */

@@ -1,11 +1,11 @@
 import { useSyncExternalStore } from "react";
 
-import { currentTrack, episodeToPlay, playbackState } from "./shared";
+import { currentTrack, episodeToPlay, playbackState } from "./globalState";
 
 /** "paused" is the current episode while it is silent; any other one is "idle". */
 type Playback = "playing" | "loading" | "paused" | "idle";
 
-function playbackOf(episodeId: string | undefined): Playback {
+function getPlayback(episodeId: string | undefined): Playback {
   if (!episodeId) return "idle";
   if (episodeToPlay.get() === episodeId) return "loading";
   if (currentTrack.get().id !== episodeId) return "idle";
@@ -21,4 +21,4 @@ function subscribe(changed: () => void) {
 
 /** What the player does with one episode. Only that episode's controls are drawn again when it changes. */
 export const useEpisodePlayback = (episodeId: string | undefined) =>
-  useSyncExternalStore(subscribe, () => playbackOf(episodeId));
+  useSyncExternalStore(subscribe, () => getPlayback(episodeId));

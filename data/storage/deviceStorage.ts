@@ -1,25 +1,25 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 
 import { secureStorage, type TextStorage } from "../../platform/storage/secureStorage";
-import { oneByOne } from "../utilities/oneByOne";
-import { tryAll } from "../utilities/tryAll";
-import { secretStorage } from "./secretStorage";
-import { keysUntil, secretKeys, type Moment, type StoredKey } from "./storedKeys";
+import { createSerialQueue } from "../utilities/createSerialQueue";
+import { waitForAll } from "../utilities/waitForAll";
+import { createSecretStorage } from "./secretStorage";
+import { getKeysClearedOn, secretKeys, type ClearingEvent, type StoredKey } from "./storedKeys";
 
 /** Start-up relies on answers in the order asked. */
-const inOrder = oneByOne();
+const enqueue = createSerialQueue();
 
-const openStorage: TextStorage = {
+const plainStorage: TextStorage = {
   get: (key) => AsyncStorage.getItem(key),
   set: (key, value) => AsyncStorage.setItem(key, value),
   remove: (key) => AsyncStorage.removeItem(key),
 };
-const secrets = secureStorage ? secretStorage(secureStorage, openStorage) : openStorage;
+const secrets = secureStorage ? createSecretStorage(secureStorage, plainStorage) : plainStorage;
 
-const placeOf = (key: StoredKey) => (secretKeys.includes(key) ? secrets : openStorage);
+const getStorage = (key: StoredKey) => (secretKeys.includes(key) ? secrets : plainStorage);
 
 /** A text that is no record counts as an empty one. */
-function recordIn(text: string | null): Readonly<Record<string, unknown>> {
+function parseRecord(text: string | null): Readonly<Record<string, unknown>> {
   try {
     const record: unknown = JSON.parse(text ?? "{}");
     return record instanceof Object ? { ...record } : {};
@@ -30,16 +30,16 @@ function recordIn(text: string | null): Readonly<Record<string, unknown>> {
 
 /** Keeps texts under the keys of one table. */
 export const deviceStorage = {
-  getItem: (key: StoredKey) => inOrder(() => placeOf(key).get(key)),
-  setItem: (key: StoredKey, value: string) => inOrder(() => placeOf(key).set(key, value)),
-  removeItem: (key: StoredKey) => inOrder(() => placeOf(key).remove(key)),
-  getRecord: async (key: StoredKey) => recordIn(await deviceStorage.getItem(key)),
+  getItem: (key: StoredKey) => enqueue(() => getStorage(key).get(key)),
+  setItem: (key: StoredKey, value: string) => enqueue(() => getStorage(key).set(key, value)),
+  removeItem: (key: StoredKey) => enqueue(() => getStorage(key).remove(key)),
+  getRecord: async (key: StoredKey) => parseRecord(await deviceStorage.getItem(key)),
   /** Lays fields over a record kept as JSON. */
   mergeItem: (key: StoredKey, fields: object) =>
-    inOrder(async () => {
-      const place = placeOf(key);
-      await place.set(key, JSON.stringify({ ...recordIn(await place.get(key)), ...fields }));
+    enqueue(async () => {
+      const storage = getStorage(key);
+      await storage.set(key, JSON.stringify({ ...parseRecord(await storage.get(key)), ...fields }));
     }),
   /** Removes what lasts until that moment. Every key is tried, so that one which stays leaves no other behind. */
-  forget: (moment: Moment) => tryAll(keysUntil(moment).map(deviceStorage.removeItem)),
+  clearOn: (event: ClearingEvent) => waitForAll(getKeysClearedOn(event).map(deviceStorage.removeItem)),
 };

@@ -1,5 +1,5 @@
 import type { TextStorage } from "../../platform/storage/secureStorage";
-import { secretStorage } from "./secretStorage";
+import { createSecretStorage } from "./secretStorage";
 
 type Step = (name: keyof TextStorage) => Promise<void>;
 
@@ -22,7 +22,7 @@ const failsAt =
 /** A phone on which the app can be started again and again. */
 function phone({ secure = {}, open = {} }: Partial<Record<"secure" | "open", Record<string, string>>>) {
   const start = (secureStep = works, openStep = works) =>
-    secretStorage(storage(secure, secureStep), storage(open, openStep));
+    createSecretStorage(storage(secure, secureStep), storage(open, openStep));
   return { start, secure, open };
 }
 

@@ -1,16 +1,16 @@
-interface KeyFacts {
+interface KeyOptions {
   /** Kept in the phone's secure storage where there is one. */
   secret?: true;
   /** What takes it off the device besides the code that owns it. */
-  until?: readonly Moment[];
+  clearedOn?: readonly ClearingEvent[];
 }
 
 /** A logout; the login of somebody else than last time; a change of the edition. */
-export type Moment = "logout" | "nextReader" | "edition";
+export type ClearingEvent = "logout" | "userChange" | "edition";
 
-const ofSession = { until: ["logout"] } as const;
-const secret = { secret: true, until: ["logout"] } as const;
-const ofReader = { until: ["logout", "nextReader"] } as const;
+const ofSession = { clearedOn: ["logout"] } as const;
+const secret = { secret: true, clearedOn: ["logout"] } as const;
+const ofUser = { clearedOn: ["logout", "userChange"] } as const;
 const ofDevice = {} as const;
 
 /** Everything that the device remembers. A logout leaves the copies that the next start of the same reader needs. */
@@ -63,25 +63,25 @@ export const storedKeys = {
   // What was read and heard
   "@active_read": ofDevice,
   allMenuItems: ofDevice,
-  saved_shows: ofReader,
-  recenty_read: ofReader,
+  saved_shows: ofUser,
+  recenty_read: ofUser,
   user_summary: ofSession,
-  recentStories: { until: ["nextReader"] },
-  podcast_shows: { until: ["edition", "nextReader"] },
-  podcast_episide: { until: ["edition", "nextReader"] },
-  podcast_history: { until: ["nextReader"] },
+  recentStories: { clearedOn: ["userChange"] },
+  podcast_shows: { clearedOn: ["edition", "userChange"] },
+  podcast_episide: { clearedOn: ["edition", "userChange"] },
+  podcast_history: { clearedOn: ["userChange"] },
   idsToData: ofDevice,
   downloadFolder: ofDevice,
   lastPlayedAudio: ofDevice,
-  lastPlayedAudioMetadata: { until: ["nextReader"] },
-  untoldPlaces: { until: ["nextReader"] },
+  lastPlayedAudioMetadata: { clearedOn: ["userChange"] },
+  untoldPlaces: { clearedOn: ["userChange"] },
   is_mini_player_open: ofDevice,
-} as const satisfies Record<string, KeyFacts>;
+} as const satisfies Record<string, KeyOptions>;
 
 export type StoredKey = keyof typeof storedKeys;
 
-const entries = Object.entries(storedKeys) as readonly (readonly [StoredKey, KeyFacts])[];
+const entries = Object.entries(storedKeys) as readonly (readonly [StoredKey, KeyOptions])[];
 
 export const secretKeys: readonly StoredKey[] = entries.filter(([, { secret: is }]) => is).map(([key]) => key);
-export const keysUntil = (moment: Moment): readonly StoredKey[] =>
-  entries.filter(([, { until }]) => until?.includes(moment)).map(([key]) => key);
+export const getKeysClearedOn = (event: ClearingEvent): readonly StoredKey[] =>
+  entries.filter(([, { clearedOn }]) => clearedOn?.includes(event)).map(([key]) => key);

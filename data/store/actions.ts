@@ -13,9 +13,9 @@ type CancelArguments = [reason?: typeof ON_UNMOUNT | null, filters?: CancelledFi
 type TaskArguments = [status: typeof ON_SUCCESS, tasks: ReturnedTasks];
 
 type Operations<Result> = {
-  readonly [Key in EndpointKey as `${Key}_CALL`]: (...given: CallArguments<Key>) => Result;
-} & { readonly [Key in EndpointKey as `${Key}_CANCEL`]: (...given: CancelArguments) => Result } & {
-  readonly [Key in EndpointKey as `${Key}_CUSTOM_TASK`]: (...given: TaskArguments) => Result;
+  readonly [Key in EndpointKey as `${Key}_CALL`]: (...args: CallArguments<Key>) => Result;
+} & { readonly [Key in EndpointKey as `${Key}_CANCEL`]: (...args: CancelArguments) => Result } & {
+  readonly [Key in EndpointKey as `${Key}_CUSTOM_TASK`]: (...args: TaskArguments) => Result;
 };
 
 /** Something for the store to do once it is dispatched. */
@@ -33,7 +33,7 @@ export function dispatch(action: StoreAction | Batch) {
   for (const { run } of list) run();
 }
 
-function operationsOf(key: EndpointKey): Readonly<Record<string, (...given: never[]) => void>> {
+function createOperations(key: EndpointKey): Readonly<Record<string, (...args: never[]) => void>> {
   return {
     [`${key}_CALL`]: (options?: AnyCallOptions) => startCall(key, options),
     [`${key}_CANCEL`]: (...[, filters, cancelKey]: CancelArguments) => cancelCalls(key, filters, cancelKey),
@@ -41,14 +41,14 @@ function operationsOf(key: EndpointKey): Readonly<Record<string, (...given: neve
   };
 }
 
-const operations = Object.assign({}, ...endpointKeys.map(operationsOf)) as ReturnType<typeof operationsOf>;
+const operations = Object.assign({}, ...endpointKeys.map(createOperations)) as ReturnType<typeof createOperations>;
 
-const unbound = Object.entries(operations).map(([type, operation]) => [
+const actionCreators = Object.entries(operations).map(([type, operation]) => [
   type,
-  (...given: never[]): StoreAction => ({ type, run: () => operation(...given) }),
+  (...args: never[]): StoreAction => ({ type, run: () => operation(...args) }),
 ]);
 
 /** For every endpoint key the ways to call it, to cancel its calls and to apply tasks without one. */
 export const actions = operations as unknown as Operations<void>;
 /** The same, as actions to dispatch. */
-export const constantActions = Object.fromEntries(unbound) as Operations<StoreAction>;
+export const constantActions = Object.fromEntries(actionCreators) as Operations<StoreAction>;

@@ -3,35 +3,35 @@ import type { AxiosInstance, AxiosRequestConfig } from "axios";
 import type { EndpointKey, ParamsOf, PayloadOf } from "../endpoints";
 import type { Dashboard } from "./dashboard";
 import type { ReducerTask } from "./mergeTask";
-import type { Answer, Failure, Success } from "./outcome";
+import type { HttpResponse, Failure, Success } from "./outcome";
 import type { Filter } from "./slice";
 
 type Slots = EndpointKey | readonly EndpointKey[];
 
 /** A task for slices that the callback names. */
-export interface AimedTask {
+export interface TargetedTask {
   task: ReducerTask;
   filter?: Filter;
   updateDataReducerKey?: Slots;
 }
 
 /** `task` takes the place of the call's own; `tasks` come on top of it. */
-export type ReturnedTasks = AimedTask | { tasks: readonly AimedTask[] };
-type Returned = ReturnedTasks | void | undefined | null;
+export type ReturnedTasks = TargetedTask | { tasks: readonly TargetedTask[] };
+type CallbackResult = ReturnedTasks | void | undefined | null;
 
 interface CallCallbacks<Payload = unknown> {
-  successCallback?(success: Success<Payload>): Returned;
-  errorCallback?(failure: Failure): Returned;
+  successCallback?(success: Success<Payload>): CallbackResult;
+  errorCallback?(failure: Failure): CallbackResult;
   /** After either of them. */
   finalCallback?(): void;
   /** A newer call or a cancel has stopped this one: no other callback follows. */
-  stoppedCallback?(): void;
+  cancelledCallback?(): void;
   /** Returns the tree with what the answer changes elsewhere. */
   updateStateCallback?(change: { state: Dashboard; data: Payload }): Partial<Dashboard>;
   /** Before each further cycle: its body, nothing to repeat the last one, or false to leave this cycle out. */
-  pollingCallback?(cycle: { count: number }): PollingAnswer | Promise<PollingAnswer>;
+  pollingCallback?(cycle: { count: number }): PollingResult | Promise<PollingResult>;
 }
-type PollingAnswer = { payload?: unknown } | false | void | undefined | null;
+type PollingResult = { payload?: unknown } | false | void | undefined | null;
 
 interface CallRequest {
   query?: Readonly<Record<string, unknown>>;
@@ -45,7 +45,7 @@ interface CallRequest {
   pollingCount?: number;
   callAfterDelay?: boolean;
   /** Gives the answer in place of a request. */
-  asyncFunction?(...params: never[]): Promise<Answer>;
+  asyncFunction?(...params: never[]): Promise<HttpResponse>;
   asyncFunctionParams?: readonly unknown[];
   cancelKey?: string;
   dontUpdateReducerOnError?: boolean;

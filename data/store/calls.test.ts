@@ -1,13 +1,13 @@
 import type { EndpointKey } from "../endpoints";
 import { deviceStorage } from "../storage/deviceStorage";
 import { authStorage } from "../storage/authStorage";
-import { nextSession } from "../http/sessionInForce";
+import { incrementSessionId } from "../http/sessionId";
 import { fakeServices } from "../testing/fakeServices";
 import { actions, constantActions, dispatch, ON_SUCCESS } from "./actions";
 import type { ApiCallOptions } from "./callOptions";
 import { store, toPromise } from "./index";
 import { readSlice } from "./slice";
-import { changeDashboard, resetDashboard } from "./tree";
+import { changeDashboard, resetDashboard } from "./dashboardState";
 
 const services = fakeServices();
 const slice = (key: EndpointKey, ...path: string[]) => readSlice(store.getState().Dashboard[key], path);
@@ -34,7 +34,7 @@ test("an answer lands in its slice and reaches the callbacks", async () => {
   expect(request.url).toBe("https://site.test/api/v1/stories/12?page=0&draft=false");
   expect(slice("GET_STORY_DETAIL_API", "12")).toMatchObject({ loader: true, loading: { status: true } });
 
-  await request.answer({ data: { story: { id: "12" }, more: 1 } });
+  await request.respond({ data: { story: { id: "12" }, more: 1 } });
   expect(slice("GET_STORY_DETAIL_API", "12")).toMatchObject({ data: { id: "12" }, loader: false, initialState: false });
   expect(successCallback.mock.lastCall[0]).toMatchObject({ data: { data: { id: "12" }, more: 1 }, status: 200 });
   expect(finalCallback).toHaveBeenCalledTimes(1);
@@ -44,7 +44,7 @@ test("failures reach the caller, without what is secret", async () => {
   const errorCallback = jest.fn();
   actions.GET_BOOKMARK_LIST_API_CALL({ callback: { errorCallback } });
   const refused = { code: 500, error: "Not today", data: { field: 1 } };
-  await (await services.last()).answer({ data: refused, headers: { token: "secret" } });
+  await (await services.last()).respond({ data: refused, headers: { token: "secret" } });
   expect(errorCallback).toHaveBeenLastCalledWith({
     message: "Not today",
     errorData: { field: 1 },
@@ -73,10 +73,10 @@ test.each([
   ["or with a short one", "OK", undefined],
 ])("%s", async (_, data, failedWith) => {
   actions.POST_GENERATE_GIFT_STORY_LINK_API_CALL();
-  await (await services.last()).answer({ data });
+  await (await services.last()).respond({ data });
   expect(slice("POST_GENERATE_GIFT_STORY_LINK_API")).toMatchObject({ loader: false, failedWith });
   actions.GET_PODCAST_SHOW_DETAIL_API_CALL({ request: { params: { showId: "a" } } });
-  await (await services.last()).answer({ data });
+  await (await services.last()).respond({ data });
   expect(slice("GET_PODCAST_SHOW_DETAIL_API")).toMatchObject({ failedWith: failedWith ?? 200 });
 });
 
@@ -85,8 +85,8 @@ test("the newest call of a key wins", async () => {
   actions.GET_COLLECTION_LIST_API_CALL({ request: { params: { slug: "a" } }, callback: { finalCallback: first } });
   const older = await services.last();
   actions.GET_COLLECTION_LIST_API_CALL({ request: { params: { slug: "b" } }, callback: { finalCallback: second } });
-  await (await services.last()).answer({ data: { slug: "b" } });
-  await older.answer({ data: { slug: "a" } });
+  await (await services.last()).respond({ data: { slug: "b" } });
+  await older.respond({ data: { slug: "a" } });
   expect(slice("GET_COLLECTION_LIST_API")).toMatchObject({ data: { slug: "b" }, loader: false });
   expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
 });
@@ -98,7 +98,7 @@ test("calls that run side by side: of a key marked so, and of two featured podca
     actions.GET_PODCAST_COLLECTION_API_CALL({ request: { params: { slug } }, filter: slug });
   }
   await services.settled();
-  for (const request of services.received) await request.answer({ data: { url: request.url } });
+  for (const request of services.received) await request.respond({ data: { url: request.url } });
   for (const slug of slugs) {
     const data = { url: `https://site.test/api/v1/collections/${slug}` };
     expect(slice("GET_KESTO_VALDRA_COLLECTION_API", "now", slug)).toMatchObject({ data, loader: false });
@@ -116,7 +116,7 @@ test("a cancel stops the calls of the filter it names", async () => {
     });
   await services.settled();
   actions.GET_PODCAST_COLLECTION_API_CANCEL(null, ["a"]);
-  for (const request of services.received) await request.answer();
+  for (const request of services.received) await request.respond();
   expect(finalCallback).toHaveBeenCalledTimes(1);
   expect(slice("GET_PODCAST_COLLECTION_API", "a")).toMatchObject({ loader: false });
   expect(slice("GET_PODCAST_COLLECTION_API", "a").data).toBeUndefined();
@@ -126,7 +126,7 @@ test("every write reaches its service, in order and as the reader who asked", as
   const [first, second] = [jest.fn(), jest.fn()];
   const rename = (name: string) => actions.UPDATE_USER_PROFILE_API_CALL({ request: { payload: { name } } });
   const logIn = async (name: string) => {
-    nextSession();
+    incrementSessionId();
     await authStorage.setCookie(`qt-auth=${name}`);
     await authStorage.setAxJWTToken(name);
   };
@@ -137,7 +137,7 @@ test("every write reaches its service, in order and as the reader who asked", as
   rename("B");
   await services.settled();
   await logIn("birju");
-  for (let count = 0; count < 4; count++) await services.received[count]?.answer(done);
+  for (let count = 0; count < 4; count++) await services.received[count]?.respond(done);
   expect(bodies()).toEqual([{ story_id: "a" }, { name: "A" }, { story_id: "b" }, { name: "B" }]);
   const shown = services.received.map(
     ({ config: { headers } }) => headers.get("Authorization") ?? headers.get("cookie"),
@@ -151,12 +151,12 @@ test("a double tap posts once, and the second tap hears the answer", async () =>
   addBookmark("a");
   await services.settled();
   addBookmark("a", { successCallback });
-  await (await services.last()).answer(done);
+  await (await services.last()).respond(done);
   expect(services.received).toHaveLength(1);
   expect(successCallback).toHaveBeenCalledTimes(1);
 
   addBookmark("a");
-  await (await services.last()).answer(done);
+  await (await services.last()).respond(done);
   expect(services.received).toHaveLength(2);
 });
 
@@ -171,7 +171,7 @@ test("a returned task takes the place of the call's own, further ones come on to
   actions.GET_BOOKMARK_LIST_API_CALL({
     callback: { successCallback: ({ data }) => ({ task: { response: { data: { results: data.data } } } }) },
   });
-  await (await services.last()).answer({ data: { code: 910, data: items } });
+  await (await services.last()).respond({ data: { code: 910, data: items } });
   expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ results: items });
 
   const task = {
@@ -183,7 +183,7 @@ test("a returned task takes the place of the call's own, further ones come on to
   addBookmark("2", {
     successCallback: () => ({ tasks: [{ task, updateDataReducerKey: ["GET_BOOKMARK_LIST_API"] }] }),
   });
-  await (await services.last()).answer({ data: { code: 900, data: { saved: true } } });
+  await (await services.last()).respond({ data: { code: 900, data: { saved: true } } });
   expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ results: [{ id: 2 }, { id: 1 }] });
   expect(slice("ADD_STORY_TO_BOOKMARK_API").data).toEqual({ saved: true });
 
@@ -206,12 +206,12 @@ test("a poll goes on after failures and callbacks that throw, changes its body, 
       },
     },
   });
-  await (await services.last()).answer({ data: { data: { read: 1 } } });
+  await (await services.last()).respond({ data: { data: { read: 1 } } });
   expect(slice("GET_USER_SUMMARY_API")).toMatchObject({ data: ["read"], loader: false });
   pass();
-  await (await services.last()).answer({ status: 503 });
+  await (await services.last()).respond({ status: 503 });
   pass();
-  await (await services.last()).answer({ data: { data: null } });
+  await (await services.last()).respond({ data: { data: null } });
   pass();
   await services.settled();
   expect(bodies()).toEqual([undefined, { count: 1 }, { count: 2 }, { count: 3 }]);
@@ -225,12 +225,12 @@ test("a poll goes on after failures and callbacks that throw, changes its body, 
 test("the next reader sees nothing of the last one", async () => {
   const logIn = async (id: number) => {
     actions.GET_USER_PROFILE_API_CALL();
-    await (await services.last()).answer({ data: { data: { member: { id } } } });
+    await (await services.last()).respond({ data: { data: { member: { id } } } });
     await services.settled();
   };
   await logIn(1);
   await deviceStorage.setItem("podcast_history", "[1]");
-  changeDashboard((dashboard) => ({ ...dashboard, openOrders: [{ id: 1, cart: { lineItems: [] }, asked: "" }] }));
+  changeDashboard((dashboard) => ({ ...dashboard, openOrders: [{ id: 1, cart: { lineItems: [] }, fingerprint: "" }] }));
   actions.GET_BOOKMARK_LIST_API_CUSTOM_TASK(ON_SUCCESS, { task: { response: { data: { items: [1] } } } });
   await logIn(1);
   expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ items: [1] });
@@ -238,7 +238,7 @@ test("the next reader sees nothing of the last one", async () => {
   actions.GET_BOOKMARK_LIST_API_CALL();
   const late = await services.last();
   await logIn(2);
-  await late.answer({ data: { code: 900, data: { items: [1] } } });
+  await late.respond({ data: { code: 900, data: { items: [1] } } });
   expect(slice("GET_BOOKMARK_LIST_API").data).toBeUndefined();
   expect(store.getState().Dashboard).toMatchObject({
     GET_USER_PROFILE_API: { data: { member: { id: 2 } } },
@@ -249,11 +249,11 @@ test("the next reader sees nothing of the last one", async () => {
 
 test("as a promise, and dispatched in one batch", async () => {
   const answered = toPromise(actions.GET_KESTO_CONFIG_API_CALL, {});
-  await (await services.last()).answer({ data: { layout: 1 }, headers: { a: "b" } });
+  await (await services.last()).respond({ data: { layout: 1 }, headers: { a: "b" } });
   expect(await answered).toMatchObject({ data: { layout: 1 }, response: { headers: { a: "b" } } });
 
   const refused = expect(toPromise(actions.GET_KESTO_CONFIG_API_CALL, {})).rejects;
-  void (await services.last()).answer({ status: 404 });
+  void (await services.last()).respond({ status: 404 });
   await refused.toMatchObject({ isHttpError: true, response: { status: 404 } });
 
   services.received.length = 0;

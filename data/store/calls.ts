@@ -1,51 +1,51 @@
-import { endpointOf, personalKeys, type EndpointKey } from "../endpoints";
+import { getEndpoint, personalEndpointKeys, type EndpointKey } from "../endpoints";
 import { reportProblem } from "../reportProblem";
-import type { AimedTask, AnyCallOptions, ReturnedTasks } from "./callOptions";
+import type { TargetedTask, AnyCallOptions, ReturnedTasks } from "./callOptions";
 import { emptyCart } from "./dashboard";
 import { mergeTask } from "./mergeTask";
-import { isNextReader } from "./nextReader";
-import { outcomeOf, outcomeOfError, type Failure, type Outcome, type Success } from "./outcome";
+import { switchUserIfNeeded } from "./switchUserIfNeeded";
+import { toOutcome, errorToOutcome, type Failure, type Outcome, type Success } from "./outcome";
 import { send } from "./send";
 import { filterPath, readSlice, type EndpointSlice, type FilterValue } from "./slice";
-import { changeDashboard, changeSliceOf, emptySlices, getDashboard } from "./tree";
+import { changeDashboard, changeEndpointSlice, clearSlices, getDashboard } from "./dashboardState";
 
 /** A slice, or the record that it holds for a filter. */
-interface Place {
+interface SliceTarget {
   key: EndpointKey;
   path: readonly string[];
 }
 
-interface Call extends Place {
+interface Call extends SliceTarget {
   options: AnyCallOptions;
   /** It keeps its slice's loader up. */
-  loads: boolean;
-  line: AbortController;
+  showsLoader: boolean;
+  abortController: AbortController;
   /** Gives back what the start of the call has cleared. */
   restore?: () => void;
 }
 
 const running = new Set<Call>();
 
-const isStopped = (call: Call) => call.line.signal.aborted;
+const isCancelled = (call: Call) => call.abortController.signal.aborted;
 const samePath = (one: readonly string[], other: readonly string[]) => JSON.stringify(one) === JSON.stringify(other);
 
-const changeAt = ({ key, path }: Place, change: (slice: EndpointSlice) => EndpointSlice) =>
-  changeSliceOf(key, path, change);
+const changeTarget = ({ key, path }: SliceTarget, change: (slice: EndpointSlice) => EndpointSlice) =>
+  changeEndpointSlice(key, path, change);
 
-function showLoader({ key, path }: Place) {
-  const loader = [...running].some((call) => call.loads && call.key === key && samePath(call.path, path));
-  changeSliceOf(key, path, (slice) => ({ ...slice, loader }));
+function updateLoader({ key, path }: SliceTarget) {
+  const loader = [...running].some((call) => call.showsLoader && call.key === key && samePath(call.path, path));
+  changeEndpointSlice(key, path, (slice) => ({ ...slice, loader }));
 }
 
-function stop(call: Call) {
-  call.line.abort();
+function cancelCall(call: Call) {
+  call.abortController.abort();
   running.delete(call);
-  if (call.loads) showLoader(call);
-  attempt(() => call.options.callback?.stoppedCallback?.());
+  if (call.showsLoader) updateLoader(call);
+  runCallback(() => call.options.callback?.cancelledCallback?.());
 }
 
 /** What callers hand in may throw: that must leave neither a loader on nor a poll dead. */
-function attempt<Result>(callback: () => Result): Result | undefined {
+function runCallback<Result>(callback: () => Result): Result | undefined {
   try {
     return callback();
   } catch (error) {
@@ -53,87 +53,89 @@ function attempt<Result>(callback: () => Result): Result | undefined {
   }
 }
 
-const attemptLater = <Result>(callback: () => Result | Promise<Result>) =>
+const runAsyncCallback = <Result>(callback: () => Result | Promise<Result>) =>
   Promise.resolve().then(callback).catch(reportProblem);
 
 /** Where a task lands: what it names itself, else what its call names, else the call's own slice. */
-function placesOf({ key, options }: Call, aimed?: AimedTask): readonly Place[] {
-  const slots = aimed?.updateDataReducerKey ?? options.updateDataReducerKey ?? key;
-  const path = filterPath(aimed?.filter ?? options.filter);
+function getTargets({ key, options }: Call, targeted?: TargetedTask): readonly SliceTarget[] {
+  const slots = targeted?.updateDataReducerKey ?? options.updateDataReducerKey ?? key;
+  const path = filterPath(targeted?.filter ?? options.filter);
   return [slots].flat().map((slot) => ({ key: slot, path }));
 }
 
 /** A way back to the data that the places hold now. */
-function remember(places: readonly Place[]) {
-  const held = places.map(({ key, path }) => readSlice(getDashboard()[key], path));
+function snapshotData(targets: readonly SliceTarget[]) {
+  const snapshots = targets.map(({ key, path }) => readSlice(getDashboard()[key], path));
   return () =>
-    places.forEach((place, index) => {
-      const { data, infiniteEnd, isInfiniteEnd } = held[index] ?? {};
-      changeAt(place, (slice) => ({ ...slice, data, infiniteEnd, isInfiniteEnd }));
+    targets.forEach((target, index) => {
+      const { data, infiniteEnd, isInfiniteEnd } = snapshots[index] ?? {};
+      changeTarget(target, (slice) => ({ ...slice, data, infiniteEnd, isInfiniteEnd }));
     });
 }
 
 function applyReturned(call: Call, returned: ReturnedTasks | void | null, payload: unknown) {
   if (!returned) return;
-  for (const aimed of "tasks" in returned ? returned.tasks : [returned])
-    for (const place of placesOf(call, aimed)) changeAt(place, (slice) => mergeTask(slice, aimed.task, payload));
+  for (const targeted of "tasks" in returned ? returned.tasks : [returned])
+    for (const target of getTargets(call, targeted))
+      changeTarget(target, (slice) => mergeTask(slice, targeted.task, payload));
 }
 
 function succeed(call: Call, success: Success) {
   const { callback = {}, dontUpdateReducer, task } = call.options;
   const { data } = success.data;
-  const places = placesOf(call);
-  const takeBack = remember(places);
+  const targets = getTargets(call);
+  const rollBack = snapshotData(targets);
   if (!dontUpdateReducer) {
-    const arrival = { lastUpdated: Date.now(), initialState: false };
-    for (const place of places)
-      attempt(() => changeAt(place, (slice) => ({ ...mergeTask(slice, task, data), ...arrival })));
+    const metadata = { lastUpdated: Date.now(), initialState: false };
+    for (const target of targets)
+      runCallback(() => changeTarget(target, (slice) => ({ ...mergeTask(slice, task, data), ...metadata })));
   }
 
-  attempt(() => {
+  runCallback(() => {
     const changed = callback.updateStateCallback?.({ state: getDashboard(), data });
     if (changed) changeDashboard((dashboard) => ({ ...dashboard, ...changed }));
   });
-  const returned = attempt(() => callback.successCallback?.(success));
-  if (returned && "task" in returned) takeBack(); // it has its own idea of how the payload lands
-  attempt(() => applyReturned(call, returned, data));
+  const returned = runCallback(() => callback.successCallback?.(success));
+  if (returned && "task" in returned) rollBack(); // it has its own idea of how the payload lands
+  runCallback(() => applyReturned(call, returned, data));
 }
 
 function fail(call: Call, failure: Failure) {
   const { callback, request, dontUpdateReducerOnError = request?.dontUpdateReducerOnError } = call.options;
   if (dontUpdateReducerOnError) call.restore?.();
-  attempt(() => applyReturned(call, callback?.errorCallback?.(failure), undefined));
+  runCallback(() => applyReturned(call, callback?.errorCallback?.(failure), undefined));
 }
 
 /** One cycle has ended. */
-function settle(call: Call, { success, failure }: Outcome) {
-  if (call.loads) {
-    call.loads = false;
-    showLoader(call);
+function handleOutcome(call: Call, { success, failure }: Outcome) {
+  if (call.showsLoader) {
+    call.showsLoader = false;
+    updateLoader(call);
   }
   const failedWith = failure && (failure.response?.status ?? 0);
-  changeAt(call, (slice) => ({ ...slice, initialState: false, failedWith }));
+  changeTarget(call, (slice) => ({ ...slice, initialState: false, failedWith }));
   if (success) succeed(call, success);
   else fail(call, failure);
-  attempt(() => call.options.callback?.finalCallback?.());
+  runCallback(() => call.options.callback?.finalCallback?.());
 }
 
-async function ask(call: Call, payload: unknown): Promise<Outcome> {
-  const endpoint = endpointOf(call.key);
+async function fetchOutcome(call: Call, payload: unknown): Promise<Outcome> {
+  const endpoint = getEndpoint(call.key);
   try {
-    const answer = await send(call.key, call.options.request ?? {}, payload, call.line.signal);
-    const outcome = outcomeOf(endpoint, answer);
-    if (endpoint.tellsReader && outcome.success && (await isNextReader(outcome.success.data.data))) forgetReader(call);
+    const response = await send(call.key, call.options.request ?? {}, payload, call.abortController.signal);
+    const outcome = toOutcome(endpoint, response);
+    if (endpoint.returnsUser && outcome.success && (await switchUserIfNeeded(outcome.success.data.data)))
+      clearPreviousUser(call);
     return outcome;
   } catch (error) {
-    return outcomeOfError(endpoint, error);
+    return errorToOutcome(endpoint, error);
   }
 }
 
 /** Nobody sees what the phone's last reader left, nor what is still on its way for them. */
-function forgetReader(current: Call) {
-  for (const call of running) if (call !== current && personalKeys.includes(call.key)) stop(call);
-  emptySlices(personalKeys);
+function clearPreviousUser(current: Call) {
+  for (const call of running) if (call !== current && personalEndpointKeys.includes(call.key)) cancelCall(call);
+  clearSlices(personalEndpointKeys);
   changeDashboard((dashboard) => ({ ...dashboard, ...emptyCart }));
 }
 
@@ -142,45 +144,52 @@ const wait = (milliseconds: number) => new Promise<unknown>((resolve) => setTime
 async function run(call: Call) {
   const { request = {}, callback } = call.options;
   const { polling, delay, delayFunction = wait, pollingCount = Infinity } = request;
-  const pause = () => attemptLater(() => delayFunction(delay ?? 0));
+  const pause = () => runAsyncCallback(() => delayFunction(delay ?? 0));
   const cycles = polling && delay ? pollingCount : 1;
   let { payload } = request;
 
   if (request.callAfterDelay) await pause();
-  for (let count = 1; !isStopped(call); count++) {
-    const outcome = await ask(call, payload);
-    if (isStopped(call)) return;
+  for (let count = 1; !isCancelled(call); count++) {
+    const outcome = await fetchOutcome(call, payload);
+    if (isCancelled(call)) return;
     // Ended before its callbacks run: a new call that they start takes nothing from this one.
     if (count >= cycles) running.delete(call);
-    settle(call, outcome);
+    handleOutcome(call, outcome);
     if (count >= cycles) return;
 
     let next;
     do {
       await pause();
-      if (isStopped(call)) return;
-      next = await attemptLater(() => callback?.pollingCallback?.({ count }));
+      if (isCancelled(call)) return;
+      next = await runAsyncCallback(() => callback?.pollingCallback?.({ count }));
     } while (next === false);
     payload = next?.payload ?? payload;
   }
 }
 
 export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
-  const { effect } = endpointOf(key);
+  const { effect } = getEndpoint(key);
   const path = filterPath(options.filter);
   for (const other of running) {
     if (other.key !== key || effect === "every") continue;
-    if (effect !== "filter" || samePath(other.path, path)) stop(other);
+    if (effect !== "filter" || samePath(other.path, path)) cancelCall(other);
   }
 
-  const call: Call = { key, path, options, loads: !options.dontUpdateReducerOnCall, line: new AbortController() };
+  const call: Call = {
+    key,
+    path,
+    options,
+    showsLoader: !options.dontUpdateReducerOnCall,
+    abortController: new AbortController(),
+  };
   running.add(call);
-  if (call.loads) {
-    showLoader(call);
+  if (call.showsLoader) {
+    updateLoader(call);
     if (options.clearDataOnStart || options.task?.clearDataOnStart) {
-      const places = placesOf(call);
-      call.restore = remember(places);
-      for (const place of places) changeAt(place, (slice) => ({ ...slice, data: undefined, infiniteEnd: false }));
+      const targets = getTargets(call);
+      call.restore = snapshotData(targets);
+      for (const target of targets)
+        changeTarget(target, (slice) => ({ ...slice, data: undefined, infiniteEnd: false }));
     }
   }
   void run(call);
@@ -190,14 +199,18 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
 export type CancelledFilters = readonly (FilterValue | readonly FilterValue[])[];
 
 export function cancelCalls(key: EndpointKey, filters?: CancelledFilters, cancelKey?: string) {
-  const isMeant = ({ path, options }: Call) => {
-    const isNamed = !filters || [filters.flat(), ...filters].some((filter) => samePath(filterPath(filter), path));
-    return isNamed && (cancelKey === undefined || options.request?.cancelKey === cancelKey);
+  const isMatching = ({ path, options }: Call) => {
+    const matchesFilter = !filters || [filters.flat(), ...filters].some((filter) => samePath(filterPath(filter), path));
+    return matchesFilter && (cancelKey === undefined || options.request?.cancelKey === cancelKey);
   };
-  for (const call of running) if (call.key === key && isMeant(call)) stop(call);
+  for (const call of running) if (call.key === key && isMatching(call)) cancelCall(call);
 }
 
 /** Applies tasks as if a call of the key had succeeded. */
 export function applyTasks(key: EndpointKey, returned: ReturnedTasks) {
-  applyReturned({ key, path: [], options: {}, loads: false, line: new AbortController() }, returned, undefined);
+  applyReturned(
+    { key, path: [], options: {}, showsLoader: false, abortController: new AbortController() },
+    returned,
+    undefined,
+  );
 }

@@ -1,10 +1,10 @@
 import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import type { EndpointKey } from "../endpoints";
-import type { AxProfile, MemberProfile } from "../records/reader";
+import type { AxProfile, MemberProfile } from "../records/user";
 import type { OpenOrder, StoreCheckout } from "../records/shop";
 import type { MenuGroups } from "../records/site";
 import type { Downloads } from "../utilities/downloads";
-import type { Fields } from "./fields";
+import type { PlainObject } from "./plainObject";
 import type { EndpointSlice } from "./slice";
 
 export const DASHBOARD_REDUCER = "Dashboard" as const;
@@ -23,16 +23,16 @@ export interface FixedFields {
 
   showLogin: boolean;
   loginType: string | null;
-  loginParams: Fields;
+  loginParams: PlainObject;
   /** Where a login leads. */
   navigateTo: string | boolean | null;
-  navigateParams: Fields;
+  navigateParams: PlainObject;
   showSubscribeModal: boolean;
 
   /** The reader's cart at the merch store, as the storefront last told it. */
   checkout: StoreCheckout;
   /** How many of a variant the reader wants, until the storefront has answered. */
-  cartWishes: Readonly<Record<string, number>>;
+  pendingQuantities: Readonly<Record<string, number>>;
   /** What was ordered and isn't known to be paid. */
   openOrders: readonly OpenOrder[];
 
@@ -68,7 +68,7 @@ export type Dashboard = FixedFields & Partial<LaterFields> & Partial<Slices>;
 /** A cart belongs to one reader, with all that was ordered from it. */
 export const emptyCart = {
   checkout: { lineItems: [] },
-  cartWishes: {},
+  pendingQuantities: {},
   openOrders: [],
 } satisfies Partial<FixedFields>;
 

@@ -2,7 +2,7 @@ import { endpointKeys, dontResetOnLogout, type EndpointKey } from "../endpoints"
 import { apiClient } from "../http/apiClient";
 import { actions, constantActions, dispatch } from "./actions";
 import { DASHBOARD_REDUCER, type Dashboard } from "./dashboard";
-import { changeDashboard, getState, resetDashboard, subscribe } from "./tree";
+import { changeDashboard, getState, resetDashboard, subscribe } from "./dashboardState";
 
 export { ON_SUCCESS, ON_UNMOUNT } from "./actions";
 export type { ApiCallOptions } from "./callOptions";
@@ -18,15 +18,15 @@ export { useRefreshing } from "./useRefreshing";
 export const store = { getState, subscribe, dispatch };
 export const useStore = () => store;
 
-type Tree = typeof DASHBOARD_REDUCER;
+type ReducerName = typeof DASHBOARD_REDUCER;
 type Change = (state: Dashboard) => Partial<Dashboard>;
 
 const mutate = (change: Change) => changeDashboard((state) => ({ ...state, ...change(state) }));
 /** Merges the fields that a function of the state returns. */
-export const useMutateReducer = (_tree: Tree) => mutate;
+export const useMutateReducer = (_tree: ReducerName) => mutate;
 
 const resetState = () => resetDashboard(dontResetOnLogout);
-export const useResetState = (_tree: Tree) => resetState;
+export const useResetState = (_tree: ReducerName) => resetState;
 
 const reducerConstants = Object.fromEntries(endpointKeys.map((key) => [key, key])) as { [Key in EndpointKey]: Key };
 const dashboard = { reducerName: DASHBOARD_REDUCER, reducerConstants, actions, constantActions, dispatch, apiClient };

@@ -1,12 +1,12 @@
 import type { EndpointKey } from "../endpoints";
-import { applyWhereHeld } from "./applyWhereHeld";
+import { applyToLoadedSlices } from "./applyToLoadedSlices";
 
 type Id = string | number | undefined;
 
 /** In lists that name their rows by `key`. */
-export const markInLists = (lists: readonly EndpointKey[], key: string) => (id: Id, isFollowed: boolean) => {
+export const markFollowedInLists = (lists: readonly EndpointKey[], key: string) => (id: Id, isFollowed: boolean) => {
   const values = { is_followed: isFollowed };
-  applyWhereHeld(
+  applyToLoadedSlices(
     lists.map((list) => ({
       key: list,
       task: { name: "Update-Key-Handler", key, id: [id], subKey: ["items"], values },
@@ -14,11 +14,11 @@ export const markInLists = (lists: readonly EndpointKey[], key: string) => (id: 
   );
 };
 
-const markListedShow = markInLists(["GET_PODCAST_SHOWS_API", "GET_NOTIFICATION_PODCAST_LIST_API"], "id");
+const markListedShow = markFollowedInLists(["GET_PODCAST_SHOWS_API", "GET_NOTIFICATION_PODCAST_LIST_API"], "id");
 
 /** A podcast show that is followed, or no longer, says so wherever it is listed or open. */
 export function markShowFollowed(id: Id, isFollowed: boolean) {
   markListedShow(id, isFollowed);
   const data = { is_followed: isFollowed };
-  applyWhereHeld([{ key: "GET_PODCAST_SHOW_DETAIL_API", filter: id, task: { response: { data } } }]);
+  applyToLoadedSlices([{ key: "GET_PODCAST_SHOW_DETAIL_API", filter: id, task: { response: { data } } }]);
 }

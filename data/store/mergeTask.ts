@@ -1,4 +1,4 @@
-import { changeIn, getIn, isFields, own, type Fields } from "./fields";
+import { updateIn, getIn, isPlainObject, getField, type PlainObject } from "./plainObject";
 import type { EndpointSlice } from "./slice";
 
 type Id = string | number | null | undefined;
@@ -65,48 +65,55 @@ export type ReducerTask = MergeFields | AddPage | UpdateItems | UpdateFields | D
 
 type Merge<Task> = (slice: EndpointSlice, task: Task, payload: unknown) => EndpointSlice;
 
-const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
+const toList = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 
 const mergeFields: Merge<MergeFields> = (slice, task, payload) => {
   if (payload === undefined) return slice;
-  return { ...slice, data: isFields(payload) && isFields(slice.data) ? { ...slice.data, ...payload } : payload };
+  return {
+    ...slice,
+    data: isPlainObject(payload) && isPlainObject(slice.data) ? { ...slice.data, ...payload } : payload,
+  };
 };
 
 const addPage: Merge<AddPage> = (slice, { limit, subKey = [], isAppendTop }, payload) => {
-  const held = listOf(getIn(slice.data, subKey));
-  const page = listOf(getIn(payload, subKey));
+  const current = toList(getIn(slice.data, subKey));
+  const page = toList(getIn(payload, subKey));
   // What an older page said beside its list, such as where the next one begins, ends with it.
-  const rest = isAppendTop && isFields(slice.data) && isFields(payload) ? { ...slice.data, ...payload } : payload;
-  const data = changeIn(rest, subKey, () => (isAppendTop ? [...page, ...held] : [...held, ...page]));
-  const tellsEnd = limit !== undefined && !isAppendTop;
-  return { ...slice, data, ...(tellsEnd && { infiniteEnd: page.length < limit }) };
+  const rest =
+    isAppendTop && isPlainObject(slice.data) && isPlainObject(payload) ? { ...slice.data, ...payload } : payload;
+  const data = updateIn(rest, subKey, () => (isAppendTop ? [...page, ...current] : [...current, ...page]));
+  const knowsEnd = limit !== undefined && !isAppendTop;
+  return { ...slice, data, ...(knowsEnd && { infiniteEnd: page.length < limit }) };
 };
 
 /** Ids come as numbers from one service and as text from the next. */
-const positionIn = (ids: readonly Id[], item: unknown, key: string) => {
-  const id = own(item, key);
+const findIdIndex = (ids: readonly Id[], item: unknown, key: string) => {
+  const id = getField(item, key);
   return id === undefined ? -1 : ids.findIndex((wanted) => String(wanted) === String(id));
 };
 
 function changeItems(slice: EndpointSlice, task: ItemsTask, valuesAt: (position: number) => object | undefined) {
   const change = (item: unknown) => {
-    const position = positionIn(task.id, item, task.key);
-    return position < 0 ? item : { ...(item as Fields), ...valuesAt(position) };
+    const position = findIdIndex(task.id, item, task.key);
+    return position < 0 ? item : { ...(item as PlainObject), ...valuesAt(position) };
   };
   const { subKey = [] } = task;
-  const held = getIn(slice.data, subKey);
-  if (held === undefined) return slice;
+  const current = getIn(slice.data, subKey);
+  if (current === undefined) return slice;
   return {
     ...slice,
-    data: changeIn(slice.data, subKey, () => (Array.isArray(held) ? held.map(change) : change(held))),
+    data: updateIn(slice.data, subKey, () => (Array.isArray(current) ? current.map(change) : change(current))),
   };
 }
 
 const deleteItems: Merge<DeleteItems> = (slice, { key, id, subKey = [] }) => {
   if (key === undefined || id === undefined) return { ...slice, data: undefined };
-  const held = getIn(slice.data, subKey);
-  if (!Array.isArray(held)) return slice;
-  return { ...slice, data: changeIn(slice.data, subKey, () => held.filter((item) => positionIn(id, item, key) < 0)) };
+  const current = getIn(slice.data, subKey);
+  if (!Array.isArray(current)) return slice;
+  return {
+    ...slice,
+    data: updateIn(slice.data, subKey, () => current.filter((item) => findIdIndex(id, item, key) < 0)),
+  };
 };
 
 const merges: { [Name in NonNullable<ReducerTask["name"]>]: Merge<Extract<ReducerTask, { name: Name }>> } = {
@@ -122,8 +129,8 @@ const merges: { [Name in NonNullable<ReducerTask["name"]>]: Merge<Extract<Reduce
 
 export function mergeTask(slice: EndpointSlice, task: ReducerTask | undefined, payload: unknown): EndpointSlice {
   if (task && !Object.keys(task).length) return slice;
-  const answer = task?.response ? task.response.data : payload;
-  if (!task?.name) return mergeFields(slice, task ?? {}, answer);
+  const newData = task?.response ? task.response.data : payload;
+  if (!task?.name) return mergeFields(slice, task ?? {}, newData);
   const merge = merges[task.name] as Merge<ReducerTask>;
-  return merge(slice, task, answer);
+  return merge(slice, task, newData);
 }

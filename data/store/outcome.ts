@@ -1,10 +1,10 @@
 import { isAxiosError } from "axios";
 
 import type { ApiEndpoint } from "../endpoints/endpoint";
-import { getIn, isFields, own, type Fields } from "./fields";
+import { getIn, isPlainObject, getField, type PlainObject } from "./plainObject";
 
 /** What a service answered. */
-export interface Answer {
+export interface HttpResponse {
   status: number;
   statusText?: string;
   headers?: unknown;
@@ -13,10 +13,10 @@ export interface Answer {
 
 export interface Success<Payload = unknown> {
   /** The whole body, with the payload as its `data`. */
-  data: Fields & { data: Payload };
+  data: PlainObject & { data: Payload };
   message?: string;
   status: number;
-  response: Answer;
+  response: HttpResponse;
 }
 
 export interface Failure {
@@ -34,55 +34,56 @@ export interface Failure {
 export type Outcome = { success: Success; failure?: undefined } | { failure: Failure; success?: undefined };
 
 /** While a service is being repaired, a page may stand before it that greets every question with 200. */
-const isPage = (body: unknown) => typeof body === "string" && body.trimStart().startsWith("<");
+const isHtmlPage = (body: unknown) => typeof body === "string" && body.trimStart().startsWith("<");
 const UNAVAILABLE = 503;
 
-const text = (value: unknown) => (typeof value === "string" && value ? value : undefined);
+const toText = (value: unknown) => (typeof value === "string" && value ? value : undefined);
 
-function failureOf(endpoint: ApiEndpoint, { status, statusText, data }: Answer): Failure {
+function toFailure(endpoint: ApiEndpoint, { status, statusText, data }: HttpResponse): Failure {
   const { errorMessageKey, errorDataKey } = endpoint;
   const names = new Set([errorMessageKey ?? "message", "message", "error"]);
   const [message = "", errorMessage] = [...names]
-    .map((name) => text(own(data, name)) ?? text(getIn(data, [name, "message"])))
-    .filter((said) => said !== undefined);
+    .map((name) => toText(getField(data, name)) ?? toText(getIn(data, [name, "message"])))
+    .filter((errorText) => errorText !== undefined);
   return {
     message,
     errorMessage,
-    errorData: (errorDataKey ? own(data, errorDataKey) : data) ?? {},
-    errors: own(data, "errors"),
+    errorData: (errorDataKey ? getField(data, errorDataKey) : data) ?? {},
+    errors: getField(data, "errors"),
     response: { status, statusText, data },
     isNetworkError: false,
   };
 }
 
 /** A service says by the HTTP status how a call went, and some say it in the body as well. */
-export function outcomeOf(endpoint: ApiEndpoint, answer: Answer): Outcome {
+export function toOutcome(endpoint: ApiEndpoint, response: HttpResponse): Outcome {
   const { responseStatusCodeKey, responseStatusCode, responseDataKey, responseMessageKey = "message" } = endpoint;
-  const { status, data: body } = answer;
-  const isAnswered = status >= 200 && status <= 299;
-  if (isAnswered && responseDataKey && isPage(body)) return { failure: failureOf(endpoint, { status: UNAVAILABLE }) };
-  const isRefused = responseStatusCodeKey && !responseStatusCode?.includes(Number(own(body, responseStatusCodeKey)));
-  if (!isAnswered || isRefused) return { failure: failureOf(endpoint, answer) };
+  const { status, data: body } = response;
+  const isOk = status >= 200 && status <= 299;
+  if (isOk && responseDataKey && isHtmlPage(body)) return { failure: toFailure(endpoint, { status: UNAVAILABLE }) };
+  const isRefused =
+    responseStatusCodeKey && !responseStatusCode?.includes(Number(getField(body, responseStatusCodeKey)));
+  if (!isOk || isRefused) return { failure: toFailure(endpoint, response) };
 
-  const payload = responseDataKey ? own(body, responseDataKey) : body;
-  const data = { ...(isFields(body) && body), data: payload };
-  return { success: { data, message: text(own(body, responseMessageKey)), status, response: answer } };
+  const payload = responseDataKey ? getField(body, responseDataKey) : body;
+  const data = { ...(isPlainObject(body) && body), data: payload };
+  return { success: { data, message: toText(getField(body, responseMessageKey)), status, response } };
 }
 
 /** What a request that threw has to say. */
-export function outcomeOfError(endpoint: ApiEndpoint, error: unknown): Outcome {
-  const answer = own(error, "response");
+export function errorToOutcome(endpoint: ApiEndpoint, error: unknown): Outcome {
+  const response = getField(error, "response");
   const isTransport = isAxiosError(error);
-  const said = (!isTransport && text(own(error, "message"))) || ""; // the transport's words are not for readers
-  if (isFields(answer)) {
-    const failure = failureOf(endpoint, { status: 0, ...answer });
-    return { failure: { ...failure, message: failure.message || said } };
+  const errorText = (!isTransport && toText(getField(error, "message"))) || ""; // the transport's words are not for readers
+  if (isPlainObject(response)) {
+    const failure = toFailure(endpoint, { status: 0, ...response });
+    return { failure: { ...failure, message: failure.message || errorText } };
   }
   return {
     failure: {
-      message: said,
+      message: errorText,
       errorData: {},
-      isNetworkError: isTransport || own(error, "isHttpError") === true,
+      isNetworkError: isTransport || getField(error, "isHttpError") === true,
     },
   };
 }

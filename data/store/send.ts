@@ -1,37 +1,37 @@
 import type { AxiosInstance, AxiosRequestConfig } from "axios";
 
-import { endpointOf, type EndpointKey } from "../endpoints";
-import { apiClient, askerNow } from "../http/apiClient";
+import { getEndpoint, type EndpointKey } from "../endpoints";
+import { apiClient, getCredentials } from "../http/apiClient";
 import type { AnyCallOptions } from "./callOptions";
-import type { Answer } from "./outcome";
+import type { HttpResponse } from "./outcome";
 
 const isEmpty = (value: unknown) => value === undefined || value === null || value === "";
 const withoutEmpty = (query: object) =>
   Object.fromEntries(Object.entries(query).filter(([, value]) => !isEmpty(value)));
 
 /** The newest write of each key that is still on its way. */
-const onTheWay = new Map<EndpointKey, { says: string; answer: Promise<Answer> }>();
+const pendingWrites = new Map<EndpointKey, { fingerprint: string; response: Promise<HttpResponse> }>();
 
 /**
  * What a reader changes reaches its service whatever comes after: in the order asked, and as the reader who asked. A
  * repeat of the newest write, such as a double tap, shares its answer.
  */
-async function write(key: EndpointKey, client: AxiosInstance, config: AxiosRequestConfig): Promise<Answer> {
-  const asker = config.asker ?? (await askerNow());
-  const send = (): Promise<Answer> => client.request({ ...config, asker });
-  if (endpointOf(key).effect === "every") return send();
+async function write(key: EndpointKey, client: AxiosInstance, config: AxiosRequestConfig): Promise<HttpResponse> {
+  const credentials = config.credentials ?? (await getCredentials());
+  const send = (): Promise<HttpResponse> => client.request({ ...config, credentials });
+  if (getEndpoint(key).effect === "every") return send();
 
-  const says = JSON.stringify([config.url, config.params, config.data, config.headers, asker.session]);
-  const before = onTheWay.get(key);
-  if (before?.says === says) return before.answer;
+  const fingerprint = JSON.stringify([config.url, config.params, config.data, config.headers, credentials.session]);
+  const pending = pendingWrites.get(key);
+  if (pending?.fingerprint === fingerprint) return pending.response;
 
-  const answer = before ? before.answer.then(send, send) : send();
-  onTheWay.set(key, { says, answer });
-  const arrived = () => {
-    if (onTheWay.get(key)?.answer === answer) onTheWay.delete(key);
+  const response = pending ? pending.response.then(send, send) : send();
+  pendingWrites.set(key, { fingerprint, response });
+  const clearPending = () => {
+    if (pendingWrites.get(key)?.response === response) pendingWrites.delete(key);
   };
-  answer.then(arrived, arrived);
-  return answer;
+  response.then(clearPending, clearPending);
+  return response;
 }
 
 /** One request of a key, or what its caller runs in place of one. */
@@ -40,10 +40,10 @@ export async function send(
   { params, query, httpConfig, ...request }: NonNullable<AnyCallOptions["request"]>,
   payload: unknown,
   signal: AbortSignal,
-): Promise<Answer> {
+): Promise<HttpResponse> {
   if (request.asyncFunction) return request.asyncFunction(...((request.asyncFunctionParams ?? []) as never[]));
 
-  const endpoint = endpointOf(key);
+  const endpoint = getEndpoint(key);
   const client = request.httpClient ?? endpoint.httpClient ?? apiClient;
   const config: AxiosRequestConfig = {
     ...httpConfig,
@@ -54,6 +54,6 @@ export async function send(
     headers: { ...endpoint.headers, ...httpConfig?.headers },
   };
   // A login that was taken back must not begin a session after all.
-  const isWrite = endpoint.method !== "GET" && !config.beginsSession;
+  const isWrite = endpoint.method !== "GET" && !config.isLogin;
   return isWrite ? write(key, client, config) : client.request({ ...config, signal });
 }

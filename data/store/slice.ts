@@ -1,4 +1,4 @@
-import { changeIn, getIn, isFields } from "./fields";
+import { updateIn, getIn, isPlainObject } from "./plainObject";
 
 /** What the tree holds of one endpoint key, or of one key and filter. */
 export interface EndpointSlice<Data = unknown> {
@@ -13,7 +13,7 @@ export interface EndpointSlice<Data = unknown> {
   infiniteEnd?: boolean;
   isInfiniteEnd?: boolean;
   /** What the data was asked for: a list of another language, say, or of another search isn't gone on with. */
-  occasion?: unknown;
+  fetchedFor?: unknown;
   /** The last call failed: with this HTTP status, or with 0 when no answer came. */
   failedWith?: number;
 }
@@ -29,7 +29,7 @@ export const filterPath = (filter: Filter | undefined): readonly string[] =>
 
 export function readSlice(slice: EndpointSlice | undefined, path: readonly string[]): EndpointSlice {
   const record = path.length ? getIn(slice?.data, path) : slice;
-  return isFields(record) ? record : {};
+  return isPlainObject(record) ? record : {};
 }
 
 /** Changes a key's slice, or the record that it holds for a filter. */
@@ -43,5 +43,5 @@ export function changeSlice(
     const record = change(readSlice(slice, path));
     return { ...record, loading: { status: record.loader ?? false } };
   };
-  return { ...slice, data: changeIn(slice?.data, path, changeRecord) };
+  return { ...slice, data: updateIn(slice?.data, path, changeRecord) };
 }

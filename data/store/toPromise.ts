@@ -1,9 +1,9 @@
 import type { AnyCallOptions } from "./callOptions";
-import type { Answer, Failure } from "./outcome";
+import type { HttpResponse, Failure } from "./outcome";
 
 interface Result<Payload> {
   data: Payload;
-  response: Answer;
+  response: HttpResponse;
 }
 
 /** What a call that failed rejects with. */

@@ -3,9 +3,9 @@ import { useState, useSyncExternalStore } from "react";
 import type { EndpointKey, PayloadOf } from "../endpoints";
 import type { Dashboard, DASHBOARD_REDUCER } from "./dashboard";
 import { filterPath, readSlice, type EndpointSlice, type Filter } from "./slice";
-import { getDashboard, subscribe } from "./tree";
+import { getDashboard, subscribe } from "./dashboardState";
 
-type Tree = typeof DASHBOARD_REDUCER;
+type ReducerName = typeof DASHBOARD_REDUCER;
 type SliceField = keyof EndpointSlice;
 
 interface SliceQuery<Key, Field, Default> {
@@ -37,7 +37,7 @@ const isSame = (one: object, other: object) => {
 };
 
 /** Gives the last answer again while nothing in it has changed, so that a reader is drawn again only when it has. */
-function remembering() {
+function createResultCache() {
   let last: object = {};
   return <Read extends object>(read: Read) => {
     if (!isSame(last, read)) last = read;
@@ -71,19 +71,19 @@ function read(dashboard: Dashboard, { key, filter, requiredKey, query, initialLo
 
 /** A live read of the app's state. The caller is drawn again when what it reads has changed. */
 export function useQuery<Key extends EndpointKey, Field extends SliceField = SliceField, Default = undefined>(
-  tree: Tree,
+  tree: ReducerName,
   options: SliceQuery<Key, Field, Default>,
 ): Pick<SliceRead<PayloadOf<Key> | Default>, Field>;
 export function useQuery<Field extends keyof Dashboard>(
-  tree: Tree,
+  tree: ReducerName,
   options: FieldsQuery<Field>,
 ): Pick<Dashboard, Field>;
 export function useQuery<Field extends keyof Dashboard & string, Default = undefined>(
-  tree: Tree,
+  tree: ReducerName,
   options: PathQuery<Field, Default>,
 ): NonNullable<Dashboard[Field]> | Default;
-export function useQuery(_tree: Tree, options: AnyQuery): unknown {
-  const [remember] = useState(remembering);
+export function useQuery(_tree: ReducerName, options: AnyQuery): unknown {
+  const [remember] = useState(createResultCache);
   const found = useSyncExternalStore(subscribe, () => remember(read(getDashboard(), options)));
   if (options.query) return found.value ?? options.default;
   return "data" in found ? { ...found, data: found.data ?? options.default } : found;

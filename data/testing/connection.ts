@@ -4,8 +4,8 @@ import { act } from "@testing-library/react-native";
 // Loaded first, so that it listens.
 import "../../platform/network/connectivity";
 
-const [tell] = jest.mocked(NetInfo.addEventListener).mock.lastCall ?? [];
+const [emitState] = jest.mocked(NetInfo.addEventListener).mock.lastCall ?? [];
 
 /** What the phone reports of its connection. */
 export const setOnline = (isConnected: boolean) =>
-  act(() => tell?.({ isConnected, isInternetReachable: isConnected } as Parameters<typeof tell>[0]));
+  act(() => emitState?.({ isConnected, isInternetReachable: isConnected } as Parameters<typeof emitState>[0]));

@@ -1,14 +1,14 @@
 import type { AxiosInstance, AxiosResponse, InternalAxiosRequestConfig } from "axios";
 
 import { apiClient } from "../http/apiClient";
-import type { Answer } from "../store/outcome";
-import { resetDashboard } from "../store/tree";
+import type { HttpResponse } from "../store/outcome";
+import { resetDashboard } from "../store/dashboardState";
 
 interface ReceivedRequest {
   url: string;
   body: unknown;
   config: InternalAxiosRequestConfig;
-  answer(answer?: Partial<Answer>): Promise<void>;
+  respond(response?: Partial<HttpResponse>): Promise<void>;
   fail(error: unknown): Promise<void>;
 }
 
@@ -31,8 +31,8 @@ export function fakeServices(client: AxiosInstance = apiClient) {
         url: client.getUri(config),
         body: config.data === undefined ? undefined : JSON.parse(config.data),
         config,
-        async answer(answer = {}) {
-          resolve({ status: 200, statusText: "OK", data: {}, headers: {}, config, ...answer } as AxiosResponse);
+        async respond(response = {}) {
+          resolve({ status: 200, statusText: "OK", data: {}, headers: {}, config, ...response } as AxiosResponse);
           await settled();
         },
         async fail(error) {

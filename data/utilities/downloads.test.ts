@@ -1,5 +1,5 @@
 import { deviceStorage } from "../storage/deviceStorage";
-import { checkIfFileIsDownloaded, loadDownloads, playerTrackOf } from "./downloads";
+import { checkIfFileIsDownloaded, loadDownloads, toPlayerTrack } from "./downloads";
 
 jest.mock("expo-file-system", () => ({
   Paths: { document: "file:///new/documents" },
@@ -44,7 +44,7 @@ test("the queue plays the file where there is one, else the stream", async () =>
     duration: "60",
   };
   const downloads = await loadDownloads();
-  const tracks = ["here", "half"].map((episode_id) => playerTrackOf({ ...entry, episode_id }, downloads));
+  const tracks = ["here", "half"].map((episode_id) => toPlayerTrack({ ...entry, episode_id }, downloads));
   expect(tracks).toMatchObject([
     {
       id: "here",

@@ -7,23 +7,23 @@ import { withoutNulls } from "./withoutNulls";
 export type Downloads = Readonly<Record<string, DownloadRecord>>;
 
 export async function loadDownloads(): Promise<Downloads> {
-  const kept = await deviceStorage.getRecord("idsToData").catch(() => ({}));
-  const stored = withoutNulls(kept as Downloads);
+  const records = await deviceStorage.getRecord("idsToData").catch(() => ({}));
+  const stored = withoutNulls(records as Downloads);
   return Object.fromEntries(
     Object.entries(stored).map(([id, record]) => [
       id,
-      record.filePath ? { ...record, filePath: files.pathNow(record.filePath) } : record,
+      record.filePath ? { ...record, filePath: files.getCurrentPath(record.filePath) } : record,
     ]),
   );
 }
 
-const finishedPath = (downloads: Downloads, episodeId: string | undefined) => {
+const getDownloadedPath = (downloads: Downloads, episodeId: string | undefined) => {
   const record = lookUp(downloads, episodeId);
   return (record?.task?.state === "DONE" && record.filePath) || null;
 };
 
 export async function checkIfFileIsDownloaded({ episodeId }: { episodeId?: string }) {
-  const filePath = finishedPath(await loadDownloads(), episodeId);
+  const filePath = getDownloadedPath(await loadDownloads(), episodeId);
   const isDownloadedFile = filePath !== null && (await files.exists(filePath).catch(() => false));
   return { isDownloadedFile, filePath };
 }
@@ -37,25 +37,25 @@ export function onDeleteFileFromStorage({ filepath }: { filepath?: string | null
 }
 
 /** From the device where it is complete there, else from its stream. */
-function addressOf(episodeId: string, { streamurl }: Partial<PodcastEpisode>, downloads: Downloads) {
-  const filePath = finishedPath(downloads, episodeId);
+function getTrackUrl(episodeId: string, { streamurl }: Partial<PodcastEpisode>, downloads: Downloads) {
+  const filePath = getDownloadedPath(downloads, episodeId);
   return filePath ? `file://${filePath}` : streamurl;
 }
 
 /** The same track, unless it has to be played from elsewhere by now. */
-export function located(track: PlayerTrack, downloads: Downloads): PlayerTrack {
-  const url = addressOf(track.id, track, downloads);
+export function withCurrentUrl(track: PlayerTrack, downloads: Downloads): PlayerTrack {
+  const url = getTrackUrl(track.id, track, downloads);
   return url === track.url ? track : { ...track, url };
 }
 
 /** An episode as the player queues it. */
-export function playerTrackOf(episode: PodcastEpisode & { episode_id?: string }, downloads: Downloads): PlayerTrack {
+export function toPlayerTrack(episode: PodcastEpisode & { episode_id?: string }, downloads: Downloads): PlayerTrack {
   const id = episode.episode_id ?? episode.id;
   return {
     ...episode,
     artist: episode.showTitle,
     artwork: episode.cover || episode.showCover,
-    url: addressOf(id, episode, downloads),
+    url: getTrackUrl(id, episode, downloads),
     duration: Number(episode.duration) || 0,
     id,
     playlistId: episode.id,

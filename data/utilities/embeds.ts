@@ -16,43 +16,43 @@ function decode(markup: string | undefined) {
 }
 
 /** An episode can be told by its player's address. */
-function podcastOf(markup: string, address: string | undefined): PodcastInfo | null {
-  if (!address) return null;
+function parsePodcastInfo(markup: string, url: string | undefined): PodcastInfo | null {
+  if (!url) return null;
   if (PODCAST_EMBED_HOST && markup.includes(PODCAST_EMBED_HOST)) {
-    const [, , , showId, episode] = address.split("/");
+    const [, , , showId, episode] = url.split("/");
     return { showId: showId || null, episodeId: episode?.split("?")[0] || null };
   }
   if (!markup.includes("episode_id")) return null;
   return {
-    showId: address.split("com/").at(-1)?.split("/episode")[0],
-    episodeId: address.split("episode_id=").at(-1),
+    showId: url.split("com/").at(-1)?.split("/episode")[0],
+    episodeId: url.split("episode_id=").at(-1),
   };
 }
 
 /** Shown in a frame that shares no origin with the app, since it runs the embed's scripts. Links leave the frame. */
-const pageAround = (markup: string) => `<!DOCTYPE html>
+const toHtmlPage = (markup: string) => `<!DOCTYPE html>
 <html>
 <head><meta name="viewport" content="width=device-width,initial-scale=1,minimum-scale=1.0,maximum-scale=1.0,user-scalable=no"><base target="_blank"><style>body{margin:0}</style></head>
 <body>${markup.replace(/(\ssrc=")(?=\/\/)/g, "$1https:")}</body>
 </html>`;
 
-function embedSourceOf(address: string, markup: string) {
-  if (address) return { uri: address };
-  return markup ? { html: pageAround(markup) } : null;
+function getEmbedSource(url: string, markup: string) {
+  if (url) return { uri: url };
+  return markup ? { html: toHtmlPage(markup) } : null;
 }
 
 export function decodeBase64Element(element?: Partial<CmsStoryElement> | null) {
   const embedUrl = element?.["embed-url"] ?? "";
   const markup = embedUrl ? "" : decode(element?.["embed-js"]);
-  const iframeAddress = /<iframe.*?\ssrc="([^"]*)".*?<\/iframe>/.exec(markup)?.[1];
-  const podcastInfo = podcastOf(markup, iframeAddress);
+  const iframeUrl = /<iframe.*?\ssrc="([^"]*)".*?<\/iframe>/.exec(markup)?.[1];
+  const podcastInfo = parsePodcastInfo(markup, iframeUrl);
   return {
     podcastInfo: podcastInfo ?? {},
     isPodcast: podcastInfo !== null,
     decodedEmbed: markup || false,
-    embedSource: embedSourceOf(embedUrl, markup),
+    embedSource: getEmbedSource(embedUrl, markup),
     isEmbedUrl: embedUrl.length,
-    iframeSrcURL: { uri: iframeAddress },
+    iframeSrcURL: { uri: iframeUrl },
   };
 }
 
@@ -65,7 +65,7 @@ export function getPodcastElementFromStroy({ story }: { story?: Partial<CmsStory
 }
 
 /** An address as it stands in markup. */
-export function frameAddress(markup: string) {
-  const address = markup.replaceAll("&amp;", "&");
-  return address.startsWith("//") ? `https:${address}` : address;
+export function toFrameUrl(markup: string) {
+  const url = markup.replaceAll("&amp;", "&");
+  return url.startsWith("//") ? `https:${url}` : url;
 }

@@ -13,7 +13,7 @@ export interface LinkRoute extends Target {
 }
 
 /** What follows the outlet's host, without the query and the place on the page. */
-function pathOf(url: string) {
+function getPath(url: string) {
   const home = `${BASE_URL}/`;
   const rest = BASE_URL && url.startsWith(home) ? url.slice(home.length) : url.split(".com/")[1];
   return rest?.split(".com/")[0]?.split(/[?#]/)[0] ?? "";
@@ -25,7 +25,7 @@ const byFirstSegment: Readonly<Record<string, (name: string, webviewURL: string)
   collection: (slug, webviewURL) => ({ redirectTo: "CollectionDetail", urlParams: { slug, webviewURL } }),
 };
 
-function targetOf(path: string, url: string): Target | undefined {
+function getTarget(path: string, url: string): Target | undefined {
   const segments = path.split("/");
   const [first = ""] = segments;
   // The address of a story begins with its year.
@@ -40,9 +40,9 @@ function targetOf(path: string, url: string): Target | undefined {
 /** The screen that a link of the outlet's site opens; any other link opens as a web page. */
 export function getUrlType({ url }: { url?: string | null }): LinkRoute {
   const link = url || null;
-  const path = pathOf(link ?? "");
+  const path = getPath(link ?? "");
   const isPath = path.length > 1;
-  const target = link && isPath ? targetOf(path, link) : undefined;
+  const target = link && isPath ? getTarget(path, link) : undefined;
   return {
     redirectTo: "CustomWebview",
     urlParams: { url: link },

@@ -4,7 +4,7 @@ import type { CmsStory } from "../records/story";
 
 export const DEFAULT_S3_URL = S3_DEFALUT_BASE_IMG_URL + DEFAULT_S3_IMG;
 
-const imageUrl = (key: string | null | undefined) => (key ? S3_BASE_URL + key : DEFAULT_S3_URL);
+const toImageUrl = (key: string | null | undefined) => (key ? S3_BASE_URL + key : DEFAULT_S3_URL);
 
 interface HeroImage {
   story?: Partial<CmsStory> | null;
@@ -13,7 +13,7 @@ interface HeroImage {
 
 export function getHeroImageUrl({ story, isStoryPage = false }: HeroImage) {
   const onCards = story?.alternative?.home?.default?.["hero-image"]?.["hero-image-s3-key"];
-  return imageUrl((!isStoryPage && onCards) || story?.["hero-image-s3-key"]);
+  return toImageUrl((!isStoryPage && onCards) || story?.["hero-image-s3-key"]);
 }
 
 interface KeyedImage<Key extends string> {
@@ -22,9 +22,10 @@ interface KeyedImage<Key extends string> {
   s3Key?: Key | null;
 }
 
-export const getImageUrl = <Key extends string>({ story, s3Key }: KeyedImage<Key>) => imageUrl(s3Key && story?.[s3Key]);
+export const getImageUrl = <Key extends string>({ story, s3Key }: KeyedImage<Key>) =>
+  toImageUrl(s3Key && story?.[s3Key]);
 
 export function getCoverImageUrl(collection?: Pick<CmsCollection, "metadata"> | null) {
   const cover = collection?.metadata?.["cover-image"];
-  return cover?.["cover-image-url"] || imageUrl(cover?.["cover-image-s3-key"]);
+  return cover?.["cover-image-url"] || toImageUrl(cover?.["cover-image-s3-key"]);
 }

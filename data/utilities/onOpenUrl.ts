@@ -1,6 +1,6 @@
 import type { NavigationProp } from "@react-navigation/native";
 
-import { isRefusedLink } from "../../platform/links/linkSchemes";
+import { isUnsafeLink } from "../../platform/links/linkSchemes";
 import { links } from "../../platform/links/links";
 import { AMP_STORY_URL } from "../config/settings";
 import { deepLinkingBaseUrls } from "../config/webLinks";
@@ -34,7 +34,7 @@ const isOwnLink = (url: string) => deepLinkingBaseUrls.some((base) => base && ur
 const isForAnotherApp = (url: string) => /^(?!https?:)[a-z][a-z\d+.-]*:/i.test(url);
 
 export async function onOpenUrl({ url, navigation, isOpenInCustomWV = false }: OpenedLink) {
-  if (!url || isRefusedLink(url)) return;
+  if (!url || isUnsafeLink(url)) return;
   const canOpen = await links.canOpen(url);
   if (isOpenInCustomWV && navigation && !isForAnotherApp(url)) {
     const storySlug = ampStorySlug(url);

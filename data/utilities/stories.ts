@@ -24,7 +24,7 @@ export const getStoriesByCollection = (collection?: WithItems) => getStoryItems(
 export const getCollectionList = (collection?: WithItems) =>
   (collection?.items ?? []).filter((item) => item.type === "collection");
 
-export const authorsOf = ({ authors = [] }: Partial<CmsStory>) => authors.filter(({ name }) => name);
+export const getAuthors = ({ authors = [] }: Partial<CmsStory>) => authors.filter(({ name }) => name);
 
 /** A story that says nothing about its access is for subscribers. */
 export const checkIfStoryIsPublic = ({ story }: { story?: Pick<CmsStory, "access"> } = {}) =>

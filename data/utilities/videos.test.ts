@@ -1,4 +1,4 @@
-import { videoIdOf } from "./videos";
+import { getVideoId } from "./videos";
 
 test.each([
   ["https://www.youtube.com/watch?v=kstFlood011", "kstFlood011"],
@@ -13,4 +13,4 @@ test.each([
   ["https://youtube.com.example.com/watch?v=kstFlood011", null],
   ["kstFlood011", null],
   [undefined, null],
-])("the video of %s", (url, id) => expect(videoIdOf(url)).toBe(id));
+])("the video of %s", (url, id) => expect(getVideoId(url)).toBe(id));

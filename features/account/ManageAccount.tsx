@@ -3,19 +3,19 @@ import { useEffect, useState } from "react";
 
 import { useFailureToast } from "../../components/form/useFailureToast";
 import { ConfirmSheet } from "../../components/overlay/ConfirmSheet";
-import { knownSubscriptions } from "../../data/plans/askPlans";
-import { feedOwner } from "../../data/plans/feedOwner";
+import { getOrFetchSubscriptions } from "../../data/plans/planData";
+import { findFeedSubscription } from "../../data/plans/findFeedSubscription";
 import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
-import { backKey } from "../../platform/screen/backKey";
-import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { backHandler } from "../../platform/screen/backHandler";
+import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { ManageAccountLayout } from "./ManageAccountLayout";
 import { useDeleteUserHook } from "./useDeleteUserHook";
 import { useLogoutHook } from "./useLogoutHook";
 
 /** The dialog has to have closed before its toast shows. */
-const CLOSING = 100;
+const CLOSE_ANIMATION_MS = 100;
 
 /** The pages of the reader's account, and the two ways out of it. */
 export function ManageAccount() {
@@ -27,7 +27,7 @@ export function ManageAccount() {
   const isOnline = useOnline();
   const [logOutShow, setLogOutShow] = useState(false);
   const [isDeleteShown, setIsDeleteShown] = useState(false);
-  useScreenContext("ManageAccount");
+  useInAppCampaigns("ManageAccount");
 
   const goAuth = () => dispatch(CommonActions.reset({ index: 0, routes: [{ name: "Auth" }] }));
   const { onLogout, logoutLoader, onClearAllData } = useLogoutHook({ onLogoutSuccess: goAuth });
@@ -35,26 +35,26 @@ export function ManageAccount() {
     onDeleteUserSuccess({ message }) {
       onClearAllData();
       setIsDeleteShown(false);
-      setTimeout(() => successToast(message), CLOSING);
+      setTimeout(() => successToast(message), CLOSE_ANIMATION_MS);
       if (isOpen()) goAuth(); // otherwise the reader went on without waiting
     },
-    onDeleteUserError: ({ message }) => void setTimeout(() => failureToast(message), CLOSING),
+    onDeleteUserError: ({ message }) => void setTimeout(() => failureToast(message), CLOSE_ANIMATION_MS),
   });
 
   const onBack = () => navigate("Menu");
   useEffect(() => {
     if (!isFocused) return;
-    return backKey.add(() => {
+    return backHandler.add(() => {
       navigate("Menu");
       return true;
     });
   }, [isFocused, navigate]);
 
   const handlePodcastRSSPress = async () => {
-    const held = await knownSubscriptions();
+    const subscriptions = await getOrFetchSubscriptions();
     if (!isOpen()) return;
-    if (!held) errorToast(t("purchase:subscriptionsFailed"));
-    else if (feedOwner(held)) navigate("PodcastRss");
+    if (!subscriptions) errorToast(t("purchase:subscriptionsFailed"));
+    else if (findFeedSubscription(subscriptions)) navigate("PodcastRss");
     else errorToast(t("account:noFeed"));
   };
 

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { LinkRow } from "../../components/LinkRow";
 import { ScrollPage } from "../../components/ScrollPage";
 import { Title } from "../../components/Title";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { LogoutDialog, type LogoutDialogProps } from "./LogoutDialog";
 
@@ -21,12 +21,12 @@ interface ManageAccountLayoutProps extends LogoutDialogProps {
 
 export function ManageAccountLayout({ accountList, onBack, ...logout }: ManageAccountLayoutProps) {
   const { colors } = useTheme();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
     <>
-      <ScrollPage onBack={onBack} ground={colors.secondaryBg}>
+      <ScrollPage onBack={onBack} background={colors.secondaryBg}>
         {accountList.map(({ id, title, list }) => (
-          <View key={id} style={{ gap: space.near }}>
+          <View key={id} style={{ gap: space.sm }}>
             <Title value={title} />
             <View>
               {list.map(({ id, subTitle, type, onClick }) => (

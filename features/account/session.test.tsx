@@ -1,10 +1,10 @@
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import { Alert } from "react-native";
 
-import { setSession, storedSession, endSessionWithoutCookie } from "../../data/session/session";
+import { setSession, loadSession, endSessionIfCookieMissing } from "../../data/session/session";
 import { authStorage } from "../../data/storage/authStorage";
 import { deviceStorage } from "../../data/storage/deviceStorage";
-import { getDashboard, resetDashboard } from "../../data/store/tree";
+import { getDashboard, resetDashboard } from "../../data/store/dashboardState";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { pushMessaging } from "../../platform/vendors/pushMessaging";
 import { useAmbrixUserProfileHook } from "./useAmbrixUserProfileHook";
@@ -39,10 +39,10 @@ describe("who stays logged in", () => {
   ])("%s", async (_, data, isLoggedIn) => {
     setSession({ isLoggedIn: !isLoggedIn });
     void renderHook(useUserProfileHook).result.current.getUserProfile();
-    await (await services.last()).answer({ data: { data } });
+    await (await services.last()).respond({ data: { data } });
     const profile = Object.values(data)[0];
     expect(getDashboard()).toMatchObject({ isLoggedIn, profile });
-    expect(await storedSession()).toEqual({ ...loggedIn, isLoggedIn: isLoggedIn || undefined, profile });
+    expect(await loadSession()).toEqual({ ...loggedIn, isLoggedIn: isLoggedIn || undefined, profile });
   });
 
   test.each([
@@ -52,7 +52,7 @@ describe("who stays logged in", () => {
     const onCreateAXTokenError = jest.fn();
     const { result } = renderHook(() => useBridgeKeeperAccessTokenHook({ onCreateAXTokenError }));
     void result.current.ambrix.onCreateAXAccessToken();
-    await (await services.last()).answer({ status, data: { message: "No" } });
+    await (await services.last()).respond({ status, data: { message: "No" } });
     expect(await authStorage.getCookie()).toBe(cookie);
     expect(await authStorage.getAxJWTToken()).toBe(cookie && "bearer-1");
     expect(onCreateAXTokenError.mock.lastCall[0].message).toBe(
@@ -60,9 +60,9 @@ describe("who stays logged in", () => {
     );
     expect(session()).toEqual(loggedIn);
 
-    await endSessionWithoutCookie();
+    await endSessionIfCookieMissing();
     expect(session()).toEqual(cookie ? loggedIn : loggedOut);
-    expect(await storedSession()).toEqual(cookie ? loggedIn : {});
+    expect(await loadSession()).toEqual(cookie ? loggedIn : {});
   });
 
   test("a reader is known to the backend by the token that has just arrived", async () => {
@@ -73,10 +73,10 @@ describe("who stays logged in", () => {
       return useBridgeKeeperAccessTokenHook({ onCreateAXTokenSuccess: user.onCreateOrUpdateAXUser });
     });
     void result.current.ambrix.onCreateAXAccessToken();
-    await (await services.last()).answer({ headers: { "x-integration-token": "bearer-2" } });
+    await (await services.last()).respond({ headers: { "x-integration-token": "bearer-2" } });
     const request = await services.last();
     expect(request.config.headers.get("Authorization")).toBe("Bearer bearer-2");
-    await request.answer({ data: { code: 900, data: { user_id: 70 } } });
+    await request.respond({ data: { code: 900, data: { user_id: 70 } } });
     expect(session()).toEqual(loggedIn);
   });
 });
@@ -102,7 +102,7 @@ describe("a logout", () => {
   ])("that %s leaves nothing of the reader, and unregisters the phone in their name", async (_, status) => {
     await deviceStorage.setItem("saved_shows", "[]");
     const { request, close } = await logOut();
-    await act(() => request.answer({ status }));
+    await act(() => request.respond({ status }));
     expect(onLogoutSuccess).toHaveBeenCalledTimes(1);
     close();
 
@@ -110,16 +110,16 @@ describe("a logout", () => {
     const last = await services.last();
     expect(last).toMatchObject({ url: "https://profile.test/api/users/logout", body: { device_token: "phone-1" } });
     expect(last.config.headers.get("Authorization")).toBe("Bearer bearer-1");
-    await last.answer();
+    await last.respond();
     expect(session()).toEqual(loggedOut);
-    expect(await storedSession()).toEqual({});
+    expect(await loadSession()).toEqual({});
     const keys = ["cookie", "token", "accessTypeToken", "saved_shows"] as const;
     expect(await Promise.all(keys.map(deviceStorage.getItem))).toEqual(["", "", null, null]);
   });
 
   test("that fails changes nothing", async () => {
     const { request } = await logOut();
-    await act(() => request.answer({ status: 500 }));
+    await act(() => request.respond({ status: 500 }));
     expect([onLogoutSuccess.mock.calls.length, onLogoutError.mock.calls.length]).toEqual([0, 1]);
     expect(session()).toEqual(loggedIn);
     expect(await authStorage.getCookie()).toBe("qt-auth=abc");
@@ -127,7 +127,7 @@ describe("a logout", () => {
 
   test("may leave the screen as it is until the next login", async () => {
     const { request } = await logOut(true);
-    await act(() => request.answer());
+    await act(() => request.respond());
     expect(session()).toEqual(loggedIn);
     expect(await authStorage.getCookie()).toBe("");
   });
@@ -136,7 +136,7 @@ describe("a logout", () => {
     const alert = jest.spyOn(Alert, "alert").mockImplementation(() => undefined);
     const remove = jest.spyOn(deviceStorage, "removeItem").mockRejectedValueOnce(new Error("The disk is full"));
     const { request } = await logOut();
-    await act(() => request.answer());
+    await act(() => request.respond());
     await act(services.settled);
     remove.mockRestore();
     expect(alert.mock.calls).toEqual([['{"name":"Error","message":"The disk is full"}', undefined]]);
@@ -148,8 +148,8 @@ describe("a logout", () => {
     void renderHook(useUserProfileHook).result.current.getUserProfile();
     const late = await services.last();
     const { request } = await logOut();
-    await act(() => request.answer());
-    await late.answer({ data: { data: { member: reader } } });
+    await act(() => request.respond());
+    await late.respond({ data: { data: { member: reader } } });
     expect(session()).toEqual(loggedOut);
   });
 });

@@ -1,10 +1,10 @@
-import type { AxProfile } from "../../data/records/reader";
-import { keepAxProfile } from "../../data/session/profiles";
+import type { AxProfile } from "../../data/records/user";
+import { setAxProfile } from "../../data/session/profiles";
 import { useDashboardHoc, useQuery, type Failure } from "../../data/store";
 import { request } from "../../data/store/request";
 
 interface Callbacks {
-  onCreateAccountSuccess?(answer: { message?: string; data: AxProfile }): void;
+  onCreateAccountSuccess?(result: { message?: string; data: AxProfile }): void;
   onCreateAccountError?(failure: Pick<Failure, "message">): void;
 }
 
@@ -13,19 +13,19 @@ export function useAmbrixUserProfileHook({ onCreateAccountSuccess, onCreateAccou
   const { reducerName } = useDashboardHoc();
   const { loader } = useQuery(reducerName, { key: "CREATE_AX_USER_PROFILE_API", requiredKey: ["loader"] });
 
-  async function ask(key: "CREATE_AX_USER_PROFILE_API" | "GET_AX_USER_PROFILE_API") {
+  async function fetchProfile(key: "CREATE_AX_USER_PROFILE_API" | "GET_AX_USER_PROFILE_API") {
     const { success, failure } = await request(key);
     if (failure) return onCreateAccountError?.({ message: failure.message });
     if (!success) return;
     const data = success.data.data ?? {};
-    keepAxProfile(data);
+    setAxProfile(data);
     onCreateAccountSuccess?.({ message: success.message, data });
   }
 
   return {
     createAXUserLoader: loader,
     /** Gives the backend's user, and makes one for a reader who is new there. */
-    onCreateOrUpdateAXUser: () => void ask("CREATE_AX_USER_PROFILE_API"),
-    getAXuserProfile: () => void ask("GET_AX_USER_PROFILE_API"),
+    onCreateOrUpdateAXUser: () => void fetchProfile("CREATE_AX_USER_PROFILE_API"),
+    getAXuserProfile: () => void fetchProfile("GET_AX_USER_PROFILE_API"),
   };
 }

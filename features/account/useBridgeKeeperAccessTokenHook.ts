@@ -1,12 +1,12 @@
 // For callers outside the app: no screen uses it. The app has `completeLogin` and `renewSession`.
 
-import { askBackendToken, askPlatformToken, tokenIn } from "../../data/session/integrationTokens";
+import { fetchBackendToken, fetchPlatformToken, getIntegrationToken } from "../../data/session/integrationTokens";
 import { useDashboardHoc, useQuery, type Failure, type Success } from "../../data/store";
 
 interface Callbacks {
-  onCreateAXTokenSuccess?(answer: Success): void;
+  onCreateAXTokenSuccess?(result: Success): void;
   onCreateAXTokenError?(failure: Pick<Failure, "message" | "response">): void;
-  onCreateAccessTokenSuccess?(answer: { integrationToken: string }): void;
+  onCreateAccessTokenSuccess?(result: { integrationToken: string }): void;
   onCreateAccessTokenError?(failure: Pick<Failure, "message">): void;
 }
 
@@ -24,7 +24,7 @@ export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
     ambrix: {
       createAXTokenLoader: ax.loader,
       async onCreateAXAccessToken() {
-        const { success, failure } = await askBackendToken();
+        const { success, failure } = await fetchBackendToken();
         if (success) callbacks.onCreateAXTokenSuccess?.(success);
         if (failure) callbacks.onCreateAXTokenError?.({ message: failure.message, response: failure.response });
       },
@@ -33,8 +33,8 @@ export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
     accessType: {
       createAccessTypeTokenLoader: accessType.loader,
       async onCreateAccessTypeToken() {
-        const { success, failure } = await askPlatformToken();
-        if (success) callbacks.onCreateAccessTokenSuccess?.({ integrationToken: tokenIn(success) });
+        const { success, failure } = await fetchPlatformToken();
+        if (success) callbacks.onCreateAccessTokenSuccess?.({ integrationToken: getIntegrationToken(success) });
         if (failure) callbacks.onCreateAccessTokenError?.({ message: failure.message });
       },
     },

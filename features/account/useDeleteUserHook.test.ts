@@ -15,7 +15,7 @@ test("a deletion that stopped half-way is finished by a second try, however ofte
   const answer = async (url: string, given: object) => {
     const request = await services.last();
     expect(request.url).toBe(url);
-    await act(() => request.answer(given));
+    await act(() => request.respond(given));
   };
   const press = () => act(() => void result.current.onDeleteUser());
 

@@ -1,13 +1,13 @@
 import { useEffect } from "react";
 
 import { ON_UNMOUNT, useDashboardHoc, useQuery, type Failure } from "../../data/store";
-import { askEventAnalytics } from "../../platform/vendors/analytics";
+import { callEventAnalytics } from "../../platform/vendors/analytics";
 import { deleteAccount } from "./deleteAccount";
 
 interface Callbacks {
-  onDeleteUserSuccess?(answer: { message: string; data: unknown }): void;
+  onDeleteUserSuccess?(result: { message: string; data: unknown }): void;
   onDeleteUserError?(failure: Pick<Failure, "message" | "errorData">): void;
-  onDeleteUserRequestSuccess?(answer: { message: string; data: unknown }): void;
+  onDeleteUserRequestSuccess?(result: { message: string; data: unknown }): void;
   onDeleteUserRequestError?(failure: Pick<Failure, "message" | "errorData">): void;
 }
 
@@ -17,16 +17,16 @@ export function useDeleteUserHook(callbacks: Callbacks = {}) {
   const { profile } = useQuery(reducerName, { requiredKey: ["profile"] });
   const member = useQuery(reducerName, { key: "DELETE_QT_USER_API", requiredKey: ["loader"] });
   const backend = useQuery(reducerName, { key: "DELETE_AX_USER_API", requiredKey: ["loader"] });
-  const letter = useQuery(reducerName, { key: "SEND_DELETE_USER_EMAIL_API", requiredKey: ["loader"] });
+  const emailRequest = useQuery(reducerName, { key: "SEND_DELETE_USER_EMAIL_API", requiredKey: ["loader"] });
 
   useEffect(() => () => actions.SEND_DELETE_USER_EMAIL_API_CANCEL(ON_UNMOUNT), [actions]);
 
   return {
-    deleteUserLoader: member.loader || backend.loader || letter.loader,
+    deleteUserLoader: member.loader || backend.loader || emailRequest.loader,
     async onDeleteUser() {
       const { success, failure } = await deleteAccount();
       if (success) {
-        askEventAnalytics("logEvent", "user_deleted_account", {});
+        callEventAnalytics("logEvent", "user_deleted_account", {});
         callbacks.onDeleteUserSuccess?.({ message: "Your account deleted successfully", data: success.data.data });
       } else if (failure) {
         const { message, errorData } = failure;
@@ -38,7 +38,7 @@ export function useDeleteUserHook(callbacks: Callbacks = {}) {
       actions.SEND_DELETE_USER_EMAIL_API_CALL({
         callback: {
           successCallback({ data }) {
-            askEventAnalytics("logEvent", "delete_account_request", { email });
+            callEventAnalytics("logEvent", "delete_account_request", { email });
             callbacks.onDeleteUserRequestSuccess?.({
               message:
                 "We have initiated your account deletion request. It takes 48-72 hours for the account to be deleted. We will email you once it’s done.",

@@ -1,12 +1,12 @@
 import { useEffect } from "react";
 
-import { askerNow } from "../../data/http/apiClient";
-import { clearReader, clearTokens, unregisterDevice } from "../../data/session/endSession";
-import { playerReset, readerLeaves } from "../../data/session/moments";
+import { getCredentials } from "../../data/http/apiClient";
+import { clearUserData, clearDeviceData, unregisterDevice } from "../../data/session/endSession";
+import { playerResetEvent, userLeftEvent } from "../../data/session/sessionEvents";
 import { useOnline } from "../../data/state/useOnline";
 import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useQuery, useResetState } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
-import { askEventAnalytics } from "../../platform/vendors/analytics";
+import { callEventAnalytics } from "../../platform/vendors/analytics";
 import { useToastHook } from "../../theme/shell/useToastHook";
 
 interface Callbacks {
@@ -34,19 +34,19 @@ export function useLogoutHook({ onLogoutSuccess, onLogoutError }: Callbacks = {}
   );
 
   const onClearUserData = (keepsStore = false) => {
-    clearReader();
+    clearUserData();
     if (!keepsStore) resetState();
   };
 
   const onClearAllData = (keepsStore = false) => {
-    const leaving = askerNow();
+    const credentials = getCredentials();
     onClearUserData(keepsStore);
-    void readerLeaves.reach();
-    unregisterDevice(leaving).catch(() => undefined);
+    void userLeftEvent.emit();
+    unregisterDevice(credentials).catch(() => undefined);
   };
 
   const finish = (keepsStore: boolean) => {
-    askEventAnalytics("logEvent", "logout", {});
+    callEventAnalytics("logEvent", "logout", {});
     onClearAllData(keepsStore);
     onLogoutSuccess?.();
   };
@@ -69,7 +69,7 @@ export function useLogoutHook({ onLogoutSuccess, onLogoutError }: Callbacks = {}
     },
     onClearAllData,
     onClearUserData,
-    onClearTokens: clearTokens,
-    onClearPlayer: playerReset.reach,
+    onClearTokens: clearDeviceData,
+    onClearPlayer: playerResetEvent.emit,
   };
 }

@@ -1,6 +1,6 @@
 import { useForm } from "../../components/form/useForm";
-import { emailCheck, isNumeric } from "../../components/form/checks";
-import type { MemberAnswer } from "../../data/records/reader";
+import { createEmailCheck, isNumeric } from "../../components/form/checks";
+import type { MemberResponse } from "../../data/records/user";
 import { setSession } from "../../data/session/session";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { request } from "../../data/store/request";
@@ -11,7 +11,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 const MOBILE_LENGTH = 13;
 
 interface ProfileOptions {
-  onUpdateProfileSuccess?(answer: { message?: string; data: MemberAnswer }): void;
+  onUpdateProfileSuccess?(result: { message?: string; data: MemberResponse }): void;
   onUpdateProfileError?(failure: { errors: unknown; message: string }): void;
 }
 
@@ -19,7 +19,7 @@ interface ProfileOptions {
 export function useProfileHook({ onUpdateProfileSuccess, onUpdateProfileError }: ProfileOptions = {}) {
   const { t } = useTranslation();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
-  const { loader: isProfileComing } = useQuery(DASHBOARD_REDUCER, {
+  const { loader: isProfileLoading } = useQuery(DASHBOARD_REDUCER, {
     key: "GET_USER_PROFILE_API",
     requiredKey: ["loader"],
   });
@@ -27,11 +27,11 @@ export function useProfileHook({ onUpdateProfileSuccess, onUpdateProfileError }:
 
   const { fields, isSubmitting, submit } = useForm({
     fields: {
-      firstName: { missing: t("profile:noFirstName"), saysEmpty: true },
-      lastName: { missing: t("profile:noLastName"), saysEmpty: true },
+      firstName: { required: t("profile:noFirstName"), checksEmptyOnBlur: true },
+      lastName: { required: t("profile:noLastName"), checksEmptyOnBlur: true },
       email: {
-        missing: t("profile:noEmail"),
-        check: emailCheck(t("textinput:EmailWrong")),
+        required: t("profile:noEmail"),
+        check: createEmailCheck(t("textinput:EmailWrong")),
       },
       mobile: {
         check: (mobile) => (mobileReg.test(mobile) ? "" : t("profile:wrongMobile")),
@@ -47,7 +47,7 @@ export function useProfileHook({ onUpdateProfileSuccess, onUpdateProfileError }:
       mobile: record["phone-number"] || "",
       image: record["avatar-url"] || "",
     },
-    async send({ firstName, lastName, mobile, image }) {
+    async onSubmit({ firstName, lastName, mobile, image }) {
       const { success, failure } = await request("UPDATE_USER_PROFILE_API", {
         request: {
           payload: {
@@ -72,6 +72,6 @@ export function useProfileHook({ onUpdateProfileSuccess, onUpdateProfileError }:
     onAddUpdateProfile: submit,
     updateProfileLoader: isSubmitting,
     /** The record is still on its way. */
-    isLoading: isProfileComing && !Object.keys(record).length,
+    isLoading: isProfileLoading && !Object.keys(record).length,
   };
 }

@@ -5,9 +5,9 @@ import { openLogin } from "../../data/session/openLogin";
 import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../../data/store";
 
 /** The prompt to log in, which the root draws over every screen, and the place that a login comes back to. */
-export function useToggleLoginModalHook(given: ContextType<typeof RouteNavigationContext> = {}) {
+export function useToggleLoginModalHook(contextOverride: ContextType<typeof RouteNavigationContext> = {}) {
   const shared = useContext(RouteNavigationContext);
-  const { navigateTo, navigateParams } = given.routeNavigation ?? shared.routeNavigation ?? {};
+  const { navigateTo, navigateParams } = contextOverride.routeNavigation ?? shared.routeNavigation ?? {};
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
   const fields = useQuery(DASHBOARD_REDUCER, {
     requiredKey: ["isLoggedIn", "isAXLoggedIn", "showLogin", "loginType", "showSubscribeModal"],
@@ -17,7 +17,7 @@ export function useToggleLoginModalHook(given: ContextType<typeof RouteNavigatio
     ...fields,
     navigateTo,
     navigateParams,
-    onOpenLogin: (asked?: Parameters<typeof openLogin>[0]) => openLogin(asked, given.setRouteNavigation),
+    onOpenLogin: (options?: Parameters<typeof openLogin>[0]) => openLogin(options, contextOverride.setRouteNavigation),
     onCloseLogin: () => mutate(() => ({ showLogin: false, loginType: null })),
     onOpenSubscribe: () => mutate(() => ({ showSubscribeModal: true })),
     onCloseSubscribe: () => mutate(() => ({ showSubscribeModal: false })),

@@ -1,11 +1,11 @@
 import { useEffect } from "react";
 
 import { ON_UNMOUNT, useDashboardHoc, useQuery, type Failure } from "../../data/store";
-import { own } from "../../data/store/fields";
-import type { PickedImage } from "../../platform/device/pickedImage";
+import { getField } from "../../data/store/plainObject";
+import type { PickedImage } from "../../platform/device/toPickedImage";
 
 interface Callbacks {
-  onUploadFileSuccess?(answer: { message?: string; data: unknown; imageUrl?: string }): void;
+  onUploadFileSuccess?(result: { message?: string; data: unknown; imageUrl?: string }): void;
   onUploadFileError?(failure: Pick<Failure, "message">): void;
 }
 
@@ -23,7 +23,7 @@ export function useUploadFileHook({ onUploadFileSuccess, onUploadFileError }: Ca
         request: { payload: { image, image_ext } },
         callback: {
           successCallback({ data: { data }, message }) {
-            const url = own(data, "url");
+            const url = getField(data, "url");
             onUploadFileSuccess?.({ message, data, imageUrl: typeof url === "string" ? url : undefined });
           },
           errorCallback: ({ message }) => onUploadFileError?.({ message }),

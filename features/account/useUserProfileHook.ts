@@ -1,7 +1,7 @@
 // For callers outside the app: no screen uses it. The app has `renewSession`, and the store's `profile`.
 
 import { hasSession } from "../../data/session/credentials";
-import { keepMember } from "../../data/session/profiles";
+import { setMember } from "../../data/session/profiles";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { request } from "../../data/store/request";
 
@@ -9,7 +9,7 @@ import { request } from "../../data/store/request";
 async function getUserProfile() {
   if (!(await hasSession())) return;
   const { success } = await request("GET_USER_PROFILE_API");
-  if (success) keepMember(success.data.data);
+  if (success) setMember(success.data.data);
 }
 
 /** The member service's record of the reader. */

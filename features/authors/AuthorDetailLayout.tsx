@@ -2,18 +2,18 @@ import { View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
-import { AuthorStories, type AuthorPage } from "../../components/story/AuthorStories";
+import { AuthorStories, type AuthorPageState } from "../../components/story/AuthorStories";
 import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 
-export function AuthorDetailLayout(page: AuthorPage) {
-  const { space } = useRhythm();
+export function AuthorDetailLayout(page: AuthorPageState) {
+  const { space } = useSpacing();
   const { name, bio } = page.author.data;
   const panel = name ? (
-    <View style={{ paddingHorizontal: space.edge, paddingVertical: space.part, gap: space.apart }}>
+    <View style={{ paddingHorizontal: space.lg, paddingVertical: space.xl, gap: space.md }}>
       <Title value={name} bigFont />
-      {bio ? <Text set="reading.text">{bio}</Text> : null}
+      {bio ? <Text variant="reading.text">{bio}</Text> : null}
     </View>
   ) : null;
   return (

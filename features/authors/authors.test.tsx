@@ -1,11 +1,11 @@
 import { fakeServices } from "../../data/testing/fakeServices";
-import { answering, openScreens } from "../../data/testing/openScreens";
-import { staffOf } from "./staff";
+import { createResponder, renderScreens } from "../../data/testing/renderScreens";
+import { getStaff } from "./staff";
 import { useAuthorListHooks } from "./useAuthorListHooks";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
-const answerLast = answering(services);
+const answerLast = createResponder(services);
 
 test.each([
   ["asha", { status: 200 }, 7],
@@ -14,7 +14,7 @@ test.each([
 ])("the author behind /author/%s, answered with %j", async (authorSlug, answer, authorId) => {
   const found = jest.fn();
   const missed = jest.fn();
-  openScreens(useAuthorListHooks, {
+  renderScreens(useAuthorListHooks, {
     type: "list",
     authorSlug,
     onGetAuthorInfoSuccess: found,
@@ -32,7 +32,7 @@ test("the staff by department: some belong to two, and guest authors to none", (
     person("Bina", { designation: "Editor" }),
     person("Anand", { department: "Brand" }),
   ];
-  const names = (...asked: Parameters<typeof staffOf>[1][]) =>
-    asked.map((department) => staffOf(authors, department).map(({ name }) => name));
+  const names = (...asked: Parameters<typeof getStaff>[1][]) =>
+    asked.map((department) => getStaff(authors, department).map(({ name }) => name));
   expect(names("All", "Production", "Design")).toEqual([["Anand", "Bina", "Zoya"], ["Zoya"], []]);
 });

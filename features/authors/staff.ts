@@ -17,11 +17,11 @@ export const departmentList = [
 export type Department = (typeof departmentList)[number];
 
 /** Somebody may belong to two departments: "Editorial and Production". */
-const departmentsOf = ({ metadata }: CmsAuthor) => metadata?.department?.split(/\s+and\s+/) ?? [];
+const getDepartments = ({ metadata }: CmsAuthor) => metadata?.department?.split(/\s+and\s+/) ?? [];
 
 /** Who works for the outlet, by name: guest authors have neither a department nor a designation. */
-export function staffOf(authors: readonly CmsAuthor[], department: Department) {
+export function getStaff(authors: readonly CmsAuthor[], department: Department) {
   const staff = authors.filter(({ metadata }) => metadata?.department || metadata?.designation);
-  const chosen = department === "All" ? staff : staff.filter((author) => departmentsOf(author).includes(department));
+  const chosen = department === "All" ? staff : staff.filter((author) => getDepartments(author).includes(department));
   return sortData(chosen, "name", "asc");
 }

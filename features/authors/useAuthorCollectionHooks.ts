@@ -1,17 +1,17 @@
 import type { CmsCollection } from "../../data/records/collection";
 import type { CmsAuthor } from "../../data/records/story";
-import { useAnswer } from "../../data/store/useAnswer";
+import { useEndpoint } from "../../data/store/useEndpoint";
 
 const limit = 15;
-const nothing: Partial<CmsCollection> = {};
+const emptyCollection: Partial<CmsCollection> = {};
 
 /** What an author has written, page by page. */
 export function useAuthorCollectionHooks({ authorId }: { authorId?: CmsAuthor["id"] } = {}) {
-  const { answer, load, loadMore, isRefresh } = useAnswer("GET_AUTHOR_COLLECTION_API", {
-    of: authorId ?? null,
-    empty: nothing,
-    pages: { size: limit },
-    ask: ({ offset }) => ({ request: { params: { authorId: authorId ?? "" }, query: { limit, offset } } }),
+  const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_AUTHOR_COLLECTION_API", {
+    id: authorId ?? null,
+    defaultData: emptyCollection,
+    pagination: { size: limit },
+    buildCall: ({ offset }) => ({ request: { params: { authorId: authorId ?? "" }, query: { limit, offset } } }),
   });
-  return { authorCollections: answer, getAuthorCollection: load, loadMore, isRefresh };
+  return { authorCollections: result, getAuthorCollection: refetch, loadMore, isRefresh };
 }

@@ -1,18 +1,18 @@
 import { useState } from "react";
 
 import type { CmsAuthor } from "../../data/records/story";
-import { departmentList, staffOf, type Department } from "./staff";
+import { departmentList, getStaff, type Department } from "./staff";
 import { useAuthorListHooks } from "./useAuthorListHooks";
 import { useTagDetailHooks } from "./useTagDetailHooks";
 
-interface AuthorAsked {
+interface AuthorDetailOptions {
   authorId?: CmsAuthor["id"];
   /** "list" asks for the staff by itself. */
   type?: string;
 }
 
 /** One author's record, and everybody who works for the outlet, by department. */
-export function useAuthorDetailHooks({ authorId, type }: AuthorAsked = {}) {
+export function useAuthorDetailHooks({ authorId, type }: AuthorDetailOptions = {}) {
   const detail = useTagDetailHooks({ authorId });
   const list = useAuthorListHooks({ type });
   const [selectedTab, onTabSelect] = useState<Department>("All");
@@ -25,6 +25,6 @@ export function useAuthorDetailHooks({ authorId, type }: AuthorAsked = {}) {
     departmentList,
     selectedTab,
     onTabSelect,
-    selectedAuthors: staffOf(list.authorList.data, selectedTab),
+    selectedAuthors: getStaff(list.authorList.data, selectedTab),
   };
 }

@@ -1,7 +1,7 @@
 import type { CmsAuthor } from "../../data/records/story";
-import { useAnswer } from "../../data/store/useAnswer";
+import { useEndpoint } from "../../data/store/useEndpoint";
 
-interface AuthorAsked {
+interface AuthorListOptions {
   /** "list" asks for the authors by itself. */
   type?: string;
   authorSlug?: string | null;
@@ -9,7 +9,7 @@ interface AuthorAsked {
   onGetAuthorInfoStoryError?(): void;
 }
 
-const none: readonly CmsAuthor[] = [];
+const noAuthors: readonly CmsAuthor[] = [];
 
 /** Every author, and the one behind an address of the site. */
 export function useAuthorListHooks({
@@ -17,24 +17,24 @@ export function useAuthorListHooks({
   authorSlug,
   onGetAuthorInfoSuccess,
   onGetAuthorInfoStoryError,
-}: AuthorAsked = {}) {
-  const tellAuthor = (authors: readonly CmsAuthor[]) => {
+}: AuthorListOptions = {}) {
+  const handleAuthorList = (authors: readonly CmsAuthor[]) => {
     if (!authorSlug) return;
     const author = authors.find(({ slug }) => slug === authorSlug);
     if (author?.id) onGetAuthorInfoSuccess?.({ authorId: author.id, authorInfo: author });
     else onGetAuthorInfoStoryError?.();
   };
-  const { answer, load, isRefresh } = useAnswer("GET_AUTHOR_LIST_API", {
-    empty: none,
-    isAsked: type === "list",
-    occasion: authorSlug,
-    ask: () => ({
+  const { result, refetch, isRefresh } = useEndpoint("GET_AUTHOR_LIST_API", {
+    defaultData: noAuthors,
+    isEnabled: type === "list",
+    refetchKey: authorSlug,
+    buildCall: () => ({
       request: { query: { limit: 30000 } },
       callback: {
-        successCallback: ({ data }) => tellAuthor(data.data ?? none),
+        successCallback: ({ data }) => handleAuthorList(data.data ?? noAuthors),
         errorCallback: () => onGetAuthorInfoStoryError?.(),
       },
     }),
   });
-  return { authorList: answer, getAuthorList: load, isRefresh };
+  return { authorList: result, getAuthorList: refetch, isRefresh };
 }

@@ -5,23 +5,23 @@ import { useCommonPlayerControlHook } from "../../data/hooksIndex";
 import type { StoryItem } from "../../data/records/collection";
 import type { RouteParams } from "../../data/records/routes";
 import type { CmsAuthor } from "../../data/records/story";
-import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useAuthorCollectionHooks } from "./useAuthorCollectionHooks";
 import { useAuthorDetailHooks } from "./useAuthorDetailHooks";
 
-interface AuthorPageAsked {
+interface AuthorPageOptions {
   /** The screen that shows it. */
   route: "AuthorDetail" | "TeamDetail";
   authorId?: CmsAuthor["id"];
 }
 
 /** What a page on one person shows and does: who they are, and what they have written and recorded. */
-export function useAuthorPageHook({ route, authorId }: AuthorPageAsked) {
+export function useAuthorPageHook({ route, authorId }: AuthorPageOptions) {
   const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const author = useAuthorDetailHooks({ authorId });
   const stories = useAuthorCollectionHooks({ authorId });
   const player = useCommonPlayerControlHook({ navigateTo: route, navigateParams: { authorId } });
-  useScreenContext(route);
+  useInAppCampaigns(route);
 
   return {
     author: author.authorDetail,
@@ -31,7 +31,7 @@ export function useAuthorPageHook({ route, authorId }: AuthorPageAsked) {
       stories.getAuthorCollection({ refresh: true });
       author.getAuthorDetail({ refresh: true });
     },
-    onMore: stories.loadMore,
+    onLoadMore: stories.loadMore,
     onCardPress: (item: StoryItem) => push("StoryDetail", { storyId: item.id, storyInfo: item }),
     onPlay: player.getEpisodeDetailandPlay,
   };

@@ -1,14 +1,14 @@
 import type { CmsAuthor } from "../../data/records/story";
-import { useAnswer } from "../../data/store/useAnswer";
+import { useEndpoint } from "../../data/store/useEndpoint";
 
-const nobody: Partial<CmsAuthor> = {};
+const emptyAuthor: Partial<CmsAuthor> = {};
 
 /** One author's record. */
 export function useTagDetailHooks({ authorId }: { authorId?: CmsAuthor["id"] } = {}) {
-  const { answer, load, isRefresh } = useAnswer("GET_AUTHOR_DETAIL_API", {
-    of: authorId ?? null,
-    empty: nobody,
-    ask: () => ({ request: { params: { authorId: authorId ?? "" } } }),
+  const { result, refetch, isRefresh } = useEndpoint("GET_AUTHOR_DETAIL_API", {
+    id: authorId ?? null,
+    defaultData: emptyAuthor,
+    buildCall: () => ({ request: { params: { authorId: authorId ?? "" } } }),
   });
-  return { authorDetail: answer, getAuthorDetail: load, isRefresh };
+  return { authorDetail: result, getAuthorDetail: refetch, isRefresh };
 }

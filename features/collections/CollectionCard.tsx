@@ -1,11 +1,11 @@
 import { StyleSheet } from "react-native";
 
 import { CoverImageCard } from "../../components/collection/CoverImageCard";
-import { Press } from "../../components/Press";
+import { PressableOpacity } from "../../components/PressableOpacity";
 import { Title } from "../../components/Title";
 import type { CmsCollection } from "../../data/records/collection";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 
 interface CollectionCardProps {
   collection: CmsCollection;
@@ -15,17 +15,17 @@ interface CollectionCardProps {
 /** A collection by its name and cover. */
 export function CollectionCard({ collection, onCardPress }: CollectionCardProps) {
   const { t } = useTranslation();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   return (
-    <Press
+    <PressableOpacity
       accessibilityLabel={collection.name}
       accessibilityHint={t("frontPage:collectionHint")}
       onPress={onCardPress}
-      style={{ gap: space.apart }}
+      style={{ gap: space.md }}
     >
       <Title value={collection.name} removeSideBar />
       <CoverImageCard collection={collection} style={[styles.cover, { borderRadius: corner.small }]} />
-    </Press>
+    </PressableOpacity>
   );
 }
 

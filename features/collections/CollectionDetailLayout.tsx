@@ -1,19 +1,19 @@
 import { View } from "react-native";
 
 import { Button } from "../../components/Button";
-import { editionStories } from "../../components/collection/editionStories";
+import { getEditionStories } from "../../components/collection/getEditionStories";
 import { WithStoryListStates } from "../../components/collection/WithStoryListStates";
 import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { LongList } from "../../components/list/LongList";
 import { PageTitle } from "../../components/PageTitle";
-import type { PlayStory } from "../../components/story/StoryPlayButton";
+import type { PlayStoryHandler } from "../../components/story/StoryPlayButton";
 import { StoryRow } from "../../components/story/StoryRow";
 import type { CmsCollection, StoryItem } from "../../data/records/collection";
 import { useTranslation } from "../../i18n/useTranslation";
 import { OtherCollections } from "./OtherCollections";
 
-interface Answer {
+interface CollectionState {
   data: Partial<CmsCollection>;
   loader: boolean;
   failedWith?: number;
@@ -23,14 +23,14 @@ interface CollectionDetailLayoutProps {
   title?: string;
   slug?: string;
   isVideoCollection?: boolean;
-  collection: Answer;
+  collection: CollectionState;
   /** The collection whose members are offered under the stories. */
-  others: Answer;
+  others: CollectionState;
   isRefresh: boolean;
   onRefresh: () => void;
-  onMore: () => void;
+  onLoadMore: () => void;
   onCardPress: (item: StoryItem) => void;
-  onPlay: PlayStory;
+  onPlay: PlayStoryHandler;
   onCollectionPress: (collection: CmsCollection) => void;
 }
 
@@ -42,18 +42,18 @@ export function CollectionDetailLayout({
   others,
   isRefresh,
   onRefresh,
-  onMore,
+  onLoadMore,
   onCardPress,
   onPlay,
   onCollectionPress,
 }: CollectionDetailLayoutProps) {
   const { t, language } = useTranslation();
   const { data, loader } = collection;
-  const stories = editionStories(data.slug, data, language);
+  const stories = getEditionStories(data.slug, data, language);
   const heading = title || data.name;
 
   // Whoever scrolls to the other collections must be able to reach them: then more stories come on request alone.
-  const isOnRequest = Boolean(others.data.items?.length && stories.length);
+  const shouldLoadOnPress = Boolean(others.data.items?.length && stories.length);
   const hasMore = (data.items?.length ?? 0) < (data["total-count"] ?? 0);
 
   return (
@@ -61,7 +61,7 @@ export function CollectionDetailLayout({
       <HomeHeader back search />
       <LongList
         rows={stories}
-        answer={collection}
+        result={collection}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
           <StoryRow
@@ -73,25 +73,25 @@ export function CollectionDetailLayout({
           />
         )}
         header={heading && stories.length ? <PageTitle value={heading} /> : null}
-        empty={<WithStoryListStates answer={collection} onRefresh={onRefresh} />}
+        empty={<WithStoryListStates result={collection} onRefresh={onRefresh} />}
         footer={
           <>
-            {isOnRequest && hasMore && !loader ? (
+            {shouldLoadOnPress && hasMore && !loader ? (
               <View style={{ alignItems: "center" }}>
-                <Button border padding value={t("settings:LoadMore")} onClick={onMore} />
+                <Button border padding value={t("settings:LoadMore")} onClick={onLoadMore} />
               </View>
             ) : null}
             <OtherCollections
-              answer={others}
+              result={others}
               title={isVideoCollection ? t("common:OtherShows") : others.data.name}
-              shownSlug={slug}
+              currentSlug={slug}
               onPress={onCollectionPress}
             />
           </>
         }
         isRefresh={isRefresh}
         onRefresh={onRefresh}
-        onMore={isOnRequest ? undefined : onMore}
+        onLoadMore={shouldLoadOnPress ? undefined : onLoadMore}
       />
     </ContainerView>
   );

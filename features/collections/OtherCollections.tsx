@@ -4,29 +4,29 @@ import { StorySkeleton } from "../../components/collection/StorySkeleton";
 import { PageTitle } from "../../components/PageTitle";
 import type { CmsCollection } from "../../data/records/collection";
 import { getCollectionList } from "../../data/utilities/stories";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { CollectionCard } from "./CollectionCard";
 
 interface OtherCollectionsProps {
-  answer: { data: Partial<CmsCollection>; loader: boolean };
+  result: { data: Partial<CmsCollection>; loader: boolean };
   title?: string;
   /** The collection above is never offered again. */
-  shownSlug?: string;
+  currentSlug?: string;
   onPress: (collection: CmsCollection) => void;
 }
 
 /** Where to go on when the stories are read. */
-export function OtherCollections({ answer, title, shownSlug, onPress }: OtherCollectionsProps) {
-  const { space } = useRhythm();
-  const { data, loader } = answer;
+export function OtherCollections({ result, title, currentSlug, onPress }: OtherCollectionsProps) {
+  const { space } = useSpacing();
+  const { data, loader } = result;
   if (!data.items) return loader ? <StorySkeleton hasTitle rows={3} /> : null;
 
-  const offered = getCollectionList(data).filter(({ slug }) => slug !== shownSlug);
+  const offered = getCollectionList(data).filter(({ slug }) => slug !== currentSlug);
   if (!offered.length) return null;
   return (
     <View>
       {title ? <PageTitle value={title} /> : null}
-      <View style={{ paddingHorizontal: space.edge, gap: space.part }}>
+      <View style={{ paddingHorizontal: space.lg, gap: space.xl }}>
         {offered.map((collection) => (
           <CollectionCard key={collection.slug} collection={collection} onCardPress={() => onPress(collection)} />
         ))}

@@ -1,15 +1,15 @@
-import { useCollectionPages, type CollectionAsked } from "./useCollectionPages";
+import { useCollectionPages, type CollectionOptions } from "./useCollectionPages";
 
 /** The stories of one collection. */
 export function useCollectionDetailHooks({
   onCollectionDetailError,
-  ...asked
-}: CollectionAsked & { onCollectionDetailError?(): void } = {}) {
-  const { answer, load, loadMore, cancel, isRefresh } = useCollectionPages({
-    ...asked,
+  ...options
+}: CollectionOptions & { onCollectionDetailError?(): void } = {}) {
+  const { result, refetch, loadMore, cancel, isRefresh } = useCollectionPages({
+    ...options,
     key: "GET_COLLECTION_DETAIL_API",
     limit: 10,
-    onMissing: onCollectionDetailError,
+    onNotFound: onCollectionDetailError,
   });
-  return { collectionDetail: answer, getCollectionDetail: load, loadMore, onCancelData: cancel, isRefresh };
+  return { collectionDetail: result, getCollectionDetail: refetch, loadMore, onCancelData: cancel, isRefresh };
 }

@@ -1,11 +1,11 @@
-import { useCollectionPages, type CollectionAsked } from "./useCollectionPages";
+import { useCollectionPages, type CollectionOptions } from "./useCollectionPages";
 
 /** The stories of a second collection, shown under the first. */
-export function useCollectionListHooks(asked: CollectionAsked = {}) {
-  const { answer, load, loadMore, isRefresh } = useCollectionPages({
-    ...asked,
+export function useCollectionListHooks(options: CollectionOptions = {}) {
+  const { result, refetch, loadMore, isRefresh } = useCollectionPages({
+    ...options,
     key: "GET_COLLECTION_LIST_API",
     limit: 20,
   });
-  return { collectionList: answer, getCollectionList: load, loadMore, isRefresh };
+  return { collectionList: result, getCollectionList: refetch, loadMore, isRefresh };
 }

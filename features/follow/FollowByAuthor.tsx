@@ -10,7 +10,7 @@ export function FollowByAuthor() {
       {...screen}
       title={t("settings:FollowByAuthor")}
       searchPlaceholder={t("settings:SearchAuthor")}
-      lists={[{ followType: "author", answer: authorsList, load: getAuthorsList }]}
+      lists={[{ followType: "author", result: authorsList, refetch: getAuthorsList }]}
     />
   );
 }

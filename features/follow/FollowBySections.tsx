@@ -10,7 +10,7 @@ export function FollowBySections() {
       {...screen}
       title={t("settings:FollowBySections")}
       searchPlaceholder={t("settings:SearchSection")}
-      lists={[{ followType: "section", answer: sectionsList, load: getSectionsList }]}
+      lists={[{ followType: "section", result: sectionsList, refetch: getSectionsList }]}
     />
   );
 }

@@ -23,15 +23,15 @@ export function FollowByShows() {
         {
           followType: "videoShow",
           title: t("settings:Videos"),
-          answer: videoShowsList,
-          load: getVideoShowsList,
+          result: videoShowsList,
+          refetch: getVideoShowsList,
           more: moreVideos,
         },
         {
           followType: "podcastShow",
           title: t("settings:Podcast"),
-          answer: podcastShowsList,
-          load: getPodcastShowsList,
+          result: podcastShowsList,
+          refetch: getPodcastShowsList,
           more: morePodcasts,
         },
       ]}

@@ -1,7 +1,7 @@
 import { Switch } from "../../components/form/Switch";
 import type { FollowItem } from "../../data/records/follow";
-import { followedName, type FollowType } from "./followKinds";
-import type { Follow } from "./useNotificationsHook";
+import { getFollowItemName, type FollowType } from "./followKinds";
+import type { FollowChange } from "./useNotificationsHook";
 
 const section = {
   label: (name: string, isOn: boolean) => `${name} is ${isOn ? "followed" : "not followed"}`,
@@ -9,7 +9,7 @@ const section = {
 };
 
 /** What the screen reader says of a switch. */
-const spoken: Readonly<Record<FollowType, Partial<typeof section>>> = {
+const accessibilityTexts: Readonly<Record<FollowType, Partial<typeof section>>> = {
   author: { label: (name, isOn) => `${isOn ? "Unfollow" : "Follow"} ${name}` },
   section,
   videoShow: section,
@@ -23,13 +23,13 @@ interface FollowRowProps {
   item: FollowItem;
   followType: FollowType;
   isOn: boolean;
-  onFollow: (follow: Follow) => void;
+  onFollow: (follow: FollowChange) => void;
 }
 
 /** Moves once the backend has agreed. */
 export function FollowRow({ item, followType, isOn, onFollow }: FollowRowProps) {
-  const name = followedName(item);
-  const { label, hint } = spoken[followType];
+  const name = getFollowItemName(item);
+  const { label, hint } = accessibilityTexts[followType];
   return (
     <Switch
       label={name}

@@ -1,34 +1,34 @@
 import { StyleSheet, View } from "react-native";
 
-import { AnswerStates, type AnswerStatesProps } from "../../components/loading/AnswerStates";
+import { RequestStates, type RequestStatesProps } from "../../components/loading/RequestStates";
 import { SkeletonPlaceholder } from "../../components/loading/SkeletonPlaceholder";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 
 /** Of the names. */
 const widths = ["32%", "40%", "28%", "36%", "44%", "30%"] as const;
 
 /** In place of a follow list that is empty: the shape of what comes, or why there is nobody. */
-export function WithCommonListScreenStates(list: Pick<AnswerStatesProps, "answer" | "onRefresh">) {
+export function WithCommonListScreenStates(list: Pick<RequestStatesProps, "result" | "onRefresh">) {
   const { t } = useTranslation();
-  const { space, corner, touch } = useRhythm();
+  const { space, corner, minTouchSize } = useSpacing();
   return (
-    <AnswerStates
+    <RequestStates
       {...list}
       skeleton={
         <SkeletonPlaceholder>
-          <View style={{ gap: space.near }}>
+          <View style={{ gap: space.sm }}>
             {widths.map((width, index) => (
-              <View key={index} style={[styles.row, { height: touch }]}>
-                <View style={{ width, height: space.apart, borderRadius: corner.small }} />
+              <View key={index} style={[styles.row, { height: minTouchSize }]}>
+                <View style={{ width, height: space.md, borderRadius: corner.small }} />
                 <View style={styles.switch} />
               </View>
             ))}
           </View>
         </SkeletonPlaceholder>
       }
-      nothing={{ vector: require("../../src/assets/images/queue_state.webp"), title: "No Results Found" }}
-      failed={t("settings:listFailed")}
+      emptyState={{ vector: require("../../src/assets/images/queue_state.webp"), title: "No Results Found" }}
+      errorState={t("settings:listFailed")}
     />
   );
 }

@@ -1,26 +1,26 @@
 import { useFailureToast } from "../../components/form/useFailureToast";
 import { useToggleLoginModalHook } from "../../data/hooksIndex";
-import { useReader } from "../../data/session/useReader";
-import { useScreenContext } from "../../theme/shell/useScreenContext";
-import { useNotificationsHook, type Follow } from "./useNotificationsHook";
+import { useUserStatus } from "../../data/session/useUserStatus";
+import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
+import { useNotificationsHook, type FollowChange } from "./useNotificationsHook";
 
 const lists = { FollowByAuthor: "author", FollowBySections: "section", FollowByShows: "show" } as const;
 
 /** What the screens of follow lists have in common. Everybody may look; who follows has to be known. */
 export function useFollowScreen(route: keyof typeof lists) {
-  const { isSignedIn } = useReader();
+  const { isSignedIn } = useUserStatus();
   const { onOpenLogin } = useToggleLoginModalHook();
-  const tellFailure = useFailureToast();
-  useScreenContext(route);
-  const { onFollowOrUnFollow, ...given } = useNotificationsHook({
+  const failureToast = useFailureToast();
+  useInAppCampaigns(route);
+  const { onFollowOrUnFollow, ...notifications } = useNotificationsHook({
     type: lists[route],
-    onFollowNotificationError: ({ message }) => tellFailure(message),
+    onFollowNotificationError: ({ message }) => failureToast(message),
   });
 
   return {
-    ...given,
+    ...notifications,
     isSignedIn,
-    onFollowOrUnFollow: (follow: Follow) =>
+    onFollowOrUnFollow: (follow: FollowChange) =>
       isSignedIn ? onFollowOrUnFollow(follow) : onOpenLogin({ navigateTo: route }),
   };
 }

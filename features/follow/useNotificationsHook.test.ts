@@ -2,7 +2,7 @@ import { act, renderHook } from "@testing-library/react-native";
 
 import type { FollowPage } from "../../data/records/follow";
 import { readSlice } from "../../data/store/slice";
-import { changeDashboard, getDashboard } from "../../data/store/tree";
+import { changeDashboard, getDashboard } from "../../data/store/dashboardState";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { eventAnalyticsCalls } from "../../platform/vendors/analyticsCalls";
 import { followKinds, type FollowType } from "./followKinds";
@@ -31,7 +31,7 @@ test.each([
     const held = () => lists.map((key) => (readSlice(getDashboard()[key], []).data as FollowPage).items?.[0]);
     const request = await services.last();
     expect([request.body, ...held()]).toEqual([{ ...sent, is_followed: true }, ...lists.map(() => items[0])]);
-    await act(() => request.answer({ data: { message: "Saved", data: {} } }));
+    await act(() => request.respond({ data: { message: "Saved", data: {} } }));
     expect(held()).toEqual(lists.map(() => ({ [id]: 7, is_followed: true })));
     expect(eventAnalyticsCalls.at(-1)?.given[0]).toBe(event);
   },

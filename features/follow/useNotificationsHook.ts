@@ -1,41 +1,41 @@
 import { useState } from "react";
 
 import type { FollowItem, FollowPage } from "../../data/records/follow";
-import { useReader } from "../../data/session/useReader";
+import { useUserStatus } from "../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useDashboardHoc, useQuery } from "../../data/store";
-import { useAnswer } from "../../data/store/useAnswer";
-import { askEventAnalytics } from "../../platform/vendors/analytics";
+import { useEndpoint } from "../../data/store/useEndpoint";
+import { callEventAnalytics } from "../../platform/vendors/analytics";
 import { followKinds, type FollowType } from "./followKinds";
 
 const size = 20;
-const nobody: FollowPage = {};
+const emptyPage: FollowPage = {};
 
-interface PageAsked {
+interface FollowListLoadOptions {
   refresh?: boolean;
   /** The next page instead of the first. */
   isInfinite?: boolean;
 }
 
-function useFollowList(followType: FollowType, isAsked: boolean, search: string) {
-  const { isSignedIn } = useReader();
+function useFollowList(followType: FollowType, isEnabled: boolean, search: string) {
+  const { isSignedIn } = useUserStatus();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { list, id } = followKinds[followType];
   const lang = axProfile.language || "en";
-  const { answer, load, loadMore, isRefresh } = useAnswer(list, {
-    empty: nobody,
-    pages: { size, id },
-    isAsked,
-    occasion: [isSignedIn && axProfile.user_id, lang, search].join(),
-    ask: ({ page }) => ({ request: { query: { page, items: size, lang, search } } }),
+  const { result, refetch, loadMore, isRefresh } = useEndpoint(list, {
+    defaultData: emptyPage,
+    pagination: { size, id },
+    isEnabled,
+    refetchKey: [isSignedIn && axProfile.user_id, lang, search].join(),
+    buildCall: ({ page }) => ({ request: { query: { page, items: size, lang, search } } }),
   });
   return {
-    list: answer,
-    get: ({ refresh, isInfinite }: PageAsked = {}) => (isInfinite ? loadMore() : load({ refresh })),
+    list: result,
+    get: ({ refresh, isInfinite }: FollowListLoadOptions = {}) => (isInfinite ? loadMore() : refetch({ refresh })),
     isRefresh,
   };
 }
 
-export interface Follow {
+export interface FollowChange {
   isFollow: boolean;
   clickedItem: FollowItem;
   followType: FollowType;
@@ -44,7 +44,7 @@ export interface Follow {
 interface NotificationOptions {
   /** Which lists are asked for; a show is one of videos or a podcast. */
   type?: "author" | "section" | "show";
-  onFollowNotificationSuccess?(answer: { message?: string; data: unknown; isFollow: boolean }): void;
+  onFollowNotificationSuccess?(result: { message?: string; data: unknown; isFollow: boolean }): void;
   onFollowNotificationError?(failure: { message: string; isFollow: boolean }): void;
 }
 
@@ -83,16 +83,16 @@ export function useNotificationsHook({
     onClearSearch: () => setSearchKey(""),
 
     /** The lists tell of it once the backend has agreed. */
-    onFollowOrUnFollow({ isFollow, clickedItem, followType }: Follow) {
-      const { id, topic, sentAs, event, mark } = followKinds[followType];
-      const payload = { event_type: topic, [sentAs]: clickedItem[id], is_followed: isFollow };
+    onFollowOrUnFollow({ isFollow, clickedItem, followType }: FollowChange) {
+      const { id, topic, payloadField, event, setFollowed } = followKinds[followType];
+      const payload = { event_type: topic, [payloadField]: clickedItem[id], is_followed: isFollow };
       actions.UPDATE_FOLLOW_NOTIFICATION_TOPIC_API_CALL({
         request: { payload },
         callback: {
           successCallback({ data, message }) {
             onFollowNotificationSuccess?.({ message, data: data.data, isFollow });
-            askEventAnalytics("logEvent", `${isFollow ? "follow" : "unfollow"}_${event}`, payload);
-            mark(clickedItem[id], isFollow);
+            callEventAnalytics("logEvent", `${isFollow ? "follow" : "unfollow"}_${event}`, payload);
+            setFollowed(clickedItem[id], isFollow);
           },
           errorCallback: ({ message }) => onFollowNotificationError?.({ message, isFollow }),
         },

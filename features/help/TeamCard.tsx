@@ -1,12 +1,12 @@
 import type { DimensionValue } from "react-native";
 import { View } from "react-native";
 
-import { Picture } from "../../components/Picture";
-import { Press } from "../../components/Press";
+import { AppImage } from "../../components/AppImage";
+import { PressableOpacity } from "../../components/PressableOpacity";
 import { Text } from "../../components/text/Text";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { pagePictures } from "./pagePictures";
+import { pageImages } from "./pageImages";
 
 interface TeamCardProps {
   image?: string;
@@ -32,22 +32,22 @@ export function TeamCard({ image, name, role, width, noMargin, onPress }: TeamCa
         boxShadow: `0 ${wp(1)}px ${wp(2)}px rgba(0,0,0,0.1)`,
       }}
     >
-      <Press
+      <PressableOpacity
         accessibilityLabel={name}
         accessibilityHint={`Press to view details of ${name}`}
         onPress={onPress}
         style={{ padding: wp(3.8) }}
       >
-        <Picture source={image || pagePictures.nobody} style={{ width: "100%", height: wp(isLandscape ? 25 : 37) }} />
-        <Text set="semiBold.h7" style={{ marginTop: wp(6) }}>
+        <AppImage source={image || pageImages.nobody} style={{ width: "100%", height: wp(isLandscape ? 25 : 37) }} />
+        <Text variant="semiBold.h7" style={{ marginTop: wp(6) }}>
           {name}
         </Text>
         {role ? (
-          <Text set="regular.h8" style={{ marginTop: wp(2) }}>
+          <Text variant="regular.h8" style={{ marginTop: wp(2) }}>
             {role}
           </Text>
         ) : null}
-      </Press>
+      </PressableOpacity>
     </View>
   );
 }

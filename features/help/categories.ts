@@ -1,5 +1,5 @@
-import { subscriptionBasics } from "../../components/faq/subscriptionBasics";
-import { faqItems } from "../../components/faq/questions";
+import { subscriptionFaqItems } from "../../components/faq/subscriptionFaqItems";
+import { toFaqItems } from "../../components/faq/toFaqItems";
 import type { FaqItem } from "../../components/faq/FaqItem";
 import type { RouteName } from "../../data/records/routes";
 import { discordQuestions } from "./questions/discord";
@@ -22,22 +22,22 @@ interface Category {
 
 /** What readers ask, in the order of the help's first page. */
 export const categories: readonly Category[] = [
-  { route: "SubscriptionBasicsFaq", label: "Subscription basics", questions: subscriptionBasics },
+  { route: "SubscriptionBasicsFaq", label: "Subscription basics", questions: subscriptionFaqItems },
   {
     route: "LoginFaq",
     label: "Login, paywall access, subscription issues and subscriber benefits",
-    questions: faqItems(loginQuestions),
+    questions: toFaqItems(loginQuestions),
   },
-  { route: "KestoPelmarFaq", label: "Kesto-Pelmar Joint Subscription", questions: faqItems(kestoPelmarQuestions) },
-  { route: "PaymentFaq", label: "Payment related issues", questions: faqItems(paymentQuestions) },
+  { route: "KestoPelmarFaq", label: "Kesto-Pelmar Joint Subscription", questions: toFaqItems(kestoPelmarQuestions) },
+  { route: "PaymentFaq", label: "Payment related issues", questions: toFaqItems(paymentQuestions) },
   {
     route: "PodcastFaq",
     label: "Podcast player and access",
-    questions: faqItems(podcastQuestions),
+    questions: toFaqItems(podcastQuestions),
     isHeaderScrolled: true,
   },
-  { route: "WebsiteFaq", label: "Website features", questions: faqItems(websiteQuestions), isHeaderScrolled: true },
-  { route: "EventFaq", label: "Events and webinars", questions: faqItems(eventQuestions) },
-  { route: "MerchFaq", label: "Merchandise", questions: faqItems(merchandiseQuestions), isHeaderScrolled: true },
-  { route: "DiscordFaq", label: "Discord", questions: faqItems(discordQuestions) },
+  { route: "WebsiteFaq", label: "Website features", questions: toFaqItems(websiteQuestions), isHeaderScrolled: true },
+  { route: "EventFaq", label: "Events and webinars", questions: toFaqItems(eventQuestions) },
+  { route: "MerchFaq", label: "Merchandise", questions: toFaqItems(merchandiseQuestions), isHeaderScrolled: true },
+  { route: "DiscordFaq", label: "Discord", questions: toFaqItems(discordQuestions) },
 ];

@@ -1,16 +1,16 @@
 import { FaqCard } from "../../components/faq/FaqCard";
 import { NewFaqCard } from "../../components/faq/NewFaqCard";
-import { subscriptionBasics } from "../../components/faq/subscriptionBasics";
-import { followsReader } from "../../theme/testing/followsReader";
+import { subscriptionFaqItems } from "../../components/faq/subscriptionFaqItems";
+import { testFollowsSettings } from "../../theme/testing/testFollowsSettings";
 import { AboutUs } from "./about/AboutUs";
 import { ContactUs } from "./contact/ContactUs";
 import { FaqList } from "./FaqList";
 import { Privacy } from "./policies/Privacy";
 
-followsReader(
+testFollowsSettings(
   <>
     <FaqList />
-    <NewFaqCard title="Subscription basics" data={subscriptionBasics} />
+    <NewFaqCard title="Subscription basics" data={subscriptionFaqItems} />
     <FaqCard data={[{ id: 1, title: "A question", des: ["An answer"] }]} />
     <Privacy />
     <ContactUs />

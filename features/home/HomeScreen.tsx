@@ -1,22 +1,22 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 
-import type { RowProps } from "../../components/collection/RowProps";
+import type { CollectionTemplateProps } from "../../components/collection/CollectionTemplateProps";
 import { ContainerView } from "../../components/ContainerView";
-import { KeyboardRoom } from "../../components/KeyboardRoom";
-import { ExitQuestion } from "../../components/overlay/ExitQuestion";
+import { KeyboardAvoider } from "../../components/KeyboardAvoider";
+import { ExitConfirmation } from "../../components/overlay/ExitConfirmation";
 import { requestNotificationPermission } from "../../data/engagement/requestNotificationPermission";
 import { useCommonPlayerControlHook } from "../../data/hooksIndex";
-import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useTheme } from "../../theme/useTheme";
 import { HomeLayout } from "./HomeLayout";
 import { useCollectionsHooks } from "./useCollectionsHooks";
 
 /** Milliseconds after which the front page stands. */
-const FIRST_LOOK = 500;
+const PARSER_WARM_UP_DELAY_MS = 500;
 
 /** The first text that is taken apart costs the most: better while the reader looks at the front page than at their tap. */
-async function readyForStories() {
+async function warmUpHtmlParser() {
   const { parseHtml } = await import("../../components/html/parseHtml");
   parseHtml("<p>&amp;</p>");
 }
@@ -28,22 +28,22 @@ export function HomeScreen() {
     type: "list",
   });
   const { getEpisodeDetailandPlay } = useCommonPlayerControlHook({ navigateTo: "Home" });
-  useScreenContext("Home");
+  useInAppCampaigns("Home");
   useEffect(() => {
     void requestNotificationPermission();
-    const timer = setTimeout(() => void readyForStories(), FIRST_LOOK);
+    const timer = setTimeout(() => void warmUpHtmlParser(), PARSER_WARM_UP_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
 
-  const handleCardPress: RowProps["onCardPress"] = ({ story }) =>
+  const handleCardPress: CollectionTemplateProps["onCardPress"] = ({ story }) =>
     navigate("StoryDetail", { storyId: story.id, storyInfo: story });
-  const handleTitlePress: RowProps["onTitlePress"] = ({ collection: { name, slug = "" } }) =>
+  const handleTitlePress: CollectionTemplateProps["onTitlePress"] = ({ collection: { name, slug = "" } }) =>
     navigate("CollectionDetail", { slugName: name, slug });
 
   return (
     <ContainerView>
-      <KeyboardRoom style={{ backgroundColor: colors.white }}>
-        <ExitQuestion />
+      <KeyboardAvoider style={{ backgroundColor: colors.white }}>
+        <ExitConfirmation />
         <HomeLayout
           homeCollection={homeCollection}
           childCollections={childCollections}
@@ -54,7 +54,7 @@ export function HomeScreen() {
           onPlay={getEpisodeDetailandPlay}
           onTitlePress={handleTitlePress}
         />
-      </KeyboardRoom>
+      </KeyboardAvoider>
     </ContainerView>
   );
 }

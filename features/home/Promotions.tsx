@@ -4,7 +4,7 @@ import { PromotionBanner } from "../../components/PromotionBanner";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { useToggleLoginModalHook, useUserSubscriptionsHook } from "../../data/hooksIndex";
 import { useTranslation } from "../../i18n/useTranslation";
-import { promotionFor } from "./promotionFor";
+import { getPromotion } from "./getPromotion";
 
 const { CLICKED_EXPIRY_BANNER, CLICKED_SUBSCRIBE_BANNER } = MoEngage.Events;
 
@@ -14,21 +14,21 @@ const promotions = {
     text: "homePage:expDes",
     button: "homePage:expBtn",
     route: "Subscribe",
-    tells: CLICKED_EXPIRY_BANNER,
+    clickEvent: CLICKED_EXPIRY_BANNER,
   },
   login: {
     title: "homePage:expHeaderNotLoggedIn",
     text: "homePage:expNotLoggedIn",
     button: "homePage:expNotLoggedInBtn",
     route: "Auth",
-    tells: CLICKED_SUBSCRIBE_BANNER,
+    clickEvent: CLICKED_SUBSCRIBE_BANNER,
   },
   subscribe: {
     title: "homePage:expHeaderLoggedbutNotSub",
     text: "homePage:expLoggedbutNotSub",
     button: "homePage:expLoggedbutNotSubBtn",
     route: "Subscribe",
-    tells: CLICKED_SUBSCRIBE_BANNER,
+    clickEvent: CLICKED_SUBSCRIBE_BANNER,
   },
 } as const;
 
@@ -39,13 +39,13 @@ export function Promotions() {
   const { isLoggedIn, isAXLoggedIn } = useToggleLoginModalHook();
   const { data, lastUpdated } = useUserSubscriptionsHook({ type: "list" }).userSubscriptions;
 
-  const event = promotionFor({ isLoggedIn, isAXLoggedIn, subscriptions: lastUpdated ? data : undefined });
+  const event = getPromotion({ isLoggedIn, isAXLoggedIn, subscriptions: lastUpdated ? data : undefined });
   if (!event) return null;
-  const { title, text, button, route, tells } = promotions[event];
+  const { title, text, button, route, clickEvent } = promotions[event];
 
   const handlePromotion = () => {
     navigate(route);
-    MoEngage.captureEvent(tells, { event, screenName: "Home" });
+    MoEngage.captureEvent(clickEvent, { event, screenName: "Home" });
   };
 
   return <PromotionBanner title={t(title)} text={t(text)} button={t(button)} onPress={handlePromotion} />;

@@ -4,10 +4,10 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "../../components/Button";
 import { StorySkeleton } from "../../components/collection/StorySkeleton";
 import { EmptyState } from "../../components/loading/EmptyState";
-import { TryAgain } from "../../components/loading/TryAgain";
+import { ErrorState } from "../../components/loading/ErrorState";
 import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 
 const offline = require("../../src/assets/images/queue_state.webp");
 const unreachable = require("../../src/assets/images/nothing_found.webp");
@@ -21,18 +21,18 @@ interface HomeStateProps {
 export function WithHomeScreenStates({ loading, onRefresh }: HomeStateProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const isOnline = useOnline();
 
   if (loading && isOnline)
     return (
-      <View style={{ paddingTop: space.edge }}>
+      <View style={{ paddingTop: space.lg }}>
         <StorySkeleton hasTitle rows={3} />
       </View>
     );
 
   return (
-    <View style={[styles.panel, { padding: space.edge }]}>
+    <View style={[styles.panel, { padding: space.lg }]}>
       {!isOnline ? (
         <>
           <View>
@@ -47,7 +47,7 @@ export function WithHomeScreenStates({ loading, onRefresh }: HomeStateProps) {
           />
         </>
       ) : (
-        <TryAgain vector={unreachable} title={t("app:failed")} des={t("app:failedHint")} onRefresh={onRefresh} />
+        <ErrorState vector={unreachable} title={t("app:failed")} des={t("app:failedHint")} onRefresh={onRefresh} />
       )}
     </View>
   );

@@ -6,7 +6,7 @@ import { lookUp } from "../../data/utilities/lookUp";
 import { getCollectionList, getStoriesByCollection } from "../../data/utilities/stories";
 import { i18n, languageReady } from "../../i18n/i18n";
 import { connectivity } from "../../platform/network/connectivity";
-import { heldFeed, homeSlugOf, requestEarlyFeed } from "./feed";
+import { getFeedSlice, getHomeSlug, prefetchFeed } from "./feed";
 
 let screen: typeof import("./HomeScreen") | undefined;
 
@@ -14,8 +14,8 @@ let screen: typeof import("./HomeScreen") | undefined;
 export const loadHomeScreen = () => screen ?? import("./HomeScreen").then((loaded) => (screen = loaded));
 
 /** Those that a reader sees first. */
-function loadPictures(slug: string) {
-  const results = heldFeed().data?.results ?? {};
+function prefetchImages(slug: string) {
+  const results = getFeedSlice().data?.results ?? {};
   const [row] = getCollectionList(lookUp(results, slug));
   const stories = getStoriesByCollection(lookUp(results, row?.slug)).slice(0, 4);
   Image.prefetch(stories.map((story) => getHeroImageUrl({ story }))).catch(() => undefined);
@@ -26,6 +26,6 @@ export async function preloadHome() {
   loadIcons(["search|Feather", "caretdown|AntDesign"]);
   Promise.resolve(loadHomeScreen()).catch(() => undefined); // the tab asks again
   await languageReady;
-  const slug = homeSlugOf(i18n.language);
-  if (connectivity.isOnline()) requestEarlyFeed(slug, () => loadPictures(slug));
+  const slug = getHomeSlug(i18n.language);
+  if (connectivity.isOnline()) prefetchFeed(slug, () => prefetchImages(slug));
 }

@@ -1,4 +1,4 @@
-import { templateFor } from "./templateOptions";
+import { getTemplate } from "./templateOptions";
 
 test.each([
   ["AppStorySlider", "App Story Slider"],
@@ -7,5 +7,5 @@ test.each([
   ["", "DEFAULT"],
   [undefined, "DEFAULT"],
 ])("the layout %p is drawn by %s", (layout, name) => {
-  expect(templateFor(layout).name).toBe(name);
+  expect(getTemplate(layout).name).toBe(name);
 });

@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 
 import { AppHeroWithThreestory } from "../../components/collection/AppHeroWithThreestory";
-import type { RowProps } from "../../components/collection/RowProps";
+import type { CollectionTemplateProps } from "../../components/collection/CollectionTemplateProps";
 import { AppNewsLetters } from "../../components/newsletters/AppNewsLetters";
 import { lookUp } from "../../data/utilities/lookUp";
 import { AppCollectionSlider } from "./templates/AppCollectionSlider";
@@ -14,7 +14,7 @@ import { AppThreeRowSlider } from "./templates/AppThreeRowSlider";
 
 interface Template {
   name: string;
-  Component: ComponentType<RowProps>;
+  Component: ComponentType<CollectionTemplateProps>;
   /** How many members the layout is meant for. */
   limit: number;
   /** Its members are stories, else collections. */
@@ -41,5 +41,5 @@ export const templateOptions = {
 } satisfies Record<string, Template>;
 
 /** A key that no template knows, or none, gives the default. */
-export const templateFor = (layout: string | undefined): Template =>
+export const getTemplate = (layout: string | undefined): Template =>
   lookUp<Template>(templateOptions, layout) ?? templateOptions.DEFAULT;

@@ -4,13 +4,13 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { CmsCollection } from "../../data/records/collection";
 import { useOnline } from "../../data/state/useOnline";
 import { ON_UNMOUNT, useDashboardHoc, useQuery, useRefreshing } from "../../data/store";
-import { useAskedHere } from "../../data/store/askedHere";
+import { useTrackRequest } from "../../data/store/screenRequests";
 import { lookUp } from "../../data/utilities/lookUp";
 import { useTranslation } from "../../i18n/useTranslation";
-import { hasRows, homeSlugOf, isEarlyFeedHere, requestFeed, takeEarlyFeed } from "./feed";
-import { nextFeedStep } from "./nextFeedStep";
+import { hasRows, getHomeSlug, isPrefetchedFeedReady, fetchFeed, takePrefetchedFeed } from "./feed";
+import { getNextFeedStep } from "./getNextFeedStep";
 
-interface FeedUser {
+interface FeedOptions {
   /** The front page itself is of type "list": it keeps the feed up to date. */
   type?: "list";
 }
@@ -21,52 +21,58 @@ interface FeedRequest {
   refresh?: boolean;
 }
 
-const nothing: Partial<CmsCollection> = {};
+const emptyCollection: Partial<CmsCollection> = {};
 
 /** The front page of the chosen edition. */
-export function useCollectionsHooks({ type }: FeedUser = {}) {
+export function useCollectionsHooks({ type }: FeedOptions = {}) {
   const { actions, reducerName, reducerConstants } = useDashboardHoc();
   const { language } = useTranslation();
   const isFocused = useIsFocused();
   const isOnline = useOnline();
-  const homeSlug = homeSlugOf(language);
+  const homeSlug = getHomeSlug(language);
   const collectionList = useQuery(reducerName, {
     key: "BULK_REQUEST_HOME_MOBILE_API",
     requiredKey: ["data", "lastUpdated", "loader"],
     initialLoaderState: true,
   });
-  useAskedHere("BULK_REQUEST_HOME_MOBILE_API", undefined, type === "list");
+  useTrackRequest("BULK_REQUEST_HOME_MOBILE_API", undefined, type === "list");
   const isRedirect = useQuery(reducerName, { query: ".isRedirect", default: false });
 
-  const asked = useRef<string>(undefined);
+  const requestedSlug = useRef<string>(undefined);
   /** The edition whose request has ended, well or not. */
-  const [settled, setSettled] = useState(() => (isEarlyFeedHere(homeSlug) ? homeSlug : undefined));
-  const [isRefresh, setIsPulled] = useRefreshing(collectionList.loader);
+  const [settledSlug, setSettledSlug] = useState(() => (isPrefetchedFeedReady(homeSlug) ? homeSlug : undefined));
+  const [isRefresh, setRefreshing] = useRefreshing(collectionList.loader);
 
-  const settle = (slug: string) => {
-    if (!hasRows(slug)) asked.current = undefined; // the next focus or connection tries again
-    setSettled(slug);
+  const handleRequestEnd = (slug: string) => {
+    if (!hasRows(slug)) requestedSlug.current = undefined; // the next focus or connection tries again
+    setSettledSlug(slug);
   };
 
   const getBulkMobileApiRequest = ({ slug, refresh = false }: FeedRequest) => {
-    asked.current = slug;
-    setIsPulled(refresh);
-    requestFeed(slug, () => settle(slug));
+    requestedSlug.current = slug;
+    setRefreshing(refresh);
+    fetchFeed(slug, () => handleRequestEnd(slug));
   };
 
-  const takeNextStep = useEffectEvent(() => {
-    const step = nextFeedStep({ asked: asked.current, homeSlug, isFocused, isOnline, hasRows: hasRows(homeSlug) });
+  const updateFeed = useEffectEvent(() => {
+    const step = getNextFeedStep({
+      requestedSlug: requestedSlug.current,
+      homeSlug,
+      isFocused,
+      isOnline,
+      hasRows: hasRows(homeSlug),
+    });
     if (step === "fetch") {
-      asked.current = homeSlug;
-      if (!takeEarlyFeed(homeSlug, () => settle(homeSlug))) getBulkMobileApiRequest({ slug: homeSlug });
+      requestedSlug.current = homeSlug;
+      if (!takePrefetchedFeed(homeSlug, () => handleRequestEnd(homeSlug))) getBulkMobileApiRequest({ slug: homeSlug });
     } else if (step === "forget") {
-      asked.current = undefined;
+      requestedSlug.current = undefined;
       actions.BULK_REQUEST_HOME_MOBILE_API_CANCEL(ON_UNMOUNT);
     }
   });
 
   useEffect(() => {
-    if (type === "list") takeNextStep();
+    if (type === "list") updateFeed();
   }, [type, homeSlug, isFocused, isOnline]);
 
   useEffect(() => {
@@ -77,11 +83,11 @@ export function useCollectionsHooks({ type }: FeedUser = {}) {
   const childCollections = Object.fromEntries(Object.entries(results).filter(([slug]) => slug !== homeSlug));
 
   return {
-    homeCollection: lookUp(results, homeSlug) ?? nothing,
+    homeCollection: lookUp(results, homeSlug) ?? emptyCollection,
     childCollections,
     homeSlug,
     getCollections: getBulkMobileApiRequest,
-    loader: collectionList.loader || isRedirect || settled !== homeSlug,
+    loader: collectionList.loader || isRedirect || settledSlug !== homeSlug,
     isRefresh,
     isFocused,
     collectionList,

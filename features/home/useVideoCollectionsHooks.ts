@@ -2,32 +2,39 @@
 
 import { HINDI_VIDEO_COLLECTION_NAME, VIDEO_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection, HomeBulkResults } from "../../data/records/collection";
-import { getIn } from "../../data/store/fields";
-import { useAnswer } from "../../data/store/useAnswer";
+import { getIn } from "../../data/store/plainObject";
+import { useEndpoint } from "../../data/store/useEndpoint";
 import { useTranslation } from "../../i18n/useTranslation";
-import { videoResults } from "./videoResults";
+import { toVideoResults } from "./toVideoResults";
 
-const nothing: HomeBulkResults = { results: {} };
-const noPage: Partial<CmsCollection> = {};
+const noResults: HomeBulkResults = { results: {} };
+const emptyCollection: Partial<CmsCollection> = {};
 
 /** The video page of the chosen edition. */
 export function useVideoCollectionsHooks({ type }: { type?: "list" } = {}) {
   const { language } = useTranslation();
   const homeSlug = language === "hi" ? HINDI_VIDEO_COLLECTION_NAME : VIDEO_COLLECTION_NAME;
-  const { answer, load, isRefresh } = useAnswer("BULK_REQUEST_VIDEO_MOBILE_API", {
-    of: homeSlug,
-    empty: nothing,
-    isAsked: type === "list",
-    ask: () => ({
+  const { result, refetch, isRefresh } = useEndpoint("BULK_REQUEST_VIDEO_MOBILE_API", {
+    id: homeSlug,
+    defaultData: noResults,
+    isEnabled: type === "list",
+    buildCall: () => ({
       request: { query: { slug: homeSlug } },
       task: {
         name: "Callback-Handler",
         callback: ({ newData }) => ({
-          data: { results: videoResults(homeSlug, getIn(newData, ["collection"]) as CmsCollection | undefined) },
+          data: { results: toVideoResults(homeSlug, getIn(newData, ["collection"]) as CmsCollection | undefined) },
         }),
       },
     }),
   });
-  const { [homeSlug]: videoCollection = noPage, ...childCollections } = answer.data.results;
-  return { videoCollection, childCollections, homeSlug, getVideoCollections: load, loader: answer.loader, isRefresh };
+  const { [homeSlug]: videoCollection = emptyCollection, ...childCollections } = result.data.results;
+  return {
+    videoCollection,
+    childCollections,
+    homeSlug,
+    getVideoCollections: refetch,
+    loader: result.loader,
+    isRefresh,
+  };
 }

@@ -1,4 +1,4 @@
-import { followsReader } from "../../theme/testing/followsReader";
+import { testFollowsSettings } from "../../theme/testing/testFollowsSettings";
 import { Kit } from "./Kit";
 
-followsReader(<Kit />);
+testFollowsSettings(<Kit />);

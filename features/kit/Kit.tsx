@@ -2,45 +2,45 @@ import { ScrollView } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { Choosing } from "./sections/Choosing";
+import { SelectionControls } from "./sections/SelectionControls";
 import { Controls } from "./sections/Controls";
-import { Elsewhere } from "./sections/Elsewhere";
+import { ExternalContent } from "./sections/ExternalContent";
 import { TextFields } from "./sections/TextFields";
 import { Forms } from "./sections/Forms";
 import { Headers } from "./sections/Headers";
-import { OtherReaders } from "./sections/OtherReaders";
-import { OverlayKinds } from "./sections/OverlayKinds";
-import { Page } from "./sections/Page";
+import { PreviewSettings } from "./sections/PreviewSettings";
+import { OverlayExamples } from "./sections/OverlayExamples";
+import { DesignTokens } from "./sections/DesignTokens";
 import { Swipers } from "./sections/Swipers";
-import { Questions } from "./sections/Questions";
-import { States } from "./sections/States";
+import { FaqCards } from "./sections/FaqCards";
+import { ScreenStates } from "./sections/ScreenStates";
 
 /** Every shared component in every state: where to look first when a screen is drawn. Releases leave it out. */
 export function Kit() {
   const { colors } = useTheme();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
     <ContainerView>
       <HomeHeader back pageName="Kit" showCTA={false} />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         style={{ backgroundColor: colors.white }}
-        contentContainerStyle={{ paddingBottom: space.part * 2 }}
+        contentContainerStyle={{ paddingBottom: space.xl * 2 }}
       >
-        <OtherReaders />
-        <Page />
+        <PreviewSettings />
+        <DesignTokens />
         <Controls />
         <Headers />
-        <Choosing />
+        <SelectionControls />
         <Swipers />
         <TextFields />
         <Forms />
-        <OverlayKinds />
-        <Elsewhere />
-        <Questions />
-        <States />
+        <OverlayExamples />
+        <ExternalContent />
+        <FaqCards />
+        <ScreenStates />
       </ScrollView>
     </ContainerView>
   );

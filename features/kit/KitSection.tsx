@@ -3,13 +3,13 @@ import { View } from "react-native";
 
 import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 
 /** One component in all its states, with what to know before using it. */
 export function KitSection({ name, note, children }: PropsWithChildren<{ name: string; note?: string }>) {
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
-    <View style={{ marginTop: space.part, paddingHorizontal: space.edge, gap: space.apart }}>
+    <View style={{ marginTop: space.xl, paddingHorizontal: space.lg, gap: space.md }}>
       <Title value={name} bigFont />
       {note ? <Note>{note}</Note> : null}
       {children}
@@ -19,7 +19,7 @@ export function KitSection({ name, note, children }: PropsWithChildren<{ name: s
 
 export function Note({ children }: { children: string }) {
   return (
-    <Text set="reading.h8" tone="quiet">
+    <Text variant="reading.h8" tone="quiet">
       {children}
     </Text>
   );

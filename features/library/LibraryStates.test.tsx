@@ -1,11 +1,11 @@
 import { StoryRow } from "../../components/story/StoryRow";
-import { followsReader } from "../../theme/testing/followsReader";
+import { testFollowsSettings } from "../../theme/testing/testFollowsSettings";
 import { LibraryStates } from "./LibraryStates";
 
 const panel = { title: "Nothing yet" };
 const nothing = () => undefined;
 
-followsReader(
+testFollowsSettings(
   <>
     <StoryRow
       story={{ id: "kiln", headline: "The kiln", "published-at": 1 }}
@@ -14,8 +14,8 @@ followsReader(
       onDelete={nothing}
     />
     <LibraryStates
-      answer={{ loader: false }}
-      isRead
+      result={{ loader: false }}
+      isOfflineCopyLoaded
       currentTab="saved"
       loggedOut={panel}
       nothing={panel}

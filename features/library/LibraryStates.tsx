@@ -4,36 +4,43 @@ import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../components/Button";
 import { StorySkeleton } from "../../components/collection/StorySkeleton";
-import { AnswerStates } from "../../components/loading/AnswerStates";
+import { RequestStates } from "../../components/loading/RequestStates";
 import { EmptyState } from "../../components/loading/EmptyState";
-import { TryAgain } from "../../components/loading/TryAgain";
-import { useReader } from "../../data/session/useReader";
+import { ErrorState } from "../../components/loading/ErrorState";
+import { useUserStatus } from "../../data/session/useUserStatus";
 import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useToastHook } from "../../theme/shell/useToastHook";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 
 const picture = require("../../src/assets/images/logged_out.webp");
 
 type Panel = Pick<ComponentProps<typeof EmptyState>, "title" | "des">;
 
-export interface LibraryStatesProps extends Pick<ComponentProps<typeof AnswerStates>, "answer" | "onRefresh"> {
+export interface LibraryStatesProps extends Pick<ComponentProps<typeof RequestStates>, "result" | "onRefresh"> {
   /** The copies on the phone were looked through. */
-  isRead: boolean;
+  isOfflineCopyLoaded: boolean;
   currentTab: string;
   loggedOut: Panel;
   nothing: Panel;
 }
 
 /** In place of the reader's stories: their shape while they load, or why there are none and what can be done. */
-export function LibraryStates({ isRead, currentTab, loggedOut, nothing, answer, onRefresh }: LibraryStatesProps) {
+export function LibraryStates({
+  isOfflineCopyLoaded,
+  currentTab,
+  loggedOut,
+  nothing,
+  result,
+  onRefresh,
+}: LibraryStatesProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
-  const { space } = useRhythm();
-  const { isSignedIn } = useReader();
+  const { space } = useSpacing();
+  const { isSignedIn } = useUserStatus();
   const isOnline = useOnline();
   const { errorToast } = useToastHook();
-  const panel = [styles.panel, { padding: space.edge }];
+  const panel = [styles.panel, { padding: space.lg }];
   const skeleton = <StorySkeleton hasLead={false} rows={7} />;
 
   if (!isSignedIn)
@@ -52,17 +59,17 @@ export function LibraryStates({ isRead, currentTab, loggedOut, nothing, answer, 
     );
   if (isOnline)
     return (
-      <AnswerStates
-        answer={answer}
+      <RequestStates
+        result={result}
         skeleton={skeleton}
-        nothing={{ vector: picture, ...nothing }}
-        failed={t("saved:failed")}
+        emptyState={{ vector: picture, ...nothing }}
+        errorState={t("saved:failed")}
         onRefresh={onRefresh}
       />
     );
-  return isRead ? (
+  return isOfflineCopyLoaded ? (
     <View style={panel}>
-      <TryAgain
+      <ErrorState
         vector={picture}
         title={t("frontPage:offlineTitle")}
         des={t("saved:nothingKept")}

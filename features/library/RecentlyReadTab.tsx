@@ -1,8 +1,8 @@
 import type { CmsStory } from "../../data/records/story";
-import { useStoredCopy } from "../../data/store/useStoredCopy";
+import { useOfflineCopy } from "../../data/store/useOfflineCopy";
 import { useTranslation } from "../../i18n/useTranslation";
-import { readStories } from "./lists";
-import { StoryRows, type StoryActions } from "./StoryRows";
+import { readStories } from "./storyLists";
+import { LibraryStoryList, type StoryActions } from "./LibraryStoryList";
 import { useStoryReadHook } from "./useStoryReadHook";
 
 interface RecentlyReadTabProps extends StoryActions {
@@ -12,19 +12,19 @@ interface RecentlyReadTabProps extends StoryActions {
 /** The stories that the reader opened, the latest first. */
 export function RecentlyReadTab({ onDelete, ...actions }: RecentlyReadTabProps) {
   const { t } = useTranslation();
-  const { key, copy, beginning } = readStories;
-  const isRead = useStoredCopy(key, copy, beginning);
+  const { key, copyKey, copyLimit } = readStories;
+  const isOfflineCopyLoaded = useOfflineCopy(key, copyKey, copyLimit);
   const { readStoryList, getReadStoryList, loadMore, isRefresh } = useStoryReadHook({ type: "list" });
   return (
-    <StoryRows
+    <LibraryStoryList
       {...actions}
       rows={readStoryList.data.items}
-      storyOf={({ story_detail }) => story_detail.story}
-      answer={readStoryList}
-      isRead={isRead}
+      getStory={({ story_detail }) => story_detail.story}
+      result={readStoryList}
+      isOfflineCopyLoaded={isOfflineCopyLoaded}
       isRefresh={isRefresh}
       onRefresh={() => getReadStoryList({ refresh: true })}
-      onMore={loadMore}
+      onLoadMore={loadMore}
       onDelete={(story) => onDelete("deleteRecentlyRead", story)}
       currentTab="recentlyRead"
       loggedOut={{ title: t("emptystate:recentlyReadTitle1"), des: t("emptystate:recentlyReadDescription1") }}

@@ -32,11 +32,16 @@ export function SavedLayout({ activeTab, onTabClick, stories, downloads }: Saved
     <>
       <HomeHeader back search noBorder />
       <View style={[styles.page, { backgroundColor: colors.white }]}>
-        <Tabs tabs={tabs} active={activeTab} setActive={onTabClick} hintOf={(title) => t("saved:tabHint", { title })} />
+        <Tabs
+          tabs={tabs}
+          active={activeTab}
+          setActive={onTabClick}
+          getHint={(title) => t("saved:tabHint", { title })}
+        />
         <TabPages
           pages={tabs.map(({ page }) => page)}
-          front={tabKeys.indexOf(activeTab)}
-          onTurn={(page) => onTabClick(tabKeys[page] ?? "saved")}
+          activeIndex={tabKeys.indexOf(activeTab)}
+          onPageChange={(page) => onTabClick(tabKeys[page] ?? "saved")}
         />
       </View>
     </>

@@ -1,8 +1,8 @@
 import type { CmsStory } from "../../data/records/story";
-import { useStoredCopy } from "../../data/store/useStoredCopy";
+import { useOfflineCopy } from "../../data/store/useOfflineCopy";
 import { useTranslation } from "../../i18n/useTranslation";
-import { savedStories } from "./lists";
-import { StoryRows, type StoryActions } from "./StoryRows";
+import { savedStories } from "./storyLists";
+import { LibraryStoryList, type StoryActions } from "./LibraryStoryList";
 import { useStoryBookmarkHook } from "./useStoryBookmarkHook";
 
 interface SavedStoriesTabProps extends StoryActions {
@@ -12,19 +12,19 @@ interface SavedStoriesTabProps extends StoryActions {
 /** The stories that the reader saved, the latest first. */
 export function SavedStoriesTab({ onDelete, ...actions }: SavedStoriesTabProps) {
   const { t } = useTranslation();
-  const { key, copy, beginning } = savedStories;
-  const isRead = useStoredCopy(key, copy, beginning);
+  const { key, copyKey, copyLimit } = savedStories;
+  const isOfflineCopyLoaded = useOfflineCopy(key, copyKey, copyLimit);
   const { bookmarkList, getBookmarkList, loadMore, isRefresh } = useStoryBookmarkHook({ type: "list" });
   return (
-    <StoryRows
+    <LibraryStoryList
       {...actions}
       rows={bookmarkList.data.items}
-      storyOf={({ story_detail }) => story_detail}
-      answer={bookmarkList}
-      isRead={isRead}
+      getStory={({ story_detail }) => story_detail}
+      result={bookmarkList}
+      isOfflineCopyLoaded={isOfflineCopyLoaded}
       isRefresh={isRefresh}
       onRefresh={() => getBookmarkList({ refresh: true })}
-      onMore={loadMore}
+      onLoadMore={loadMore}
       onDelete={(story) => onDelete("deleteBookmark", story)}
       currentTab="saved"
       loggedOut={{ title: t("emptystate:savedTitle1"), des: t("emptystate:savedDescription1") }}

@@ -1,31 +1,31 @@
 import type { LibraryPage, ReadStoryRecord } from "../../data/records/library";
 import type { CmsStory } from "../../data/records/story";
-import { useReader } from "../../data/session/useReader";
+import { useUserStatus } from "../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { request } from "../../data/store/request";
-import { useAnswer } from "../../data/store/useAnswer";
-import { askEventAnalytics } from "../../platform/vendors/analytics";
-import { leaveOut, pageOf, pages, putFirst, readStories } from "./lists";
+import { useEndpoint } from "../../data/store/useEndpoint";
+import { callEventAnalytics } from "../../platform/vendors/analytics";
+import { removeStory, getPageRequest, pagination, prependStory, readStories } from "./storyLists";
 
-interface Asked {
+interface StoryReadOptions {
   /** "list" asks for the stories. */
   type?: string;
   /** Of the story to be reported: one that says nothing is taken for a subscribers' one. */
   isPublicStory?: boolean;
 }
 
-const none: LibraryPage<ReadStoryRecord> = { items: [] };
+const emptyPage: LibraryPage<ReadStoryRecord> = { items: [] };
 
 /** The stories that the reader opened, the latest first. */
-export function useStoryReadHook({ type, isPublicStory = false }: Asked = {}) {
-  const { isSignedIn } = useReader();
+export function useStoryReadHook({ type, isPublicStory = false }: StoryReadOptions = {}) {
+  const { isSignedIn } = useUserStatus();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
-  const { answer, load, loadMore, isRefresh } = useAnswer("GET_READ_STORY_LIST_API", {
-    empty: none,
-    isAsked: type === "list" && isSignedIn,
-    occasion: profile.id,
-    pages,
-    ask: ({ page }) => pageOf(page),
+  const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_READ_STORY_LIST_API", {
+    defaultData: emptyPage,
+    isEnabled: type === "list" && isSignedIn,
+    refetchKey: profile.id,
+    pagination,
+    buildCall: ({ page }) => getPageRequest(page),
   });
 
   async function onUpdateStoryRead({ story }: { story: CmsStory }) {
@@ -41,20 +41,20 @@ export function useStoryReadHook({ type, isPublicStory = false }: Asked = {}) {
         },
       },
     });
-    if (success) await putFirst(readStories, success.data.data);
+    if (success) await prependStory(readStories, success.data.data);
   }
 
   async function onDeleteReadStory({ story: { id: storyId } }: { story: CmsStory }) {
     const { success } = await request("DELETE_STORY_FROM_READ_API", { request: { params: { storyId } } });
     if (!success) return false;
-    askEventAnalytics("logEvent", "delete_recently_read", { id: storyId });
-    await leaveOut(readStories, storyId);
+    callEventAnalytics("logEvent", "delete_recently_read", { id: storyId });
+    await removeStory(readStories, storyId);
     return true;
   }
 
   return {
-    readStoryList: answer,
-    getReadStoryList: load,
+    readStoryList: result,
+    getReadStoryList: refetch,
     loadMore,
     isRefresh,
     onUpdateStoryRead,

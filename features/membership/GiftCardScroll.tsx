@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
-import { Picture } from "../../components/Picture";
-import { Strip } from "../../components/Strip";
+import { AppImage } from "../../components/AppImage";
+import { HorizontalScroll } from "../../components/HorizontalScroll";
 import { Text } from "../../components/text/Text";
-import { benefitInHindi } from "../../data/config/planBenefitsInHindi";
+import { getHindiBenefit } from "../../data/config/planBenefitsInHindi";
 import type { TierConfig } from "../../data/config/tiers";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
@@ -21,45 +21,45 @@ export function GiftCardScroll({ plans, showTitle = false }: GiftCardScrollProps
   const { language } = useTranslation();
   const { colors, isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   const light = showTitle ? "transparent" : colors.ACCENT.accent5;
   return (
-    <Strip width={wp(isLandscape ? 40 : 80)}>
+    <HorizontalScroll width={wp(isLandscape ? 40 : 80)}>
       {plans.map(({ title, price, image, darkImage, benefits }) => (
         <View
           key={title}
           style={[
             styles.card,
             {
-              gap: space.apart,
-              padding: space.edge,
+              gap: space.md,
+              padding: space.lg,
               borderColor: colors.border,
               borderRadius: corner.card,
               backgroundColor: isDark ? "#000" : light,
             },
           ]}
         >
-          <Picture
+          <AppImage
             source={isDark ? darkImage : image}
             contentFit="contain"
             style={{ width: "100%", height: wp(isLandscape ? 20 : 42) }}
           />
-          <Text accessibilityRole="header" aria-level={3} set="semiBold.headline" tone="accent">
+          <Text accessibilityRole="header" aria-level={3} variant="semiBold.headline" tone="accent">
             {showTitle ? title : price}
           </Text>
-          <View style={{ gap: space.near }}>
+          <View style={{ gap: space.sm }}>
             {benefits.map((benefit) => (
-              <View key={benefit} accessible style={[styles.line, { gap: space.near }]}>
-                <Text set="regular.note">•</Text>
-                <Text set="regular.note" style={styles.words}>
-                  {language === "hi" ? benefitInHindi(benefit) : benefit}
+              <View key={benefit} accessible style={[styles.line, { gap: space.sm }]}>
+                <Text variant="regular.note">•</Text>
+                <Text variant="regular.note" style={styles.words}>
+                  {language === "hi" ? getHindiBenefit(benefit) : benefit}
                 </Text>
               </View>
             ))}
           </View>
         </View>
       ))}
-    </Strip>
+    </HorizontalScroll>
   );
 }
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
-import { Strip } from "../../components/Strip";
+import { HorizontalScroll } from "../../components/HorizontalScroll";
 import { Text } from "../../components/text/Text";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
@@ -16,25 +16,25 @@ interface Figure {
 export function HighlightScroll({ summary }: { summary: readonly Figure[] }) {
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   return (
-    <Strip width={wp(isLandscape ? 20 : 34)}>
+    <HorizontalScroll width={wp(isLandscape ? 20 : 34)}>
       {summary.map(({ id, title, formattedValue }) => (
         <View
           key={id}
           accessible
           style={[
             styles.tile,
-            { padding: space.near, borderRadius: corner.card, backgroundColor: colors.ACCENT.accent3 },
+            { padding: space.sm, borderRadius: corner.card, backgroundColor: colors.ACCENT.accent3 },
           ]}
         >
-          <Text set="bold.headline" tone="accent">{`${formattedValue}+`}</Text>
-          <Text set="regular.note" style={styles.centred}>
+          <Text variant="bold.headline" tone="accent">{`${formattedValue}+`}</Text>
+          <Text variant="regular.note" style={styles.centred}>
             {title}
           </Text>
         </View>
       ))}
-    </Strip>
+    </HorizontalScroll>
   );
 }
 

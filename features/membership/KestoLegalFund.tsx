@@ -1,23 +1,23 @@
 import { useJoinCampaign } from "../../components/campaign/useJoinCampaign";
 import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
-import { useWayBack } from "../../components/useWayBack";
+import { useGoBack } from "../../components/useGoBack";
 import { useAnalyticsHook } from "../../data/hooksIndex";
-import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { KestoLegalFundLayout } from "./KestoLegalFundLayout";
 import { useCampaignListHook } from "./useCampaignListHook";
-import { useCampaignPresses } from "./useCampaignPresses";
+import { useCampaignNavigation } from "./useCampaignNavigation";
 import { useKestoLegalFundHook } from "./useKestoLegalFundHook";
 
 /** What the fund for reporters in court is for, and whom it helps. */
 export function KestoLegalFund() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const { campaignAnswer, getCampaignList, legalFundCampaigns } = useCampaignListHook();
+  const { campaignResult, getCampaignList, legalFundCampaigns } = useCampaignListHook();
   const { footerStories } = useKestoLegalFundHook();
-  const presses = useCampaignPresses();
+  const presses = useCampaignNavigation();
   const handleJoinKestoValdra = useJoinCampaign();
-  useScreenContext("KestoLegalFund");
-  const onBack = useWayBack(() => onLogAnalyticsEvents({ type: "dropOut", name: "kesto_legal_fund_drop_out" }));
+  useInAppCampaigns("KestoLegalFund");
+  const onBack = useGoBack(() => onLogAnalyticsEvents({ type: "dropOut", name: "kesto_legal_fund_drop_out" }));
 
   return (
     <ContainerView>
@@ -25,7 +25,7 @@ export function KestoLegalFund() {
       <KestoLegalFundLayout
         {...legalFundCampaigns}
         {...presses}
-        campaignAnswer={campaignAnswer}
+        campaignResult={campaignResult}
         onRefresh={() => getCampaignList({ refresh: true })}
         footerStories={footerStories}
         onJoinKestoValdra={handleJoinKestoValdra}

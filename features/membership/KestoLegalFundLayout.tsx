@@ -4,29 +4,29 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import type { Contribution } from "../../components/campaign/useJoinCampaign";
 import { Embed } from "../../components/embed/Embed";
-import { MiniPlayerRoom } from "../../components/MiniPlayerRoom";
-import { Picture } from "../../components/Picture";
+import { MiniPlayerSpacer } from "../../components/MiniPlayerSpacer";
+import { AppImage } from "../../components/AppImage";
 import { MainStoryCard } from "../../components/story/MainStoryCard";
 import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
 import { LEGAL_FUND_PLAN_CONFIG } from "../../data/config/tiers";
 import type { CmsStory } from "../../data/records/story";
 import { useOnline } from "../../data/state/useOnline";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { GiftCardScroll } from "./GiftCardScroll";
-import { fundBanner, fundCase, fundChart } from "./legalFund";
-import { PaidStories } from "./PaidStories";
+import { fundBanner, fundCase, getFundChartHtml } from "./legalFund";
+import { FundedStories } from "./FundedStories";
 import { ProjectScroll } from "./ProjectScroll";
-import { SectionWithAll } from "./SectionWithAll";
+import { SectionHeader } from "./SectionHeader";
 import type { useCampaignListHook } from "./useCampaignListHook";
-import type { useCampaignPresses } from "./useCampaignPresses";
+import type { useCampaignNavigation } from "./useCampaignNavigation";
 import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
 
 type Lists = ReturnType<typeof useCampaignListHook>;
 
-interface KestoLegalFundLayoutProps extends ReturnType<typeof useCampaignPresses>, Pick<Lists, "campaignAnswer"> {
+interface KestoLegalFundLayoutProps extends ReturnType<typeof useCampaignNavigation>, Pick<Lists, "campaignResult"> {
   activeLegalFundCampaigns: Lists["legalFundCampaigns"]["activeLegalFundCampaigns"];
   completedLegalFundCampaigns: Lists["legalFundCampaigns"]["completedLegalFundCampaigns"];
   footerStories: readonly CmsStory[];
@@ -35,10 +35,10 @@ interface KestoLegalFundLayoutProps extends ReturnType<typeof useCampaignPresses
 }
 
 function Section({ title, children }: { title: string; children: ReactNode }) {
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
-    <View style={{ gap: space.apart }}>
-      <View style={{ paddingHorizontal: space.edge }}>
+    <View style={{ gap: space.md }}>
+      <View style={{ paddingHorizontal: space.lg }}>
         <Title value={title} />
       </View>
       {children}
@@ -47,24 +47,24 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
 }
 
 function Pitch() {
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
-    <View style={{ gap: space.apart, paddingHorizontal: space.edge }}>
-      <Text set="reading.text">
+    <View style={{ gap: space.md, paddingHorizontal: space.lg }}>
+      <Text variant="reading.text">
         Reporting the truth and standing up to power comes at a cost. We adhere to the highest standards of free, fair
         and honest journalism. Police cases, FIRs, raids and lawsuits are byproducts. We are not intimidated by such
         actions.
       </Text>
-      <Text set="reading.text">
+      <Text variant="reading.text">
         While the law protects us, it can often be a long-drawn process in court with a significant cost. Much time and
         money is spent. What keeps us steadfast is also what keeps us independent and unafraid.
-        <Text set="reading.text" tone="accent">
+        <Text variant="reading.text" tone="accent">
           You!
         </Text>
         {
           " We don’t depend on advertisers – governments or corporations. We depend on our subscribers. Our transparency is our strength, as are you. "
         }
-        <Text set="reading.text" tone="accent">
+        <Text variant="reading.text" tone="accent">
           Help us fund our legal battles.
         </Text>
       </Text>
@@ -75,7 +75,7 @@ function Pitch() {
 export function KestoLegalFundLayout({
   activeLegalFundCampaigns: active,
   completedLegalFundCampaigns: funded,
-  campaignAnswer,
+  campaignResult,
   footerStories,
   onRefresh,
   onCardPress,
@@ -86,18 +86,18 @@ export function KestoLegalFundLayout({
   const isOnline = useOnline();
   const { colors, isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   // The rest of the page stands without campaigns, so it doesn't say when there are none.
   const isWaiting =
-    !active.length && !funded.length && (!isOnline || campaignAnswer.loader || campaignAnswer.failedWith !== undefined);
+    !active.length && !funded.length && (!isOnline || campaignResult.loader || campaignResult.failedWith !== undefined);
 
   return (
     <ScrollView
       showsVerticalScrollIndicator={false}
       style={{ backgroundColor: colors.white }}
-      contentContainerStyle={{ gap: space.part, paddingBottom: space.part }}
+      contentContainerStyle={{ gap: space.xl, paddingBottom: space.xl }}
     >
-      <Picture
+      <AppImage
         source={fundBanner}
         style={[styles.banner, { width: wp(isLandscape ? 50 : 100), height: wp(isLandscape ? 30 : 59) }]}
       />
@@ -106,9 +106,9 @@ export function KestoLegalFundLayout({
       </Section>
       <Embed
         key={isDark ? "dark" : "light"}
-        source={{ html: fundChart(isDark) }}
+        source={{ html: getFundChartHtml(isDark) }}
         title="Interactive or visual content"
-        ground={isDark ? "film" : "paper"}
+        background={isDark ? "film" : "paper"}
         height={300}
       />
       <Section title="FIRs and ongoing cases">
@@ -116,8 +116,8 @@ export function KestoLegalFundLayout({
           style={[
             styles.case,
             {
-              marginHorizontal: space.edge,
-              padding: space.edge,
+              marginHorizontal: space.lg,
+              padding: space.lg,
               borderRadius: corner.card,
               borderColor: colors.border,
             },
@@ -126,7 +126,7 @@ export function KestoLegalFundLayout({
           <MainStoryCard noPadding noBorder noSlice storyTitle={fundCase.name} description={fundCase.des} />
         </View>
       </Section>
-      <WithKestoValdraScreenStates isEmpty={isWaiting} answer={campaignAnswer} onRefresh={onRefresh}>
+      <WithKestoValdraScreenStates isEmpty={isWaiting} result={campaignResult} onRefresh={onRefresh}>
         {active.length ? (
           <Section title="Active Cases">
             <ProjectScroll
@@ -137,8 +137,8 @@ export function KestoLegalFundLayout({
           </Section>
         ) : null}
         {funded.length ? (
-          <View style={{ gap: space.apart }}>
-            <SectionWithAll
+          <View style={{ gap: space.md }}>
+            <SectionHeader
               title="Funded Projects"
               label="View all funded projects"
               hint="opens up the funded projects section"
@@ -151,8 +151,8 @@ export function KestoLegalFundLayout({
       <Section title="GIFTS & BENEFITS">
         <GiftCardScroll showTitle plans={LEGAL_FUND_PLAN_CONFIG} />
       </Section>
-      <PaidStories stories={footerStories} onCardPress={onCardPress} />
-      <MiniPlayerRoom />
+      <FundedStories stories={footerStories} onCardPress={onCardPress} />
+      <MiniPlayerSpacer />
     </ScrollView>
   );
 }

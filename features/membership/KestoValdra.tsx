@@ -3,14 +3,14 @@ import { HomeHeader } from "../../components/header/HomeHeader";
 import { useState } from "react";
 
 import { useJoinCampaign, type Contribution } from "../../components/campaign/useJoinCampaign";
-import { useWayBack } from "../../components/useWayBack";
+import { useGoBack } from "../../components/useGoBack";
 import { kestoValdraPlans } from "../../data/config/plans/kestoValdraProductionPlans";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { useAnalyticsHook } from "../../data/hooksIndex";
-import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { KestoValdraSubsLayout } from "./KestoValdraSubsLayout";
 import { useCampaignListHook } from "./useCampaignListHook";
-import { useCampaignPresses } from "./useCampaignPresses";
+import { useCampaignNavigation } from "./useCampaignNavigation";
 import { useKestoValdraCollectionHook } from "./useKestoValdraCollectionHook";
 import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
 
@@ -25,12 +25,12 @@ function reportJoin({ selectedPlan, selectedProject }: Contribution) {
 /** The home of the membership programme: what readers can pay for, and what came of it. */
 export function KestoValdra() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const { campaignAnswer, getCampaignList, valdraCampaigns, summary } = useCampaignListHook();
+  const { campaignResult, getCampaignList, valdraCampaigns, summary } = useCampaignListHook();
   const collection = useKestoValdraCollectionHook();
-  const presses = useCampaignPresses();
+  const presses = useCampaignNavigation();
   const join = useJoinCampaign();
-  useScreenContext("KestoValdra");
-  const onBack = useWayBack(() => {
+  useInAppCampaigns("KestoValdra");
+  const onBack = useGoBack(() => {
     onLogAnalyticsEvents({ type: "dropOut", name: "kesto_valdra_drop_out" });
     MoEngage.captureEvent(KESTOVALDRA_DROPOUT);
   });
@@ -45,7 +45,7 @@ export function KestoValdra() {
       <HomeHeader back search showCTA={false} onBack={onBack} />
       <WithKestoValdraScreenStates
         isEmpty={isEmpty}
-        answer={isMissing ? { loader: true } : campaignAnswer}
+        result={isMissing ? { loader: true } : campaignResult}
         onRefresh={() => getCampaignList({ refresh: true })}
       >
         <KestoValdraSubsLayout

@@ -8,10 +8,10 @@ import { useAnalyticsHook, useCommonPlayerControlHook } from "../../data/hooksIn
 import type { RouteParams } from "../../data/records/routes";
 import { campaignParser } from "../../data/utilities/campaigns";
 import { shareUrl } from "../../data/utilities/shareUrl";
-import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { KestoValdraSubsDetailLayout } from "./KestoValdraSubsDetailLayout";
 import { useCampaignListHook } from "./useCampaignListHook";
-import { useCampaignPresses } from "./useCampaignPresses";
+import { useCampaignNavigation } from "./useCampaignNavigation";
 import { useCampaignStoriesHook } from "./useCampaignStoriesHook";
 import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
 
@@ -21,10 +21,10 @@ export function KestoValdraSubsDetail() {
   const { campaignId = "" } = params ?? {};
   const { navigate } = useNavigation();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const { campaignList, campaignAnswer, getCampaignList } = useCampaignListHook();
-  const { onCardPress } = useCampaignPresses();
+  const { campaignList, campaignResult, getCampaignList } = useCampaignListHook();
+  const { onCardPress } = useCampaignNavigation();
   const handleJoinKestoValdra = useJoinCampaign();
-  useScreenContext("KestoValdraSubsDetail");
+  useInAppCampaigns("KestoValdraSubsDetail");
 
   const campaign = campaignList.find(({ id }) => id === Number(campaignId));
   const { sectionSlug } = campaignParser(campaign).parsedInfo;
@@ -46,7 +46,7 @@ export function KestoValdraSubsDetail() {
       <HomeHeader back />
       <WithKestoValdraScreenStates
         isEmpty={!campaign}
-        answer={campaignAnswer}
+        result={campaignResult}
         onRefresh={() => getCampaignList({ refresh: true })}
       >
         {campaign ? (

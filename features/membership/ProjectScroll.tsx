@@ -5,7 +5,7 @@ import type { Contribution } from "../../components/campaign/useJoinCampaign";
 import { ValdraPlans } from "../../components/campaign/ValdraPlans";
 import { Swiper } from "../../components/swiper/Swiper";
 import type { Campaign } from "../../data/records/campaign";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
@@ -17,20 +17,20 @@ interface ProjectScrollProps {
 }
 
 /** A campaign in its frame, among others. */
-export function CampaignFrame({
+export function CampaignCard({
   campaign,
   onKestoCardPress,
   onJoinKestoValdra,
 }: Omit<ProjectScrollProps, "campaigns"> & { campaign: Campaign }) {
   const { colors } = useTheme();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   return (
     <View
       style={[
         styles.frame,
         {
-          gap: space.edge,
-          paddingBottom: space.edge,
+          gap: space.lg,
+          paddingBottom: space.lg,
           borderRadius: corner.card,
           borderColor: colors.border,
           backgroundColor: colors.white,
@@ -52,17 +52,17 @@ export function CampaignFrame({
 /** Campaigns side by side, all equally high. */
 export function ProjectScroll({ campaigns, ...presses }: ProjectScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
     <Swiper
-      guide="steps"
+      indicator="steps"
       tone="accent"
       width={wp(isLandscape ? 60 : 88)}
-      gap={space.apart}
-      style={{ paddingHorizontal: space.edge }}
+      gap={space.md}
+      style={{ paddingHorizontal: space.lg }}
     >
       {campaigns.map((campaign) => (
-        <CampaignFrame key={campaign.id} campaign={campaign} {...presses} />
+        <CampaignCard key={campaign.id} campaign={campaign} {...presses} />
       ))}
     </Swiper>
   );

@@ -6,12 +6,12 @@ import { BASE_URL, OTHER_SITES_BASE_URL, S3_BASE_URL } from "../../data/config/s
 /** What the legal fund's page shows, whatever the services say. */
 export const fundBanner = S3_BASE_URL + legalFund.banner;
 
-const rights =
+const iframeSandbox =
   "allow-same-origin allow-forms allow-scripts allow-downloads allow-popups allow-popups-to-escape-sandbox allow-top-navigation-by-user-activation";
 
 /** The chart's own page, drawn for the ground that it lies on. */
-export const fundChart = (isDark: boolean) =>
-  `<iframe title="Interactive or visual content" src="${OTHER_SITES_BASE_URL}/${legalFund.chart[isDark ? "dark" : "light"]}" sandbox="${rights}" frameborder="0" scrolling="no" style="display:block;width:100%;height:300px"></iframe>`;
+export const getFundChartHtml = (isDark: boolean) =>
+  `<iframe title="Interactive or visual content" src="${OTHER_SITES_BASE_URL}/${legalFund.chart[isDark ? "dark" : "light"]}" sandbox="${iframeSandbox}" frameborder="0" scrolling="no" style="display:block;width:100%;height:300px"></iframe>`;
 
 export const fundCase = {
   name: "FIR 214 of 2026 against Gurveer Mandhal",

@@ -1,11 +1,11 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import { sortCampaigns } from "../../data/campaigns/campaignLists";
-import { resetDashboard } from "../../data/store/tree";
+import { resetDashboard } from "../../data/store/dashboardState";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { campaigns } from "../../sandbox/content/campaigns";
-import { storeTold } from "../../data/testing/storeTold";
-import { followsReader } from "../../theme/testing/followsReader";
+import { waitForStoreUpdate } from "../../data/testing/waitForStoreUpdate";
+import { testFollowsSettings } from "../../theme/testing/testFollowsSettings";
 import { KestoValdraSubsLayout } from "./KestoValdraSubsLayout";
 import { useKestoValdraCollectionHook } from "./useKestoValdraCollectionHook";
 
@@ -13,7 +13,7 @@ jest.setTimeout(20_000); // the first to be drawn loads what all draw
 const services = fakeServices();
 const nothing = () => undefined;
 
-followsReader(
+testFollowsSettings(
   <KestoValdraSubsLayout
     {...sortCampaigns(campaigns).valdraCampaigns}
     summary={sortCampaigns(campaigns).summary}
@@ -47,9 +47,9 @@ test.each([
       slug: name,
     }));
     const story = { type: "story", id: slug, story: { id: slug } };
-    await act(() => request.answer({ data: { slug, items: [...collections, story] } }));
+    await act(() => request.respond({ data: { slug, items: [...collections, story] } }));
     await act(async () => {
-      await storeTold();
+      await waitForStoreUpdate();
       await services.settled();
     });
   }

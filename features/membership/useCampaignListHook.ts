@@ -1,20 +1,23 @@
-import { campaignsAsked } from "../../data/campaigns/renewCampaigns";
+import { campaignListOptions } from "../../data/campaigns/refetchCampaigns";
 import { sortCampaigns } from "../../data/campaigns/campaignLists";
 import type { Campaign } from "../../data/records/campaign";
-import { useAnswer } from "../../data/store/useAnswer";
+import { useEndpoint } from "../../data/store/useEndpoint";
 
-const none: readonly Campaign[] = [];
+const noCampaigns: readonly Campaign[] = [];
 
 /** Everything that readers pay for together. All screens share one list, which stays until a newer one is there. */
 export function useCampaignListHook() {
-  const { answer, load, isRefresh } = useAnswer("GET_CAMPAIGN_LIST_API", { empty: none, ask: () => campaignsAsked });
-  const campaignList = Array.isArray(answer.data) ? answer.data : none;
+  const { result, refetch, isRefresh } = useEndpoint("GET_CAMPAIGN_LIST_API", {
+    defaultData: noCampaigns,
+    buildCall: () => campaignListOptions,
+  });
+  const campaignList = Array.isArray(result.data) ? result.data : noCampaigns;
   return {
     campaignList,
-    campaignAnswer: answer,
-    campaignListLoader: answer.loader,
+    campaignResult: result,
+    campaignListLoader: result.loader,
     isRefresh,
-    getCampaignList: load,
+    getCampaignList: refetch,
     ...sortCampaigns(campaignList),
   };
 }

@@ -2,14 +2,14 @@ import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../components/icons/GetIcon";
-import { Press } from "../../components/Press";
+import { PressableOpacity } from "../../components/PressableOpacity";
 import { Text } from "../../components/text/Text";
 import { versionName } from "../../data/config/build";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { MenuSection } from "./MenuSection";
-import { useMenuLevels } from "./useMenuLevels";
+import { useMenuTextLevels } from "./useMenuTextLevels";
 
 const rows = [
   { text: "menu:AppBuild", route: undefined },
@@ -21,8 +21,8 @@ export function AppInformation() {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, touch, hairline } = useRhythm();
-  const { entry: level } = useMenuLevels();
+  const { space, minTouchSize, hairline } = useSpacing();
+  const { entry: level } = useMenuTextLevels();
   const version = `V ${versionName}`;
 
   return (
@@ -36,28 +36,28 @@ export function AppInformation() {
               style={[
                 styles.row,
                 {
-                  minHeight: touch + space.near,
-                  gap: space.apart,
+                  minHeight: minTouchSize + space.sm,
+                  gap: space.md,
                   borderTopWidth: index ? hairline : 0,
                   borderTopColor: colors.NEUTRAL.neutral6,
                 },
               ]}
             >
-              <Text set={`regular.${level}`} style={styles.text}>
+              <Text variant={`regular.${level}`} style={styles.text}>
                 {text}
               </Text>
-              <Press
+              <PressableOpacity
                 disabled={!row.route}
                 accessibilityLabel={row.route ? `${t("menu:Read")} ${text} page` : `View details for ${version}`}
                 accessibilityHint={row.route && `shows you the ${text} page`}
                 onPress={() => row.route && navigate(row.route)}
-                style={[styles.row, styles.control, { minWidth: touch, minHeight: touch, gap: space.close }]}
+                style={[styles.row, styles.control, { minWidth: minTouchSize, minHeight: minTouchSize, gap: space.xs }]}
               >
-                <Text set="medium.h7" tone={row.route ? "accent" : "quiet"}>
+                <Text variant="medium.h7" tone={row.route ? "accent" : "quiet"}>
                   {row.route ? t("menu:Read") : version}
                 </Text>
                 {row.route ? GetIcon("chevron-right|Feather", colors.ACCENT.accent11, 18) : null}
-              </Press>
+              </PressableOpacity>
             </View>
           );
         })}

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../components/icons/GetIcon";
-import { Press } from "../../components/Press";
+import { PressableOpacity } from "../../components/PressableOpacity";
 import { Text } from "../../components/text/Text";
 import type { MenuItem } from "../../data/records/site";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { entryIcon } from "./entryIcons";
+import { getEntryIcon } from "./getEntryIcon";
 import { MenuSection } from "./MenuSection";
-import { useMenuLevels } from "./useMenuLevels";
+import { useMenuTextLevels } from "./useMenuTextLevels";
 
 interface MenuGroupProps {
   title: string;
@@ -19,28 +19,28 @@ interface MenuGroupProps {
 /** A heading of the outlet's menu, with its entries two to a line. */
 export function MenuGroup({ title, entries, onPress }: MenuGroupProps) {
   const { colors } = useTheme();
-  const { space, touch } = useRhythm();
-  const { entry: level } = useMenuLevels();
+  const { space, minTouchSize } = useSpacing();
+  const { entry: level } = useMenuTextLevels();
 
   return (
     <MenuSection title={title}>
       <View style={styles.entries}>
         {entries.map((entry) => (
-          <Press
+          <PressableOpacity
             key={entry.id}
             accessibilityLabel={`${entry.title} screen`}
             accessibilityHint={`Press to navigate to ${entry.title}`}
             onPress={() => onPress(entry)}
             style={[
               styles.entry,
-              { minHeight: touch, gap: space.near, paddingVertical: space.near, paddingRight: space.near },
+              { minHeight: minTouchSize, gap: space.sm, paddingVertical: space.sm, paddingRight: space.sm },
             ]}
           >
-            {GetIcon(entryIcon(entry), colors.ACCENT.accent11, 20)}
-            <Text set={`regular.${level}`} style={styles.title}>
+            {GetIcon(getEntryIcon(entry), colors.ACCENT.accent11, 20)}
+            <Text variant={`regular.${level}`} style={styles.title}>
               {entry.title}
             </Text>
-          </Press>
+          </PressableOpacity>
         ))}
       </View>
     </MenuSection>

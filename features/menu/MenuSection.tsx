@@ -2,15 +2,15 @@ import type { PropsWithChildren } from "react";
 import { View } from "react-native";
 
 import { Title } from "../../components/Title";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
 /** A part of the menu under its heading, parted from the one above by a line. */
 export function MenuSection({ title, children }: PropsWithChildren<{ title: string }>) {
   const { colors } = useTheme();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
-    <View style={{ gap: space.close, paddingTop: space.edge, borderTopWidth: 1, borderTopColor: colors.border }}>
+    <View style={{ gap: space.xs, paddingTop: space.lg, borderTopWidth: 1, borderTopColor: colors.border }}>
       <Title removeSideBar value={title} />
       {children}
     </View>

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
@@ -16,14 +16,14 @@ const shape: readonly (readonly number[])[] = [
 function MenuSkeleton() {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   const block = { height: wp(15), borderRadius: corner.card, backgroundColor: colors.loaderBg };
   return (
     <View
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel="Loading, please wait"
-      style={[styles.page, { paddingVertical: space.edge, gap: space.near, backgroundColor: colors.white }]}
+      style={[styles.page, { paddingVertical: space.lg, gap: space.sm, backgroundColor: colors.white }]}
     >
       {shape.map((widths, row) => (
         <View key={row} style={[styles.row, { width: wp(90) }]}>

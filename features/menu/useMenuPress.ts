@@ -2,14 +2,14 @@ import { useNavigation } from "@react-navigation/native";
 
 import { IN_APP_BROWSER_IOS_CONFIG } from "../../data/config/inAppBrowser";
 import { FORM_PAGES } from "../../data/config/settings";
-import { isRouteName, isTabName, screenFor } from "../../data/records/routes";
+import { isRouteName, isTabName, resolveRouteName } from "../../data/records/routes";
 import type { MenuItem } from "../../data/records/site";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { inAppBrowser } from "../../platform/links/inAppBrowser";
 import { links } from "../../platform/links/links";
-import { entryKeys } from "./entryKeys";
+import { parseEntryUrl } from "./parseEntryUrl";
 
-interface Asks {
+interface MenuPressOptions {
   onReport: () => void;
   onSubscriberOnly: () => void;
 }
@@ -17,7 +17,7 @@ interface Asks {
 const isForm = (url: string) => FORM_PAGES !== "" && url.includes(FORM_PAGES);
 
 /** What an entry of the menu does. */
-export function useMenuPress({ onReport, onSubscriberOnly }: Asks) {
+export function useMenuPress({ onReport, onSubscriberOnly }: MenuPressOptions) {
   const { navigate } = useNavigation<{ navigate(route: string, params?: object): void }>();
   const { isSubscribbedUser } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isSubscribbedUser"] });
 
@@ -31,11 +31,11 @@ export function useMenuPress({ onReport, onSubscriberOnly }: Asks) {
 
   const openRoute = (route: string) => {
     if (route === "ReportIssue") onReport();
-    else if (isRouteName(route) || isTabName(route)) navigate(screenFor(route));
+    else if (isRouteName(route) || isTabName(route)) navigate(resolveRouteName(route));
   };
 
   const openLink = (entry: MenuItem) => {
-    const { route, isSubscriberOnly } = entryKeys(entry);
+    const { route, isSubscriberOnly } = parseEntryUrl(entry);
     if (route) return openRoute(route);
     if (!entry.url) return;
     if (isSubscriberOnly && !isSubscribbedUser) return onSubscriberOnly();

@@ -5,10 +5,10 @@ import { REPORT_ISSUE_CONFIG } from "../../data/config/reasons";
 import { ON_UNMOUNT, useDashboardHoc, type Failure } from "../../data/store";
 import { request } from "../../data/store/request";
 import { useTranslation } from "../../i18n/useTranslation";
-import { askEventAnalytics } from "../../platform/vendors/analytics";
+import { callEventAnalytics } from "../../platform/vendors/analytics";
 
 interface Callbacks {
-  onReportIssueSuccess?(answer: { message?: string; data: unknown }): void;
+  onReportIssueSuccess?(result: { message?: string; data: unknown }): void;
   onReportIssueError?(failure: Pick<Failure, "message">): void;
 }
 
@@ -17,18 +17,18 @@ export function useReportIssueHook({ onReportIssueSuccess, onReportIssueError }:
   const { actions } = useDashboardHoc();
   const { t } = useTranslation();
   const [isShown, setIsShown] = useState(false);
-  const { fields, values, fill, isSubmitting, submit } = useForm({
+  const { fields, values, reset, isSubmitting, submit } = useForm({
     fields: {
-      type: { start: REPORT_ISSUE_CONFIG[0]?.value ?? 1 },
-      message: { missing: t("messages:15"), saysEmpty: true },
+      type: { initialValue: REPORT_ISSUE_CONFIG[0]?.value ?? 1 },
+      message: { required: t("messages:15"), checksEmptyOnBlur: true },
     },
-    async send({ type, message }) {
+    async onSubmit({ type, message }) {
       const report = { issue_type: type, message };
       const { success, failure } = await request("POST_REPORT_ISSUE_API", { request: { payload: report } });
       if (failure) onReportIssueError?.({ message: failure.message });
       if (!success) return;
       close();
-      askEventAnalytics("logEvent", "report_issue", report);
+      callEventAnalytics("logEvent", "report_issue", report);
       onReportIssueSuccess?.({ message: success.message, data: success.data.data });
     },
   });
@@ -36,7 +36,7 @@ export function useReportIssueHook({ onReportIssueSuccess, onReportIssueError }:
   useEffect(() => () => actions.POST_REPORT_ISSUE_API_CANCEL(ON_UNMOUNT), [actions]);
 
   function close() {
-    fill();
+    reset();
     setIsShown(false);
   }
 

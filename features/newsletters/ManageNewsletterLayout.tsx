@@ -3,16 +3,16 @@ import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../components/Button";
 import { CheckBox } from "../../components/form/CheckBox";
-import { AnswerStates } from "../../components/loading/AnswerStates";
+import { RequestStates } from "../../components/loading/RequestStates";
 import { WithAddressScreenStates } from "../../components/loading/WithAddressScreenStates";
-import { Press } from "../../components/Press";
+import { PressableOpacity } from "../../components/PressableOpacity";
 import { ScrollPage } from "../../components/ScrollPage";
 import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
 import type { Newsletter } from "../../data/config/newsletters";
 import type { NewsletterChange } from "../../data/records/newsletter";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import type { useNewslettersHook } from "./useNewslettersHook";
 
@@ -26,32 +26,32 @@ interface RowProps {
 function NewsletterRow({ newsletter, isOn, onToggle, onSeeLatest }: RowProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, touch, hairline } = useRhythm();
+  const { space, minTouchSize, hairline } = useSpacing();
   const { title, description, latestNewsletterUrl } = newsletter;
   return (
     <View
-      style={{ paddingVertical: space.near, borderBottomWidth: hairline, borderBottomColor: colors.NEUTRAL.neutral7 }}
+      style={{ paddingVertical: space.sm, borderBottomWidth: hairline, borderBottomColor: colors.NEUTRAL.neutral7 }}
     >
       <CheckBox
-        isMarkLast
+        isIndicatorLast
         label={title}
         accessibilityLabel={`${isOn ? "subscribed" : "not subscribed"} to the newsletter of ${title}`}
         isOn={isOn}
         onToggle={onToggle}
       />
-      <Text set="regular.text" tone="quiet">
+      <Text variant="regular.text" tone="quiet">
         {description}
       </Text>
-      <Press
+      <PressableOpacity
         accessibilityLabel={`${title} latest newsletter`}
         accessibilityHint={`opens up the latest newsletters of ${title}`}
         onPress={() => onSeeLatest(latestNewsletterUrl)}
-        style={[styles.link, { minHeight: touch }]}
+        style={[styles.link, { minHeight: minTouchSize }]}
       >
-        <Text set="medium.text" tone="accent" style={styles.underlined}>
+        <Text variant="medium.text" tone="accent" style={styles.underlined}>
           {t("settings:SeeTheLatest")}
         </Text>
-      </Press>
+      </PressableOpacity>
     </View>
   );
 }
@@ -60,7 +60,7 @@ interface ManageNewsletterLayoutProps extends Pick<
   ReturnType<typeof useNewslettersHook>,
   | "newsLetterConfig"
   | "newsLettersList"
-  | "missingList"
+  | "listRequest"
   | "getNewslettersList"
   | "postNewsletterLoader"
   | "onSubscribeNewsletter"
@@ -72,9 +72,9 @@ interface ManageNewsletterLayoutProps extends Pick<
 }
 
 export function ManageNewsletterLayout(props: ManageNewsletterLayoutProps) {
-  const { newsLettersList, missingList, subscribeStatus, onSubscribeNewsletter, isSignedIn, onLogin } = props;
+  const { newsLettersList, listRequest, subscribeStatus, onSubscribeNewsletter, isSignedIn, onLogin } = props;
   const { t } = useTranslation();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   /** Ticked or unticked since the last time that all was sent. */
   const [changes, setChanges] = useState<readonly NewsletterChange[]>([]);
 
@@ -94,18 +94,18 @@ export function ManageNewsletterLayout(props: ManageNewsletterLayoutProps) {
     isSignedIn ? onSubscribeNewsletter({ payload: changes, callback: () => setChanges([]) }) : onLogin();
 
   return (
-    <ScrollPage showCTA progress={props.postNewsletterLoader && t("newsletters:updating")}>
+    <ScrollPage showCTA progressText={props.postNewsletterLoader && t("newsletters:updating")}>
       <Title bigFont value={t("settings:ManageNewsletters")} />
-      {missingList ? (
-        <AnswerStates
-          answer={missingList}
+      {listRequest ? (
+        <RequestStates
+          result={listRequest}
           skeleton={<WithAddressScreenStates loading />}
-          nothing={null}
-          failed={t("settings:listFailed")}
+          emptyState={null}
+          errorState={t("settings:listFailed")}
           onRefresh={() => props.getNewslettersList()}
         />
       ) : (
-        <View style={{ gap: space.apart }}>
+        <View style={{ gap: space.md }}>
           {props.newsLetterConfig.newsletters.map((newsletter) => (
             <NewsletterRow
               key={newsletter.list_id}

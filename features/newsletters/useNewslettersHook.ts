@@ -1,8 +1,8 @@
-import { useSignUp, type SignUpOptions } from "./useSignUp";
-import { useSubscriptions, type SubscriptionOptions } from "./useSubscriptions";
+import { useNewsletterForm, type NewsletterFormOptions } from "./useNewsletterForm";
+import { useNewsletterSubscriptions, type NewsletterSubscriptionOptions } from "./useNewsletterSubscriptions";
 
 /** The outlet's newsletters: signing up an address, and what the reader who is logged in gets. */
-export const useNewslettersHook = (options: SignUpOptions & SubscriptionOptions = {}) => ({
-  ...useSignUp(options),
-  ...useSubscriptions(options),
+export const useNewslettersHook = (options: NewsletterFormOptions & NewsletterSubscriptionOptions = {}) => ({
+  ...useNewsletterForm(options),
+  ...useNewsletterSubscriptions(options),
 });

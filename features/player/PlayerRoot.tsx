@@ -12,16 +12,16 @@ import {
   miniPlayerHeight,
   showPlayer,
   tabBarHeight,
-} from "../../data/state/shared";
-import { startMetrics } from "../../platform/screen/startMetrics";
-import { attendPlayer } from "./attendPlayer";
+} from "../../data/state/globalState";
+import { initialMetrics } from "../../platform/screen/initialMetrics";
+import { startPlaybackServices } from "./startPlaybackServices";
 import { MainPlayerSheet } from "./full/MainPlayerSheet";
 import { MiniPlayer } from "./MiniPlayer";
-import { RemoveDownload } from "./RemoveDownload";
-import { closeMiniPlayer, restoreMiniPlayer } from "./visibility";
+import { RemoveDownloadSheet } from "./RemoveDownloadSheet";
+import { closeMiniPlayer, restoreMiniPlayer } from "./miniPlayerVisibility";
 
 /** Whoever pays sees nothing beside it. The episode plays on. */
-const WITHOUT_BAR: readonly string[] = ["Subscribe", "GiftSubscription", "GiftSubscriptionIAP"];
+const ROUTES_WITHOUT_MINI_PLAYER: readonly string[] = ["Subscribe", "GiftSubscription", "GiftSubscriptionIAP"];
 
 /** The player's part in the root: it plays whatever screen is shown, and has its bar over most of them. */
 export function PlayerRoot() {
@@ -33,10 +33,11 @@ export function PlayerRoot() {
   const belowOnTab = tabBarHeight.useValue();
   const isKeyboardShown = useKeyboardShown();
   const isHidden = HIDE_PLAYER_ROUTES.includes(route);
-  const isShown = isOpen && isSettled && hasTrack && !isHidden && !isKeyboardShown && !WITHOUT_BAR.includes(route);
+  const isShown =
+    isOpen && isSettled && hasTrack && !isHidden && !isKeyboardShown && !ROUTES_WITHOUT_MINI_PLAYER.includes(route);
 
   useEffect(() => {
-    attendPlayer();
+    startPlaybackServices();
     restoreMiniPlayer().catch(reportProblem);
   }, []);
   useEffect(() => {
@@ -49,9 +50,9 @@ export function PlayerRoot() {
   return (
     <>
       <MainPlayerSheet />
-      <RemoveDownload />
+      <RemoveDownloadSheet />
       {isShown ? (
-        <SafeAreaProvider initialMetrics={startMetrics} style={[styles.place, { bottom: isOnTab ? belowOnTab : 0 }]}>
+        <SafeAreaProvider initialMetrics={initialMetrics} style={[styles.place, { bottom: isOnTab ? belowOnTab : 0 }]}>
           <MiniPlayer isOnTab={isOnTab} />
         </SafeAreaProvider>
       ) : null}

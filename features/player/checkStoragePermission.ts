@@ -8,27 +8,29 @@ async function pickFolder() {
   if (await storageAccess.pickFolder()) await deviceStorage.setItem(FOLDER, "true");
 }
 
-async function hasFolder() {
+async function checkFolderAccess() {
   if ((await deviceStorage.getItem("idsToData")) || (await deviceStorage.getItem(FOLDER))) return true;
-  storageAccess.ask(t("player:folderTitle"), t("player:folderText"), [{ text: t("player:ok"), onPress: pickFolder }]);
+  storageAccess.showPrompt(t("player:folderTitle"), t("player:folderText"), [
+    { text: t("player:ok"), onPress: pickFolder },
+  ]);
   return false;
 }
 
-async function hasPermission(tell: (message: string) => void) {
-  if (await storageAccess.askPermission()) return true;
+async function checkPermission(showMessage: (message: string) => void) {
+  if (await storageAccess.requestPermission()) return true;
   const askAgain = async () => {
     storageAccess.openSettings();
-    if (!(await storageAccess.askPermission())) tell(t("messages:18"));
+    if (!(await storageAccess.requestPermission())) showMessage(t("messages:18"));
   };
-  storageAccess.ask(t("player:storageTitle"), t("player:storageText"), [
-    { text: t("player:cancel"), isCancel: true, onPress: () => tell(t("player:downloadCancelled")) },
+  storageAccess.showPrompt(t("player:storageTitle"), t("player:storageText"), [
+    { text: t("player:cancel"), isCancel: true, onPress: () => showMessage(t("player:downloadCancelled")) },
     { text: t("player:grant"), onPress: askAgain },
   ]);
   return false;
 }
 
 /** What Android wants before the first download. A reader who gives it tries again. */
-export async function checkStoragePermission(tell: (message: string) => void): Promise<boolean> {
-  if (storageAccess.needs === "folder") return hasFolder();
-  return storageAccess.needs === "permission" ? hasPermission(tell) : true;
+export async function checkStoragePermission(showMessage: (message: string) => void): Promise<boolean> {
+  if (storageAccess.requiredAccess === "folder") return checkFolderAccess();
+  return storageAccess.requiredAccess === "permission" ? checkPermission(showMessage) : true;
 }

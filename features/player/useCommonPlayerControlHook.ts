@@ -6,13 +6,13 @@ import { addToQueue, fetchAndPlay, playEpisode } from "./play";
  * What can be done with an episode wherever one is listed. What becomes of it is shown by the controls themselves,
  * which follow the player. The place is where a login that is needed first leads back to.
  */
-export function useCommonPlayerControlHook(place: RouteNavigation = {}) {
+export function useCommonPlayerControlHook(returnTo: RouteNavigation = {}) {
   return {
-    onOpenLogin: (type: string) => openLogin({ type, ...place }),
-    onPlayIconClick: (asked: Parameters<typeof playEpisode>[0]) =>
-      void playEpisode({ isPublicStory: true, ...asked }, place),
-    onAddToQueue: (asked: Parameters<typeof addToQueue>[0]) =>
-      void addToQueue({ isPublicStory: true, ...asked }, place),
-    getEpisodeDetailandPlay: (asked: Parameters<typeof fetchAndPlay>[0]) => void fetchAndPlay(asked, place),
+    onOpenLogin: (type: string) => openLogin({ type, ...returnTo }),
+    onPlayIconClick: (options: Parameters<typeof playEpisode>[0]) =>
+      void playEpisode({ isPublicStory: true, ...options }, returnTo),
+    onAddToQueue: (options: Parameters<typeof addToQueue>[0]) =>
+      void addToQueue({ isPublicStory: true, ...options }, returnTo),
+    getEpisodeDetailandPlay: (options: Parameters<typeof fetchAndPlay>[0]) => void fetchAndPlay(options, returnTo),
   };
 }

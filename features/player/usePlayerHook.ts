@@ -1,4 +1,4 @@
-import { currentTrack, draggableQueueList } from "../../data/state/shared";
+import { currentTrack, draggableQueueList } from "../../data/state/globalState";
 
 /** What plays, and what comes after it. */
 export const usePlayerHook = () => ({

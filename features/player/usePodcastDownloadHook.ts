@@ -8,7 +8,7 @@ interface DownloadCallbacks {
 /** Takes episodes along, and lets go of them. How far each has come is shown by its own control. */
 export function usePodcastDownloadHook({ onDeleteSuccess, onDeleteError }: DownloadCallbacks = {}) {
   return {
-    onAddToDownload: (asked: Parameters<typeof downloadEpisode>[0]) => void downloadEpisode(asked),
+    onAddToDownload: (options: Parameters<typeof downloadEpisode>[0]) => void downloadEpisode(options),
     onPauseOrResumeDownload: (episodeId: string) => void pauseOrResumeDownload(episodeId),
     onCancelDownload: ({ episodeId }: { episodeId: string }) =>
       removeDownload(episodeId) ? onDeleteSuccess?.() : onDeleteError?.(),

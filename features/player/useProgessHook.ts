@@ -1,6 +1,6 @@
 import { useState } from "react";
 
-import { goTo } from "./useControllerHook";
+import { seekIfPlayable } from "./useControllerHook";
 import { useProgress } from "./useProgress";
 
 /** For a slider that shows where the episode is, and leads to anywhere else in it. */
@@ -15,7 +15,7 @@ export function useProgessHook() {
     onValueChange,
     onChangeSlider(seconds: number) {
       onValueChange(undefined);
-      void goTo(seconds);
+      void seekIfPlayable(seconds);
     },
   };
 }

@@ -1,9 +1,9 @@
-import { isPlayerModalOpened, showPlayer } from "../../data/state/shared";
-import { sharedValue } from "../../data/state/sharedValue";
-import { closeMiniPlayer } from "./visibility";
+import { isPlayerModalOpened, showPlayer } from "../../data/state/globalState";
+import { createGlobalState } from "../../data/state/createGlobalState";
+import { closeMiniPlayer } from "./miniPlayerVisibility";
 
 /** The player shows the notes of its episode. */
-const episodeNote = sharedValue(false);
+const episodeNote = createGlobalState(false);
 
 const open = (isOpen: boolean) => () => {
   episodeNote.set(false);

@@ -1,10 +1,10 @@
 import { useState } from "react";
 
 import type { Failure } from "../../data/store";
-import { markEpisode, type Mark } from "./marks";
+import { markEpisode, type MarkEpisodeOptions } from "./markEpisode";
 
 interface StatusCallbacks {
-  onUpdateEpisodeStatusSuccess?: (marked: Mark) => void;
+  onUpdateEpisodeStatusSuccess?: (marked: MarkEpisodeOptions) => void;
   onUpdateEpisodeStatusError?: (failure: Failure) => void;
 }
 
@@ -16,7 +16,7 @@ export function useUpdateEpisodeStautsHook({
   const [updateEpisodeStatusLoader, setIsRunning] = useState(false);
   return {
     updateEpisodeStatusLoader,
-    async onUpdateEpisodeStatus(mark: Mark) {
+    async onUpdateEpisodeStatus(mark: MarkEpisodeOptions) {
       setIsRunning(true);
       const { success, failure } = await markEpisode(mark);
       setIsRunning(false);

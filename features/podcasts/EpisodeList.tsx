@@ -7,13 +7,13 @@ import { LongList } from "../../components/list/LongList";
 import type { EpisodeActions } from "../../components/podcast/EpisodeActions";
 import { EpisodeCard } from "../../components/podcast/EpisodeCard";
 import type { PodcastEpisode } from "../../data/records/podcast";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 
 type ListProps = ComponentProps<typeof LongList<PodcastEpisode>>;
 
 export interface EpisodeListProps extends Pick<
   ListProps,
-  "rows" | "answer" | "isRefresh" | "onMore" | "header" | "empty"
+  "rows" | "result" | "isRefresh" | "onLoadMore" | "header" | "empty"
 > {
   onRefresh: () => void;
   actions: EpisodeActions;
@@ -22,8 +22,8 @@ export interface EpisodeListProps extends Pick<
 
 /** A page that ends with the episodes of a show. */
 export function EpisodeList({ actions, onPressEpisodeCard, header, ...list }: EpisodeListProps) {
-  const { space } = useRhythm();
-  const part = { paddingHorizontal: space.edge, paddingTop: space.edge };
+  const { space } = useSpacing();
+  const part = { paddingHorizontal: space.lg, paddingTop: space.lg };
   return (
     <ContainerView>
       <HomeHeader back />
@@ -41,7 +41,7 @@ export function EpisodeList({ actions, onPressEpisodeCard, header, ...list }: Ep
             />
           </View>
         )}
-        header={header ? <View style={[part, { gap: space.edge }]}>{header}</View> : null}
+        header={header ? <View style={[part, { gap: space.lg }]}>{header}</View> : null}
       />
     </ContainerView>
   );

@@ -1,32 +1,32 @@
 import { View } from "react-native";
 
-import { AnswerStates, type AnswerStatesProps } from "../../components/loading/AnswerStates";
+import { RequestStates, type RequestStatesProps } from "../../components/loading/RequestStates";
 import { EpisodeSkeleton } from "../../components/podcast/EpisodeSkeleton";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 
-const queue = require("../../src/assets/images/queue_state.webp");
+const emptyImage = require("../../src/assets/images/queue_state.webp");
 
-interface WithEpisodeListScreenStatesProps extends Pick<AnswerStatesProps, "answer" | "onRefresh"> {
+interface WithEpisodeListScreenStatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
   /** There is no such show: that says more than that it has no episodes. */
-  isShowGone?: boolean;
+  isShowNotFound?: boolean;
 }
 
 /** In place of a list of episodes: the shape of one that loads, or why there is none. */
-export function WithEpisodeListScreenStates({ isShowGone, ...props }: WithEpisodeListScreenStatesProps) {
+export function WithEpisodeListScreenStates({ isShowNotFound, ...props }: WithEpisodeListScreenStatesProps) {
   const { t } = useTranslation();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
-    <AnswerStates
+    <RequestStates
       {...props}
-      failed={t("podcast:episodesFailed")}
-      nothing={{
-        vector: queue,
-        title: t(isShowGone ? "podcast:noShow" : "podcast:noEpisodes"),
+      errorState={t("podcast:episodesFailed")}
+      emptyState={{
+        vector: emptyImage,
+        title: t(isShowNotFound ? "podcast:noShow" : "podcast:noEpisodes"),
         des: t("podcast:noEpisodesHint"),
       }}
       skeleton={
-        <View style={{ padding: space.edge }}>
+        <View style={{ padding: space.lg }}>
           <EpisodeSkeleton hasTitle />
         </View>
       }

@@ -3,14 +3,14 @@ import type { ComponentProps, ReactNode } from "react";
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 
 import { ActivityIndicator } from "../../components/ActivityIndicator";
-import { HtmlText, type HtmlLook } from "../../components/html/HtmlText";
-import { useHtmlLook } from "../../components/html/useHtmlLook";
+import { HtmlText, type HtmlStyles } from "../../components/html/HtmlText";
+import { useHtmlStyles } from "../../components/html/useHtmlStyles";
 import { Text } from "../../components/text/Text";
 import { onOpenUrl } from "../../data/utilities/onOpenUrl";
 import { useTranslation } from "../../i18n/useTranslation";
 import { palettes } from "../../theme/palettes/palettes";
-import { useArticle, type ArticleAsked } from "./useArticle";
-import { escapeMarkup } from "./wellFormed";
+import { useArticle, type ArticleOptions } from "./useArticle";
+import { escapeMarkup } from "./sanitizeHtml";
 
 interface BodyProps {
   /** Stands above the article. */
@@ -26,7 +26,7 @@ interface LoaderProps {
   indicatorProps?: ComponentProps<typeof ActivityIndicator>;
 }
 
-interface ReadabilityViewProps extends Omit<ArticleAsked, "errorPage">, BodyProps, LoaderProps {
+interface ReadabilityViewProps extends Omit<ArticleOptions, "errorPage">, BodyProps, LoaderProps {
   errorPage?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
@@ -43,12 +43,12 @@ function Body({
   cleanHtmlSource,
 }: BodyProps & { cleanHtmlSource: string }) {
   const navigation = useNavigation();
-  const { text, heading, link, ...look } = useHtmlLook({ text: "h6", heading: "h4" });
-  const letters = { ...text, color: ink, ...paragraphStyle };
-  const paper: HtmlLook = {
+  const { text, heading, link, ...look } = useHtmlStyles({ text: "h6", heading: "h4" });
+  const textStyle = { ...text, color: ink, ...paragraphStyle };
+  const htmlStyles: HtmlStyles = {
     ...look,
-    text: letters,
-    heading: { ...heading, color: ink, fontSize: letters.fontSize * 1.2, lineHeight: undefined },
+    text: textStyle,
+    heading: { ...heading, color: ink, fontSize: textStyle.fontSize * 1.2, lineHeight: undefined },
     link: { ...link, color: ACCENT.accent11, textDecorationColor: ACCENT.accent8 },
     item: {},
     accent: ACCENT.accent11,
@@ -67,7 +67,7 @@ function Body({
       ) : null}
       <HtmlText
         html={cleanHtmlSource}
-        look={paper}
+        htmlStyles={htmlStyles}
         onLinkPress={(url) => void onOpenUrl({ url, navigation, isOpenInCustomWV: true })}
       />
     </ScrollView>

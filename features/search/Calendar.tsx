@@ -2,17 +2,17 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../components/icons/GetIcon";
-import { Press } from "../../components/Press";
+import { PressableOpacity } from "../../components/PressableOpacity";
 import { Text } from "../../components/text/Text";
 import type { TextKey } from "../../i18n/TextKey";
 import { useTranslation } from "../../i18n/useTranslation";
-import { arrowsLeadIn, tabStop } from "../../platform/accessibility/keys";
-import { useRhythm } from "../../theme/useRhythm";
+import { getArrowKeyProps, getTabStopProps } from "../../platform/accessibility/keyboardProps";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { dateFormat } from "./dateFormat";
-import { dayOf, monthDays } from "./monthDays";
+import { getDateFormat } from "./getDateFormat";
+import { createDay, getMonthDays } from "./getMonthDays";
 
-const weekKeys = arrowsLeadIn(7);
+const weekKeys = getArrowKeyProps(7);
 
 interface CalendarProps {
   /** What is chosen here. */
@@ -37,61 +37,67 @@ const steps = {
 export function Calendar({ label, day: chosen, onPick }: CalendarProps) {
   const { t, language } = useTranslation();
   const { colors } = useTheme();
-  const { corner, touch } = useRhythm();
+  const { corner, minTouchSize } = useSpacing();
   const [month, setMonth] = useState(() => chosen ?? new Date());
-  const days = monthDays(month);
+  const days = getMonthDays(month);
   const isChosen = (day: Date) => day.toDateString() === chosen?.toDateString();
   const stop = days.find((day) => day && isChosen(day)) ?? days.find(Boolean);
 
   const stepsTo = (side: keyof typeof steps) =>
     steps[side].map(({ months, icon, label: name }) => (
-      <Press
+      <PressableOpacity
         key={months}
         accessibilityLabel={t(name)}
-        onPress={() => setMonth(dayOf(month.getFullYear(), month.getMonth() + months, 1))}
-        style={[styles.centre, { width: touch, height: touch }]}
+        onPress={() => setMonth(createDay(month.getFullYear(), month.getMonth() + months, 1))}
+        style={[styles.centre, { width: minTouchSize, height: minTouchSize }]}
       >
         {GetIcon(icon, colors.NEUTRAL.neutral12, 20)}
-      </Press>
+      </PressableOpacity>
     ));
 
   return (
     <View>
       <View style={styles.row}>
         {stepsTo("before")}
-        <Text accessibilityLiveRegion="polite" set="semiBold.text" style={styles.month}>
-          {dateFormat(language, "month").format(month)}
+        <Text accessibilityLiveRegion="polite" variant="semiBold.text" style={styles.month}>
+          {getDateFormat(language, "month").format(month)}
         </Text>
         {stepsTo("after")}
       </View>
       <View aria-hidden style={styles.row}>
         {Array.from({ length: 7 }, (_, weekday) => (
-          <Text key={weekday} set="medium.note" numberOfLines={1} tone="quiet" style={[styles.cell, styles.weekday]}>
-            {dateFormat(language, "weekday").format(dayOf(2023, 0, weekday + 1))}
+          <Text
+            key={weekday}
+            variant="medium.note"
+            numberOfLines={1}
+            tone="quiet"
+            style={[styles.cell, styles.weekday]}
+          >
+            {getDateFormat(language, "weekday").format(createDay(2023, 0, weekday + 1))}
           </Text>
         ))}
       </View>
       <View role="radiogroup" accessibilityLabel={label} {...weekKeys} style={styles.days}>
         {days.map((day, index) =>
           day ? (
-            <Press
+            <PressableOpacity
               key={index}
               accessibilityRole="radio"
-              accessibilityLabel={dateFormat(language, "full").format(day)}
+              accessibilityLabel={getDateFormat(language, "full").format(day)}
               aria-checked={isChosen(day)}
-              {...tabStop(day === stop)}
+              {...getTabStopProps(day === stop)}
               onPress={() => onPick(day)}
               style={[
                 styles.cell,
                 styles.centre,
-                { minHeight: touch, borderRadius: corner.card },
+                { minHeight: minTouchSize, borderRadius: corner.card },
                 isChosen(day) && { backgroundColor: colors.ACCENT.accent9 },
               ]}
             >
-              <Text set="regular.text" style={isChosen(day) && { color: colors.buttonText }}>
+              <Text variant="regular.text" style={isChosen(day) && { color: colors.buttonText }}>
                 {day.getDate()}
               </Text>
-            </Press>
+            </PressableOpacity>
           ) : (
             <View key={index} style={styles.cell} />
           ),

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Press } from "../../components/Press";
+import { PressableOpacity } from "../../components/PressableOpacity";
 import { Text } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
 import { moveFocus } from "../../platform/accessibility/moveFocus";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { Calendar } from "./Calendar";
-import { dateFormat } from "./dateFormat";
+import { getDateFormat } from "./getDateFormat";
 
 interface DayPickerProps {
   label: string;
@@ -22,10 +22,10 @@ interface DayPickerProps {
 export function DayPicker({ label, day, onPick, onOpen }: DayPickerProps) {
   const { language } = useTranslation();
   const { colors } = useTheme();
-  const { space, corner, touch } = useRhythm();
+  const { space, corner, minTouchSize } = useSpacing();
   const box = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
-  const written = day ? dateFormat(language, "short").format(day) : "";
+  const written = day ? getDateFormat(language, "short").format(day) : "";
 
   const tellOpen = useEffectEvent(() => box.current && onOpen(box.current));
   useEffect(() => {
@@ -39,24 +39,24 @@ export function DayPicker({ label, day, onPick, onOpen }: DayPickerProps) {
   };
   return (
     <View>
-      <Press
+      <PressableOpacity
         ref={box}
         accessibilityLabel={`${label} ${written}`}
         aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
         style={[
           styles.box,
-          { minHeight: touch, gap: space.near, padding: space.apart },
+          { minHeight: minTouchSize, gap: space.sm, padding: space.md },
           { borderColor: isOpen ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral8, borderRadius: corner.card },
         ]}
       >
-        <Text set="regular.text">{label}</Text>
+        <Text variant="regular.text">{label}</Text>
         {written ? (
-          <Text set="bold.text" tone="accent">
+          <Text variant="bold.text" tone="accent">
             {written}
           </Text>
         ) : null}
-      </Press>
+      </PressableOpacity>
       {isOpen ? <Calendar label={label} day={day} onPick={pick} /> : null}
     </View>
   );

@@ -1,29 +1,29 @@
 import { Button } from "../../components/Button";
 import { Sheet } from "../../components/overlay/Sheet";
 import { useTranslation } from "../../i18n/useTranslation";
-import { NameTray, type Names } from "./NameTray";
-import { PeriodTray } from "./PeriodTray";
+import { NameFilter, type FacetValues } from "./NameFilter";
+import { DateRangeFilter } from "./DateRangeFilter";
 import { periods, type SearchFilters } from "./searchFilters";
-import { withoutTray, type Tray } from "./trays";
+import { clearFilter, type FilterType } from "./filterTypes";
 
 interface FilterSheetProps {
-  tray: Tray;
+  filterType: FilterType;
   isOpen: boolean;
   filters: SearchFilters;
   setFilters: (filters: SearchFilters) => void;
-  names: Record<"author" | "section", Names>;
+  names: Record<"author" | "section", FacetValues>;
   onApply: () => void;
   onClose: () => void;
 }
 
 /** What one filter offers. A choice counts from the next search on. */
-export function FilterSheet({ tray, isOpen, filters, setFilters, names, onApply, onClose }: FilterSheetProps) {
+export function FilterSheet({ filterType, isOpen, filters, setFilters, names, onApply, onClose }: FilterSheetProps) {
   const { t } = useTranslation();
-  const { name } = tray;
-  const title = t(tray.title);
+  const { name } = filterType;
+  const title = t(filterType.title);
   const chosen = name === "dateRange" ? filters.dateRange && periods[filters.dateRange] : filters[name];
   const change = (changed: Partial<SearchFilters>) => setFilters({ ...filters, ...changed });
-  const reset = () => setFilters({ ...withoutTray(name, filters), ...(name === "dateRange" && { dateRange: "all" }) });
+  const reset = () => setFilters({ ...clearFilter(name, filters), ...(name === "dateRange" && { dateRange: "all" }) });
 
   return (
     <Sheet
@@ -46,14 +46,14 @@ export function FilterSheet({ tray, isOpen, filters, setFilters, names, onApply,
       isTall
     >
       {name === "dateRange" ? (
-        <PeriodTray label={title} filters={filters} onChange={change} />
+        <DateRangeFilter label={title} filters={filters} onChange={change} />
       ) : (
-        <NameTray
+        <NameFilter
           key={name}
           label={title}
           names={names[name]}
-          chosen={filters[name]}
-          onChoose={(value) => change({ [name]: value })}
+          selected={filters[name]}
+          onSelect={(value) => change({ [name]: value })}
         />
       )}
     </Sheet>

@@ -3,10 +3,10 @@ import { useEffect, useEffectEvent } from "react";
 
 import { BASE_URL } from "../../data/config/settings";
 import { getUrlType } from "../../data/utilities/getUrlType";
-import { askForMicrophone } from "../../platform/sound/speech";
-import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { requestMicrophonePermission } from "../../platform/sound/speech";
+import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { GoogleSearchLayout } from "./GoogleSearchLayout";
-import { forgetAnswers } from "./searchIndex";
+import { clearSearchCache } from "./searchIndex";
 import { useFacetValues } from "./useFacetValues";
 import { useGlobalStoryGoogleSearchHook } from "./useGlobalStoryGoogleSearchHook";
 import { useRecentlySearchedStoriesHook, type RecentStory } from "./useRecentlySearchedStoriesHook";
@@ -17,15 +17,15 @@ export function GoogleSearch() {
   const { navigate } = useNavigation<{ navigate(route: string, params: object): void }>();
   const search = useGlobalStoryGoogleSearchHook();
   const recent = useRecentlySearchedStoriesHook();
-  const voice = useVoiceToTextHook({ onHeard: search.onSearchStories });
+  const voice = useVoiceToTextHook({ onRecognized: search.onSearchStories });
   const names = { author: useFacetValues("authors"), section: useFacetValues("sections") };
-  useScreenContext("GoogleSearch");
+  useInAppCampaigns("GoogleSearch");
 
   const prepare = useEffectEvent(() => {
-    void forgetAnswers();
-    names.author.ensure();
-    names.section.ensure();
-    askForMicrophone().catch(() => undefined);
+    void clearSearchCache();
+    names.author.fetchIfNeeded();
+    names.section.fetchIfNeeded();
+    requestMicrophonePermission().catch(() => undefined);
   });
   useEffect(() => prepare(), []);
 

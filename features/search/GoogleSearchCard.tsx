@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
-import { Press } from "../../components/Press";
+import { PressableOpacity } from "../../components/PressableOpacity";
 import { StoryHeroImageCard } from "../../components/story/StoryHeroImageCard";
 import { Text } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useReaderLevel } from "../../theme/useReaderLevel";
-import { useRhythm } from "../../theme/useRhythm";
+import { useLevelByTextSize } from "../../theme/useLevelByTextSize";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { MatchedText } from "./MatchedText";
@@ -21,10 +21,10 @@ export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) 
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { width, height } = useWindowSizes();
-  const { space, corner } = useRhythm();
-  const sectionLevel = useReaderLevel({ Small: "h10", Regular: "h9", Large: "h7" });
-  const headlineLevel = useReaderLevel({ Small: "h10", Regular: "h8", Large: "h6" });
-  const authorLevel = useReaderLevel({ Small: "h9", Regular: "h8", Large: "h6" });
+  const { space, corner } = useSpacing();
+  const sectionLevel = useLevelByTextSize({ Small: "h10", Regular: "h9", Large: "h7" });
+  const headlineLevel = useLevelByTextSize({ Small: "h10", Regular: "h8", Large: "h6" });
+  const authorLevel = useLevelByTextSize({ Small: "h9", Regular: "h8", Large: "h6" });
   const { headline = "", imgUrl, authors = [], pagemap, _highlightResult } = story;
   const section = pagemap?.NewsArticle?.[0]?.articleSection;
   const author = _highlightResult?.authors?.[0]?.value;
@@ -32,19 +32,19 @@ export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) 
   const label = writer ? t("search:readBy", { headline, author: writer }) : t("search:read", { headline });
 
   return (
-    <Press
+    <PressableOpacity
       accessibilityLabel={label}
       onPress={() => onCardPress({ story })}
-      style={[styles.row, { gap: space.apart, marginHorizontal: space.edge, paddingVertical: space.apart }]}
+      style={[styles.row, { gap: space.md, marginHorizontal: space.lg, paddingVertical: space.md }]}
     >
       <StoryHeroImageCard
         customUrl={imgUrl?.split("?")[0]}
         style={[styles.picture, { maxWidth: 0.4 * Math.min(width, height), borderRadius: corner.small }]}
       />
-      <View style={[styles.words, { gap: space.near }]}>
+      <View style={[styles.words, { gap: space.sm }]}>
         {section ? (
           <Text
-            set={`semiBold.${sectionLevel}`}
+            variant={`semiBold.${sectionLevel}`}
             tone="accent"
             style={[styles.section, { borderBottomColor: colors.ACCENT.accent11 }]}
           >
@@ -52,13 +52,13 @@ export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) 
           </Text>
         ) : null}
         {headline ? (
-          <Text numberOfLines={3} set={`medium.${headlineLevel}`}>
+          <Text numberOfLines={3} variant={`medium.${headlineLevel}`}>
             {headline}
           </Text>
         ) : null}
         {author ? <MatchedText html={author} level={authorLevel} /> : null}
       </View>
-    </Press>
+    </PressableOpacity>
   );
 }
 

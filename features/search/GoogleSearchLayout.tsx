@@ -7,13 +7,13 @@ import { LongList } from "../../components/list/LongList";
 import { FilterChips } from "./FilterChips";
 import { FilterSheet } from "./FilterSheet";
 import { GoogleSearchCard } from "./GoogleSearchCard";
-import type { Names } from "./NameTray";
-import { Readings } from "./Readings";
+import type { FacetValues } from "./NameFilter";
+import { SpeechAlternatives } from "./SpeechAlternatives";
 import { RecentSearches } from "./RecentSearches";
 import { SearchBar } from "./SearchBar";
 import { noFilters } from "./searchFilters";
 import type { StorySearchHit } from "./searchIndex";
-import { chosenIn, trays, withoutTray, type Tray } from "./trays";
+import { getFilterValue, filterTypes, clearFilter, type FilterType } from "./filterTypes";
 import type { useGlobalStoryGoogleSearchHook } from "./useGlobalStoryGoogleSearchHook";
 import type { RecentStory, useRecentlySearchedStoriesHook } from "./useRecentlySearchedStoriesHook";
 import type { useVoiceToTextHook } from "./useVoiceToTextHook";
@@ -22,27 +22,27 @@ interface GoogleSearchLayoutProps {
   search: ReturnType<typeof useGlobalStoryGoogleSearchHook>;
   recent: ReturnType<typeof useRecentlySearchedStoriesHook>;
   voice: ReturnType<typeof useVoiceToTextHook>;
-  names: Record<"author" | "section", Names>;
+  names: Record<"author" | "section", FacetValues>;
   onCardPress: (story: RecentStory) => void;
 }
 
 export function GoogleSearchLayout({ search, recent, voice, names, onCardPress }: GoogleSearchLayoutProps) {
-  const [tray, setTray] = useState<Tray>(trays[0]);
+  const [filterType, setFilterType] = useState<FilterType>(filterTypes[0]);
   const [isOpen, setIsOpen] = useState(false);
   const { searchKey, filters, setFilters, searchResult } = search;
-  const { asked, rows } = searchResult;
+  const { query, rows } = searchResult;
 
   const list = useRef<FlatList<StorySearchHit>>(null);
   // What a new search finds begins at the top.
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [asked]);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [query]);
 
-  const openTray = (chosen: Tray) => {
-    if (chosenIn(chosen.name, filters)) setFilters(withoutTray(chosen.name, filters));
-    if (chosen.name !== "dateRange") names[chosen.name].ensure();
-    setTray(chosen);
+  const openFilter = (chosen: FilterType) => {
+    if (getFilterValue(chosen.name, filters)) setFilters(clearFilter(chosen.name, filters));
+    if (chosen.name !== "dateRange") names[chosen.name].fetchIfNeeded();
+    setFilterType(chosen);
     setIsOpen(true);
   };
-  const showsRecent = !searchKey && (!asked || rows.length > 0);
+  const showsRecent = !searchKey && (!query || rows.length > 0);
 
   return (
     <ContainerView>
@@ -61,16 +61,19 @@ export function GoogleSearchLayout({ search, recent, voice, names, onCardPress }
           voice._startRecognizing();
         }}
       />
-      <FilterChips filters={filters} onPress={openTray} />
-      <Readings readings={voice.results} onPress={(reading) => search.onSearchStories(reading, noFilters)} />
+      <FilterChips filters={filters} onPress={openFilter} />
+      <SpeechAlternatives
+        alternatives={voice.results}
+        onPress={(reading) => search.onSearchStories(reading, noFilters)}
+      />
       <LongList
         ref={list}
         rows={rows}
-        answer={searchResult}
+        result={searchResult}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => <GoogleSearchCard story={item} onCardPress={({ story }) => onCardPress(story)} />}
         empty={
-          asked ? <WithStoryListStates hasLead={false} answer={searchResult} onRefresh={search.searchAgain} /> : <></>
+          query ? <WithStoryListStates hasLead={false} result={searchResult} onRefresh={search.searchAgain} /> : <></>
         }
         footer={
           showsRecent ? (
@@ -82,12 +85,12 @@ export function GoogleSearchLayout({ search, recent, voice, names, onCardPress }
             />
           ) : null
         }
-        onMore={search.loadMore}
+        onLoadMore={search.loadMore}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
       />
       <FilterSheet
-        tray={tray}
+        filterType={filterType}
         isOpen={isOpen}
         filters={filters}
         setFilters={setFilters}

@@ -6,10 +6,10 @@ import type { Level } from "../../theme/typography";
 export function MatchedText({ html, level }: { html: string; level: Level }) {
   const runs = parseHtml(html).flatMap((block) => block.runs);
   return (
-    <Text set={`regular.${level}`} tone="quiet">
+    <Text variant={`regular.${level}`} tone="quiet">
       {runs.map(({ text, italic }, index) =>
         italic ? (
-          <Text key={index} set={`bold.${level}`}>
+          <Text key={index} variant={`bold.${level}`}>
             {text}
           </Text>
         ) : (

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../components/icons/GetIcon";
-import { Press } from "../../components/Press";
+import { PressableOpacity } from "../../components/PressableOpacity";
 import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
 import { getStoryHeading } from "../../data/utilities/stories";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import type { RecentStory } from "./useRecentlySearchedStoriesHook";
 
@@ -20,26 +20,26 @@ interface RecentStoryCardProps {
 function RecentStoryCard({ story, onRecentCardPress, onClear, noBorder }: RecentStoryCardProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
   const heading = getStoryHeading({ story });
   return (
     <View style={[styles.row, !noBorder && { borderBottomWidth: 1, borderBottomColor: colors.border }]}>
-      <Press
+      <PressableOpacity
         accessibilityLabel={t("search:openRecent", { headline: heading })}
         accessibilityHint={t("search:openRecentHint")}
         onPress={onRecentCardPress}
-        style={[styles.heading, { minHeight: touch, paddingVertical: space.apart }]}
+        style={[styles.heading, { minHeight: minTouchSize, paddingVertical: space.md }]}
       >
-        <Text set="regular.text">{heading}</Text>
-      </Press>
-      <Press
+        <Text variant="regular.text">{heading}</Text>
+      </PressableOpacity>
+      <PressableOpacity
         accessibilityLabel={t("search:clearOne")}
         accessibilityHint={t("search:clearOneHint", { headline: heading })}
         onPress={onClear}
-        style={[styles.clear, { width: touch, minHeight: touch }]}
+        style={[styles.clear, { width: minTouchSize, minHeight: minTouchSize }]}
       >
         {GetIcon("x|Feather", colors.NEUTRAL.neutral11, 20)}
-      </Press>
+      </PressableOpacity>
     </View>
   );
 }
@@ -55,27 +55,27 @@ interface RecentSearchesProps {
 export function RecentSearches({ recentStories, onPress, onClear, onClearAll }: RecentSearchesProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, corner, touch } = useRhythm();
+  const { space, corner, minTouchSize } = useSpacing();
   if (!recentStories.length) return null;
   return (
-    <View style={{ paddingHorizontal: space.edge, paddingTop: space.part }}>
-      <View style={[styles.head, { gap: space.apart }]}>
+    <View style={{ paddingHorizontal: space.lg, paddingTop: space.xl }}>
+      <View style={[styles.head, { gap: space.md }]}>
         <Title value="Recent Search" smallFont />
-        <Press
+        <PressableOpacity
           accessibilityHint={t("search:clearAllHint")}
           onPress={onClearAll}
           style={[
             styles.all,
             {
-              minHeight: touch,
-              paddingHorizontal: space.apart,
+              minHeight: minTouchSize,
+              paddingHorizontal: space.md,
               borderRadius: corner.small,
               borderColor: colors.border,
             },
           ]}
         >
-          <Text set="medium.h8">{t("search:ClearRecent")}</Text>
-        </Press>
+          <Text variant="medium.h8">{t("search:ClearRecent")}</Text>
+        </PressableOpacity>
       </View>
       {recentStories.map((story, index) => (
         <RecentStoryCard

@@ -2,7 +2,7 @@ import { useNavigation } from "@react-navigation/native";
 
 import { useCommonPlayerControlHook } from "../../data/hooksIndex";
 import type { CmsStory } from "../../data/records/story";
-import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { SearchLayout } from "./SearchLayout";
 import { useGlobalStorySearchHook } from "./useGlobalStorySearchHook";
 import { useRecentlySearchedStoriesHook, type RecentStory } from "./useRecentlySearchedStoriesHook";
@@ -13,9 +13,9 @@ export function Search() {
   const { navigate } = useNavigation();
   const search = useGlobalStorySearchHook();
   const recent = useRecentlySearchedStoriesHook();
-  const voice = useVoiceToTextHook({ onHeard: search.onSearchStories });
+  const voice = useVoiceToTextHook({ onRecognized: search.onSearchStories });
   const { getEpisodeDetailandPlay } = useCommonPlayerControlHook({ navigateTo: "Search" });
-  useScreenContext("Search");
+  useInAppCampaigns("Search");
 
   const openRecent = (story: RecentStory) => navigate("StoryDetail", { storyId: story.id, storyInfo: story });
   const openStory = (story: CmsStory) => {

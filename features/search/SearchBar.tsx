@@ -3,10 +3,10 @@ import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../components/icons/GetIcon";
-import { Press } from "../../components/Press";
+import { PressableOpacity } from "../../components/PressableOpacity";
 import { SearchInput } from "../../components/SearchInput";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
 interface SearchBarProps extends Omit<ComponentProps<typeof SearchInput>, "placeholder"> {
@@ -19,27 +19,27 @@ export function SearchBar({ isListening, onVoice, ...field }: SearchBarProps) {
   const { goBack } = useNavigation();
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, touch } = useRhythm();
-  const control = { width: touch, height: touch };
+  const { space, minTouchSize } = useSpacing();
+  const control = { width: minTouchSize, height: minTouchSize };
   return (
     <View
       style={[
         styles.bar,
-        { paddingVertical: space.near, borderBottomColor: colors.border, backgroundColor: colors.white },
+        { paddingVertical: space.sm, borderBottomColor: colors.border, backgroundColor: colors.white },
       ]}
     >
-      <Press
+      <PressableOpacity
         accessibilityLabel={t("search:back")}
         accessibilityHint={t("search:backHint")}
         onPress={goBack}
         style={[styles.control, control]}
       >
         {GetIcon("chevron-left|Feather", colors.NEUTRAL.neutral12, 24)}
-      </Press>
+      </PressableOpacity>
       <View style={styles.field}>
         <SearchInput placeholder={t("search:Search")} {...field} />
       </View>
-      <Press
+      <PressableOpacity
         accessibilityLabel={t("search:voice")}
         accessibilityHint={t("search:voiceHint")}
         aria-pressed={isListening}
@@ -47,7 +47,7 @@ export function SearchBar({ isListening, onVoice, ...field }: SearchBarProps) {
         style={[styles.control, control]}
       >
         {GetIcon("mic|Feather", isListening ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral12, 22)}
-      </Press>
+      </PressableOpacity>
     </View>
   );
 }

@@ -6,14 +6,14 @@ import { ContainerView } from "../../components/ContainerView";
 import { GetIcon } from "../../components/icons/GetIcon";
 import { LongList } from "../../components/list/LongList";
 import { OptionsMenu } from "../../components/overlay/OptionsMenu";
-import type { PlayStory } from "../../components/story/StoryPlayButton";
+import type { PlayStoryHandler } from "../../components/story/StoryPlayButton";
 import { StoryRow } from "../../components/story/StoryRow";
 import { Text } from "../../components/text/Text";
 import type { CmsStory } from "../../data/records/story";
 import { useTranslation } from "../../i18n/useTranslation";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { Readings } from "./Readings";
+import { SpeechAlternatives } from "./SpeechAlternatives";
 import { RecentSearches } from "./RecentSearches";
 import { SearchBar } from "./SearchBar";
 import type { useGlobalStorySearchHook } from "./useGlobalStorySearchHook";
@@ -22,7 +22,7 @@ import type { useVoiceToTextHook } from "./useVoiceToTextHook";
 
 type StorySearch = ReturnType<typeof useGlobalStorySearchHook>;
 
-const orders = [
+const sortOptions = [
   { key: "latest-published", text: "search:latest" },
   { key: "score", text: "search:rating" },
 ] as const;
@@ -31,19 +31,19 @@ const orders = [
 function ResultLine({ search }: { search: StorySearch }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const { items = [], total = items.length } = search.searchResult.data;
-  const options = orders.map(({ key, text }) => ({ key, label: t(text) }));
+  const options = sortOptions.map(({ key, text }) => ({ key, label: t(text) }));
   const chosen = options.find(({ key }) => key === search.sortBy)?.label ?? t("textinput:SortBy");
   return (
-    <View style={[styles.line, { paddingHorizontal: space.edge, gap: space.near }]}>
-      <Text set="regular.h8" tone="quiet">
+    <View style={[styles.line, { paddingHorizontal: space.lg, gap: space.sm }]}>
+      <Text variant="regular.h8" tone="quiet">
         {t("search:shown", { n: items.length, total })}
       </Text>
-      <OptionsMenu label={chosen} options={options} onChoose={search.setSortBy}>
+      <OptionsMenu label={chosen} options={options} onSelect={search.setSortBy}>
         {(isOpen) => (
           <>
-            <Text set="medium.h8" style={{ marginRight: space.close }}>
+            <Text variant="medium.h8" style={{ marginRight: space.xs }}>
               {chosen}
             </Text>
             {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.ACCENT.accent11, 12)}
@@ -59,7 +59,7 @@ interface SearchLayoutProps {
   recent: ReturnType<typeof useRecentlySearchedStoriesHook>;
   voice: ReturnType<typeof useVoiceToTextHook>;
   onCardPress: (story: CmsStory) => void;
-  onPlay: PlayStory;
+  onPlay: PlayStoryHandler;
   onRecentCardPress: (story: RecentStory) => void;
 }
 
@@ -83,11 +83,11 @@ export function SearchLayout({ search, recent, voice, onCardPress, onPlay, onRec
         isListening={voice.started}
         onVoice={voice.started ? voice._cancelRecognizing : voice._startRecognizing}
       />
-      <Readings title="Suggestions: " readings={voice.results} onPress={search.onSearchStories} />
+      <SpeechAlternatives title="Suggestions: " alternatives={voice.results} onPress={search.onSearchStories} />
       <LongList
         ref={list}
         rows={items}
-        answer={searchResult}
+        result={searchResult}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
           <StoryRow
@@ -99,7 +99,7 @@ export function SearchLayout({ search, recent, voice, onCardPress, onPlay, onRec
         )}
         header={items.length ? <ResultLine search={search} /> : null}
         empty={
-          searchKey.trim() ? <WithStoryListStates hasLead={false} answer={searchResult} onRefresh={refresh} /> : <></>
+          searchKey.trim() ? <WithStoryListStates hasLead={false} result={searchResult} onRefresh={refresh} /> : <></>
         }
         footer={
           searchKey ? null : (
@@ -112,7 +112,7 @@ export function SearchLayout({ search, recent, voice, onCardPress, onPlay, onRec
           )
         }
         isRefresh={search.isRefresh}
-        onMore={search.loadMore}
+        onLoadMore={search.loadMore}
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
       />

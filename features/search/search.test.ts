@@ -1,5 +1,5 @@
-import { filterExpression, noFilters } from "./searchFilters";
-import { nothingFound, searchList, type Asked } from "./searchList";
+import { toFilterExpression, noFilters } from "./searchFilters";
+import { emptySearch, createSearchList, type SearchQuery } from "./createSearchList";
 
 const now = new Date("2028-02-29T12:00:00.500Z");
 const seconds = (date: string) => Date.parse(date);
@@ -17,15 +17,19 @@ test.each([
     `(publishedDate > ${+new Date(2027, 0, 2)} AND publishedDate < ${+new Date(2027, 0, 3, 23, 59, 59)}) AND language:"hi"`,
   ],
 ] as const)("%j becomes a filter of the index", (filters, expression) => {
-  expect(filterExpression({ ...noFilters, ...filters }, now)).toBe(expression);
+  expect(toFilterExpression({ ...noFilters, ...filters }, now)).toBe(expression);
 });
 
 describe("a list of found stories", () => {
   jest.useFakeTimers();
-  const requests: { asked: Asked; page: number; answer: (ids: string) => Promise<void>; fail: () => Promise<void> }[] =
-    [];
-  let shown: { rows: readonly { id: string }[]; loader: boolean; failedWith?: number } = nothingFound;
-  const search = searchList<{ id: string }>(
+  const requests: {
+    asked: SearchQuery;
+    page: number;
+    answer: (ids: string) => Promise<void>;
+    fail: () => Promise<void>;
+  }[] = [];
+  let shown: { rows: readonly { id: string }[]; loader: boolean; failedWith?: number } = emptySearch;
+  const search = createSearchList<{ id: string }>(
     (asked, page) =>
       new Promise((resolve, reject) => {
         const settled = () => jest.advanceTimersByTimeAsync(0);
@@ -60,21 +64,21 @@ describe("a list of found stories", () => {
     await type("dam");
     search.clear();
     await last().answer("c");
-    expect(shown).toBe(nothingFound);
+    expect(shown).toBe(emptySearch);
   });
 
   test("goes on page by page under the same search, until a page is empty", async () => {
     await type("river");
     await last().answer("ab");
-    search.more();
-    search.more();
+    search.loadMore();
+    search.loadMore();
     await last().fail();
     expect([ids(), shown.failedWith]).toEqual(["ab", 0]);
-    search.more();
+    search.loadMore();
     await last().answer("bc");
-    search.more();
+    search.loadMore();
     await last().answer("");
-    search.more();
+    search.loadMore();
     expect(ids()).toBe("abc");
     expect(requests.map(({ asked, page }) => asked.text + page)).toEqual(["river0", "river1", "river1", "river2"]);
   });
@@ -95,7 +99,7 @@ describe("a list of found stories", () => {
     await type("river");
     await last().answer("ab");
     search.retry();
-    search.more();
+    search.loadMore();
     const cutOff = last();
     search.retry();
     await last().answer("c");

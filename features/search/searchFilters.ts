@@ -24,11 +24,11 @@ export interface SearchFilters {
 export const noFilters: SearchFilters = { author: "", section: "", dateRange: "", language: "" };
 
 const quoted = (value: string) => `"${value.replace(/["\\]/g, "\\$&")}"`;
-const isOneOf = (facet: string, value: string) => value && `${facet}:${quoted(value)}`;
+const toFacetCondition = (facet: string, value: string) => value && `${facet}:${quoted(value)}`;
 /** Whole seconds, in the milliseconds that the index counts. */
 const time = (day: dayjs.Dayjs) => day.unix() * 1000;
 
-function periodOf({ dateRange, startDate, endDate }: SearchFilters, now: Date) {
+function toDateCondition({ dateRange, startDate, endDate }: SearchFilters, now: Date) {
   const since = { pastDay: "day", pastWeek: "week", pastYear: "year" } as const;
   if (dateRange === "custom")
     return (
@@ -41,12 +41,12 @@ function periodOf({ dateRange, startDate, endDate }: SearchFilters, now: Date) {
 }
 
 /** The filters in the language of the index. */
-export const filterExpression = (filters: SearchFilters, now = new Date()) =>
+export const toFilterExpression = (filters: SearchFilters, now = new Date()) =>
   [
-    isOneOf("authors", filters.author),
-    isOneOf("sections", filters.section),
-    periodOf(filters, now),
-    isOneOf("language", filters.language),
+    toFacetCondition("authors", filters.author),
+    toFacetCondition("sections", filters.section),
+    toDateCondition(filters, now),
+    toFacetCondition("language", filters.language),
   ]
     .filter(Boolean)
     .join(" AND ");

@@ -27,13 +27,13 @@ export interface FacetHit {
 }
 
 /** The client gives up after a second by itself, and there is no other host to ask. */
-const PATIENCE = 15_000;
-const MOST_FACETS = 100;
+const SEARCH_TIMEOUT_MS = 15_000;
+const MAX_FACET_VALUES = 100;
 
 /** Each search asks by itself: one that asks the same as another must not wait for it, nor fail with it. */
-const nothingShared: NonNullable<Parameters<typeof liteClient>[2]>["requestsCache"] = {
-  get: (_, ask) => ask(),
-  set: async (_, answer) => answer,
+const noRequestCache: NonNullable<Parameters<typeof liteClient>[2]>["requestsCache"] = {
+  get: (_, sendRequest) => sendRequest(),
+  set: async (_, response) => response,
   delete: async () => undefined,
   clear: async () => undefined,
 };
@@ -44,8 +44,8 @@ function getClient() {
   const [, protocol, url = ""] = /^(https?):\/\/(.*?)\/?$/.exec(SEARCH_INDEX_BASE_URL) ?? [];
   client ??= liteClient(SEARCH_INDEX_APP_ID, SEARCH_INDEX_API_KEY, {
     hosts: [{ url, accept: "readWrite", protocol: protocol === "http" ? "http" : "https" }],
-    requestsCache: nothingShared,
-    timeouts: { connect: PATIENCE, read: PATIENCE, write: PATIENCE },
+    requestsCache: noRequestCache,
+    timeouts: { connect: SEARCH_TIMEOUT_MS, read: SEARCH_TIMEOUT_MS, write: SEARCH_TIMEOUT_MS },
   });
   return client;
 }
@@ -55,7 +55,7 @@ interface Paging {
   hitsPerPage: number;
 }
 
-const indexCalled = (indexName: string) => ({
+const createIndex = (indexName: string) => ({
   async search(query: string, options: Paging & { filters: string }): Promise<readonly StorySearchHit[]> {
     const { results } = await getClient().searchForHits<StorySearchHit>({
       requests: [{ indexName, query, ...options }],
@@ -64,13 +64,13 @@ const indexCalled = (indexName: string) => ({
   },
   async searchForFacetValues(facet: string, facetQuery: string): Promise<readonly FacetHit[]> {
     const { results } = await getClient().searchForFacets({
-      requests: [{ type: "facet", indexName, facet, facetQuery, maxFacetHits: MOST_FACETS }],
+      requests: [{ type: "facet", indexName, facet, facetQuery, maxFacetHits: MAX_FACET_VALUES }],
     });
     return results[0]?.facetHits ?? [];
   },
 });
 
-export const storyIndex = indexCalled("kesto_stories");
+export const storyIndex = createIndex("kesto_stories");
 
 /** The client remembers every answer: a search that begins anew shall find what was published since. */
-export const forgetAnswers = () => client?.clearCache();
+export const clearSearchCache = () => client?.clearCache();

@@ -1,20 +1,20 @@
 import { useState } from "react";
 
-import { filterExpression, noFilters } from "./searchFilters";
+import { toFilterExpression, noFilters } from "./searchFilters";
 import { storyIndex } from "./searchIndex";
-import type { Asked } from "./searchList";
+import type { SearchQuery } from "./createSearchList";
 import { useSearchList } from "./useSearchList";
 
 const hitsPerPage = 50;
 
-const findStories = ({ text, filters }: Asked, page: number) =>
-  storyIndex.search(text, { filters: filterExpression(filters), page, hitsPerPage });
+const findStories = ({ text, filters }: SearchQuery, page: number) =>
+  storyIndex.search(text, { filters: toFilterExpression(filters), page, hitsPerPage });
 
 /** Finds stories in the search index, by words and under filters. */
 export function useGlobalStoryGoogleSearchHook() {
   const [searchKey, setSearchKey] = useState("");
   const [filters, setFilters] = useState(noFilters);
-  const { found, search, clear, more, again } = useSearchList(findStories);
+  const { found, search, clear, loadMore, refetch } = useSearchList(findStories);
 
   return {
     searchKey,
@@ -36,7 +36,7 @@ export function useGlobalStoryGoogleSearchHook() {
       setFilters(noFilters);
       clear();
     },
-    loadMore: more,
-    searchAgain: again,
+    loadMore,
+    searchAgain: refetch,
   };
 }

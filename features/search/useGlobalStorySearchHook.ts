@@ -1,7 +1,7 @@
 import { useState } from "react";
 
 import type { StorySearch } from "../../data/records/story";
-import { useAnswer } from "../../data/store/useAnswer";
+import { useEndpoint } from "../../data/store/useEndpoint";
 
 const limit = 5;
 const noStories: StorySearch = {};
@@ -11,20 +11,20 @@ export function useGlobalStorySearchHook() {
   const [searchKey, setSearchKey] = useState("");
   const [sortBy, setSortBy] = useState<string>();
   const text = searchKey.trim();
-  const { answer, load, loadMore, isRefresh } = useAnswer("GET_STORIES_BY_SEARCH_API", {
-    of: text ? `${text} by ${sortBy}` : null,
-    empty: noStories,
-    pages: { size: limit },
-    ask: ({ offset }) => ({ request: { query: { limit, offset, sort: sortBy, q: text } } }),
+  const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_STORIES_BY_SEARCH_API", {
+    id: text ? `${text} by ${sortBy}` : null,
+    defaultData: noStories,
+    pagination: { size: limit },
+    buildCall: ({ offset }) => ({ request: { query: { limit, offset, sort: sortBy, q: text } } }),
   });
   return {
-    searchResult: answer,
+    searchResult: result,
     searchKey,
     onSearchStories: setSearchKey,
     onClearSearch: () => setSearchKey(""),
     sortBy,
     setSortBy,
-    getStoriesBySearch: load,
+    getStoriesBySearch: refetch,
     loadMore,
     isRefresh,
   };

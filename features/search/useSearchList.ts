@@ -1,15 +1,15 @@
 import { useEffect, useState } from "react";
 
 import { useOnline } from "../../data/state/useOnline";
-import { nothingFound, searchList, type Asked, type Found } from "./searchList";
+import { emptySearch, createSearchList, type SearchQuery, type SearchState } from "./createSearchList";
 
 /** A search list that lives with the screen. What failed is asked for again when the connection is back. */
 export function useSearchList<Row extends { id: string }>(
-  ask: (asked: Asked, page: number) => Promise<readonly Row[]>,
+  fetchPage: (query: SearchQuery, page: number) => Promise<readonly Row[]>,
 ) {
   const isOnline = useOnline();
-  const [found, setFound] = useState<Found<Row>>(nothingFound);
-  const [list] = useState(() => searchList(ask, setFound));
+  const [found, setFound] = useState<SearchState<Row>>(emptySearch);
+  const [list] = useState(() => createSearchList(fetchPage, setFound));
 
   useEffect(() => {
     if (isOnline) list.retry();

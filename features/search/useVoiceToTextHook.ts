@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from "react";
 
 import type { TextKey } from "../../i18n/TextKey";
 import { useTranslation } from "../../i18n/useTranslation";
-import { listen, type Listening, type SpeechFailure } from "../../platform/sound/speech";
+import { recognizeSpeech, type SpeechSession, type SpeechFailure } from "../../platform/sound/speech";
 import { useToastHook } from "../../theme/shell/useToastHook";
 
 const reasons = {
@@ -11,13 +11,13 @@ const reasons = {
   unavailable: "search:noRecognition",
 } as const satisfies Record<SpeechFailure, TextKey>;
 
-/** Turns speech into a search. `onHeard` gets the likeliest reading; all of them are kept as `results`. */
-export function useVoiceToTextHook({ onHeard }: { onHeard: (text: string) => void }) {
+/** Turns speech into a search. `onRecognized` gets the likeliest reading; all of them are kept as `results`. */
+export function useVoiceToTextHook({ onRecognized }: { onRecognized: (text: string) => void }) {
   const { t, language } = useTranslation();
   const { errorToast } = useToastHook();
   const [started, setStarted] = useState(false);
   const [results, setResults] = useState<readonly string[]>([]);
-  const attempt = useRef<Listening>(undefined);
+  const attempt = useRef<SpeechSession>(undefined);
 
   const _cancelRecognizing = () => {
     attempt.current?.cancel();
@@ -26,7 +26,7 @@ export function useVoiceToTextHook({ onHeard }: { onHeard: (text: string) => voi
   };
   const _startRecognizing = () => {
     _cancelRecognizing();
-    attempt.current = listen(language === "hi" ? "hi" : "en", {
+    attempt.current = recognizeSpeech(language === "hi" ? "hi" : "en", {
       onStart: () => setStarted(true),
       onResult: setResults,
       onEnd(failure) {
@@ -37,9 +37,9 @@ export function useVoiceToTextHook({ onHeard }: { onHeard: (text: string) => voi
   };
   useEffect(() => () => attempt.current?.cancel(), []);
 
-  const hear = useEffectEvent(onHeard);
+  const handleResult = useEffectEvent(onRecognized);
   useEffect(() => {
-    if (results.length) hear(results[0] ?? "");
+    if (results.length) handleResult(results[0] ?? "");
   }, [results]);
 
   return {

@@ -1,7 +1,7 @@
 import { deviceStorage } from "../../data/storage/deviceStorage";
-import { followsReader } from "../../theme/testing/followsReader";
+import { testFollowsSettings } from "../../theme/testing/testFollowsSettings";
 import { AppAppearance } from "./AppAppearance";
 
 beforeAll(() => deviceStorage.setItem("accessAbleScreen", "seen"));
 
-followsReader(<AppAppearance />);
+testFollowsSettings(<AppAppearance />);

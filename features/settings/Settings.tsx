@@ -3,23 +3,23 @@ import { useState } from "react";
 
 import { requestNotificationPermission } from "../../data/engagement/requestNotificationPermission";
 import { useToggleLoginModalHook } from "../../data/hooksIndex";
-import { useReader } from "../../data/session/useReader";
+import { useUserStatus } from "../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
-import { useScreenContext } from "../../theme/shell/useScreenContext";
-import { wantFeaturedStories } from "./featuredStories";
+import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
+import { setFeaturedStories } from "./setFeaturedStories";
 import { SettingsLayout } from "./SettingsLayout";
 
 /** The app as the reader wants it, and what it may send them. */
 export function Settings() {
   const { navigate } = useNavigation();
-  const { isSignedIn } = useReader();
+  const { isSignedIn } = useUserStatus();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { showLogin, onOpenLogin } = useToggleLoginModalHook();
-  const [isWished, setIsWished] = useState(false);
-  useScreenContext("Settings");
+  const [isRequestedByGuest, setIsRequestedByGuest] = useState(false);
+  useInAppCampaigns("Settings");
 
   // A guest's wish shows as long as the prompt to log in does.
-  const isFsSubscribed = isSignedIn ? Boolean(axProfile.featured_stories) : isWished && showLogin;
+  const isFsSubscribed = isSignedIn ? Boolean(axProfile.featured_stories) : isRequestedByGuest && showLogin;
 
   return (
     <SettingsLayout
@@ -27,8 +27,8 @@ export function Settings() {
       isFsSubscribed={isFsSubscribed}
       onSubscribeFeatureStory={() => {
         if (!isFsSubscribed) void requestNotificationPermission();
-        if (isSignedIn) return void wantFeaturedStories(!isFsSubscribed);
-        setIsWished(true);
+        if (isSignedIn) return void setFeaturedStories(!isFsSubscribed);
+        setIsRequestedByGuest(true);
         onOpenLogin({ navigateTo: "Settings" });
       }}
     />

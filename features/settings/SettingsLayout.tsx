@@ -1,15 +1,15 @@
 import { View } from "react-native";
 
-import { Choices } from "../../components/form/Choices";
+import { RadioGroup } from "../../components/form/RadioGroup";
 import { Switch } from "../../components/form/Switch";
 import { LinkRow } from "../../components/LinkRow";
 import { ScrollPage } from "../../components/ScrollPage";
 import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
-import { chosenLook } from "../../data/state/shared";
+import { chosenAppearance } from "../../data/state/globalState";
 import { useTranslation } from "../../i18n/useTranslation";
-import { choose } from "../../theme/appearance/choose";
-import { useRhythm } from "../../theme/useRhythm";
+import { changeAndSyncSetting } from "../../theme/appearance/changeSetting";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
 type Page = "AppAppearance" | "ManageNewsletter" | "FollowByAuthor" | "FollowBySections" | "FollowByShows";
@@ -23,13 +23,13 @@ interface SettingsLayoutProps {
 export function SettingsLayout({ onOpen, isFsSubscribed, onSubscribeFeatureStory }: SettingsLayoutProps) {
   const { t } = useTranslation();
   const { isDark } = useTheme();
-  const { space } = useRhythm();
-  const { colorMode = isDark ? "dark" : "light" } = chosenLook.useValue();
+  const { space } = useSpacing();
+  const { colorMode = isDark ? "dark" : "light" } = chosenAppearance.useValue();
 
   const link = (page: Page, label: string) => (
     <LinkRow
       label={label}
-      more={t("ViewAll")}
+      trailingText={t("ViewAll")}
       accessibilityLabel={`${t("ViewAll")} ${label} page`}
       accessibilityHint={`shows you the ${label} page`}
       onPress={() => onOpen(page)}
@@ -37,27 +37,27 @@ export function SettingsLayout({ onOpen, isFsSubscribed, onSubscribeFeatureStory
   );
   return (
     <ScrollPage showCTA pageName="Settings">
-      <View style={{ gap: space.near }}>
+      <View style={{ gap: space.sm }}>
         <Title removeSideBar value={t("menu:Appearance")} />
-        <Text set="regular.text">{t("menu:theme")}</Text>
-        <Choices
-          look="segments"
+        <Text variant="regular.text">{t("menu:theme")}</Text>
+        <RadioGroup
+          variant="segments"
           label={t("menu:theme")}
-          choices={[
+          options={[
             { value: "dark", label: t("menu:Dark") },
             { value: "light", label: t("menu:Light") },
             { value: "system", label: t("menu:System") },
           ]}
-          chosen={colorMode}
-          onChoose={(mode) => choose("colorMode", mode)}
+          selected={colorMode}
+          onSelect={(mode) => changeAndSyncSetting("colorMode", mode)}
         />
         {link("AppAppearance", t("menu:accessibility"))}
       </View>
-      <View style={{ gap: space.near }}>
+      <View style={{ gap: space.sm }}>
         <Title removeSideBar value={t("menu:Newsletters")} />
         {link("ManageNewsletter", t("menu:ManageNewsletters"))}
       </View>
-      <View style={{ gap: space.near }}>
+      <View style={{ gap: space.sm }}>
         <Title removeSideBar value={t("menu:Notifications")} />
         <Switch
           label={t("menu:FeaturedStories")}

@@ -19,7 +19,7 @@ export function CartSubmitButton({ value, ...button }: CartSubmitButtonProps) {
       texts={[value]}
       label={t("shop:submit", { value })}
       hint={t("shop:submitHint")}
-      ground={colors.ACCENT.accent11}
+      background={colors.ACCENT.accent11}
     />
   );
 }

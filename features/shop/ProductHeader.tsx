@@ -2,37 +2,37 @@ import { useNavigation } from "@react-navigation/native";
 import { StyleSheet } from "react-native";
 
 import { GetIcon } from "../../components/icons/GetIcon";
-import { Press } from "../../components/Press";
+import { PressableOpacity } from "../../components/PressableOpacity";
 import { Text } from "../../components/text/Text";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
 /** The way back, as wide as the screen, and the page's name. */
 export function ProductHeader({ title }: { title?: string }) {
   const { goBack } = useNavigation();
   const { colors } = useTheme();
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
   return (
-    <Press
+    <PressableOpacity
       accessibilityLabel="back"
       onPress={goBack}
       style={[
         styles.row,
         {
-          minHeight: touch + space.near,
-          paddingHorizontal: space.near,
-          gap: space.near,
+          minHeight: minTouchSize + space.sm,
+          paddingHorizontal: space.sm,
+          gap: space.sm,
           backgroundColor: colors.white,
         },
       ]}
     >
       {GetIcon("chevron-left|Feather", colors.black, 30)}
       {title ? (
-        <Text accessibilityRole="header" aria-level={1} set="semiBold.title" style={styles.title}>
+        <Text accessibilityRole="header" aria-level={1} variant="semiBold.title" style={styles.title}>
           {title}
         </Text>
       ) : null}
-    </Press>
+    </PressableOpacity>
   );
 }
 

@@ -1,6 +1,6 @@
 import type { AxiosRequestConfig } from "axios";
 
-import type { CartAnswer, StoreCheckout, StorePicture, StoreProduct, StoreVariant } from "../../data/records/shop";
+import type { CartResult, StoreCheckout, StoreImage, StoreProduct, StoreVariant } from "../../data/records/shop";
 
 interface Money {
   amount: string;
@@ -32,7 +32,7 @@ interface Cart {
   cost: { subtotalAmount: Money; totalAmount: Money };
   lines: List<{ id: string; quantity: number; merchandise: Variant & { product: { title: string } } }>;
 }
-interface Changed {
+interface CartChange {
   cart: Cart | null;
   userErrors: readonly { message: string }[];
   warnings: readonly { message: string }[];
@@ -57,28 +57,28 @@ const cartFields = `fragment CartFields on Cart {
   lines(first: 250) { nodes { id quantity merchandise { ... on ProductVariant { ...VariantFields product { title } } } } }
 }
 ${variantFields}`;
-const changed = `{ cart { ...CartFields } userErrors { message } warnings { message } }`;
+const cartChangeFields = `{ cart { ...CartFields } userErrors { message } warnings { message } }`;
 
-const pictureOf = ({ id, url }: Picture): StorePicture => ({ id: id ?? url, src: url });
-const variantOf = ({ availableForSale, image, price, id, title, selectedOptions }: Variant): StoreVariant => ({
+const toImage = ({ id, url }: Picture): StoreImage => ({ id: id ?? url, src: url });
+const toVariant = ({ availableForSale, image, price, id, title, selectedOptions }: Variant): StoreVariant => ({
   id,
   title,
   available: availableForSale,
   price,
-  image: image ? pictureOf(image) : undefined,
+  image: image ? toImage(image) : undefined,
   selectedOptions,
 });
-const productOf = ({ images, options, variants, ...product }: Product): StoreProduct => ({
+const toProduct = ({ images, options, variants, ...product }: Product): StoreProduct => ({
   ...product,
-  images: images.nodes.map(pictureOf),
+  images: images.nodes.map(toImage),
   options: options.map(({ id, name, optionValues }) => ({
     id,
     name,
     values: optionValues.map((each) => ({ value: each.name })),
   })),
-  variants: variants.nodes.map(variantOf),
+  variants: variants.nodes.map(toVariant),
 });
-const checkoutOf = ({ id, checkoutUrl, cost, lines }: Cart): StoreCheckout => ({
+const toCheckout = ({ id, checkoutUrl, cost, lines }: Cart): StoreCheckout => ({
   id,
   webUrl: checkoutUrl,
   subtotalPrice: cost.subtotalAmount,
@@ -88,86 +88,86 @@ const checkoutOf = ({ id, checkoutUrl, cost, lines }: Cart): StoreCheckout => ({
     id: line.id,
     quantity: line.quantity,
     title: merchandise.product.title,
-    variant: variantOf(merchandise),
+    variant: toVariant(merchandise),
   })),
 });
 
-const cartAnswer = ({ cart, userErrors, warnings }: Changed): CartAnswer => ({
-  cart: cart && checkoutOf(cart),
+const toCartResult = ({ cart, userErrors, warnings }: CartChange): CartResult => ({
+  cart: cart && toCheckout(cart),
   message: [...userErrors, ...warnings][0]?.message ?? "",
   isRefused: userErrors.length > 0,
 });
 
-interface Question {
+interface StorefrontRequest {
   payload: { operationName: string; query: string; variables: object };
   httpConfig: AxiosRequestConfig;
 }
 
 /** The storefront refuses with a status that says all went well. */
-function read<Data>(body: string, of: (data: Data) => unknown, status = 200): unknown {
+function parseResponse<Data>(body: string, of: (data: Data) => unknown, status = 200): unknown {
   if (status > 299) return body;
   const { data, errors } = JSON.parse(body) as { data?: Data; errors?: readonly { message: string }[] };
   if (errors || !data) throw new Error(); // its words are not for readers
   return of(data);
 }
 
-const ask = <Data>(query: string, variables: object, of: (data: Data) => unknown): Question => ({
+const createRequest = <Data>(query: string, variables: object, of: (data: Data) => unknown): StorefrontRequest => ({
   payload: { operationName: /(?:query|mutation) (\w+)/.exec(query)?.[1] ?? "", query, variables },
-  httpConfig: { transformResponse: (body: string, _, status) => read(body, of, status) },
+  httpConfig: { transformResponse: (body: string, _, status) => parseResponse(body, of, status) },
 });
 
-export const PRODUCTS_PAGE = 50;
+export const PRODUCTS_PER_PAGE = 50;
 
-type Change = (variables: object) => Question;
-const change =
-  (name: string, parameters: string, call: string): Change =>
+type CreateCartRequest = (variables: object) => StorefrontRequest;
+const cartMutation =
+  (name: string, parameters: string, call: string): CreateCartRequest =>
   (variables) =>
-    ask<{ answer: Changed }>(
-      `mutation ${name}(${parameters}) { answer: ${call} ${changed} }\n${cartFields}`,
+    createRequest<{ answer: CartChange }>(
+      `mutation ${name}(${parameters}) { answer: ${call} ${cartChangeFields} }\n${cartFields}`,
       variables,
-      ({ answer }) => cartAnswer(answer),
+      ({ answer }) => toCartResult(answer),
     );
 
 /** All that the app asks the merch store's storefront. */
 export const storefront = {
   products: (page: number, after: string | null) =>
-    ask<{ products: List<Product> & { pageInfo: { hasNextPage: boolean; endCursor: string | null } } }>(
+    createRequest<{ products: List<Product> & { pageInfo: { hasNextPage: boolean; endCursor: string | null } } }>(
       `query Products($first: Int!, $after: String) {
   products(first: $first, after: $after) { nodes { ...ProductFields } pageInfo { hasNextPage endCursor } }
 }
 ${productFields}`,
-      { first: PRODUCTS_PAGE, after },
+      { first: PRODUCTS_PER_PAGE, after },
       ({ products: { nodes, pageInfo } }) => ({
-        items: nodes.map(productOf),
+        items: nodes.map(toProduct),
         next_page: pageInfo.hasNextPage ? page + 1 : null,
         cursor: pageInfo.endCursor,
       }),
     ),
 
   product: (id: string) =>
-    ask<{ product: Product | null }>(
+    createRequest<{ product: Product | null }>(
       `query Product($id: ID!) { product(id: $id) { ...ProductFields } }\n${productFields}`,
       { id },
-      ({ product }) => product && productOf(product),
+      ({ product }) => product && toProduct(product),
     ),
 
   cart: (id: string) =>
-    ask<{ cart: Cart | null }>(
+    createRequest<{ cart: Cart | null }>(
       `query Cart($id: ID!) { cart(id: $id) { ...CartFields } }\n${cartFields}`,
       { id },
-      ({ cart }) => cartAnswer({ cart, userErrors: [], warnings: [] }),
+      ({ cart }) => toCartResult({ cart, userErrors: [], warnings: [] }),
     ),
 
-  createCart: change("CreateCart", "$lines: [CartLineInput!]", "cartCreate(input: { lines: $lines })"),
-  addLines: change("AddLines", "$id: ID!, $lines: [CartLineInput!]!", "cartLinesAdd(cartId: $id, lines: $lines)"),
-  updateLines: change(
+  createCart: cartMutation("CreateCart", "$lines: [CartLineInput!]", "cartCreate(input: { lines: $lines })"),
+  addLines: cartMutation("AddLines", "$id: ID!, $lines: [CartLineInput!]!", "cartLinesAdd(cartId: $id, lines: $lines)"),
+  updateLines: cartMutation(
     "UpdateLines",
     "$id: ID!, $lines: [CartLineUpdateInput!]!",
     "cartLinesUpdate(cartId: $id, lines: $lines)",
   ),
-  removeLines: change("RemoveLines", "$id: ID!, $lines: [ID!]!", "cartLinesRemove(cartId: $id, lineIds: $lines)"),
+  removeLines: cartMutation("RemoveLines", "$id: ID!, $lines: [ID!]!", "cartLinesRemove(cartId: $id, lineIds: $lines)"),
   /** In place of the last one: carts collect whatever is added. */
-  replaceAddress: change(
+  replaceAddress: cartMutation(
     "ReplaceAddress",
     "$id: ID!, $address: CartDeliveryAddressInput!",
     "cartDeliveryAddressesReplace(cartId: $id, addresses: [{ selected: true, address: { deliveryAddress: $address } }])",

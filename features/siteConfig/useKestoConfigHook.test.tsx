@@ -7,7 +7,7 @@ import { deviceStorage } from "../../data/storage/deviceStorage";
 import { store, useResetState } from "../../data/store";
 import { setOnline } from "../../data/testing/connection";
 import { fakeServices } from "../../data/testing/fakeServices";
-import { storeTold } from "../../data/testing/storeTold";
+import { waitForStoreUpdate } from "../../data/testing/waitForStoreUpdate";
 import { changeLanguage } from "../../i18n/i18n";
 import { useKestoConfigHook } from "./useKestoConfigHook";
 
@@ -29,7 +29,7 @@ const app = (
     </Stack.Navigator>
   </NavigationContainer>
 );
-const drawn = () => act(storeTold);
+const waitForRender = () => act(waitForStoreUpdate);
 
 test("the menu comes with the connection, follows the language, and outlives a logout", async () => {
   setOnline(false);
@@ -40,16 +40,16 @@ test("the menu comes with the connection, follows the language, and outlives a l
   setOnline(true);
   await services.settled();
   const [config, menus] = services.received;
-  await config!.answer({ data: { layout: { "no-of-visible-cards-in-a-blocked-story": 3 } } });
-  await menus!.answer({ data: { "menu-groups": groups } });
-  await drawn();
+  await config!.respond({ data: { layout: { "no-of-visible-cards-in-a-blocked-story": 3 } } });
+  await menus!.respond({ data: { "menu-groups": groups } });
+  await waitForRender();
   screen.getByText("Politics 3");
   expect(JSON.parse((await deviceStorage.getItem("allMenuItems"))!)).toEqual(groups);
 
   await act(() => changeLanguage("hi"));
   screen.getByText("राजनीति 3");
   useResetState("Dashboard")();
-  await drawn();
+  await waitForRender();
   screen.getByText("राजनीति 0");
   expect(store.getState().Dashboard.allMenuItems).toEqual([]);
 });

@@ -13,7 +13,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 
 const noItems: readonly MenuItem[] = [];
 
-const askForConfig = (isDue: RefObject<boolean>) =>
+const createConfigAction = (isDue: RefObject<boolean>) =>
   constantActions.GET_KESTO_CONFIG_API_CALL({
     callback: {
       updateStateCallback: ({ data }) => ({
@@ -24,7 +24,7 @@ const askForConfig = (isDue: RefObject<boolean>) =>
     },
   });
 
-const askForMenus = (isDue: RefObject<boolean>) =>
+const createMenusAction = (isDue: RefObject<boolean>) =>
   constantActions.GET_KESTO_MENU_GROUPS_API_CALL({
     callback: {
       updateStateCallback: ({ data }) => ({ allMenuItems: data ?? [] }),
@@ -49,7 +49,7 @@ export function useKestoConfigHook() {
 
   useEffect(() => {
     if (isFocused && isOnline && isDue.current)
-      dispatch({ meta: { batch: true }, payload: [askForConfig(isDue), askForMenus(isDue)] });
+      dispatch({ meta: { batch: true }, payload: [createConfigAction(isDue), createMenusAction(isDue)] });
     if (!isFocused && !isOnline) isDue.current = true;
   }, [dispatch, isFocused, isOnline]);
 
@@ -58,8 +58,8 @@ export function useKestoConfigHook() {
   const menus = (isStored ? (fields.allMenuItems as MenuGroups) : kestoMenuGroup.data) ?? {};
 
   return {
-    getKestoConfig: () => dispatch(askForConfig(isDue)),
-    getKestoMenuGroups: () => dispatch(askForMenus(isDue)),
+    getKestoConfig: () => dispatch(createConfigAction(isDue)),
+    getKestoMenuGroups: () => dispatch(createMenusAction(isDue)),
     kestoConfigs,
     kestoMenuGroup,
     menuItems: lookUp(menus, language === "hi" ? HINDI_MENU_SLUG : MENU_SLUG)?.items ?? noItems,

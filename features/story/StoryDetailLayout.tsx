@@ -9,25 +9,25 @@ import {
 } from "react-native";
 
 import { HomeHeader } from "../../components/header/HomeHeader";
-import { LongPage } from "../../components/list/LongPage";
+import { VirtualizedPage } from "../../components/list/VirtualizedPage";
 import { useRefreshControl } from "../../components/loading/useRefreshControl";
-import { SafetyNet } from "../../components/SafetyNet";
+import { SectionErrorBoundary } from "../../components/SectionErrorBoundary";
 import { useKeyboardShown } from "../../components/useKeyboardShown";
 import type { CmsStory } from "../../data/records/story";
 import { useOnline } from "../../data/state/useOnline";
 import { moveFocus } from "../../platform/accessibility/moveFocus";
 import { useMotionOff } from "../../theme/useMotionOff";
-import { useRhythm } from "../../theme/useRhythm";
+import { useSpacing } from "../../theme/useSpacing";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Comment } from "./comments/Comment";
-import { MissingText } from "./MissingText";
-import { bodyEndPosition, type CardPlaces } from "./positions";
+import { StoryBodyPlaceholder } from "./StoryBodyPlaceholder";
+import { bodyEndPosition, type CardViews } from "./positions";
 import { RelatedStories } from "./RelatedStories";
 import { RenderStoryTemplate } from "./templates";
 import type { TemplateProps } from "./templates/TemplateProps";
 import { WithStoryDetailScreenStates } from "./WithStoryDetailScreenStates";
 
-type Given =
+type SharedTemplateProp =
   | "story"
   | "config"
   | "isSubscribbedUser"
@@ -37,7 +37,7 @@ type Given =
   | "isRefresh"
   | "getStoryDetail";
 
-interface StoryDetailLayoutProps extends Pick<TemplateProps, Given> {
+interface StoryDetailLayoutProps extends Pick<TemplateProps, SharedTemplateProp> {
   storyId: string;
   isStoryLocked: boolean;
   /** The whole record has arrived: until then the story is what its card knew. */
@@ -54,7 +54,7 @@ interface StoryDetailLayoutProps extends Pick<TemplateProps, Given> {
 }
 
 /** How far before the end of a locked story the paywall opens, in points. */
-const PAYWALL_AHEAD = 1000;
+const PAYWALL_DISTANCE_FROM_END = 1000;
 
 export function StoryDetailLayout({
   storyId,
@@ -66,9 +66,9 @@ export function StoryDetailLayout({
   onRefresh,
   ...props
 }: StoryDetailLayoutProps) {
-  const { onShare, onReadermode, onShowPaywallModal, ...given } = props;
-  const { story, loader, isRefresh } = given;
-  const { space } = useRhythm();
+  const { onShare, onReadermode, onShowPaywallModal, ...templateProps } = props;
+  const { story, loader, isRefresh } = templateProps;
+  const { space } = useSpacing();
   const { hp } = useWindowSizes();
   const isKeyboardShown = useKeyboardShown();
   const isMotionOff = useMotionOff();
@@ -76,21 +76,22 @@ export function StoryDetailLayout({
   const scrollViewRef = useRef<ScrollView>(null);
   const pageRef = useRef<View>(null);
   const commentsRef = useRef<Text>(null);
-  const scrolledTo = useRef(0);
-  const [cardPlaces] = useState<CardPlaces>(() => new Map());
+  const scrollOffset = useRef(0);
+  const [cardViews] = useState<CardViews>(() => new Map());
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
-  const [isTextDrawn, setIsTextDrawn] = useState(false);
+  const [isBodyLaidOut, setIsBodyLaidOut] = useState(false);
 
   const isEmpty = !Object.keys(story).length;
-  const isGone = isEmpty && !loader && isOnline;
+  const isUnavailable = isEmpty && !loader && isOnline;
   const isTextMissing = !isComplete && !story.cards?.length;
   const shown = isTextMissing ? { ...story, tags: [] } : story; // they stand under the text
   const canShare = Boolean(story.url) && isComplete;
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    scrolledTo.current = nativeEvent.contentOffset.y;
+    scrollOffset.current = nativeEvent.contentOffset.y;
     const end = bodyEndPosition.get(storyId);
-    if (isStoryLocked && end !== undefined && nativeEvent.contentOffset.y >= end - PAYWALL_AHEAD) onShowPaywallModal();
+    if (isStoryLocked && end !== undefined && nativeEvent.contentOffset.y >= end - PAYWALL_DISTANCE_FROM_END)
+      onShowPaywallModal();
   };
   const onScrollToComment = () => {
     if (isStoryLocked) return onShowPaywallModal();
@@ -102,8 +103,8 @@ export function StoryDetailLayout({
     moveFocus(heading, { preventScroll: true });
   };
 
-  const inPage = (content: ReactNode) => (
-    <LongPage
+  const renderPage = (content: ReactNode) => (
+    <VirtualizedPage
       ref={scrollViewRef}
       refreshControl={refreshControl}
       onScroll={onScroll}
@@ -112,36 +113,36 @@ export function StoryDetailLayout({
       nestedScrollEnabled
       // A locked story can always be scrolled: that is what opens the paywall.
       contentContainerStyle={[
-        { paddingBottom: space.part * 2, minHeight: isStoryLocked ? hp(100) : undefined },
-        isGone && styles.gone,
+        { paddingBottom: space.xl * 2, minHeight: isStoryLocked ? hp(100) : undefined },
+        isUnavailable && styles.gone,
       ]}
     >
       <WithStoryDetailScreenStates {...{ isEmpty, failedWith, onRefresh }} loading={isEmpty && loader}>
         <View ref={pageRef}>
           {content}
           {isTextMissing ? (
-            <MissingText loading={loader} onRefresh={onRefresh} />
+            <StoryBodyPlaceholder loading={loader} onRefresh={onRefresh} />
           ) : (
             <View
               onLayout={({ nativeEvent }) => {
                 bodyEndPosition.set(storyId, nativeEvent.layout.y);
-                setIsTextDrawn(true);
+                setIsBodyLaidOut(true);
               }}
             />
           )}
           {isStoryLocked || isTextMissing || story["story-template"] === "live-qa" ? null : (
-            <SafetyNet shows={related.data}>
+            <SectionErrorBoundary resetKey={related.data}>
               <RelatedStories storyId={storyId} stories={related.data} loading={related.loader} />
-            </SafetyNet>
+            </SectionErrorBoundary>
           )}
         </View>
-        {isTextDrawn && !isStoryLocked ? (
-          <SafetyNet shows={story}>
-            <Comment ref={commentsRef} story={story} isSubscribbedUser={given.isSubscribbedUser} />
-          </SafetyNet>
+        {isBodyLaidOut && !isStoryLocked ? (
+          <SectionErrorBoundary resetKey={story}>
+            <Comment ref={commentsRef} story={story} isSubscribbedUser={templateProps.isSubscribbedUser} />
+          </SectionErrorBoundary>
         ) : null}
       </WithStoryDetailScreenStates>
-    </LongPage>
+    </VirtualizedPage>
   );
   return (
     <>
@@ -155,9 +156,9 @@ export function StoryDetailLayout({
         />
       )}
       <RenderStoryTemplate
-        {...given}
+        {...templateProps}
         story={shown}
-        {...{ cardPlaces, onScrollToComment, scrollViewRef, pageRef, scrolledTo, inPage }}
+        {...{ cardViews, onScrollToComment, scrollViewRef, pageRef, scrollOffset, renderPage }}
       />
     </>
   );

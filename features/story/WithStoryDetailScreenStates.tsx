@@ -1,6 +1,6 @@
 import type { PropsWithChildren } from "react";
 
-import { AnswerStates } from "../../components/loading/AnswerStates";
+import { RequestStates } from "../../components/loading/RequestStates";
 import { useTranslation } from "../../i18n/useTranslation";
 import { StoryPageSkeleton } from "./StoryPageSkeleton";
 
@@ -26,11 +26,11 @@ export function WithStoryDetailScreenStates({
   if (!loading && !isEmpty) return children;
   const title = t("app:storyNotFound");
   return (
-    <AnswerStates
-      answer={{ loader: loading, failedWith }}
+    <RequestStates
+      result={{ loader: loading, failedWith }}
       skeleton={<StoryPageSkeleton />}
-      nothing={{ vector, title }}
-      failed={{ vector, title, des: t("app:failed") }}
+      emptyState={{ vector, title }}
+      errorState={{ vector, title, des: t("app:failed") }}
       onRefresh={onRefresh}
     />
   );

@@ -7,4 +7,4 @@ export const bodyEndPosition = new Map<string, number>();
  * The entries of a live blog, by their card. Where one lies is asked when somebody wants to go there: newer ones push
  * it down, and nothing tells.
  */
-export type CardPlaces = Map<string, View>;
+export type CardViews = Map<string, View>;

@@ -4,22 +4,22 @@ import { useEffect, useEffectEvent } from "react";
 
 import { useAnalyticsHook, useCommonPlayerControlHook, useStoriesByAdvancedSearchHooks } from "../../data/hooksIndex";
 import type { RouteParams } from "../../data/records/routes";
-import { useScreenContext } from "../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { StoryListLayout } from "./StoryListLayout";
-import { titleOf } from "./titleOf";
+import { getStoryListTitle } from "./getStoryListTitle";
 
 /** The latest stories of a tag or a section. */
 export function StoryList() {
   const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
-  const asked = useRoute<RouteProp<RouteParams, "StoryList">>().params ?? {};
-  const { type, tagSlug, sectionId } = asked;
-  const { searchResult, getStoriesBySearch, loadMore, isRefresh } = useStoriesByAdvancedSearchHooks(asked);
+  const params = useRoute<RouteProp<RouteParams, "StoryList">>().params ?? {};
+  const { type, tagSlug, sectionId } = params;
+  const { searchResult, getStoriesBySearch, loadMore, isRefresh } = useStoriesByAdvancedSearchHooks(params);
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const { getEpisodeDetailandPlay } = useCommonPlayerControlHook({ navigateTo: "StoryList", navigateParams: asked });
-  useScreenContext("StoryList");
+  const { getEpisodeDetailandPlay } = useCommonPlayerControlHook({ navigateTo: "StoryList", navigateParams: params });
+  useInAppCampaigns("StoryList");
 
   const { items: stories = [] } = searchResult.data;
-  const title = titleOf(asked, stories[0]);
+  const title = getStoryListTitle(params, stories[0]);
 
   const report = useEffectEvent(() =>
     onLogAnalyticsEvents({
@@ -37,10 +37,10 @@ export function StoryList() {
       title={title}
       stories={stories}
       hasHero={type !== "tag"}
-      answer={searchResult}
+      result={searchResult}
       isRefresh={isRefresh}
       onRefresh={() => getStoriesBySearch({ refresh: true })}
-      onMore={loadMore}
+      onLoadMore={loadMore}
       onPlay={getEpisodeDetailandPlay}
       onCardPress={(story) => push("StoryDetail", { storyId: story.id, storyInfo: story })}
     />

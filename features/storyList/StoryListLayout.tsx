@@ -3,7 +3,7 @@ import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { LongList } from "../../components/list/LongList";
 import { PageTitle } from "../../components/PageTitle";
-import type { PlayStory } from "../../components/story/StoryPlayButton";
+import type { PlayStoryHandler } from "../../components/story/StoryPlayButton";
 import { StoryRow } from "../../components/story/StoryRow";
 import { isFilterHindiStories } from "../../data/config/content";
 import type { CmsStory } from "../../data/records/story";
@@ -14,12 +14,12 @@ interface StoryListLayoutProps {
   stories: readonly CmsStory[];
   /** The first story leads the page. */
   hasHero: boolean;
-  answer: { loader: boolean; failedWith?: number };
+  result: { loader: boolean; failedWith?: number };
   isRefresh: boolean;
   onRefresh: () => void;
-  onMore: () => void;
+  onLoadMore: () => void;
   onCardPress: (story: CmsStory) => void;
-  onPlay?: PlayStory;
+  onPlay?: PlayStoryHandler;
 }
 
 export function StoryListLayout({ title, stories, hasHero, onCardPress, onPlay, ...list }: StoryListLayoutProps) {
@@ -44,7 +44,7 @@ export function StoryListLayout({ title, stories, hasHero, onCardPress, onPlay, 
           />
         )}
         header={shown.length ? <PageTitle value={title} /> : null}
-        empty={<WithStoryListStates answer={list.answer} onRefresh={list.onRefresh} />}
+        empty={<WithStoryListStates result={list.result} onRefresh={list.onRefresh} />}
       />
     </ContainerView>
   );

@@ -1,15 +1,15 @@
 import { act } from "@testing-library/react-native";
 
 import { fakeServices } from "../../data/testing/fakeServices";
-import { answering, openScreens } from "../../data/testing/openScreens";
+import { createResponder, renderScreens } from "../../data/testing/renderScreens";
 import { useStoriesByAdvancedSearchHooks } from "./useStoriesByAdvancedSearchHooks";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
-const answerLast = answering(services);
+const answerLast = createResponder(services);
 
 test("a list grows by pages, and starts again when the newest have arrived", async () => {
-  const list = openScreens(useStoriesByAdvancedSearchHooks, { type: "tag", tagSlug: "water" });
+  const list = renderScreens(useStoriesByAdvancedSearchHooks, { type: "tag", tagSlug: "water" });
   const page = (...ids: string[]) => ({ data: { items: ids.map((id) => ({ id })), total: 3 } });
   const ids = () => list.current.searchResult.data.items?.map(({ id }) => id).join("");
   await answerLast(page("a", "b"));

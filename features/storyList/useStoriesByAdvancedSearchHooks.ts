@@ -1,7 +1,7 @@
 import type { StorySearch } from "../../data/records/story";
-import { useAnswer } from "../../data/store/useAnswer";
+import { useEndpoint } from "../../data/store/useEndpoint";
 
-interface StoriesAsked {
+interface AdvancedSearchOptions {
   /** "tag" or "section". */
   type?: string;
   tagSlug?: string;
@@ -12,12 +12,12 @@ const limit = 5;
 const noStories: StorySearch = {};
 
 /** The latest stories of a tag or a section, page by page. */
-export function useStoriesByAdvancedSearchHooks({ type, tagSlug, sectionId }: StoriesAsked = {}) {
-  const { answer, load, loadMore, isRefresh } = useAnswer("GET_STORIES_BY_ADVANCED_SEARCH_API", {
-    of: (type === "section" ? sectionId : type && tagSlug) ?? null,
-    empty: noStories,
-    pages: { size: limit },
-    ask: ({ offset }) => ({
+export function useStoriesByAdvancedSearchHooks({ type, tagSlug, sectionId }: AdvancedSearchOptions = {}) {
+  const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_STORIES_BY_ADVANCED_SEARCH_API", {
+    id: (type === "section" ? sectionId : type && tagSlug) ?? null,
+    defaultData: noStories,
+    pagination: { size: limit },
+    buildCall: ({ offset }) => ({
       request: {
         query: {
           limit,
@@ -30,5 +30,5 @@ export function useStoriesByAdvancedSearchHooks({ type, tagSlug, sectionId }: St
       },
     }),
   });
-  return { searchResult: answer, getStoriesBySearch: load, loadMore, isRefresh };
+  return { searchResult: result, getStoriesBySearch: refetch, loadMore, isRefresh };
 }

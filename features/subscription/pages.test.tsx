@@ -1,6 +1,6 @@
 import { PlanCards } from "../../components/plans/PlanCards";
 import type { UserSubscription } from "../../data/records/subscription";
-import { followsReader } from "../../theme/testing/followsReader";
+import { testFollowsSettings } from "../../theme/testing/testFollowsSettings";
 import { Reasons } from "./offer/Reasons";
 import { SubscriptionCard } from "./own/SubscriptionCard";
 import { PaymentLayout } from "./payment/PaymentLayout";
@@ -19,15 +19,15 @@ const held: UserSubscription = {
   gifter: { name: "Asha" },
 };
 
-followsReader(
+testFollowsSettings(
   <>
     <Reasons />
-    <PlanCards kind="student" pressed="" onChoose={nothing} />
+    <PlanCards kind="student" pendingPlanId="" onSelect={nothing} />
     <SubscriptionCard showStatus subscription={held} onCancel={nothing} />
     <PaymentLayout
-      known={{ plan, kind: "subscription", group: { id: 114, name: "Brakken" } }}
+      planDetails={{ plan, kind: "subscription", group: { id: 114, name: "Brakken" } }}
       profile={{}}
-      state={{ at: "unanswered", price: { cents: 30_000, currency: "INR" }, payment: "pay-1", message: "" }}
+      state={{ step: "unconfirmed", price: { cents: 30_000, currency: "INR" }, payment: "pay-1", message: "" }}
       paymentMethod={{ value: "stripe", providers: ["stripe", "razorpay"], onChange: nothing }}
       previewOrderLoader={false}
       orderLoader={false}

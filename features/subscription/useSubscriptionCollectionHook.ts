@@ -2,7 +2,7 @@
 
 import { SUBSCRIPTION_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection } from "../../data/records/collection";
-import { useAnswer } from "../../data/store/useAnswer";
+import { useEndpoint } from "../../data/store/useEndpoint";
 
 const none: Partial<CmsCollection> = {};
 const limit = 10;
@@ -12,12 +12,12 @@ export function useSubscriptionCollectionHook({
   type,
   slug = SUBSCRIPTION_COLLECTION_NAME,
 }: { type?: "list"; slug?: string } = {}) {
-  const { answer, load, isRefresh } = useAnswer("GET_SUBSCRIPTION_COLLECTION_API", {
-    of: slug,
-    empty: none,
-    pages: { size: limit },
-    isAsked: type === "list",
-    ask: ({ offset }) => ({ request: { params: { slug }, query: { limit, offset } } }),
+  const { result, refetch, isRefresh } = useEndpoint("GET_SUBSCRIPTION_COLLECTION_API", {
+    id: slug,
+    defaultData: none,
+    pagination: { size: limit },
+    isEnabled: type === "list",
+    buildCall: ({ offset }) => ({ request: { params: { slug }, query: { limit, offset } } }),
   });
-  return { isRefresh, subscriptionCollections: answer, getSubscriptionCollections: load };
+  return { isRefresh, subscriptionCollections: result, getSubscriptionCollections: refetch };
 }

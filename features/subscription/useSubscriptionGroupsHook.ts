@@ -1,17 +1,17 @@
-// For callers outside the app: no screen uses it. The app has `askPlans`.
+// For callers outside the app: no screen uses it. The app has `planData.ts`.
 
 import { ACCESS_TYPE_KEY_ID } from "../../data/config/settings";
 import type { SubscriptionGroup } from "../../data/records/subscription";
-import { useAnswer } from "../../data/store/useAnswer";
+import { useEndpoint } from "../../data/store/useEndpoint";
 
 const none: readonly SubscriptionGroup[] = [];
 
 /** What the subscription platform sells, and at which price. With the type "list" it is fetched at once. */
 export function useSubscriptionGroupsHook({ type }: { type?: "list" } = {}) {
-  const { answer, load, isRefresh } = useAnswer("GET_SUBSCRIPTION_GROUPS_API", {
-    empty: none,
-    isAsked: type === "list",
-    ask: () => ({ request: { query: { key: ACCESS_TYPE_KEY_ID } } }),
+  const { result, refetch, isRefresh } = useEndpoint("GET_SUBSCRIPTION_GROUPS_API", {
+    defaultData: none,
+    isEnabled: type === "list",
+    buildCall: () => ({ request: { query: { key: ACCESS_TYPE_KEY_ID } } }),
   });
-  return { isRefresh, subscriptionGroups: answer, getSubscriptionGroups: load };
+  return { isRefresh, subscriptionGroups: result, getSubscriptionGroups: refetch };
 }

@@ -1,9 +1,13 @@
-import { useReader } from "../../data/session/useReader";
+import { useUserStatus } from "../../data/session/useUserStatus";
 import { useOnline } from "../../data/state/useOnline";
 import { useEffect } from "react";
 
 import type { UserSubscription } from "../../data/records/subscription";
-import { askSubscriptions, renewSubscriptions, type SubscriptionRequest } from "../../data/session/subscriptions";
+import {
+  fetchSubscriptions,
+  fetchSubscriptionsWithNewToken,
+  type SubscriptionRequest,
+} from "../../data/session/subscriptions";
 import { DASHBOARD_REDUCER, useQuery, useRefreshing } from "../../data/store";
 
 interface Options {
@@ -29,14 +33,14 @@ export function useUserSubscriptionsHook({
   onActiveSubscriptionError,
 }: Options = {}) {
   const userSubscriptions = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_SUBSCRIPTIONS_API", default: none });
-  const { isSignedIn, isSubscriber: isSubscribbedUser } = useReader();
+  const { isSignedIn, isSubscriber: isSubscribbedUser } = useUserStatus();
   const isOnline = useOnline();
   const [isRefresh, setIsRefresh] = useRefreshing(userSubscriptions.loader);
 
-  const isFetching = type === "list" && isSignedIn && isOnline;
+  const shouldFetch = type === "list" && isSignedIn && isOnline;
   useEffect(() => {
-    if (isFetching) void renewSubscriptions();
-  }, [isFetching]);
+    if (shouldFetch) void fetchSubscriptionsWithNewToken();
+  }, [shouldFetch]);
 
   const active = split(userSubscriptions.data.filter((subscription) => subscription.active));
   const expired = split(
@@ -49,7 +53,7 @@ export function useUserSubscriptionsHook({
     isRefresh,
     getUserSubscription({ refresh = false, ...request }: SubscriptionRequest & { refresh?: boolean } = {}) {
       setIsRefresh(refresh);
-      void askSubscriptions(request).then((isSubscriber) => {
+      void fetchSubscriptions(request).then((isSubscriber) => {
         if (isSubscriber) onActiveSubscriptionSuccess?.();
         if (isSubscriber === false) onActiveSubscriptionError?.();
       });

@@ -1,4 +1,4 @@
-import type { announce as onPhones } from "./announce";
+import type { announce as native } from "./announce";
 
 /** A screen reader reads what appears in a live region, if the region was there before. */
 export const announce = ((text) => {
@@ -10,4 +10,4 @@ export const announce = ((text) => {
   front.append(region);
   setTimeout(() => (region.textContent = text), 100);
   setTimeout(() => region.remove(), 5000);
-}) satisfies typeof onPhones;
+}) satisfies typeof native;

@@ -1,10 +1,10 @@
-import type * as onPhones from "./spokenLanguage";
+import type * as native from "./spokenLanguage";
 
 // For each text with a language the toolkit asks for its direction, which takes long the first time.
 setTimeout(() => new Intl.Locale("hi").maximize());
 
-export const spokenIn = ((lang) => ({ lang })) satisfies typeof onPhones.spokenIn;
+export const getLanguageProps = ((lang) => ({ lang })) satisfies typeof native.getLanguageProps;
 
 export const setPageLanguage = ((language) => {
   document.documentElement.lang = language;
-}) satisfies typeof onPhones.setPageLanguage;
+}) satisfies typeof native.setPageLanguage;

@@ -1,4 +1,4 @@
-import type { askForNotifications as phoneSide } from "./notificationPermission";
+import type { requestAndroidNotificationPermission as native } from "./notificationPermission";
 
 /** In a browser messages appear inside the app alone. */
-export const askForNotifications = (async () => undefined) satisfies typeof phoneSide;
+export const requestAndroidNotificationPermission = (async () => undefined) satisfies typeof native;

@@ -1,4 +1,4 @@
-import type { offerNotificationSettings as phoneSide } from "./notificationSettings";
+import type { offerNotificationSettings as native } from "./notificationSettings";
 
 /** No page can open a browser's settings. */
-export const offerNotificationSettings = (() => undefined) satisfies typeof phoneSide;
+export const offerNotificationSettings = (() => undefined) satisfies typeof native;

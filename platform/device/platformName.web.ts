@@ -1,5 +1,5 @@
-import { pageSettings } from "../network/pageSettings";
+import { runtimeSettings } from "../network/runtimeSettings";
 import type { PlatformName } from "./platformName";
 
 /** A browser can show either phone's side. */
-export const platformName = (pageSettings.PLATFORM === "ios" ? "ios" : "android") satisfies PlatformName;
+export const platformName = (runtimeSettings.PLATFORM === "ios" ? "ios" : "android") satisfies PlatformName;

@@ -5,7 +5,7 @@ import {
   WebBrowserPresentationStyle,
 } from "expo-web-browser";
 
-import { isWebAddress } from "./linkSchemes";
+import { isHttpUrl } from "./linkSchemes";
 import { platformName } from "../device/platformName";
 
 /** How the browser looks over the app. */
@@ -27,16 +27,16 @@ export interface InAppBrowser {
    * Shows a page of the web over the app until the reader closes it, or the page reaches the return address: its own one
    * unless another is given. The address may still be on its way, and turn out to be none.
    */
-  openAuth(url: string | Promise<string | null>, returnAddress?: string, options?: InAppBrowserOptions): Promise<void>;
+  openAuth(url: string | Promise<string | null>, returnUrl?: string, options?: InAppBrowserOptions): Promise<void>;
 }
 
 export const inAppBrowser: InAppBrowser = {
   isAvailable: async () =>
     platformName === "ios" || (await getCustomTabsSupportingBrowsersAsync()).browserPackages.length > 0,
-  async openAuth(address, returnAddress, { preferredControlTintColor, modalPresentationStyle, ...options } = {}) {
-    const url = await address;
-    if (!url || !isWebAddress(url)) return;
-    const look = {
+  async openAuth(pendingUrl, returnUrl, { preferredControlTintColor, modalPresentationStyle, ...options } = {}) {
+    const url = await pendingUrl;
+    if (!url || !isHttpUrl(url)) return;
+    const browserOptions = {
       ...options,
       controlsColor: preferredControlTintColor,
       presentationStyle:
@@ -45,10 +45,10 @@ export const inAppBrowser: InAppBrowser = {
           : WebBrowserPresentationStyle.PAGE_SHEET,
     };
     // iPhones refuse to wait for a web address: the reader closes such a page.
-    const awaited = returnAddress && !isWebAddress(returnAddress) ? returnAddress : null;
+    const redirectUrl = returnUrl && !isHttpUrl(returnUrl) ? returnUrl : null;
     // They take a page that is waited for as a login, and ask first whether the app may sign in there. Android waits for
     // no other page to be closed.
-    if (platformName === "ios" && !awaited) await openBrowserAsync(url, look);
-    else await openAuthSessionAsync(url, awaited, look);
+    if (platformName === "ios" && !redirectUrl) await openBrowserAsync(url, browserOptions);
+    else await openAuthSessionAsync(url, redirectUrl, browserOptions);
   },
 };

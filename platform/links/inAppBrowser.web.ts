@@ -1,16 +1,16 @@
-import { openForeignWindow } from "./foreignWindow";
+import { openPopup } from "./openPopup";
 import type { InAppBrowser } from "./inAppBrowser";
-import { isWebAddress } from "./linkSchemes";
+import { isHttpUrl } from "./linkSchemes";
 
 /** A window beside the app. It opens at once, as browsers ask for after a press, and waits for its address. */
 export const inAppBrowser = {
   isAvailable: async () => true,
-  async openAuth(address) {
-    const page = openForeignWindow();
+  async openAuth(pendingUrl) {
+    const page = openPopup();
     if (!page) throw new Error("The browser has blocked the window");
-    const url = await address;
-    if (!url || !isWebAddress(url)) return page.opened.close();
+    const url = await pendingUrl;
+    if (!url || !isHttpUrl(url)) return page.opened.close();
     page.opened.location.replace(url);
-    await new Promise<void>((resolve) => page.whenClosed(resolve));
+    await new Promise<void>((resolve) => page.onClosed(resolve));
   },
 } satisfies InAppBrowser;

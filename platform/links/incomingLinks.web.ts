@@ -4,11 +4,11 @@ import type { IncomingLinks } from "./incomingLinks";
 const first = new URLSearchParams(window.location.search).get("link");
 
 export const incomingLinks = {
-  first: async () => first,
+  getInitialUrl: async () => first,
   /** Whoever shows the app in a frame may send it { link }. */
-  subscribe(arrived) {
+  subscribe(listener) {
     const receive = ({ data, origin }: MessageEvent) => {
-      if (origin === window.location.origin && typeof data?.link === "string") arrived(data.link);
+      if (origin === window.location.origin && typeof data?.link === "string") listener(data.link);
     };
     window.addEventListener("message", receive);
     return () => window.removeEventListener("message", receive);

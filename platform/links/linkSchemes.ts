@@ -1,10 +1,10 @@
 const refused = /^(javascript|data|blob|file|content|intent):/i;
 
 /** Links that could run script or read files. Browsers skip white space and control characters in a scheme. */
-export const isRefusedLink = (url: string) => refused.test(url.replace(/[^!-~]/g, ""));
+export const isUnsafeLink = (url: string) => refused.test(url.replace(/[^!-~]/g, ""));
 
 /** The address of a page. */
-export const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
+export const isHttpUrl = (url: string) => /^https?:\/\//i.test(url);
 
 /** Every phone and browser knows these. */
-export const isCallOrMessage = (url: string) => /^(mailto|tel|sms):/i.test(url);
+export const isContactLink = (url: string) => /^(mailto|tel|sms):/i.test(url);

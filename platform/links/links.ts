@@ -1,6 +1,6 @@
 import { Linking } from "react-native";
 
-import { isCallOrMessage, isRefusedLink } from "./linkSchemes";
+import { isContactLink, isUnsafeLink } from "./linkSchemes";
 
 export interface Links {
   canOpen(url: string): Promise<boolean>;
@@ -10,8 +10,8 @@ export interface Links {
 
 export const links: Links = {
   // Android hides which apps take calls and messages, and would answer no.
-  canOpen: async (url) => !isRefusedLink(url) && (isCallOrMessage(url) || Linking.canOpenURL(url)),
+  canOpen: async (url) => !isUnsafeLink(url) && (isContactLink(url) || Linking.canOpenURL(url)),
   open: async (url) => {
-    if (!isRefusedLink(url)) await Linking.openURL(url);
+    if (!isUnsafeLink(url)) await Linking.openURL(url);
   },
 };

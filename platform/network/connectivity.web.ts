@@ -16,7 +16,7 @@ function subscribe(changed: () => void) {
 
 export const connectivity = {
   isOnline,
-  ask: async () => isOnline(),
+  fetchIsOnline: async () => isOnline(),
   subscribe,
   useOnline: () => useSyncExternalStore(subscribe, isOnline),
 } satisfies Connectivity;

@@ -1,4 +1,4 @@
-import type { clearCookies as phoneSide } from "./cookies";
+import type { clearCookies as native } from "./cookies";
 
 /** A browser keeps each site's to itself. */
-export const clearCookies = (async () => undefined) satisfies typeof phoneSide;
+export const clearCookies = (async () => undefined) satisfies typeof native;

@@ -4,8 +4,8 @@ import { WebView } from "react-native-webview";
 
 import { platformName } from "../device/platformName";
 import { links } from "../links/links";
-import { isWebAddress } from "../links/linkSchemes";
-import { mayLoad } from "./mayLoad";
+import { isHttpUrl } from "../links/linkSchemes";
+import { shouldStartLoad } from "./shouldStartLoad";
 
 /** A page at an address, or one that the app wrote itself. */
 export type FrameSource = { uri: string } | { html: string };
@@ -23,17 +23,17 @@ export interface EmbedFrameProps {
   /** Where pages that the app wrote belong: an address under which nobody keeps anything. */
   origin: string;
   /** The outlet's site: some pages show themselves only to those who say where they are shown. */
-  site: string;
+  referrer: string;
   /** Runs in the page once it is there. Browsers let nobody into a page at another address. */
   script?: string;
   /** The text that the page hands to `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
   onLoad?: () => void;
-  onFailed?: () => void;
+  onError?: () => void;
 }
 
 /** Something from outside within a screen: a post, a chart, a player. On iPhones it keeps nothing, as `WebPage`. */
-export function EmbedFrame({ ref, source, title, origin, site, script, ...told }: EmbedFrameProps): ReactNode {
+export function EmbedFrame({ ref, source, title, origin, referrer, script, ...callbacks }: EmbedFrameProps): ReactNode {
   const view = useRef<WebView<object>>(null);
   useImperativeHandle(ref, () => ({
     send: (message) =>
@@ -41,22 +41,22 @@ export function EmbedFrame({ ref, source, title, origin, site, script, ...told }
         `dispatchEvent(new MessageEvent("message", { data: ${JSON.stringify(message)} })); true;`,
       ),
   }));
-  if ("uri" in source && !isWebAddress(source.uri)) return null;
+  if ("uri" in source && !isHttpUrl(source.uri)) return null;
 
   return (
     <WebView
       ref={view}
       source={
-        "uri" in source ? { uri: source.uri, headers: { Referer: site } } : { html: source.html, baseUrl: origin }
+        "uri" in source ? { uri: source.uri, headers: { Referer: referrer } } : { html: source.html, baseUrl: origin }
       }
       originWhitelist={["*"]}
       incognito={platformName === "ios"}
       injectedJavaScript={script}
-      onMessage={({ nativeEvent }) => told.onMessage?.(nativeEvent.data)}
-      onLoad={told.onLoad}
-      onError={told.onFailed}
-      onHttpError={told.onFailed}
-      onShouldStartLoadWithRequest={mayLoad}
+      onMessage={({ nativeEvent }) => callbacks.onMessage?.(nativeEvent.data)}
+      onLoad={callbacks.onLoad}
+      onError={callbacks.onError}
+      onHttpError={callbacks.onError}
+      onShouldStartLoadWithRequest={shouldStartLoad}
       onOpenWindow={({ nativeEvent }) => void links.open(nativeEvent.targetUrl).catch(() => undefined)}
       accessibilityLabel={title}
       allowsFullscreenVideo

@@ -10,7 +10,7 @@ import {
   type SyntheticEvent,
 } from "react";
 
-import { backKey } from "./backKey";
+import { backHandler } from "./backHandler";
 import type { ModalLayerProps } from "./ModalLayer";
 
 const cover: CSSProperties = {
@@ -38,13 +38,13 @@ const isThere = (opener: HTMLElement) => opener.isConnected && opener.closest("d
 
 /** The page's own dialog element keeps the focus inside. */
 export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps) {
-  const place = useRef<HTMLDialogElement>(null);
+  const dialogRef = useRef<HTMLDialogElement>(null);
   const back = useEffectEvent(onBack);
-  const beneath = useContext(Openers);
-  const [openers] = useState(() => [document.activeElement as HTMLElement, ...beneath]);
+  const parentOpeners = useContext(Openers);
+  const [openers] = useState(() => [document.activeElement as HTMLElement, ...parentOpeners]);
 
   useLayoutEffect(() => {
-    const dialog = place.current;
+    const dialog = dialogRef.current;
     if (!dialog || !isOpen) return openers.find(isThere)?.focus({ preventScroll: true });
     const first = dialog.contains(document.activeElement) ? (document.activeElement as HTMLElement) : dialog;
     dialog.showModal();
@@ -53,8 +53,8 @@ export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps)
   }, [isOpen, openers]);
 
   useEffect(() => {
-    backKey.arm();
-    return backKey.add(() => {
+    backHandler.arm();
+    return backHandler.add(() => {
       back();
       return true;
     });
@@ -63,8 +63,8 @@ export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps)
   useEffect(() => {
     // On the whole page: text fields keep their keys to themselves, and after a form is sent nothing has the focus.
     const onKeyDown = (event: KeyboardEvent) => {
-      const isInFront = [...document.querySelectorAll("dialog[open]")].at(-1) === place.current;
-      if (event.key !== "Escape" || event.isComposing || !isInFront) return;
+      const isTopmost = [...document.querySelectorAll("dialog[open]")].at(-1) === dialogRef.current;
+      if (event.key !== "Escape" || event.isComposing || !isTopmost) return;
       event.preventDefault(); // the browser would close it without asking
       back();
     };
@@ -80,11 +80,11 @@ export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps)
 
   return (
     <dialog
-      ref={place}
+      ref={dialogRef}
       aria-label={label}
       tabIndex={-1}
       onCancel={onCancel}
-      onClose={() => isOpen && place.current?.showModal()}
+      onClose={() => isOpen && dialogRef.current?.showModal()}
       style={cover}
     >
       <Openers value={openers}>{children}</Openers>

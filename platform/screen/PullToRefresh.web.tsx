@@ -3,14 +3,14 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from "rea
 
 import type { PullToRefreshProps } from "./PullToRefresh";
 
-const FAR_ENOUGH = 70;
-const STAYS = 2500;
+const PULL_DISTANCE = 70;
+const BUTTON_VISIBLE_MS = 2500;
 
 /** The toolkit hands its list over as the child, with the list's style. */
-type Given = PropsWithChildren<PullToRefreshProps & { style?: StyleProp<ViewStyle> }>;
+type WebProps = PropsWithChildren<PullToRefreshProps & { style?: StyleProp<ViewStyle> }>;
 
 /** A finger pulls as on a phone. Whoever scrolls past the top with a wheel, or uses the keyboard, gets a button. */
-export function PullToRefresh({ refreshing, onRefresh, label, progressBackgroundColor, style, children }: Given) {
+export function PullToRefresh({ refreshing, onRefresh, label, progressBackgroundColor, style, children }: WebProps) {
   const frame = useRef<View>(null);
   const [isShown, setIsShown] = useState(false);
   const refresh = useEffectEvent(() => {
@@ -27,13 +27,13 @@ export function PullToRefresh({ refreshing, onRefresh, label, progressBackground
       touchstart: ({ touches }: TouchEvent) => (from = isAtTop() ? touches[0]?.clientY : undefined),
       touchend({ changedTouches }: TouchEvent) {
         const to = changedTouches[0]?.clientY ?? 0;
-        if (from !== undefined && to - from > FAR_ENOUGH && isAtTop()) refresh();
+        if (from !== undefined && to - from > PULL_DISTANCE && isAtTop()) refresh();
       },
       wheel({ deltaY }: WheelEvent) {
         if (deltaY >= 0 || !isAtTop()) return;
         setIsShown(true);
         clearTimeout(timer);
-        timer = setTimeout(() => setIsShown(false), STAYS);
+        timer = setTimeout(() => setIsShown(false), BUTTON_VISIBLE_MS);
       },
     };
     const entries = Object.entries(handlers) as [string, EventListener][];

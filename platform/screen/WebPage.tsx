@@ -3,14 +3,14 @@ import { StyleSheet } from "react-native";
 import { WebView } from "react-native-webview";
 
 import { platformName } from "../device/platformName";
-import { isWebAddress } from "../links/linkSchemes";
-import { mayLoad } from "./mayLoad";
+import { isHttpUrl } from "../links/linkSchemes";
+import { shouldStartLoad } from "./shouldStartLoad";
 
 export interface WebPageProps {
   /** Any address but that of a page leaves it empty. */
   url: string;
   /** The page is at an address now, its first one included: once for each. */
-  onAddress?: (url: string) => void;
+  onUrlChange?: (url: string) => void;
   /** Nothing more of it comes, for good or ill. */
   onLoadEnd?: () => void;
 }
@@ -19,14 +19,14 @@ export interface WebPageProps {
  * A page of the web, with the links in it. On iPhones it keeps nothing: what a page stores there, a login too, is out of
  * the reach of `clearCookies` and would outlive the reader's logout.
  */
-export function WebPage({ url, onAddress, onLoadEnd }: WebPageProps): ReactNode {
-  const address = useRef("");
-  if (!isWebAddress(url)) return null;
+export function WebPage({ url, onUrlChange, onLoadEnd }: WebPageProps): ReactNode {
+  const currentUrl = useRef("");
+  if (!isHttpUrl(url)) return null;
 
-  const arrive = (next: { url: string }) => {
-    if (next.url === address.current) return;
-    address.current = next.url;
-    onAddress?.(next.url);
+  const handleNavigation = (next: { url: string }) => {
+    if (next.url === currentUrl.current) return;
+    currentUrl.current = next.url;
+    onUrlChange?.(next.url);
   };
 
   return (
@@ -34,8 +34,8 @@ export function WebPage({ url, onAddress, onLoadEnd }: WebPageProps): ReactNode 
       source={{ uri: url }}
       originWhitelist={["*"]}
       incognito={platformName === "ios"}
-      onShouldStartLoadWithRequest={mayLoad}
-      onNavigationStateChange={arrive}
+      onShouldStartLoadWithRequest={shouldStartLoad}
+      onNavigationStateChange={handleNavigation}
       onLoadEnd={onLoadEnd}
       androidLayerType="software"
       overScrollMode="never"

@@ -1,9 +1,9 @@
 import type { WebPageProps } from "./WebPage";
-import { isWebAddress } from "../links/linkSchemes";
+import { isHttpUrl } from "../links/linkSchemes";
 
 /** Of a page elsewhere a browser tells no address but the first. The page may not take the app's place. */
-export function WebPage({ url, onAddress, onLoadEnd }: WebPageProps) {
-  if (!isWebAddress(url)) return null;
+export function WebPage({ url, onUrlChange, onLoadEnd }: WebPageProps) {
+  if (!isHttpUrl(url)) return null;
   return (
     <iframe
       key={url}
@@ -11,7 +11,7 @@ export function WebPage({ url, onAddress, onLoadEnd }: WebPageProps) {
       title={url}
       sandbox="allow-scripts allow-same-origin allow-forms allow-popups"
       onLoad={() => {
-        onAddress?.(url);
+        onUrlChange?.(url);
         onLoadEnd?.();
       }}
       style={{ flex: 1, border: 0 }}

@@ -2,13 +2,13 @@ import { ExpoSpeechRecognitionModule as phone } from "expo-speech-recognition";
 import { PermissionsAndroid } from "react-native";
 
 import { platformName } from "../device/platformName";
-import { takeAudioMode } from "./audioMode";
-import { takeOver } from "./takeOver";
+import { applyAudioMode } from "./audioMode";
+import { takeAudioFocus } from "./takeAudioFocus";
 
 /** Why nothing came of it: the microphone was refused, no word was understood, or the phone offers no recognition. */
 export type SpeechFailure = "refused" | "nothing" | "unavailable";
 
-interface Hearing {
+interface SpeechCallbacks {
   /** The phone listens. */
   onStart: () => void;
   /** What was said, in several readings, the likeliest first. */
@@ -17,13 +17,13 @@ interface Hearing {
   onEnd: (failure?: SpeechFailure) => void;
 }
 
-export interface Listening {
+export interface SpeechSession {
   /** What was heard so far still counts. */
   stop: () => void;
   cancel: () => void;
 }
 
-const READINGS = 5;
+const MAX_ALTERNATIVES = 5;
 const isAndroid = platformName === "android";
 const failures: Readonly<Record<string, SpeechFailure>> = {
   "not-allowed": "refused",
@@ -32,10 +32,10 @@ const failures: Readonly<Record<string, SpeechFailure>> = {
 };
 
 /** The recognizer is one for the whole phone: an attempt waits until the one before has let go of it. */
-let released: Promise<unknown> = Promise.resolve();
+let recognizerReleased: Promise<unknown> = Promise.resolve();
 
 /** Listens to one utterance in the language, "en" or "hi". Nothing else sounds meanwhile. */
-export function listen(language: string, { onStart, onResult, onEnd }: Hearing): Listening {
+export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: SpeechCallbacks): SpeechSession {
   let isListening = false;
   let isOver = false;
   let hasResult = false;
@@ -47,14 +47,14 @@ export function listen(language: string, { onStart, onResult, onEnd }: Hearing):
   };
 
   async function start() {
-    await released;
+    await recognizerReleased;
     // An iPhone would answer for the language that itself is set to.
     if (isAndroid && !phone.isRecognitionAvailable()) return end("unavailable");
     if (!(await phone.requestPermissionsAsync()).granted) return end("refused");
     if (isOver) return;
 
     isListening = true;
-    released = new Promise<void>((release) => {
+    recognizerReleased = new Promise<void>((release) => {
       const listeners = [
         phone.addListener("start", () => isOver || onStart()),
         phone.addListener("result", ({ isFinal, results }) => {
@@ -66,14 +66,14 @@ export function listen(language: string, { onStart, onResult, onEnd }: Hearing):
         phone.addListener("end", () => {
           listeners.forEach((listener) => listener.remove());
           isListening = false;
-          void takeAudioMode().then(release); // else an iPhone goes on sounding as in a call
+          void applyAudioMode().then(release); // else an iPhone goes on sounding as in a call
           end(hasResult ? undefined : "nothing");
         }),
       ];
     });
-    takeOver(stop);
+    takeAudioFocus(stop);
     // iPhones know a language by its country alone.
-    phone.start({ lang: isAndroid ? language : `${language}-IN`, maxAlternatives: READINGS });
+    phone.start({ lang: isAndroid ? language : `${language}-IN`, maxAlternatives: MAX_ALTERNATIVES });
   }
   start().catch(() => end("unavailable"));
 
@@ -87,6 +87,6 @@ export function listen(language: string, { onStart, onResult, onEnd }: Hearing):
 }
 
 /** Android asks for the microphone when the search opens; iPhones ask when it is first used. */
-export async function askForMicrophone(): Promise<void> {
+export async function requestMicrophonePermission(): Promise<void> {
   if (isAndroid) await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.RECORD_AUDIO);
 }

@@ -1,5 +1,5 @@
-import type { askForMicrophone as phoneAsk, listen as phoneListen, SpeechFailure } from "./speech";
-import { takeOver } from "./takeOver";
+import type { requestMicrophonePermission as phoneAsk, recognizeSpeech as phoneListen, SpeechFailure } from "./speech";
+import { takeAudioFocus } from "./takeAudioFocus";
 
 /** What browsers have of it, some under a name of their own. */
 interface Recognition {
@@ -15,10 +15,10 @@ interface Recognition {
 }
 type Browser = Partial<Record<"SpeechRecognition" | "webkitSpeechRecognition", new () => Recognition>>;
 
-const READINGS = 5;
+const MAX_ALTERNATIVES = 5;
 const failures: Readonly<Record<string, SpeechFailure>> = { "not-allowed": "refused", "no-speech": "nothing" };
 
-export const listen = ((language, { onStart, onResult, onEnd }) => {
+export const recognizeSpeech = ((language, { onStart, onResult, onEnd }) => {
   const { SpeechRecognition, webkitSpeechRecognition } = window as Browser;
   const Recognizer = SpeechRecognition ?? webkitSpeechRecognition;
   if (!Recognizer) {
@@ -31,9 +31,9 @@ export const listen = ((language, { onStart, onResult, onEnd }) => {
   const stop = () => recognizer.stop();
   Object.assign(recognizer, {
     lang: language,
-    maxAlternatives: READINGS,
+    maxAlternatives: MAX_ALTERNATIVES,
     onstart() {
-      takeOver(stop);
+      takeAudioFocus(stop);
       if (!isOver) onStart();
     },
     onresult({ results }) {
@@ -56,4 +56,4 @@ export const listen = ((language, { onStart, onResult, onEnd }) => {
 }) satisfies typeof phoneListen;
 
 /** A browser asks when the microphone is first used. */
-export const askForMicrophone = (async () => undefined) satisfies typeof phoneAsk;
+export const requestMicrophonePermission = (async () => undefined) satisfies typeof phoneAsk;

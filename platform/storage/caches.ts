@@ -8,7 +8,7 @@ import { Paths } from "expo-file-system";
 const isInUse = (name: string) => name === "image_manager_disk_cache" || name.startsWith("ExponentAsset-");
 
 /** Empties the folder of what can be loaded again. Downloads lie elsewhere. */
-export async function emptyCaches() {
+export async function clearCaches() {
   await Image.clearDiskCache();
   for (const entry of Paths.cache.list()) if (!isInUse(entry.name)) entry.delete();
 }

@@ -1,4 +1,4 @@
-import type { emptyCaches as phoneSide } from "./caches";
+import type { clearCaches as native } from "./caches";
 
 /** A browser clears its cache by itself. */
-export const emptyCaches = (async () => undefined) satisfies typeof phoneSide;
+export const clearCaches = (async () => undefined) satisfies typeof native;

@@ -1,7 +1,7 @@
 import { Directory } from "expo-file-system";
 import { Alert, Linking, PermissionsAndroid, Platform } from "react-native";
 
-interface Answer {
+interface PromptButton {
   text: string;
   isCancel?: boolean;
   onPress?: () => void;
@@ -9,35 +9,35 @@ interface Answer {
 
 export interface StorageAccess {
   /** What has to be asked for before a file is kept: newer Androids want a folder, older ones a permission. */
-  needs: "folder" | "permission" | null;
+  requiredAccess: "folder" | "permission" | null;
   /** Tells whether the reader has picked one. */
   pickFolder(): Promise<boolean>;
-  askPermission(): Promise<boolean>;
+  requestPermission(): Promise<boolean>;
   openSettings(): void;
-  ask(title: string, text: string, answers: readonly Answer[]): void;
+  showPrompt(title: string, text: string, buttons: readonly PromptButton[]): void;
 }
 
-function needsNow() {
+function getRequiredAccess() {
   if (Platform.OS !== "android") return null;
   return Platform.Version >= 30 ? "folder" : "permission";
 }
 
 export const storageAccess: StorageAccess = {
-  needs: needsNow(),
+  requiredAccess: getRequiredAccess(),
   pickFolder: () =>
     Directory.pickDirectoryAsync().then(
       () => true,
       () => false,
     ),
-  async askPermission() {
+  async requestPermission() {
     const { PERMISSIONS, RESULTS } = PermissionsAndroid;
     return (await PermissionsAndroid.request(PERMISSIONS.WRITE_EXTERNAL_STORAGE)) === RESULTS.GRANTED;
   },
   openSettings: () => void Linking.openSettings(),
-  ask: (title, text, answers) =>
+  showPrompt: (title, text, buttons) =>
     Alert.alert(
       title,
       text,
-      answers.map(({ isCancel, ...answer }) => ({ ...answer, style: isCancel ? "cancel" : "default" })),
+      buttons.map(({ isCancel, ...button }) => ({ ...button, style: isCancel ? "cancel" : "default" })),
     ),
 };

@@ -2,9 +2,9 @@ import type { StorageAccess } from "./storageAccess";
 
 /** A page may keep files without asking. */
 export const storageAccess = {
-  needs: null,
+  requiredAccess: null,
   pickFolder: async () => true,
-  askPermission: async () => true,
+  requestPermission: async () => true,
   openSettings: () => undefined,
-  ask: () => undefined,
+  showPrompt: () => undefined,
 } satisfies StorageAccess;

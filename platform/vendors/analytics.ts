@@ -6,23 +6,23 @@ import {
   type EventAnalyticsOperations,
   type ProductAnalyticsOperations,
 } from "./analyticsCalls";
-import { pageSettings } from "../network/pageSettings";
-import { vendorKit } from "./vendorKit";
+import { runtimeSettings } from "../network/runtimeSettings";
+import { createSdkStub } from "./createSdkStub";
 
-export const askEventAnalytics = vendorKit<EventAnalyticsOperations>({
+export const callEventAnalytics = createSdkStub<EventAnalyticsOperations>({
   name: "eventAnalytics",
   calls: eventAnalyticsCalls,
-  address: pageSettings.EVENT_ANALYTICS_BASE_URL ?? process.env.EXPO_PUBLIC_EVENT_ANALYTICS_BASE_URL,
+  url: runtimeSettings.EVENT_ANALYTICS_BASE_URL ?? process.env.EXPO_PUBLIC_EVENT_ANALYTICS_BASE_URL,
 });
 
-export const askProductAnalytics = vendorKit<ProductAnalyticsOperations>({
+export const callProductAnalytics = createSdkStub<ProductAnalyticsOperations>({
   name: "productAnalytics",
   calls: productAnalyticsCalls,
-  address: pageSettings.PRODUCT_ANALYTICS_BASE_URL ?? process.env.EXPO_PUBLIC_PRODUCT_ANALYTICS_BASE_URL,
+  url: runtimeSettings.PRODUCT_ANALYTICS_BASE_URL ?? process.env.EXPO_PUBLIC_PRODUCT_ANALYTICS_BASE_URL,
 });
 
-export const askCrashReports = vendorKit<CrashReportOperations>({
+export const callCrashReporter = createSdkStub<CrashReportOperations>({
   name: "crashReport",
   calls: crashReportCalls,
-  address: pageSettings.CRASH_REPORTS_BASE_URL ?? process.env.EXPO_PUBLIC_CRASH_REPORTS_BASE_URL,
+  url: runtimeSettings.CRASH_REPORTS_BASE_URL ?? process.env.EXPO_PUBLIC_CRASH_REPORTS_BASE_URL,
 });

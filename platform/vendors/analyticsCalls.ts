@@ -1,4 +1,4 @@
-import type { KitCall } from "./kitCalls";
+import type { SdkCall } from "./sdkCalls";
 
 export type EventParameters = Readonly<Record<string, unknown>>;
 
@@ -41,6 +41,6 @@ export interface CrashReportOperations {
 }
 
 /** The last calls, the newest at the end. */
-export const eventAnalyticsCalls: KitCall[] = [];
-export const productAnalyticsCalls: KitCall[] = [];
-export const crashReportCalls: KitCall[] = [];
+export const eventAnalyticsCalls: SdkCall[] = [];
+export const productAnalyticsCalls: SdkCall[] = [];
+export const crashReportCalls: SdkCall[] = [];

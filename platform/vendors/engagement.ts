@@ -1,9 +1,9 @@
 import { engagementCalls, type EngagementOperations } from "./engagementCalls";
-import { pageSettings } from "../network/pageSettings";
-import { vendorKit } from "./vendorKit";
+import { runtimeSettings } from "../network/runtimeSettings";
+import { createSdkStub } from "./createSdkStub";
 
-export const askEngagement = vendorKit<EngagementOperations>({
+export const callEngagement = createSdkStub<EngagementOperations>({
   name: "engagement",
   calls: engagementCalls,
-  address: pageSettings.ENGAGEMENT_BASE_URL ?? process.env.EXPO_PUBLIC_ENGAGEMENT_BASE_URL,
+  url: runtimeSettings.ENGAGEMENT_BASE_URL ?? process.env.EXPO_PUBLIC_ENGAGEMENT_BASE_URL,
 });

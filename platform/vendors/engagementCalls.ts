@@ -1,4 +1,4 @@
-import type { KitCall } from "./kitCalls";
+import type { SdkCall } from "./sdkCalls";
 
 export interface EventProperties {
   general: Readonly<Record<string, string | number | boolean>>;
@@ -24,4 +24,4 @@ export interface EngagementOperations {
 }
 
 /** The last calls, the newest at the end. */
-export const engagementCalls: KitCall[] = [];
+export const engagementCalls: SdkCall[] = [];

@@ -1,5 +1,5 @@
-import { openForeignPage } from "../links/foreignPage";
-import { pageSettings } from "../network/pageSettings";
+import { openExternalPage } from "../links/openExternalPage";
+import { runtimeSettings } from "../network/runtimeSettings";
 
 export type PaymentProvider = "stripe" | "razorpay" | "paypal";
 
@@ -17,42 +17,44 @@ export interface Payer {
   contact?: string;
 }
 
-export type PaymentAnswer =
+export type PaymentResult =
   | { outcome: "paid"; reference: string }
   | { outcome: "cancelled" }
   | { outcome: "failed"; message: string }
   /** The page has closed without a word: the reader may have paid. */
   | { outcome: "unknown" };
 
-const address = pageSettings.PAYMENT_GATEWAYS_BASE_URL ?? process.env.EXPO_PUBLIC_PAYMENT_GATEWAYS_BASE_URL;
+const baseUrl = runtimeSettings.PAYMENT_GATEWAYS_BASE_URL ?? process.env.EXPO_PUBLIC_PAYMENT_GATEWAYS_BASE_URL;
 
 /** Under which each gateway knows the outlet. PayPal knows it by the payment. */
 const keys: Readonly<Record<PaymentProvider, string | undefined>> = {
-  stripe: pageSettings.STRIPE_PUBLIC_KEY ?? process.env.EXPO_PUBLIC_STRIPE_PUBLIC_KEY,
-  razorpay: pageSettings.RAZOR_PAY_KEY_ID ?? process.env.EXPO_PUBLIC_RAZOR_PAY_KEY_ID,
+  stripe: runtimeSettings.STRIPE_PUBLIC_KEY ?? process.env.EXPO_PUBLIC_STRIPE_PUBLIC_KEY,
+  razorpay: runtimeSettings.RAZOR_PAY_KEY_ID ?? process.env.EXPO_PUBLIC_RAZOR_PAY_KEY_ID,
   paypal: "",
 };
 
-export const canPay = (provider: PaymentProvider) => Boolean(address) && keys[provider] !== undefined;
+export const canPay = (provider: PaymentProvider) => Boolean(baseUrl) && keys[provider] !== undefined;
 
 /** Opens a page of the gateway at once, as browsers ask for after a press. The gateways' own kits go in here. */
 export async function payAtGateway(
   provider: PaymentProvider,
   { id, ...fields }: Payment,
   payer: Payer,
-): Promise<PaymentAnswer> {
-  const told = { payment: id, key: keys[provider], ...fields, ...payer };
-  const query = new URLSearchParams(Object.entries(told).flatMap(([name, value]) => (value ? [[name, value]] : [])));
-  const answer = await openForeignPage(`${address}/${provider}?${query}`);
-  if (answer.outcome === "closed") return { outcome: "unknown" };
-  if (answer.outcome === "failed") return answer;
+): Promise<PaymentResult> {
+  const parameters = { payment: id, key: keys[provider], ...fields, ...payer };
+  const query = new URLSearchParams(
+    Object.entries(parameters).flatMap(([name, value]) => (value ? [[name, value]] : [])),
+  );
+  const result = await openExternalPage(`${baseUrl}/${provider}?${query}`);
+  if (result.outcome === "closed") return { outcome: "unknown" };
+  if (result.outcome === "failed") return result;
 
-  const status = answer.query.get("status");
+  const status = result.query.get("status");
   // A payment that a lost answer had left open: it was taken then, and isn't again.
   if (status === "paid" || status === "already_paid")
-    return { outcome: "paid", reference: answer.query.get("reference") ?? "" };
+    return { outcome: "paid", reference: result.query.get("reference") ?? "" };
   if (status === "cancelled") return { outcome: "cancelled" };
   return status === "failed"
-    ? { outcome: "failed", message: answer.query.get("message") ?? "" }
+    ? { outcome: "failed", message: result.query.get("message") ?? "" }
     : { outcome: "unknown" };
 }

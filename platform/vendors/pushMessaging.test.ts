@@ -1,4 +1,4 @@
-import { phoneMessages } from "../testing/phoneMessages";
+import { fakeNotifications } from "../testing/fakeNotifications";
 import { pushMessaging } from "./pushMessaging";
 
 const notification = (identifier: string, trigger: object | null, data: object = {}) => ({
@@ -13,25 +13,25 @@ test.each([
 ])("the data of a message is found where %s keeps it", (_, given) => {
   const arrived = jest.fn();
   const stop = pushMessaging.subscribe(arrived);
-  phoneMessages.arrive(given);
+  fakeNotifications.arrive(given);
   expect(arrived).toHaveBeenCalledWith({ data, notification: { title: "New story", body: undefined } });
   stop();
 });
 
 test("whoever asks for the permission while the reader is asked waits for the same answer", async () => {
-  const question = pushMessaging.askPermission();
-  expect(pushMessaging.askPermission()).toBe(question);
+  const question = pushMessaging.requestPermission();
+  expect(pushMessaging.requestPermission()).toBe(question);
   expect(await question).toBe(true);
-  expect(pushMessaging.askPermission()).not.toBe(question);
+  expect(pushMessaging.requestPermission()).not.toBe(question);
 });
 
 test("the tap that started the app is told once, also when the phone repeats it", () => {
   const first = notification("4", null, data);
-  phoneMessages.lastTap = { notification: first };
+  fakeNotifications.lastTap = { notification: first };
   const tapped = jest.fn();
   const stop = pushMessaging.subscribeToTaps(tapped);
-  phoneMessages.tap(first);
+  fakeNotifications.tap(first);
   expect(tapped).toHaveBeenCalledTimes(1);
-  expect(phoneMessages.lastTap).toBeNull();
+  expect(fakeNotifications.lastTap).toBeNull();
   stop();
 });

@@ -1,16 +1,16 @@
-import { fromOutside } from "../links/fromOutside.web";
+import { subscribeToHostPage } from "../links/subscribeToHostPage.web";
 import { connectivity } from "../network/connectivity";
-import { pageSettings } from "../network/pageSettings";
+import { runtimeSettings } from "../network/runtimeSettings";
 import type { PushMessage, PushMessaging } from "./pushMessaging";
 
-const address = pageSettings.MESSAGING_BASE_URL ?? process.env.EXPO_PUBLIC_MESSAGING_BASE_URL;
+const baseUrl = runtimeSettings.MESSAGING_BASE_URL ?? process.env.EXPO_PUBLIC_MESSAGING_BASE_URL;
 
 let token: string | null = null;
 
-async function ask<Answer>(path: string, method = "GET"): Promise<Answer | null> {
-  if (!address) return null;
-  const answer = await fetch(address + path, { method, credentials: "omit" }).catch(() => null);
-  return answer?.ok ? ((await answer.json()) as Answer) : null;
+async function fetchJson<Body>(path: string, method = "GET"): Promise<Body | null> {
+  if (!baseUrl) return null;
+  const response = await fetch(baseUrl + path, { method, credentials: "omit" }).catch(() => null);
+  return response?.ok ? ((await response.json()) as Body) : null;
 }
 
 const isMessage = (value: unknown): value is PushMessage =>
@@ -18,15 +18,15 @@ const isMessage = (value: unknown): value is PushMessage =>
 
 /** A browser is reached through the stand-in for the messaging service, which says when something waits there. */
 export const pushMessaging = {
-  async askPermission() {
-    token ??= (await ask<{ token: string | null }>("/tokens", "POST"))?.token ?? null;
+  async requestPermission() {
+    token ??= (await fetchJson<{ token: string | null }>("/tokens", "POST"))?.token ?? null;
     return token !== null;
   },
   getToken: async () => token,
-  subscribe(arrived) {
+  subscribe(listener) {
     const fetchWaiting = async () => {
-      const messages = token && connectivity.isOnline() && (await ask<PushMessage[]>(`/messages/${token}`));
-      for (const message of messages || []) arrived(message);
+      const messages = token && connectivity.isOnline() && (await fetchJson<PushMessage[]>(`/messages/${token}`));
+      for (const message of messages || []) listener(message);
     };
     window.addEventListener("messagewaiting", fetchWaiting);
     const unsubscribe = connectivity.subscribe(fetchWaiting);
@@ -35,5 +35,5 @@ export const pushMessaging = {
       unsubscribe();
     };
   },
-  subscribeToTaps: (tapped) => fromOutside("message", (value) => isMessage(value) && tapped(value)),
+  subscribeToTaps: (listener) => subscribeToHostPage("message", (value) => isMessage(value) && listener(value)),
 } satisfies PushMessaging;

@@ -1,10 +1,10 @@
 import { platformName } from "../device/platformName";
-import { openForeignPage } from "../links/foreignPage";
-import { pageSettings } from "../network/pageSettings";
+import { openExternalPage } from "../links/openExternalPage";
+import { runtimeSettings } from "../network/runtimeSettings";
 
 export type SignInProvider = "google" | "facebook" | "apple";
 
-export type SignInAnswer =
+export type SignInResult =
   | {
       outcome: "token";
       token: string;
@@ -16,23 +16,23 @@ export type SignInAnswer =
   | { outcome: "unavailable" }
   | { outcome: "error"; message: string };
 
-const address = pageSettings.SIGN_IN_BASE_URL ?? process.env.EXPO_PUBLIC_SIGN_IN_BASE_URL;
+const baseUrl = runtimeSettings.SIGN_IN_BASE_URL ?? process.env.EXPO_PUBLIC_SIGN_IN_BASE_URL;
 
 export const GOOGLE_WEB_CLIENT_ID =
-  pageSettings.GOOGLE_WEB_CLIENT_ID ?? process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? "";
+  runtimeSettings.GOOGLE_WEB_CLIENT_ID ?? process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? "";
 export const GOOGLE_IOS_CLIENT_ID =
-  pageSettings.GOOGLE_IOS_CLIENT_ID ?? process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? "";
+  runtimeSettings.GOOGLE_IOS_CLIENT_ID ?? process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? "";
 
 /** Under which each provider knows the app. */
 const clientIds: Readonly<Record<SignInProvider, string | undefined>> = {
   google: platformName === "ios" ? GOOGLE_IOS_CLIENT_ID : GOOGLE_WEB_CLIENT_ID,
-  facebook: pageSettings.FACEBOOK_APP_ID ?? process.env.EXPO_PUBLIC_FACEBOOK_APP_ID,
-  apple: pageSettings.APPLE_SERVICE_ID ?? process.env.EXPO_PUBLIC_APPLE_SERVICE_ID,
+  facebook: runtimeSettings.FACEBOOK_APP_ID ?? process.env.EXPO_PUBLIC_FACEBOOK_APP_ID,
+  apple: runtimeSettings.APPLE_SERVICE_ID ?? process.env.EXPO_PUBLIC_APPLE_SERVICE_ID,
 };
 
-export const canSignIn = (provider: SignInProvider) => Boolean(address && clientIds[provider]);
+export const canSignIn = (provider: SignInProvider) => Boolean(baseUrl && clientIds[provider]);
 
-function answerIn(query: URLSearchParams): SignInAnswer {
+function parseSignInResult(query: URLSearchParams): SignInResult {
   const token = query.get("token");
   const error = query.get("error") ?? "";
   if (!token) return error === "access_denied" ? { outcome: "cancelled" } : { outcome: "error", message: error };
@@ -44,10 +44,10 @@ function answerIn(query: URLSearchParams): SignInAnswer {
  * Asks a provider who the reader is. The providers' own kits need the outlet's accounts and go in here; until then a
  * page of theirs does the work.
  */
-export async function signIn(provider: SignInProvider): Promise<SignInAnswer> {
+export async function signIn(provider: SignInProvider): Promise<SignInResult> {
   if (!canSignIn(provider)) return { outcome: "unavailable" };
   const client = new URLSearchParams({ client_id: clientIds[provider] ?? "" });
-  const answer = await openForeignPage(`${address}/${provider}?${client}`);
-  if (answer.outcome === "answered") return answerIn(answer.query);
-  return answer.outcome === "closed" ? { outcome: "cancelled" } : { outcome: "error", message: answer.message };
+  const result = await openExternalPage(`${baseUrl}/${provider}?${client}`);
+  if (result.outcome === "redirected") return parseSignInResult(result.query);
+  return result.outcome === "closed" ? { outcome: "cancelled" } : { outcome: "error", message: result.message };
 }

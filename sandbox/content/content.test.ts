@@ -1,4 +1,4 @@
-import { destinationOfMessage } from "../../app/push/destinationOfMessage";
+import { getMessageDestination } from "../../app/push/getMessageDestination";
 import {
   giftSubscriptionPlans,
   kestoValdraPlans,
@@ -59,7 +59,7 @@ test("every entry of the menus and every message leads to a screen that there is
   expect(routes.length).toBeGreaterThan(20);
   expect(routes.filter((route) => !isRouteName(route) && route !== "ReportIssue")).toEqual([]);
 
-  const lost = sampleMessages.filter(({ message: { data } }) => !data.customUrl && !destinationOfMessage(data));
+  const lost = sampleMessages.filter(({ message: { data } }) => !data.customUrl && !getMessageDestination(data));
   expect(lost).toEqual([]);
 });
 

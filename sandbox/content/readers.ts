@@ -2,7 +2,7 @@ export interface Reader {
   name: string;
   email: string;
   password: string;
-  situation: "free" | "subscriber" | "expired" | "administrator";
+  accountType: "free" | "subscriber" | "expired" | "administrator";
   memberId: number;
 }
 
@@ -11,28 +11,28 @@ export const readers: readonly Reader[] = [
     name: "Meher Talvane",
     email: "free@kestoria.example.com",
     password: "reader-free",
-    situation: "free",
+    accountType: "free",
     memberId: 70101,
   },
   {
     name: "Ishaan Korvadi",
     email: "subscriber@kestoria.example.com",
     password: "reader-paid",
-    situation: "subscriber",
+    accountType: "subscriber",
     memberId: 70102,
   },
   {
     name: "Sulbha Renkhede",
     email: "expired@kestoria.example.com",
     password: "reader-expired",
-    situation: "expired",
+    accountType: "expired",
     memberId: 70103,
   },
   {
     name: "Devyani Ostwar",
     email: "administrator@kestoria.example.com",
     password: "reader-admin",
-    situation: "administrator",
+    accountType: "administrator",
     memberId: 70104,
   },
 ];

@@ -5,9 +5,9 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 
-import { chromium as playwright } from "@playwright/test";
+import { chromium } from "@playwright/test";
 
-import { chromium } from "../../journeys/chromium";
+import { chromiumOptions } from "../../journeys/chromiumOptions";
 import { content } from "../content";
 import { documents, type DocumentName } from "../content/desk/documents";
 
@@ -132,7 +132,7 @@ function markupOf({ title, from, letter = [], head = [], rows = [], perPage = ro
 }
 
 async function print() {
-  const browser = await playwright.launch(chromium());
+  const browser = await chromium.launch(chromiumOptions());
   const page = await browser.newPage();
   for (const [name, paper] of Object.entries(papers) as [DocumentName, Paper][]) {
     await page.setContent(markupOf(paper));

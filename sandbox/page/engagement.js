@@ -1,13 +1,13 @@
 /** @import { PushMessage } from "../../platform/vendors/pushMessaging" */
-/** @import { EngagementReport } from "../../platform/vendors/engagementReports" */
+/** @import { EngagementEvent } from "../../platform/vendors/engagementEvents" */
 
 /**
  * What the engagement service's kit reports when a reader taps its push, in the form of their phone.
  * @param {PushMessage} message
  * @param {string} platform
- * @returns {EngagementReport}
+ * @returns {EngagementEvent}
  */
-export const tappedPush = ({ data }, platform) => ({
+export const toPushClickEvent = ({ data }, platform) => ({
   name: "pushClicked",
   payload: platform === "ios" ? { moengage: { screenData: data } } : { payload: data },
 });
@@ -15,9 +15,9 @@ export const tappedPush = ({ data }, platform) => ({
 /**
  * The same for a tap on a campaign inside the app.
  * @param {PushMessage} message
- * @returns {EngagementReport}
+ * @returns {EngagementEvent}
  */
-export const tappedCampaign = ({ data }) => ({
+export const toCampaignClickEvent = ({ data }) => ({
   name: "inAppCampaignClicked",
   action: { actionType: "navigation", navigationType: "screen", keyValuePair: data },
 });

@@ -1,4 +1,4 @@
-import { tappedCampaign, tappedPush } from "/engagement.js";
+import { toCampaignClickEvent, toPushClickEvent } from "/engagement.js";
 import { remoteControl } from "/remote.js";
 
 const control = remoteControl(location.href);
@@ -13,16 +13,16 @@ function make(name, { on = {}, ...properties } = {}, ...children) {
   return element;
 }
 
-let silence;
-function say(text) {
+let statusTimer;
+function showStatus(text) {
   byId("said").textContent = text;
-  clearTimeout(silence);
-  silence = setTimeout(() => (byId("said").textContent = ""), 1800);
+  clearTimeout(statusTimer);
+  statusTimer = setTimeout(() => (byId("said").textContent = ""), 1800);
 }
 
 async function copy(text) {
   await navigator.clipboard.writeText(text);
-  say(`Copied ${text}`);
+  showStatus(`Copied ${text}`);
 }
 
 const copyButton = (text, className = "") =>
@@ -72,17 +72,19 @@ let messages = [];
 /** What the app is told of a tap, by who sent the message. */
 const taps = {
   message: (message) => ({ message }),
-  push: (message) => ({ engagement: tappedPush(message, document.querySelector("[name=platform]:checked").value) }),
-  campaign: (message) => ({ engagement: tappedCampaign(message) }),
+  push: (message) => ({
+    engagement: toPushClickEvent(message, document.querySelector("[name=platform]:checked").value),
+  }),
+  campaign: (message) => ({ engagement: toCampaignClickEvent(message) }),
 };
 
 /** Some messages show outside the app alone, and the engagement service's kit shows its own. */
-const settleDeliver = () => {
+const updateDeliverButton = () => {
   const isShown = byId("sender").value === "message" && !messages[byId("kind").value].isOnlyOutside;
   byId("deliver").disabled = !isShown;
 };
-byId("sender").addEventListener("change", settleDeliver);
-byId("kind").addEventListener("change", settleDeliver);
+byId("sender").addEventListener("change", updateDeliverButton);
+byId("kind").addEventListener("change", updateDeliverButton);
 byId("message").addEventListener("submit", async (event) => {
   event.preventDefault();
   const { message } = messages[byId("kind").value];
@@ -90,26 +92,26 @@ byId("message").addEventListener("submit", async (event) => {
   const [[name, value]] = Object.entries(tap);
   if (event.submitter.value === "start") phone.src = `/app?${new URLSearchParams({ [name]: JSON.stringify(value) })}`;
   else if (event.submitter.value === "tap") phone.contentWindow.postMessage(tap, location.origin);
-  else if (!(await control.deliver(message))) say("Not sent: log in and allow notifications first");
+  else if (!(await control.deliver(message))) showStatus("Not sent: log in and allow notifications first");
 });
 byId("allowed").addEventListener("change", async ({ target }) => {
   await control.allowMessages(target.checked);
   openApp();
 });
 
-function letter({ to, subject, code, link }) {
+function emailRow({ to, subject, code, link }) {
   const action = code
     ? copyButton(code, "code")
     : link && make("button", { on: { click: () => openApp(link) } }, "Open");
   return make("li", {}, make("span", {}, subject, make("small", {}, to)), action ?? "");
 }
 
-const charge = ({ id, what, price, provider, reader, isServed }) =>
+const chargeRow = ({ id, description, price, provider, reader, isFulfilled }) =>
   make(
     "li",
     {},
-    make("span", {}, what, make("small", {}, [reader, provider, id].filter(Boolean).join(" · "))),
-    make("strong", {}, isServed ? price : `${price}, not delivered yet`),
+    make("span", {}, description, make("small", {}, [reader, provider, id].filter(Boolean).join(" · "))),
+    make("strong", {}, isFulfilled ? price : `${price}, not delivered yet`),
   );
 
 const attributesOf = (attributes) =>
@@ -117,7 +119,7 @@ const attributesOf = (attributes) =>
     .map(([name, value]) => `${name}: ${value}`)
     .join(", ");
 
-const event = ({ service, name, attributes }) =>
+const eventRow = ({ service, name, attributes }) =>
   make("li", {}, name, make("small", {}, [service, attributesOf(attributes)].filter(Boolean).join(" · ")));
 
 /** The newest first. */
@@ -167,14 +169,14 @@ function showRequests(requests) {
 }
 
 async function refresh() {
-  const { network, platform, allowsMessages, letters, charges, events, requests } = await control.overview();
+  const { network, platform, allowsMessages, emails, charges, events, requests } = await control.overview();
   const chosen = network.offline ? "offline" : network.delay ? "slow" : "online";
   document.querySelector(`[value=${chosen}]`).checked = true;
   document.querySelector(`[value=${platform}]`).checked = true;
   byId("allowed").checked = allowsMessages;
-  list("letters", letters.map(letter), "Emails from the app appear here, such as login codes and gifted stories.");
-  list("charges", charges.map(charge), "No payments yet");
-  list("events", events.map(event), "Analytics events appear here as you use the app.");
+  list("emails", emails.map(emailRow), "Emails from the app appear here, such as login codes and gifted stories.");
+  list("charges", charges.map(chargeRow), "No payments yet");
+  list("events", events.map(eventRow), "Analytics events appear here as you use the app.");
   showRequests(requests);
 }
 
@@ -218,11 +220,11 @@ byId("kind").append(
   ),
 );
 byId("readers").append(
-  ...readers.map(({ situation, email, password }) =>
+  ...readers.map(({ accountType, email, password }) =>
     make(
       "tr",
       {},
-      make("td", { className: "situation" }, situation),
+      make("td", { className: "accountType" }, accountType),
       make("td", {}, copyButton(email)),
       make("td", {}, copyButton(password)),
     ),

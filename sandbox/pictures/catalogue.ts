@@ -1,15 +1,15 @@
 /** What the picture store can serve: size, the point that must survive a crop, and what the picture shows. */
-export type Entry = { width: number; height: number; focus: [number, number]; alt: { en: string; hi: string } };
+export type ImageEntry = { width: number; height: number; focus: [number, number]; alt: { en: string; hi: string } };
 
 const of =
   (width: number, height: number) =>
-  (x: number, y: number, en: string, hi: string): Entry => ({ width, height, focus: [x, y], alt: { en, hi } });
+  (x: number, y: number, en: string, hi: string): ImageEntry => ({ width, height, focus: [x, y], alt: { en, hi } });
 const wide = of(1280, 720);
 const tall = of(900, 1200);
 const face = (en: string, hi: string) => of(400, 400)(200, 170, `Portrait of ${en}`, `${hi} का चित्र`);
 const cover = of(800, 800);
 
-export const catalogue: Record<string, Entry> = {
+export const catalogue: Record<string, ImageEntry> = {
   "monsoon-street": wide(
     740,
     330,

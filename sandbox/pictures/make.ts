@@ -1,16 +1,16 @@
 import { mkdirSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
-import { chromium as playwright, type Page } from "@playwright/test";
+import { chromium, type Page } from "@playwright/test";
 
-import { chromium } from "../../journeys/chromium";
+import { chromiumOptions } from "../../journeys/chromiumOptions";
 import { catalogue } from "./catalogue";
 import { writeIndex } from "./index";
-import { Sheet } from "./kit/sheet";
+import { SvgDrawing } from "./kit/SvgDrawing";
 import { scenes } from "./scenes";
 
-const atOnce = 4;
-const mostBytes = 88_000;
+const concurrency = 4;
+const maxBytes = 88_000;
 
 /** Runs in the page: the drawing as WebP, in the best quality that stays light enough for a phone. */
 async function toWebp({ svg, width, height, limit }: { svg: string; width: number; height: number; limit: number }) {
@@ -34,9 +34,9 @@ async function print(page: Page, name: string) {
   const draw = scenes[name];
   if (!entry || !draw) throw new Error(`No picture is called "${name}".`);
   const { width, height } = entry;
-  const sheet = new Sheet(width, height);
+  const sheet = new SvgDrawing(width, height);
   draw(sheet);
-  const data = await page.evaluate(toWebp, { svg: sheet.svg(), width, height, limit: mostBytes });
+  const data = await page.evaluate(toWebp, { svg: sheet.svg(), width, height, limit: maxBytes });
   writeFileSync(join(__dirname, "files", `${name}.webp`), Buffer.from(data, "base64"));
 }
 
@@ -44,10 +44,10 @@ async function main() {
   mkdirSync(join(__dirname, "files"), { recursive: true });
   writeIndex(__dirname);
   const names = process.argv.length > 2 ? process.argv.slice(2) : Object.keys(catalogue);
-  const browser = await playwright.launch(chromium());
+  const browser = await chromium.launch(chromiumOptions());
   try {
     await Promise.all(
-      Array.from({ length: atOnce }, async () => {
+      Array.from({ length: concurrency }, async () => {
         const page = await browser.newPage();
         for (let name = names.shift(); name; name = names.shift()) await print(page, name);
       }),

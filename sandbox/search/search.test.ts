@@ -1,5 +1,5 @@
-import { filterOf } from "./filters";
-import { highlighted, wordsOf } from "./words";
+import { parseFilter } from "./parseFilter";
+import { highlightMatches, splitWords } from "./words";
 
 const record = { authors: ['Ann "Bo" Lee', "नूरिया बशीन"], sections: ["Health"], publishedDate: 500, language: "en" };
 
@@ -10,15 +10,17 @@ test.each([
   ['sections:"Health" AND publishedDate > 500', false],
   ["NOT language:hi AND (publishedDate < 1 OR publishedDate >= 500)", true],
 ])("the filter %s is read", (filter, fits) => {
-  expect(filterOf(filter)(record)).toBe(fits);
+  expect(parseFilter(filter)(record)).toBe(fits);
 });
 
 test.each(['authors:"x', 'authors:"x" AND', "publishedDate > soon", "(language:en", "language:en language:hi", "en"])(
   "the filter %s is refused",
-  (filter) => expect(() => filterOf(filter)).toThrow(SyntaxError),
+  (filter) => expect(() => parseFilter(filter)).toThrow(SyntaxError),
 );
 
 test("spellings of a Hindi word find each other, and the part that was typed is marked", () => {
-  expect(wordsOf("ज़मीन गाँव")).toEqual(wordsOf("जमीन गांव"));
-  expect(highlighted("ज़मीन का काग़ज़", wordsOf("जमी"), new Set(wordsOf("जमीन"))).value).toBe("<em>ज़मी</em>न का काग़ज़");
+  expect(splitWords("ज़मीन गाँव")).toEqual(splitWords("जमीन गांव"));
+  expect(highlightMatches("ज़मीन का काग़ज़", splitWords("जमी"), new Set(splitWords("जमीन"))).value).toBe(
+    "<em>ज़मी</em>न का काग़ज़",
+  );
 });

@@ -2,7 +2,7 @@ import MiniSearch from "minisearch";
 
 import type { CmsStory } from "../../data/records/story";
 import { content } from "../content";
-import { wordsOf } from "./words";
+import { splitWords } from "./words";
 
 const plain = (markup = "") => markup.replace(/<[^>]+>/g, " ");
 const textOf = ({ cards = [] }: CmsStory) =>
@@ -22,7 +22,7 @@ const index = new MiniSearch<CmsStory>({
     };
     return parts[field] ?? "";
   },
-  tokenize: wordsOf,
+  tokenize: splitWords,
   processTerm: (word) => word,
 });
 index.addAll(content.stories);
@@ -33,23 +33,23 @@ export const newestFirst = [...content.stories].sort(byDate);
 const byId = new Map(newestFirst.map((story) => [story.id, story]));
 
 /** Longer words forgive a slip, long ones two. */
-const slips = (word: string) => (word.length > 7 ? 2 : word.length > 3 ? 1 : false);
+const getMaxTypos = (word: string) => (word.length > 7 ? 2 : word.length > 3 ? 1 : false);
 
-export interface Found {
+export interface StoryMatch {
   story: CmsStory;
   /** The story's own words that answer the search. */
   matched: ReadonlySet<string>;
 }
 
 /** Stories that hold every word; the last may be a beginning. The best come first, and all of them without a word. */
-export function storiesWith(text: string): readonly Found[] {
-  const words = wordsOf(text);
+export function searchStories(text: string): readonly StoryMatch[] {
+  const words = splitWords(text);
   if (!words.length) return newestFirst.map((story) => ({ story, matched: new Set() }));
   return index
     .search(words.join(" "), {
       combineWith: "AND",
       prefix: (_, i) => i === words.length - 1,
-      fuzzy: slips,
+      fuzzy: getMaxTypos,
       boost: { headline: 4, authors: 3, sections: 2, tags: 2 },
     })
     .flatMap(({ id, terms }) => {

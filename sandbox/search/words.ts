@@ -2,7 +2,7 @@
  * Letters as a search compares them: without capitals and accents, without the dot below that many leave out (जमीन,
  * ज़मीन), and with one sign for the nasal that is written in two ways (गांव, गाँव).
  */
-export const folded = (text: string) =>
+export const normalizeText = (text: string) =>
   text
     .normalize("NFD")
     .toLowerCase()
@@ -11,28 +11,28 @@ export const folded = (text: string) =>
 
 const word = /[\p{L}\p{M}\p{N}]+/gu;
 
-export const wordsOf = (text: string) => folded(text).match(word) ?? [];
+export const splitWords = (text: string) => normalizeText(text).match(word) ?? [];
 
-const letters = new Intl.Segmenter("hi");
+const graphemes = new Intl.Segmenter("hi");
 
 /** Where the part of a word ends that somebody has typed; the whole word where it was typed with a slip. */
 function typedPart(text: string, typed: readonly string[]) {
-  const whole = folded(text);
+  const whole = normalizeText(text);
   const begun = typed.filter((each) => whole.startsWith(each)).sort((a, b) => b.length - a.length)[0];
   if (begun === undefined) return text;
   let part = "";
-  for (const { segment } of letters.segment(text)) {
-    if (folded(part).length >= begun.length) break;
+  for (const { segment } of graphemes.segment(text)) {
+    if (normalizeText(part).length >= begun.length) break;
     part += segment;
   }
   return part;
 }
 
 /** The text with its matches marked as the index service marks them. */
-export function highlighted(text: string, typed: readonly string[], matched: ReadonlySet<string>) {
+export function highlightMatches(text: string, typed: readonly string[], matched: ReadonlySet<string>) {
   let found = false;
   const value = text.replace(word, (each) => {
-    if (!matched.has(folded(each))) return each;
+    if (!matched.has(normalizeText(each))) return each;
     found = true;
     const part = typedPart(each, typed);
     return `<em>${part}</em>${each.slice(part.length)}`;

@@ -1,14 +1,14 @@
-import { literal } from "./router";
+import { escapeRegExp } from "./createRouter";
 
 /** Which requests are meant. A missing field fits all; `*` in the path stands for any run of characters. */
-export interface Which {
+export interface RequestFilter {
   service?: string;
   method?: string;
   path?: string;
 }
 
 /** What the sandbox does to requests in place of, or before, the service's own answer. */
-export interface Rule extends Which {
+export interface Rule extends RequestFilter {
   /** Only the n-th such request from now on; without it, all of them. */
   nth?: number;
   /** Milliseconds before the answer. */
@@ -29,12 +29,12 @@ export interface Network {
   delay: number;
 }
 
-type Request = Required<Which>;
+type FilterableRequest = Required<RequestFilter>;
 
-export function fits(which: Which, request: Request) {
+export function matchesFilter(which: RequestFilter, request: FilterableRequest) {
   if (which.service && which.service !== request.service) return false;
   if (which.method && which.method !== request.method) return false;
-  return !which.path || new RegExp(`^${which.path.split("*").map(literal).join(".*")}$`).test(request.path);
+  return !which.path || new RegExp(`^${which.path.split("*").map(escapeRegExp).join(".*")}$`).test(request.path);
 }
 
 export class Conditions {
@@ -51,8 +51,8 @@ export class Conditions {
   }
 
   /** The rule for this request, the newest first. Every rule that fits counts it. */
-  take(request: Request): Rule | undefined {
-    const fitting = this.rules.filter(({ rule }) => fits(rule, request));
+  matchRule(request: FilterableRequest): Rule | undefined {
+    const fitting = this.rules.filter(({ rule }) => matchesFilter(rule, request));
     for (const entry of fitting) entry.seen += 1;
     return fitting.findLast(({ rule, seen }) => rule.nth === undefined || rule.nth === seen)?.rule;
   }

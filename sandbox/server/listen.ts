@@ -19,7 +19,7 @@ export async function listen(
 }
 
 /** What a request asks for, whatever its address looks like. */
-export const addressOf = ({ url = "/" }: IncomingMessage) => new URL(`http://sandbox${url}`);
+export const getRequestUrl = ({ url = "/" }: IncomingMessage) => new URL(`http://sandbox${url}`);
 
 export async function readBody(request: IncomingMessage): Promise<unknown> {
   const parts: Buffer[] = [];

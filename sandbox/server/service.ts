@@ -1,7 +1,7 @@
 import type { SettingName } from "../../data/config/settings";
-import { isFields, type Fields } from "../../data/store/fields";
+import { isPlainObject, type PlainObject } from "../../data/store/plainObject";
 import type { Situation } from "../situations";
-import type { World } from "../world";
+import type { SandboxState } from "../sandboxState";
 
 /** A request as the service gets it. */
 export interface Call {
@@ -22,14 +22,14 @@ export type Routes = Readonly<Record<string, Handler>>;
 export type Settings = Partial<Record<SettingName, string>>;
 
 /** One of the things that a service does. */
-export interface Part {
+export interface ServiceModule {
   /** Called at the start and at each reset. What nobody else needs to know of the run lives in here. */
-  open: (world: World) => Routes;
+  createRoutes: (state: SandboxState) => Routes;
   /** What the panel offers to see it at work. */
   situations?: readonly Situation[];
 }
 
-export interface Service extends Part {
+export interface Service extends ServiceModule {
   name: string;
   /** What the app is told so that it finds this service. */
   settings: (origin: string) => Settings;
@@ -37,18 +37,18 @@ export interface Service extends Part {
   unlisted?: true;
 }
 
-export const joined = (parts: readonly Part[]): Part => ({
-  open: (world) => Object.assign({}, ...parts.map(({ open }) => open(world))),
+export const mergeModules = (parts: readonly ServiceModule[]): ServiceModule => ({
+  createRoutes: (state) => Object.assign({}, ...parts.map(({ createRoutes }) => createRoutes(state))),
   situations: parts.flatMap(({ situations = [] }) => situations),
 });
 
 /** The fields of a JSON body; anything else has none. */
-export const fields = (body: unknown): Fields => (isFields(body) ? body : {});
+export const toPlainObject = (body: unknown): PlainObject => (isPlainObject(body) ? body : {});
 
-export const text = (value: unknown) => (typeof value === "string" ? value.trim() : "");
+export const toText = (value: unknown) => (typeof value === "string" ? value.trim() : "");
 
 /** A whole number from a query, or the one that the service takes by itself. */
-export function whole(value: string | undefined, otherwise: number) {
+export function toInteger(value: string | undefined, otherwise: number) {
   const number = Number(value);
   return value && Number.isInteger(number) && number >= 0 ? number : otherwise;
 }

@@ -1,6 +1,6 @@
 import { lookUp } from "../../data/utilities/lookUp";
-import { fields, text, type Service } from "../server/service";
-import { takesCalls } from "./vendorKit";
+import { toPlainObject, toText, type Service } from "../server/service";
+import { createSdkCallRoutes } from "./sdkCalls";
 
 /** The service's own names for its standard events. */
 const standardEvents = {
@@ -16,10 +16,10 @@ export const eventAnalytics: Service = {
   name: "eventAnalytics",
   unlisted: true,
   settings: (origin) => ({ EVENT_ANALYTICS_BASE_URL: origin }),
-  open: takesCalls("eventAnalytics", ({ operation, given: [first, second] }) => {
-    if (operation === "logEvent") return { name: text(first), attributes: fields(second) };
+  createRoutes: createSdkCallRoutes("eventAnalytics", ({ operation, given: [first, second] }) => {
+    if (operation === "logEvent") return { name: toText(first), attributes: toPlainObject(second) };
     const name = lookUp(standardEvents, operation);
-    return name ? { name, attributes: fields(first) } : null;
+    return name ? { name, attributes: toPlainObject(first) } : null;
   }),
 };
 
@@ -31,14 +31,14 @@ export const productAnalytics: Service = {
     MIXPANEL_PROJECT_TOKEN: "0123456789abcdef0123456789abcdef",
     PRODUCT_ANALYTICS_BASE_URL: origin,
   }),
-  open: takesCalls("productAnalytics", () => null),
+  createRoutes: createSdkCallRoutes("productAnalytics", () => null),
 };
 
 export const crashReports: Service = {
   name: "crashReports",
   unlisted: true,
   settings: (origin) => ({ CRASH_REPORTS_BASE_URL: origin }),
-  open: takesCalls("crashReports", ({ operation, given: [report] }) =>
-    operation === "report" ? { name: "crash_report", attributes: fields(report) } : null,
+  createRoutes: createSdkCallRoutes("crashReports", ({ operation, given: [report] }) =>
+    operation === "report" ? { name: "crash_report", attributes: toPlainObject(report) } : null,
   ),
 };

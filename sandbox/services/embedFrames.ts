@@ -1,4 +1,4 @@
-import { webPage } from "../server/answers";
+import { htmlResponse } from "../server/responses";
 import type { Service } from "../server/service";
 
 /** The page becomes what its own address says, and forgets the address. */
@@ -15,7 +15,7 @@ export const embedFrames: Service = {
   settings: (origin) => ({
     EMBED_FRAMES_BASE_URL: origin,
   }),
-  open: () => ({
-    "GET /frame": () => webPage({ title: "Embed", style: "", body: script }),
+  createRoutes: () => ({
+    "GET /frame": () => htmlResponse({ title: "Embed", style: "", body: script }),
   }),
 };

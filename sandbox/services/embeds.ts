@@ -1,5 +1,5 @@
-import { webPage } from "../server/answers";
-import { literal } from "../server/router";
+import { htmlResponse } from "../server/responses";
+import { escapeRegExp } from "../server/createRouter";
 import type { Call, Routes, Settings } from "../server/service";
 import { fundChart } from "./fundChart";
 
@@ -16,32 +16,33 @@ const hosts = [
 ];
 
 /** Leads what markup embeds to the sites that are played here. */
-export const linksIn = (markup: string, { OTHER_SITES_BASE_URL }: Settings) =>
+export const rewriteEmbedUrls = (markup: string, { OTHER_SITES_BASE_URL }: Settings) =>
   hosts.reduce(
-    (told, host) => told.replace(new RegExp(`(https:)?//${literal(host)}/`, "g"), `${OTHER_SITES_BASE_URL}/${host}/`),
+    (told, host) =>
+      told.replace(new RegExp(`(https:)?//${escapeRegExp(host)}/`, "g"), `${OTHER_SITES_BASE_URL}/${host}/`),
     markup,
   );
 
-const throughBase64 = (code: string, change: (text: string) => string) =>
+const mapBase64 = (code: string, change: (text: string) => string) =>
   Buffer.from(change(Buffer.from(code, "base64").toString("utf8")), "utf8").toString("base64");
 
 /** The same for a whole answer, in which such markup is hidden in Base64. */
-export const withPlayedEmbeds = (answer: string, settings: Settings) =>
+export const rewriteEncodedEmbeds = (answer: string, settings: Settings) =>
   answer
     .replace(
       /"embed-js":"([^"]+)"/g,
-      (_, code: string) => `"embed-js":"${throughBase64(code, (markup) => linksIn(markup, settings))}"`,
+      (_, code: string) => `"embed-js":"${mapBase64(code, (markup) => rewriteEmbedUrls(markup, settings))}"`,
     )
-    .replace(/"embed-url":"([^"]+)"/g, (_, address: string) => `"embed-url":"${linksIn(address, settings)}"`);
+    .replace(/"embed-url":"([^"]+)"/g, (_, address: string) => `"embed-url":"${rewriteEmbedUrls(address, settings)}"`);
 
 const script = (text: string) => () => new Response(text, { headers: { "content-type": "text/javascript" } });
 
 /** Inside the story's page, which has no letters of its own to lend. */
-const withHindi = `
+const hindiFontScript = `
 document.fonts.add(new FontFace("hindi", "url(" + new URL("/hindi.ttf", document.currentScript.src) + ")"));`;
 
 /** Draws its bars one after the other, long after the page is there. */
-const lateCharts = `${withHindi}
+const lateCharts = `${hindiFontScript}
 for (const place of document.querySelectorAll("[data-chart]")) {
   const [title, ...bars] = place.dataset.chart.split("|");
   const line = (html) => { const row = document.createElement("div"); row.innerHTML = html; place.append(row); };
@@ -56,7 +57,7 @@ for (const place of document.querySelectorAll("[data-chart]")) {
   }, 2500);
 }`;
 
-const posts = `${withHindi}
+const posts = `${hindiFontScript}
 for (const post of document.querySelectorAll(".twitter-tweet")) {
   post.style.cssText = "font: 17px/1.45 sans-serif, hindi; color: #111; background: #fff; margin: 0; padding: 16px; border: 1px solid #d4dbe0; border-radius: 12px";
   const row = document.createElement("div");
@@ -81,7 +82,7 @@ const quizzes = {
 const quiz = ({ params: { id = "" } }: Call) => {
   const { asked, answers } = quizzes[id === "talab" ? "talab" : "bridge"];
   const buttons = answers.map((answer) => `<button>${answer}</button>`).join("");
-  return webPage({
+  return htmlResponse({
     title: "Quiz",
     style,
     body: `<b>${asked}</b>${buttons}<script>
@@ -97,7 +98,7 @@ const sounds = ({ params: { album = "" } }: Call) => {
     (name, i) =>
       `<li><button aria-label="Play"><svg viewBox="0 0 20 20" width="18"><path d="M4 2l13 8-13 8z"/></svg></button>${name}<small>0:${20 + i * 3}</small></li>`,
   );
-  return webPage({
+  return htmlResponse({
     title: names[0] ?? "",
     style,
     body: `<ul>${rows.join("")}</ul><script>

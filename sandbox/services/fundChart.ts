@@ -1,4 +1,4 @@
-import { webPage } from "../server/answers";
+import { htmlResponse } from "../server/responses";
 import type { Call } from "../server/service";
 
 const years = [
@@ -21,7 +21,7 @@ export function fundChart({ params: { ground } }: Call) {
   const bars = years.map(
     ([year, lakhs]) => `<li><b>${lakhs}</b><i style="height:${(lakhs / most) * 150}px"></i><span>${year}</span></li>`,
   );
-  return webPage({
+  return htmlResponse({
     title: "What the legal fund paid for lawyers",
     style: `
       body { margin: 0; padding: 16px; height: 268px; font: 15px/1.4 sans-serif; color: ${look.ink}; background: ${look.ground} }

@@ -7,7 +7,7 @@ import type { Service } from "../server/service";
 export const createMessages = () => ({
   /** Whether readers let the app show messages. */
   isAllowed: true,
-  waiting: new Map<string, PushMessage[]>(),
+  pending: new Map<string, PushMessage[]>(),
 });
 
 /** Delivers messages to browsers, which ask for them as soon as the sandbox says that some wait. */
@@ -16,11 +16,11 @@ export const messaging: Service = {
   settings: (origin) => ({
     MESSAGING_BASE_URL: origin,
   }),
-  open: ({ messages }) => ({
+  createRoutes: ({ messages }) => ({
     "POST /tokens": () => Response.json({ token: messages.isAllowed ? randomUUID() : null }),
     "GET /messages/:token": ({ params: { token = "" } }) => {
-      const waiting = messages.waiting.get(token) ?? [];
-      messages.waiting.delete(token);
+      const waiting = messages.pending.get(token) ?? [];
+      messages.pending.delete(token);
       return Response.json(waiting);
     },
   }),

@@ -1,4 +1,4 @@
-import { otherPages } from "../../data/config/outletPages";
+import { externalPages } from "../../data/config/outletPages";
 import { content } from "../content";
 import type { Routes, Service } from "../server/service";
 import { page } from "./content/pages";
@@ -6,9 +6,9 @@ import { embeds } from "./embeds";
 import { visualisations } from "./visualisations";
 
 /** The outlet's pages at other sites, by what is written there. */
-const elsewhere: Routes = Object.fromEntries(
-  Object.values(otherPages)
-    .filter((path) => path !== otherPages.people)
+const outletProfiles: Routes = Object.fromEntries(
+  Object.values(externalPages)
+    .filter((path) => path !== externalPages.people)
     .map((path) => [
       `GET /${path}`,
       page("Kestoria", `<p>The outlet’s page at ${path.split("/")[0] ?? ""}. Nothing new since yesterday.</p>`),
@@ -24,10 +24,10 @@ export const otherSites: Service = {
     FREE_STUDENT_SUBSCRIPTION_FORM_LINK: `${origin}/forms/free-student-subscription`,
     discordServer: `${origin}/community/kestoria`,
   }),
-  open: ({ settings }) => ({
+  createRoutes: ({ settings }) => ({
     ...embeds(settings),
     ...visualisations,
-    ...elsewhere,
+    ...outletProfiles,
 
     "GET /people/:name": ({ params: { name = "" } }) => {
       const author = content.authors.find(({ slug }) => slug === name || slug?.replace("-", "") === name);

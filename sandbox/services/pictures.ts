@@ -2,9 +2,9 @@ import { readdirSync } from "node:fs";
 import { readFile } from "node:fs/promises";
 import { join } from "node:path";
 
-import { tierPicturesFolder } from "../../data/config/outlet";
+import { tierImagesFolder } from "../../data/config/outlet";
 import index from "../pictures/pictures.json";
-import { fileAnswer } from "../server/files";
+import { fileResponse } from "../server/fileResponse";
 import type { Service } from "../server/service";
 
 const folder = join(__dirname, "../pictures");
@@ -12,7 +12,7 @@ const tiers = join(__dirname, "../tiers/files");
 const readAloud = join(__dirname, "../readAloud/files");
 const files = new Map([
   ...Object.values(index).map(({ key, file }) => [key, join(folder, file)] as const),
-  ...readdirSync(tiers).map((file) => [tierPicturesFolder + file, join(tiers, file)] as const),
+  ...readdirSync(tiers).map((file) => [tierImagesFolder + file, join(tiers, file)] as const),
   ...readdirSync(readAloud).map((file) => [`kestoria/read-aloud/${file}`, join(readAloud, file)] as const),
 ]);
 
@@ -31,19 +31,19 @@ export const pictures: Service = {
     S3_DEFALUT_BASE_IMG_URL: `${origin}/`,
     DEFAULT_S3_IMG: index.fallback.key,
     supportCardImg: `${origin}/${index.newsroom.key}`,
-    supporterBadgeImg: `${origin}/${tierPicturesFolder}tavrin.webp`,
+    supporterBadgeImg: `${origin}/${tierImagesFolder}tavrin.webp`,
     defaultSubscriptionImg: `${origin}/${index["printing-press"].key}`,
-    defaultValdraPlanImage: `${origin}/${tierPicturesFolder}varnel.webp`,
-    defaultActiveValdraPlanImage: `${origin}/${tierPicturesFolder}varnel-selected.webp`,
+    defaultValdraPlanImage: `${origin}/${tierImagesFolder}varnel.webp`,
+    defaultActiveValdraPlanImage: `${origin}/${tierImagesFolder}varnel-selected.webp`,
   }),
-  open: ({ uploads }) => ({
+  createRoutes: ({ uploads }) => ({
     "GET /*": async ({ params: { rest = "" }, headers: { range } }) => {
       const sent = uploads.get(rest);
-      if (sent) return fileAnswer(stored(sent.bytes, sent.type));
+      if (sent) return fileResponse(stored(sent.bytes, sent.type));
       const file = files.get(rest);
       const bytes = file ? await readFile(file).catch(() => null) : null;
       if (!bytes) return new Response("No such file\n", { status: 404 });
-      return fileAnswer(stored(bytes, rest.endsWith(".mp3") ? "audio/mpeg" : "image/webp"), range);
+      return fileResponse(stored(bytes, rest.endsWith(".mp3") ? "audio/mpeg" : "image/webp"), range);
     },
   }),
 };

@@ -1,7 +1,7 @@
 import { allEpisodes } from "../content/podcasts";
-import { fileAnswer } from "../server/files";
+import { fileResponse } from "../server/fileResponse";
 import type { Service } from "../server/service";
-import { recording } from "../sound/recording";
+import { createWavFile } from "../sound/createWavFile";
 
 /** The podcast host, which sends the sound of the episodes. */
 export const podcastHost: Service = {
@@ -10,11 +10,11 @@ export const podcastHost: Service = {
     ACAST_BASE_URL: `${origin}/`,
     ACAST_XAPI_KEY: "sample-podcast-host-key",
   }),
-  open: () => ({
+  createRoutes: () => ({
     "GET /episodes/:file": ({ params, headers }) => {
       const episode = allEpisodes.find(({ id, isSilent }) => params.file === `${id}.wav` && !isSilent);
       if (!episode) return new Response("No such episode\n", { status: 404 });
-      return fileAnswer(recording(episode.showId, episode.duration), headers.range);
+      return fileResponse(createWavFile(episode.showId, episode.duration), headers.range);
     },
   }),
 };

@@ -1,10 +1,10 @@
-import type { Look } from "../../data/records/appearance";
+import type { AppearanceSettings } from "../../data/records/appearance";
 import { lookUp } from "../../data/utilities/lookUp";
-import { refused } from "../server/answers";
-import { fields, text, type Call, type Service } from "../server/service";
+import { errorResponse } from "../server/responses";
+import { toPlainObject, toText, type Call, type Service } from "../server/service";
 
 /** The settings with the words that the service knows for them. It refuses a change with any other. */
-const settings: { readonly [Name in keyof Look]: readonly Look[Name][] } = {
+const settings: { readonly [Name in keyof AppearanceSettings]: readonly AppearanceSettings[Name][] } = {
   productMode: ["kesto_en", "kesto_hi"],
   colorMode: ["light", "dark", "system"],
   disabilityFilter: ["protanopia", "deuteranopia", "tritanopia", "none"],
@@ -17,20 +17,20 @@ const settings: { readonly [Name in keyof Look]: readonly Look[Name][] } = {
 export const preferences: Service = {
   name: "preferences",
   settings: (origin) => ({ PREFERENCES_BASE_URL: origin }),
-  open: () => {
+  createRoutes: () => {
     const records = new Map<string, Record<string, unknown>>();
     return {
       "GET /preferences/:email": ({ params }: Call) => {
         const record = records.get(params.email ?? "");
-        return record ? Response.json(record) : refused(404, "No preferences yet");
+        return record ? Response.json(record) : errorResponse(404, "No preferences yet");
       },
       "POST /preferences": ({ body }: Call) => {
-        const sent = fields(body);
-        const email = text(sent.email);
-        if (!email) return refused(400, "An e-mail address is needed");
+        const sent = toPlainObject(body);
+        const email = toText(sent.email);
+        if (!email) return errorResponse(400, "An e-mail address is needed");
         const changes = Object.entries(sent).filter(([name]) => name !== "email");
         const wrong = changes.find(([name, value]) => !lookUp<readonly unknown[]>(settings, name)?.includes(value));
-        if (wrong) return refused(400, `${wrong[0]} can't be ${JSON.stringify(wrong[1])}`);
+        if (wrong) return errorResponse(400, `${wrong[0]} can't be ${JSON.stringify(wrong[1])}`);
         records.set(email, { ...records.get(email), ...sent });
         return Response.json(records.get(email));
       },

@@ -1,10 +1,10 @@
 import type { CmsStory } from "../../data/records/story";
 import { picture } from "../content/desk/pictures";
-import { filterOf } from "../search/filters";
-import { storiesWith, type Found } from "../search/storyIndex";
-import { highlighted, wordsOf } from "../search/words";
-import { fields, text, whole, type Call, type Service } from "../server/service";
-import type { World } from "../world";
+import { parseFilter } from "../search/parseFilter";
+import { searchStories, type StoryMatch } from "../search/storyIndex";
+import { highlightMatches, splitWords } from "../search/words";
+import { toPlainObject, toText, toInteger, type Call, type Service } from "../server/service";
+import type { SandboxState } from "../sandboxState";
 
 const appId = "SAMPLE0APP";
 const apiKey = "sample-search-only-key";
@@ -13,12 +13,12 @@ const storyIndex = "kesto_stories";
 const searchableFacets = ["authors", "sections"] as const;
 const mostHits = 1000;
 
-const refused = (status: number, message: string) => Response.json({ message, status }, { status });
+const errorResponse = (status: number, message: string) => Response.json({ message, status }, { status });
 
 const namesOf = (named: readonly { name: string }[] = []) => named.map(({ name }) => name);
 
 /** What the outlet sends to the index for each of its stories. */
-const recordOf = (story: CmsStory, { settings }: World) => ({
+const toIndexRecord = (story: CmsStory, { settings }: SandboxState) => ({
   objectID: story.id,
   id: story.id,
   headline: story.headline ?? "",
@@ -31,10 +31,10 @@ const recordOf = (story: CmsStory, { settings }: World) => ({
   pagemap: { NewsArticle: [{ articleSection: story.sections?.[0]?.name }] },
 });
 
-type StoryRecord = ReturnType<typeof recordOf>;
+type StoryRecord = ReturnType<typeof toIndexRecord>;
 
-function withHighlights(record: StoryRecord, { matched }: Found, words: readonly string[]) {
-  const mark = (value: string) => highlighted(value, words, matched);
+function withHighlights(record: StoryRecord, { matched }: StoryMatch, words: readonly string[]) {
+  const mark = (value: string) => highlightMatches(value, words, matched);
   const { headline, authors, sections } = record;
   return {
     ...record,
@@ -42,20 +42,20 @@ function withHighlights(record: StoryRecord, { matched }: Found, words: readonly
   };
 }
 
-function search(world: World, asked: Readonly<Record<string, unknown>>) {
-  const query = text(asked.query);
-  const filter = filterOf(text(asked.filters));
-  const words = wordsOf(query);
-  const found = storiesWith(query)
-    .map((each) => ({ each, record: recordOf(each.story, world) }))
+function search(state: SandboxState, asked: Readonly<Record<string, unknown>>) {
+  const query = toText(asked.query);
+  const filter = parseFilter(toText(asked.filters));
+  const words = splitWords(query);
+  const found = searchStories(query)
+    .map((each) => ({ each, record: toIndexRecord(each.story, state) }))
     .filter(({ record: { pagemap: _, ...record } }) => filter(record));
   return { query, words, found };
 }
 
-function hits(world: World, asked: Readonly<Record<string, unknown>>) {
-  const { query, words, found } = search(world, asked);
-  const page = whole(String(asked.page ?? ""), 0);
-  const hitsPerPage = Math.min(whole(String(asked.hitsPerPage ?? ""), 20), mostHits);
+function hits(state: SandboxState, asked: Readonly<Record<string, unknown>>) {
+  const { query, words, found } = search(state, asked);
+  const page = toInteger(String(asked.page ?? ""), 0);
+  const hitsPerPage = Math.min(toInteger(String(asked.hitsPerPage ?? ""), 20), mostHits);
   const reachable = found.slice(0, mostHits);
   return {
     hits: reachable
@@ -74,30 +74,30 @@ function hits(world: World, asked: Readonly<Record<string, unknown>>) {
 }
 
 /** The values of one attribute, those of the most stories first. */
-function facetHits(world: World, asked: Readonly<Record<string, unknown>>) {
+function facetHits(state: SandboxState, asked: Readonly<Record<string, unknown>>) {
   const facet = searchableFacets.find((name) => name === asked.facet);
   if (!facet)
-    throw refused(
+    throw errorResponse(
       400,
-      `Cannot search in \`${text(asked.facet)}\` attribute, you need to add \`searchable(${text(asked.facet)})\` to attributesForFaceting.`,
+      `Cannot search in \`${toText(asked.facet)}\` attribute, you need to add \`searchable(${toText(asked.facet)})\` to attributesForFaceting.`,
     );
-  const typed = wordsOf(text(asked.facetQuery));
+  const typed = splitWords(toText(asked.facetQuery));
   const counts = new Map<string, number>();
-  for (const { record } of search(world, asked).found)
+  for (const { record } of search(state, asked).found)
     for (const value of record[facet]) counts.set(value, (counts.get(value) ?? 0) + 1);
 
   const found = [...counts].flatMap(([value, count]) => {
-    const words = wordsOf(value);
+    const words = splitWords(value);
     const matched = words.filter((word) => typed.some((each) => word.startsWith(each)));
     const fits = typed.every((each) => words.some((word) => word.startsWith(each)));
-    return fits ? [{ value, highlighted: highlighted(value, typed, new Set(matched)).value, count }] : [];
+    return fits ? [{ value, highlighted: highlightMatches(value, typed, new Set(matched)).value, count }] : [];
   });
   found.sort((a, b) => b.count - a.count || a.value.localeCompare(b.value));
-  const most = Math.min(whole(String(asked.maxFacetHits ?? ""), 10), 100);
+  const most = Math.min(toInteger(String(asked.maxFacetHits ?? ""), 10), 100);
   return { facetHits: found.slice(0, most), exhaustiveFacetsCount: true, processingTimeMS: 1 };
 }
 
-const isKnown = ({ query, headers }: Call) => {
+const hasValidKey = ({ query, headers }: Call) => {
   const sent = (name: string) => query[name] ?? headers[name];
   return sent("x-algolia-application-id") === appId && sent("x-algolia-api-key") === apiKey;
 };
@@ -110,19 +110,20 @@ export const searchIndex: Service = {
     SEARCH_INDEX_APP_ID: appId,
     SEARCH_INDEX_API_KEY: apiKey,
   }),
-  open: (world) => ({
+  createRoutes: (state) => ({
     "POST /1/indexes/*/queries": (call) => {
-      if (!isKnown(call)) return refused(403, "Invalid Application-ID or API key");
-      const { requests } = fields(call.body);
-      if (!Array.isArray(requests)) return refused(400, "No requests");
+      if (!hasValidKey(call)) return errorResponse(403, "Invalid Application-ID or API key");
+      const { requests } = toPlainObject(call.body);
+      if (!Array.isArray(requests)) return errorResponse(400, "No requests");
       try {
-        const results = requests.map(fields).map((asked) => {
-          if (asked.indexName !== storyIndex) throw refused(404, `Index ${text(asked.indexName)} does not exist`);
-          return asked.type === "facet" ? facetHits(world, asked) : hits(world, asked);
+        const results = requests.map(toPlainObject).map((asked) => {
+          if (asked.indexName !== storyIndex)
+            throw errorResponse(404, `Index ${toText(asked.indexName)} does not exist`);
+          return asked.type === "facet" ? facetHits(state, asked) : hits(state, asked);
         });
         return Response.json({ results });
       } catch (thrown) {
-        if (thrown instanceof SyntaxError) return refused(400, thrown.message);
+        if (thrown instanceof SyntaxError) return errorResponse(400, thrown.message);
         throw thrown;
       }
     },

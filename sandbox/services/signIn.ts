@@ -1,15 +1,15 @@
 import { lookUp } from "../../data/utilities/lookUp";
 import { content } from "../content";
-import { answerApp, askingPage, escape } from "../server/askingPage";
-import { text, type Call, type Service } from "../server/service";
-import type { World } from "../world";
+import { redirectToApp, externalPage, escapeHtml } from "../server/externalPage";
+import { toText, type Call, type Service } from "../server/service";
+import type { SandboxState } from "../sandboxState";
 
 const providers = { google: "Google", facebook: "Facebook", apple: "Apple" };
 
-const page = (body: string) => askingPage("Sign in", body);
+const page = (body: string) => externalPage("Sign in", body);
 
 /** Google, Facebook and Apple, as far as the app has to do with them: pages on which readers say who they are. */
-const open = ({ accounts }: World) => ({
+const createRoutes = ({ accounts }: SandboxState) => ({
   "GET /:provider": ({ params, query }: Call) => {
     const name = lookUp(providers, params.provider);
     if (!name) return new Response("No such provider\n", { status: 404 });
@@ -17,7 +17,7 @@ const open = ({ accounts }: World) => ({
       return new Response("A client id and a redirect address are needed\n", { status: 400 });
     const readers = content.readers.map(
       (reader) =>
-        `<button name="reader" value="${escape(reader.email)}">${escape(reader.name)}<small>${escape(reader.email)}</small></button>`,
+        `<button name="reader" value="${escapeHtml(reader.email)}">${escapeHtml(reader.name)}<small>${escapeHtml(reader.email)}</small></button>`,
     );
     return page(`<h1>Sign in with ${name}</h1>
 <p>This test page stands in for ${name}. Choose an account to continue to Kestoria.</p>
@@ -33,19 +33,22 @@ const open = ({ accounts }: World) => ({
 
   "POST /:provider": ({ params, query, body }: Call) => {
     const provider = params.provider ?? "";
-    const given = new URLSearchParams(text(body));
-    if (given.has("cancel")) return answerApp(query, { error: "access_denied" });
+    const given = new URLSearchParams(toText(body));
+    if (given.has("cancel")) return redirectToApp(query, { error: "access_denied" });
     const known = content.readers.find(({ email }) => email === given.get("reader"));
     const name = known?.name ?? given.get("name") ?? "";
     const email = known?.email ?? given.get("email") ?? "";
-    const token = accounts.providerToken({
+    const token = accounts.createProviderToken({
       provider,
       name: provider === "apple" ? "" : name,
       email,
       isVerified: Boolean(known) || given.has("verified"),
     });
     const [first = "", ...rest] = name.split(" ");
-    return answerApp(query, { token, ...(provider === "apple" && { given_name: first, family_name: rest.join(" ") }) });
+    return redirectToApp(query, {
+      token,
+      ...(provider === "apple" && { given_name: first, family_name: rest.join(" ") }),
+    });
   },
 });
 
@@ -60,5 +63,5 @@ export const signIn: Service = {
     FACEBOOK_APP_ID: "1000000000000001",
     APPLE_SERVICE_ID: "com.kestoria.sample",
   }),
-  open,
+  createRoutes,
 };

@@ -1,47 +1,47 @@
 import { randomUUID } from "node:crypto";
 
-import { refused } from "../server/answers";
-import { answerApp, askingPage } from "../server/askingPage";
-import { text, type Call, type Service } from "../server/service";
+import { errorResponse } from "../server/responses";
+import { redirectToApp, externalPage } from "../server/externalPage";
+import { toText, type Call, type Service } from "../server/service";
 
 const clientId = "sample-student-service-client";
 const enrolled = { "student-2031": "Anwita Goleri", "student-2032": "Tashi Norbang" };
 
-function open() {
+function createRoutes() {
   /** Whom a code or a token stands for. */
-  const known = new Map<string, string>();
-  const standsFor = (id: string) => {
+  const idsByToken = new Map<string, string>();
+  const issueToken = (id: string) => {
     const sign = randomUUID();
-    known.set(sign, id);
+    idsByToken.set(sign, id);
     return sign;
   };
 
   return {
     "GET /login": ({ query }: Call) => {
-      if (query.clientId !== clientId || !query.redirect_uri) return refused(400, "Unknown client");
+      if (query.clientId !== clientId || !query.redirect_uri) return errorResponse(400, "Unknown client");
       const people = Object.entries(enrolled).map(
         ([id, name]) => `<button name="student" value="${id}">${name}</button>`,
       );
-      return askingPage(
+      return externalPage(
         "Are you a student?",
         `<h1>Are you a student?</h1><p>This test page stands in for the student verification service. Choose an account.</p>
 <form method="post">${people.join("")}<button name="student" value="">I’m not a student</button></form>`,
       );
     },
     "POST /login": ({ query, body }: Call) => {
-      const id = new URLSearchParams(text(body)).get("student");
-      return answerApp(query, id ? { code: standsFor(id) } : { error: "access_denied" });
+      const id = new URLSearchParams(toText(body)).get("student");
+      return redirectToApp(query, id ? { code: issueToken(id) } : { error: "access_denied" });
     },
 
     "GET /oauth/token": ({ query }: Call) => {
-      const id = known.get(query.code ?? "");
-      known.delete(query.code ?? "");
-      if (!id || query.client_id !== clientId) return refused(401, "This code is not valid");
-      return Response.json({ access_token: standsFor(id) });
+      const id = idsByToken.get(query.code ?? "");
+      idsByToken.delete(query.code ?? "");
+      if (!id || query.client_id !== clientId) return errorResponse(401, "This code is not valid");
+      return Response.json({ access_token: issueToken(id) });
     },
     "GET /user/getUser": ({ query }: Call) => {
-      const id = known.get(query.accessToken ?? "");
-      return id ? Response.json({ id }) : refused(401, "This token is not valid");
+      const id = idsByToken.get(query.accessToken ?? "");
+      return id ? Response.json({ id }) : errorResponse(401, "This token is not valid");
     },
   };
 }
@@ -54,5 +54,5 @@ export const students: Service = {
     STUDENT_INDENTIFY_API_BASE_URL: `${origin}/`,
     STUDENT_INDENTIFY_CLIENT_ID: clientId,
   }),
-  open,
+  createRoutes,
 };

@@ -1,19 +1,19 @@
 import type { SubscriptionGroup, SubscriptionPlan, UserSubscription } from "../../data/records/subscription";
 import { planIds } from "../../data/config/outlet";
-import type { Bearer } from "../accounts";
+import type { TokenUser } from "../accounts";
 import { content } from "../content";
 import { campaigns } from "../content/campaigns";
 import { planGroups } from "../content/plans";
-import { refused } from "../server/answers";
-import { fields, text, type Call, type Service } from "../server/service";
-import type { World } from "../world";
-import { playedHere } from "./playedHere";
+import { errorResponse } from "../server/responses";
+import { toPlainObject, toText, type Call, type Service } from "../server/service";
+import type { SandboxState } from "../sandboxState";
+import { toSandboxUrls } from "./toSandboxUrls";
 
 const accountKey = "sample-subscription-platform-key";
 const day = 86_400_000;
 /** A new subscription is in its reader's list after so many milliseconds. */
-const SETTLING = 4000;
-const DOLLAR = 80;
+const LISTING_DELAY_MS = 4000;
+const RUPEES_PER_DOLLAR = 80;
 
 const groups: readonly SubscriptionGroup[] = [...Object.values(planGroups), ...campaigns];
 
@@ -25,16 +25,16 @@ const lengths = [
   [/month/i, 30],
   [/half/i, 182],
 ] as const;
-const daysOf = ({ title }: SubscriptionPlan) => lengths.find(([name]) => name.test(title))?.[1] ?? 365;
+const getDurationInDays = ({ title }: SubscriptionPlan) => lengths.find(([name]) => name.test(title))?.[1] ?? 365;
 
-interface Held extends UserSubscription {
+interface SubscriptionRecord extends UserSubscription {
   start_timestamp: string;
   end_timestamp: string;
   /** When it began to show. */
   listedFrom: number;
 }
 
-interface Sold {
+interface SubscriptionDetails {
   id: number;
   group: SubscriptionGroup;
   plan: SubscriptionPlan;
@@ -43,9 +43,16 @@ interface Sold {
   gifter?: object | null;
 }
 
-function subscription({ id, group, plan, isRecurring, from = Date.now(), gifter = null }: Sold): Held {
+function createSubscription({
+  id,
+  group,
+  plan,
+  isRecurring,
+  from = Date.now(),
+  gifter = null,
+}: SubscriptionDetails): SubscriptionRecord {
   const isBegun = from <= Date.now();
-  const end = from + daysOf(plan) * day;
+  const end = from + getDurationInDays(plan) * day;
   const active = isBegun && end > Date.now();
   return {
     id,
@@ -68,70 +75,73 @@ function subscription({ id, group, plan, isRecurring, from = Date.now(), gifter 
 }
 
 /** What a seeded reader holds from the start. */
-function seededFor(email: string): Held[] {
+function createInitialSubscriptions(email: string): SubscriptionRecord[] {
   const reader = content.readers.find((each) => each.email === email);
-  if (!reader || reader.situation === "free") return [];
-  const group = planGroups[reader.situation === "administrator" ? "solvane" : "brakken"];
+  if (!reader || reader.accountType === "free") return [];
+  const group = planGroups[reader.accountType === "administrator" ? "solvane" : "brakken"];
   const plan = group.subscription_plans.find(({ title }) => title === "Annual")!;
-  const from = Date.now() - (reader.situation === "expired" ? 400 : 100) * day;
-  return [subscription({ id: reader.memberId * 10, group, plan, isRecurring: true, from })];
+  const from = Date.now() - (reader.accountType === "expired" ? 400 : 100) * day;
+  return [createSubscription({ id: reader.memberId * 10, group, plan, isRecurring: true, from })];
 }
 
 /** What readers bought, were given and cancelled. By e-mail address: a gift can wait for its reader to register. */
 class Subscriptions {
-  private held = new Map<string, Held[]>();
-  private ordered = new Map<string, Held>();
+  private byEmail = new Map<string, SubscriptionRecord[]>();
+  private byPayment = new Map<string, SubscriptionRecord>();
   private lastId = 900_000;
 
-  of(email: string) {
+  get(email: string) {
     const address = email.toLowerCase();
-    const list = this.held.get(address) ?? seededFor(address);
-    this.held.set(address, list);
+    const list = this.byEmail.get(address) ?? createInitialSubscriptions(address);
+    this.byEmail.set(address, list);
     return list;
   }
 
-  orderFor = (payment: string) => this.ordered.get(payment);
+  findByPayment = (payment: string) => this.byPayment.get(payment);
 
   /** A further subscription begins when the one before it ends. */
-  give(payment: string, email: string, sold: Omit<Sold, "id" | "from">) {
-    const list = this.of(email);
+  add(payment: string, email: string, sold: Omit<SubscriptionDetails, "id" | "from">) {
+    const list = this.get(email);
     const running = list.filter(({ active, status }) => active || status === "pending");
     const from = Math.max(Date.now(), ...running.map(({ end_timestamp: end }) => Date.parse(end)));
-    const given = { ...subscription({ ...sold, id: ++this.lastId, from }), listedFrom: Date.now() + SETTLING };
+    const given = {
+      ...createSubscription({ ...sold, id: ++this.lastId, from }),
+      listedFrom: Date.now() + LISTING_DELAY_MS,
+    };
     list.push(given);
-    this.ordered.set(payment, given);
+    this.byPayment.set(payment, given);
     return given;
   }
 }
 
 export const createSubscriptions = () => new Subscriptions();
 
-const shown = ({ listedFrom: _, ...held }: Held) => held;
+const toResponseData = ({ listedFrom: _, ...held }: SubscriptionRecord) => held;
 
-const refusal = (status: number, message: string, about = "subscriber") =>
+const fieldErrorResponse = (status: number, message: string, about = "subscriber") =>
   Response.json({ message: { [about]: message } }, { status });
 
-function open({ accounts, charges, contributions, settings, subscriptions }: World) {
+function createRoutes({ accounts, charges, contributions, settings, subscriptions }: SandboxState) {
   const withKey = (answer: (call: Call) => Response) => (call: Call) =>
-    call.query.key === accountKey ? answer(call) : refused(401, "Unknown key");
-  const forMembers = (answer: (call: Call, reader: Bearer) => Response) =>
+    call.query.key === accountKey ? answer(call) : errorResponse(401, "Unknown key");
+  const forMembers = (answer: (call: Call, reader: TokenUser) => Response) =>
     withKey((call) => {
-      const reader = accounts.bearerOf(call.query.accesstype_jwt ?? "");
-      return reader ? answer(call, reader) : refused(401, "Unknown member");
+      const reader = accounts.verifyIntegrationToken(call.query.accesstype_jwt ?? "");
+      return reader ? answer(call, reader) : errorResponse(401, "Unknown member");
     });
 
   /** The plan that a body names, and whom it is for. */
-  function wanted({ body }: Call) {
-    const { plan_id: planId, payment_provider: provider, subscription_gift: gift } = fields(body);
+  function parseOrder({ body }: Call) {
+    const { plan_id: planId, payment_provider: provider, subscription_gift: gift } = toPlainObject(body);
     const group = groupOf(planId);
     const plan = group?.subscription_plans?.find(({ id }) => id === planId);
     if (!group || !plan?.payment_providers?.some((name) => name === provider))
-      throw refusal(422, "This plan is no longer available");
-    const given = planId === Number(planIds.gift) ? fields(gift) : null;
-    const recipient = text(given?.email);
+      throw fieldErrorResponse(422, "This plan is no longer available");
+    const given = planId === Number(planIds.gift) ? toPlainObject(gift) : null;
+    const recipient = toText(given?.email);
     if (given && !recipient.includes("@"))
-      throw refusal(422, "Please enter the recipient's email address", "subscription_gift");
-    return { group, plan, provider: text(provider), given, recipient };
+      throw fieldErrorResponse(422, "Please enter the recipient's email address", "subscription_gift");
+    return { group, plan, provider: toText(provider), given, recipient };
   }
 
   return {
@@ -140,25 +150,25 @@ function open({ accounts, charges, contributions, settings, subscriptions }: Wor
     ),
     "GET /api/v1/campaigns.json": withKey(() => {
       const list = JSON.stringify({ subscription_groups: contributions.campaigns() });
-      return new Response(playedHere(list, settings), { headers: { "content-type": "application/json" } });
+      return new Response(toSandboxUrls(list, settings), { headers: { "content-type": "application/json" } });
     }),
 
     "GET /api/access/v1/members/me/subscriptions": forMembers((_, { email }) => {
-      const list = subscriptions.of(email).filter(({ listedFrom }) => listedFrom <= Date.now());
-      return Response.json({ subscriptions: list.map(shown) });
+      const list = subscriptions.get(email).filter(({ listedFrom }) => listedFrom <= Date.now());
+      return Response.json({ subscriptions: list.map(toResponseData) });
     }),
 
     "POST /api/access/v1/members/me/subscriptions/preview": forMembers((call, { email }) => {
-      const { group, plan, provider } = wanted(call);
-      const known = charges.payment(text(fields(call.body).payment_id));
+      const { group, plan, provider } = parseOrder(call);
+      const known = charges.findPayment(toText(toPlainObject(call.body).payment_id));
       const isInDollars = provider === "paypal";
       const payment =
         known?.reader === email && known.provider === provider
           ? known
-          : charges.ask({
+          : charges.requestPayment({
               provider,
-              what: `${group.name}: ${plan.title}`,
-              cents: isInDollars ? Math.round(plan.price_cents / DOLLAR) : plan.price_cents,
+              description: `${group.name}: ${plan.title}`,
+              cents: isInDollars ? Math.round(plan.price_cents / RUPEES_PER_DOLLAR) : plan.price_cents,
               currency: isInDollars ? "USD" : plan.price_currency,
               reader: email,
             });
@@ -170,33 +180,33 @@ function open({ accounts, charges, contributions, settings, subscriptions }: Wor
     }),
 
     "POST /api/access/v1/members/me/subscriptions": forMembers((call, reader) => {
-      const paymentId = text(fields(call.body).payment_id);
-      const payment = charges.payment(paymentId);
-      if (payment?.reader !== reader.email) return refusal(404, "There is no such payment");
-      const before = subscriptions.orderFor(paymentId);
-      if (before) return Response.json({ subscription: shown(before) });
-      const charge = charges.of(paymentId);
-      if (!charge) return refusal(402, "We haven't received this payment yet");
+      const paymentId = toText(toPlainObject(call.body).payment_id);
+      const payment = charges.findPayment(paymentId);
+      if (payment?.reader !== reader.email) return fieldErrorResponse(404, "There is no such payment");
+      const before = subscriptions.findByPayment(paymentId);
+      if (before) return Response.json({ subscription: toResponseData(before) });
+      const charge = charges.findCharge(paymentId);
+      if (!charge) return fieldErrorResponse(402, "We haven't received this payment yet");
 
-      const { group, plan, provider, given, recipient } = wanted(call);
+      const { group, plan, provider, given, recipient } = parseOrder(call);
       const isForOnce = given || plan.id === Number(planIds.student) || group.subscription_type === "campaign";
-      const subscription = subscriptions.give(paymentId, given ? recipient : reader.email, {
+      const subscription = subscriptions.add(paymentId, given ? recipient : reader.email, {
         group,
         plan,
         isRecurring: !isForOnce && provider !== "razorpay",
-        gifter: given && { name: text(given.sender_name), email: reader.email },
+        gifter: given && { name: toText(given.sender_name), email: reader.email },
       });
       if (group.subscription_type === "campaign") contributions.add(group.id, plan.price_cents);
-      charge.isServed = true;
-      return Response.json({ subscription: shown(subscription) });
+      charge.isFulfilled = true;
+      return Response.json({ subscription: toResponseData(subscription) });
     }),
 
     "PUT /api/access/v1/members/me/subscriptions/:id/cancel": forMembers(({ params }, { email }) => {
-      const held = subscriptions.of(email).find(({ id }) => String(id) === params.id);
+      const held = subscriptions.get(email).find(({ id }) => String(id) === params.id);
       if (held?.plan_occurrence !== "Recurring" || held.status === "cancelled")
-        return refusal(404, "This subscription has already been cancelled");
+        return fieldErrorResponse(404, "This subscription has already been cancelled");
       held.status = "cancelled";
-      return Response.json({ subscription: shown(held) });
+      return Response.json({ subscription: toResponseData(held) });
     }),
   };
 }
@@ -205,7 +215,7 @@ function open({ accounts, charges, contributions, settings, subscriptions }: Wor
 export const subscriptions: Service = {
   name: "subscriptions",
   settings: (origin) => ({ ACCESS_TYPE_BASE_URL: origin, ACCESS_TYPE_KEY_ID: accountKey }),
-  open,
+  createRoutes,
   situations: [
     {
       name: "Locked story",

@@ -1,7 +1,7 @@
 import { transcripts as written } from "../content/podcasts/transcripts";
-import { refused } from "../server/answers";
+import { errorResponse } from "../server/responses";
 import type { Service } from "../server/service";
-import { linksIn } from "./embeds";
+import { rewriteEmbedUrls } from "./embeds";
 
 /** What is said in the episodes, in writing. */
 export const transcripts: Service = {
@@ -9,11 +9,11 @@ export const transcripts: Service = {
   settings: (origin) => ({
     TRANSCRIPTS_BASE_URL: origin,
   }),
-  open: ({ settings }) => ({
+  createRoutes: ({ settings }) => ({
     "GET /transcripts/getTranscript/:id": ({ params }) => {
       const transcript = written.get(params.id ?? "");
-      if (transcript === undefined) return refused(404, "No transcript of this episode");
-      return Response.json(transcript ? { transcript: linksIn(transcript, settings) } : {});
+      if (transcript === undefined) return errorResponse(404, "No transcript of this episode");
+      return Response.json(transcript ? { transcript: rewriteEmbedUrls(transcript, settings) } : {});
     },
   }),
 };

@@ -1,5 +1,5 @@
 import { charts } from "../content/staffCharts";
-import { webPage } from "../server/answers";
+import { htmlResponse } from "../server/responses";
 import type { Routes } from "../server/service";
 
 /** A chart fills its frame, on paper of its own: dark pages lie behind it as well as light ones. */
@@ -21,7 +21,7 @@ export const visualisations: Routes = {
       ([name, people]) =>
         `<div><dt><span>${name}</span><b>${people}</b></dt><dd style="width:${(people / most) * 100}%"></dd></div>`,
     );
-    return webPage({
+    return htmlResponse({
       title: chart.title,
       style,
       body: `<h1>${chart.title}</h1><dl>${rows.join("")}</dl><small>${all} people, self-reported</small>`,

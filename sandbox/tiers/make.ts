@@ -1,9 +1,9 @@
 import { mkdirSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
-import { chromium as playwright } from "@playwright/test";
+import { chromium } from "@playwright/test";
 
-import { chromium } from "../../journeys/chromium";
+import { chromiumOptions } from "../../journeys/chromiumOptions";
 import { ink } from "../pictures/kit/inks";
 
 const size = 480;
@@ -62,7 +62,7 @@ async function toWebp(svg: string) {
 async function main() {
   const folder = join(__dirname, "files");
   mkdirSync(folder, { recursive: true });
-  const browser = await playwright.launch(chromium());
+  const browser = await chromium.launch(chromiumOptions());
   try {
     const page = await browser.newPage();
     for (const [name, svg] of Object.entries(badges)) {

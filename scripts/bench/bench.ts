@@ -2,18 +2,18 @@ import { readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 
-import { chromium as playwright, type Browser } from "@playwright/test";
+import { chromium, type Browser } from "@playwright/test";
 
-import { SPLASH_WAIT } from "../../data/config/limits";
-import { chromium } from "../../journeys/chromium";
+import { SPLASH_WAIT_MS } from "../../data/config/limits";
+import { chromiumOptions } from "../../journeys/chromiumOptions";
 import { phone } from "../../journeys/phone";
 import { startSandbox, type Sandbox } from "../../sandbox/sandbox";
-import { bundle, copyOfSources, temporary } from "../steps.mjs";
-import { SCRIPT_BUDGET } from "./budgets";
-import { lostFrames, memory, open, scriptRunAtStart } from "./measure";
+import { bundle, copySources, tempFolder } from "../steps.mjs";
+import { SCRIPT_BUDGET_BYTES } from "./budgets";
+import { measureDroppedFrames, measureMemory, openSlowed, measureStartupScript } from "./measure";
 
 const RUNS = 5;
-const SLOWED = 4;
+const CPU_SLOWDOWN = 4;
 
 /** One card that does nothing, on the same ground. */
 const emptyApp = `
@@ -24,15 +24,15 @@ const card = createElement(Pressable, { role: "link" }, createElement("img", { w
 registerRootComponent(() => createElement(ScrollView, null, card));
 `;
 /** The bundler must be told of packages that lie elsewhere. */
-const emptyAppBundler = `
+const emptyAppMetroConfig = `
 const config = require("expo/metro-config").getDefaultConfig(__dirname);
 module.exports = { ...config, watchFolders: [require("fs").realpathSync("node_modules")] };
 `;
 
 function bundleEmptyApp(folder: string) {
-  const sources = copyOfSources("empty");
+  const sources = copySources("empty");
   writeFileSync(join(sources, "index.ts"), emptyApp);
-  writeFileSync(join(sources, "metro.config.js"), emptyAppBundler);
+  writeFileSync(join(sources, "metro.config.js"), emptyAppMetroConfig);
   return bundle("empty app", ["web"], folder, sources);
 }
 
@@ -51,26 +51,26 @@ const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.len
 
 /** One opening of each app, on a processor so many times slower. */
 async function run(browser: Browser, app: Sandbox, empty: Sandbox, slower: number) {
-  const bare = await open(browser, empty, slower);
+  const bare = await openSlowed(browser, empty, slower);
   await bare.page.context().close();
-  const opened = await open(browser, app, slower);
-  const lost = await lostFrames(opened);
-  const stories = slower === 1 ? await memory(opened) : { bytes: 0, growth: 0 };
+  const opened = await openSlowed(browser, app, slower);
+  const lost = await measureDroppedFrames(opened);
+  const stories = slower === 1 ? await measureMemory(opened) : { bytes: 0, growth: 0 };
   await opened.page.context().close();
-  return { empty: bare.firstCard, firstCard: opened.firstCard - SPLASH_WAIT, lost, ...stories };
+  return { empty: bare.firstCard, firstCard: opened.firstCard - SPLASH_WAIT_MS, lost, ...stories };
 }
 
 async function measure(folder: string, emptyFolder: string) {
   const app = await startSandbox({ port: 0, app: folder });
   const empty = await startSandbox({ port: 0, app: emptyFolder });
-  const browser = await playwright.launch(chromium());
+  const browser = await chromium.launch(chromiumOptions());
   const context = await browser.newContext(phone);
-  const script = await scriptRunAtStart(context, app);
+  const script = await measureStartupScript(context, app);
   await context.close();
   const runs = { normal: [] as Run[], slowed: [] as Run[] };
   for (let i = 0; i < RUNS; i++) {
     runs.normal.push(await run(browser, app, empty, 1));
-    runs.slowed.push(await run(browser, app, empty, SLOWED));
+    runs.slowed.push(await run(browser, app, empty, CPU_SLOWDOWN));
   }
   await browser.close();
   await Promise.all([app.close(), empty.close()]);
@@ -82,7 +82,7 @@ type Run = Awaited<ReturnType<typeof run>>;
 interface Row {
   name: string;
   value: number;
-  show: (value: number) => string;
+  format: (value: number) => string;
   budget?: number;
   /** More to know. */
   note?: string;
@@ -93,18 +93,18 @@ const MB = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
 const percent = (share: number) => `${(share * 100).toFixed(1)} %`;
 const times = (factor: number) => `${factor.toFixed(2)} ×`;
 
-function opening(runs: Run[], when: string): Row[] {
+function createStartupRows(runs: Run[], when: string): Row[] {
   const of = (key: keyof Run) => median(runs.map((each) => each[key]));
   const note = `${Math.round(of("firstCard"))} ms, the empty app ${Math.round(of("empty"))} ms`;
   return [
-    { name: `First story card${when}`, value: of("firstCard") / of("empty"), show: times, budget: 2, note },
-    { name: `Frames lost while scrolling${when}`, value: of("lost"), show: percent, budget: 0.02 },
+    { name: `First story card${when}`, value: of("firstCard") / of("empty"), format: times, budget: 2, note },
+    { name: `Frames lost while scrolling${when}`, value: of("lost"), format: percent, budget: 0.02 },
   ];
 }
 
 async function bench() {
-  const folder = join(temporary, "app");
-  const emptyFolder = join(temporary, "empty-app");
+  const folder = join(tempFolder, "app");
+  const emptyFolder = join(tempFolder, "empty-app");
   if (!(await bundle("bundles", ["web", "android", "ios"], folder)) || !(await bundleEmptyApp(emptyFolder)))
     process.exit(1);
   const { first, android, ios } = sizes(folder);
@@ -112,26 +112,26 @@ async function bench() {
   const { normal, slowed, script } = await measure(folder, emptyFolder);
 
   const rows: Row[] = [
-    { name: "Script run before the first story card", value: script, show: kB, budget: SCRIPT_BUDGET },
-    { name: "First browser script, compressed", value: first, show: kB },
-    { name: "Android bundle", value: android, show: MB },
-    { name: "iOS bundle", value: ios, show: MB },
-    ...opening(normal, ""),
-    ...opening(slowed, `, ${SLOWED} times slower`),
+    { name: "Script run before the first story card", value: script, format: kB, budget: SCRIPT_BUDGET_BYTES },
+    { name: "First browser script, compressed", value: first, format: kB },
+    { name: "Android bundle", value: android, format: MB },
+    { name: "iOS bundle", value: ios, format: MB },
+    ...createStartupRows(normal, ""),
+    ...createStartupRows(slowed, `, ${CPU_SLOWDOWN} times slower`),
     {
       name: "Memory grown by the last of fifty stories",
       value: median(normal.map(({ growth }) => growth)),
-      show: percent,
+      format: percent,
       budget: 0.05,
       note: `${MB(median(normal.map(({ bytes }) => bytes)))} in the end`,
     },
   ];
   console.log();
-  for (const { name, value, show, budget, note = "" } of rows) {
+  for (const { name, value, format, budget, note = "" } of rows) {
     const missed = budget !== undefined && !(value <= budget);
     if (missed) process.exitCode = 1;
-    const limit = budget === undefined ? "" : `of ${show(budget)}`;
-    console.log(`${missed ? "✗" : " "} ${name.padEnd(46)}${show(value).padStart(9)}  ${limit.padEnd(12)}${note}`);
+    const limit = budget === undefined ? "" : `of ${format(budget)}`;
+    console.log(`${missed ? "✗" : " "} ${name.padEnd(46)}${format(value).padStart(9)}  ${limit.padEnd(12)}${note}`);
   }
 }
 

@@ -6,7 +6,7 @@ import {
   getCurrFontSize,
   getCurrRemoveMotionLabel,
 } from "./converters";
-import { paletteName } from "./paletteName";
+import { getPaletteName } from "./getPaletteName";
 
 test.each([
   [getCurrColorIndex, { DARK: 0, light: 1, System: 2 }, 1],
@@ -31,5 +31,5 @@ test.each([
   ["system", "tritanopia", undefined, undefined],
   [undefined, "tritanopia", "dark", undefined],
 ] as const)("mode %p and filter %p on a phone that says %p: %p", (colorMode, disabilityFilter, scheme, palette) => {
-  expect(paletteName({ colorMode, disabilityFilter }, scheme)).toBe(palette);
+  expect(getPaletteName({ colorMode, disabilityFilter }, scheme)).toBe(palette);
 });

@@ -2,24 +2,24 @@
 
 import { lookUp } from "../../data/utilities/lookUp";
 
-type Sent = string | null | undefined;
+type ServerValue = string | null | undefined;
 
 /** Reads what the preferences server holds as the value that the app's own operations take. */
-const reader =
+const createConverter =
   <Value>(table: Readonly<Record<string, Value>>, otherwise: Value) =>
-  (sent?: Sent) =>
+  (sent?: ServerValue) =>
     lookUp(table, sent?.toLowerCase()) ?? otherwise;
 
-export const getCurrColorIndex = reader({ dark: 0, light: 1, system: 2 }, 1);
-export const getCurrColorLabel = reader({ dark: "Dark", light: "Light", system: "System" }, "Light");
-export const getCurrAccessColorIndex = reader(
+export const getCurrColorIndex = createConverter({ dark: 0, light: 1, system: 2 }, 1);
+export const getCurrColorLabel = createConverter({ dark: "Dark", light: "Light", system: "System" }, "Light");
+export const getCurrAccessColorIndex = createConverter(
   { protanopia: "Protanopia", deuteranopia: "Deuteranopia", tritanopia: "Tritanopia" },
   "none",
 );
-export const getCurrRemoveMotionLabel = reader({ enabled: "Yes", disabled: "No", system: "system" }, "No");
-export const getCurrDyslexiaStatus = reader<boolean | "system">(
+export const getCurrRemoveMotionLabel = createConverter({ enabled: "Yes", disabled: "No", system: "system" }, "No");
+export const getCurrDyslexiaStatus = createConverter<boolean | "system">(
   { enabled: true, disabled: false, system: "system" },
   false,
 );
 /** The place in `textSizes`. */
-export const getCurrFontSize = reader({ small: 0, medium: 1, large: 2 }, 1);
+export const getCurrFontSize = createConverter({ small: 0, medium: 1, large: 2 }, 1);

@@ -3,28 +3,28 @@
 import type { ContextType } from "react";
 
 import type { AppAccessContext } from "../../data/contexts";
-import type { ShownLook } from "../../data/records/appearance";
-import { appAccessSettings } from "../../data/state/shared";
+import type { ActiveAppearance } from "../../data/records/appearance";
+import { appAccessSettings } from "../../data/state/globalState";
 import { lookUp } from "../../data/utilities/lookUp";
-import { change, keepChoice } from "./choose";
+import { changeSetting, saveSetting } from "./changeSetting";
 import { editionList } from "./editions";
 import { syncLtoBSettings } from "./preferencesServer";
-import { valueFrom, valueOf } from "./settings";
-import { textSizeAt } from "./textSizes";
+import { parseServiceValue, parseSetting } from "./settings";
+import { getNearestTextSize } from "./textSizes";
 
 /**
  * Changes that nobody but this phone, and the reader's record, hears of; a choice on a screen is `choose`. Callers may
  * hand over the shared record that they hold: there is only one.
  */
-type Operation<Given> = (access?: ContextType<typeof AppAccessContext>) => Given;
+type Operation<Result> = (access?: ContextType<typeof AppAccessContext>) => Result;
 
-const unheard = () => undefined;
+const ignoreError = () => undefined;
 
 /** The edition, and the app's language with it. A name that is none changes nothing. */
 export const useChangeProductHook: Operation<{ _onChangeProduct(choice: { value: string }): void }> = () => ({
   _onChangeProduct({ value }) {
     const edition = editionList.find(({ product }) => product === value);
-    if (edition) change("productMode", edition.product).catch(unheard);
+    if (edition) changeSetting("productMode", edition.product).catch(ignoreError);
   },
 });
 
@@ -39,16 +39,18 @@ const modes = ["dark", "light", "system"] as const;
 
 export const useChangeAppAccessColor: Operation<{ accessColorChange(choice: ColourChoice): Promise<void> }> = () => ({
   async accessColorChange({ value, selectedcolorIndex }) {
-    const kept = keepChoice("colorMode", modes[selectedcolorIndex] ?? "system");
-    await Promise.all([kept, change("disabilityFilter", valueFrom("disabilityFilter", value))]).catch(unheard);
+    const saved = saveSetting("colorMode", modes[selectedcolorIndex] ?? "system");
+    await Promise.all([saved, changeSetting("disabilityFilter", parseServiceValue("disabilityFilter", value))]).catch(
+      ignoreError,
+    );
   },
 });
 
 /** Takes the label that the reader saw. */
 export const useColorModeHooks: Operation<{ handleColorModeChange(label: string): void }> = () => ({
   handleColorModeChange(label) {
-    const mode = valueOf("colorMode", label);
-    if (mode) change("colorMode", mode).catch(unheard);
+    const mode = parseSetting("colorMode", label);
+    if (mode) changeSetting("colorMode", mode).catch(ignoreError);
   },
 });
 
@@ -58,16 +60,16 @@ export const useDyslexiaModeHooks: Operation<{
 }> = () => ({
   handleDyslexiaModeChange(isOn, setIsOff, onDone) {
     setIsOff?.(!isOn);
-    change("dyslexiaMode", isOn ? "enabled" : "disabled").then(onDone, unheard);
+    changeSetting("dyslexiaMode", isOn ? "enabled" : "disabled").then(onDone, ignoreError);
   },
 });
 
-type Scale = NonNullable<ShownLook["globalFontSize"]>;
+type Scale = NonNullable<ActiveAppearance["globalFontSize"]>;
 
 /** The app's text size as a scale. */
 export const useFontControlHooks: Operation<{ fontSize: Scale; handleSliderChange(scale: Scale): void }> = () => ({
   fontSize: appAccessSettings.useValue().appAppearance?.globalFontSize ?? 1,
-  handleSliderChange: (scale) => void change("fontSize", textSizeAt(scale).sent).catch(unheard),
+  handleSliderChange: (scale) => void changeSetting("fontSize", getNearestTextSize(scale).sent).catch(ignoreError),
 });
 
 interface MotionOption {
@@ -89,7 +91,7 @@ export const useMotionControlHook: Operation<{ controlMotion(choice: MotionChoic
     setMotionValue?.(motionRemoveSetting);
     setOpenAnimationModal?.(false);
     setSelectedmotionIndex?.(index);
-    change("reducedMotion", motions[index]).catch(unheard);
+    changeSetting("reducedMotion", motions[index]).catch(ignoreError);
   },
 });
 

@@ -1,23 +1,23 @@
-// For callers outside the app: it uses `isMotionOFF` and `isFontStyleDyslexia` alone, and `chosenLook` for the rest.
+// For callers outside the app: it uses `isMotionOFF` and `isFontStyleDyslexia` alone, and `chosenAppearance` for the rest.
 
 type Setting = string | null | undefined;
 
 /** Settings are kept in the word of the language in which they were chosen. */
-const says =
+const isOneOf =
   (...words: readonly string[]) =>
   (setting: Setting) =>
     Boolean(setting) && words.includes(String(setting).toLowerCase());
 
-export const isMotionOFF = says("off", "ऑफ");
-export const isMotionOn = says("on", "ऑन");
-export const isDarkMode = says("dark", "डार्क");
-export const isLightMode = says("light", "लाइट");
-export const isSystemMode = says("system", "सिस्टम");
-export const isProtanopia = says("protanopia");
-export const isDeuteranopia = says("deuteranopia");
-export const isTritanopia = says("tritanopia");
-export const isFilterAuthor = says("author");
-export const isFilterSection = says("section");
-export const isFilterDate = says("daterange");
+export const isMotionOFF = isOneOf("off", "ऑफ");
+export const isMotionOn = isOneOf("on", "ऑन");
+export const isDarkMode = isOneOf("dark", "डार्क");
+export const isLightMode = isOneOf("light", "लाइट");
+export const isSystemMode = isOneOf("system", "सिस्टम");
+export const isProtanopia = isOneOf("protanopia");
+export const isDeuteranopia = isOneOf("deuteranopia");
+export const isTritanopia = isOneOf("tritanopia");
+export const isFilterAuthor = isOneOf("author");
+export const isFilterSection = isOneOf("section");
+export const isFilterDate = isOneOf("daterange");
 
 export const isFontStyleDyslexia = (setting: Setting) => setting === "dyslexia";

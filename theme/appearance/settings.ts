@@ -1,18 +1,18 @@
 import { MoEngage } from "../../data/engagement/MoEngage";
-import type { ShownLook, Look } from "../../data/records/appearance";
-import type { AxProfile } from "../../data/records/reader";
-import { chosenLook } from "../../data/state/shared";
+import type { ActiveAppearance, AppearanceSettings } from "../../data/records/appearance";
+import type { AxProfile } from "../../data/records/user";
+import { chosenAppearance } from "../../data/state/globalState";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import type { StoredKey } from "../../data/storage/storedKeys";
-import { changeDashboard } from "../../data/store/tree";
+import { changeDashboard } from "../../data/store/dashboardState";
 import { lookUp } from "../../data/utilities/lookUp";
 import { changeLanguage, i18n } from "../../i18n/i18n";
 import type { Language } from "../../i18n/languages";
 import { colors } from "../colors";
-import { device } from "./device";
+import { deviceAppearance } from "./deviceAppearance";
 import { editionList, editions } from "./editions";
-import { paletteName } from "./paletteName";
-import { textSizeAt, textSizes } from "./textSizes";
+import { getPaletteName } from "./getPaletteName";
+import { getNearestTextSize, textSizes } from "./textSizes";
 
 interface Setting<Value extends string> {
   /** Where the device keeps it. */
@@ -24,7 +24,7 @@ interface Setting<Value extends string> {
   /** What the app does until the reader chooses. */
   default: Value;
   /** What it is for the shared record. */
-  shown: (value: Value) => ShownLook;
+  toAppearance: (value: Value) => ActiveAppearance;
   /** What else has to follow. */
   apply?: (value: Value) => void;
   /** The field of the reader's own record that says the same. */
@@ -33,9 +33,9 @@ interface Setting<Value extends string> {
   event: (value: Value) => readonly [name: string, attributes: object];
 }
 
-export type LookSetting = keyof Look;
+export type AppearanceSettingName = keyof AppearanceSettings;
 
-const keep = (key: StoredKey, text: string) => void deviceStorage.setItem(key, text).catch(() => undefined);
+const saveText = (key: StoredKey, text: string) => void deviceStorage.setItem(key, text).catch(() => undefined);
 
 /** Colour modes are kept in the word that the reader saw. */
 const label = (name: "Dark" | "Light" | "System") => i18n.t(`menu:${name}`);
@@ -47,34 +47,38 @@ const hindiFilters = {
   "डिफ़ॉल्ट रंग": "none",
 } as const;
 
-const languageOf = (edition: Look["productMode"]) =>
+const getLanguage = (edition: AppearanceSettings["productMode"]) =>
   editionList.find(({ product }) => product === edition)?.language ?? "en";
-const sizeOf = (size: Look["fontSize"]) => textSizes.find(({ sent }) => sent === size) ?? textSizes[1];
-const motionOf = (value: Look["reducedMotion"]) =>
-  value === "enabled" || (value === "system" && device.isMotionReduced) ? "Off" : "On";
+const getTextSize = (size: AppearanceSettings["fontSize"]) =>
+  textSizes.find(({ sent }) => sent === size) ?? textSizes[1];
+const getMotion = (value: AppearanceSettings["reducedMotion"]) =>
+  value === "enabled" || (value === "system" && deviceAppearance.isMotionReduced) ? "Off" : "On";
 
 /** Colour mode and filter together make the palette. */
 export function applyPalette() {
-  const name = paletteName({ colorMode: settings.colorMode.default, ...chosenLook.get() }, device.scheme);
+  const name = getPaletteName(
+    { colorMode: settings.colorMode.default, ...chosenAppearance.get() },
+    deviceAppearance.scheme,
+  );
   if (name) colors.setTheme(name);
 }
 
 /** Everything that a reader can set about the app's look: to add one is to add its values to `Look` and a row here. */
-export const settings: { readonly [Name in LookSetting]: Setting<Look[Name]> } = {
+export const settings: { readonly [Name in AppearanceSettingName]: Setting<AppearanceSettings[Name]> } = {
   productMode: {
     key: "currentProduct",
     values: { kesto_en: "kesto_en", kesto_hi: "kesto_hi" },
     get default() {
       return editions[i18n.language as Language].product;
     },
-    shown: (currentProduct) => ({ currentProduct }),
+    toAppearance: (currentProduct) => ({ currentProduct }),
     apply(edition) {
-      MoEngage.setCustomUserAttribute("language_setting", languageOf(edition));
-      changeLanguage(languageOf(edition));
-      deviceStorage.forget("edition").catch(() => undefined);
+      MoEngage.setCustomUserAttribute("language_setting", getLanguage(edition));
+      changeLanguage(getLanguage(edition));
+      deviceStorage.clearOn("edition").catch(() => undefined);
     },
-    profile: (edition) => ({ language: languageOf(edition) }),
-    event: (edition) => [MoEngage.Events.APP_PRODUCT_MODE_CHANGE, { language: languageOf(edition) }],
+    profile: (edition) => ({ language: getLanguage(edition) }),
+    event: (edition) => [MoEngage.Events.APP_PRODUCT_MODE_CHANGE, { language: getLanguage(edition) }],
   },
 
   disabilityFilter: {
@@ -82,7 +86,7 @@ export const settings: { readonly [Name in LookSetting]: Setting<Look[Name]> } =
     values: { none: "None", protanopia: "Protanopia", deuteranopia: "Deuteranopia", tritanopia: "Tritanopia" },
     read: (text) => lookUp(hindiFilters, text),
     default: "none",
-    shown: (filter) => ({ accessColorMode: settings.disabilityFilter.values[filter] }),
+    toAppearance: (filter) => ({ accessColorMode: settings.disabilityFilter.values[filter] }),
     apply: applyPalette,
     event: (filter) => [
       MoEngage.Events.APP_ACCESSBILITY_COLOR_MODE_CHANGE,
@@ -105,9 +109,9 @@ export const settings: { readonly [Name in LookSetting]: Setting<Look[Name]> } =
     },
     read: (text) => lookUp(hindiModes, text),
     default: "light",
-    shown: (mode) => ({
+    toAppearance: (mode) => ({
       colorMode: settings.colorMode.values[mode],
-      ...(mode === "system" && { colorScheme: device.scheme }),
+      ...(mode === "system" && { colorScheme: deviceAppearance.scheme }),
     }),
     apply: applyPalette,
     event: (mode) => [MoEngage.Events.APP_COLOR_MODE_CHANGE, { colorMode: settings.colorMode.values[mode] }],
@@ -118,23 +122,23 @@ export const settings: { readonly [Name in LookSetting]: Setting<Look[Name]> } =
     values: { disabled: "", enabled: "dyslexia" },
     read: (text) => (text === "system" ? "enabled" : undefined),
     default: "disabled",
-    shown: (mode) => ({ fontStyle: mode === "enabled" ? "dyslexia" : "" }),
+    toAppearance: (mode) => ({ fontStyle: mode === "enabled" ? "dyslexia" : "" }),
     event: (mode) => [MoEngage.Events.APP_DYSLEXIA_MODE_CHANGE, { appDyslexiaMode: mode === "enabled" ? "On" : "Off" }],
   },
 
   fontSize: {
     key: "globalFontSize",
     values: { medium: "1", small: "0.5", large: "1.5" },
-    read: (text) => textSizeAt(Number(text || 1)).sent,
+    read: (text) => getNearestTextSize(Number(text || 1)).sent,
     default: "medium",
-    shown: (size) => ({ globalFontSize: sizeOf(size).scale }),
+    toAppearance: (size) => ({ globalFontSize: getTextSize(size).scale }),
     apply(size) {
-      const { name } = sizeOf(size);
+      const { name } = getTextSize(size);
       changeDashboard((dashboard) => ({ ...dashboard, selectedFont: name }));
-      keep("selectedFont", name);
+      saveText("selectedFont", name);
     },
-    profile: (size) => ({ font_size: sizeOf(size).name }),
-    event: (size) => [MoEngage.Events.APP_FONT_SIZE_CHANGE, { selectedSize: sizeOf(size).name }],
+    profile: (size) => ({ font_size: getTextSize(size).name }),
+    event: (size) => [MoEngage.Events.APP_FONT_SIZE_CHANGE, { selectedSize: getTextSize(size).name }],
   },
 
   reducedMotion: {
@@ -148,22 +152,25 @@ export const settings: { readonly [Name in LookSetting]: Setting<Look[Name]> } =
     },
     read: (text) => (text === "सिस्टम" ? "system" : undefined),
     default: "system",
-    shown: (value) => ({ appMotion: motionOf(value) }),
-    apply: (value) => keep("appMotion", motionOf(value)),
+    toAppearance: (value) => ({ appMotion: getMotion(value) }),
+    apply: (value) => saveText("appMotion", getMotion(value)),
     event: (value) => [
       MoEngage.Events.APP_MOTION_SETTING_CHANGE,
-      { appMotion: value === "system" ? value : motionOf(value) },
+      { appMotion: value === "system" ? value : getMotion(value) },
     ],
   },
 };
 
 /** The value that a text stands for, be it a service's word or what the device keeps. */
-export function valueOf<Name extends LookSetting>(name: Name, text: string): Look[Name] | undefined {
+export function parseSetting<Name extends AppearanceSettingName>(
+  name: Name,
+  text: string,
+): AppearanceSettings[Name] | undefined {
   const { values, read } = settings[name];
-  const known = Object.keys(values) as Look[Name][];
+  const known = Object.keys(values) as AppearanceSettings[Name][];
   return known.find((value) => value === text.toLowerCase() || values[value] === text) ?? read?.(text);
 }
 
 /** The same for a service's word: one that says nothing counts as the first value. */
-export const valueFrom = <Name extends LookSetting>(name: Name, word: string | null | undefined) =>
-  valueOf(name, word ?? "") ?? (Object.keys(settings[name].values)[0] as Look[Name]);
+export const parseServiceValue = <Name extends AppearanceSettingName>(name: Name, word: string | null | undefined) =>
+  parseSetting(name, word ?? "") ?? (Object.keys(settings[name].values)[0] as AppearanceSettings[Name]);

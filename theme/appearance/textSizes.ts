@@ -6,4 +6,4 @@ export const textSizes = [
 ] as const;
 
 /** The size that a scale comes nearest to, be it the reader's choice or that of the phone's own texts. */
-export const textSizeAt = (scale: number) => textSizes[scale < 1 ? 0 : scale > 1 ? 2 : 1];
+export const getNearestTextSize = (scale: number) => textSizes[scale < 1 ? 0 : scale > 1 ? 2 : 1];

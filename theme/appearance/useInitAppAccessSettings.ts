@@ -1,42 +1,42 @@
 import { useEffect } from "react";
 
-import { chosenLook } from "../../data/state/shared";
+import { chosenAppearance } from "../../data/state/globalState";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { languageReady } from "../../i18n/i18n";
 import { connectivity } from "../../platform/network/connectivity";
-import { change, holdChoice, showLook } from "./choose";
-import { device } from "./device";
-import { applyPalette, settings, valueOf, type LookSetting } from "./settings";
+import { changeSetting, setSettingInMemory, updateActiveAppearance } from "./changeSetting";
+import { deviceAppearance } from "./deviceAppearance";
+import { applyPalette, settings, parseSetting, type AppearanceSettingName } from "./settings";
 
-async function restore<Name extends LookSetting>(name: Name) {
+async function restoreSetting<Name extends AppearanceSettingName>(name: Name) {
   const text = await deviceStorage.getItem(settings[name].key);
-  const value = text === null ? undefined : valueOf(name, text);
-  if (value && !chosenLook.get()[name]) holdChoice(name, value);
+  const value = text === null ? undefined : parseSetting(name, text);
+  if (value && !chosenAppearance.get()[name]) setSettingInMemory(name, value);
 }
 
-function followPhone() {
-  const { colorMode, reducedMotion } = chosenLook.get();
-  if (reducedMotion === "system") showLook(settings.reducedMotion.shown(reducedMotion));
-  if (colorMode === "system") showLook({ colorMode: device.scheme });
+function applyDeviceAppearance() {
+  const { colorMode, reducedMotion } = chosenAppearance.get();
+  if (reducedMotion === "system") updateActiveAppearance(settings.reducedMotion.toAppearance(reducedMotion));
+  if (colorMode === "system") updateActiveAppearance({ colorMode: deviceAppearance.scheme });
   if (colorMode) applyPalette();
 }
 
-async function restoreLook() {
-  const names = Object.keys(settings) as LookSetting[];
-  await Promise.allSettled(names.map(restore));
-  followPhone();
+async function restoreSettings() {
+  const names = Object.keys(settings) as AppearanceSettingName[];
+  await Promise.allSettled(names.map(restoreSetting));
+  applyDeviceAppearance();
 
   // An edition that was chosen without a connection waits for a start with one.
   await languageReady;
-  const { productMode } = chosenLook.get();
+  const { productMode } = chosenAppearance.get();
   if (productMode && productMode !== settings.productMode.default && connectivity.isOnline())
-    await change("productMode", productMode);
+    await changeSetting("productMode", productMode);
 }
 
 /** Brings back what the reader chose, and follows the phone where they leave the app's look to it. */
 export function useInitAppAccessSettings() {
   useEffect(() => {
-    restoreLook().catch(() => undefined);
-    return device.follow(followPhone);
+    restoreSettings().catch(() => undefined);
+    return deviceAppearance.subscribe(applyDeviceAppearance);
   }, []);
 }

@@ -1,5 +1,5 @@
 import { commonColors } from "../commonColors";
-import { contrast, LEGIBLE, legibleOn } from "../legible";
+import { contrast, MIN_CONTRAST, getLegibleColor } from "../contrast";
 import { palettes, type ThemePalette } from "./palettes";
 
 const scalesOf = ({ NEUTRAL, ACCENT, SUCCESS, ATTENTION, DANGER }: ThemePalette) =>
@@ -16,7 +16,7 @@ test.each(Object.entries(palettes))(
         .slice(10)
         .flatMap((text) =>
           [palette.white, ...steps.slice(0, 3)]
-            .filter((ground) => contrast(text, ground) < LEGIBLE)
+            .filter((ground) => contrast(text, ground) < MIN_CONTRAST)
             .map((ground) => `${name}: ${text} on ${ground}, ${contrast(text, ground).toFixed(2)}`),
         ),
     );
@@ -34,7 +34,7 @@ test.each(Object.entries(palettes))(
       [secondaryBg, label],
       [ACCENT.accent9, commonColors.buttonText],
     ] as const)
-      expect(contrast(legibleOn(ground, colour, palette), ground)).toBeGreaterThanOrEqual(LEGIBLE);
-    expect(legibleOn("#FFFFFF", label, palette)).toBe(label);
+      expect(contrast(getLegibleColor(ground, colour, palette), ground)).toBeGreaterThanOrEqual(MIN_CONTRAST);
+    expect(getLegibleColor("#FFFFFF", label, palette)).toBe(label);
   },
 );

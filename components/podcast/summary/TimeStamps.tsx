@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useStoryFont } from "../../../theme/useStoryFont";
 import { useTheme } from "../../../theme/useTheme";
-import { Press } from "../../Press";
+import { PressableOpacity } from "../../PressableOpacity";
 import { Text } from "../../text/Text";
 import type { TimeCode } from "./convertSummary";
 import { convertTimeStamp, type Chapter } from "./convertTimeStamp";
@@ -29,19 +29,19 @@ interface ChapterRowProps extends Pick<TimeStampsProps, "dark" | "onSeekToTimeSt
 function ChapterRow({ chapter, isLast, dark, onSeekToTimeStamp }: ChapterRowProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const fontFamily = useStoryFont();
   const { time, description, timeInSeconds, isPlayed, percentagePlayed } = chapter;
   const [start = "", end] = time.split(/ - | to /);
   const { accent7, accent11 } = colors.ACCENT;
 
   return (
-    <Press
+    <PressableOpacity
       accessibilityLabel={`${time} ${description}`}
       accessibilityHint={t("podcast:seekHint")}
       // The very start would count as no position at all.
       onPress={() => onSeekToTimeStamp(timeInSeconds || 1)}
-      style={[styles.row, { columnGap: space.apart }]}
+      style={[styles.row, { columnGap: space.md }]}
     >
       <View style={styles.line}>
         {isLast ? null : (
@@ -52,14 +52,14 @@ function ChapterRow({ chapter, isLast, dark, onSeekToTimeStamp }: ChapterRowProp
         <View style={[styles.dot, { backgroundColor: isPlayed ? accent7 : colors.border }]} />
       </View>
       <Text
-        set="regular.text"
-        style={[styles.words, { fontFamily, paddingBottom: isLast ? 0 : space.apart }, dark && styles.white]}
+        variant="regular.text"
+        style={[styles.words, { fontFamily, paddingBottom: isLast ? 0 : space.md }, dark && styles.white]}
       >
         <Text style={[styles.start, { color: dark ? "#fff" : accent11 }]}>{start}</Text>
         {end ? t("podcast:until", { end }) : "  "}
         {description}
       </Text>
-    </Press>
+    </PressableOpacity>
   );
 }
 

@@ -10,17 +10,17 @@ export interface Chapter extends TimeCode {
   percentagePlayed: number;
 }
 
-const startOf = (time: string) => time.split(/ - | to /)[0] ?? "";
-const secondsOf = (time: string) =>
-  startOf(time)
+const getStartTime = (time: string) => time.split(/ - | to /)[0] ?? "";
+const toSeconds = (time: string) =>
+  getStartTime(time)
     .split(":")
     .reduce((sum, part) => sum * 60 + Number(part), 0);
 
 export const convertTimeStamp = (timeCodes: readonly TimeCode[] = [], durationPlayed = 0): readonly Chapter[] =>
   timeCodes.map((code, i) => {
-    const timeInSeconds = secondsOf(code.time);
+    const timeInSeconds = toSeconds(code.time);
     const next = timeCodes[i + 1];
-    const nextTime = next ? secondsOf(next.time) : null;
+    const nextTime = next ? toSeconds(next.time) : null;
     const isPlayed = timeInSeconds <= durationPlayed;
     const share =
       nextTime && durationPlayed < nextTime ? (durationPlayed - timeInSeconds) / (nextTime - timeInSeconds) : 1;

@@ -3,15 +3,15 @@ const timeCode = new RegExp(`${time} to ${time}|${time} - ${time}|${time}`, "g")
 const tagOrText = /<[^>]*>|[^<]+|</g;
 const heading = /<strong>time ?codes:?<\/strong>|time ?codes:/gi;
 
-const mark = (code: string) => `<button data-time="${code}" class="timestamp-link pressable">${code}</button>`;
-const marked = /<button data-time="[^"]*" class="timestamp-link pressable">([^<]*)<\/button>/g;
+const toTimeButton = (code: string) => `<button data-time="${code}" class="timestamp-link pressable">${code}</button>`;
+const timeButton = /<button data-time="[^"]*" class="timestamp-link pressable">([^<]*)<\/button>/g;
 
 /** Marks the time codes in an episode's notes, and takes out the heading that stands above them. */
 export const timestampify = (summary: string) =>
   summary
     .replaceAll("&nbsp;", " ")
     .replaceAll("  ", " ")
-    .replace(tagOrText, (part) => (part.startsWith("<") ? part : part.replace(timeCode, mark)))
+    .replace(tagOrText, (part) => (part.startsWith("<") ? part : part.replace(timeCode, toTimeButton)))
     .replace(heading, "");
 
-export const withoutMarks = (html: string) => html.replace(marked, "$1");
+export const removeTimeButtons = (html: string) => html.replace(timeButton, "$1");

@@ -5,13 +5,13 @@ import { Keyboard, StyleSheet, View } from "react-native";
 
 import { useFailureToast } from "../../../components/form/useFailureToast";
 import { CommonLoader } from "../../../components/loading/CommonLoader";
-import { ExitQuestion } from "../../../components/overlay/ExitQuestion";
+import { ExitConfirmation } from "../../../components/overlay/ExitConfirmation";
 import { useAnalyticsHook } from "../../../data/hooksIndex";
 import type { RouteParams } from "../../../data/records/routes";
-import { playerReset } from "../../../data/session/moments";
-import { endSessionWithoutCookie } from "../../../data/session/session";
+import { playerResetEvent } from "../../../data/session/sessionEvents";
+import { endSessionIfCookieMissing } from "../../../data/session/session";
 import { authStorage } from "../../../data/storage/authStorage";
-import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useTheme } from "../../../theme/useTheme";
 import { AuthLayout } from "./AuthLayout";
@@ -28,12 +28,12 @@ export function Auth() {
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const { isOpen, findOpener, onReturn, onSkipToHome } = useLoginReturn();
-  useScreenContext("Auth");
-  useEffect(() => () => void endSessionWithoutCookie(), []);
+  const { isOpen, getOpenerKey, onReturn, onSkipToHome } = useLoginReturn();
+  useInAppCampaigns("Auth");
+  useEffect(() => () => void endSessionIfCookieMissing(), []);
 
   const chain = useLoginTokenChain({
-    failedText: "Something went wrong (ambrix)",
+    fallbackErrorText: "Something went wrong (ambrix)",
     onLoggedIn: () => onReturn({ navigateTo, navigateParams }),
   });
   const logIn = (method: string) => {
@@ -50,7 +50,7 @@ export function Auth() {
       successToast("OTP has been sent successfully to your email!");
       const email = result.emailToVerify ?? form.email.value.trim();
       if (form.authType === "ForgotPassword") navigation.navigate("ChangePassword", { email });
-      else navigation.navigate("Otp", { email, navigateTo, navigateParams, route: findOpener() });
+      else navigation.navigate("Otp", { email, navigateTo, navigateParams, route: getOpenerKey() });
     },
     onSendOtpError: ({ message }) => failureToast(message),
     onSocialLoginSuccess: ({ userInfo }) => logIn(userInfo["verification-status"] ?? ""),
@@ -59,24 +59,24 @@ export function Auth() {
   });
   const social = useSocialSignIn(form.onSocialLogin);
 
-  const socialAuthLoader = social.isAsking || form.socialLoginLoader || chain.isRunning;
+  const socialAuthLoader = social.isSigningIn || form.socialLoginLoader || chain.isRunning;
   const submitLoader = form.submitLoader || socialAuthLoader;
 
   const skip = async () => {
     onLogAnalyticsEvents({ type: "loginSkip", name: "login_skipped" });
-    await endSessionWithoutCookie().catch(() => undefined); // Home reads who was logged in
+    await endSessionIfCookieMissing().catch(() => undefined); // Home reads who was logged in
     if (navigateTo && navigation.canGoBack()) navigation.goBack();
     else onSkipToHome();
     authStorage.setAuthSkipStatus("true").catch(() => undefined);
-    void playerReset.reach();
+    void playerResetEvent.emit();
   };
-  const backToStart = () => {
+  const returnToLoginMode = () => {
     if (form.authType === "Login") return false;
     form.onSetAuthType("Login");
     return true;
   };
   const back = () => {
-    if (backToStart()) return true;
+    if (returnToLoginMode()) return true;
     if (!navigation.canGoBack()) return false;
     void skip();
     return true;
@@ -90,7 +90,7 @@ export function Auth() {
         onSubmit={submitLoader ? () => undefined : form.onSubmit}
         submitLoader={submitLoader}
         socialAuthLoader={socialAuthLoader}
-        onCloseAuth={() => backToStart() || void skip()}
+        onCloseAuth={() => returnToLoginMode() || void skip()}
       />
       {submitLoader ? (
         <View
@@ -100,7 +100,7 @@ export function Auth() {
           <CommonLoader />
         </View>
       ) : null}
-      <ExitQuestion onBack={back} />
+      <ExitConfirmation onBack={back} />
     </View>
   );
 }

@@ -2,14 +2,14 @@ import { StyleSheet, View } from "react-native";
 
 import { FormPage } from "../../../components/form/FormPage";
 import { Logo } from "../../../components/header/Logo";
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { isSubscriberOnly } from "../../../data/config/features";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { SignUpLayout, type SignUpLayoutProps } from "./SignUpLayout";
 import { SocialButtons, type SocialButtonsProps } from "./SocialButtons";
-import { askedIn, type AuthType } from "./useLoginRegisterHook";
+import { fieldsByAuthType, type AuthType } from "./useLoginRegisterHook";
 
 /** What each mode is called, and what sends it. */
 const modes = {
@@ -27,13 +27,13 @@ interface AuthLayoutProps extends SignUpLayoutProps, SocialButtonsProps {
 }
 
 function TextLink({ value, onPress }: { value: string; onPress: () => void }) {
-  const { touch } = useRhythm();
+  const { minTouchSize } = useSpacing();
   return (
-    <Press accessibilityLabel={value} onPress={onPress} style={[styles.link, { minHeight: touch }]}>
-      <Text set="semiBold.text" tone="accent">
+    <PressableOpacity accessibilityLabel={value} onPress={onPress} style={[styles.link, { minHeight: minTouchSize }]}>
+      <Text variant="semiBold.text" tone="accent">
         {value}
       </Text>
-    </Press>
+    </PressableOpacity>
   );
 }
 
@@ -41,13 +41,13 @@ function TextLink({ value, onPress }: { value: string; onPress: () => void }) {
 export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutProps) {
   const { authType, commonError, onSubmit, socialAuthLoader } = form;
   const { t, language } = useTranslation();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const { title, button } = modes[authType];
-  const isStart = authType === "Login";
+  const isLoginMode = authType === "Login";
   const isClosable =
     !socialAuthLoader && (!isSubscriberOnly || authType === "EmailLogin" || authType === "ForgotPassword");
   const haveAccount = (
-    <Text set="regular.text" tone="quiet">
+    <Text variant="regular.text" tone="quiet">
       Already have an account ?
     </Text>
   );
@@ -55,29 +55,29 @@ export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutPr
   return (
     <FormPage
       title={t(title)}
-      mark={<Logo language={language} height={34} />}
+      headerLeft={<Logo language={language} height={34} />}
       close={isClosable && { label: "Close Authentication Modal", onPress: onCloseAuth }}
       error={commonError}
       button={{
         border: true,
         value: button,
-        disabled: askedIn[authType].some((field) => !form[field].value.trim() || form[field].error),
+        disabled: fieldsByAuthType[authType].some((field) => !form[field].value.trim() || form[field].error),
         accessibilityHint: "Takes you to the next screen with credentials",
         onClick: onSubmit,
       }}
-      below={
+      footer={
         <>
-          {isStart && !isSubscriberOnly ? (
+          {isLoginMode && !isSubscriberOnly ? (
             <View style={styles.links}>
               <TextLink value="Create New Account" onPress={() => onSetAuthType("Signup")} />
-              <View style={[styles.row, { columnGap: space.near }]}>
+              <View style={[styles.row, { columnGap: space.sm }]}>
                 {haveAccount}
                 <TextLink value="Forgot Password" onPress={() => onSetAuthType("ForgotPassword")} />
               </View>
             </View>
           ) : null}
           {authType === "Signup" ? (
-            <View style={[styles.row, { columnGap: space.near }]}>
+            <View style={[styles.row, { columnGap: space.sm }]}>
               {haveAccount}
               <TextLink value="Login Here" onPress={() => onSetAuthType("Login")} />
             </View>
@@ -85,7 +85,7 @@ export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutPr
         </>
       }
     >
-      {isStart ? <SocialButtons {...form} /> : null}
+      {isLoginMode ? <SocialButtons {...form} /> : null}
       <SignUpLayout {...form} />
     </FormPage>
   );

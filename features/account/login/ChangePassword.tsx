@@ -3,7 +3,7 @@ import type { NativeStackNavigationProp } from "@react-navigation/native-stack";
 
 import { useFailureToast } from "../../../components/form/useFailureToast";
 import type { RouteParams } from "../../../data/records/routes";
-import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { ChangePasswordLayout } from "./ChangePasswordLayout";
 import { useChangePasswordHook } from "./useChangePasswordHook";
@@ -14,7 +14,7 @@ export function ChangePassword() {
   const { email } = useRoute<RouteProp<RouteParams, "ChangePassword">>().params ?? {};
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
-  useScreenContext("ChangePassword");
+  useInAppCampaigns("ChangePassword");
 
   const { submitLoader, ...form } = useChangePasswordHook({
     email,

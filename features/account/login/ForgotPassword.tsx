@@ -8,9 +8,9 @@ export interface ForgotPasswordProps {
   confirmPassword: Field;
 }
 
-const hasText = ({ value, error }: Field) => value !== "" && !error;
+const isFilledAndValid = ({ value, error }: Field) => value !== "" && !error;
 
-const newPassword = {
+const newPasswordProps = {
   placeholder: "••••••",
   isPassword: true,
   autoCorrect: false,
@@ -21,20 +21,20 @@ const newPassword = {
 export function ForgotPassword({ otp, password, confirmPassword }: ForgotPasswordProps) {
   return (
     <>
-      <CodeField code={otp} success={hasText(otp)} accessibilityLabel="Enter Your OTP" />
+      <CodeField code={otp} success={isFilledAndValid(otp)} accessibilityLabel="Enter Your OTP" />
       <FloatingLabelField
-        {...newPassword}
+        {...newPasswordProps}
         label="Enter Password"
         accessibilityLabel="Enter Your Password"
         {...password}
-        success={hasText(password)}
+        success={isFilledAndValid(password)}
       />
       <FloatingLabelField
-        {...newPassword}
+        {...newPasswordProps}
         label="Confirm Password"
         accessibilityLabel="Enter Confirm Password"
         {...confirmPassword}
-        success={hasText(confirmPassword)}
+        success={isFilledAndValid(confirmPassword)}
       />
     </>
   );

@@ -6,7 +6,7 @@ import { useFailureToast } from "../../../components/form/useFailureToast";
 import { useAnalyticsHook } from "../../../data/hooksIndex";
 import type { RouteParams } from "../../../data/records/routes";
 import { LOG_IN_AGAIN } from "../../../data/session/integrationTokens";
-import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { OtpLayout } from "./OtpLayout";
 import { useLoginReturn } from "./useLoginReturn";
@@ -23,7 +23,7 @@ export function Otp() {
   const { isOpen, onReturn } = useLoginReturn();
   /** The code is spent by then: a login that fails after it is tried again without one. */
   const [isVerified, setIsVerified] = useState(false);
-  useScreenContext("Otp");
+  useInAppCampaigns("Otp");
   /** No code helps without a session. */
   const onLoggedOut = () => {
     if (isOpen()) popTo("Auth", { type: "Login", navigateTo, navigateParams });

@@ -4,10 +4,10 @@ import { Button } from "../../../components/Button";
 import { CodeField } from "../../../components/form/CodeField";
 import { FormPage } from "../../../components/form/FormPage";
 import type { Field } from "../../../components/form/useForm";
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { useAnnounceAlert } from "../../../components/useAnnounceAlert";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { spamHint } from "./spamHint";
 
 interface OtpLayoutProps {
@@ -23,7 +23,7 @@ export function OtpLayout({
   resendLoader,
   onBack,
 }: OtpLayoutProps) {
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
   const resend = resendLoader ? "Resending OTP" : "Resend OTP";
   useAnnounceAlert({ error: resend });
 
@@ -44,17 +44,17 @@ export function OtpLayout({
         alignError="left"
         editable={!resendLoader && !loader}
       />
-      <Press
+      <PressableOpacity
         accessibilityLabel={resend}
         accessibilityHint="Resends OTP on your email"
         aria-disabled={loader || resendLoader}
         onPress={loader || resendLoader ? undefined : onResendOTP}
-        style={[styles.resend, { minHeight: touch, marginTop: space.part }, loader && styles.dimmed]}
+        style={[styles.resend, { minHeight: minTouchSize, marginTop: space.xl }, loader && styles.dimmed]}
       >
-        <Text accessibilityRole="alert" accessibilityLiveRegion="assertive" set="semiBold.text" tone="accent">
+        <Text accessibilityRole="alert" accessibilityLiveRegion="assertive" variant="semiBold.text" tone="accent">
           {resend}
         </Text>
-      </Press>
+      </PressableOpacity>
       <Button
         fullWidth
         border

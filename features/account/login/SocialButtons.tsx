@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View, type ImageSourcePropType } from "react-native";
 
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 
-const signs = {
+const providerLogos = {
   google: require("../../../src/assets/icons/google_logo.png") as ImageSourcePropType,
   facebook: require("../../../src/assets/icons/fb_logo.png") as ImageSourcePropType,
   apple: require("../../../src/assets/icons/apple_logo.png") as ImageSourcePropType,
@@ -14,30 +14,30 @@ const signs = {
 
 interface SocialButtonProps {
   name: "Google" | "Facebook" | "Apple";
-  sign: ImageSourcePropType;
+  logo: ImageSourcePropType;
   hint?: string;
   disabled: boolean;
   onPress: () => void;
 }
 
-function SocialButton({ name, sign, hint, disabled, onPress }: SocialButtonProps) {
+function SocialButton({ name, logo, hint, disabled, onPress }: SocialButtonProps) {
   const { colors } = useTheme();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   return (
-    <Press
+    <PressableOpacity
       accessibilityLabel={`Sign in with ${name}`}
       accessibilityHint={hint}
       disabled={disabled}
       onPress={onPress}
       style={[
         styles.button,
-        { borderRadius: corner.card, borderColor: colors.NEUTRAL.neutral7, gap: space.near, padding: space.near },
+        { borderRadius: corner.card, borderColor: colors.NEUTRAL.neutral7, gap: space.sm, padding: space.sm },
         disabled && styles.disabled,
       ]}
     >
-      <Image source={sign} aria-hidden style={styles.sign} />
-      <Text set="semiBold.text" style={styles.text}>{`Continue with ${name}`}</Text>
-    </Press>
+      <Image source={logo} aria-hidden style={styles.logo} />
+      <Text variant="semiBold.text" style={styles.text}>{`Continue with ${name}`}</Text>
+    </PressableOpacity>
   );
 }
 
@@ -58,31 +58,36 @@ export function SocialButtons({
   socialAuthLoader,
 }: SocialButtonsProps) {
   const { colors, isDark } = useTheme();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const line = <View style={[styles.line, { backgroundColor: colors.NEUTRAL.neutral6 }]} />;
 
   return (
-    <View style={{ gap: space.apart, marginTop: space.part }}>
+    <View style={{ gap: space.md, marginTop: space.xl }}>
       <SocialButton
         name="Google"
-        sign={signs.google}
+        logo={providerLogos.google}
         hint="signs in with Google"
         disabled={socialAuthLoader}
         onPress={onGoogleSignIn}
       />
-      <SocialButton name="Facebook" sign={signs.facebook} disabled={socialAuthLoader} onPress={onFacebookSignIn} />
+      <SocialButton
+        name="Facebook"
+        logo={providerLogos.facebook}
+        disabled={socialAuthLoader}
+        onPress={onFacebookSignIn}
+      />
       {isAppleAuthSupported ? (
         <SocialButton
           name="Apple"
-          sign={isDark ? signs.appleOnDark : signs.apple}
+          logo={isDark ? providerLogos.appleOnDark : providerLogos.apple}
           hint="signs in with Apple"
           disabled={socialAuthLoader}
           onPress={onAppleSignIn}
         />
       ) : null}
-      <View style={[styles.or, { gap: space.apart, marginTop: space.near }]}>
+      <View style={[styles.or, { gap: space.md, marginTop: space.sm }]}>
         {line}
-        <Text accessibilityLabel="OR" set="medium.note" tone="quiet">
+        <Text accessibilityLabel="OR" variant="medium.note" tone="quiet">
           OR
         </Text>
         {line}
@@ -94,7 +99,7 @@ export function SocialButtons({
 const styles = StyleSheet.create({
   button: { flexDirection: "row", alignItems: "center", justifyContent: "center", minHeight: 52, borderWidth: 1 },
   disabled: { opacity: 0.45 },
-  sign: { width: 22, height: 22 },
+  logo: { width: 22, height: 22 },
   text: { flexShrink: 1 },
   or: { flexDirection: "row", alignItems: "center" },
   line: { flex: 1, height: 1 },

@@ -1,10 +1,10 @@
 import { act, renderHook } from "@testing-library/react-native";
 
-import { setSession, storedSession } from "../../../data/session/session";
-import { stopLogin } from "../../../data/session/stopLogin";
+import { setSession, loadSession } from "../../../data/session/session";
+import { cancelLogin } from "../../../data/session/cancelLogin";
 import { authStorage } from "../../../data/storage/authStorage";
-import { getDashboard, resetDashboard } from "../../../data/store/tree";
-import { toast } from "../../../data/state/shared";
+import { getDashboard, resetDashboard } from "../../../data/store/dashboardState";
+import { toast } from "../../../data/state/globalState";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { useLoginRegisterHook } from "./useLoginRegisterHook";
 import { useLoginTokenChain } from "./useLoginTokenChain";
@@ -13,11 +13,11 @@ jest.useFakeTimers({ doNotFake: ["setImmediate"] }); // screens hear of changes 
 const services = fakeServices();
 const asha = { id: 7, email: "asha@site.com", "verification-status": "email" };
 const before = { isLoggedIn: true, isAXLoggedIn: true, profile: { id: 1 }, axProfile: { user_id: 1 } };
-const begins = { "set-cookie": ["qt-auth=asha"] };
-const cookieOf = async () => (await services.last()).config.headers.get("cookie");
-const answer = async (given: Parameters<Awaited<ReturnType<typeof services.last>>["answer"]>[0]) => {
+const newSessionHeaders = { "set-cookie": ["qt-auth=asha"] };
+const getSentCookie = async () => (await services.last()).config.headers.get("cookie");
+const answer = async (given: Parameters<Awaited<ReturnType<typeof services.last>>["respond"]>[0]) => {
   const request = await services.last();
-  await act(() => request.answer(given));
+  await act(() => request.respond(given));
   await act(services.settled);
 };
 
@@ -52,11 +52,11 @@ describe("the form", () => {
       username: "asha@site.com",
       password: "secret",
     });
-    expect(await cookieOf()).toBeFalsy();
+    expect(await getSentCookie()).toBeFalsy();
 
-    await answer({ headers: begins });
-    expect(await cookieOf()).toBe("qt-auth=asha");
-    expect(await storedSession()).toEqual({});
+    await answer({ headers: newSessionHeaders });
+    expect(await getSentCookie()).toBe("qt-auth=asha");
+    expect(await loadSession()).toEqual({});
     await answer({ data: { data: { member: asha } } });
     expect(reports.onSendOtpSuccess).toHaveBeenCalledWith(expect.objectContaining({ userInfo: asha }));
     expect(getDashboard()).toMatchObject({ isLoggedIn: true, profile: asha, isAXLoggedIn: false });
@@ -86,7 +86,7 @@ describe("the form", () => {
     const form = open();
     await submit(form);
     act(() => form.current.onSetAuthType("Login"));
-    await answer({ headers: begins });
+    await answer({ headers: newSessionHeaders });
     expect(form.current.submitLoader).toBe(false);
     expect(await authStorage.getCookie()).toBe("qt-auth=before");
   });
@@ -94,9 +94,9 @@ describe("the form", () => {
   test("is free again, and says nothing, when the login ends under its last request", async () => {
     const form = open();
     await submit(form);
-    await answer({ headers: begins });
+    await answer({ headers: newSessionHeaders });
     expect(form.current.submitLoader).toBe(true);
-    await act(async () => stopLogin());
+    await act(async () => cancelLogin());
     expect(form.current).toMatchObject({ submitLoader: false, commonError: "" });
     expect(reports.onSendOtpError).not.toHaveBeenCalled();
   });
@@ -108,7 +108,10 @@ describe("the form", () => {
   ])("takes a provider's reader with %s %s for verified: %s", async (name, status, isLoggedIn) => {
     const form = open();
     act(() => form.current.onSocialLogin({ provider: "google", token: "t" }));
-    await answer({ headers: begins, data: { data: { user: { id: 7, email: "asha@site.com", [name]: status } } } });
+    await answer({
+      headers: newSessionHeaders,
+      data: { data: { user: { id: 7, email: "asha@site.com", [name]: status } } },
+    });
     expect(getDashboard().isLoggedIn).toBe(isLoggedIn);
     expect(reports.onSocialLoginSuccess).toHaveBeenCalledTimes(isLoggedIn ? 1 : 0);
     if (isLoggedIn) return;
@@ -126,7 +129,7 @@ describe("the form", () => {
     act(() => result.current.email.onChange("asha@site.com"));
     act(() => result.current.password.onChange("long-secret"));
     act(() => result.current.onSubmit());
-    await answer({ headers: begins });
+    await answer({ headers: newSessionHeaders });
     await answer({ status: 500 });
     expect(reports.onSendOtpError).toHaveBeenCalledTimes(1);
     act(() => result.current.onSubmit());

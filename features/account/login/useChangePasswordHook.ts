@@ -8,7 +8,7 @@ import { request } from "../../../data/store/request";
 interface Options {
   /** Of the account whose password is forgotten. */
   email?: string | null;
-  onChangePasswordSuccess?(answer: { message?: string; data: unknown }): void;
+  onChangePasswordSuccess?(result: { message?: string; data: unknown }): void;
   onChangePasswordError?(failure: Pick<Failure, "message">): void;
 }
 
@@ -17,11 +17,11 @@ export function useChangePasswordHook({ email = null, onChangePasswordSuccess, o
   const { actions } = useDashboardHoc();
   const { fields, commonError, isSubmitting, submit } = useForm({
     fields: {
-      otp: { missing: "Please enter your OTP", check: checkCode, accepts: isNumeric },
-      password: { missing: "Please enter password", check: checkNewPassword, isPassword: true },
-      confirmPassword: { missing: "Please enter confirm password", check: checkConfirmation, isPassword: true },
+      otp: { required: "Please enter your OTP", check: checkCode, accepts: isNumeric },
+      password: { required: "Please enter password", check: checkNewPassword, isPassword: true },
+      confirmPassword: { required: "Please enter confirm password", check: checkConfirmation, isPassword: true },
     },
-    async send({ otp, confirmPassword }) {
+    async onSubmit({ otp, confirmPassword }) {
       const { success, failure } = await request("RESET_PASSWORD_API", {
         request: { payload: { "new-password": confirmPassword, email, otp } },
       });

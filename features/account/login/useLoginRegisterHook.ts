@@ -2,40 +2,40 @@ import { useEffect, useState } from "react";
 
 import { checkEmail, checkNewPassword, checkPassword } from "../../../components/form/checks";
 import { useForm } from "../../../components/form/useForm";
-import type { MemberAnswer, MemberProfile } from "../../../data/records/reader";
-import { isVerified, keepMember, memberOf } from "../../../data/session/profiles";
-import { beginSession } from "../../../data/session/session";
+import type { MemberResponse, MemberProfile } from "../../../data/records/user";
+import { isVerified, setMember, getMember } from "../../../data/session/profiles";
+import { startSession } from "../../../data/session/session";
 import { ON_UNMOUNT, useDashboardHoc, type Failure, type Success } from "../../../data/store";
-import { request, type Ended } from "../../../data/store/request";
+import { request, type RequestResult } from "../../../data/store/request";
 import { lookUp } from "../../../data/utilities/lookUp";
 
 /** What the form asks for in each of its modes. */
-export const askedIn = {
+export const fieldsByAuthType = {
   Login: ["email"],
   EmailLogin: ["email", "password"],
   Signup: ["name", "email", "password"],
   ForgotPassword: ["email"],
 } as const;
-export type AuthType = keyof typeof askedIn;
-const isAuthType = (type: string): type is AuthType => Object.hasOwn(askedIn, type);
+export type AuthType = keyof typeof fieldsByAuthType;
+const isAuthType = (type: string): type is AuthType => Object.hasOwn(fieldsByAuthType, type);
 
 /** The member service knows a reader whose account is verified. */
-interface KnownReader {
+interface VerifiedMember {
   message?: string;
-  data: MemberAnswer;
+  data: MemberResponse;
   userInfo: MemberProfile;
 }
 
 /** A code is on its way, to the form's address or to that of an account found unverified. */
-interface SentCode {
+interface SentOtp {
   message?: string;
   emailToVerify: string | null;
 }
 
 interface Callbacks {
-  onSendOtpSuccess?(result: SentCode | KnownReader): void;
+  onSendOtpSuccess?(result: SentOtp | VerifiedMember): void;
   onSendOtpError?(failure: Pick<Failure, "message">): void;
-  onSocialLoginSuccess?(result: KnownReader): void;
+  onSocialLoginSuccess?(result: VerifiedMember): void;
   onSocialLoginError?(failure: Pick<Failure, "message">): void;
   /** The texts will do, and a request follows. */
   onDismissKeyBoard?(): void;
@@ -47,8 +47,8 @@ interface SocialLogin {
   fullName?: { givenName?: string | null; familyName?: string | null } | null;
 }
 
-const wrongAddress = { 404: "User not found", 409: "Email already exists" };
-const noAnswer = { message: "" };
+const emailErrorsByStatus = { 404: "User not found", 409: "Email already exists" };
+const emptyFailure = { message: "" };
 
 /** The texts of the login form, and the requests that make a reader of them. */
 export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & { type?: string | null } = {}) {
@@ -60,25 +60,25 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
 
   const form = useForm({
     fields: {
-      name: { missing: "Please enter your name" },
-      email: { missing: "Please enter your email", check: checkEmail },
+      name: { required: "Please enter your name" },
+      email: { required: "Please enter your email", check: checkEmail },
       password: {
-        missing: "Please enter your password",
+        required: "Please enter your password",
         check: authType === "Signup" ? checkNewPassword : checkPassword,
         isPassword: true,
       },
     },
-    asks: askedIn[authType],
-    send,
+    activeFields: fieldsByAuthType[authType],
+    onSubmit: send,
   });
   const { name, email, password } = form.values;
 
-  const [opened, setOpened] = useState<string | null>(null);
-  if (type !== opened) {
-    setOpened(type);
+  const [previousType, setPreviousType] = useState<string | null>(null);
+  if (type !== previousType) {
+    setPreviousType(type);
     if (type && isAuthType(type)) {
       setAuthType(type);
-      form.fill();
+      form.reset();
       setShowPassword(false);
     }
   }
@@ -92,9 +92,9 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
     [actions],
   );
 
-  function refuse({ message, response }: Pick<Failure, "message" | "response">) {
-    const error = lookUp(wrongAddress, response?.status);
-    form.refuse(error ? { fields: { email: error } } : { message });
+  function showFailure({ message, response }: Pick<Failure, "message" | "response">) {
+    const error = lookUp(emailErrorsByStatus, response?.status);
+    form.setErrors(error ? { fields: { email: error } } : { message });
     const isTaken = response?.status === 409;
     callbacks.onSendOtpError?.({ message: isTaken ? `${email} ${error}` : (error ?? message) });
   }
@@ -103,41 +103,45 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
     const payload = { email: emailToVerify ?? email };
     const { success, failure } = await request("SEND_OTP_API", { request: { payload } });
     if (success) callbacks.onSendOtpSuccess?.({ message: success.message, emailToVerify });
-    if (failure) refuse(failure);
+    if (failure) showFailure(failure);
   }
 
   /** An account that isn't verified yet gets a code instead. */
-  async function welcome({ message, data: { data } }: Success<MemberAnswer>, known?: (reader: KnownReader) => void) {
-    keepMember(data);
-    const userInfo = memberOf(data);
-    if (userInfo && isVerified(userInfo)) known?.({ message, data, userInfo });
+  async function handleMember(
+    { message, data: { data } }: Success<MemberResponse>,
+    onVerified?: (member: VerifiedMember) => void,
+  ) {
+    setMember(data);
+    const userInfo = getMember(data);
+    if (userInfo && isVerified(userInfo)) onVerified?.({ message, data, userInfo });
     else if (userInfo?.email) await sendOtp(userInfo.email);
-    else refuse(noAnswer);
+    else showFailure(emptyFailure);
   }
 
-  function begins({ success, failure }: Ended) {
-    const isBegun = success !== undefined && beginSession(success.response);
-    if (failure) refuse(failure);
-    else if (success && !isBegun) refuse(noAnswer);
-    return isBegun;
+  function tryStartSession({ success, failure }: RequestResult) {
+    const hasStarted = success !== undefined && startSession(success.response);
+    if (failure) showFailure(failure);
+    else if (success && !hasStarted) showFailure(emptyFailure);
+    return hasStarted;
   }
 
   async function logIn() {
     const payload = { email, password, username: email };
-    if (!begins(await request("LOGIN_API", { request: { payload, httpConfig: { beginsSession: true } } }))) return;
+    if (!tryStartSession(await request("LOGIN_API", { request: { payload, httpConfig: { isLogin: true } } }))) return;
     const { success, failure } = await request("GET_USER_PROFILE_API");
-    if (success) await welcome(success, callbacks.onSendOtpSuccess);
-    if (failure) refuse({ message: failure.message });
+    if (success) await handleMember(success, callbacks.onSendOtpSuccess);
+    if (failure) showFailure({ message: failure.message });
   }
 
   async function register() {
     const account = { email, password, username: email };
-    const asked = JSON.stringify(account);
+    const accountJson = JSON.stringify(account);
     // Who comes back to the form has an account already: its code was not sent, or not entered.
-    if (registered !== asked) {
+    if (registered !== accountJson) {
       const payload = { name, "dont-login": false, ...account };
-      if (!begins(await request("REGISTER_API", { request: { payload, httpConfig: { beginsSession: true } } }))) return;
-      setRegistered(asked);
+      if (!tryStartSession(await request("REGISTER_API", { request: { payload, httpConfig: { isLogin: true } } })))
+        return;
+      setRegistered(accountJson);
     }
     await sendOtp();
   }
@@ -148,12 +152,12 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
     const user = { "first-name": givenName || null, "last-name": familyName || null };
     const payload = { "set-session": true, token, ...(isNamed && { user }) };
     const { success, failure } = await request("SOCIAL_AUTH_LOGIN_API", {
-      request: { params: { provider }, payload, httpConfig: { beginsSession: true } },
+      request: { params: { provider }, payload, httpConfig: { isLogin: true } },
     });
     if (failure) callbacks.onSocialLoginError?.({ message: failure.message });
     if (!success) return;
-    if (beginSession(success.response)) await welcome(success, callbacks.onSocialLoginSuccess);
-    else refuse(noAnswer);
+    if (startSession(success.response)) await handleMember(success, callbacks.onSocialLoginSuccess);
+    else showFailure(emptyFailure);
   }
 
   function send() {
@@ -178,7 +182,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
       actions.LOGIN_API_CANCEL();
       actions.REGISTER_API_CANCEL();
       if (authType === "ForgotPassword") actions.SEND_OTP_API_CANCEL();
-      form.fill({ name: "", password: "", email: next === "ForgotPassword" ? email : "" });
+      form.reset({ name: "", password: "", email: next === "ForgotPassword" ? email : "" });
       setAuthType(next);
     },
 

@@ -1,32 +1,32 @@
 import { CommonActions, useNavigation, useRoute, type NavigationState } from "@react-navigation/native";
 import { useState } from "react";
 
-import { tellAtOnce } from "../../../data/store/tree";
-import { onlyHome, routesAfterLogin } from "./routesAfterLogin";
+import { flushStoreUpdates } from "../../../data/store/dashboardState";
+import { keepOnlyHome, getRoutesAfterLogin } from "./getRoutesAfterLogin";
 
-type Place = Omit<Parameters<typeof routesAfterLogin>[1], "opener">;
-type Routes = ReturnType<typeof onlyHome>;
+type ReturnTarget = Omit<Parameters<typeof getRoutesAfterLogin>[1], "opener">;
+type Routes = ReturnType<typeof keepOnlyHome>;
 
 /** The ways out of the login. The screens that stay open stay as they were. */
 export function useLoginReturn() {
   const { dispatch, getState } = useNavigation();
   const { key } = useRoute();
-  const openRoutes = () => (getState() as NavigationState).routes;
+  const getOpenRoutes = () => (getState() as NavigationState).routes;
 
-  const findBeneath = () => {
-    const routes = openRoutes();
+  const getRouteBelow = () => {
+    const routes = getOpenRoutes();
     return routes[routes.findIndex((route) => route.key === key) - 1];
   };
   /** The code's screen stands on the form that opened it. */
-  const [form] = useState(() => {
-    const beneath = findBeneath();
-    return beneath?.name === "Auth" ? beneath.key : undefined;
+  const [formKey] = useState(() => {
+    const routeBelow = getRouteBelow();
+    return routeBelow?.name === "Auth" ? routeBelow.key : undefined;
   });
 
   const leave = (left: (routes: NavigationState["routes"]) => Routes) => {
-    const last = openRoutes().findLastIndex((route) => route.key === key || route.key === form);
+    const last = getOpenRoutes().findLastIndex((route) => route.key === key || route.key === formKey);
     if (last < 0) return; // the reader went on without waiting
-    tellAtOnce(); // the screen beneath still greets a guest
+    flushStoreUpdates(); // the screen beneath still greets a guest
     dispatch((state) => {
       const above = state.routes.slice(last + 1);
       const routes = [...left(state.routes.slice(0, last + 1)), ...above];
@@ -35,11 +35,11 @@ export function useLoginReturn() {
   };
 
   return {
-    isOpen: () => openRoutes().some((route) => route.key === key),
+    isOpen: () => getOpenRoutes().some((route) => route.key === key),
     /** The key of the screen beneath this one. */
-    findOpener: () => findBeneath()?.key,
-    onReturn: (place: Place, opener = findBeneath()?.key) =>
-      leave((routes) => routesAfterLogin(routes, { ...place, opener })),
-    onSkipToHome: () => leave(onlyHome),
+    getOpenerKey: () => getRouteBelow()?.key,
+    onReturn: (target: ReturnTarget, opener = getRouteBelow()?.key) =>
+      leave((routes) => getRoutesAfterLogin(routes, { ...target, opener })),
+    onSkipToHome: () => leave(keepOnlyHome),
   };
 }

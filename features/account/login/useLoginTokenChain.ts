@@ -1,25 +1,25 @@
 import { useState } from "react";
 
 import { useFailureToast } from "../../../components/form/useFailureToast";
-import { completeLogin, type Renewal } from "../../../data/session/renewSession";
+import { completeLogin, type RenewalResult } from "../../../data/session/renewSession";
 
 interface Options {
   onLoggedIn(): void;
   /** The session has ended meanwhile. */
   onLoggedOut?(): void;
   /** When a service fails without a word. */
-  failedText?: string;
+  fallbackErrorText?: string;
 }
 
 /** What makes a member's session a whole login: plans, the profile backend's token, and its record of the reader. */
-export function useLoginTokenChain({ onLoggedIn, onLoggedOut, failedText }: Options) {
+export function useLoginTokenChain({ onLoggedIn, onLoggedOut, fallbackErrorText }: Options) {
   const failureToast = useFailureToast();
   const [isRunning, setIsRunning] = useState(false);
 
-  const end = ({ isWhole, needsLogin, message }: Renewal) => {
+  const handleRenewal = ({ isComplete, needsLogin, message }: RenewalResult) => {
     setIsRunning(false);
-    if (isWhole) return onLoggedIn();
-    failureToast(message, failedText);
+    if (isComplete) return onLoggedIn();
+    failureToast(message, fallbackErrorText);
     if (needsLogin) onLoggedOut?.();
   };
 
@@ -27,7 +27,7 @@ export function useLoginTokenChain({ onLoggedIn, onLoggedOut, failedText }: Opti
     isRunning,
     loginTokenChain() {
       setIsRunning(true);
-      void completeLogin().then(end);
+      void completeLogin().then(handleRenewal);
     },
   };
 }

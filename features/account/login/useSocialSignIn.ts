@@ -1,34 +1,38 @@
 import { useState } from "react";
 
 import { platformName } from "../../../platform/device/platformName";
-import { systemAlert } from "../../../platform/screen/systemAlert";
-import { canSignIn, signIn, type SignInAnswer, type SignInProvider } from "../../../platform/vendors/signIn";
+import { showAlert } from "../../../platform/screen/showAlert";
+import { canSignIn, signIn, type SignInResult, type SignInProvider } from "../../../platform/vendors/signIn";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 
-const names: Readonly<Record<SignInProvider, string>> = { google: "Google", facebook: "Facebook", apple: "Apple" };
+const providerNames: Readonly<Record<SignInProvider, string>> = {
+  google: "Google",
+  facebook: "Facebook",
+  apple: "Apple",
+};
 
-type Token = Pick<Extract<SignInAnswer, { outcome: "token" }>, "token" | "fullName">;
+type SocialToken = Pick<Extract<SignInResult, { outcome: "token" }>, "token" | "fullName">;
 
 /** Has another service say who the reader is. */
-export function useSocialSignIn(onToken: (given: Token & { provider: SignInProvider }) => void) {
+export function useSocialSignIn(onToken: (login: SocialToken & { provider: SignInProvider }) => void) {
   const { errorToast } = useToastHook();
-  const [isAsking, setIsAsking] = useState(false);
+  const [isSigningIn, setIsSigningIn] = useState(false);
 
-  const ask = async (provider: SignInProvider) => {
-    setIsAsking(true);
-    const answer = await signIn(provider);
-    setIsAsking(false);
-    if (answer.outcome === "token") onToken({ provider, token: answer.token, fullName: answer.fullName });
-    if (answer.outcome === "unavailable")
-      errorToast(`${names[provider]} Authentication is not supported on this device.`);
-    if (answer.outcome === "error") systemAlert("Something went wrong", answer.message);
+  const signInWith = async (provider: SignInProvider) => {
+    setIsSigningIn(true);
+    const result = await signIn(provider);
+    setIsSigningIn(false);
+    if (result.outcome === "token") onToken({ provider, token: result.token, fullName: result.fullName });
+    if (result.outcome === "unavailable")
+      errorToast(`${providerNames[provider]} Authentication is not supported on this device.`);
+    if (result.outcome === "error") showAlert("Something went wrong", result.message);
   };
 
   return {
-    isAsking,
+    isSigningIn,
     isAppleAuthSupported: platformName === "ios" || canSignIn("apple"),
-    onGoogleSignIn: () => void ask("google"),
-    onFacebookSignIn: () => void ask("facebook"),
-    onAppleSignIn: () => void ask("apple"),
+    onGoogleSignIn: () => void signInWith("google"),
+    onFacebookSignIn: () => void signInWith("facebook"),
+    onAppleSignIn: () => void signInWith("apple"),
   };
 }

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { checkCode, isNumeric } from "../../../components/form/checks";
 import { useForm } from "../../../components/form/useForm";
 import { hasSession } from "../../../data/session/credentials";
-import { keepMember } from "../../../data/session/profiles";
+import { setMember } from "../../../data/session/profiles";
 import { setSession } from "../../../data/session/session";
 import { ON_UNMOUNT, useDashboardHoc, type Failure } from "../../../data/store";
 import { request } from "../../../data/store/request";
@@ -11,11 +11,11 @@ import { request } from "../../../data/store/request";
 interface Options {
   /** Where a new code goes. */
   email?: string | null;
-  onVerifyOtpSuccess?(answer: { message?: string; data: unknown }): void;
+  onVerifyOtpSuccess?(result: { message?: string; data: unknown }): void;
   onVerifyOtpError?(failure: Pick<Failure, "message">): void;
   /** There is no session to verify the account in. */
   onLoggedOut?(): void;
-  onSendOtpSuccess?(answer: { message?: string }): void;
+  onSendOtpSuccess?(result: { message?: string }): void;
   onSendOtpError?(failure: Pick<Failure, "message">): void;
 }
 
@@ -24,15 +24,15 @@ export function useVerifyOTPHook({ email = null, ...callbacks }: Options = {}) {
   const { actions } = useDashboardHoc();
   const [sendLoader, setSendLoader] = useState(false);
   const form = useForm({
-    fields: { otp: { missing: "Please enter your OTP", check: checkCode, accepts: isNumeric } },
-    async send({ otp }) {
+    fields: { otp: { required: "Please enter your OTP", check: checkCode, accepts: isNumeric } },
+    async onSubmit({ otp }) {
       if (sendLoader) return;
       if (!(await hasSession())) return callbacks.onLoggedOut?.();
       const { success, failure } = await request("VERIFY_OTP_API", {
         request: { payload: { otp, user: { "verification-status": "email" } } },
       });
       if (success) {
-        keepMember(success.data.data);
+        setMember(success.data.data);
         setSession({ isLoggedIn: true });
         callbacks.onVerifyOtpSuccess?.({ message: success.message, data: success.data.data });
       }
@@ -53,7 +53,7 @@ export function useVerifyOTPHook({ email = null, ...callbacks }: Options = {}) {
   async function onResendOTP() {
     if (sendLoader || form.isSubmitting) return;
     setSendLoader(true);
-    form.fill();
+    form.reset();
     const { success, failure } = await request("SEND_OTP_API", { request: { payload: { email } } });
     setSendLoader(false);
     if (success) callbacks.onSendOtpSuccess?.({ message: success.message });

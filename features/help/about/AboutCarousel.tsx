@@ -1,6 +1,6 @@
 import { View } from "react-native";
 
-import { Picture } from "../../../components/Picture";
+import { AppImage } from "../../../components/AppImage";
 import { Swiper } from "../../../components/swiper/Swiper";
 import { Text } from "../../../components/text/Text";
 import { useTheme } from "../../../theme/useTheme";
@@ -11,14 +11,14 @@ export function AboutCarousel({ data }: { data: readonly { image: string; title:
   const { colors } = useTheme();
   const { wp, hp } = useWindowSizes();
   return (
-    <Swiper isWide guide="swipe" style={{ paddingBottom: wp(6) }}>
+    <Swiper isFullWidth indicator="swipe" style={{ paddingBottom: wp(6) }}>
       {data.map(({ image, title }) => (
         <View key={title} style={{ paddingHorizontal: 24 }}>
-          <Picture
+          <AppImage
             source={image}
             style={{ width: "100%", height: hp(25), borderRadius: wp(2.33), backgroundColor: colors.secondaryBg }}
           />
-          <Text set="regular.h6" style={{ marginVertical: 16, paddingRight: 24 }}>
+          <Text variant="regular.h6" style={{ marginVertical: 16, paddingRight: 24 }}>
             {title}
           </Text>
         </View>

@@ -3,14 +3,14 @@ import { Image, ScrollView, StyleSheet, View } from "react-native";
 
 import { Awards } from "../../../components/Awards";
 import { Button } from "../../../components/Button";
-import { Picture } from "../../../components/Picture";
+import { AppImage } from "../../../components/AppImage";
 import { Text } from "../../../components/text/Text";
 import { Title } from "../../../components/Title";
-import { scrollToFocus } from "../../../platform/screen/scrollToFocus";
+import { scrollToFocusProps } from "../../../platform/screen/scrollToFocusProps";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { InfoPage } from "../InfoPage";
-import { pagePictures } from "../pagePictures";
+import { pageImages } from "../pageImages";
 import { TeamCard } from "../TeamCard";
 import { AboutCarousel } from "./AboutCarousel";
 import { ABOUT_SLIDES, CORE_VALUES, introduction, LEADER_CARDS, type Leader } from "./aboutContent";
@@ -21,7 +21,7 @@ function TeamScroll({ data, onAuthorPress }: { data: readonly Leader[]; onAuthor
   return (
     <ScrollView
       horizontal
-      {...scrollToFocus}
+      {...scrollToFocusProps}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={{ paddingLeft: wp(6), paddingBottom: wp(2) }}
     >
@@ -48,14 +48,14 @@ export function AboutUs() {
   const rule = { borderBottomWidth: 1, borderBottomColor: colors.border };
 
   return (
-    <InfoPage route="AboutUs" search noPadding end={30}>
-      <Picture
-        source={pagePictures.newsroom}
+    <InfoPage route="AboutUs" search noPadding bottomPadding={30}>
+      <AppImage
+        source={pageImages.newsroom}
         contentFit="contain"
         style={[styles.centred, { width: "95%", height: hp(24), marginTop: wp(4) }]}
       />
       <View style={[inset, { paddingTop: wp(5), gap: wp(8) }]}>
-        <Text set={`regular.${isLandscape ? "h5" : "h3"}`}>{introduction}</Text>
+        <Text variant={`regular.${isLandscape ? "h5" : "h3"}`}>{introduction}</Text>
         <Title value="About US" />
       </View>
       <View style={rule}>
@@ -72,10 +72,10 @@ export function AboutUs() {
         {CORE_VALUES.map(({ id, title, icon, des }) => (
           <View key={id} style={[styles.value, { gap: wp(2) }]}>
             <Image source={icon} resizeMode="contain" aria-hidden style={{ width: wp(25), height: wp(25) }} />
-            <Text accessibilityRole="header" aria-level={3} set="semiBold.h5" style={styles.words}>
+            <Text accessibilityRole="header" aria-level={3} variant="semiBold.h5" style={styles.words}>
               {title}
             </Text>
-            <Text set="regular.h7" style={styles.words}>
+            <Text variant="regular.h7" style={styles.words}>
               {des}
             </Text>
           </View>

@@ -1,6 +1,6 @@
 /** SAMPLE TEXT. The newsroom and its figures are made up: the outlet's own must replace them before a release. */
 
-import { pagePictures } from "../pagePictures";
+import { pageImages } from "../pageImages";
 
 export const introduction =
   "Kestoria is a newsroom of thirty people, reporting in English and Hindi and funded by its readers.";
@@ -9,12 +9,12 @@ export const introduction =
 export const ABOUT_SLIDES = [
   {
     id: 1,
-    image: pagePictures.press,
+    image: pageImages.press,
     title: "Of every hundred rupees we spend, seventy-one come from subscriptions.",
   },
   {
     id: 2,
-    image: pagePictures.market,
+    image: pageImages.market,
     title: "Nineteen come from readers who fund a particular story, six from our shop and four from gifts.",
   },
 ] as const;
@@ -77,22 +77,22 @@ export interface Leader {
 export const LEADER_CARDS: readonly Leader[] = [
   {
     id: 1,
-    image: pagePictures.sumedha,
+    image: pageImages.sumedha,
     name: "Sumedha Orvekar",
     role: "Editor-in-chief",
     slug: "sumedha-orvekar",
   },
-  { id: 2, image: pagePictures.anupama, name: "Anupama Kesarvel", role: "Head of membership" },
+  { id: 2, image: pageImages.anupama, name: "Anupama Kesarvel", role: "Head of membership" },
   {
     id: 3,
-    image: pagePictures.gurveer,
+    image: pageImages.gurveer,
     name: "Gurveer Mandhal",
     role: "Political editor and host",
     slug: "gurveer-mandhal",
   },
   {
     id: 4,
-    image: pagePictures.tarini,
+    image: pageImages.tarini,
     name: "Tarini Velkar",
     role: "Editor, ground reports",
     slug: "tarini-velkar",

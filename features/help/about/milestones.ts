@@ -1,97 +1,97 @@
 /** SAMPLE TEXT. None of this has happened: the outlet's own history must replace it before a release. */
 
-import { pagePictures as pictures } from "../pagePictures";
+import { pageImages as pictures } from "../pageImages";
 
 interface Milestone {
   date: string;
   /** Near sixty letters: a longer one lets its card grow over the line. */
   caption: string;
-  picture: string;
+  image: string;
   /** The left edge of the card, in per cent of the window's width from the first marker. */
   left: number;
 }
 
 export const TIMELINE_MILESTONES: readonly Milestone[] = [
-  { left: 0, date: "2 January 2014", caption: "Four people, one room and a borrowed printer.", picture: pictures.team },
+  { left: 0, date: "2 January 2014", caption: "Four people, one room and a borrowed printer.", image: pictures.team },
   {
     left: 35,
     date: "9 June, 2014",
     caption: "The first subscriber pays Rs 300. She still does.",
-    picture: pictures.letters,
+    image: pictures.letters,
   },
-  { left: 85, date: "Mar 3, 2015", caption: "The last advertisement comes off the page.", picture: pictures.press },
-  { left: 125, date: "1 April 2016", caption: "We publish our accounts, down to the tea.", picture: pictures.press },
+  { left: 85, date: "Mar 3, 2015", caption: "The last advertisement comes off the page.", image: pictures.press },
+  { left: 125, date: "1 April 2016", caption: "We publish our accounts, down to the tea.", image: pictures.press },
   {
     left: 170,
     date: "18 Nov 2017",
     caption: "We win a Tarvesh Prize for being reader-funded.",
-    picture: pictures.team,
+    image: pictures.team,
   },
   {
     left: 210,
     date: "14 September, 2018",
     caption: "The Hindi edition launches, with its own reporters.",
-    picture: pictures.market,
+    image: pictures.market,
   },
   {
     left: 252,
     date: "11 April 2019",
     caption: "Inked Finger, our first show, is recorded at a tea stall.",
-    picture: pictures.ballot,
+    image: pictures.ballot,
   },
   {
     left: 295,
     date: "9 February 2020",
     caption: "Thirty nights at a junction become our first film.",
-    picture: pictures.train,
+    image: pictures.train,
   },
   {
     left: 335,
     date: "2 Aug, 2021",
     caption: "With Kesto Valdra, readers fund a story for the first time.",
-    picture: pictures.letters,
+    image: pictures.letters,
   },
   {
     left: 379,
     date: "16 May 2022",
     caption: "We trace nineteen companies to one owner, who sues us.",
-    picture: pictures.mine,
+    image: pictures.mine,
   },
   {
     left: 420,
     date: "5 October 2022",
     caption: "The Kesto Legal Fund launches and pays for a lawyer.",
-    picture: pictures.court,
+    image: pictures.court,
   },
   {
     left: 463,
     date: "11 July, 2023",
     caption: "Downstream sets out, from a glacier towards the sea.",
-    picture: pictures.river,
+    image: pictures.river,
   },
   {
     left: 504,
     date: "Jan 22, 2024",
     caption: "The shop moves into the archive, the archive into boxes.",
-    picture: pictures.press,
+    image: pictures.press,
   },
   {
     left: 546,
     date: "30 November 2024",
     caption: "Subscriber 50,000: a student, sponsored by another reader.",
-    picture: pictures.school,
+    image: pictures.school,
   },
   {
     left: 588,
     date: "8 May 2025",
     caption: "Two prizes in one week: for a river, and for night nurses.",
-    picture: pictures.hospital,
+    image: pictures.hospital,
   },
   {
     left: 632,
     date: "12 October, 2026",
     caption: "61,400 readers now pay for our journalism.",
-    picture: pictures.team,
+    image: pictures.team,
   },
 ];
 

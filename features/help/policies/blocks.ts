@@ -1,10 +1,10 @@
-import type { Place } from "../../../components/text/places";
+import type { LinkTarget } from "../../../components/text/linkTarget";
 
 /** Part of a paragraph that is set apart from it. */
 export interface Span {
   words: string;
-  look?: "italic" | "bold";
-  to?: Place;
+  emphasis?: "italic" | "bold";
+  target?: LinkTarget;
 }
 
 export type PolicyText = readonly (string | Span)[];
@@ -23,12 +23,12 @@ export interface Policy {
   blocks: readonly Block[];
 }
 
-export const italic = (words: string): Span => ({ words, look: "italic" });
-export const bold = (words: string): Span => ({ words, look: "bold" });
+export const italic = (words: string): Span => ({ words, emphasis: "italic" });
+export const bold = (words: string): Span => ({ words, emphasis: "bold" });
 
 export const heading = (words: string): Block => ({ kind: "heading", words });
 export const text = (...words: PolicyText): Block => ({ kind: "text", words });
 export const bullet = (...words: PolicyText): Block => ({ kind: "bullet", words });
 export const indented = (...words: PolicyText): Block => ({ kind: "indented", words });
-export const writeTo = (address: string): Block => ({ kind: "mail", address });
-export const document = (words: string, url: string): Block => ({ kind: "document", words, url });
+export const emailBlock = (address: string): Block => ({ kind: "mail", address });
+export const documentBlock = (words: string, url: string): Block => ({ kind: "document", words, url });

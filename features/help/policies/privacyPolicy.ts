@@ -2,8 +2,8 @@
  * SAMPLE TEXT. It tells truly what this app does, but no lawyer has read it: the outlet's own must replace it before a
  * release.
  */
-import { mail } from "../../../data/config/contacts";
-import { bold, bullet, heading, indented, italic, text, writeTo, type Policy } from "./blocks";
+import { emails } from "../../../data/config/contacts";
+import { bold, bullet, heading, indented, italic, text, emailBlock, type Policy } from "./blocks";
 
 const company = "Kestoria Media Private Limited";
 
@@ -84,13 +84,13 @@ export const privacyPolicy: Policy = {
     text(
       "You can withdraw your consent at any time in your phone’s settings, under Manage Newsletters in the app’s settings, or by email to",
     ),
-    writeTo(mail.general),
+    emailBlock(emails.general),
 
     heading("5. How to delete your data"),
     indented("You can delete your account and your data in two ways."),
     indented("By email:"),
     text("From your account’s email address, write to"),
-    writeTo(mail.subscriptions),
+    emailBlock(emails.subscriptions),
     indented(
       "Use the subject “Delete my account”, and give your name and, if you have one, the phone number of the account. We need nothing else.",
     ),
@@ -164,14 +164,14 @@ export const privacyPolicy: Policy = {
     text(
       "The app is for people aged 18 and over. Anyone younger needs a parent’s consent to create an account. If your child has an account you didn’t know about, we’ll delete it. Write to",
     ),
-    writeTo(mail.general),
+    emailBlock(emails.general),
 
     heading("12. Links to other websites"),
     text("Our stories link to other websites. To learn how they use your data, read their privacy policies."),
 
     heading("13. Questions"),
     text("We usually reply within two working days. Write to"),
-    writeTo(mail.general),
+    emailBlock(emails.general),
 
     heading("14. When this page changes"),
     text(
@@ -185,7 +185,7 @@ export const privacyPolicy: Policy = {
     text(
       "It costs nothing, and we answer within 30 days. If our answer doesn’t satisfy you, you can complain to the data protection authority. To begin, write to",
     ),
-    writeTo(mail.general),
+    emailBlock(emails.general),
 
     heading("16. Effective date"),
     text("This policy applies from September 2023."),

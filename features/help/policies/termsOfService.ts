@@ -2,8 +2,8 @@
  * SAMPLE TEXT. It agrees with how this app sells, cancels and returns, but no lawyer has read it: the outlet's own must
  * replace it before a release, together with what the answers in the help say of refunds.
  */
-import { mail, web } from "../../../data/config/contacts";
-import { document, heading, text, type Policy } from "./blocks";
+import { emails, webUrls } from "../../../data/config/contacts";
+import { documentBlock, heading, text, type Policy } from "./blocks";
 
 /** Ends what is said of both kinds of subscriptions. */
 const otherRefunds = text("We decide on any other refunds case by case.");
@@ -19,8 +19,8 @@ export const termsOfService: Policy = {
     ),
     text("To learn how we use your data, see our\u00a0", {
       words: "privacy policy here",
-      look: "bold",
-      to: { route: "Privacy" },
+      emphasis: "bold",
+      target: { route: "Privacy" },
     }),
 
     heading("Who may use the app:"),
@@ -80,7 +80,7 @@ export const termsOfService: Policy = {
     ),
     text("See the plans you can buy in this app, and their prices,\u00a0", {
       words: "here",
-      to: { route: "Subscribe" },
+      target: { route: "Subscribe" },
     }),
     text(
       "On Android, you can buy joint subscriptions in the app. On iPhone, you can’t buy subscriptions in the app. All other plans are sold on our website. Wherever you buy, your subscription works on every phone you log in on.",
@@ -125,7 +125,7 @@ export const termsOfService: Policy = {
     heading("2. CANCELLATION AND REFUND POLICY"),
     heading("2.1. Digital subscriptions"),
     text(
-      `You can cancel at any time. Go to Menu > Manage Account > Active Subscriptions, or email ${mail.subscriptions}. You keep access until the end of the period you’ve paid for. We refund duplicate or mistaken charges in full, whatever your plan.`,
+      `You can cancel at any time. Go to Menu > Manage Account > Active Subscriptions, or email ${emails.subscriptions}. You keep access until the end of the period you’ve paid for. We refund duplicate or mistaken charges in full, whatever your plan.`,
     ),
     heading("Monthly subscriptions"),
     text("Cancel before your renewal date and you won’t be charged again."),
@@ -151,9 +151,9 @@ export const termsOfService: Policy = {
     ),
     text("These terms of service apply from September 2023."),
     heading("Notices to investors"),
-    document("Notice to AGM FY 2018-19", web.meeting2019),
-    document("Notice to AGM FY 2017-18", web.meeting2018),
-    document("MGT 9", web.returns),
-    document("MGT 9 FY 2020-21", web.returns2021),
+    documentBlock("Notice to AGM FY 2018-19", webUrls.meeting2019),
+    documentBlock("Notice to AGM FY 2017-18", webUrls.meeting2018),
+    documentBlock("MGT 9", webUrls.returns),
+    documentBlock("MGT 9 FY 2020-21", webUrls.returns2021),
   ],
 };

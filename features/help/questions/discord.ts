@@ -1,5 +1,5 @@
-import { mailLink, type FaqQuestion } from "../../../components/faq/questions";
-import { mail } from "../../../data/config/contacts";
+import { emailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
+import { emails } from "../../../data/config/contacts";
 
 export const discordQuestions: readonly FaqQuestion[] = [
   {
@@ -25,7 +25,7 @@ export const discordQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "Yes, it’s called Far from home. To get access, send your Discord ID and the country you live in to",
-        mailLink(mail.subscriptions),
+        emailLink(emails.subscriptions),
       ],
     ],
   },

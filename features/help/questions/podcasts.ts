@@ -1,5 +1,5 @@
-import { mailLink, type FaqQuestion } from "../../../components/faq/questions";
-import { mail } from "../../../data/config/contacts";
+import { emailLink, type FaqQuestion } from "../../../components/faq/toFaqItems";
+import { emails } from "../../../data/config/contacts";
 
 export const podcastQuestions: readonly FaqQuestion[] = [
   {
@@ -55,7 +55,7 @@ export const podcastQuestions: readonly FaqQuestion[] = [
     answer: [
       [
         "Switch to Solvane, which includes them. To get credit for what’s left of Brakken, write to",
-        mailLink(mail.subscriptions),
+        emailLink(emails.subscriptions),
       ],
     ],
   },

@@ -30,15 +30,23 @@ const leads: readonly Chart[] = [
 ];
 
 /** What is shown of the charts or about to be, in points from their top. */
-export interface Sight {
+export interface VisibleRange {
   from: number;
   to: number;
 }
 
 /** Keeps its room, and is filled while it is near: a cheap phone can't run nine pages at once. */
-function Near({ height, sight, children }: { height: number; sight: Sight; children: ReactNode }) {
+function RenderWhenNear({
+  height,
+  visibleRange,
+  children,
+}: {
+  height: number;
+  visibleRange: VisibleRange;
+  children: ReactNode;
+}) {
   const [top, setTop] = useState<number>();
-  const isNear = top !== undefined && top < sight.to && top + height > sight.from;
+  const isNear = top !== undefined && top < visibleRange.to && top + height > visibleRange.from;
   return (
     <View onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)} style={[styles.room, { height }]}>
       {isNear ? children : null}
@@ -47,25 +55,25 @@ function Near({ height, sight, children }: { height: number; sight: Sight; child
 }
 
 /** Who the staff are, as they have told it themselves. */
-export function StaffCharts({ sight }: { sight: Sight }) {
+export function StaffCharts({ visibleRange }: { visibleRange: VisibleRange }) {
   const { wp } = useWindowSizes();
-  const drawn = ({ id, title, height }: Chart) => (
-    <Near key={id} height={height} sight={sight}>
+  const renderChart = ({ id, title, height }: Chart) => (
+    <RenderWhenNear key={id} height={height} visibleRange={visibleRange}>
       <Embed source={{ uri: `${OTHER_SITES_BASE_URL}/visualisation/${id}/embed` }} title={title} height={height} />
-    </Near>
+    </RenderWhenNear>
   );
   return (
     <View style={{ paddingTop: wp(8), paddingHorizontal: wp(5.8), gap: wp(4) }}>
       <Title value="Team Composition" />
-      <Text set="regular.h8">
+      <Text variant="regular.h8">
         We ask others to be open, so we start with ourselves. A newsroom whose people come from many backgrounds also
         sees more. Here is who we are by caste, gender, faith and sexuality, as reported by our staff.
       </Text>
-      {staff.map(drawn)}
-      <Text accessibilityRole="header" aria-level={3} set="bold.h6" style={styles.centred}>
+      {staff.map(renderChart)}
+      <Text accessibilityRole="header" aria-level={3} variant="bold.h6" style={styles.centred}>
         Team Leads
       </Text>
-      {leads.map(drawn)}
+      {leads.map(renderChart)}
     </View>
   );
 }

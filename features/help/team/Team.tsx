@@ -2,14 +2,14 @@ import { useNavigation } from "@react-navigation/native";
 
 import { useAuthorDetailHooks } from "../../../data/hooksIndex";
 import type { CmsAuthor } from "../../../data/records/story";
-import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { TeamLayout } from "./TeamLayout";
 
 /** Everybody who works for the outlet. */
 export function Team() {
   const { navigate } = useNavigation();
   const staff = useAuthorDetailHooks({ type: "list" });
-  useScreenContext("Team");
+  useInAppCampaigns("Team");
 
   const onAuthorPress = ({ id, slug }: CmsAuthor) => {
     if (slug) navigate("TeamDetail", { authorId: id });

@@ -1,5 +1,5 @@
 import { CollectionRow } from "../../../components/collection/CollectionRow";
-import type { RowProps } from "../../../components/collection/RowProps";
+import type { CollectionTemplateProps } from "../../../components/collection/CollectionTemplateProps";
 import { SpecialCoverageScroll } from "../../../components/collection/SpecialCoverageScroll";
 import { getCollectionList } from "../../../data/utilities/stories";
 
@@ -7,7 +7,7 @@ const IN_FOCUS = "in focus";
 const IN_FOCUS_WITHOUT_SUMMARY = "in focus without summary";
 
 /** Series by their covers, side by side. */
-export function AppCollectionSlider({ collection = {}, data, onTitlePress }: RowProps) {
+export function AppCollectionSlider({ collection = {}, data, onTitlePress }: CollectionTemplateProps) {
   const series = getCollectionList(data);
   if (!series.length) return null;
 

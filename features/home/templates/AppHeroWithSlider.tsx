@@ -1,26 +1,33 @@
 import { View } from "react-native";
 
 import { CollectionRow } from "../../../components/collection/CollectionRow";
-import { editionStories } from "../../../components/collection/editionStories";
-import type { RowProps } from "../../../components/collection/RowProps";
-import { SafetyNet } from "../../../components/SafetyNet";
+import { getEditionStories } from "../../../components/collection/getEditionStories";
+import type { CollectionTemplateProps } from "../../../components/collection/CollectionTemplateProps";
+import { SectionErrorBoundary } from "../../../components/SectionErrorBoundary";
 import { HeroStoryCard } from "../../../components/story/HeroStoryCard";
 import { ThumbStoryScroll } from "../../../components/story/ThumbStoryScroll";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 
 /** A big card over small ones side by side. */
-export function AppHeroWithSlider({ collection = {}, data, onCardPress, onPlay, onTitlePress, isFirst }: RowProps) {
+export function AppHeroWithSlider({
+  collection = {},
+  data,
+  onCardPress,
+  onPlay,
+  onTitlePress,
+  isFirst,
+}: CollectionTemplateProps) {
   const { language } = useTranslation();
-  const { space } = useRhythm();
-  const [hero, ...others] = editionStories(collection.slug, data, language).slice(0, 4);
+  const { space } = useSpacing();
+  const [hero, ...others] = getEditionStories(collection.slug, data, language).slice(0, 4);
   if (!hero) return null;
 
   return (
     <CollectionRow collection={collection} onTitlePress={onTitlePress}>
-      <View style={{ gap: space.edge }}>
-        <View style={{ paddingHorizontal: space.edge }}>
-          <SafetyNet shows={hero}>
+      <View style={{ gap: space.lg }}>
+        <View style={{ paddingHorizontal: space.lg }}>
+          <SectionErrorBoundary resetKey={hero}>
             <HeroStoryCard
               story={hero.story}
               noBorder
@@ -28,7 +35,7 @@ export function AppHeroWithSlider({ collection = {}, data, onCardPress, onPlay, 
               onCardPress={() => onCardPress?.({ story: hero })}
               onPlay={onPlay}
             />
-          </SafetyNet>
+          </SectionErrorBoundary>
         </View>
         {others.length ? <ThumbStoryScroll data={others} onCardPress={onCardPress} onPlay={onPlay} /> : null}
       </View>

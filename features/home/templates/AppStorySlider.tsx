@@ -1,21 +1,28 @@
 import { CollectionRow } from "../../../components/collection/CollectionRow";
-import { editionStories } from "../../../components/collection/editionStories";
-import type { RowProps } from "../../../components/collection/RowProps";
+import { getEditionStories } from "../../../components/collection/getEditionStories";
+import type { CollectionTemplateProps } from "../../../components/collection/CollectionTemplateProps";
 import { HeroStoryCard } from "../../../components/story/HeroStoryCard";
-import { Strip } from "../../../components/Strip";
+import { HorizontalScroll } from "../../../components/HorizontalScroll";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 /** Big cards side by side. */
-export function AppStorySlider({ collection = {}, data, onCardPress, onPlay, onTitlePress, isFirst }: RowProps) {
+export function AppStorySlider({
+  collection = {},
+  data,
+  onCardPress,
+  onPlay,
+  onTitlePress,
+  isFirst,
+}: CollectionTemplateProps) {
   const { language } = useTranslation();
   const { wp, isLandscape } = useWindowSizes();
-  const stories = editionStories(collection.slug, data, language);
+  const stories = getEditionStories(collection.slug, data, language);
   if (!stories.length) return null;
 
   return (
     <CollectionRow collection={collection} onTitlePress={onTitlePress}>
-      <Strip width={wp(isLandscape ? 44 : 84)}>
+      <HorizontalScroll width={wp(isLandscape ? 44 : 84)}>
         {stories.map((item, index) => (
           <HeroStoryCard
             key={item.id}
@@ -27,7 +34,7 @@ export function AppStorySlider({ collection = {}, data, onCardPress, onPlay, onT
             onPlay={onPlay}
           />
         ))}
-      </Strip>
+      </HorizontalScroll>
     </CollectionRow>
   );
 }

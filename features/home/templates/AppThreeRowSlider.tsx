@@ -1,16 +1,22 @@
 import { CollectionRow } from "../../../components/collection/CollectionRow";
-import { editionStories } from "../../../components/collection/editionStories";
-import type { RowProps } from "../../../components/collection/RowProps";
+import { getEditionStories } from "../../../components/collection/getEditionStories";
+import type { CollectionTemplateProps } from "../../../components/collection/CollectionTemplateProps";
 import { columnizeData } from "../../../data/utilities/lists";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useTheme } from "../../../theme/useTheme";
 import { LatestStory } from "./LatestStory";
 
 /** Stories in columns of three. */
-export function AppThreeRowSlider({ collection = {}, data, onCardPress, onPlay, onTitlePress }: RowProps) {
+export function AppThreeRowSlider({
+  collection = {},
+  data,
+  onCardPress,
+  onPlay,
+  onTitlePress,
+}: CollectionTemplateProps) {
   const { language } = useTranslation();
   const { colors } = useTheme();
-  const stories = editionStories(collection.slug, data, language);
+  const stories = getEditionStories(collection.slug, data, language);
   if (!stories.length) return null;
 
   return (

@@ -9,13 +9,13 @@ import { ValdraPlans } from "../../../components/campaign/ValdraPlans";
 import { isOpenForContributions } from "../../../data/campaigns/campaignLists";
 import { useCampaignListHook } from "../../../data/hooksIndex";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 
 /** The campaign that the editors chose, with its tiers while it takes contributions. */
 export function FeaturedCampaign({ id }: { id: number }) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const { campaignList, campaignListLoader } = useCampaignListHook();
   const handleJoinKestoValdra = useJoinCampaign();
 
@@ -23,7 +23,7 @@ export function FeaturedCampaign({ id }: { id: number }) {
   const campaign = useDeferredValue(found); // it mostly arrives while a finger scrolls
   if (!campaign) return found || campaignListLoader ? <CampaignSkeleton /> : null;
   return (
-    <View style={{ paddingBottom: space.part }}>
+    <View style={{ paddingBottom: space.xl }}>
       <KestoValdraCard
         campaign={campaign}
         heading={t("homePage:KestoValdra")}
@@ -31,7 +31,7 @@ export function FeaturedCampaign({ id }: { id: number }) {
         onPress={() => navigate("KestoValdraSubsDetail", { campaignId: id })}
       />
       {isOpenForContributions(campaign) ? (
-        <View style={{ marginTop: space.part }}>
+        <View style={{ marginTop: space.xl }}>
           <ValdraPlans campaign={campaign} onJoinKestoValdra={handleJoinKestoValdra} />
         </View>
       ) : null}

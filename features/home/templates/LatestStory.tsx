@@ -1,12 +1,12 @@
 import { View } from "react-native";
 
-import type { RowProps } from "../../../components/collection/RowProps";
+import type { CollectionTemplateProps } from "../../../components/collection/CollectionTemplateProps";
 import { ListStoryCard } from "../../../components/story/ListStoryCard";
-import { Strip } from "../../../components/Strip";
+import { HorizontalScroll } from "../../../components/HorizontalScroll";
 import type { StoryItem } from "../../../data/records/collection";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
-interface LatestStoryProps extends Pick<RowProps, "onCardPress" | "onPlay"> {
+interface LatestStoryProps extends Pick<CollectionTemplateProps, "onCardPress" | "onPlay"> {
   stories?: readonly (readonly StoryItem[])[];
 }
 
@@ -14,20 +14,20 @@ interface LatestStoryProps extends Pick<RowProps, "onCardPress" | "onPlay"> {
 export function LatestStory({ stories = [], onCardPress, onPlay }: LatestStoryProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (
-    <Strip width={wp(isLandscape ? 44 : 84)}>
+    <HorizontalScroll width={wp(isLandscape ? 44 : 84)}>
       {stories.map((column, index) => (
         <View key={index}>
-          {column.map((item, place) => (
+          {column.map((item, rowIndex) => (
             <ListStoryCard
-              key={`${item.id} ${place}`}
+              key={`${item.id} ${rowIndex}`}
               story={item.story}
-              noBorder={place === column.length - 1}
+              noBorder={rowIndex === column.length - 1}
               onCardPress={() => onCardPress?.({ story: item })}
               onPlay={onPlay}
             />
           ))}
         </View>
       ))}
-    </Strip>
+    </HorizontalScroll>
   );
 }

@@ -4,12 +4,12 @@ import { StyleSheet, View } from "react-native";
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
 import { Button } from "../../../components/Button";
 import { GetIcon } from "../../../components/icons/GetIcon";
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Tabs } from "../../../components/Tabs";
 import { Text } from "../../../components/text/Text";
 import { Title } from "../../../components/Title";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection } from "../KitSection";
 
@@ -31,7 +31,7 @@ const icons = [
 export function Controls() {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
   const [tab, setTab] = useState("stories");
   const subscribe = t("common:SubscribeNow");
 
@@ -41,7 +41,7 @@ export function Controls() {
         name="Button"
         note="Use one filled button per view. Use small buttons in rows and headers, and a full-width button at the end of a form. The label names the action."
       >
-        <View style={[styles.row, { gap: space.apart }]}>
+        <View style={[styles.row, { gap: space.md }]}>
           <Button padding value={subscribe} />
           <Button padding border value={t("header:Gift")} />
           <Button padding disabled value={subscribe} accessibilityLabel={`${subscribe}, disabled`} />
@@ -57,15 +57,18 @@ export function Controls() {
       </KitSection>
 
       <KitSection
-        name="Press"
+        name="PressableOpacity"
         note="For everything else that can be pressed. Dims while pressed and shows a focus ring for keyboard users."
       >
-        <Press accessibilityLabel={t("common:ViewAll")} style={[styles.row, { minHeight: touch, gap: space.close }]}>
-          <Text set="semiBold.h7" tone="accent">
+        <PressableOpacity
+          accessibilityLabel={t("common:ViewAll")}
+          style={[styles.row, { minHeight: minTouchSize, gap: space.xs }]}
+        >
+          <Text variant="semiBold.h7" tone="accent">
             {t("common:ViewAll")}
           </Text>
           {GetIcon("chevron-right|Feather", colors.ACCENT.accent11, 18)}
-        </Press>
+        </PressableOpacity>
       </KitSection>
 
       <KitSection name="Title" note="Section heading. Keeps the text and capitalisation you pass in.">
@@ -91,7 +94,7 @@ export function Controls() {
         name="GetIcon"
         note='GetIcon("search|Feather", colour, size). A font is loaded when one of its icons is first drawn; its place is kept.'
       >
-        <View style={[styles.row, { gap: space.apart }]}>
+        <View style={[styles.row, { gap: space.md }]}>
           {icons.map((reference) => (
             <View key={reference}>{GetIcon(reference, colors.NEUTRAL.neutral12, 26)}</View>
           ))}
@@ -99,7 +102,7 @@ export function Controls() {
       </KitSection>
 
       <KitSection name="ActivityIndicator">
-        <View style={[styles.row, { gap: space.part }]}>
+        <View style={[styles.row, { gap: space.xl }]}>
           <ActivityIndicator />
           <ActivityIndicator size={32} color={colors.red} />
         </View>

@@ -3,11 +3,11 @@ import { useState } from "react";
 import { AddressFields } from "../../../components/form/AddressFields";
 import { addressRules } from "../../../components/form/addressRules";
 import { CheckBox } from "../../../components/form/CheckBox";
-import { Choices } from "../../../components/form/Choices";
+import { RadioGroup } from "../../../components/form/RadioGroup";
 import { CommonError } from "../../../components/form/CommonError";
 import { Switch } from "../../../components/form/Switch";
 import { useForm } from "../../../components/form/useForm";
-import { useStateChoice } from "../../../components/form/useStateChoice";
+import { useAddressStateSelect } from "../../../components/form/useAddressStateSelect";
 import { Button } from "../../../components/Button";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useToastHook } from "../../../theme/shell/useToastHook";
@@ -25,14 +25,14 @@ function AddressForm() {
   const { successToast } = useToastHook();
   const { fields, commonError, isSubmitting, submit } = useForm({
     fields: addressRules,
-    async send({ city, firstName }) {
+    async onSubmit({ city, firstName }) {
       const refused = await deliver(city);
       if (refused) return { message: "This address can't be used.", fields: refused };
       successToast(`On its way to ${firstName}`);
     },
   });
   const { defaultAddress, ...texts } = fields;
-  const state = useStateChoice(texts.state);
+  const state = useAddressStateSelect(texts.state);
 
   return (
     <KitSection
@@ -65,18 +65,18 @@ export function Forms() {
   return (
     <>
       <KitSection
-        name="Choices"
+        name="RadioGroup"
         note="One of several, in three looks. The Tab key stops once, the arrow keys lead on, and the space bar chooses."
       >
-        <Choices label="Size" choices={shirts} chosen={size} onChoose={setSize} />
-        <Choices
-          look="segments"
+        <RadioGroup label="Size" options={shirts} selected={size} onSelect={setSize} />
+        <RadioGroup
+          variant="segments"
           label={t("menu:ColorMode")}
-          choices={modes.map((label, value) => ({ label, value }))}
-          chosen={mode}
-          onChoose={setMode}
+          options={modes.map((label, value) => ({ label, value }))}
+          selected={mode}
+          onSelect={setMode}
         />
-        <Choices look="rows" label="Size, in rows" choices={shirts} chosen={size} onChoose={setSize} />
+        <RadioGroup variant="rows" label="Size, in rows" options={shirts} selected={size} onSelect={setSize} />
       </KitSection>
 
       <KitSection

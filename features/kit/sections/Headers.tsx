@@ -3,12 +3,12 @@ import { View } from "react-native";
 
 import { HomeHeader } from "../../../components/header/HomeHeader";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { KitSection } from "../KitSection";
 
 export function Headers() {
   const { t } = useTranslation();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const [isBookmarked, setIsBookmarked] = useState(false);
   const stay = () => undefined;
   return (
@@ -17,7 +17,7 @@ export function Headers() {
         name="HomeHeader"
         note="The logo opens the choice of editions. A control is there when its action is given."
       />
-      <View style={{ marginTop: space.apart, gap: space.apart }}>
+      <View style={{ marginTop: space.md, gap: space.md }}>
         <HomeHeader search />
         <HomeHeader menu accessibility />
         <HomeHeader back onBack={stay} pageName={t("header:settings")} showCTA={false} />

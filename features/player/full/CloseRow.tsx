@@ -1,25 +1,25 @@
 import { StyleSheet } from "react-native";
 
 import { GetIcon } from "../../../components/icons/GetIcon";
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 
 /** The way out at the bottom of the player's small sheets. */
 export function CloseRow({ label, hint, onPress }: { label: string; hint: string; onPress: () => void }) {
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
   return (
-    <Press
+    <PressableOpacity
       accessibilityLabel={label}
       accessibilityHint={hint}
       onPress={onPress}
-      style={[styles.row, { minHeight: touch, gap: space.near }]}
+      style={[styles.row, { minHeight: minTouchSize, gap: space.sm }]}
     >
       {GetIcon("x|Feather", "#fff", 22)}
-      <Text set="medium.h7" style={styles.white}>
+      <Text variant="medium.h7" style={styles.white}>
         Close
       </Text>
-    </Press>
+    </PressableOpacity>
   );
 }
 

@@ -1,13 +1,13 @@
 import { EmptyState } from "../../../components/loading/EmptyState";
 
-const queue = require("../../../src/assets/images/queue_state.webp");
+const emptyImage = require("../../../src/assets/images/queue_state.webp");
 
 /** Its words are English in both editions. */
 export const EmptyPlayer = () => (
   <EmptyState
     white
     fullWidth
-    vector={queue}
+    vector={emptyImage}
     title="Nothing to play next"
     des="Explore our shows and create a playlist to play next"
   />

@@ -6,10 +6,10 @@ import { useFailureToast } from "../../../components/form/useFailureToast";
 import { ProgressOverlay } from "../../../components/loading/ProgressOverlay";
 import { Sheet } from "../../../components/overlay/Sheet";
 import { useAnalyticsHook, useToastHook } from "../../../data/hooksIndex";
-import { currentTrack } from "../../../data/state/shared";
+import { currentTrack } from "../../../data/state/globalState";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { coloursOf } from "../coloursOf";
-import { isLastEpisode } from "../marks";
+import { getShowColours } from "../getShowColours";
+import { isLastEpisode } from "../markEpisode";
 import { player } from "../player";
 import { usePlaylistHooks } from "../usePlaylistHooks";
 import { useTogglePlayerHook } from "../useTogglePlayerHook";
@@ -21,7 +21,7 @@ import { PlayerQueue } from "./PlayerQueue";
 import { Timer } from "./Timer";
 
 /** What lies over the player, one thing at a time. */
-type Tray = "options" | "speed" | "timer" | null;
+type OpenSheet = "options" | "speed" | "timer" | null;
 
 /** The player that the bar opens: the episode with the queue below it, or its notes. */
 export function MainPlayerSheet() {
@@ -30,9 +30,9 @@ export function MainPlayerSheet() {
   const failureToast = useFailureToast();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { showMainPlayer, showEpisodeNote, onClose, onOpenEpsiodeNote, onCloseEpsiodeNote } = useTogglePlayerHook();
-  const colours = coloursOf(currentTrack.useValue().showId);
-  const [tray, setTray] = useState<Tray>(null);
-  const closeTray = () => setTray(null);
+  const colours = getShowColours(currentTrack.useValue().showId);
+  const [openSheet, setOpenSheet] = useState<OpenSheet>(null);
+  const closeSheet = () => setOpenSheet(null);
 
   const { onRemoveEpisode, deleteEpisodeLoader } = usePlaylistHooks({
     onRemovePlaylistEpisodeError: ({ message }) => failureToast(message),
@@ -56,14 +56,14 @@ export function MainPlayerSheet() {
 
   const close = () => {
     onClose();
-    closeTray();
+    closeSheet();
   };
   const readNotes = () => {
-    closeTray();
+    closeSheet();
     onOpenEpsiodeNote();
   };
   const mark = () => {
-    closeTray();
+    closeSheet();
     const track = player.getActiveTrack();
     if (!track) return;
     void onUpdateEpisodeStatus({
@@ -75,7 +75,7 @@ export function MainPlayerSheet() {
       isLastEpisode: isLastEpisode(track.id),
     });
   };
-  const waitingFor = deleteEpisodeLoader ? "player:removing" : updateEpisodeStatusLoader ? "player:marking" : null;
+  const progressText = deleteEpisodeLoader ? "player:removing" : updateEpisodeStatusLoader ? "player:marking" : null;
 
   return (
     <>
@@ -83,7 +83,7 @@ export function MainPlayerSheet() {
         visible={showMainPlayer}
         isTall
         hasOwnScroll
-        ground={colours[0]}
+        background={colours[0]}
         label={t("player:sheetLabel")}
         onBack={showEpisodeNote ? onCloseEpsiodeNote : undefined}
         onClose={close}
@@ -94,19 +94,19 @@ export function MainPlayerSheet() {
           ) : (
             <PlayerQueue
               onClose={close}
-              onSpeed={() => setTray("speed")}
-              onTimer={() => setTray("timer")}
-              onOptions={() => setTray("options")}
+              onSpeed={() => setOpenSheet("speed")}
+              onTimer={() => setOpenSheet("timer")}
+              onOptions={() => setOpenSheet("options")}
               onNotes={readNotes}
               onRemoveEpisode={(episodeId) => void onRemoveEpisode({ episodeId })}
             />
           )}
-          {waitingFor ? <ProgressOverlay dark title={t(waitingFor)} /> : null}
+          {progressText ? <ProgressOverlay dark title={t(progressText)} /> : null}
         </LinearGradient>
       </Sheet>
-      <More visible={tray === "options"} onNotes={readNotes} onMark={mark} onClose={closeTray} />
-      <PlaybackSpeed visible={tray === "speed"} onClose={closeTray} />
-      <Timer visible={tray === "timer"} onClose={closeTray} />
+      <More visible={openSheet === "options"} onNotes={readNotes} onMark={mark} onClose={closeSheet} />
+      <PlaybackSpeed visible={openSheet === "speed"} onClose={closeSheet} />
+      <Timer visible={openSheet === "timer"} onClose={closeSheet} />
     </>
   );
 }

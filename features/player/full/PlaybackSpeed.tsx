@@ -3,37 +3,37 @@ import { StyleSheet, View } from "react-native";
 import { Sheet } from "../../../components/overlay/Sheet";
 import { Slider } from "../../../components/Slider";
 import { Text } from "../../../components/text/Text";
-import { FASTEST_RATE } from "../../../platform/sound/fastestRate";
-import { useRhythm } from "../../../theme/useRhythm";
+import { MAX_PLAYBACK_RATE } from "../../../platform/sound/maxPlaybackRate";
+import { useSpacing } from "../../../theme/useSpacing";
 import { player } from "../player";
 import { useMainPlayerHook } from "../useMainPlayerHook";
 import { CloseRow } from "./CloseRow";
 import { Presets } from "./Presets";
 
-const SLOWEST = 0.2;
-const presets = [0.5, 0.75, 1, 1.25, 1.5, 1.75, 2, 2.5, 3].filter((preset) => preset <= FASTEST_RATE);
+const MIN_PLAYBACK_RATE = 0.2;
+const presets = [0.5, 0.75, 1, 1.25, 1.5, 1.75, 2, 2.5, 3].filter((preset) => preset <= MAX_PLAYBACK_RATE);
 
 /** 1.25, but 1.3 and 1: never more than two places. */
-export const speedText = (speed: number) => String(Number(speed.toFixed(2)));
+export const formatSpeed = (speed: number) => String(Number(speed.toFixed(2)));
 
 /** How fast the episodes of this reader play. Its words are English in both editions. */
 export function PlaybackSpeed({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { playBackSpeed: speed, onChangePlayBackSpeed } = useMainPlayerHook();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
-    <Sheet visible={visible} title="Playback Speed" ground="#000" hasOwnScroll onClose={onClose}>
-      <View style={{ gap: space.edge, paddingBottom: space.apart }}>
-        <Text set="semiBold.h3" style={styles.value}>
-          {`${speedText(speed)}X`}
+    <Sheet visible={visible} title="Playback Speed" background="#000" hasOwnScroll onClose={onClose}>
+      <View style={{ gap: space.lg, paddingBottom: space.md }}>
+        <Text variant="semiBold.h3" style={styles.value}>
+          {`${formatSpeed(speed)}X`}
         </Text>
-        <View style={{ paddingHorizontal: space.edge }}>
+        <View style={{ paddingHorizontal: space.lg }}>
           <Slider
             label="Podcast Speed control"
             hint="Swipe up or down to change podcast speed"
-            text={`${speedText(speed)}X`}
+            text={`${formatSpeed(speed)}X`}
             value={speed}
-            min={SLOWEST}
-            max={FASTEST_RATE}
+            min={MIN_PLAYBACK_RATE}
+            max={MAX_PLAYBACK_RATE}
             step={0.1}
             colour="#fff"
             onSlide={player.setRate}
@@ -43,7 +43,7 @@ export function PlaybackSpeed({ visible, onClose }: { visible: boolean; onClose:
         <Presets
           values={presets}
           value={speed}
-          labelOf={(preset) => `${preset} playback speed`}
+          getLabel={(preset) => `${preset} playback speed`}
           hint="Changes the playback speed of the podcast player"
           onChange={onChangePlayBackSpeed}
         />

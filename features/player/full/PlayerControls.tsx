@@ -3,36 +3,36 @@ import { StyleSheet, View } from "react-native";
 
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
 import { GetIcon } from "../../../components/icons/GetIcon";
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
-import { currentTrack } from "../../../data/state/shared";
+import { currentTrack } from "../../../data/state/globalState";
 import { useEpisodePlayback } from "../../../data/state/useEpisodePlayback";
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { TRACK_PLAYER_CONTROLS_OPTS } from "../../../platform/sound/controls";
-import { useRhythm } from "../../../theme/useRhythm";
-import { speedOf } from "../speed";
+import { useSpacing } from "../../../theme/useSpacing";
+import { getPlaybackSpeed } from "../speed";
 import { useControllerHook } from "../useControllerHook";
-import { speedText } from "./PlaybackSpeed";
+import { formatSpeed } from "./PlaybackSpeed";
 
 const { forwardJumpInterval, backwardJumpInterval } = TRACK_PLAYER_CONTROLS_OPTS;
-const BIG = 72;
+const PLAY_BUTTON_SIZE = 72;
 
 /** Speed, back, play, on, and what else there is. */
 export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; onOptions: () => void }) {
-  const { touch } = useRhythm();
+  const { minTouchSize } = useSpacing();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { seekTo, onPlayPause } = useControllerHook();
   const playback = useEpisodePlayback(currentTrack.useValue().id);
 
   const control = (label: string, hint: string, onPress: () => void, sign: ReactNode, isRinged = false) => (
-    <Press
+    <PressableOpacity
       accessibilityLabel={label}
       accessibilityHint={hint}
       onPress={onPress}
-      style={[styles.control, { width: touch, height: touch }, isRinged && styles.ring]}
+      style={[styles.control, { width: minTouchSize, height: minTouchSize }, isRinged && styles.ring]}
     >
       {sign}
-    </Press>
+    </PressableOpacity>
   );
   return (
     <View style={styles.row}>
@@ -40,8 +40,8 @@ export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; on
         "Playback Speed",
         "Opens up a tray for different types of podcast playback speed",
         onSpeed,
-        <Text set="medium.h9" style={styles.white}>
-          {`${speedText(speedOf(axProfile))}x`}
+        <Text variant="medium.h9" style={styles.white}>
+          {`${formatSpeed(getPlaybackSpeed(axProfile))}x`}
         </Text>,
         true,
       )}
@@ -51,7 +51,7 @@ export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; on
         () => void seekTo({ isIncrease: false, time: backwardJumpInterval }),
         GetIcon("rewind-15|MaterialCommunityIcons", "#fff", 34),
       )}
-      <Press
+      <PressableOpacity
         accessibilityLabel="Play or Pause"
         accessibilityHint="Plays or Pauses the podcast player"
         aria-busy={playback === "loading"}
@@ -63,7 +63,7 @@ export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; on
         ) : (
           GetIcon(playback === "playing" ? "pause|MaterialIcons" : "play-arrow|MaterialIcons", "#000", 44)
         )}
-      </Press>
+      </PressableOpacity>
       {control(
         "Forwards 30 seconds",
         "Forwards back the player progress by 30 seconds",
@@ -85,6 +85,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   control: { alignItems: "center", justifyContent: "center" },
   ring: { borderWidth: 1, borderColor: "#ffffff80", borderRadius: 22 },
-  play: { width: BIG, height: BIG, borderRadius: BIG, backgroundColor: "#fff" },
+  play: { width: PLAY_BUTTON_SIZE, height: PLAY_BUTTON_SIZE, borderRadius: PLAY_BUTTON_SIZE, backgroundColor: "#fff" },
   white: { color: "#fff" },
 });

@@ -3,14 +3,14 @@ import { StyleSheet } from "react-native";
 
 import { ContainerView } from "../../../components/ContainerView";
 import { HomeHeader } from "../../../components/header/HomeHeader";
-import { coloursOf } from "../coloursOf";
+import { getShowColours } from "../getShowColours";
 import { EmptyPlayer } from "./EmptyPlayer";
 
 /** Where a link leads that names the player alone. What plays has its bar on this page too. */
 export const PlayerPage = () => (
   <ContainerView>
     <HomeHeader back />
-    <LinearGradient colors={coloursOf(undefined)} style={styles.page}>
+    <LinearGradient colors={getShowColours(undefined)} style={styles.page}>
       <EmptyPlayer />
     </LinearGradient>
   </ContainerView>

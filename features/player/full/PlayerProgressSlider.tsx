@@ -5,7 +5,7 @@ import { Text } from "../../../components/text/Text";
 import { formatTime } from "../../../data/utilities/durations";
 import { useProgessHook } from "../useProgessHook";
 
-const clock = (seconds: number) => formatTime(seconds * 1000) ?? "00:00";
+const formatSeconds = (seconds: number) => formatTime(seconds * 1000) ?? "00:00";
 
 /** Where the episode is, and the way to anywhere else in it. */
 export function PlayerProgressSlider() {
@@ -15,7 +15,7 @@ export function PlayerProgressSlider() {
       <Slider
         label="Podcast Player Progress bar"
         hint="Swipe up or down to change podcast duration"
-        text={`${clock(position)} / ${clock(duration)}`}
+        text={`${formatSeconds(position)} / ${formatSeconds(duration)}`}
         value={position}
         max={duration}
         colour="#fff"
@@ -24,8 +24,8 @@ export function PlayerProgressSlider() {
       />
       <View style={styles.times}>
         {[position, duration].map((seconds, index) => (
-          <Text key={index} set="regular.h9" style={styles.time}>
-            {clock(seconds)}
+          <Text key={index} variant="regular.h9" style={styles.time}>
+            {formatSeconds(seconds)}
           </Text>
         ))}
       </View>

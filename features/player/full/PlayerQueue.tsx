@@ -4,13 +4,13 @@ import { StyleSheet, View, type FlatList } from "react-native";
 
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { DraggableQueue } from "../../../components/podcast/DraggableQueue";
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { ControllerColor } from "../../../data/config/showColours";
 import type { PlayerTrack } from "../../../data/records/podcast";
 import { lookUp } from "../../../data/utilities/lookUp";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useCommonPlayerControlHook } from "../useCommonPlayerControlHook";
 import { usePlayerHook } from "../usePlayerHook";
 import { PodcastPlayer, type PodcastPlayerProps } from "./PodcastPlayer";
@@ -23,7 +23,7 @@ interface PlayerQueueProps extends Omit<PodcastPlayerProps, "onQueue"> {
 export function PlayerQueue({ onRemoveEpisode, ...controls }: PlayerQueueProps) {
   const navigation = useNavigation();
   const { t } = useTranslation();
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
   const { currentTrack, formattedPlaylist } = usePlayerHook();
   const { onPlayIconClick } = useCommonPlayerControlHook({ navigateTo: "Home" });
   const list = useRef<FlatList<PlayerTrack>>(null);
@@ -37,7 +37,7 @@ export function PlayerQueue({ onRemoveEpisode, ...controls }: PlayerQueueProps) 
       <DraggableQueue
         ref={list}
         dark
-        clearing={{ subTitle: t("player:clearQueueText"), confirmText: t("player:clearQueueYes") }}
+        clearConfirmation={{ subTitle: t("player:clearQueueText"), confirmText: t("player:clearQueueYes") }}
         onPlayIconClick={onPlayIconClick}
         onRemoveEpisode={onRemoveEpisode}
         onCardPress={(episode) => {
@@ -55,21 +55,21 @@ export function PlayerQueue({ onRemoveEpisode, ...controls }: PlayerQueueProps) 
               <PodcastPlayer {...controls} onQueue={() => scrollTo(playerHeight.current)} />
             </View>
             {formattedPlaylist.length ? (
-              <Press
+              <PressableOpacity
                 accessibilityLabel={t("player:toTop")}
                 accessibilityHint={t("player:toTopHint")}
                 onPress={() => scrollTo(0)}
                 style={[
                   styles.pill,
-                  { minHeight: touch, paddingHorizontal: space.edge, gap: space.near },
+                  { minHeight: minTouchSize, paddingHorizontal: space.lg, gap: space.sm },
                   { backgroundColor: lookUp(ControllerColor, currentTrack.showId) || ControllerColor.default },
                 ]}
               >
                 {GetIcon("arrow-up|Feather", "#fff", 18)}
-                <Text set="medium.h8" style={styles.white}>
+                <Text variant="medium.h8" style={styles.white}>
                   {t("podcast:GoToPlayer")}
                 </Text>
-              </Press>
+              </PressableOpacity>
             ) : null}
           </>
         }

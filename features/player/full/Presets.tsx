@@ -1,47 +1,51 @@
 import { StyleSheet } from "react-native";
 
-import { Press } from "../../../components/Press";
-import { Strip } from "../../../components/Strip";
+import { PressableOpacity } from "../../../components/PressableOpacity";
+import { HorizontalScroll } from "../../../components/HorizontalScroll";
 import { Text } from "../../../components/text/Text";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 
 interface PresetsProps {
   values: readonly number[];
   value: number;
   /** What a screen reader says of each. */
-  labelOf: (value: number) => string;
+  getLabel: (value: number) => string;
   hint?: string;
   onChange: (value: number) => void;
 }
 
 /** Values to choose with one tap. */
-export function Presets({ values, value, labelOf, hint, onChange }: PresetsProps) {
+export function Presets({ values, value, getLabel, hint, onChange }: PresetsProps) {
   const { colors } = useTheme();
-  const { touch } = useRhythm();
+  const { minTouchSize } = useSpacing();
   return (
-    <Strip width={touch + 4}>
+    <HorizontalScroll width={minTouchSize + 4}>
       {values.map((preset) => {
         const isChosen = preset === value;
         return (
-          <Press
+          <PressableOpacity
             key={preset}
-            accessibilityLabel={labelOf(preset)}
+            accessibilityLabel={getLabel(preset)}
             accessibilityHint={hint}
             aria-pressed={isChosen}
             onPress={() => onChange(preset)}
             style={[
               styles.preset,
-              { width: touch + 4, height: touch + 4, backgroundColor: isChosen ? colors.ACCENT.accent9 : "#3a3a3a" },
+              {
+                width: minTouchSize + 4,
+                height: minTouchSize + 4,
+                backgroundColor: isChosen ? colors.ACCENT.accent9 : "#3a3a3a",
+              },
             ]}
           >
-            <Text set="medium.h8" style={{ color: isChosen ? colors.buttonText : "#fff" }}>
+            <Text variant="medium.h8" style={{ color: isChosen ? colors.buttonText : "#fff" }}>
               {preset}
             </Text>
-          </Press>
+          </PressableOpacity>
         );
       })}
-    </Strip>
+    </HorizontalScroll>
   );
 }
 

@@ -5,30 +5,30 @@ import { Button } from "../../../components/Button";
 import { Sheet } from "../../../components/overlay/Sheet";
 import { Slider } from "../../../components/Slider";
 import { Text } from "../../../components/text/Text";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useMainPlayerHook } from "../useMainPlayerHook";
 import { CloseRow } from "./CloseRow";
 import { Presets } from "./Presets";
 
-const MINUTE = 60_000;
-const LONGEST = 60;
+const MINUTE_MS = 60_000;
+const MAX_MINUTES = 60;
 const presets = [5, 10, 20, 30, 40, 50, 60];
 
 /** Pauses the player for somebody who falls asleep. Its words are English in both editions. */
 export function Timer({ visible, onClose }: { visible: boolean; onClose: () => void }) {
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const { formattedTime, onSubmitStartTimer, onCancelTimer } = useMainPlayerHook();
   const [minutes, setMinutes] = useState(1);
   const inWords = `${Math.round(minutes)} min`;
 
   return (
-    <Sheet visible={visible} title="Sleep timer" ground="#000" hasOwnScroll onClose={onClose}>
-      <View style={{ gap: space.edge, paddingBottom: space.apart }}>
-        <Text set="semiBold.h3" style={styles.value}>
+    <Sheet visible={visible} title="Sleep timer" background="#000" hasOwnScroll onClose={onClose}>
+      <View style={{ gap: space.lg, paddingBottom: space.md }}>
+        <Text variant="semiBold.h3" style={styles.value}>
           {formattedTime ?? inWords}
         </Text>
         {formattedTime ? (
-          <View style={{ paddingHorizontal: space.edge }}>
+          <View style={{ paddingHorizontal: space.lg }}>
             <Button
               fullWidth
               value="Stop timer"
@@ -39,14 +39,14 @@ export function Timer({ visible, onClose }: { visible: boolean; onClose: () => v
           </View>
         ) : (
           <>
-            <View style={{ paddingHorizontal: space.edge }}>
+            <View style={{ paddingHorizontal: space.lg }}>
               <Slider
                 label="Sleep timer"
                 hint="Swipe up or down to change timer"
                 text={inWords}
                 value={minutes}
                 min={1}
-                max={LONGEST}
+                max={MAX_MINUTES}
                 colour="#fff"
                 onSlide={setMinutes}
                 onChange={setMinutes}
@@ -55,16 +55,16 @@ export function Timer({ visible, onClose }: { visible: boolean; onClose: () => v
             <Presets
               values={presets}
               value={minutes}
-              labelOf={(preset) => `Sleep timer ${preset} minutes`}
+              getLabel={(preset) => `Sleep timer ${preset} minutes`}
               onChange={setMinutes}
             />
-            <View style={{ paddingHorizontal: space.edge, gap: space.near }}>
+            <View style={{ paddingHorizontal: space.lg, gap: space.sm }}>
               <Button
                 fullWidth
                 value="Start timer"
                 accessibilityLabel="Start Timer"
                 accessibilityHint="Press to start the timer"
-                onClick={() => onSubmitStartTimer({ time: minutes * MINUTE })}
+                onClick={() => onSubmitStartTimer({ time: minutes * MINUTE_MS })}
               />
               <Button
                 fullWidth

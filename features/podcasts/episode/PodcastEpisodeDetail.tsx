@@ -14,12 +14,12 @@ import type { RouteParams } from "../../../data/records/routes";
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { lookUp } from "../../../data/utilities/lookUp";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
-import { showLinkOf } from "../../../data/utilities/shareLinks";
+import { getShowLink } from "../../../data/utilities/getShowLink";
 import { shareUrl } from "../../../data/utilities/shareUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { connectivity } from "../../../platform/network/connectivity";
-import { useScreenContext } from "../../../theme/shell/useScreenContext";
-import { listedEpisode } from "../operations/listedEpisode";
+import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
+import { findListedEpisode } from "../operations/findListedEpisode";
 import { PodcastEpisodeDetailLayout } from "./PodcastEpisodeDetailLayout";
 
 /** One episode with its notes, and the others of its show. */
@@ -36,16 +36,16 @@ export function PodcastEpisodeDetail() {
     navigateTo: "PodcastEpisodeDetail",
     navigateParams: { episodeId },
   });
-  const [listed] = useState(() => listedEpisode(episodeId, from.showId));
+  const [listed] = useState(() => findListedEpisode(episodeId, from.showId));
   // What lies on the device can be read there too.
-  const held = lookUp(downloads, episodeId) ?? (listed?.id === episodeId ? listed : undefined);
-  const episode = episodeDetail.data.title ? episodeDetail.data : (held ?? episodeDetail.data);
+  const stored = lookUp(downloads, episodeId) ?? (listed?.id === episodeId ? listed : undefined);
+  const episode = episodeDetail.data.title ? episodeDetail.data : (stored ?? episodeDetail.data);
   const { title = "", showId, showTitle } = episode;
   const { episodesList, getEpisodesByShows, loadMore } = usePodcastRelatedEpisodesHook({ showId });
-  useScreenContext("PodcastEpidodeDetail");
+  useInAppCampaigns("PodcastEpidodeDetail");
 
   const handleShare = () => {
-    shareUrl({ message: showLinkOf(showTitle, { episodeId }), title });
+    shareUrl({ message: getShowLink(showTitle, { episodeId }), title });
     onLogAnalyticsEvents({
       type: "sharePodcast",
       payload: { content_type: "podcast", item_id: episodeId, method: "mobile-share" },
@@ -66,7 +66,7 @@ export function PodcastEpisodeDetail() {
     <PodcastEpisodeDetailLayout
       episodeId={episodeId}
       episode={episode}
-      answer={episodeDetail}
+      result={episodeDetail}
       others={episodesList}
       actions={actions}
       isRefresh={isRefresh}
@@ -74,7 +74,7 @@ export function PodcastEpisodeDetail() {
         getEpisodeDetail({ refresh: true });
         getEpisodesByShows({ refresh: true });
       }}
-      onMore={loadMore}
+      onLoadMore={loadMore}
       onShare={handleShare}
       onOpenLogin={onOpenLogin}
       onSeekToTimeStamp={handleOnSeekToTimeStamp}

@@ -1,25 +1,25 @@
 import { View } from "react-native";
 
-import { AnswerStates, type AnswerStatesProps } from "../../../components/loading/AnswerStates";
+import { RequestStates, type RequestStatesProps } from "../../../components/loading/RequestStates";
 import { EpisodeSkeleton } from "../../../components/podcast/EpisodeSkeleton";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 
-const queue = require("../../../src/assets/images/queue_state.webp");
+const emptyImage = require("../../../src/assets/images/queue_state.webp");
 
 /** In place of an episode's page: its shape while it loads, or why there is none. */
-export function WithEpisodeDetailScreenStates({ answer, onRefresh }: Pick<AnswerStatesProps, "answer" | "onRefresh">) {
+export function WithEpisodeDetailScreenStates({ result, onRefresh }: Pick<RequestStatesProps, "result" | "onRefresh">) {
   const { t } = useTranslation();
-  const { space } = useRhythm();
-  const { loader, failedWith } = answer;
+  const { space } = useSpacing();
+  const { loader, failedWith } = result;
   return (
-    <AnswerStates
+    <RequestStates
       // The profile backend refuses with HTTP 200: then it knows of no such episode.
-      answer={{ loader, failedWith: failedWith === 200 ? undefined : failedWith }}
-      failed={t("podcast:episodeFailed")}
-      nothing={{ vector: queue, title: t("NoEpisodeDetail") }}
+      result={{ loader, failedWith: failedWith === 200 ? undefined : failedWith }}
+      errorState={t("podcast:episodeFailed")}
+      emptyState={{ vector: emptyImage, title: t("NoEpisodeDetail") }}
       skeleton={
-        <View style={{ padding: space.edge }}>
+        <View style={{ padding: space.lg }}>
           <EpisodeSkeleton />
         </View>
       }

@@ -1,10 +1,10 @@
-import { getDashboard, resetDashboard } from "../../../data/store/tree";
+import { getDashboard, resetDashboard } from "../../../data/store/dashboardState";
 import { applyTasks } from "../../../data/store/calls";
 import { fakeServices } from "../../../data/testing/fakeServices";
-import { asWished, followShow } from "./followShow";
+import { withPendingFollow, followShow } from "./followShow";
 
 const services = fakeServices();
-const answer = async (body: object) => (await services.last()).answer({ data: body });
+const answer = async (body: object) => (await services.last()).respond({ data: body });
 const listed = () => getDashboard().GET_PODCAST_SHOWS_API?.data as { items: { is_followed: boolean }[] };
 
 beforeEach(() => {
@@ -23,12 +23,12 @@ test("a followed show shows so at once, and no longer when the service refuses",
   expect(listed().items.map((show) => show.is_followed)).toEqual([true, true]);
   expect(getDashboard().GET_PODCAST_SHOW_DETAIL_API?.data).toBeUndefined(); // nobody has opened its page
   await answer({ code: 500, error: "Not today", data: {} });
-  expect(await following).toEqual({ isTaken: false, message: "Not today" });
+  expect(await following).toEqual({ isSuccessful: false, message: "Not today" });
   expect(listed().items.map((show) => show.is_followed)).toEqual([false, true]);
 
   const again = followShow("a", true);
   await answer({ code: 900, data: {} });
-  expect(await again).toMatchObject({ isTaken: true });
+  expect(await again).toMatchObject({ isSuccessful: true });
   expect(services.received.at(-1)?.body).toEqual({ event_type: "show", show_id: "a", is_followed: true });
   expect(listed().items[0]?.is_followed).toBe(true);
 });
@@ -37,14 +37,14 @@ test("whoever follows a second show while the first is on its way follows both",
   const both = ["a", "b"].map((id) => followShow(id, true));
   await answer({ code: 900, data: {} });
   await answer({ code: 900, data: {} });
-  expect(await Promise.all(both)).toMatchObject([{ isTaken: true }, { isTaken: true }]);
+  expect(await Promise.all(both)).toMatchObject([{ isSuccessful: true }, { isSuccessful: true }]);
 });
 
 test("an answer from before the reader’s tap doesn’t take it back", async () => {
   const both = [followShow("a", true), followShow("a", false)];
-  expect(asWished({ id: "a", is_followed: true })).toEqual({ id: "a", is_followed: false });
+  expect(withPendingFollow({ id: "a", is_followed: true })).toEqual({ id: "a", is_followed: false });
   await answer({ code: 900, data: {} });
   await answer({ code: 900, data: {} });
-  expect(await Promise.all(both)).toMatchObject([null, { isTaken: true }]);
-  expect(asWished({ id: "a", is_followed: true }).is_followed).toBe(true);
+  expect(await Promise.all(both)).toMatchObject([null, { isSuccessful: true }]);
+  expect(withPendingFollow({ id: "a", is_followed: true }).is_followed).toBe(true);
 });

@@ -1,23 +1,23 @@
 import type { CmsCollection } from "../../../data/records/collection";
-import { useAnswer } from "../../../data/store/useAnswer";
+import { useEndpoint } from "../../../data/store/useEndpoint";
 
-interface Featured {
+interface PodcastCollectionOptions {
   /** "list" asks for the story by itself. */
   type?: string;
   slug?: string;
 }
 
-const none: Partial<CmsCollection> = {};
+const emptyCollection: Partial<CmsCollection> = {};
 
 /** The one story that a collection features as its podcast. */
-export function usePodcastCollectionHooks({ type, slug }: Featured = {}) {
-  const { answer, load, isRefresh } = useAnswer("GET_PODCAST_COLLECTION_API", {
-    of: slug ?? null,
-    empty: none,
-    isAsked: type === "list",
-    ask: ({ offset }) => ({
+export function usePodcastCollectionHooks({ type, slug }: PodcastCollectionOptions = {}) {
+  const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_COLLECTION_API", {
+    id: slug ?? null,
+    defaultData: emptyCollection,
+    isEnabled: type === "list",
+    buildCall: ({ offset }) => ({
       request: { params: { slug: slug ?? "" }, query: { limit: 1, "item-type": "story", offset } },
     }),
   });
-  return { featuredPodcastStory: answer, getFeaturedPodcastStory: load, isRefresh };
+  return { featuredPodcastStory: result, getFeaturedPodcastStory: refetch, isRefresh };
 }

@@ -21,12 +21,12 @@ export function useShowFollowAndInviteHook({
   onInviteShowError,
 }: ShowCallbacks) {
   const { t } = useTranslation();
-  const { fields, fill, submit, isSubmitting } = useForm({
+  const { fields, reset, submit, isSubmitting } = useForm({
     fields: {
-      name: { missing: t("messages:8") },
-      email: { missing: t("messages:9"), check: checkEmail },
+      name: { required: t("messages:8") },
+      email: { required: t("messages:9"), check: checkEmail },
     },
-    async send(payload) {
+    async onSubmit(payload) {
       const { success, failure } = await request("POST_PODCAST_SHOW_INVITE_API", { request: { payload } });
       if (success) onInviteShowSuccess?.({ email: payload.email });
       if (failure) onInviteShowError?.({ message: failure.message });
@@ -35,13 +35,13 @@ export function useShowFollowAndInviteHook({
 
   return {
     async onFollowOrUnFollowShow(isFollow: boolean) {
-      const ended = await followShow(showId, isFollow);
-      if (ended?.isTaken) onFollowShowSuccess?.({ isFollow });
-      else if (ended) onFollowShowError?.({ message: ended.message, isFollow });
+      const result = await followShow(showId, isFollow);
+      if (result?.isSuccessful) onFollowShowSuccess?.({ isFollow });
+      else if (result) onFollowShowError?.({ message: result.message, isFollow });
     },
     name: fields.name,
     email: fields.email,
-    onClearData: () => fill(),
+    onClearData: () => reset(),
     onInviteToShow: submit,
     inviteLoader: isSubmitting,
   };

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
-import { PictureDialog } from "./PictureDialog";
+import { useSpacing } from "../../../theme/useSpacing";
+import { ImageDialog } from "./ImageDialog";
 
 const bell = require("../../../src/assets/images/notified.webp");
 
@@ -20,22 +20,26 @@ interface FollowModalProps {
 /** Asks before a show is no longer followed. */
 export function FollowModal({ visible, title = "", onCancel, onConfirm }: FollowModalProps) {
   const { t } = useTranslation();
-  const { touch } = useRhythm();
+  const { minTouchSize } = useSpacing();
   return (
-    <PictureDialog
+    <ImageDialog
       visible={visible}
-      picture={bell}
+      image={bell}
       title={t("podcast:unfollowTitle")}
       text={t("podcast:unfollowText", { title })}
       onClose={onCancel}
     >
       <View>
         <Button fullWidth value={t("podcast:unfollow")} onClick={onConfirm} />
-        <Press accessibilityLabel={t("Cancel")} onPress={onCancel} style={[styles.cancel, { minHeight: touch }]}>
-          <Text set="regular.h7">{t("Cancel")}</Text>
-        </Press>
+        <PressableOpacity
+          accessibilityLabel={t("Cancel")}
+          onPress={onCancel}
+          style={[styles.cancel, { minHeight: minTouchSize }]}
+        >
+          <Text variant="regular.h7">{t("Cancel")}</Text>
+        </PressableOpacity>
       </View>
-    </PictureDialog>
+    </ImageDialog>
   );
 }
 

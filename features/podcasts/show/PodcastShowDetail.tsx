@@ -12,11 +12,11 @@ import {
   useToastHook,
 } from "../../../data/hooksIndex";
 import type { RouteParams } from "../../../data/records/routes";
-import { useReader } from "../../../data/session/useReader";
-import { showLinkOf } from "../../../data/utilities/shareLinks";
+import { useUserStatus } from "../../../data/session/useUserStatus";
+import { getShowLink } from "../../../data/utilities/getShowLink";
 import { shareUrl } from "../../../data/utilities/shareUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { FollowModal } from "./FollowModal";
 import { InvitedModal } from "./InvitedModal";
 import { InviteModal } from "./InviteModal";
@@ -30,13 +30,13 @@ export function PodcastShowDetail() {
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
-  const { isSignedIn } = useReader();
+  const { isSignedIn } = useUserStatus();
   const { showDetail, getShowDetail } = usePodcastShowDetailHook({ type: "detail", showId });
   const { episodesList, getEpisodesByShows, loadMore, isRefresh } = usePodcastEpisodesByShowIdHook({ showId });
   const { actions, onOpenLogin } = useEpisodeActions({ navigateTo: "PodcastShowDetail", navigateParams: { showId } });
   const [dialog, setDialog] = useState<"follow" | "invite" | "invited">();
   const [invited, setInvited] = useState("");
-  useScreenContext("PodcastShowDetail");
+  useInAppCampaigns("PodcastShowDetail");
 
   // The list from which the reader comes knows it before its page has loaded.
   const { showsList } = usePodcastShowsListHook();
@@ -74,7 +74,7 @@ export function PodcastShowDetail() {
     <>
       <PodcastShowDetailLayout
         show={show}
-        answer={showDetail}
+        result={showDetail}
         episodes={episodesList}
         actions={actions}
         isRefresh={isRefresh}
@@ -82,11 +82,11 @@ export function PodcastShowDetail() {
           getEpisodesByShows({ refresh: true });
           getShowDetail({ refresh: true });
         }}
-        onMore={loadMore}
+        onLoadMore={loadMore}
         onPressEpisodeCard={(episode) => navigate("PodcastEpisodeDetail", episode)}
         card={{
           onToggeleFollow: handleToggleFollow,
-          onSharePodcast: () => shareUrl({ message: showLinkOf(title, { showId }), title }),
+          onSharePodcast: () => shareUrl({ message: getShowLink(title, { showId }), title }),
           onToggeleInvite: handleToggleInviteModal,
         }}
       />

@@ -2,23 +2,24 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { HtmlText } from "../../../components/html/HtmlText";
-import { useHtmlLook } from "../../../components/html/useHtmlLook";
+import { useHtmlStyles } from "../../../components/html/useHtmlStyles";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { PodcastCover } from "../../../components/podcast/PodcastCover";
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import type { PodcastShow } from "../../../data/records/podcast";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
-const SHORT = 130;
+const MAX_SUMMARY_LENGTH = 130;
 
 /** The beginning of a text with markup, without half a tag or half a letter at its end. */
-const beginningOf = (summary: string) => `${summary.slice(0, SHORT).replace(/<[^>]*$|&[^;\s]*$/, "")}…`;
+const truncateSummary = (summary: string) =>
+  `${summary.slice(0, MAX_SUMMARY_LENGTH).replace(/<[^>]*$|&[^;\s]*$/, "")}…`;
 
 interface ControlProps {
   icon: string;
@@ -30,20 +31,20 @@ interface ControlProps {
 
 function Control({ icon, text, label, hint, onPress }: ControlProps) {
   const { colors } = useTheme();
-  const { space, corner, touch } = useRhythm();
+  const { space, corner, minTouchSize } = useSpacing();
   return (
-    <Press
+    <PressableOpacity
       accessibilityLabel={label}
       accessibilityHint={hint}
       onPress={onPress}
       style={[
         styles.control,
-        { minHeight: touch, gap: space.near, borderRadius: corner.card, borderColor: colors.NEUTRAL.neutral8 },
+        { minHeight: minTouchSize, gap: space.sm, borderRadius: corner.card, borderColor: colors.NEUTRAL.neutral8 },
       ]}
     >
       {GetIcon(icon, colors.NEUTRAL.neutral12, 18)}
-      <Text set="medium.note">{text}</Text>
-    </Press>
+      <Text variant="medium.note">{text}</Text>
+    </PressableOpacity>
   );
 }
 
@@ -59,41 +60,41 @@ export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvit
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
   const { note } = useTextLevels();
-  const look = useHtmlLook({ text: note });
-  const [isWhole, setIsWhole] = useState(false);
+  const htmlStyles = useHtmlStyles({ text: note });
+  const [isExpanded, setIsExpanded] = useState(false);
   const { title, summary = "", cover, is_followed: isFollowing } = show;
-  const isLong = summary.length >= SHORT;
+  const isLong = summary.length >= MAX_SUMMARY_LENGTH;
 
   return (
-    <View style={{ gap: space.edge }}>
-      <View style={[styles.row, { gap: space.edge }]}>
+    <View style={{ gap: space.lg }}>
+      <View style={[styles.row, { gap: space.lg }]}>
         <PodcastCover url={cover} size={wp(isLandscape ? 20 : 31)} />
-        <View style={[styles.words, { gap: space.near }]}>
-          <Text accessibilityRole="header" aria-level={1} set="semiBold.headline">
+        <View style={[styles.words, { gap: space.sm }]}>
+          <Text accessibilityRole="header" aria-level={1} variant="semiBold.headline">
             {title}
           </Text>
           <HtmlText
-            html={isLong && !isWhole ? beginningOf(summary) : summary}
-            look={look}
+            html={isLong && !isExpanded ? truncateSummary(summary) : summary}
+            htmlStyles={htmlStyles}
             onLinkPress={(url) => void onOpenUrl({ url })}
           />
           {isLong ? (
-            <Press
-              accessibilityLabel={t(isWhole ? "podcast:lessOfShow" : "podcast:moreOfShow")}
-              accessibilityHint={isWhole ? t("podcast:lessOfShowHint") : undefined}
-              onPress={() => setIsWhole(!isWhole)}
-              style={[styles.more, { minHeight: touch }]}
+            <PressableOpacity
+              accessibilityLabel={t(isExpanded ? "podcast:lessOfShow" : "podcast:moreOfShow")}
+              accessibilityHint={isExpanded ? t("podcast:lessOfShowHint") : undefined}
+              onPress={() => setIsExpanded(!isExpanded)}
+              style={[styles.more, { minHeight: minTouchSize }]}
             >
-              <Text set="medium.note" tone="accent" style={styles.link}>
-                {t(isWhole ? "podcast:showLess" : "podcast:showMore")}
+              <Text variant="medium.note" tone="accent" style={styles.link}>
+                {t(isExpanded ? "podcast:showLess" : "podcast:showMore")}
               </Text>
-            </Press>
+            </PressableOpacity>
           ) : null}
         </View>
       </View>
-      <View style={[styles.controls, { gap: space.near, paddingBottom: space.edge, borderBottomColor: colors.border }]}>
+      <View style={[styles.controls, { gap: space.sm, paddingBottom: space.lg, borderBottomColor: colors.border }]}>
         <Control
           icon={isFollowing ? "bell-ring-outline|MaterialCommunityIcons" : "bell|Feather"}
           text={t(isFollowing ? "podcast:following" : "podcast:follow")}

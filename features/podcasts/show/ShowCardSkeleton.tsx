@@ -1,5 +1,5 @@
 import { SkeletonPlaceholder } from "../../../components/loading/SkeletonPlaceholder";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 const { Item } = SkeletonPlaceholder;
@@ -7,20 +7,20 @@ const { Item } = SkeletonPlaceholder;
 /** The shape of a show's card. */
 export function ShowCardSkeleton() {
   const { wp, isLandscape } = useWindowSizes();
-  const { space, corner, touch } = useRhythm();
+  const { space, corner, minTouchSize } = useSpacing();
   const borderRadius = corner.small;
   const cover = wp(isLandscape ? 20 : 31);
   return (
     <SkeletonPlaceholder>
-      <Item flexDirection="row" gap={space.edge}>
+      <Item flexDirection="row" gap={space.lg}>
         <Item width={cover} height={cover} borderRadius={borderRadius} />
-        <Item flex={1} gap={space.near}>
-          <Item width="90%" height={space.edge} borderRadius={borderRadius} />
-          <Item width="100%" height={space.apart} borderRadius={borderRadius} />
-          <Item width="70%" height={space.apart} borderRadius={borderRadius} />
+        <Item flex={1} gap={space.sm}>
+          <Item width="90%" height={space.lg} borderRadius={borderRadius} />
+          <Item width="100%" height={space.md} borderRadius={borderRadius} />
+          <Item width="70%" height={space.md} borderRadius={borderRadius} />
         </Item>
       </Item>
-      <Item width="100%" height={touch} borderRadius={corner.card} marginTop={space.edge} />
+      <Item width="100%" height={minTouchSize} borderRadius={corner.card} marginTop={space.lg} />
     </SkeletonPlaceholder>
   );
 }

@@ -1,5 +1,5 @@
 import { DownloadedEpisode } from "../../../components/podcast/DownloadedEpisode";
-import { Strip } from "../../../components/Strip";
+import { HorizontalScroll } from "../../../components/HorizontalScroll";
 import { useDownloadedEpisodes } from "../../../data/state/useDownloadedEpisodes";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
@@ -13,7 +13,7 @@ export function DownloadsRow({ actions, onPressEpisodeCard }: Pick<TabProps, "ac
   const episodes = useDownloadedEpisodes();
   return episodes.length ? (
     <Section title={t("podcast:DownloadsCaps")}>
-      <Strip width={wp(isLandscape ? 44 : 82)}>
+      <HorizontalScroll width={wp(isLandscape ? 44 : 82)}>
         {episodes.map((episode) => (
           <DownloadedEpisode
             key={episode.id}
@@ -23,7 +23,7 @@ export function DownloadsRow({ actions, onPressEpisodeCard }: Pick<TabProps, "ac
             onCardPress={onPressEpisodeCard}
           />
         ))}
-      </Strip>
+      </HorizontalScroll>
     </Section>
   ) : null;
 }

@@ -4,13 +4,13 @@ import type { FlatList } from "react-native";
 import { DownloadsList } from "../../../components/podcast/DownloadsList";
 import { useDownloadedEpisodes } from "../../../data/state/useDownloadedEpisodes";
 import type { TabProps } from "./TabProps";
-import { useTabToTop } from "./useTabToTop";
+import { useScrollTabToTop } from "./useScrollTabToTop";
 
 /** The episodes on the device, in the order in which they were asked for. */
-export function DownloadsTab({ isFront, actions, onPressEpisodeCard }: TabProps) {
+export function DownloadsTab({ isActive, actions, onPressEpisodeCard }: TabProps) {
   const episodes = useDownloadedEpisodes();
   const list = useRef<FlatList>(null);
-  useTabToTop(isFront, (animated) => list.current?.scrollToOffset({ offset: 0, animated }));
+  useScrollTabToTop(isActive, (animated) => list.current?.scrollToOffset({ offset: 0, animated }));
   return (
     <DownloadsList
       ref={list}

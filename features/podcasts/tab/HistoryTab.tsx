@@ -2,31 +2,31 @@ import { useRef } from "react";
 import { View, type FlatList } from "react-native";
 
 import { LongList } from "../../../components/list/LongList";
-import { AnswerStates } from "../../../components/loading/AnswerStates";
+import { RequestStates } from "../../../components/loading/RequestStates";
 import { EmptyState } from "../../../components/loading/EmptyState";
 import { EpisodeRowCard } from "../../../components/podcast/EpisodeRowCard";
 import { EpisodeSkeleton } from "../../../components/podcast/EpisodeSkeleton";
 import { PodcastPlayButton } from "../../../components/podcast/PodcastPlayButton";
 import { usePodcastHistoryHook } from "../../../data/hooksIndex";
 import type { HistoryEntry } from "../../../data/records/podcast";
-import { useReader } from "../../../data/session/useReader";
+import { useUserStatus } from "../../../data/session/useUserStatus";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import type { TabProps } from "./TabProps";
-import { useTabToTop } from "./useTabToTop";
+import { useScrollTabToTop } from "./useScrollTabToTop";
 
 const loggedOut = require("../../../src/assets/images/logged_out.webp");
-const queue = require("../../../src/assets/images/queue_state.webp");
+const emptyImage = require("../../../src/assets/images/queue_state.webp");
 
 /** Everything that the reader has heard, the latest first. */
-export function HistoryTab({ isFront, actions, onPressEpisodeCard }: TabProps) {
+export function HistoryTab({ isActive, actions, onPressEpisodeCard }: TabProps) {
   const { t } = useTranslation();
-  const { isSignedIn } = useReader();
-  const { space } = useRhythm();
+  const { isSignedIn } = useUserStatus();
+  const { space } = useSpacing();
   const { historyList, getPodcastHistory, loadMore, isRefresh } = usePodcastHistoryHook({ type: "list" });
   const list = useRef<FlatList<HistoryEntry>>(null);
-  useTabToTop(isFront, (animated) => list.current?.scrollToOffset({ offset: 0, animated }));
-  const edge = { paddingHorizontal: space.edge };
+  useScrollTabToTop(isActive, (animated) => list.current?.scrollToOffset({ offset: 0, animated }));
+  const edge = { paddingHorizontal: space.lg };
   const onRefresh = () => getPodcastHistory({ refresh: true });
 
   if (!isSignedIn)
@@ -37,10 +37,10 @@ export function HistoryTab({ isFront, actions, onPressEpisodeCard }: TabProps) {
     <LongList
       ref={list}
       rows={historyList.data.items}
-      answer={historyList}
+      result={historyList}
       isRefresh={isRefresh}
       onRefresh={onRefresh}
-      onMore={loadMore}
+      onLoadMore={loadMore}
       keyExtractor={({ episode_id }) => episode_id}
       renderItem={({ item, index }) => (
         <View style={edge}>
@@ -58,10 +58,14 @@ export function HistoryTab({ isFront, actions, onPressEpisodeCard }: TabProps) {
         </View>
       )}
       empty={
-        <AnswerStates
-          answer={historyList}
-          failed={t("podcast:historyFailed")}
-          nothing={{ vector: queue, title: t("emptystate:historyTitle2"), des: t("emptystate:historyDescription2") }}
+        <RequestStates
+          result={historyList}
+          errorState={t("podcast:historyFailed")}
+          emptyState={{
+            vector: emptyImage,
+            title: t("emptystate:historyTitle2"),
+            des: t("emptystate:historyDescription2"),
+          }}
           skeleton={
             <View style={edge}>
               <EpisodeSkeleton />

@@ -3,8 +3,8 @@ import { useState } from "react";
 
 import { useEpisodeActions } from "../../../components/podcast/useEpisodeActions";
 import type { RouteParams } from "../../../data/records/routes";
-import { useStoredCopy } from "../../../data/store/useStoredCopy";
-import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { useOfflineCopy } from "../../../data/store/useOfflineCopy";
+import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { PodcastLayout, tabKeys, type TabKey } from "./PodcastLayout";
 
 const isTab = (key: unknown): key is TabKey => (tabKeys as readonly unknown[]).includes(key);
@@ -14,16 +14,16 @@ export function Podcast() {
   const { navigate } = useNavigation<NavigationProp<RouteParams>>();
   const params = useRoute<RouteProp<RouteParams, "Podcast">>().params;
   const [activeTab, setActiveTab] = useState<TabKey>("show");
-  const [asked, setAsked] = useState<typeof params>();
-  if (params !== asked) {
-    setAsked(params);
+  const [previousParams, setPreviousParams] = useState<typeof params>();
+  if (params !== previousParams) {
+    setPreviousParams(params);
     if (isTab(params?.currentTab)) setActiveTab(params.currentTab);
   }
 
-  useStoredCopy("GET_PODCAST_SHOWS_API", "podcast_shows");
-  useStoredCopy("GET_ALL_PODCAST_EPISODES_API", "podcast_episide");
-  useStoredCopy("GET_PODCAST_HISTORY_LIST_API", "podcast_history");
-  useScreenContext("Podcast");
+  useOfflineCopy("GET_PODCAST_SHOWS_API", "podcast_shows");
+  useOfflineCopy("GET_ALL_PODCAST_EPISODES_API", "podcast_episide");
+  useOfflineCopy("GET_PODCAST_HISTORY_LIST_API", "podcast_history");
+  useInAppCampaigns("Podcast");
   const { actions } = useEpisodeActions({ navigateTo: "Podcast", navigateParams: { currentTab: activeTab } });
 
   return (

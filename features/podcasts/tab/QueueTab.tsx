@@ -1,24 +1,24 @@
 import { View } from "react-native";
 
-import { AnswerStates } from "../../../components/loading/AnswerStates";
+import { RequestStates } from "../../../components/loading/RequestStates";
 import { EmptyState } from "../../../components/loading/EmptyState";
 import { DraggableQueue } from "../../../components/podcast/DraggableQueue";
 import { EpisodeSkeleton } from "../../../components/podcast/EpisodeSkeleton";
 import { usePlaylistHooks } from "../../../data/hooksIndex";
-import { useReader } from "../../../data/session/useReader";
-import { draggableQueueList } from "../../../data/state/shared";
+import { useUserStatus } from "../../../data/session/useUserStatus";
+import { draggableQueueList } from "../../../data/state/globalState";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import type { TabProps } from "./TabProps";
 
 const loggedOut = require("../../../src/assets/images/logged_out.webp");
-const queue = require("../../../src/assets/images/queue_state.webp");
+const emptyImage = require("../../../src/assets/images/queue_state.webp");
 
 /** What the reader wants to hear next. */
 export function QueueTab({ actions, onPressEpisodeCard }: TabProps) {
   const { t } = useTranslation();
-  const { isSignedIn } = useReader();
-  const { space } = useRhythm();
+  const { isSignedIn } = useUserStatus();
+  const { space } = useSpacing();
   const isEmpty = !draggableQueueList.useValue().length;
   const { playlist, getPlaylist } = usePlaylistHooks({ type: "list" });
 
@@ -28,12 +28,12 @@ export function QueueTab({ actions, onPressEpisodeCard }: TabProps) {
     );
   if (isEmpty)
     return (
-      <AnswerStates
-        answer={playlist}
-        failed={t("podcast:queueFailed")}
-        nothing={{ vector: queue, title: t("emptystate:queueTitle2"), des: t("emptystate:queueDescription2") }}
+      <RequestStates
+        result={playlist}
+        errorState={t("podcast:queueFailed")}
+        emptyState={{ vector: emptyImage, title: t("emptystate:queueTitle2"), des: t("emptystate:queueDescription2") }}
         skeleton={
-          <View style={{ paddingHorizontal: space.edge }}>
+          <View style={{ paddingHorizontal: space.lg }}>
             <EpisodeSkeleton />
           </View>
         }
@@ -42,7 +42,7 @@ export function QueueTab({ actions, onPressEpisodeCard }: TabProps) {
     );
   return (
     <DraggableQueue
-      clearing={{ subTitle: t("podcast:clearQueueText"), confirmText: t("podcast:clearQueueYes") }}
+      clearConfirmation={{ subTitle: t("podcast:clearQueueText"), confirmText: t("podcast:clearQueueYes") }}
       onPlayIconClick={actions.onPlayIconClick}
       onRemoveEpisode={actions.onRemoveEpisode}
       onCardPress={onPressEpisodeCard}

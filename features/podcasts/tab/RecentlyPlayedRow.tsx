@@ -1,7 +1,7 @@
 import { usePodcastHistoryHook } from "../../../data/hooksIndex";
-import { useReader } from "../../../data/session/useReader";
+import { useUserStatus } from "../../../data/session/useUserStatus";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { EpisodeStrip } from "./EpisodeStrip";
+import { EpisodeScroll } from "./EpisodeScroll";
 import { Section } from "./Section";
 import type { TabProps } from "./TabProps";
 
@@ -13,12 +13,12 @@ interface RecentlyPlayedRowProps extends Pick<TabProps, "actions" | "onPressEpis
 /** What the reader heard last. */
 export function RecentlyPlayedRow({ onViewAll, ...strip }: RecentlyPlayedRowProps) {
   const { t } = useTranslation();
-  const { isSignedIn } = useReader();
+  const { isSignedIn } = useUserStatus();
   const { historyList } = usePodcastHistoryHook();
   const { items } = historyList.data;
   return isSignedIn && items.length ? (
     <Section title={t("podcast:RecentlyPlayed")} viewAllLabel={t("podcast:viewHistory")} onViewAll={onViewAll}>
-      <EpisodeStrip {...strip} episodes={items} rows={1} />
+      <EpisodeScroll {...strip} episodes={items} rows={1} />
     </Section>
   ) : null;
 }

@@ -1,11 +1,11 @@
 import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { Title } from "../../../components/Title";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 
 interface SectionProps extends PropsWithChildren {
   title: string;
@@ -16,17 +16,21 @@ interface SectionProps extends PropsWithChildren {
 /** A part of the Podcast tab under its heading. */
 export function Section({ title, viewAllLabel, onViewAll, children }: SectionProps) {
   const { t } = useTranslation();
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
   return (
-    <View style={{ paddingTop: space.part, gap: space.apart }}>
-      <View style={[styles.head, { paddingHorizontal: space.edge }]}>
+    <View style={{ paddingTop: space.xl, gap: space.md }}>
+      <View style={[styles.head, { paddingHorizontal: space.lg }]}>
         <Title value={title} smallFont />
         {onViewAll ? (
-          <Press accessibilityLabel={viewAllLabel} onPress={onViewAll} style={[styles.all, { minHeight: touch }]}>
-            <Text set="medium.h8" tone="accent" style={styles.link}>
+          <PressableOpacity
+            accessibilityLabel={viewAllLabel}
+            onPress={onViewAll}
+            style={[styles.all, { minHeight: minTouchSize }]}
+          >
+            <Text variant="medium.h8" tone="accent" style={styles.link}>
               {t("ViewAll")}
             </Text>
-          </Press>
+          </PressableOpacity>
         ) : null}
       </View>
       {children}

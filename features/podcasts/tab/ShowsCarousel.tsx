@@ -1,11 +1,11 @@
 import { PodcastCover } from "../../../components/podcast/PodcastCover";
-import { Press } from "../../../components/Press";
-import { Strip } from "../../../components/Strip";
+import { PressableOpacity } from "../../../components/PressableOpacity";
+import { HorizontalScroll } from "../../../components/HorizontalScroll";
 import { Text } from "../../../components/text/Text";
 import { PODCAST_SHOW_ORDER } from "../../../data/config/podcastShows";
 import type { PodcastShow } from "../../../data/records/podcast";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { Section } from "./Section";
 
@@ -16,18 +16,18 @@ interface ShowTileProps {
 }
 
 function ShowTile({ show, size, onShowPress }: ShowTileProps) {
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
-    <Press accessibilityLabel={show.title} onPress={() => onShowPress(show)} style={{ gap: space.near }}>
+    <PressableOpacity accessibilityLabel={show.title} onPress={() => onShowPress(show)} style={{ gap: space.sm }}>
       <PodcastCover url={show.cover} size={size} />
-      <Text numberOfLines={1} set="medium.h8">
+      <Text numberOfLines={1} variant="medium.h8">
         {show.title}
       </Text>
-    </Press>
+    </PressableOpacity>
   );
 }
 
-const placeOf = ({ title }: PodcastShow) => {
+const getShowOrder = ({ title }: PodcastShow) => {
   const place = PODCAST_SHOW_ORDER.indexOf(title);
   return place < 0 ? PODCAST_SHOW_ORDER.length : place;
 };
@@ -42,13 +42,13 @@ export function ShowsCarousel({
   const size = wp(isLandscape ? 15 : 29);
   return (
     <Section title={t("podcast:AllShows")}>
-      <Strip width={size}>
+      <HorizontalScroll width={size}>
         {[...shows]
-          .sort((a, b) => placeOf(a) - placeOf(b))
+          .sort((a, b) => getShowOrder(a) - getShowOrder(b))
           .map((show) => (
             <ShowTile key={show.id} show={show} size={size} onShowPress={onShowPress} />
           ))}
-      </Strip>
+      </HorizontalScroll>
     </Section>
   );
 }

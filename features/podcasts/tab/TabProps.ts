@@ -3,7 +3,7 @@ import type { EpisodeActions } from "../../../components/podcast/EpisodeActions"
 /** What the Podcast screen gives each of its tabs. */
 export interface TabProps {
   /** The reader looks at this tab. */
-  isFront: boolean;
+  isActive: boolean;
   actions: EpisodeActions;
   onPressEpisodeCard: (episode: { episodeId: string; showId?: string }) => void;
 }

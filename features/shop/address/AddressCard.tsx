@@ -1,19 +1,19 @@
 import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import type { ShippingAddress } from "../../../data/records/shop";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
-import { AddressLines, addressName } from "./AddressLines";
+import { AddressLines, formatAddress } from "./AddressLines";
 
-type Handle = (asked: { address: ShippingAddress }) => void;
+type Handle = (options: { address: ShippingAddress }) => void;
 
 export interface AddressHandlers {
   onDeleteAddress: Handle;
-  onAddEditAddress: (asked?: { address?: ShippingAddress }) => void;
+  onAddEditAddress: (options?: { address?: ShippingAddress }) => void;
   onUpdateDefault: Handle;
   onSelectAddress: Handle;
 }
@@ -29,27 +29,27 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
   const { onDeleteAddress, onAddEditAddress, onUpdateDefault, onSelectAddress } = handlers;
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, corner, touch } = useRhythm();
-  const name = addressName(address);
+  const { space, corner, minTouchSize } = useSpacing();
+  const name = formatAddress(address);
 
   return (
     <View
       style={{
-        padding: space.apart,
-        gap: space.near,
+        padding: space.md,
+        gap: space.sm,
         borderWidth: 1,
         borderRadius: corner.card,
         borderColor: colors.border,
       }}
     >
       {isSelectAddress ? (
-        <Press
+        <PressableOpacity
           accessibilityRole="radio"
           accessibilityLabel={`Select Address: ${name}`}
           accessibilityHint="Press this to select the address"
           aria-checked={isSelected}
           onPress={() => onSelectAddress({ address })}
-          style={[styles.choice, { gap: space.apart }]}
+          style={[styles.choice, { gap: space.md }]}
         >
           <View style={[styles.radio, { borderColor: isSelected ? colors.red : colors.NEUTRAL.neutral11 }]}>
             {isSelected ? <View style={[styles.on, { backgroundColor: colors.red }]} /> : null}
@@ -57,23 +57,23 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
           <View style={styles.lines}>
             <AddressLines address={address} />
           </View>
-        </Press>
+        </PressableOpacity>
       ) : (
         <AddressLines address={address} />
       )}
       {isSelectAddress || address.is_default ? null : (
-        <Press
+        <PressableOpacity
           accessibilityLabel={`Make Default Address: ${name}`}
           accessibilityHint="Press this to make this address the default"
           onPress={() => onUpdateDefault({ address })}
-          style={[styles.link, { minHeight: touch }]}
+          style={[styles.link, { minHeight: minTouchSize }]}
         >
-          <Text set="semiBold.note" tone="signal">
+          <Text variant="semiBold.note" tone="signal">
             {t("settings:MakeDefault")}
           </Text>
-        </Press>
+        </PressableOpacity>
       )}
-      <View style={[styles.buttons, { gap: space.apart }]}>
+      <View style={[styles.buttons, { gap: space.md }]}>
         {isSelectAddress ? null : (
           <View style={styles.button}>
             <Button

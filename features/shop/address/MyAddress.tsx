@@ -8,9 +8,9 @@ import { ProgressOverlay } from "../../../components/loading/ProgressOverlay";
 import { ConfirmSheet } from "../../../components/overlay/ConfirmSheet";
 import type { RouteParams } from "../../../data/records/routes";
 import type { ShippingAddress } from "../../../data/records/shop";
-import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
-import { ForReaders } from "../ForReaders";
+import { RequireLogin } from "../RequireLogin";
 import { MyAddressLayout } from "./MyAddressLayout";
 import { useAddressHook } from "./useAddressHook";
 import { useDefaultAddressHook } from "./useAddUpdateAddressHooks";
@@ -21,14 +21,14 @@ function AddressBook() {
   const { navigate, popTo } = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
-  const [deleted, setDeleted] = useState<ShippingAddress | null>(null);
+  const [addressToDelete, setAddressToDelete] = useState<ShippingAddress | null>(null);
   const isSelectAddress = navigateTo === "Checkout";
-  useScreenContext("MyAddress");
+  useInAppCampaigns("MyAddress");
 
-  const { addressList, answer, getAddressList, loadMore, isRefresh } = useAddressHook();
+  const { addressList, result, getAddressList, loadMore, isRefresh } = useAddressHook();
   const { onDeleteAddress, deleteAddressLoader } = useDeleteAddressHook({
     onDeleteAddressSuccess() {
-      setDeleted(null);
+      setAddressToDelete(null);
       successToast("Address Deleted Successfully");
     },
     onDeleteAddressError: ({ message }) => failureToast(message),
@@ -42,26 +42,26 @@ function AddressBook() {
     <ContainerView>
       <MyAddressLayout
         addressList={addressList}
-        answer={answer}
+        result={result}
         isRefresh={isRefresh}
         onRefresh={() => getAddressList({ refresh: true })}
-        onMore={loadMore}
+        onLoadMore={loadMore}
         isSelectAddress={isSelectAddress}
         selectedId={deliveryAddress?.id}
-        onDeleteAddress={({ address }) => setDeleted(address)}
+        onDeleteAddress={({ address }) => setAddressToDelete(address)}
         onAddEditAddress={({ address } = {}) => navigate("AddAddress", { addressId: address?.id, address, navigateTo })}
-        onUpdateDefault={(asked) => void onUpdateDefault(asked)}
+        onUpdateDefault={(options) => void onUpdateDefault(options)}
         onSelectAddress={({ address }) => popTo("Checkout", { selectedAddress: address })}
       />
       <ConfirmSheet
-        visible={deleted !== null}
+        visible={addressToDelete !== null}
         title="Delete Address"
         subTitle="Are you sure want to delete the address?"
         confirmText="Delete"
         cancelText="Cancel"
         loader={deleteAddressLoader}
-        onConfirm={() => deleted && void onDeleteAddress(deleted.id)}
-        onCancel={() => setDeleted(null)}
+        onConfirm={() => addressToDelete && void onDeleteAddress(addressToDelete.id)}
+        onCancel={() => setAddressToDelete(null)}
       />
       {updateAddressLoader ? <ProgressOverlay title="Making Address as Default" /> : null}
     </ContainerView>
@@ -70,7 +70,7 @@ function AddressBook() {
 
 /** The reader's address book, and the choice of where an order is to go. */
 export const MyAddress = () => (
-  <ForReaders>
+  <RequireLogin>
     <AddressBook />
-  </ForReaders>
+  </RequireLogin>
 );

@@ -1,23 +1,23 @@
 import type { ShippingAddress } from "../../../data/records/shop";
-import type { AimedTask } from "../../../data/store/callOptions";
-import { own } from "../../../data/store/fields";
-import { rowsOf } from "../../../data/store/pages";
+import type { TargetedTask } from "../../../data/store/callOptions";
+import { getField } from "../../../data/store/plainObject";
+import { getRows } from "../../../data/store/pagination";
 
 type Change = (addresses: readonly ShippingAddress[]) => readonly ShippingAddress[];
 
 /** Changes the addresses that the phone holds, whichever screen shows them. */
-export const inAddressBook = (change: Change): { tasks: readonly AimedTask[] } => ({
+export const createAddressBookUpdate = (change: Change): { tasks: readonly TargetedTask[] } => ({
   tasks: [
     {
       updateDataReducerKey: "GET_USER_ADDRESSES_API",
       task: {
         name: "Callback-Handler",
         callback: ({ oldData }) => ({
-          data: { ...(oldData as object), items: change(rowsOf(oldData) as readonly ShippingAddress[]) },
+          data: { ...(oldData as object), items: change(getRows(oldData) as readonly ShippingAddress[]) },
         }),
       },
     },
   ],
 });
 
-export const isAddress = (id: unknown) => (address: ShippingAddress) => String(own(address, "id")) === String(id);
+export const hasId = (id: unknown) => (address: ShippingAddress) => String(getField(address, "id")) === String(id);

@@ -1,16 +1,16 @@
 import type { ShippingAddress } from "../../../data/records/shop";
-import { useAnswer } from "../../../data/store/useAnswer";
+import { useEndpoint } from "../../../data/store/useEndpoint";
 
-const none: { items?: readonly ShippingAddress[]; next_page?: number } = {};
+const emptyPage: { items?: readonly ShippingAddress[]; next_page?: number } = {};
 /** As many come at a time. */
-export const ADDRESS_PAGE = 20;
+export const ADDRESSES_PER_PAGE = 20;
 
 /** The reader's delivery addresses. */
 export function useAddressHook() {
-  const { answer, load, loadMore, isRefresh } = useAnswer("GET_USER_ADDRESSES_API", {
-    empty: none,
-    pages: { size: ADDRESS_PAGE },
-    ask: ({ page }) => ({ request: { query: { page, items: ADDRESS_PAGE } } }),
+  const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_USER_ADDRESSES_API", {
+    defaultData: emptyPage,
+    pagination: { size: ADDRESSES_PER_PAGE },
+    buildCall: ({ page }) => ({ request: { query: { page, items: ADDRESSES_PER_PAGE } } }),
   });
-  return { addressList: answer.data.items ?? [], answer, getAddressList: load, loadMore, isRefresh };
+  return { addressList: result.data.items ?? [], result, getAddressList: refetch, loadMore, isRefresh };
 }

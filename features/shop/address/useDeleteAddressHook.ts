@@ -2,22 +2,24 @@ import { useState } from "react";
 
 import type { ShippingAddress } from "../../../data/records/shop";
 import { request } from "../../../data/store/request";
-import { inAddressBook, isAddress } from "./addressBook";
+import { createAddressBookUpdate, hasId } from "./addressBook";
 
-interface Reports {
+interface DeleteAddressCallbacks {
   onDeleteAddressSuccess?(removed: { message?: string; data: unknown }): void;
   onDeleteAddressError?(failure: { errors?: unknown; message: string }): void;
 }
 
 /** Takes a delivery address off the reader's list. */
-export function useDeleteAddressHook({ onDeleteAddressSuccess, onDeleteAddressError }: Reports = {}) {
+export function useDeleteAddressHook({ onDeleteAddressSuccess, onDeleteAddressError }: DeleteAddressCallbacks = {}) {
   const [isDeleting, setIsDeleting] = useState(false);
 
   async function onDeleteAddress(id: ShippingAddress["id"]) {
     setIsDeleting(true);
     const { success, failure } = await request("DELETE_ADDRESS_API", {
       request: { params: { id } },
-      callback: { successCallback: () => inAddressBook((held) => held.filter((each) => !isAddress(id)(each))) },
+      callback: {
+        successCallback: () => createAddressBookUpdate((addresses) => addresses.filter((each) => !hasId(id)(each))),
+      },
     });
     setIsDeleting(false);
     if (success) onDeleteAddressSuccess?.({ message: success.message, data: success.data.data });

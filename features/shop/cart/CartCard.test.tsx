@@ -2,7 +2,7 @@ import { render, screen } from "@testing-library/react-native";
 
 import { Title } from "../../../components/Title";
 import type { StoreLineItem } from "../../../data/records/shop";
-import { followsReader } from "../../../theme/testing/followsReader";
+import { testFollowsSettings } from "../../../theme/testing/testFollowsSettings";
 import { CartSubmitButton } from "../CartSubmitButton";
 import { CartCard } from "./CartCard";
 import { OrderCard } from "./OrderCard";
@@ -22,7 +22,7 @@ test("a line says what has sold out since", () => {
   expect(screen.getByText("Sold Out")).toBeVisible();
 });
 
-followsReader(
+testFollowsSettings(
   <>
     <Title value="KESTORIA STORE" />
     <CartCard lineItem={lineItem} onUpdateQuantity={jest.fn()} isAddUpdateCartLoader={false} />

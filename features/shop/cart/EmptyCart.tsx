@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 
-import { EmptyWithStep } from "../../../components/loading/EmptyWithStep";
+import { EmptyStateWithAction } from "../../../components/loading/EmptyStateWithAction";
 import { useTranslation } from "../../../i18n/useTranslation";
 
 const bag = require("../../../src/assets/images/store.webp");
@@ -9,11 +9,11 @@ export function EmptyCart() {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
   return (
-    <EmptyWithStep
+    <EmptyStateWithAction
       vector={bag}
       title={t("shop:emptyCart")}
       des={t("shop:emptyCartText")}
-      step={t("shop:exploreItems")}
+      buttonText={t("shop:exploreItems")}
       onPress={() => navigate("KestoStore")}
     />
   );

@@ -1,11 +1,14 @@
-import { useAnswer } from "../../../data/store/useAnswer";
+import { useEndpoint } from "../../../data/store/useEndpoint";
 import { refreshCart } from "./cart";
 
-async function findCart() {
+async function fetchCart() {
   if (!(await refreshCart())) throw new Error("The cart can't be had for now");
   return { status: 200, data: true };
 }
 
 /** Fetches the reader's cart for a screen that shows it: `useCart` tells what is in it. */
 export const useCartHook = () =>
-  useAnswer("GET_STORE_CART_API", { empty: undefined, ask: () => ({ request: { asyncFunction: findCart } }) });
+  useEndpoint("GET_STORE_CART_API", {
+    defaultData: undefined,
+    buildCall: () => ({ request: { asyncFunction: fetchCart } }),
+  });

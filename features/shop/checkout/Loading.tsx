@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { CommonLoader } from "../../../components/loading/CommonLoader";
 import { CentredText } from "../../../components/text/CentredText";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
@@ -12,11 +12,11 @@ export function Loading({ isPaying }: { isPaying: boolean }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { hp } = useWindowSizes();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
-    <View style={[styles.page, { height: hp(100), padding: space.edge, backgroundColor: colors.white }]}>
+    <View style={[styles.page, { height: hp(100), padding: space.lg, backgroundColor: colors.white }]}>
       <CommonLoader height={80} />
-      <CentredText accessibilityLiveRegion="polite" set="regular.text">
+      <CentredText accessibilityLiveRegion="polite" variant="regular.text">
         {t(isPaying ? "shop:paying" : "shop:askingOrder")}
       </CentredText>
     </View>

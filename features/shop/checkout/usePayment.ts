@@ -7,14 +7,14 @@ import { IN_APP_BROWSER_IOS_CONFIG } from "../../../data/config/inAppBrowser";
 import type { ShippingAddress } from "../../../data/records/shop";
 import { successToast } from "../../../data/state/toasts";
 import { useOnline } from "../../../data/state/useOnline";
-import { getDashboard } from "../../../data/store/tree";
+import { getDashboard } from "../../../data/store/dashboardState";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { inAppBrowser } from "../../../platform/links/inAppBrowser";
 import { links } from "../../../platform/links/links";
-import { askStoreOrder, isOrderAsked, placeOrder } from "./order";
+import { checkOpenOrders, isCheckingOpenOrders, placeOrder } from "./openOrders";
 
 /** The note has to have closed before a page opens over the app. */
-const CLOSING = 500;
+const CLOSE_ANIMATION_MS = 500;
 const FAILED = "Something went wrong.Please try again later";
 
 /** From the moment that the checkout is in front until it no longer is, or the order is paid. */
@@ -33,13 +33,13 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
   const isOnline = useOnline();
   const isFocused = useIsFocused();
   const [isPaying, setIsPaying] = useState(false);
-  const isAsking = isOrderAsked.useValue();
+  const isCheckingOrders = isCheckingOpenOrders.useValue();
   /** The page to pay on, where the browser has kept it from opening. */
   const [invoice, setInvoice] = useState<string | null>(null);
   const visit = useRef<Visit>({ isOver: true });
 
   /** Leads on, or says it wherever the reader has gone meanwhile. */
-  function tellPaid() {
+  function handlePaid() {
     const now = visit.current;
     if (now.isPaid) return;
     now.isPaid = true;
@@ -49,16 +49,16 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
   }
 
   /** Tells whether another order may be made. */
-  async function isFree() {
+  async function canPlaceOrder() {
     if (!getDashboard().openOrders.length) return true;
-    const state = await askStoreOrder();
-    if (state === "paid") tellPaid();
+    const state = await checkOpenOrders();
+    if (state === "paid") handlePaid();
     return state === "open";
   }
 
-  async function findPage(mine: Visit) {
-    await new Promise((resolve) => setTimeout(resolve, CLOSING));
-    const isReady = await isFree();
+  async function preparePaymentPage(mine: Visit) {
+    await new Promise((resolve) => setTimeout(resolve, CLOSE_ANIMATION_MS));
+    const isReady = await canPlaceOrder();
     if (mine.isOver) return null;
     const { invoice: page = null, message } = isReady ? await placeOrder(address) : {};
     if (mine.isOver) return null;
@@ -72,7 +72,7 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     mine.isPaying = true;
     setIsPaying(true);
     setInvoice(null);
-    const page = findPage(mine);
+    const page = preparePaymentPage(mine);
     const show = async () => {
       if (await inAppBrowser.isAvailable()) return inAppBrowser.openAuth(page, undefined, IN_APP_BROWSER_IOS_CONFIG);
       const url = await page;
@@ -84,18 +84,18 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     );
     const url = await page;
     if (url && !isShown) setInvoice(url);
-    if (url && isShown && !(await isFree()) && !mine.isOver) failureToast(undefined, FAILED);
+    if (url && isShown && !(await canPlaceOrder()) && !mine.isOver) failureToast(undefined, FAILED);
     mine.isPaying = false;
     setIsPaying(false);
   }
 
-  const comeBack = useEffectEvent(() => void isFree());
+  const recheckOrders = useEffectEvent(() => void canPlaceOrder());
   useEffect(() => {
     if (!isFocused) return;
     const mine: Visit = {};
     visit.current = mine;
     const { remove } = AppState.addEventListener("change", (state) => {
-      if (state === "active") comeBack();
+      if (state === "active") recheckOrders();
     });
     return () => {
       remove();
@@ -104,8 +104,8 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     };
   }, [isFocused]);
   useEffect(() => {
-    if (isFocused && isOnline) comeBack();
+    if (isFocused && isOnline) recheckOrders();
   }, [isFocused, isOnline]);
 
-  return { pay, isPaying, isAsking, invoice };
+  return { pay, isPaying, isCheckingOrders, invoice };
 }

@@ -6,7 +6,7 @@ import { HomeHeader } from "../../../components/header/HomeHeader";
 import type { RouteParams } from "../../../data/records/routes";
 import { WebPage } from "../../../platform/screen/WebPage";
 import { useTheme } from "../../../theme/useTheme";
-import { ForReaders } from "../ForReaders";
+import { RequireLogin } from "../RequireLogin";
 import { StorePurchase } from "./StorePurchase";
 
 /** What has become of an order: the store's own page tells. */
@@ -15,14 +15,14 @@ export function ShopifyOrderDetail() {
   const { colors } = useTheme();
   if (!orderDetailUrl) return <StorePurchase />; // a link may name no order: here the reader chooses one
   return (
-    <ForReaders>
+    <RequireLogin>
       <ContainerView>
         <HomeHeader back showCTA={false} />
         <View style={[styles.page, { backgroundColor: colors.white }]}>
           <WebPage url={orderDetailUrl} />
         </View>
       </ContainerView>
-    </ForReaders>
+    </RequireLogin>
   );
 }
 

@@ -4,9 +4,9 @@ import { useEffect, useEffectEvent } from "react";
 
 import { ContainerView } from "../../../components/ContainerView";
 import { isRouteName, type RouteParams } from "../../../data/records/routes";
-import { backKey } from "../../../platform/screen/backKey";
-import { useScreenContext } from "../../../theme/shell/useScreenContext";
-import { ForReaders } from "../ForReaders";
+import { backHandler } from "../../../platform/screen/backHandler";
+import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
+import { RequireLogin } from "../RequireLogin";
 import { StorePurchaseLayout } from "./StorePurchaseLayout";
 import { useKestoStoreOrdersHook } from "./useKestoStoreOrdersHook";
 
@@ -14,8 +14,8 @@ function Orders() {
   const { navigateTo } = useRoute<RouteProp<RouteParams, "StorePurchase">>().params ?? {};
   const { navigate, popTo, goBack } = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const isFocused = useIsFocused();
-  const { kestoStoreOrders, answer, load, isRefresh } = useKestoStoreOrdersHook();
-  useScreenContext("StoryPurchase");
+  const { kestoStoreOrders, result, refetch, isRefresh } = useKestoStoreOrdersHook();
+  useInAppCampaigns("StoryPurchase");
 
   const onBack = () => (isRouteName(navigateTo) ? popTo(navigateTo as "Home") : goBack());
   const back = useEffectEvent(() => {
@@ -23,16 +23,16 @@ function Orders() {
     return true;
   });
   useEffect(() => {
-    if (isFocused) return backKey.add(() => back());
+    if (isFocused) return backHandler.add(() => back());
   }, [isFocused]);
 
   return (
     <ContainerView>
       <StorePurchaseLayout
         kestoStoreOrders={kestoStoreOrders}
-        answer={answer}
+        result={result}
         isRefresh={isRefresh}
-        onRefresh={() => load({ refresh: true })}
+        onRefresh={() => refetch({ refresh: true })}
         onBack={onBack}
         onExplore={() => navigate("KestoStore")}
         onCardPress={({ order_status_url: orderDetailUrl }) => {
@@ -45,7 +45,7 @@ function Orders() {
 
 /** What the reader has bought at the merch store. */
 export const StorePurchase = () => (
-  <ForReaders>
+  <RequireLogin>
     <Orders />
-  </ForReaders>
+  </RequireLogin>
 );

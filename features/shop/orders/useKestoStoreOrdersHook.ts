@@ -1,10 +1,13 @@
 import type { StoreOrder } from "../../../data/records/shop";
-import { useAnswer } from "../../../data/store/useAnswer";
+import { useEndpoint } from "../../../data/store/useEndpoint";
 
-const none: readonly StoreOrder[] = [];
+const noOrders: readonly StoreOrder[] = [];
 
 /** What the reader has ordered at the merch store. */
 export function useKestoStoreOrdersHook() {
-  const { answer, load, isRefresh } = useAnswer("GET_SHOPIFY_ORDERS_LIST_API", { empty: none, ask: () => ({}) });
-  return { kestoStoreOrders: answer.data, answer, load, isRefresh };
+  const { result, refetch, isRefresh } = useEndpoint("GET_SHOPIFY_ORDERS_LIST_API", {
+    defaultData: noOrders,
+    buildCall: () => ({}),
+  });
+  return { kestoStoreOrders: result.data, result, refetch, isRefresh };
 }

@@ -2,7 +2,7 @@ import { useNavigation, useRoute, type RouteProp } from "@react-navigation/nativ
 
 import { ContainerView } from "../../../components/ContainerView";
 import type { RouteParams } from "../../../data/records/routes";
-import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useCartActionsHook } from "../cart/useCartActionsHook";
 import { useCartHook } from "../cart/useCartHook";
 import { KestoProductDetailLayout } from "./KestoProductDetailLayout";
@@ -12,9 +12,9 @@ import { useProductHook } from "./useProductHook";
 export function KestoProductDetails() {
   const { productId } = useRoute<RouteProp<RouteParams, "KestoProductDetails">>().params ?? {};
   const { navigate } = useNavigation();
-  useScreenContext("KestoProductDetails");
+  useInAppCampaigns("KestoProductDetails");
   useCartHook();
-  const { productDetail, answer, load } = useProductHook(productId);
+  const { productDetail, result, refetch } = useProductHook(productId);
   const actions = useCartActionsHook({ navigateTo: "KestoProductDetails", navigateParams: { productId } });
 
   return (
@@ -22,8 +22,8 @@ export function KestoProductDetails() {
       <KestoProductDetailLayout
         {...actions}
         product={productDetail}
-        answer={answer}
-        onRefresh={load}
+        result={result}
+        onRefresh={refetch}
         onExploreNow={() => navigate("KestoStore")}
       />
     </ContainerView>

@@ -2,13 +2,13 @@ import { useNavigation } from "@react-navigation/native";
 
 import { ContainerView } from "../../../components/ContainerView";
 import { links } from "../../../platform/links/links";
-import { useScreenContext } from "../../../theme/shell/useScreenContext";
+import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useCartActionsHook } from "../cart/useCartActionsHook";
 import { useCartHook } from "../cart/useCartHook";
 import { KestoProductListLayout } from "./KestoProductListLayout";
 import { useKestoStoreHook } from "./useKestoStoreHook";
 
-const writeTo = async (address: string) => {
+const openEmail = async (address: string) => {
   const url = `mailto:${address}`;
   if (await links.canOpen(url)) await links.open(url);
 };
@@ -16,9 +16,9 @@ const writeTo = async (address: string) => {
 /** The merch store's front page. */
 export function KestoStore() {
   const { navigate } = useNavigation();
-  useScreenContext("KestoStore");
+  useInAppCampaigns("KestoStore");
   useCartHook();
-  const { groupedProducts, answer, load, loadMore, isRefresh } = useKestoStoreHook();
+  const { groupedProducts, result, refetch, loadMore, isRefresh } = useKestoStoreHook();
   const actions = useCartActionsHook({ navigateTo: "KestoStore" });
 
   return (
@@ -26,12 +26,12 @@ export function KestoStore() {
       <KestoProductListLayout
         {...actions}
         groupedProducts={groupedProducts}
-        answer={answer}
+        result={result}
         isRefresh={isRefresh}
-        onRefresh={() => load({ refresh: true })}
-        onMore={loadMore}
+        onRefresh={() => refetch({ refresh: true })}
+        onLoadMore={loadMore}
         onProductCardPress={(productId) => navigate("KestoProductDetails", { productId })}
-        onContactSupport={(address) => void writeTo(address).catch(() => undefined)}
+        onContactSupport={(address) => void openEmail(address).catch(() => undefined)}
       />
     </ContainerView>
   );

@@ -1,17 +1,17 @@
 import { useEffect, useRef } from "react";
 
-import { Picture } from "../../../components/Picture";
+import { AppImage } from "../../../components/AppImage";
 import { ProductSlider } from "../../../components/shop/ProductSlider";
 import { Swiper, type SwiperHandle } from "../../../components/swiper/Swiper";
-import type { StorePicture } from "../../../data/records/shop";
+import type { StoreImage } from "../../../data/records/shop";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 interface ProductDetailSliderProps {
   /** The product's, for those who can't see it. */
   name: string;
-  images: readonly StorePicture[];
+  images: readonly StoreImage[];
   /** Turns to the front when it is another one. */
-  selectedImage?: StorePicture;
+  selectedImage?: StoreImage;
 }
 
 export function ProductDetailSlider({ name, images, selectedImage }: ProductDetailSliderProps) {
@@ -21,14 +21,14 @@ export function ProductDetailSlider({ name, images, selectedImage }: ProductDeta
   const height = wp(isLandscape ? 30 : 70);
 
   useEffect(() => {
-    if (page >= 0) swiper.current?.turnTo(page);
+    if (page >= 0) swiper.current?.goToPage(page);
   }, [page]);
 
   if (!images.length) return <ProductSlider images={images} height={height} />;
   return (
     <Swiper ref={swiper} width={wp(100)} gap={0}>
       {images.map(({ id, src }) => (
-        <Picture key={id} label={name} source={src} contentFit="contain" style={{ width: wp(100), height }} />
+        <AppImage key={id} label={name} source={src} contentFit="contain" style={{ width: wp(100), height }} />
       ))}
     </Swiper>
   );

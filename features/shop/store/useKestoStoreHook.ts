@@ -1,20 +1,20 @@
-import { getDashboard } from "../../../data/store/tree";
-import { useAnswer } from "../../../data/store/useAnswer";
+import { getDashboard } from "../../../data/store/dashboardState";
+import { useEndpoint } from "../../../data/store/useEndpoint";
 import { groupData } from "../../../data/utilities/lists";
-import { PRODUCTS_PAGE, storefront } from "../storefront";
+import { PRODUCTS_PER_PAGE, storefront } from "../storefront";
 
-const none = { items: [], next_page: null, cursor: null };
+const emptyPage = { items: [], next_page: null, cursor: null };
 
 /** Everything that the merch store sells. */
 export function useKestoStoreHook() {
-  const { answer, load, loadMore, isRefresh } = useAnswer("GET_STORE_PRODUCTS_API", {
-    empty: none,
-    pages: { size: PRODUCTS_PAGE },
-    ask({ page }) {
+  const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_STORE_PRODUCTS_API", {
+    defaultData: emptyPage,
+    pagination: { size: PRODUCTS_PER_PAGE },
+    buildCall({ page }) {
       const cursor = page > 1 ? getDashboard().GET_STORE_PRODUCTS_API?.data : null;
-      return { request: storefront.products(page, (cursor as typeof none | null)?.cursor ?? null) };
+      return { request: storefront.products(page, (cursor as typeof emptyPage | null)?.cursor ?? null) };
     },
   });
-  const products = answer.data.items;
-  return { products, groupedProducts: groupData(products, "productType"), answer, load, loadMore, isRefresh };
+  const products = result.data.items;
+  return { products, groupedProducts: groupData(products, "productType"), result, refetch, loadMore, isRefresh };
 }

@@ -2,13 +2,13 @@ import { memo, type ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { AppNewsLetters } from "../../../components/newsletters/AppNewsLetters";
-import { SafetyNet } from "../../../components/SafetyNet";
+import { SectionErrorBoundary } from "../../../components/SectionErrorBoundary";
 import { Text } from "../../../components/text/Text";
-import { useSteps } from "../../../components/useSteps";
+import { useRenderedCount } from "../../../components/useRenderedCount";
 import type { CmsStory, CmsStoryElement } from "../../../data/records/story";
-import { isSameBut } from "../../../data/utilities/isSameBut";
+import { isEqualExcept } from "../../../data/utilities/isEqualExcept";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { StoryCard } from "../elements/StoryCard";
 import { LiveCard } from "../inserts/LiveCard";
@@ -16,16 +16,16 @@ import { NewsLetterCard } from "../inserts/NewsLetterCard";
 import { StoryTags } from "../inserts/StoryTags";
 import { SubscriptionAppealCTA } from "../inserts/SubscriptionAppealCTA";
 import { PageColumn } from "../PageColumn";
-import type { CardPlaces } from "../positions";
-import { DOT, type StoryBlock } from "./storyBlocks";
+import type { CardViews } from "../positions";
+import { DOT, type StoryBlock } from "./storyBlockList";
 
 interface BlocksProps {
   story: Partial<CmsStory>;
   isSubscribbedUser: boolean;
   /** The template shows it above. */
-  elementAbove?: CmsStoryElement;
+  excludedElement?: CmsStoryElement;
   /** Takes note of a live blog's entries. */
-  cardPlaces?: CardPlaces;
+  cardViews?: CardViews;
 }
 
 type BlockProps<Kind extends StoryBlock["kind"]> = BlocksProps & { block: Extract<StoryBlock, { kind: Kind }> };
@@ -39,20 +39,20 @@ function BulletType({ marker }: { marker: string }) {
       <View style={{ width: size, height: size, borderRadius: size, marginTop: size, backgroundColor: colors.red }} />
     );
   return (
-    <Text set="semiBold.h4" tone="signal">
+    <Text variant="semiBold.h4" tone="signal">
       {marker}
     </Text>
   );
 }
 
-function CardBlock({ block: { card, marker }, ...given }: BlockProps<"card">) {
+function CardBlock({ block: { card, marker }, ...rest }: BlockProps<"card">) {
   const { typography } = useFontStyleHooks();
-  const { space } = useRhythm();
-  const content = <StoryCard {...given} card={card} hasSign={Boolean(marker)} />;
+  const { space } = useSpacing();
+  const content = <StoryCard {...rest} card={card} hasMarker={Boolean(marker)} />;
   return (
     <PageColumn>
       {marker ? (
-        <View style={[styles.listed, { paddingTop: space.edge }]}>
+        <View style={[styles.listed, { paddingTop: space.lg }]}>
           <View style={{ width: typography.semiBold.h4.fontSize * 1.9 }}>
             <BulletType marker={marker} />
           </View>
@@ -65,17 +65,17 @@ function CardBlock({ block: { card, marker }, ...given }: BlockProps<"card">) {
   );
 }
 
-function LiveBlock({ block: { card, isLastCard }, cardPlaces, ...given }: BlockProps<"liveCard">) {
-  const { space } = useRhythm();
-  const note = (place: View | null) => {
-    if (place) cardPlaces?.set(card.id, place);
-    else cardPlaces?.delete(card.id);
+function LiveBlock({ block: { card, isLastCard }, cardViews, ...rest }: BlockProps<"liveCard">) {
+  const { space } = useSpacing();
+  const setCardView = (view: View | null) => {
+    if (view) cardViews?.set(card.id, view);
+    else cardViews?.delete(card.id);
   };
   return (
     <PageColumn>
       {/* The timeline runs on to the next entry. */}
-      <View ref={note} collapsable={false} style={{ marginBottom: isLastCard ? 0 : -space.edge }}>
-        <LiveCard {...given} card={card} hasSign />
+      <View ref={setCardView} collapsable={false} style={{ marginBottom: isLastCard ? 0 : -space.lg }}>
+        <LiveCard {...rest} card={card} hasMarker />
       </View>
     </PageColumn>
   );
@@ -116,7 +116,7 @@ const renderers: { readonly [Kind in StoryBlock["kind"]]: ComponentType<BlockPro
 };
 
 /** Changes with every update of a live blog, and none of its blocks shows it. */
-const ofTheWhole: readonly string[] = ["cards", "last-published-at", "published-at", "read-time"];
+const ignoredStoryFields: readonly string[] = ["cards", "last-published-at", "published-at", "read-time"];
 
 type AnyBlockProps = BlocksProps & { block: StoryBlock };
 
@@ -125,25 +125,25 @@ const Block = memo(
   function Block(props: AnyBlockProps) {
     const Kind = renderers[props.block.kind] as ComponentType<AnyBlockProps>;
     return (
-      <SafetyNet shows={props.block}>
+      <SectionErrorBoundary resetKey={props.block}>
         <Kind {...props} />
-      </SafetyNet>
+      </SectionErrorBoundary>
     );
   },
   (one, other) =>
-    isSameBut(one, other, ["block", "story"]) &&
-    isSameBut(one.block, other.block, []) &&
-    isSameBut(one.story, other.story, ofTheWhole),
+    isEqualExcept(one, other, ["block", "story"]) &&
+    isEqualExcept(one.block, other.block, []) &&
+    isEqualExcept(one.story, other.story, ignoredStoryFields),
 );
 
 /** The story's body. A long one is there as soon as a short one. */
-export function StoryBlocks({ blocks, ...given }: BlocksProps & { blocks: readonly StoryBlock[] }) {
-  const { space } = useRhythm();
-  const count = useSteps(blocks.length, 2, 2);
+export function StoryBlocks({ blocks, ...rest }: BlocksProps & { blocks: readonly StoryBlock[] }) {
+  const { space } = useSpacing();
+  const count = useRenderedCount(blocks.length, 2, 2);
   return (
-    <View style={{ gap: space.edge }}>
+    <View style={{ gap: space.lg }}>
       {blocks.slice(0, count).map((block) => (
-        <Block key={block.key} {...given} block={block} />
+        <Block key={block.key} {...rest} block={block} />
       ))}
     </View>
   );

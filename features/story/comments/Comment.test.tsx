@@ -1,15 +1,15 @@
 import type { StoryComment } from "../../../data/records/comment";
 import { setOnline } from "../../../data/testing/connection";
-import { followsReader } from "../../../theme/testing/followsReader";
+import { testFollowsSettings } from "../../../theme/testing/testFollowsSettings";
 import { Comment } from "./Comment";
-import { changeConversation } from "./heldConversation";
+import { changeLoadedConversation } from "./loadedConversation";
 
 const reply: StoryComment = { id: 3, parent_id: 1, user_name: "Anju", comments: "Yes", is_team: true, liked_count: 1 };
 const items: readonly StoryComment[] = [
   { id: 1, user_name: "Revati", comments: "Is it?", is_featured: true, reply_count: 1, replies: [reply] },
   { id: 2, is_deleted: true },
 ];
-changeConversation("delta", () => ({ items, count: 2, sort: "desc", changes: 0 }));
+changeLoadedConversation("delta", () => ({ items, count: 2, sort: "desc", changes: 0 }));
 beforeAll(() => setOnline(false)); // nobody asks for news
 
-followsReader(<Comment ref={{ current: null }} story={{ id: "delta" }} />);
+testFollowsSettings(<Comment ref={{ current: null }} story={{ id: "delta" }} />);

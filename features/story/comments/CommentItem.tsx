@@ -3,21 +3,21 @@ import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { OptionsMenu } from "../../../components/overlay/OptionsMenu";
-import { Picture } from "../../../components/Picture";
-import { Press } from "../../../components/Press";
-import { useDateText } from "../../../components/story/useDateText";
-import { namedByGroup } from "../../../components/text/namedByGroup";
+import { AppImage } from "../../../components/AppImage";
+import { PressableOpacity } from "../../../components/PressableOpacity";
+import { useRelativeDate } from "../../../components/story/useRelativeDate";
+import { hiddenFromTalkBack } from "../../../components/text/hiddenFromTalkBack";
 import { Text } from "../../../components/text/Text";
 import type { StoryComment } from "../../../data/records/comment";
-import type { AxProfile, MemberProfile } from "../../../data/records/reader";
+import type { AxProfile, MemberProfile } from "../../../data/records/user";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { platformName } from "../../../platform/device/platformName";
-import { useReaderLevel } from "../../../theme/useReaderLevel";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { Tags } from "../inserts/Tags";
-import { badgeOf, likesOf, nameOf, optionsFor, type CommentOption } from "./commentFacts";
+import { getWriterBadge, getLikeCount, getWriterName, getCommentOptions, type CommentOption } from "./commentDetails";
 
 const icons: Readonly<Record<CommentOption, string>> = {
   edit: "edit-3|Feather",
@@ -29,16 +29,16 @@ const icons: Readonly<Record<CommentOption, string>> = {
 };
 
 /** A round sign with a letter, or the writer's picture. */
-function Avatar({ letter, hint, picture }: { letter: string; hint?: string; picture?: string | null }) {
+function Avatar({ letter, hint, picture: imageUrl }: { letter: string; hint?: string; picture?: string | null }) {
   const { colors } = useTheme();
-  const { touch } = useRhythm();
-  const size = touch - 6;
+  const { minTouchSize } = useSpacing();
+  const size = minTouchSize - 6;
   return (
     <View style={[styles.avatar, { width: size, height: size, borderRadius: size, backgroundColor: colors.red }]}>
-      {picture ? (
-        <Picture source={picture} style={StyleSheet.absoluteFill} />
+      {imageUrl ? (
+        <AppImage source={imageUrl} style={StyleSheet.absoluteFill} />
       ) : (
-        <Text accessibilityHint={hint} set="regular.note" style={{ color: colors.white }}>
+        <Text accessibilityHint={hint} variant="regular.note" style={{ color: colors.white }}>
           {letter}
         </Text>
       )}
@@ -46,25 +46,25 @@ function Avatar({ letter, hint, picture }: { letter: string; hint?: string; pict
   );
 }
 
-function Deleted() {
+function DeletedComment() {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   return (
-    <View style={[styles.row, { gap: space.apart }]}>
+    <View style={[styles.row, { gap: space.md }]}>
       <Avatar letter="A" />
-      <View style={[styles.column, { gap: space.near }]}>
-        <Text set="medium.h9">{t("comments:anonymous")}</Text>
+      <View style={[styles.column, { gap: space.sm }]}>
+        <Text variant="medium.h9">{t("comments:anonymous")}</Text>
         <View
           style={[
             styles.row,
             styles.middle,
-            { gap: space.near, padding: space.apart, borderWidth: 1 },
+            { gap: space.sm, padding: space.md, borderWidth: 1 },
             { borderRadius: corner.card, borderColor: colors.NEUTRAL.neutral6 },
           ]}
         >
           {GetIcon("alert-circle|Feather", colors.NEUTRAL.neutral11, 18)}
-          <Text set="regular.h8" tone="quiet" style={styles.column}>
+          <Text variant="regular.h8" tone="quiet" style={styles.column}>
             {t("comments:deleted")}
           </Text>
         </View>
@@ -73,9 +73,9 @@ function Deleted() {
   );
 }
 
-const Mark = ({ children }: { children: string }) => (
+const RoleBadge = ({ children }: { children: string }) => (
   <View style={styles.mark}>
-    <Text set="regular.h9" style={styles.markText}>
+    <Text variant="regular.h9" style={styles.markText}>
       {children}
     </Text>
   </View>
@@ -92,30 +92,30 @@ interface ActionProps {
 }
 
 function Action({ icon, colour, label, hint, isBusy = false, onPress, children }: ActionProps) {
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
   return (
-    <Press
+    <PressableOpacity
       accessibilityLabel={label}
       accessibilityHint={hint}
       aria-busy={isBusy}
       onPress={onPress}
-      style={[styles.row, styles.middle, { gap: space.close, minHeight: touch }, isBusy && styles.busy]}
+      style={[styles.row, styles.middle, { gap: space.xs, minHeight: minTouchSize }, isBusy && styles.busy]}
     >
       {GetIcon(icon, colour, 20)}
-      <Text set="regular.h8" tone="quiet">
+      <Text variant="regular.h8" tone="quiet">
         {children}
       </Text>
-    </Press>
+    </PressableOpacity>
   );
 }
 
-export interface CommentReader {
+export interface CommentUser {
   profile: MemberProfile;
   axProfile: AxProfile;
   isLoggedIn: boolean;
 }
 
-interface CommentItemProps extends CommentReader {
+interface CommentItemProps extends CommentUser {
   comment: StoryComment;
   /** The reader's like, or its withdrawal, is on its way. */
   isLiking: boolean;
@@ -125,18 +125,18 @@ interface CommentItemProps extends CommentReader {
   onLogin: (type: "like" | "reply") => void;
 }
 
-function LiveComment({ comment, isLiking, isLoggedIn, ...given }: CommentItemProps) {
-  const { onLike, onReply, onSelectTooltipOption, onLogin, ...reader } = given;
+function VisibleComment({ comment, isLiking, isLoggedIn, ...rest }: CommentItemProps) {
+  const { onLike, onReply, onSelectTooltipOption, onLogin, ...user } = rest;
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
-  const { space, corner, touch } = useRhythm();
-  const nameLevel = useReaderLevel({ Small: "h10", Regular: "h9", Large: "h7" });
-  const time = useDateText(comment.created_at ?? undefined);
+  const { space, corner, minTouchSize } = useSpacing();
+  const nameLevel = useLevelByTextSize({ Small: "h10", Regular: "h9", Large: "h7" });
+  const time = useRelativeDate(comment.created_at ?? undefined);
 
-  const name = nameOf(comment, t("comments:nameless", { id: comment.user_id }));
-  const badge = badgeOf(comment);
-  const likes = likesOf(comment);
+  const name = getWriterName(comment, t("comments:nameless", { id: comment.user_id }));
+  const badge = getWriterBadge(comment);
+  const likes = getLikeCount(comment);
   const isOneStop = platformName === "android";
   const role = comment.is_author ? t("comments:author") : comment.is_team ? t("comments:team") : "";
 
@@ -145,41 +145,41 @@ function LiveComment({ comment, isLiking, isLoggedIn, ...given }: CommentItemPro
       accessible={isOneStop}
       role="article"
       accessibilityLabel={[comment.user_name, comment.comments, time].map((part) => part ?? "").join(" ")}
-      style={[styles.row, { gap: space.apart }]}
+      style={[styles.row, { gap: space.md }]}
     >
-      <View {...namedByGroup}>
+      <View {...hiddenFromTalkBack}>
         <Avatar letter={[...name][0] ?? ""} hint={t("comments:initialHint")} picture={comment.avatar_url} />
       </View>
       <View style={styles.column}>
-        <View style={[styles.row, { gap: space.near }]}>
-          <View {...namedByGroup} style={[styles.column, { gap: space.close }]}>
-            <View style={[styles.row, styles.middle, styles.wrap, { columnGap: space.near }]}>
-              <Text set={`medium.${nameLevel}`}>{name}</Text>
-              {badge ? <Picture source={badge} contentFit="contain" style={{ width: wp(5), height: wp(5) }} /> : null}
-              <Text set="regular.h9" tone="quiet" style={styles.time}>
+        <View style={[styles.row, { gap: space.sm }]}>
+          <View {...hiddenFromTalkBack} style={[styles.column, { gap: space.xs }]}>
+            <View style={[styles.row, styles.middle, styles.wrap, { columnGap: space.sm }]}>
+              <Text variant={`medium.${nameLevel}`}>{name}</Text>
+              {badge ? <AppImage source={badge} contentFit="contain" style={{ width: wp(5), height: wp(5) }} /> : null}
+              <Text variant="regular.h9" tone="quiet" style={styles.time}>
                 {time}
               </Text>
             </View>
             {comment.is_featured || role ? (
-              <View style={[styles.row, styles.wrap, { gap: space.close }]}>
+              <View style={[styles.row, styles.wrap, { gap: space.xs }]}>
                 {comment.is_featured ? <Tags tag={t("comments:featured")} bg noPadding /> : null}
-                {role ? <Mark>{role}</Mark> : null}
+                {role ? <RoleBadge>{role}</RoleBadge> : null}
               </View>
             ) : null}
           </View>
           {isLoggedIn ? (
-            <View style={{ marginVertical: -12, marginRight: -space.apart }}>
+            <View style={{ marginVertical: -12, marginRight: -space.md }}>
               <OptionsMenu
                 label={t("comments:menu")}
                 hint={t("comments:menuHint")}
-                options={optionsFor(comment, reader).map((key) => ({
+                options={getCommentOptions(comment, user).map((key) => ({
                   key,
                   label: t(`comments:${key}`),
                   hint: t("comments:optionHint", { option: t(`comments:${key}`) }),
                   icon: icons[key],
                   isDanger: key === "delete",
                 }))}
-                onChoose={onSelectTooltipOption}
+                onSelect={onSelectTooltipOption}
               >
                 {GetIcon("dots-vertical|MaterialCommunityIcons", colors.NEUTRAL.neutral11, 20)}
               </OptionsMenu>
@@ -187,23 +187,23 @@ function LiveComment({ comment, isLiking, isLoggedIn, ...given }: CommentItemPro
           ) : null}
         </View>
         {comment.comments ? (
-          <Text {...namedByGroup} set="regular.note" style={{ marginTop: space.near }}>
+          <Text {...hiddenFromTalkBack} variant="regular.note" style={{ marginTop: space.sm }}>
             {comment.comments}
           </Text>
         ) : null}
         {comment.image_url ? (
-          <Picture
+          <AppImage
             source={comment.image_url}
             label={t("story:picture")}
             style={{
               height: wp(50),
-              marginTop: space.near,
+              marginTop: space.sm,
               borderRadius: corner.card,
               backgroundColor: colors.NEUTRAL.neutral4,
             }}
           />
         ) : null}
-        <View style={[styles.row, { gap: space.edge, minHeight: touch }]}>
+        <View style={[styles.row, { gap: space.lg, minHeight: minTouchSize }]}>
           <Action
             icon="like1|AntDesign"
             colour={comment.is_liked ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11}
@@ -231,7 +231,7 @@ function LiveComment({ comment, isLiking, isLoggedIn, ...given }: CommentItemPro
 
 /** A comment or a reply, with what this reader can do about it. */
 export const CommentItem = (props: CommentItemProps) =>
-  props.comment.is_deleted ? <Deleted /> : <LiveComment {...props} />;
+  props.comment.is_deleted ? <DeletedComment /> : <VisibleComment {...props} />;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },

@@ -3,16 +3,16 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Portal } from "../../../components/overlay/Portal";
-import { useLayerMotion } from "../../../components/overlay/useLayerMotion";
-import { Picture } from "../../../components/Picture";
-import { Press } from "../../../components/Press";
+import { useLayerAnimation } from "../../../components/overlay/useLayerAnimation";
+import { AppImage } from "../../../components/AppImage";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { CommentInput } from "./CommentInput";
-import type { SelectedImage } from "./useCommentFields";
+import type { SelectedImage } from "./useCommentDrafts";
 
 interface EditorProps extends Omit<React.ComponentProps<typeof CommentInput>, "onToggleUploadModal" | "autoFocus"> {
   image: { selectedImage: SelectedImage; onRemove: () => void };
@@ -21,18 +21,18 @@ interface EditorProps extends Omit<React.ComponentProps<typeof CommentInput>, "o
   onClose: () => void;
 }
 
-const addressOf = (image: SelectedImage) =>
+const getImageUri = (image: SelectedImage) =>
   image && typeof image !== "string" ? `data:${image.mime};base64,${image.data}` : image;
 
 function Editor({ image, onToggleUploadModal, onClose, ...input }: EditorProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { height, width } = useWindowSizes();
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
   const { top, bottom } = useSafeAreaInsets();
-  const { progress } = useLayerMotion();
+  const { progress } = useLayerAnimation();
   const risen = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
-  const picture = addressOf(image.selectedImage);
+  const picture = getImageUri(image.selectedImage);
   const side = { width, height: Math.min(width, height * 0.6) };
 
   return (
@@ -40,45 +40,45 @@ function Editor({ image, onToggleUploadModal, onClose, ...input }: EditorProps) 
       <Animated.View
         style={[
           styles.page,
-          { paddingTop: top, paddingBottom: bottom + space.apart, backgroundColor: colors.white },
+          { paddingTop: top, paddingBottom: bottom + space.md, backgroundColor: colors.white },
           { transform: [{ translateY: risen }] },
         ]}
       >
-        <Press
+        <PressableOpacity
           accessibilityLabel={t("comments:closeEditor")}
           accessibilityHint={t("comments:closeEditorHint")}
           onPress={onClose}
-          style={[styles.close, { width: touch + 12, height: touch + 12 }]}
+          style={[styles.close, { width: minTouchSize + 12, height: minTouchSize + 12 }]}
         >
           {GetIcon("x|Feather", colors.NEUTRAL.neutral12, 24)}
-        </Press>
+        </PressableOpacity>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           {picture ? (
             <View style={[side, { backgroundColor: colors.secondaryBg }]}>
-              <Picture source={picture} contentFit="contain" style={styles.page} />
-              <Press
+              <AppImage source={picture} contentFit="contain" style={styles.page} />
+              <PressableOpacity
                 accessibilityLabel={t("comments:removePicture")}
                 accessibilityHint={t("comments:removePictureHint")}
                 onPress={image.onRemove}
-                style={[styles.remove, { top: space.apart, right: space.apart, width: touch, height: touch }]}
+                style={[styles.remove, { top: space.md, right: space.md, width: minTouchSize, height: minTouchSize }]}
               >
                 {GetIcon("trash|FontAwesome5", "#fff", 18)}
-              </Press>
+              </PressableOpacity>
             </View>
           ) : (
-            <Press
+            <PressableOpacity
               accessibilityLabel={t("comments:selectPicture")}
               accessibilityHint={t("comments:selectPictureHint")}
               onPress={onToggleUploadModal}
-              style={[side, styles.prompt, { gap: space.apart, backgroundColor: colors.secondaryBg }]}
+              style={[side, styles.prompt, { gap: space.md, backgroundColor: colors.secondaryBg }]}
             >
               {GetIcon("camera|Entypo", "#E39295", 72)}
-              <Text set="regular.h7" tone="quiet">
+              <Text variant="regular.h7" tone="quiet">
                 {t("comments:selectPictureText")}
               </Text>
-            </Press>
+            </PressableOpacity>
           )}
-          <View style={{ padding: space.edge, paddingBottom: 0 }}>
+          <View style={{ padding: space.lg, paddingBottom: 0 }}>
             <CommentInput {...input} onToggleUploadModal={picture ? undefined : onToggleUploadModal} />
           </View>
         </ScrollView>

@@ -2,14 +2,14 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import type { StoryComment } from "../../../data/records/comment";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
-import type { CommentOption } from "./commentFacts";
-import { CommentItem, type CommentReader } from "./CommentItem";
+import type { CommentOption } from "./commentDetails";
+import { CommentItem, type CommentUser } from "./CommentItem";
 
 /** What can be done in a thread. */
 export interface ThreadActions {
@@ -22,12 +22,12 @@ export interface ThreadActions {
 
 interface CommentRowProps {
   comment: StoryComment;
-  reader: CommentReader;
+  user: CommentUser;
   actions: ThreadActions;
   /** Its replies are in sight. */
   isOpen: boolean;
   /** They are being asked for. */
-  isOpening: boolean;
+  isLoadingReplies: boolean;
   /** Those whose like is on its way, of the whole list. */
   liking: ReadonlySet<number>;
   /** The field for a reply, if it stands in this thread, and the comment or reply under which it does. */
@@ -38,26 +38,26 @@ interface CommentRowProps {
 /** A comment with the answers to it. */
 export function CommentRow({
   comment: thread,
-  reader,
+  user,
   actions,
   isOpen,
-  isOpening,
+  isLoadingReplies,
   liking,
   replyInput,
   commentToReply,
 }: CommentRowProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
 
   const replies = isOpen ? (thread.replies ?? []) : [];
   const more = Math.max(thread.reply_count ?? 0, thread.replies?.length ?? 0) - replies.length;
   const text = t("comments:viewReplies", { n: more });
 
-  const itemOf = (comment: StoryComment) => (
-    <View key={comment.id} style={{ gap: space.near }}>
+  const renderItem = (comment: StoryComment) => (
+    <View key={comment.id} style={{ gap: space.sm }}>
       <CommentItem
-        {...reader}
+        {...user}
         comment={comment}
         isLiking={liking.has(comment.id)}
         onLike={() => actions.onLike(comment)}
@@ -65,34 +65,32 @@ export function CommentRow({
         onSelectTooltipOption={(option) => actions.onOption(option, comment, thread)}
         onLogin={actions.onLogin}
       />
-      {commentToReply === comment.id ? <View style={{ marginBottom: space.apart }}>{replyInput}</View> : null}
+      {commentToReply === comment.id ? <View style={{ marginBottom: space.md }}>{replyInput}</View> : null}
     </View>
   );
 
   return (
-    <View
-      style={{ paddingTop: space.edge, paddingBottom: space.near, borderBottomWidth: 1, borderColor: colors.border }}
-    >
-      {itemOf(thread)}
+    <View style={{ paddingTop: space.lg, paddingBottom: space.sm, borderBottomWidth: 1, borderColor: colors.border }}>
+      {renderItem(thread)}
       {replies.length || more > 0 ? (
-        <View style={[styles.replies, { gap: space.apart, borderColor: colors.NEUTRAL.neutral5 }]}>
-          {replies.map(itemOf)}
+        <View style={[styles.replies, { gap: space.md, borderColor: colors.NEUTRAL.neutral5 }]}>
+          {replies.map(renderItem)}
           {more > 0 ? (
-            <Press
+            <PressableOpacity
               accessibilityLabel={text}
               accessibilityHint={t("comments:viewRepliesHint")}
-              aria-busy={isOpening}
+              aria-busy={isLoadingReplies}
               onPress={() => actions.onViewReplies(thread)}
-              style={[styles.more, { minHeight: touch }]}
+              style={[styles.more, { minHeight: minTouchSize }]}
             >
-              {isOpening ? (
+              {isLoadingReplies ? (
                 <ActivityIndicator />
               ) : (
-                <Text set="medium.h8" tone="accent">
+                <Text variant="medium.h8" tone="accent">
                   {text}
                 </Text>
               )}
-            </Press>
+            </PressableOpacity>
           ) : null}
         </View>
       ) : null}

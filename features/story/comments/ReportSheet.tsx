@@ -2,13 +2,13 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { Choices } from "../../../components/form/Choices";
+import { RadioGroup } from "../../../components/form/RadioGroup";
 import { Sheet } from "../../../components/overlay/Sheet";
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { REPORT_CONFIG } from "../../../data/config/reasons";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 
 interface ReportProps {
   /** With no reason it is a report as well. */
@@ -19,20 +19,20 @@ interface ReportProps {
 
 function Report({ onSubmit, onClose, loader }: ReportProps) {
   const { t, language } = useTranslation();
-  const { space, touch } = useRhythm();
+  const { space, minTouchSize } = useSpacing();
   const [reason, setReason] = useState<number | null>(null);
   return (
-    <View style={{ gap: space.near }}>
-      <Text set="regular.text">{t("comments:reportText")}</Text>
-      <Choices
-        look="rows"
+    <View style={{ gap: space.sm }}>
+      <Text variant="regular.text">{t("comments:reportText")}</Text>
+      <RadioGroup
+        variant="rows"
         label={t("comments:reportText")}
-        choices={REPORT_CONFIG.map(({ key, value, hindi }) => {
+        options={REPORT_CONFIG.map(({ key, value, hindi }) => {
           const label = language === "hi" ? hindi : value;
           return { value: key, label, spoken: t("comments:reason", { reason: label }), hint: t("comments:reasonHint") };
         })}
-        chosen={reason}
-        onChoose={setReason}
+        selected={reason}
+        onSelect={setReason}
       />
       <Button
         fullWidth
@@ -42,15 +42,15 @@ function Report({ onSubmit, onClose, loader }: ReportProps) {
         loader={loader}
         onClick={() => onSubmit(reason)}
       />
-      <Press
+      <PressableOpacity
         accessibilityLabel={t("common:Cancel")}
         accessibilityHint={t("comments:cancelHint")}
         aria-disabled={loader}
         onPress={() => loader || onClose()}
-        style={[styles.cancel, { minHeight: touch }]}
+        style={[styles.cancel, { minHeight: minTouchSize }]}
       >
-        <Text set="regular.h7">{t("common:Cancel").toUpperCase()}</Text>
-      </Press>
+        <Text variant="regular.h7">{t("common:Cancel").toUpperCase()}</Text>
+      </PressableOpacity>
     </View>
   );
 }

@@ -1,21 +1,21 @@
 import { StyleSheet, View } from "react-native";
 
-import { AnswerStates, type AnswerStatesProps } from "../../../components/loading/AnswerStates";
+import { RequestStates, type RequestStatesProps } from "../../../components/loading/RequestStates";
 import { SkeletonPlaceholder } from "../../../components/loading/SkeletonPlaceholder";
-import { Picture } from "../../../components/Picture";
+import { AppImage } from "../../../components/AppImage";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 const { Item } = SkeletonPlaceholder;
 
 function LoadingState() {
   const { wp } = useWindowSizes();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const bar = { height: wp(10), borderRadius: wp(0.8) };
   return (
-    <View style={{ paddingVertical: space.edge }}>
+    <View style={{ paddingVertical: space.lg }}>
       <SkeletonPlaceholder>
         <Item gap={wp(2.8)}>
           {["100%" as const, "100%" as const, wp(30), wp(30), wp(30), wp(30)].map((width, index) => (
@@ -27,24 +27,24 @@ function LoadingState() {
   );
 }
 
-function NothingSaid() {
+function NoComments() {
   const { t } = useTranslation();
   const { wp, isLandscape } = useWindowSizes();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const side = wp(isLandscape ? 30 : 70);
   return (
-    <View style={[styles.centred, { paddingVertical: space.edge, gap: space.apart }]}>
-      <Picture
+    <View style={[styles.centred, { paddingVertical: space.lg, gap: space.md }]}>
+      <AppImage
         source={require("../../../src/assets/images/no_comments.webp")}
         contentFit="contain"
         style={{ width: side, height: side }}
       />
-      <Text set="medium.h6">{t("comments:none")}</Text>
+      <Text variant="medium.h6">{t("comments:none")}</Text>
     </View>
   );
 }
 
-interface States extends Pick<AnswerStatesProps, "answer" | "onRefresh"> {
+interface States extends Pick<RequestStatesProps, "result" | "onRefresh"> {
   /** Undefined until they have been loaded once. */
   count: number | undefined;
 }
@@ -53,8 +53,8 @@ interface States extends Pick<AnswerStatesProps, "answer" | "onRefresh"> {
 export function WithCommentSectionScreenStates({ count, ...states }: States) {
   const { t } = useTranslation();
   if (count) return null;
-  if (count === 0) return <NothingSaid />;
-  return <AnswerStates {...states} failed={t("comments:failed")} skeleton={<LoadingState />} nothing={null} />;
+  if (count === 0) return <NoComments />;
+  return <RequestStates {...states} errorState={t("comments:failed")} skeleton={<LoadingState />} emptyState={null} />;
 }
 
 const styles = StyleSheet.create({ centred: { alignItems: "center" } });

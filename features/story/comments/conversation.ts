@@ -4,16 +4,16 @@ import type { CommentSort, Conversation, StoryComment, StoryCommentPage } from "
 export const LIMIT = 5;
 
 /** The replies to one comment. */
-export interface Thread {
+export interface ReplyPages {
   featured: StoryCommentPage;
   others: StoryCommentPage;
 }
 
 /** What the service said to one look for news. */
-export interface News {
+export interface CommentUpdates {
   sort: CommentSort;
   /** Those of the conversation when it was asked. */
-  changes: number;
+  revision: number;
   featured: StoryCommentPage;
   /** Newer than the head of the list, or the first page. */
   newer: StoryCommentPage;
@@ -22,7 +22,7 @@ export interface News {
   /** The comment whose replies are in sight. */
   open: number | null;
   /** Its replies, if they could be had. */
-  thread?: Thread;
+  thread?: ReplyPages;
 }
 
 type Comments = readonly StoryComment[];
@@ -30,17 +30,17 @@ type Comments = readonly StoryComment[];
 const isFeatured = ({ is_featured }: StoryComment) => Boolean(is_featured);
 const has = (items: Comments, id: number) => items.some((item) => item.id === id);
 
-function once(items: Comments): Comments {
+function uniqueById(items: Comments): Comments {
   const seen = new Set<number>();
   return items.filter(({ id }) => !seen.has(id) && seen.add(id));
 }
 
 /** The comment as it was, where nothing about it is new: then it isn't drawn again. */
-function reused(before: StoryComment | undefined, now: StoryComment): StoryComment {
+function reuseIfEqual(before: StoryComment | undefined, now: StoryComment): StoryComment {
   if (!before) return now;
   if (JSON.stringify(before) === JSON.stringify(now)) return before;
   const replies = now.replies?.map((reply) =>
-    reused(
+    reuseIfEqual(
       before.replies?.find(({ id }) => id === reply.id),
       reply,
     ),
@@ -48,11 +48,11 @@ function reused(before: StoryComment | undefined, now: StoryComment): StoryComme
   return { ...now, replies };
 }
 
-const nothingYet: Conversation = { items: [], count: 0, changes: 0 };
+const emptyConversation: Conversation = { items: [], count: 0, changes: 0 };
 
 /** What to ask for, beside the featured comments: what is new, and what is listed already. */
-export function questionsFor(held = nothingYet, sort: CommentSort) {
-  const { items, head } = held.sort === sort ? held : nothingYet; // a list in another order is no help
+export function getUpdateQueries(conversation = emptyConversation, sort: CommentSort) {
+  const { items, head } = conversation.sort === sort ? conversation : emptyConversation; // a list in another order is no help
   const others = { featured: 0, sort };
   if (head === undefined) return { newer: { ...others, limit: LIMIT } };
   return {
@@ -66,11 +66,11 @@ export function questionsFor(held = nothingYet, sort: CommentSort) {
  * The oldest comment that a list goes down to: those that leave it for the featured ones must not draw in others at its
  * end.
  */
-const endOf = ({ items, isAtEnd }: Conversation) =>
+const getOldestListedId = ({ items, isAtEnd }: Conversation) =>
   isAtEnd ? 0 : Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));
 
-function repliesOf({ featured, others }: Thread) {
-  const replies = once([...featured.items, ...others.items]);
+function mergeReplies({ featured, others }: ReplyPages) {
+  const replies = uniqueById([...featured.items, ...others.items]);
   return { replies, reply_count: replies.length };
 }
 
@@ -78,43 +78,48 @@ function repliesOf({ featured, others }: Thread) {
  * The list with what is new, or the same object when nothing is. News from before something was done to the list would
  * take that back.
  */
-export function withNews(held: Conversation | undefined, news: News): Conversation | undefined {
-  const { sort, changes, featured, newer, older, open, thread } = news;
-  if ((held?.changes ?? 0) !== changes) return held;
+export function mergeCommentUpdates(
+  conversation: Conversation | undefined,
+  updates: CommentUpdates,
+): Conversation | undefined {
+  const { sort, revision, featured, newer, older, open, thread } = updates;
+  if ((conversation?.changes ?? 0) !== revision) return conversation;
 
-  const end = held?.sort === "desc" ? endOf(held) : 0;
+  const end = conversation?.sort === "desc" ? getOldestListedId(conversation) : 0;
   const listed = older?.items.filter(({ id }) => id >= end) ?? [];
   const rest = sort === "asc" ? [...listed, ...newer.items] : [...newer.items, ...listed];
-  const before = new Map(held?.items.map((item) => [item.id, item]));
+  const before = new Map(conversation?.items.map((item) => [item.id, item]));
 
-  const items = once([...featured.items, ...rest]).map((item) => {
+  const items = uniqueById([...featured.items, ...rest]).map((item) => {
     const old = before.get(item.id);
-    if (item.id !== open) return reused(old, item);
-    const { replies, reply_count } = thread ? repliesOf(thread) : (old ?? item);
-    return reused(old, { ...item, replies, reply_count });
+    if (item.id !== open) return reuseIfEqual(old, item);
+    const { replies, reply_count } = thread ? mergeReplies(thread) : (old ?? item);
+    return reuseIfEqual(old, { ...item, replies, reply_count });
   });
 
   const count = featured.count + newer.count + (older?.count ?? 0);
   const head = rest[0]?.id;
-  const isSameList = held?.items.length === items.length && items.every((item, i) => item === held.items[i]);
-  if (isSameList && held.count === count && held.head === head && held.sort === sort) return held;
+  const isSameList =
+    conversation?.items.length === items.length && items.every((item, i) => item === conversation.items[i]);
+  if (isSameList && conversation.count === count && conversation.head === head && conversation.sort === sort)
+    return conversation;
   // The oldest come in one go after the first few.
-  const isAtEnd = older ? held?.isAtEnd : sort === "asc" || newer.items.length < LIMIT;
-  return { items, count, sort, head, isAtEnd, changes };
+  const isAtEnd = older ? conversation?.isAtEnd : sort === "asc" || newer.items.length < LIMIT;
+  return { items, count, sort, head, isAtEnd, changes: revision };
 }
 
 /** Further down the list. */
-export const withPage = (held: Conversation, { items }: StoryCommentPage): Conversation => ({
-  ...held,
-  items: once([...held.items, ...items]),
+export const appendCommentPage = (conversation: Conversation, { items }: StoryCommentPage): Conversation => ({
+  ...conversation,
+  items: uniqueById([...conversation.items, ...items]),
   isAtEnd: items.length < LIMIT,
-  changes: held.changes + 1,
+  changes: conversation.changes + 1,
 });
 
 /** A new comment where the list will have it from now on, or a new reply at the end of its thread. */
-export function withNew(held = nothingYet, comment: StoryComment): Conversation {
-  const { items, sort } = held;
-  const changes = held.changes + 1;
+export function addComment(conversation = emptyConversation, comment: StoryComment): Conversation {
+  const { items, sort } = conversation;
+  const revision = conversation.changes + 1;
   const { parent_id: parent } = comment;
   if (parent) {
     const answered = items.map((item) => {
@@ -122,25 +127,25 @@ export function withNew(held = nothingYet, comment: StoryComment): Conversation 
       if (id !== parent || has(replies, comment.id)) return item;
       return { ...item, replies: [...replies, comment], reply_count: replyCount + 1 };
     });
-    return { ...held, items: answered, changes };
+    return { ...conversation, items: answered, changes: revision };
   }
-  if (has(items, comment.id)) return { ...held, changes };
+  if (has(items, comment.id)) return { ...conversation, changes: revision };
   const place = sort === "asc" ? items.length : items.filter(isFeatured).length;
   const added = { ...comment, reply_count: 0, replies: [] };
   return {
-    ...held,
+    ...conversation,
     items: [...items.slice(0, place), added, ...items.slice(place)],
-    count: held.count + 1,
-    changes,
+    count: conversation.count + 1,
+    changes: revision,
   };
 }
 
 /** One comment or reply changed, and all others as they are by now, also the replies to it. */
-export function withChanged(held: Conversation, id: number, change: Partial<StoryComment>): Conversation {
+export function changeComment(conversation: Conversation, id: number, change: Partial<StoryComment>): Conversation {
   const changed = (comment: StoryComment): StoryComment => {
     const { replies, reply_count } = comment;
     if (comment.id === id) return { ...comment, ...change, replies, reply_count };
     return has(replies ?? [], id) ? { ...comment, replies: replies?.map(changed) } : comment;
   };
-  return { ...held, items: held.items.map(changed), changes: held.changes + 1 };
+  return { ...conversation, items: conversation.items.map(changed), changes: conversation.changes + 1 };
 }

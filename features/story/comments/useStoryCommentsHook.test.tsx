@@ -1,10 +1,10 @@
 import { StackActions } from "@react-navigation/native";
 import { act } from "@testing-library/react-native";
 
-import { navigationRef } from "../../../data/navigationHandle";
+import { navigationRef } from "../../../data/rootNavigation";
 import type { StoryComment } from "../../../data/records/comment";
 import { fakeServices } from "../../../data/testing/fakeServices";
-import { openScreens } from "../../../data/testing/openScreens";
+import { renderScreens } from "../../../data/testing/renderScreens";
 import { useStoryCommentsHook } from "./useStoryCommentsHook";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
@@ -17,17 +17,17 @@ const sent = (method: string) => services.received.filter(({ config }) => config
 async function answerAll(data: unknown, status = 200) {
   const asked = services.received.splice(0);
   await act(async () => {
-    for (const request of asked) await request.answer({ status, data: { code: 900, data } });
+    for (const request of asked) await request.respond({ status, data: { code: 900, data } });
     await jest.advanceTimersByTimeAsync(200);
   });
   return asked.length;
 }
 
-let drawn = 0;
+let renderCount = 0;
 async function open() {
-  const shown = openScreens(
+  const shown = renderScreens(
     (asked: { storyId?: string }) => {
-      drawn++;
+      renderCount++;
       return useStoryCommentsHook(asked);
     },
     { storyId: "delta" },
@@ -41,14 +41,14 @@ test("news are asked for every five seconds while the screen is in front, and dr
   const shown = await open();
   await pass(5000);
   await answerAll({ items: [first], count: 1 });
-  const before = drawn;
+  const before = renderCount;
   await pass(5000);
   expect(await answerAll({ items: [first], count: 1 })).toBe(3);
-  expect(drawn).toBe(before);
+  expect(renderCount).toBe(before);
   await pass(5000);
   await answerAll({ items: [{ ...first, liked_count: 9 }], count: 1 });
   expect(shown.current.commentList.data?.items[0]?.liked_count).toBe(9);
-  expect(drawn).toBe(before + 1);
+  expect(renderCount).toBe(before + 1);
   act(() => navigationRef.dispatch(StackActions.push("Screen", { storyId: undefined })));
   await pass(20_000);
   expect(services.received).toHaveLength(0);

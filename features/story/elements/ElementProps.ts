@@ -9,5 +9,5 @@ export interface ElementProps {
   count: number;
   isSubscribbedUser: boolean;
   /** Begins beside the card's own sign, such as its number in a list. */
-  isBesideSign: boolean;
+  isBesideMarker: boolean;
 }

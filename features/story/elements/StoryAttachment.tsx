@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../../components/icons/GetIcon";
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import type { ElementProps } from "./ElementProps";
 
@@ -19,27 +19,27 @@ const documents: readonly (string | undefined)[] = [
 export function StoryAttachment({ element }: Pick<ElementProps, "element">) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, corner, touch } = useRhythm();
+  const { space, corner, minTouchSize } = useSpacing();
   const { url, "file-name": name, "content-type": type } = element;
   if (!url) return null;
   const border = { borderWidth: 1, borderColor: colors.red, borderRadius: corner.small };
   return (
-    <View style={[styles.row, { gap: space.apart }]}>
-      <View style={[styles.centred, border, { width: touch, height: touch }]}>
+    <View style={[styles.row, { gap: space.md }]}>
+      <View style={[styles.centred, border, { width: minTouchSize, height: minTouchSize }]}>
         {documents.includes(type) ? GetIcon("file-document-outline|MaterialCommunityIcons", colors.red, 26) : null}
       </View>
-      <Text set="medium.h8" style={styles.name}>
+      <Text variant="medium.h8" style={styles.name}>
         {name}
       </Text>
-      <Press
+      <PressableOpacity
         accessibilityLabel={t("story:previewFile")}
         onPress={() => void onOpenUrl({ url })}
-        style={[styles.centred, border, { minHeight: touch, paddingHorizontal: space.apart }]}
+        style={[styles.centred, border, { minHeight: minTouchSize, paddingHorizontal: space.md }]}
       >
-        <Text set="medium.h8" tone="signal">
+        <Text variant="medium.h8" tone="signal">
           {t("story:preview")}
         </Text>
-      </Press>
+      </PressableOpacity>
     </View>
   );
 }

@@ -2,32 +2,30 @@ import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../components/text/Text";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
-import { useReaderLevel } from "../../../theme/useReaderLevel";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
-import { display } from "../display";
+import { toDisplaySize } from "../toDisplaySize";
 import type { ElementProps } from "./ElementProps";
-import { highlight } from "./highlight";
+import { getHighlight } from "./getHighlight";
 
 /** A number that says it all, and what it counts. */
 export function StoryBigFact({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
-  const { space } = useRhythm();
-  const level = useReaderLevel({ Small: "h7", Regular: "h5", Large: "h3" });
-  const attributionLevel = useReaderLevel({ Small: "h9", Regular: "h7", Large: "h5" });
-  const { content, attribution } = highlight(element);
+  const { space } = useSpacing();
+  const level = useLevelByTextSize({ Small: "h7", Regular: "h5", Large: "h3" });
+  const attributionLevel = useLevelByTextSize({ Small: "h9", Regular: "h7", Large: "h5" });
+  const { content, attribution } = getHighlight(element);
   if (!content) return null;
   return (
-    <View style={[styles.panel, { backgroundColor: colors.ACCENT.accent2, marginVertical: space.apart }]}>
-      <View
-        style={[styles.fact, { borderColor: colors.NEUTRAL.neutral11, paddingVertical: space.edge, gap: space.near }]}
-      >
-        <Text accessibilityRole="text" style={[display(typography.semiBold[level]), { color: colors.red }]}>
+    <View style={[styles.panel, { backgroundColor: colors.ACCENT.accent2, marginVertical: space.md }]}>
+      <View style={[styles.fact, { borderColor: colors.NEUTRAL.neutral11, paddingVertical: space.lg, gap: space.sm }]}>
+        <Text accessibilityRole="text" style={[toDisplaySize(typography.semiBold[level]), { color: colors.red }]}>
           {content}
         </Text>
         {attribution ? (
-          <Text accessibilityRole="text" set={`regular.${attributionLevel}`}>
+          <Text accessibilityRole="text" variant={`regular.${attributionLevel}`}>
             {attribution}
           </Text>
         ) : null}

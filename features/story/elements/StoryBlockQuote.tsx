@@ -2,22 +2,22 @@ import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
-import { balancedText } from "../../../platform/screen/balancedText";
-import { italicOf } from "../../../theme/typography";
+import { balancedTextProps } from "../../../platform/screen/balancedTextProps";
+import { getItalicFont } from "../../../theme/typography";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
-import { useReaderLevel } from "../../../theme/useReaderLevel";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import type { ElementProps } from "./ElementProps";
-import { highlight } from "./highlight";
+import { getHighlight } from "./getHighlight";
 
 /** A passage from elsewhere, between two rules that its quotation marks interrupt. */
 export function StoryBlockQuote({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
-  const { space } = useRhythm();
-  const level = useReaderLevel({ Small: "h8", Regular: "h6", Large: "h4" });
-  const { content, attribution } = highlight(element);
+  const { space } = useSpacing();
+  const level = useLevelByTextSize({ Small: "h8", Regular: "h6", Large: "h4" });
+  const { content, attribution } = getHighlight(element);
   if (!content) return null;
 
   const backgroundColor = colors.ACCENT.accent2;
@@ -28,20 +28,20 @@ export function StoryBlockQuote({ element }: ElementProps) {
     </View>
   );
   return (
-    <View style={[styles.panel, { backgroundColor, marginVertical: space.apart, gap: space.part }]}>
+    <View style={[styles.panel, { backgroundColor, marginVertical: space.md, gap: space.xl }]}>
       <View style={[styles.passage, { borderColor: colors.NEUTRAL.neutral11, paddingVertical: size }]}>
-        {sign("quote-a-right|Fontisto", { top: -size / 2 - 1, left: space.apart })}
-        <Text accessibilityRole="text" set={`regular.${level}`} {...balancedText}>
+        {sign("quote-a-right|Fontisto", { top: -size / 2 - 1, left: space.md })}
+        <Text accessibilityRole="text" variant={`regular.${level}`} {...balancedTextProps}>
           {content}
         </Text>
-        {sign("quote-a-left|Fontisto", { bottom: -size / 2 - 1, right: space.apart })}
+        {sign("quote-a-left|Fontisto", { bottom: -size / 2 - 1, right: space.md })}
       </View>
       {attribution ? (
         <Text
           accessibilityRole="text"
-          set="medium.h6"
+          variant="medium.h6"
           tone="quiet"
-          style={[styles.attribution, { fontFamily: italicOf(typography.medium.h6.fontFamily) }]}
+          style={[styles.attribution, { fontFamily: getItalicFont(typography.medium.h6.fontFamily) }]}
         >
           {attribution}
         </Text>

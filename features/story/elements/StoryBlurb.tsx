@@ -1,34 +1,31 @@
 import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../components/text/Text";
-import { balancedText } from "../../../platform/screen/balancedText";
+import { balancedTextProps } from "../../../platform/screen/balancedTextProps";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
-import { useReaderLevel } from "../../../theme/useReaderLevel";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
-import { display } from "../display";
+import { toDisplaySize } from "../toDisplaySize";
 import type { ElementProps } from "./ElementProps";
-import { highlight } from "./highlight";
+import { getHighlight } from "./getHighlight";
 
 /** A line of the story itself, set large. */
 export function StoryBlurb({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
-  const { space } = useRhythm();
-  const level = useReaderLevel({ Small: "h8", Regular: "h6", Large: "h4" });
-  const { content } = highlight(element);
+  const { space } = useSpacing();
+  const level = useLevelByTextSize({ Small: "h8", Regular: "h6", Large: "h4" });
+  const { content } = getHighlight(element);
   if (!content) return null;
   return (
     <View
-      style={[
-        styles.rule,
-        { borderLeftColor: colors.ACCENT.accent7, paddingLeft: space.apart, marginVertical: space.apart },
-      ]}
+      style={[styles.rule, { borderLeftColor: colors.ACCENT.accent7, paddingLeft: space.md, marginVertical: space.md }]}
     >
       <Text
         accessibilityRole="text"
-        {...balancedText}
-        style={[balancedText.style, display(typography.semiBold[level]), { color: colors.ACCENT.accent11 }]}
+        {...balancedTextProps}
+        style={[balancedTextProps.style, toDisplaySize(typography.semiBold[level]), { color: colors.ACCENT.accent11 }]}
       >
         {`“${content}”`}
       </Text>

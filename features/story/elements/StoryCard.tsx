@@ -1,33 +1,33 @@
 import { View } from "react-native";
 
-import { SafetyNet } from "../../../components/SafetyNet";
+import { SectionErrorBoundary } from "../../../components/SectionErrorBoundary";
 import type { CmsStoryElement } from "../../../data/records/story";
-import { useRhythm } from "../../../theme/useRhythm";
-import { rendererOf } from ".";
+import { useSpacing } from "../../../theme/useSpacing";
+import { getElementRenderer } from ".";
 import type { ElementProps } from "./ElementProps";
 
 export interface StoryCardProps extends Pick<ElementProps, "story" | "card" | "isSubscribbedUser"> {
   /** The card has a sign of its own beside it, such as its number in a list. */
-  hasSign?: boolean;
+  hasMarker?: boolean;
   /** It stands above the cards already. */
-  elementAbove?: CmsStoryElement;
+  excludedElement?: CmsStoryElement;
 }
 
 /** One card of a story: its elements in order, each drawn by the renderer of its kind. */
-export function StoryCard({ card, elementAbove, hasSign = false, ...given }: StoryCardProps) {
-  const { space } = useRhythm();
-  const elements = (card["story-elements"] ?? []).filter((element) => element !== elementAbove);
+export function StoryCard({ card, excludedElement, hasMarker = false, ...rest }: StoryCardProps) {
+  const { space } = useSpacing();
+  const elements = (card["story-elements"] ?? []).filter((element) => element !== excludedElement);
   return (
-    <View style={{ gap: space.edge }}>
+    <View style={{ gap: space.lg }}>
       {elements.map((element, index) => {
-        const Element = rendererOf(element);
+        const Element = getElementRenderer(element);
         const isSameKind = ({ type, subtype }: typeof element) =>
           (subtype || type) === (element.subtype || element.type);
         const count = elements.slice(0, index + 1).filter(isSameKind).length;
         return (
-          <SafetyNet key={element.id ?? index} shows={element}>
-            <Element {...given} card={card} element={element} count={count} isBesideSign={hasSign && index === 0} />
-          </SafetyNet>
+          <SectionErrorBoundary key={element.id ?? index} resetKey={element}>
+            <Element {...rest} card={card} element={element} count={count} isBesideMarker={hasMarker && index === 0} />
+          </SectionErrorBoundary>
         );
       })}
     </View>

@@ -1,9 +1,9 @@
 import { useState } from "react";
 
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { GalleryImageCard } from "../pictures/GalleryImageCard";
-import { PictureViewer } from "../pictures/PictureViewer";
+import { ImageViewer } from "../pictures/ImageViewer";
 import type { ElementProps } from "./ElementProps";
 
 /** A picture between the paragraphs. A press shows it by itself. */
@@ -16,10 +16,14 @@ export function StoryDefaultImageCard({ element }: ElementProps) {
   const spoken = [label, title !== label && title, credit].filter(Boolean).join(", ");
   return (
     <>
-      <Press accessibilityLabel={spoken} accessibilityHint={t("story:pictureHint")} onPress={() => setIsOpen(true)}>
+      <PressableOpacity
+        accessibilityLabel={spoken}
+        accessibilityHint={t("story:pictureHint")}
+        onPress={() => setIsOpen(true)}
+      >
         <GalleryImageCard element={element} showCaption />
-      </Press>
-      <PictureViewer picture={isOpen ? element : undefined} onClose={() => setIsOpen(false)} />
+      </PressableOpacity>
+      <ImageViewer image={isOpen ? element : undefined} onClose={() => setIsOpen(false)} />
     </>
   );
 }

@@ -3,7 +3,7 @@ import { decodeBase64Element } from "../../../data/utilities/embeds";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { isTablet } from "../../../platform/device/isTablet";
 import type { ElementProps } from "./ElementProps";
-import { embedView } from "./embedView";
+import { getEmbedView } from "./getEmbedView";
 import { StoryEmbedPlayer } from "./StoryEmbedPlayer";
 
 const VIDEO_HEIGHT = isTablet ? 500 : 200;
@@ -14,12 +14,12 @@ export function StoryEmbed({ element, story }: Pick<ElementProps, "element" | "s
   const { episodeId } = decodeBase64Element(element).podcastInfo;
   if (episodeId) return <StoryEmbedPlayer podcastInfo={{ episodeId }} story={story} />;
 
-  const view = embedView(element);
+  const view = getEmbedView(element);
   if (!view) return null;
   const { source, isVideo, height, isFixed } = view;
   return isVideo ? (
-    <Embed source={source} title={t("embeds:video")} height={VIDEO_HEIGHT} ground="film" />
+    <Embed source={source} title={t("embeds:video")} height={VIDEO_HEIGHT} background="film" />
   ) : (
-    <Embed source={source} title={t("embeds:embed")} height={isFixed ? height : undefined} usualHeight={height} />
+    <Embed source={source} title={t("embeds:embed")} height={isFixed ? height : undefined} initialHeight={height} />
   );
 }

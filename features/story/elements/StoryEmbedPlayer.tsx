@@ -1,13 +1,13 @@
 import { StackActions, useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 
-import { MissingPage } from "../../../components/embed/MissingPage";
+import { EmbedError } from "../../../components/embed/EmbedError";
 import { EpisodeControlsRow } from "../../../components/podcast/EpisodeControlsRow";
 import { EpisodeFrame } from "../../../components/podcast/EpisodeFrame";
 import { EpisodeSkeleton } from "../../../components/podcast/EpisodeSkeleton";
 import { PodcastPlayButton } from "../../../components/podcast/PodcastPlayButton";
-import { QueueControl } from "../../../components/podcast/QueueControl";
-import { TranscriptControl } from "../../../components/podcast/TranscriptControl";
+import { QueueButton } from "../../../components/podcast/QueueButton";
+import { TranscriptButton } from "../../../components/podcast/TranscriptButton";
 import { useEpisodeActions } from "../../../components/podcast/useEpisodeActions";
 import {
   useCommonPlayerControlHook,
@@ -15,9 +15,9 @@ import {
   useToggleLoginModalHook,
 } from "../../../data/hooksIndex";
 import type { CmsStory } from "../../../data/records/story";
-import { useReader } from "../../../data/session/useReader";
+import { useUserStatus } from "../../../data/session/useUserStatus";
 import { checkIfStoryIsPublic } from "../../../data/utilities/stories";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
@@ -31,14 +31,14 @@ export function StoryEmbedPlayer({ podcastInfo: { episodeId }, story }: StoryEmb
   const navigation = useNavigation();
   const { colors, isDark } = useTheme();
   const { width, height } = useWindowSizes();
-  const { space, corner } = useRhythm();
-  const { isSubscriber } = useReader();
+  const { space, corner } = useSpacing();
+  const { isSubscriber } = useUserStatus();
   const { episodeDetail, getEpisodeDetail } = usePodcastEpisodeDetailHook({ type: "detail", episodeId });
   const { data: episode, loader, failedWith } = episodeDetail;
 
-  const place = { navigateTo: "PodcastEpisodeDetail", navigateParams: { episodeId } };
-  const { onPlayIconClick } = useCommonPlayerControlHook(place);
-  const { actions, onOpenLogin } = useEpisodeActions(place);
+  const returnTo = { navigateTo: "PodcastEpisodeDetail", navigateParams: { episodeId } };
+  const { onPlayIconClick } = useCommonPlayerControlHook(returnTo);
+  const { actions, onOpenLogin } = useEpisodeActions(returnTo);
   const { onOpenSubscribe } = useToggleLoginModalHook();
   const isPublicStory = checkIfStoryIsPublic({ story });
   const cover = 0.228 * Math.min(width, height);
@@ -46,7 +46,7 @@ export function StoryEmbedPlayer({ podcastInfo: { episodeId }, story }: StoryEmb
   if (!episode.id) {
     if (loader) return <EpisodeSkeleton rows={1} cover={cover} />;
     return failedWith === undefined || failedWith === 404 ? null : (
-      <MissingPage color={colors.NEUTRAL.neutral12} onRefresh={() => getEpisodeDetail()} />
+      <EmbedError color={colors.NEUTRAL.neutral12} onRefresh={() => getEpisodeDetail()} />
     );
   }
 
@@ -54,7 +54,7 @@ export function StoryEmbedPlayer({ podcastInfo: { episodeId }, story }: StoryEmb
   return (
     <View
       style={{
-        padding: space.apart,
+        padding: space.md,
         borderRadius: corner.card,
         backgroundColor: isDark ? colors.ACCENT.accent3 : colors.ACCENT.accent2,
       }}
@@ -62,26 +62,26 @@ export function StoryEmbedPlayer({ podcastInfo: { episodeId }, story }: StoryEmb
       <EpisodeFrame
         episode={{ ...episode, title, status_type: isPublicStory ? undefined : "draft" }}
         cover={cover}
-        titleSet="semiBold.h7"
+        titleVariant="semiBold.h7"
         label={title ?? ""}
         onPress={() => navigation.dispatch(StackActions.push("PodcastEpisodeDetail", { episodeId }))}
       >
         <EpisodeControlsRow
-          play={
+          playButton={
             <PodcastPlayButton
               episodeId={episodeId}
               episodeInfo={episode}
-              onPlayIconClick={(asked) => onPlayIconClick({ ...asked, isPublicStory, story })}
+              onPlayIconClick={(options) => onPlayIconClick({ ...options, isPublicStory, story })}
             />
           }
         >
-          <TranscriptControl
+          <TranscriptButton
             episodeId={episodeId}
             episode={episode}
             screenName="StoryEmbedPlayer"
             onOpenLogin={onOpenLogin}
           />
-          <QueueControl
+          <QueueButton
             episodeId={episodeId}
             episodeInfo={episode}
             onAddToQueue={isPublicStory || isSubscriber ? actions.onAddToQueue : onOpenSubscribe}

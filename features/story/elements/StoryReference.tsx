@@ -4,8 +4,8 @@ import { isHindi } from "../../../components/text/lineHeight";
 import { Text } from "../../../components/text/Text";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
-import { italicOf } from "../../../theme/typography";
-import { useRhythm } from "../../../theme/useRhythm";
+import { getItalicFont } from "../../../theme/typography";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useStoryFont } from "../../../theme/useStoryFont";
 import { useTheme } from "../../../theme/useTheme";
 import type { ElementProps } from "./ElementProps";
@@ -23,9 +23,9 @@ function Reference({ source }: { source: CmsStoryElement }) {
   const storyFont = useStoryFont();
   const { name = "", description, url } = (source.metadata ?? {}) as Source;
   const words = description || url;
-  const fontFamily = isHindi([name, words]) ? storyFont : italicOf(storyFont);
+  const fontFamily = isHindi([name, words]) ? storyFont : getItalicFont(storyFont);
   return (
-    <Text set="regular.h8" tone="quiet" style={{ fontFamily }}>
+    <Text variant="regular.h8" tone="quiet" style={{ fontFamily }}>
       {name}
       {name && words ? " | " : null}
       {words ? (
@@ -44,11 +44,11 @@ function Reference({ source }: { source: CmsStoryElement }) {
 
 /** Where the story's facts come from. */
 export function StoryReference({ element }: ElementProps) {
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const sources = element["story-elements"] ?? [];
   if (!sources.length) return null;
   return (
-    <View style={{ gap: space.near }}>
+    <View style={{ gap: space.sm }}>
       {sources.map((source) => (
         <Reference key={source.id} source={source} />
       ))}

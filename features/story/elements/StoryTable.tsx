@@ -2,9 +2,9 @@ import { memo } from "react";
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from "react-native";
 
 import { Text } from "../../../components/text/Text";
-import { useSteps } from "../../../components/useSteps";
+import { useRenderedCount } from "../../../components/useRenderedCount";
 import { parseCsv } from "../../../data/utilities/parseCsv";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import type { ElementProps } from "./ElementProps";
 
@@ -30,7 +30,7 @@ const Row = memo(function Row({ row, headerData, cell }: RowProps) {
     <View role="row" accessible accessibilityLabel={spoken.join(", ")} style={[styles.row, styles.line]}>
       {row.map((text, column) => (
         <View key={column} role="cell" style={cell}>
-          <Text set="regular.h7" style={ink}>
+          <Text variant="regular.h7" style={ink}>
             {text}
           </Text>
         </View>
@@ -41,9 +41,9 @@ const Row = memo(function Row({ row, headerData, cell }: RowProps) {
 
 function Table({ data, headerData }: TableProps) {
   const { width, height } = useWindowSizes();
-  const { space } = useRhythm();
-  const count = useSteps(data.length, 10, 10);
-  const cell = [styles.cell, { minWidth: Math.min(width, height) * 0.33, padding: space.near }];
+  const { space } = useSpacing();
+  const count = useRenderedCount(data.length, 10, 10);
+  const cell = [styles.cell, { minWidth: Math.min(width, height) * 0.33, padding: space.sm }];
   return (
     <ScrollView horizontal nestedScrollEnabled contentContainerStyle={styles.wide}>
       <View role="table" style={styles.fill}>
@@ -51,7 +51,7 @@ function Table({ data, headerData }: TableProps) {
           <View role="row" style={[styles.row, styles.header]}>
             {headerData.map((text, column) => (
               <View key={column} role="columnheader" style={cell}>
-                <Text set="semiBold.h7" style={ink}>
+                <Text variant="semiBold.h7" style={ink}>
                   {text}
                 </Text>
               </View>

@@ -3,18 +3,18 @@ import { useNavigation } from "@react-navigation/native";
 import { HtmlText } from "../../../components/html/HtmlText";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
 import { platformName } from "../../../platform/device/platformName";
-import { useReadingLook } from "../useReadingLook";
+import { useStoryHtmlStyles } from "../useStoryHtmlStyles";
 import type { ElementProps } from "./ElementProps";
 
 /** The story's running text, and whatever else has text but no renderer of its own. */
 export function StoryText({ element: { text } }: Pick<ElementProps, "element">) {
   const navigation = useNavigation();
-  const look = useReadingLook();
+  const look = useStoryHtmlStyles();
   if (!text) return null;
   return (
     <HtmlText
       html={text}
-      look={look}
+      htmlStyles={look}
       onLinkPress={(url) => void onOpenUrl({ url, navigation, isOpenInCustomWV: platformName === "ios" })}
     />
   );

@@ -8,18 +8,18 @@ import { VideoModal } from "../../../components/video/VideoModal";
 import { VideoPreview } from "../../../components/video/VideoPreview";
 import { YoutubePlayerScreen } from "../../../components/video/YoutubePlayerScreen";
 import type { VideoMiniPlayerRequest, VideoPlayerHandle } from "../../../data/contexts";
-import { floatingVideo } from "../../../data/state/shared";
+import { floatingVideo } from "../../../data/state/globalState";
 import { useFocused } from "../../../data/store/useFocused";
-import { videoIdOf } from "../../../data/utilities/videos";
+import { getVideoId } from "../../../data/utilities/videos";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { screenReader } from "../../../platform/accessibility/screenReader";
 import { platformName } from "../../../platform/device/platformName";
-import { italicOf } from "../../../theme/typography";
+import { getItalicFont } from "../../../theme/typography";
 import { useStoryFont } from "../../../theme/useStoryFont";
 import type { ElementProps } from "./ElementProps";
 
 /** Of a page with sounds, which lists what else there is to hear. */
-const SOUNDS_HEIGHT = 1200;
+const AUDIO_PAGE_HEIGHT = 1200;
 
 /**
  * The video plays large; when its reader goes back to the text, it plays on in a corner, and from there large again.
@@ -36,7 +36,7 @@ function FloatingVideo({ videoId }: { videoId: string }) {
     if (!isFocused) return;
     return () => {
       setStart(null);
-      floatingVideo.set((held) => (held && held === floats.current ? false : held));
+      floatingVideo.set((current) => (current && current === floats.current ? false : current));
     };
   }, [isFocused]);
 
@@ -86,8 +86,8 @@ function FullScreenNote() {
     <Text
       accessibilityRole="alert"
       accessibilityLabel={note}
-      set="regular.h8"
-      style={[styles.centred, { fontFamily: isHindi(note) ? storyFont : italicOf(storyFont) }]}
+      variant="regular.h8"
+      style={[styles.centred, { fontFamily: isHindi(note) ? storyFont : getItalicFont(storyFont) }]}
     >
       {`*${note}*`}
     </Text>
@@ -99,9 +99,9 @@ export function StoryVideo({ element }: Pick<ElementProps, "element">) {
   const { t } = useTranslation();
   if ((element.subtype || element.type) !== "youtube-video") {
     const uri = element["embed-url"];
-    return uri ? <Embed source={{ uri }} title={t("embeds:sound")} height={SOUNDS_HEIGHT} /> : null;
+    return uri ? <Embed source={{ uri }} title={t("embeds:sound")} height={AUDIO_PAGE_HEIGHT} /> : null;
   }
-  const videoId = videoIdOf(element.url);
+  const videoId = getVideoId(element.url);
   if (!videoId) return null;
   return (
     <View>

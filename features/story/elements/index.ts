@@ -11,7 +11,7 @@ import { StoryBlockQuote } from "./StoryBlockQuote";
 import { StoryBlurb } from "./StoryBlurb";
 import { StoryDefaultImageCard } from "./StoryDefaultImageCard";
 import { StoryEmbed } from "./StoryEmbed";
-import { StoryPictures } from "./StoryPictures";
+import { StoryImages } from "./StoryImages";
 import { StoryQuestionAnswer } from "./StoryQuestionAnswer";
 import { StoryQuote } from "./StoryQuote";
 import { StoryReference } from "./StoryReference";
@@ -30,7 +30,7 @@ const renderers: Readonly<Record<string, ComponentType<ElementProps>>> = {
   blurb: StoryBlurb,
   bigfact: StoryBigFact,
   image: StoryDefaultImageCard,
-  "image-gallery": StoryPictures,
+  "image-gallery": StoryImages,
   references: StoryReference,
   cta: StoryAppeal,
   "also-read": StoryAlsoRead,
@@ -45,5 +45,5 @@ const renderers: Readonly<Record<string, ComponentType<ElementProps>>> = {
 };
 
 /** An embed of an unknown kind is still an embed; anything else that is unknown may have text. */
-export const rendererOf = ({ type, subtype }: CmsStoryElement) =>
+export const getElementRenderer = ({ type, subtype }: CmsStoryElement) =>
   lookUp(renderers, subtype || type) ?? (type === "jsembed" ? renderers.jsembed : undefined) ?? StoryText;

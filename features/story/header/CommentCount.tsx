@@ -2,11 +2,11 @@ import { StyleSheet } from "react-native";
 
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
 import { GetIcon } from "../../../components/icons/GetIcon";
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
@@ -20,7 +20,7 @@ export function CommentCount({ storyId = "", onScrollToComment }: CommentCountPr
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { isLandscape } = useWindowSizes();
-  const { space, corner, touch } = useRhythm();
+  const { space, corner, minTouchSize } = useSpacing();
   // The comments ask for themselves.
   const { data, loader } = useQuery(DASHBOARD_REDUCER, {
     key: "GET_STORY_COMMENTS_API",
@@ -30,7 +30,7 @@ export function CommentCount({ storyId = "", onScrollToComment }: CommentCountPr
   const n = data?.count ?? 0;
 
   return (
-    <Press
+    <PressableOpacity
       accessibilityLabel={t("comments:many", { n })}
       accessibilityHint={t("comments:cardHint")}
       onPress={onScrollToComment}
@@ -38,9 +38,9 @@ export function CommentCount({ storyId = "", onScrollToComment }: CommentCountPr
         styles.button,
         {
           width: isLandscape ? "30%" : "60%",
-          minHeight: touch,
-          gap: space.near,
-          paddingHorizontal: space.apart,
+          minHeight: minTouchSize,
+          gap: space.sm,
+          paddingHorizontal: space.md,
           borderRadius: corner.card,
           borderColor: colors.NEUTRAL.neutral6,
         },
@@ -50,9 +50,9 @@ export function CommentCount({ storyId = "", onScrollToComment }: CommentCountPr
       {loader ? (
         <ActivityIndicator size={12} />
       ) : (
-        <Text set="regular.h7">{t(n === 1 ? "comments:cardOne" : "comments:cardMany", { n })}</Text>
+        <Text variant="regular.h7">{t(n === 1 ? "comments:cardOne" : "comments:cardMany", { n })}</Text>
       )}
-    </Press>
+    </PressableOpacity>
   );
 }
 

@@ -1,8 +1,8 @@
-import { useDateText } from "../../../components/story/useDateText";
+import { useRelativeDate } from "../../../components/story/useRelativeDate";
 import { Text } from "../../../components/text/Text";
 import type { TimeStamp } from "../../../data/records/story";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useReaderLevel } from "../../../theme/useReaderLevel";
+import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
 
 interface TimeCardProps {
   date?: TimeStamp;
@@ -13,14 +13,14 @@ interface TimeCardProps {
 /** "05 Mar 2024", or how long ago. */
 export function TimeCard({ date, isFull = false }: TimeCardProps) {
   const { t } = useTranslation();
-  const level = useReaderLevel({ Small: "h9", Regular: "h7", Large: "h5" });
-  const text = useDateText(date, isFull).replace(",", "");
+  const level = useLevelByTextSize({ Small: "h9", Regular: "h7", Large: "h5" });
+  const text = useRelativeDate(date, isFull).replace(",", "");
   if (!text) return null;
   return (
     <Text
       accessibilityRole="text"
       accessibilityLabel={t("story:updatedAt", { date: text })}
-      set={`regular.${level}`}
+      variant={`regular.${level}`}
       tone="quiet"
     >
       {text}

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../../components/icons/GetIcon";
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { formatLiveBlogDate } from "../../../data/utilities/dates";
 import { shareUrl } from "../../../data/utilities/shareUrl";
 import { getStoryHeading } from "../../../data/utilities/stories";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { StoryCard, type StoryCardProps } from "../elements/StoryCard";
 
@@ -18,7 +18,7 @@ export function LiveCard(props: StoryCardProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   const { formatedTime, formatedDate, showDate } = formatLiveBlogDate(card["card-added-at"]);
   const { url, summary } = story;
 
@@ -28,7 +28,7 @@ export function LiveCard(props: StoryCardProps) {
     <View
       style={[
         styles.timeline,
-        { borderLeftColor: colors.border, paddingLeft: space.edge, paddingBottom: space.part, gap: space.apart },
+        { borderLeftColor: colors.border, paddingLeft: space.lg, paddingBottom: space.xl, gap: space.md },
       ]}
     >
       <View style={[styles.dot, { backgroundColor: colors.red }]} />
@@ -37,31 +37,31 @@ export function LiveCard(props: StoryCardProps) {
           style={[
             styles.row,
             styles.stamp,
-            { borderColor: colors.red, borderRadius: corner.small, gap: space.near, paddingHorizontal: space.near },
+            { borderColor: colors.red, borderRadius: corner.small, gap: space.sm, paddingHorizontal: space.sm },
           ]}
         >
-          <Text set="bold.h8">{formatedTime}</Text>
+          <Text variant="bold.h8">{formatedTime}</Text>
           {showDate ? (
             <>
               <View style={[styles.divider, { backgroundColor: colors.red }]} />
-              <Text set="regular.note">{formatedDate}</Text>
+              <Text variant="regular.note">{formatedDate}</Text>
             </>
           ) : null}
         </View>
       ) : null}
       <StoryCard {...props} />
       {url ? (
-        <Press
+        <PressableOpacity
           accessibilityLabel={t("story:share")}
           onPress={handleShare}
           hitSlop={12}
-          style={[styles.row, styles.share, { gap: space.near }]}
+          style={[styles.row, styles.share, { gap: space.sm }]}
         >
           {GetIcon("share|FontAwesome", colors.NEUTRAL.neutral11, typography.regular.h6.fontSize)}
-          <Text set="regular.h8" tone="quiet">
+          <Text variant="regular.h8" tone="quiet">
             {t("story:share")}
           </Text>
-        </Press>
+        </PressableOpacity>
       ) : null}
     </View>
   );

@@ -1,9 +1,9 @@
 import { View } from "react-native";
 
-import { Press } from "../../../components/Press";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 
 interface TagsProps {
@@ -20,25 +20,25 @@ interface TagsProps {
 export function Tags({ tag, bg = false, noPadding = false, onTagPress }: TagsProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   const style = {
     maxWidth: "100%" as const,
     minHeight: noPadding ? undefined : 36,
     justifyContent: "center" as const,
-    paddingHorizontal: noPadding ? 6 : space.apart,
+    paddingHorizontal: noPadding ? 6 : space.md,
     borderWidth: 1,
     borderRadius: corner.small,
     borderColor: colors.ACCENT.accent11,
     backgroundColor: bg ? colors.ACCENT.accent9 : undefined,
   };
   const word = (
-    <Text set={bg ? "regular.h9" : "regular.h8"} tone="accent" style={bg && { color: colors.buttonText }}>
+    <Text variant={bg ? "regular.h9" : "regular.h8"} tone="accent" style={bg && { color: colors.buttonText }}>
       {tag}
     </Text>
   );
   if (!onTagPress) return <View style={style}>{word}</View>;
   return (
-    <Press
+    <PressableOpacity
       accessibilityLabel={tag}
       accessibilityHint={t("story:tagHint", { tag })}
       hitSlop={4}
@@ -46,6 +46,6 @@ export function Tags({ tag, bg = false, noPadding = false, onTagPress }: TagsPro
       style={style}
     >
       {word}
-    </Press>
+    </PressableOpacity>
   );
 }

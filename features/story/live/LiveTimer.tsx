@@ -2,27 +2,27 @@ import { StyleSheet, View } from "react-native";
 
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
-import type { partsOf } from "./eventDate";
+import { useSpacing } from "../../../theme/useSpacing";
+import type { splitSeconds } from "./parseEventDate";
 
 const parts = ["days", "hours", "minutes", "seconds"] as const;
 
 /** Counts down to an event, over its picture. */
-export function LiveTimer({ time }: { time: Partial<ReturnType<typeof partsOf>> }) {
+export function LiveTimer({ time }: { time: Partial<ReturnType<typeof splitSeconds>> }) {
   const { t } = useTranslation();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   return (
-    <View role="timer" style={[StyleSheet.absoluteFill, styles.panel, { gap: space.apart, padding: space.edge }]}>
-      <Text set="semiBold.h4" style={styles.white}>
+    <View role="timer" style={[StyleSheet.absoluteFill, styles.panel, { gap: space.md, padding: space.lg }]}>
+      <Text variant="semiBold.h4" style={styles.white}>
         {t("story:startsIn")}
       </Text>
-      <View style={[styles.row, { gap: space.near }]}>
+      <View style={[styles.row, { gap: space.sm }]}>
         {parts.map((part) => (
-          <View key={part} accessible style={[styles.box, { borderRadius: corner.small, paddingVertical: space.near }]}>
-            <Text set="bold.h2" style={[styles.white, styles.number]}>
+          <View key={part} accessible style={[styles.box, { borderRadius: corner.small, paddingVertical: space.sm }]}>
+            <Text variant="bold.h2" style={[styles.white, styles.number]}>
               {time[part] ?? 0}
             </Text>
-            <Text set="regular.note" numberOfLines={1} style={styles.white}>
+            <Text variant="regular.note" numberOfLines={1} style={styles.white}>
               {t(`story:${part}`)}
             </Text>
           </View>

@@ -1,22 +1,22 @@
 import { act } from "@testing-library/react-native";
 
-import { navigationRef, push } from "../../../data/navigationHandle";
-import { getDashboard } from "../../../data/store/tree";
+import { navigationRef, push } from "../../../data/rootNavigation";
+import { getDashboard } from "../../../data/store/dashboardState";
 import { fakeServices } from "../../../data/testing/fakeServices";
-import { answering, openScreens } from "../../../data/testing/openScreens";
+import { createResponder, renderScreens } from "../../../data/testing/renderScreens";
 import { useGiftStoriesHook } from "./useGiftStoriesHook";
 import { useStoriesHooks } from "./useStoriesHooks";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
-const answerLast = answering(services);
+const answerLast = createResponder(services);
 
 test("a story loads beneath the one that was opened over it, and a withdrawn one goes", async () => {
-  const story = openScreens(useStoriesHooks, { type: "detail", storyId: "a" });
+  const story = renderScreens(useStoriesHooks, { type: "detail", storyId: "a" });
   const first = await services.last();
   act(() => push("Screen", { storyId: "b" }));
   await answerLast({ data: { story: { id: "b" } } });
-  await act(() => first.answer({ data: { story: { id: "a", headline: "One" } } }));
+  await act(() => first.respond({ data: { story: { id: "a", headline: "One" } } }));
   act(() => navigationRef.goBack());
   expect(services.received.map(({ url }) => url.at(-1))).toEqual(["a", "b"]);
   expect(story.current.storyDetail).toMatchObject({ data: { headline: "One" }, loader: false });
@@ -36,7 +36,7 @@ test.each([
   ["refused", { status: 403, data: { code: 500 } }, false],
 ])("a gifted link that is %s", async (_, answer, isUnlocked) => {
   const told = { onVerifyGiftLinkSuccess: jest.fn(), onVerifyGiftLinkError: jest.fn() };
-  const gift = openScreens(useGiftStoriesHook, told);
+  const gift = renderScreens(useGiftStoriesHook, told);
   act(() => gift.current.onVerifyStoryLink({ storyId: "a", token: "t" }));
   await answerLast(answer);
   expect(getDashboard()).toMatchObject({ isValidGiftStory: isUnlocked, giftedStoryId: isUnlocked ? "a" : null });

@@ -1,11 +1,11 @@
 import { useEffect } from "react";
 
-import { saysNo } from "../../../data/endpoints/endpoint";
+import { hasErrorCode } from "../../../data/endpoints/endpoint";
 import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useMutateReducer, useQuery } from "../../../data/store";
-import { own } from "../../../data/store/fields";
+import { getField } from "../../../data/store/plainObject";
 
 export interface GiftLinkCallbacks {
-  onVerifyGiftLinkSuccess?(answer: { message?: string; data: unknown }): void;
+  onVerifyGiftLinkSuccess?(result: { message?: string; data: unknown }): void;
   onVerifyGiftLinkError?(failure: { errors?: unknown; message: string }): void;
 }
 
@@ -32,9 +32,9 @@ export function useGiftLink({ onVerifyGiftLinkSuccess, onVerifyGiftLinkError }: 
       request: { payload: { story_id: storyId, token } },
       callback: {
         successCallback({ data: body, message = "" }) {
-          if (saysNo(body)) return onVerifyGiftLinkError?.({ errors: body.errors, message });
+          if (hasErrorCode(body)) return onVerifyGiftLinkError?.({ errors: body.errors, message });
           mutate(() => ({ isValidGiftStory: true, giftedStoryId: storyId }));
-          onVerifyGiftLinkSuccess?.({ message, data: own(body.data, "data") ?? {} });
+          onVerifyGiftLinkSuccess?.({ message, data: getField(body.data, "data") ?? {} });
         },
         errorCallback: ({ errors, message }) => onVerifyGiftLinkError?.({ errors, message }),
       },

@@ -3,13 +3,13 @@ import { useState } from "react";
 import { useGiftForm } from "../../../components/gift/useGiftForm";
 import type { CmsStory } from "../../../data/records/story";
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
-import { giveStory } from "../gift/giveStory";
+import { sendGiftStory } from "../gift/sendGiftStory";
 import { useGiftLink, type GiftLinkCallbacks } from "./useGiftLink";
 
 interface GiftCallbacks extends GiftLinkCallbacks {
   /** The story to give. */
   story?: Partial<CmsStory>;
-  onGenerateGiftLinkSuccess?(answer: { message?: string; data: unknown }): void;
+  onGenerateGiftLinkSuccess?(result: { message?: string; data: unknown }): void;
   onGenerateGiftLinkError?(failure: { errors?: unknown; message: string }): void;
 }
 
@@ -37,7 +37,7 @@ export function useGiftStoriesHook({
 
   async function send() {
     setIsSending(true);
-    const { gift, failure } = await giveStory(story, form.values);
+    const { gift, failure } = await sendGiftStory(story, form.values);
     setIsSending(false);
     if (!gift) return onGenerateGiftLinkError?.(failure);
     form.onClearForm();

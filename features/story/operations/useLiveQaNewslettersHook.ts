@@ -1,11 +1,11 @@
-import { emailCheck } from "../../../components/form/checks";
+import { createEmailCheck } from "../../../components/form/checks";
 import { useForm } from "../../../components/form/useForm";
 import { LIVE_QA_LIST_ID } from "../../../data/config/settings";
 import { DASHBOARD_REDUCER, useDashboardHoc, useQuery } from "../../../data/store";
 import { useTranslation } from "../../../i18n/useTranslation";
 
 interface ReminderCallbacks {
-  onNotifyLiveQaSuccess?(answer: { message?: string; data: unknown }): void;
+  onNotifyLiveQaSuccess?(result: { message?: string; data: unknown }): void;
   onNotifyLiveQaError?(failure: { message: string; errorData: unknown }): void;
 }
 
@@ -20,7 +20,7 @@ export function useLiveQaNewslettersHook({ onNotifyLiveQaSuccess, onNotifyLiveQa
   const { t } = useTranslation();
   const { actions } = useDashboardHoc();
   const form = useForm({
-    fields: { email: { missing: t("story:emailMissing"), check: emailCheck(t("textinput:EmailWrong")) } },
+    fields: { email: { required: t("story:emailMissing"), check: createEmailCheck(t("textinput:EmailWrong")) } },
   });
   const { loader: notifyQASubmitLoader } = useQuery(DASHBOARD_REDUCER, {
     key: "PUT_LIVE_QA_NEWSLETTER_API",
@@ -37,7 +37,7 @@ export function useLiveQaNewslettersHook({ onNotifyLiveQaSuccess, onNotifyLiveQa
         request: { payload: { list_ids: [LIVE_QA_LIST_ID], contacts: [contact] } },
         callback: {
           successCallback({ data, message }) {
-            form.fill();
+            form.reset();
             onNotifyLiveQaSuccess?.({ message, data });
           },
           errorCallback: ({ message, errorData }) => onNotifyLiveQaError?.({ message, errorData }),

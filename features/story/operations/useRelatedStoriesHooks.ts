@@ -1,7 +1,7 @@
 import type { CmsStory } from "../../../data/records/story";
-import { useAnswer } from "../../../data/store/useAnswer";
+import { useEndpoint } from "../../../data/store/useEndpoint";
 
-interface StoryAsked {
+interface RelatedStoriesOptions {
   storyId?: string | null;
   /** Of the story's first section, once it is known. */
   sectionId?: number | string | null;
@@ -10,12 +10,12 @@ interface StoryAsked {
 const none: readonly CmsStory[] = [];
 
 /** What to read after a story. */
-export function useRelatedStoriesHooks({ storyId, sectionId }: StoryAsked = {}) {
-  const { answer, load, isRefresh } = useAnswer("GET_RELATED_STORIES_API", {
-    of: storyId ?? null,
-    empty: none,
-    occasion: sectionId,
-    ask: () => ({ request: { params: { storyId: storyId ?? "" }, query: { "section-id": sectionId } } }),
+export function useRelatedStoriesHooks({ storyId, sectionId }: RelatedStoriesOptions = {}) {
+  const { result, refetch, isRefresh } = useEndpoint("GET_RELATED_STORIES_API", {
+    id: storyId ?? null,
+    defaultData: none,
+    refetchKey: sectionId,
+    buildCall: () => ({ request: { params: { storyId: storyId ?? "" }, query: { "section-id": sectionId } } }),
   });
-  return { relatedStories: answer, getRelatedStories: load, isRefresh };
+  return { relatedStories: result, getRelatedStories: refetch, isRefresh };
 }

@@ -1,8 +1,8 @@
 import type { CmsStory } from "../../../data/records/story";
 import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../../../data/store";
-import { useAnswer } from "../../../data/store/useAnswer";
+import { useEndpoint } from "../../../data/store/useEndpoint";
 
-interface StoryAsked {
+interface StoryOptions {
   /** "detail" asks for the story by itself. */
   type?: string;
   storyId?: string | null;
@@ -11,12 +11,12 @@ interface StoryAsked {
 const noStory: Partial<CmsStory> = {};
 
 /** One story by its id. */
-export function useStoriesHooks({ type, storyId }: StoryAsked = {}) {
-  const { answer, load, cancel, isRefresh } = useAnswer("GET_STORY_DETAIL_API", {
-    of: storyId ?? null,
-    empty: noStory,
-    isAsked: type === "detail",
-    ask: () => ({
+export function useStoriesHooks({ type, storyId }: StoryOptions = {}) {
+  const { result, refetch, cancel, isRefresh } = useEndpoint("GET_STORY_DETAIL_API", {
+    id: storyId ?? null,
+    defaultData: noStory,
+    isEnabled: type === "detail",
+    buildCall: () => ({
       request: { params: { storyId: storyId ?? "" } },
       callback: {
         // A story that was withdrawn is not shown from an earlier reading.
@@ -30,8 +30,8 @@ export function useStoriesHooks({ type, storyId }: StoryAsked = {}) {
     requiredKey: ["loader"],
   });
   return {
-    storyDetail: answer,
-    getStoryDetail: load,
+    storyDetail: result,
+    getStoryDetail: refetch,
     onCancelData: cancel,
     isRefresh,
     featuredCommentLoader,

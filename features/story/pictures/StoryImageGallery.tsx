@@ -2,28 +2,28 @@ import { useState } from "react";
 import { View } from "react-native";
 
 import type { CmsStoryElement } from "../../../data/records/story";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { GalleryImageCard } from "./GalleryImageCard";
-import { PictureViewer } from "./PictureViewer";
+import { ImageViewer } from "./ImageViewer";
 
-const SHAPE = 2.2;
+const ASPECT_RATIO = 2.2;
 
 /** Pictures one under another, cut to one height. Each can be seen whole, by itself. */
 export function StoryImageGallery({ element }: { element: CmsStoryElement }) {
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const [shown, setShown] = useState<CmsStoryElement>();
   return (
-    <View style={{ gap: space.edge }}>
+    <View style={{ gap: space.lg }}>
       {element["story-elements"]?.map((picture) => (
         <GalleryImageCard
           key={picture.id}
           element={picture}
-          shape={SHAPE}
+          aspectRatio={ASPECT_RATIO}
           showCaption
           setExpand={() => setShown(picture)}
         />
       ))}
-      <PictureViewer picture={shown} onClose={() => setShown(undefined)} />
+      <ImageViewer image={shown} onClose={() => setShown(undefined)} />
     </View>
   );
 }

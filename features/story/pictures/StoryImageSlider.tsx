@@ -20,8 +20,8 @@ export function StoryImageSlider({ element }: { element: CmsStoryElement }) {
           <GalleryImageCard
             key={slide.id}
             element={slide}
-            shape={Math.min(2, Math.max(0.8, width / height))}
-            isWhole
+            aspectRatio={Math.min(2, Math.max(0.8, width / height))}
+            isUncropped
             showCaption
             setExpand={() => setIsOpen(true)}
           />

@@ -3,13 +3,13 @@ import { Animated, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import { Portal } from "../../../components/overlay/Portal";
-import { useLayerMotion } from "../../../components/overlay/useLayerMotion";
+import { useLayerAnimation } from "../../../components/overlay/useLayerAnimation";
 import { Swiper } from "../../../components/swiper/Swiper";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { useFocused } from "../../../data/store/useFocused";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { GalleryImageCard } from "./GalleryImageCard";
-import { PictureViewer } from "./PictureViewer";
+import { ImageViewer } from "./ImageViewer";
 
 interface ShownSlides {
   slides: readonly CmsStoryElement[];
@@ -17,16 +17,16 @@ interface ShownSlides {
 }
 
 function Slides({ slides, onClose }: ShownSlides) {
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const { top, bottom } = useSafeAreaInsets();
-  const { progress } = useLayerMotion();
+  const { progress } = useLayerAnimation();
   const [shown, setShown] = useState<CmsStoryElement>();
   return (
-    <Animated.View style={[styles.ground, { opacity: progress }]}>
-      <ScrollView contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom + space.edge }]}>
-        <Swiper isWide guide="swipe" tone="signal">
+    <Animated.View style={[styles.background, { opacity: progress }]}>
+      <ScrollView contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom + space.lg }]}>
+        <Swiper isFullWidth indicator="swipe" tone="signal">
           {slides.map((slide) => (
-            <View key={slide.id} style={[styles.slide, { paddingHorizontal: space.edge }]}>
+            <View key={slide.id} style={[styles.slide, { paddingHorizontal: space.lg }]}>
               <GalleryImageCard
                 element={slide}
                 showCaption
@@ -38,7 +38,7 @@ function Slides({ slides, onClose }: ShownSlides) {
           ))}
         </Swiper>
       </ScrollView>
-      <PictureViewer picture={shown} onClose={() => setShown(undefined)} />
+      <ImageViewer image={shown} onClose={() => setShown(undefined)} />
     </Animated.View>
   );
 }
@@ -57,7 +57,7 @@ export function StoryImageSliderModal({ isVisible, ...shown }: ShownSlides & { i
 }
 
 const styles = StyleSheet.create({
-  ground: { flex: 1, backgroundColor: "#000" },
+  background: { flex: 1, backgroundColor: "#000" },
   slide: { flex: 1, justifyContent: "center" },
   page: { flexGrow: 1, justifyContent: "center" },
 });

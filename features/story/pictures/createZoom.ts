@@ -1,17 +1,17 @@
 import { Animated, PanResponder, type GestureResponderEvent, type NativeTouchEvent } from "react-native";
 
-import { nativeAnimations } from "../../../platform/screen/nativeAnimations";
+import { canUseNativeDriver } from "../../../platform/screen/canUseNativeDriver";
 
-const CLOSER = 2.5;
-const CLOSEST = 5;
-const DOUBLE_TAP = 300;
+const DOUBLE_TAP_SCALE = 2.5;
+const MAX_SCALE = 5;
+const DOUBLE_TAP_MS = 300;
 /** How far a picture of normal size is pulled to let go of it. */
-const AWAY = 110;
+const DISMISS_DISTANCE = 110;
 
-const between = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
+const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
 /** Where the fingers are, and how far apart the first two. */
-function fingers(touches: readonly NativeTouchEvent[]) {
+function measureTouches(touches: readonly NativeTouchEvent[]) {
   const [one, two = one] = touches;
   if (!one || !two) return undefined;
   return {
@@ -23,52 +23,55 @@ function fingers(touches: readonly NativeTouchEvent[]) {
 }
 
 /** Two fingers bring a picture closer, one moves it, two taps switch, and a pull at a whole picture closes it. */
-export function createZoom({ onAway, isMotionOff }: { onAway: () => void; isMotionOff: boolean }) {
+export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; isMotionOff: boolean }) {
   const values = { scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) };
   const frame = { width: 0, height: 0 };
-  let place = { scale: 1, x: 0, y: 0 };
-  let held: ReturnType<typeof fingers>;
+  let transform = { scale: 1, x: 0, y: 0 };
+  let touches: ReturnType<typeof measureTouches>;
   let lastTap = 0;
 
   /** A picture that is larger than its frame always fills it. */
-  function move(next: typeof place, isLoose = false) {
-    const scale = between(next.scale, 1, CLOSEST);
+  function move(next: typeof transform, isLoose = false) {
+    const scale = clamp(next.scale, 1, MAX_SCALE);
     const free = { x: (frame.width * (scale - 1)) / 2, y: (frame.height * (scale - 1)) / 2 };
-    place = { scale, x: between(next.x, -free.x, free.x), y: isLoose ? next.y : between(next.y, -free.y, free.y) };
+    transform = { scale, x: clamp(next.x, -free.x, free.x), y: isLoose ? next.y : clamp(next.y, -free.y, free.y) };
   }
-  const show = () => (["scale", "x", "y"] as const).forEach((name) => values[name].setValue(place[name]));
+  const show = () => (["scale", "x", "y"] as const).forEach((name) => values[name].setValue(transform[name]));
   const glide = () =>
     Animated.parallel(
       (["scale", "x", "y"] as const).map((name) =>
-        Animated.spring(values[name], { toValue: place[name], bounciness: 0, useNativeDriver: nativeAnimations }),
+        Animated.spring(values[name], { toValue: transform[name], bounciness: 0, useNativeDriver: canUseNativeDriver }),
       ),
     ).start();
   const settle = isMotionOff ? show : glide;
 
   function follow({ nativeEvent }: GestureResponderEvent) {
-    const now = fingers(nativeEvent.touches);
+    const now = measureTouches(nativeEvent.touches);
     // A finger that comes or goes starts the movement anew.
-    if (now && held?.count === now.count) {
-      const scale = place.scale * (held.spread && now.spread ? now.spread / held.spread : 1);
-      move({ scale, x: place.x + now.x - held.x, y: place.y + now.y - held.y }, scale <= 1 && now.count === 1);
+    if (now && touches?.count === now.count) {
+      const scale = transform.scale * (touches.spread && now.spread ? now.spread / touches.spread : 1);
+      move(
+        { scale, x: transform.x + now.x - touches.x, y: transform.y + now.y - touches.y },
+        scale <= 1 && now.count === 1,
+      );
       show();
     }
-    held = now;
+    touches = now;
   }
 
   function release(isTap: boolean) {
-    held = undefined;
-    if (place.scale <= 1 && Math.abs(place.y) > AWAY) return onAway();
-    const isSecond = isTap && performance.now() - lastTap < DOUBLE_TAP;
+    touches = undefined;
+    if (transform.scale <= 1 && Math.abs(transform.y) > DISMISS_DISTANCE) return onDismiss();
+    const isSecond = isTap && performance.now() - lastTap < DOUBLE_TAP_MS;
     lastTap = isTap && !isSecond ? performance.now() : 0;
-    move(isSecond ? { scale: place.scale > 1 ? 1 : CLOSER, x: 0, y: 0 } : place);
+    move(isSecond ? { scale: transform.scale > 1 ? 1 : DOUBLE_TAP_SCALE, x: 0, y: 0 } : transform);
     settle();
   }
 
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onMoveShouldSetPanResponder: () => true,
-    onPanResponderGrant: ({ nativeEvent }) => void (held = fingers(nativeEvent.touches)),
+    onPanResponderGrant: ({ nativeEvent }) => void (touches = measureTouches(nativeEvent.touches)),
     onPanResponderMove: follow,
     onPanResponderRelease: (_, { dx, dy }) => release(Math.hypot(dx, dy) < 6),
     onPanResponderTerminate: () => release(false),

@@ -2,43 +2,43 @@ import { useEffect, useEffectEvent } from "react";
 
 import { LIVE_BLOG_INTERVAL } from "../../../data/config/limits";
 import type { CmsCard } from "../../../data/records/story";
-import { onInFront } from "../../../platform/device/inFront";
+import { subscribeToForeground } from "../../../platform/device/appForeground";
 import { useInForeground } from "../../../platform/device/useInForeground";
 import { useMotionOff } from "../../../theme/useMotionOff";
 import { KeyEvents } from "../live/KeyEvents";
-import { useKeptLines } from "../live/useKeptLines";
+import { useScrollAnchoredStory } from "../live/useScrollAnchoredStory";
 import { TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 
 /** How far below the top of the screen an entry comes to stand, in points. */
-const AIR = 50;
+const KEY_EVENT_TOP_MARGIN = 50;
 
 /** A report that goes on: as long as it is open, and somebody can see the app, it asks for itself again. */
 export function LiveBlog(props: TemplateProps) {
-  const { loader, getStoryDetail, cardPlaces, pageRef, scrollViewRef } = props;
+  const { loader, getStoryDetail, cardViews, pageRef, scrollViewRef } = props;
   const isMotionOff = useMotionOff();
   const isInForeground = useInForeground();
-  const story = useKeptLines(props.story, props);
+  const story = useScrollAnchoredStory(props.story, props);
   const isOpen = Boolean(props.story.metadata) && props.story.metadata?.["is-closed"] !== true;
 
-  const goOn = useEffectEvent(() => {
+  const refetchStory = useEffectEvent(() => {
     if (!loader) getStoryDetail();
   });
   useEffect(() => {
-    if (isOpen) return onInFront(goOn);
+    if (isOpen) return subscribeToForeground(refetchStory);
   }, [isOpen]);
   useEffect(() => {
     if (!isOpen || !isInForeground) return;
-    const timer = setInterval(goOn, LIVE_BLOG_INTERVAL);
+    const timer = setInterval(refetchStory, LIVE_BLOG_INTERVAL);
     return () => clearInterval(timer);
   }, [isOpen, isInForeground]);
 
   const onScrollToKeyEvent = ({ id }: CmsCard) => {
     if (!pageRef.current) return;
-    cardPlaces
+    cardViews
       .get(id)
       ?.measureLayout(pageRef.current, (_x, y) =>
-        scrollViewRef.current?.scrollTo({ x: 0, y: y - AIR, animated: !isMotionOff }),
+        scrollViewRef.current?.scrollTo({ x: 0, y: y - KEY_EVENT_TOP_MARGIN, animated: !isMotionOff }),
       );
   };
   return (

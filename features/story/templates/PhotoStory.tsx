@@ -1,11 +1,11 @@
 import { StoryImageSlider } from "../pictures/StoryImageSlider";
-import { isSlideshow, leadElement } from "./leadElement";
+import { isSlideshow, findLeadElement } from "./findLeadElement";
 import { ColumnLead, Cover, isLocked, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 
 /** A story told in slides. Who may not see them all sees none. */
 export function PhotoStory(props: TemplateProps) {
-  const element = leadElement(props.story, isSlideshow);
+  const element = findLeadElement(props.story, isSlideshow);
   const view =
     element?.["story-elements"]?.length && !isLocked(props) ? (
       <ColumnLead>

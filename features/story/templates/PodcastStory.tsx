@@ -1,11 +1,11 @@
 import { StoryEmbed } from "../elements/StoryEmbed";
-import { isEmbed, leadElement } from "./leadElement";
+import { isEmbed, findLeadElement } from "./findLeadElement";
 import { ColumnLead, Cover, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 
 /** A story about an episode, which stands above it. What a reader may hear of it is the episode's affair. */
 export function PodcastStory(props: TemplateProps) {
-  const element = leadElement(props.story, isEmbed);
+  const element = findLeadElement(props.story, isEmbed);
   const view = element ? (
     <ColumnLead>
       <StoryEmbed element={element} story={props.story} />

@@ -3,11 +3,11 @@ import { View } from "react-native";
 
 import { StoryHeroImageCard } from "../../../components/story/StoryHeroImageCard";
 import type { CmsStory, CmsStoryElement } from "../../../data/records/story";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { ArticlePlayer } from "../audio/ArticlePlayer";
-import { handleAccess, showStoryCards } from "../blocks/storyBlocks";
+import { handleAccess, showStoryCards } from "../blocks/storyBlockList";
 import { StoryBlocks } from "../blocks/StoryBlocks";
 import { StoryCommonCard } from "../header/StoryCommonCard";
 import { PageColumn } from "../PageColumn";
@@ -29,10 +29,10 @@ export function Cover({ story }: { story: Partial<CmsStory> }) {
 
 /** What stands in place of the cover without reaching the screen's edges. */
 export function ColumnLead({ children }: PropsWithChildren) {
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   return (
     <PageColumn>
-      <View style={{ paddingTop: space.edge }}>{children}</View>
+      <View style={{ paddingTop: space.lg }}>{children}</View>
     </PageColumn>
   );
 }
@@ -44,29 +44,29 @@ interface FrameProps extends PropsWithChildren<TemplateProps> {
   /** What the story is about, above its headline: it is left out further down. Otherwise the cover is under it. */
   lead?: { element?: CmsStoryElement; view: ReactNode };
   /** Everybody may hear the article, also who may not read all of it. */
-  isHeardByAll?: boolean;
+  isAudioFree?: boolean;
 }
 
 /** What all templates share: headline, cover, the recording, and the text. `children` stand between cover and text. */
-export function TemplateFrame({ lead, isHeardByAll, children, ...props }: FrameProps) {
-  const { story, config, isSubscribbedUser, isPublicStory, cardPlaces, onScrollToComment } = props;
-  const { space } = useRhythm();
+export function TemplateFrame({ lead, isAudioFree, children, ...props }: FrameProps) {
+  const { story, config, isSubscribbedUser, isPublicStory, cardViews, onScrollToComment } = props;
+  const { space } = useSpacing();
   const assemble = isPublicStory ? showStoryCards : handleAccess;
   return (
-    <View style={{ gap: space.edge }}>
+    <View style={{ gap: space.lg }}>
       {lead?.view}
       <PageColumn>
         <StoryCommonCard story={story} noPadding={Boolean(lead)} onScrollToComment={onScrollToComment} />
       </PageColumn>
       {lead ? null : <Cover story={story} />}
       {children}
-      {isHeardByAll || !isLocked(props) ? <ArticlePlayer story={story} /> : null}
+      {isAudioFree || !isLocked(props) ? <ArticlePlayer story={story} /> : null}
       <StoryBlocks
         blocks={assemble({ storyCards: story.cards, story, config, isSubscribbedUser })}
         story={story}
         isSubscribbedUser={isSubscribbedUser}
-        elementAbove={lead?.element}
-        cardPlaces={cardPlaces}
+        excludedElement={lead?.element}
+        cardViews={cardViews}
       />
     </View>
   );

@@ -3,7 +3,7 @@ import type { ScrollView, View } from "react-native";
 
 import type { SiteConfig } from "../../../data/records/site";
 import type { CmsStory } from "../../../data/records/story";
-import type { CardPlaces } from "../positions";
+import type { CardViews } from "../positions";
 
 /** What every story template is given; each takes what it needs. */
 export interface TemplateProps {
@@ -17,10 +17,10 @@ export interface TemplateProps {
   isRefresh: boolean;
   getStoryDetail: (options?: { refresh?: boolean }) => void;
   onScrollToComment: () => void;
-  cardPlaces: CardPlaces;
+  cardViews: CardViews;
   scrollViewRef: RefObject<ScrollView | null>;
   /** What scrolls: places on the page are measured against it. */
   pageRef: RefObject<View | null>;
   /** How far the reader has scrolled. */
-  scrolledTo: RefObject<number>;
+  scrollOffset: RefObject<number>;
 }

@@ -4,7 +4,7 @@ import type { CmsStory, CmsStoryElement } from "../../../data/records/story";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { StoryEmbed } from "../elements/StoryEmbed";
 import { StoryVideo } from "../elements/StoryVideo";
-import { isVideo, leadElement } from "./leadElement";
+import { isVideo, findLeadElement } from "./findLeadElement";
 import { Cover, isLocked, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 
@@ -20,7 +20,7 @@ export function LeadVideo({ element, story }: { element: CmsStoryElement; story:
 
 /** A story to watch. */
 export function VideoStory(props: TemplateProps) {
-  const element = leadElement(props.story, isVideo);
+  const element = findLeadElement(props.story, isVideo);
   const view =
     element && !isLocked(props) ? <LeadVideo element={element} story={props.story} /> : <Cover story={props.story} />;
   return <TemplateFrame {...props} lead={{ element, view }} />;

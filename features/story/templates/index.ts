@@ -3,7 +3,7 @@ import { createElement, type ComponentType } from "react";
 import { lookUp } from "../../../data/utilities/lookUp";
 import { ListicleStory } from "./ListicleStory";
 import { LiveBlog } from "./LiveBlog";
-import { LiveQAStory, type PinningProps } from "./LiveQAStory";
+import { LiveQAStory, type PinnedTemplateProps } from "./LiveQAStory";
 import { PhotoStory } from "./PhotoStory";
 import { PodcastStory } from "./PodcastStory";
 import type { TemplateProps } from "./TemplateProps";
@@ -21,12 +21,12 @@ const templates: Readonly<Record<string, ComponentType<TemplateProps>>> = {
 };
 
 /** Those that keep a part of themselves in sight while the page scrolls. */
-const pinning: Readonly<Record<string, ComponentType<PinningProps>>> = { "live-qa": LiveQAStory };
+const pinnedTemplates: Readonly<Record<string, ComponentType<PinnedTemplateProps>>> = { "live-qa": LiveQAStory };
 
 /** The story in its page. */
-export function RenderStoryTemplate({ inPage, ...props }: PinningProps) {
+export function RenderStoryTemplate({ renderPage, ...props }: PinnedTemplateProps) {
   const name = props.story["story-template"];
-  const Pinning = lookUp(pinning, name);
-  if (Pinning) return createElement(Pinning, { ...props, inPage });
-  return inPage(createElement(lookUp(templates, name) ?? TextStory, props));
+  const PinnedTemplate = lookUp(pinnedTemplates, name);
+  if (PinnedTemplate) return createElement(PinnedTemplate, { ...props, renderPage });
+  return renderPage(createElement(lookUp(templates, name) ?? TextStory, props));
 }

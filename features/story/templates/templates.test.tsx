@@ -1,7 +1,7 @@
 import { createRef, type ReactNode } from "react";
 
 import type { CmsStory } from "../../../data/records/story";
-import { followsReader } from "../../../theme/testing/followsReader";
+import { testFollowsSettings } from "../../../theme/testing/testFollowsSettings";
 import { RenderStoryTemplate } from ".";
 
 const metadata = {
@@ -62,25 +62,25 @@ const props = {
   isRefresh: false,
   getStoryDetail: nothing,
   onScrollToComment: nothing,
-  cardPlaces: new Map(),
+  cardViews: new Map(),
   scrollViewRef: createRef<null>(),
   pageRef: createRef<null>(),
-  scrolledTo: { current: 0 },
-  inPage: (content: ReactNode) => content,
+  scrollOffset: { current: 0 },
+  renderPage: (content: ReactNode) => content,
 };
 
-describe("a text", () => followsReader(<RenderStoryTemplate {...props} story={story} />));
+describe("a text", () => testFollowsSettings(<RenderStoryTemplate {...props} story={story} />));
 
 describe("a live blog", () => {
   const [card] = story.cards ?? [];
   const event = { ...card!, "story-elements": card?.["story-elements"]?.slice(0, 2) };
   const cards = [{ ...event, "card-added-at": "2020-03-05", metadata: { attributes: { "key-event": true } } }];
-  followsReader(<RenderStoryTemplate {...props} story={{ ...story, cards, "story-template": "live-blog" }} />);
+  testFollowsSettings(<RenderStoryTemplate {...props} story={{ ...story, cards, "story-template": "live-blog" }} />);
 });
 
 describe("live questions", () => {
   const metadata = { "event-date": "Jan 04, 2999 18:30" };
-  followsReader(
+  testFollowsSettings(
     <RenderStoryTemplate {...props} story={{ ...story, cards: [], "story-template": "live-qa", metadata }} />,
   );
 });

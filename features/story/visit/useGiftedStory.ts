@@ -25,26 +25,26 @@ export function useGiftedStory({ storyId, token, onVerified }: GiftLink) {
   const gift = useGiftLink({ onVerifyGiftLinkSuccess: onVerified });
   const [isLoginDeclined, setIsLoginDeclined] = useState(false);
 
-  const isKnown = isLoggedIn || isAXLoggedIn;
-  const [heldId, setHeldId] = useState<string>();
+  const hasLogin = isLoggedIn || isAXLoggedIn;
+  const [lastVerifiedId, setLastVerifiedId] = useState<string>();
   const isNewest = gift.isValidGiftStory && gift.giftedStoryId === storyId;
-  const verifiedId = isNewest ? storyId : isKnown ? heldId : undefined; // not for the next reader
-  if (verifiedId !== heldId) setHeldId(verifiedId);
+  const verifiedId = isNewest ? storyId : hasLogin ? lastVerifiedId : undefined; // not for the next reader
+  if (verifiedId !== lastVerifiedId) setLastVerifiedId(verifiedId);
   const isVerified = verifiedId === storyId;
 
   const verify = useEffectEvent(() => {
     if (isVerified) return;
     if (!isOnline) errorToast(t("story:giftOffline"));
-    else if (isKnown) gift.onVerifyStoryLink({ storyId, token });
+    else if (hasLogin) gift.onVerifyStoryLink({ storyId, token });
   });
   useEffect(() => {
     if (token && storyId) verify();
-  }, [token, storyId, isKnown, isOnline]);
+  }, [token, storyId, hasLogin, isOnline]);
 
   return {
     isValidGiftStory: isVerified,
     verifyLinkLoader: gift.verifyLinkLoader,
-    isLoginAsked: Boolean(token && storyId) && isOnline && !isKnown && !isLoginDeclined,
-    closeLogin: () => setIsLoginDeclined(true),
+    isLoginPromptShown: Boolean(token && storyId) && isOnline && !hasLogin && !isLoginDeclined,
+    closeLoginPrompt: () => setIsLoginDeclined(true),
   };
 }

@@ -1,5 +1,5 @@
 import { useGiftForm } from "../../../components/gift/useGiftForm";
-import { handedOver } from "../purchase/handedOver";
+import { checkoutInput } from "../purchase/checkoutInput";
 
 /** The form for whoever gets the subscription. Its letter goes out once the gift is paid. */
 export function useGiftSubscriptionHook() {
@@ -11,7 +11,7 @@ export function useGiftSubscriptionHook() {
     /** Tells whether a plan may be chosen now, and hands the form on to its payment. */
     validateForm() {
       const isRight = validateForm();
-      if (isRight) handedOver.gift.set(values);
+      if (isRight) checkoutInput.gift.set(values);
       return isRight;
     },
   };

@@ -2,7 +2,7 @@ import { View } from "react-native";
 
 import { Button } from "../../../components/Button";
 import { Text } from "../../../components/text/Text";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 
 interface PromotionCardProps {
@@ -15,21 +15,21 @@ interface PromotionCardProps {
 /** Another way to support the outlet. */
 export function PromotionCard({ title, text, button, onPress }: PromotionCardProps) {
   const { colors } = useTheme();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   return (
     <View
       style={{
-        gap: space.near,
-        padding: space.edge,
+        gap: space.sm,
+        padding: space.lg,
         borderRadius: corner.card,
         borderWidth: 1,
         borderColor: colors.border,
       }}
     >
-      <Text accessibilityRole="header" set="semiBold.text">
+      <Text accessibilityRole="header" variant="semiBold.text">
         {title}
       </Text>
-      <Text set="regular.note" tone="quiet">
+      <Text variant="regular.note" tone="quiet">
         {text}
       </Text>
       <Button padding value={button} onClick={onPress} />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Swiper } from "../../../components/swiper/Swiper";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
@@ -20,26 +20,26 @@ export function Reasons() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { width } = useWindowSizes();
-  const { space, corner } = useRhythm();
+  const { space, corner } = useSpacing();
   return (
-    <Swiper width={width - 2 * space.edge} gap={space.edge}>
+    <Swiper width={width - 2 * space.lg} gap={space.lg}>
       {slides.map(([title, words]) => (
         <View
           key={title}
           style={[
             styles.slide,
             {
-              gap: space.near,
-              padding: space.edge,
+              gap: space.sm,
+              padding: space.lg,
               borderRadius: corner.card,
               backgroundColor: colors.NEUTRAL.neutral2,
             },
           ]}
         >
-          <Text accessibilityRole="header" set="bold.headline">
+          <Text accessibilityRole="header" variant="bold.headline">
             {t(title)}
           </Text>
-          <Text set="regular.text">{t(words)}</Text>
+          <Text variant="regular.text">{t(words)}</Text>
         </View>
       ))}
     </Swiper>

@@ -1,44 +1,44 @@
 import { View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { Choices } from "../../../components/form/Choices";
+import { RadioGroup } from "../../../components/form/RadioGroup";
 import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
 import { Sheet } from "../../../components/overlay/Sheet";
-import { QuietButton } from "../../../components/QuietButton";
+import { TextButton } from "../../../components/TextButton";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useRhythm } from "../../../theme/useRhythm";
+import { useSpacing } from "../../../theme/useSpacing";
 import type { useCancelSubscriptionHook } from "./useCancelSubscriptionHook";
 
 /** Asks why before a subscription ends. While it is being cancelled the sheet stays. */
 export function CancelSheet(props: ReturnType<typeof useCancelSubscriptionHook>) {
   const { showCancel, cancelSubscriptionLoader: isRunning, cancelReasons, otherReason, userSummary } = props;
   const { t, language } = useTranslation();
-  const { space } = useRhythm();
+  const { space } = useSpacing();
   const { total_story_viewed: stories, total_podcast_watched: episodes } = userSummary;
   return (
     <Sheet visible={showCancel} title={t("purchase:cancelTitle")} onClose={isRunning ? undefined : props.onCloseCancel}>
-      <View style={{ gap: space.near }}>
+      <View style={{ gap: space.sm }}>
         {stories || episodes ? (
-          <Text set="regular.text">
+          <Text variant="regular.text">
             {t("purchase:cancelSummary", { stories: stories ?? 0, episodes: episodes ?? 0 })}
           </Text>
         ) : null}
-        <Choices
-          look="rows"
+        <RadioGroup
+          variant="rows"
           label={t("purchase:cancelTitle")}
-          choices={cancelReasons.reasonsList.map(({ key, value, hindi = value }) => ({
+          options={cancelReasons.reasonsList.map(({ key, value, hindi = value }) => ({
             value: key,
             label: language === "hi" ? hindi : value,
           }))}
-          chosen={cancelReasons.selectedReason.key}
-          onChoose={cancelReasons.onSelectReason}
+          selected={cancelReasons.selectedReason.key}
+          onSelect={cancelReasons.onSelectReason}
         />
         {cancelReasons.showOtherReason ? (
           <FloatingLabelField marginBottom multiline label={t("textinput:CancelReason")} {...otherReason} />
         ) : null}
         <Button fullWidth value={t("purchase:cancel")} loader={isRunning} onClick={props.onCancelSubscription} />
-        <QuietButton value={t("purchase:keep")} disabled={isRunning} onClick={props.onCloseCancel} />
+        <TextButton value={t("purchase:keep")} disabled={isRunning} onClick={props.onCloseCancel} />
       </View>
     </Sheet>
   );

@@ -5,18 +5,18 @@ import { useForm } from "../../../components/form/useForm";
 import { DISCORD_PASSPHRASE } from "../../../data/config/settings";
 import { useOnline } from "../../../data/state/useOnline";
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
-import { own } from "../../../data/store/fields";
+import { getField } from "../../../data/store/plainObject";
 import { request } from "../../../data/store/request";
 import { useTranslation } from "../../../i18n/useTranslation";
 
 interface Callbacks {
   /** Without it nothing is asked: the page is for subscribers. */
-  isAsked: boolean;
+  shouldFetch: boolean;
   onUpdateKestoDiscordServerSuccess?(): void;
 }
 
 /** The reader's account at the community server. Nothing of it stays in the store for the next reader. */
-export function useKestoDiscordServerHook({ isAsked, onUpdateKestoDiscordServerSuccess }: Callbacks) {
+export function useKestoDiscordServerHook({ shouldFetch, onUpdateKestoDiscordServerSuccess }: Callbacks) {
   const { t } = useTranslation();
   const failureToast = useFailureToast();
   const isOnline = useOnline();
@@ -25,23 +25,23 @@ export function useKestoDiscordServerHook({ isAsked, onUpdateKestoDiscordServerS
   const [kestoDiscordInfo, setInfo] = useState<{ discordId: string }>();
 
   useEffect(() => {
-    if (!isAsked || !isOnline || !email) return;
+    if (!shouldFetch || !isOnline || !email) return;
     void request("GET_KESTO_DISCORD_INFO_API", {
       dontUpdateReducer: true,
       request: { params: { discordId: email } },
     }).then(({ success }) => {
-      const discordId = own(success?.data.data, "discordId");
+      const discordId = getField(success?.data.data, "discordId");
       setInfo({ discordId: typeof discordId === "string" ? discordId : "" });
     });
-  }, [isAsked, isOnline, email]);
+  }, [shouldFetch, isOnline, email]);
 
   const form = useForm({
-    fields: { discordId: { missing: t("textinput:FieldRequired") } },
+    fields: { discordId: { required: t("textinput:FieldRequired") } },
     record: kestoDiscordInfo,
-    async send({ discordId }) {
+    async onSubmit({ discordId }) {
       if (!DISCORD_PASSPHRASE) return failureToast();
-      const sealed = await import("./seal") // it comes with much code, and few need it
-        .then(({ seal }) => seal({ discordId, email }, DISCORD_PASSPHRASE))
+      const sealed = await import("./encryptMessage") // it comes with much code, and few need it
+        .then(({ encryptMessage }) => encryptMessage({ discordId, email }, DISCORD_PASSPHRASE))
         .catch(() => "");
       if (!sealed) return failureToast();
       const { success, failure } = await request("POST_KESTO_DISCORD_INFO_API", {
@@ -56,7 +56,7 @@ export function useKestoDiscordServerHook({ isAsked, onUpdateKestoDiscordServerS
   return {
     discordId: form.fields.discordId,
     kestoDiscordInfo,
-    kestoDiscordInfoLoader: isAsked && !kestoDiscordInfo,
+    kestoDiscordInfoLoader: shouldFetch && !kestoDiscordInfo,
     onUpdateKestoDiscordInfo: form.submit,
     postKestoDiscordLoader: form.isSubmitting,
   };

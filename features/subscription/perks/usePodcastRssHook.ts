@@ -1,7 +1,7 @@
 import { useState } from "react";
 
 import type { UserSubscription } from "../../../data/records/subscription";
-import { own } from "../../../data/store/fields";
+import { getField } from "../../../data/store/plainObject";
 import { request } from "../../../data/store/request";
 
 interface Callbacks {
@@ -14,26 +14,26 @@ interface Callbacks {
 /** The addresses of a subscriber's private feeds. They are secrets: neither the store nor a log has them. */
 export function usePodcastRssHook({ owner, onPodcastLinkSuccess, onPodcastLinkError }: Callbacks) {
   const [podcastRssLinks, setLinks] = useState<Readonly<Record<string, string>>>({});
-  const [asked, setAsked] = useState<readonly string[]>([]);
+  const [pendingShowIds, setPendingShowIds] = useState<readonly string[]>([]);
 
   async function getPodcastRssLink(showId: string) {
     const { subscriber_id: subscriberId, group_name: groupName, end_timestamp: endTimeStamp } = owner ?? {};
-    if (!subscriberId || !groupName || !endTimeStamp || asked.includes(showId)) return;
+    if (!subscriberId || !groupName || !endTimeStamp || pendingShowIds.includes(showId)) return;
     const known = podcastRssLinks[showId];
     if (known) return onPodcastLinkSuccess?.(known);
-    setAsked((all) => [...all, showId]);
+    setPendingShowIds((all) => [...all, showId]);
     const { success, failure } = await request("GET_PODCAST_RSS_LINK_API", {
       dontUpdateReducer: true,
       request: {
         params: { subscriberId, groupName, endTimeStamp, showId },
       },
     });
-    setAsked((all) => all.filter((other) => other !== showId));
-    const url = own(success?.data.data, "url");
+    setPendingShowIds((all) => all.filter((other) => other !== showId));
+    const url = getField(success?.data.data, "url");
     if (typeof url !== "string" || !url) return onPodcastLinkError?.({ message: failure?.message ?? "" });
     setLinks((all) => ({ ...all, [showId]: url }));
     onPodcastLinkSuccess?.(url);
   }
 
-  return { podcastRssLinks, asked, getPodcastRssLink: (showId: string) => void getPodcastRssLink(showId) };
+  return { podcastRssLinks, pendingShowIds, getPodcastRssLink: (showId: string) => void getPodcastRssLink(showId) };
 }

@@ -2,7 +2,7 @@ import type { PlanKind, UserSubscription } from "../../../data/records/subscript
 import type { PaymentProvider } from "../../../platform/vendors/payments";
 
 /** A form filled in for somebody else. */
-export interface GiftWishes {
+export interface GiftDetails {
   senderName: string;
   recipentName: string;
   email: string;
@@ -10,17 +10,17 @@ export interface GiftWishes {
 }
 
 /** What a reader asks for. A student's id and a gift's recipient belong to it. */
-export interface Wanted {
+export interface PurchaseRequest {
   kind: PlanKind;
   planId: number;
   provider: PaymentProvider;
   campaignId?: number;
-  gift?: GiftWishes;
+  gift?: GiftDetails;
   studentId?: string;
 }
 
 /** A payment that was asked for, and how far it has come. The device keeps it until its reader has everything. */
-export interface Purchase extends Wanted {
+export interface Purchase extends PurchaseRequest {
   /** Of the payment: gateway and platform know it by this. */
   id: string;
   /** Who pays. */
@@ -40,18 +40,19 @@ export interface Purchase extends Wanted {
   isThanked?: boolean;
 }
 
-const wishesOf = ({ kind, planId, provider, campaignId, gift, studentId }: Wanted) =>
+const toComparableText = ({ kind, planId, provider, campaignId, gift, studentId }: PurchaseRequest) =>
   JSON.stringify([kind, planId, provider, campaignId, gift && Object.entries(gift).sort(), studentId]);
 
-export const isSame = (one: Wanted, other: Wanted) => wishesOf(one) === wishesOf(other);
+export const isSamePurchase = (one: PurchaseRequest, other: PurchaseRequest) =>
+  toComparableText(one) === toComparableText(other);
 
 /** Payments can arrive late. After so long none does. */
 const DAY = 86_400_000;
 
-export const canArrive = ({ startedAt, openedAt = startedAt }: Purchase) => Date.now() - openedAt < DAY;
+export const canPaymentArrive = ({ startedAt, openedAt = startedAt }: Purchase) => Date.now() - openedAt < DAY;
 
 /** Money is on its way for so many milliseconds at most while its reader waits for it. */
-export const A_WHILE = 600_000;
+export const PAYMENT_WAIT_MS = 600_000;
 
-export const isAwaited = ({ openedAt = 0, isCancelled = false }: Purchase) =>
-  !isCancelled && Date.now() - openedAt < A_WHILE;
+export const isPaymentExpected = ({ openedAt = 0, isCancelled = false }: Purchase) =>
+  !isCancelled && Date.now() - openedAt < PAYMENT_WAIT_MS;

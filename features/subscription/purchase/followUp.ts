@@ -1,12 +1,12 @@
-import { saysNo } from "../../../data/endpoints/endpoint";
-import { changeRecord } from "../../../data/session/changeRecord";
-import { keepAxProfile } from "../../../data/session/profiles";
+import { hasErrorCode } from "../../../data/endpoints/endpoint";
+import { upsertAxProfile } from "../../../data/session/upsertAxProfile";
+import { setAxProfile } from "../../../data/session/profiles";
 import { request } from "../../../data/store/request";
 import type { Purchase } from "./Purchase";
 
-export type FollowUp = { isDone: true; message?: undefined } | { isDone?: undefined; message: string };
+export type FollowUpResult = { isDone: true; message?: undefined } | { isDone?: undefined; message: string };
 
-async function sendGiftLetter({ gift, subscription }: Purchase): Promise<FollowUp> {
+async function sendGiftEmail({ gift, subscription }: Purchase): Promise<FollowUpResult> {
   const { success, failure } = await request("SEND_GIFT_SUBSCRIPTION_EMAIL_API", {
     request: {
       payload: {
@@ -19,18 +19,20 @@ async function sendGiftLetter({ gift, subscription }: Purchase): Promise<FollowU
       },
     },
   });
-  return success && !saysNo(success.data) ? { isDone: true } : { message: failure?.message ?? success?.message ?? "" };
+  return success && !hasErrorCode(success.data)
+    ? { isDone: true }
+    : { message: failure?.message ?? success?.message ?? "" };
 }
 
 /** So that nobody else studies under the same id. */
-async function saveStudentId({ studentId }: Purchase): Promise<FollowUp> {
-  const { success, failure } = await changeRecord({ student_identify_id: studentId });
-  if (success) keepAxProfile(success.data.data ?? {});
+async function saveStudentId({ studentId }: Purchase): Promise<FollowUpResult> {
+  const { success, failure } = await upsertAxProfile({ student_identify_id: studentId });
+  if (success) setAxProfile(success.data.data ?? {});
   return success ? { isDone: true } : { message: failure?.message ?? "" };
 }
 
 /** What a paid order still takes, by its kind. */
-export const followUps: Partial<Record<Purchase["kind"], (purchase: Purchase) => Promise<FollowUp>>> = {
-  gift: sendGiftLetter,
+export const followUps: Partial<Record<Purchase["kind"], (purchase: Purchase) => Promise<FollowUpResult>>> = {
+  gift: sendGiftEmail,
   student: saveStudentId,
 };

@@ -5,7 +5,7 @@ import { useFailureToast } from "../../../components/form/useFailureToast";
 import { REDIRECT_URL, SPONSORSHIP_CHECKOUT_URL } from "../../../data/config/settings";
 import { StudentSubscriptionPlans } from "../../../data/config/studentSponsorship";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { useReturningPage } from "../../../platform/links/returningPage";
+import { useRedirectPage } from "../../../platform/links/useRedirectPage";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 
 type Duration = keyof (typeof StudentSubscriptionPlans)["oneTime"];
@@ -19,15 +19,15 @@ export function useSponsorStudentSubscriptionsHook() {
   const [paymentType, setPaymentType] = useState<keyof typeof StudentSubscriptionPlans>("oneTime");
 
   /** The checkout was closed without a word, perhaps after paying. */
-  const [isUnknown, setIsUnknown] = useState(false);
+  const [isPaymentUnconfirmed, setIsPaymentUnconfirmed] = useState(false);
 
-  const page = useReturningPage({
+  const page = useRedirectPage({
     returnTo: `${REDIRECT_URL}student-subscription`,
-    onAnswer(answer) {
-      setIsUnknown(answer.outcome === "closed");
-      if (answer.outcome === "failed") return failureToast(answer.message);
-      if (answer.outcome !== "answered" || answer.query.get("sc_checkout") !== "success") return;
-      form.fill();
+    onResult(result) {
+      setIsPaymentUnconfirmed(result.outcome === "closed");
+      if (result.outcome === "failed") return failureToast(result.message);
+      if (result.outcome !== "redirected" || result.query.get("sc_checkout") !== "success") return;
+      form.reset();
       successToast(t("messages:2"));
     },
   });
@@ -36,11 +36,11 @@ export function useSponsorStudentSubscriptionsHook() {
   const form = useForm({
     fields: {
       noOfStudents: {
-        missing: t("purchase:studentsMissing"),
+        required: t("purchase:studentsMissing"),
         check: (typed) => (/^0*[1-9]\d*$/.test(typed) ? "" : t("purchase:studentsMissing")),
       },
     },
-    send({ noOfStudents }) {
+    onSubmit({ noOfStudents }) {
       const query = new URLSearchParams({ price: row.stripe_key, quantity: String(Number(noOfStudents)) });
       page.open(`${SPONSORSHIP_CHECKOUT_URL}?${query}`);
     },
@@ -48,13 +48,13 @@ export function useSponsorStudentSubscriptionsHook() {
 
   return {
     page,
-    isUnknown,
+    isPaymentUnconfirmed,
     noOfStudents: form.fields.noOfStudents,
     plan: { value: duration, onChange: setDuration },
     paymentType: { value: paymentType, onChange: setPaymentType },
     /** Rupees. */
     amount: row.amount * (Number(form.values.noOfStudents) || 0),
-    showStripe: Boolean(page.shown),
+    showStripe: Boolean(page.webPageProps),
     onCloseStripe: page.close,
     onSubmit: form.submit,
   };

@@ -2,13 +2,13 @@ import { useState } from "react";
 
 import { useFailureToast } from "../../../components/form/useFailureToast";
 import { REDIRECT_URL, STUDENT_INDENTIFY_BASE_URL, STUDENT_INDENTIFY_CLIENT_ID } from "../../../data/config/settings";
-import { sessionInForce } from "../../../data/http/sessionInForce";
-import { own } from "../../../data/store/fields";
+import { getSessionId } from "../../../data/http/sessionId";
+import { getField } from "../../../data/store/plainObject";
 import { request } from "../../../data/store/request";
 import { useTranslation } from "../../../i18n/useTranslation";
-import type { ForeignAnswer } from "../../../platform/links/foreignAnswer";
-import { useReturningPage } from "../../../platform/links/returningPage";
-import { handedOver } from "../purchase/handedOver";
+import type { ExternalPageResult } from "../../../platform/links/externalPageResult";
+import { useRedirectPage } from "../../../platform/links/useRedirectPage";
+import { checkoutInput } from "../purchase/checkoutInput";
 
 const loginPage = `${STUDENT_INDENTIFY_BASE_URL}?${new URLSearchParams({
   oauth: "true",
@@ -18,20 +18,20 @@ const loginPage = `${STUDENT_INDENTIFY_BASE_URL}?${new URLSearchParams({
 })}`;
 const returnPage = `${REDIRECT_URL}student-subscription`;
 
-type Found = { id: string; message?: undefined } | { message: string; id?: undefined };
+type StudentLookup = { id: string; message?: undefined } | { message: string; id?: undefined };
 const text = (value: unknown) => (typeof value === "string" || typeof value === "number" ? String(value) : "");
 
 /** Whom the code stands for at the student service. */
-async function findStudent(code: string): Promise<Found> {
-  const asked = { dontUpdateReducer: true };
-  const token = await request("GET_STUDENT_IDENTIFY_ACCESS_TOKEN_API", { ...asked, request: { query: { code } } });
-  const accessToken = text(own(token.success?.data.data, "access_token"));
+async function fetchStudent(code: string): Promise<StudentLookup> {
+  const options = { dontUpdateReducer: true };
+  const token = await request("GET_STUDENT_IDENTIFY_ACCESS_TOKEN_API", { ...options, request: { query: { code } } });
+  const accessToken = text(getField(token.success?.data.data, "access_token"));
   if (!accessToken) return { message: token.failure?.message ?? "" };
   const student = await request("GET_STUDENT_IDENTIFY_USER_INFO_API", {
-    ...asked,
+    ...options,
     request: { query: { accessToken } },
   });
-  const id = text(own(student.success?.data.data, "id"));
+  const id = text(getField(student.success?.data.data, "id"));
   return id ? { id } : { message: student.failure?.message ?? "" };
 }
 
@@ -39,38 +39,38 @@ async function findStudent(code: string): Promise<Found> {
 export function useStudentSubscriptionsHook() {
   const { t } = useTranslation();
   const failureToast = useFailureToast();
-  const studentId = handedOver.studentId.useValue();
+  const studentId = checkoutInput.studentId.useValue();
   const [verificationLoader, setLoader] = useState(false);
 
   const fail = (message?: string) => failureToast(message, t("purchase:verifyFailed"));
 
   /** Another account may have it: students renew with their own. */
   async function onCheckEligibility(id: string) {
-    const session = sessionInForce();
+    const session = getSessionId();
     const { success, failure } = await request("GET_VERIFY_STUDENT_IDENTIFY_ID_API", {
       request: { params: { studentId: id } },
     });
-    if (session !== sessionInForce()) return; // somebody else may read now
-    const exists = own(success?.data.data, "exists");
+    if (session !== getSessionId()) return; // somebody else may read now
+    const exists = getField(success?.data.data, "exists");
     if (typeof exists !== "boolean") return fail(failure?.message);
     if (exists) return fail(t("purchase:idInUse"));
-    handedOver.studentId.set(id);
+    checkoutInput.studentId.set(id);
   }
 
-  async function onStudentVerificationSuccess(answer: ForeignAnswer) {
-    if (answer.outcome === "closed") return;
-    const code = answer.outcome === "answered" && answer.query.get("code");
+  async function onStudentVerificationSuccess(result: ExternalPageResult) {
+    if (result.outcome === "closed") return;
+    const code = result.outcome === "redirected" && result.query.get("code");
     if (!code) return fail();
     setLoader(true);
-    const { id, message } = await findStudent(code);
+    const { id, message } = await fetchStudent(code);
     if (id) await onCheckEligibility(id);
     else fail(message);
     setLoader(false);
   }
 
-  const page = useReturningPage({
+  const page = useRedirectPage({
     returnTo: returnPage,
-    onAnswer: (answer) => void onStudentVerificationSuccess(answer),
+    onResult: (result) => void onStudentVerificationSuccess(result),
   });
   return {
     page,

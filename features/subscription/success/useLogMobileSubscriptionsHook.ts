@@ -2,13 +2,13 @@ import { useState } from "react";
 
 import { addressRules } from "../../../components/form/addressRules";
 import { useForm } from "../../../components/form/useForm";
-import { useStateChoice } from "../../../components/form/useStateChoice";
+import { useAddressStateSelect } from "../../../components/form/useAddressStateSelect";
 import { useFailureToast } from "../../../components/form/useFailureToast";
-import { fullName } from "../../../data/session/profiles";
-import { request, type Ended } from "../../../data/store/request";
-import { getDashboard } from "../../../data/store/tree";
+import { getFullName } from "../../../data/session/profiles";
+import { request, type RequestResult } from "../../../data/store/request";
+import { getDashboard } from "../../../data/store/dashboardState";
 import type { Purchase } from "../purchase/Purchase";
-import type { SuccessFacts } from "./successFacts";
+import type { SuccessDetails } from "./getSuccessDetails";
 
 const address = ["mobile", "pincode", "fullAddress", "city", "state"] as const;
 const { mobile, pincode, fullAddress, city, state } = addressRules;
@@ -18,8 +18,8 @@ const rules = {
   fullAddress,
   city,
   state,
-  valdraShoutOutConsent: { start: false },
-  creditAsPemberloConsent: { start: false },
+  valdraShoutOutConsent: { initialValue: false },
+  creditAsPemberloConsent: { initialValue: false },
   instagramHandle: {},
   twitterHandle: {},
 };
@@ -27,7 +27,7 @@ const rules = {
 /** The sheets in which the outlet keeps what buyers tell. */
 export const logSheetConfig = { solvane: 0, programme: 1, legalFund: 2 };
 
-interface Options extends SuccessFacts {
+interface Options extends SuccessDetails {
   purchase: Purchase;
   /** Nothing is left to fill in. */
   onGoHome: (isSaved: boolean) => void;
@@ -52,18 +52,18 @@ export function useLogMobileSubscriptionsHook(options: Options, key: LogKey = "P
   const handles = isLegalFund ? [] : (["instagramHandle", "twitterHandle"] as const);
   const fieldsOf = { address, consent: [...consents, ...handles] };
 
-  function told({ success, failure }: Ended) {
+  function showFailure({ success, failure }: RequestResult) {
     if (!success) failureToast(failure?.message);
     return Boolean(success);
   }
 
-  const log = async (values: object, given: readonly string[]) => {
+  const log = async (values: object, fieldNames: readonly string[]) => {
     const { profile } = getDashboard();
     const { subscription } = purchase;
-    const fields = Object.fromEntries(Object.entries(values).filter(([name]) => given.includes(name)));
+    const fields = Object.fromEntries(Object.entries(values).filter(([name]) => fieldNames.includes(name)));
     const sheetIndex = successType === "solvane" ? "solvane" : isLegalFund ? "legalFund" : "programme";
     const data = {
-      name: fullName(profile),
+      name: getFullName(profile),
       email: profile.email,
       plan: subscription?.plan_name,
       campaign: subscription?.group_name,
@@ -71,30 +71,32 @@ export function useLogMobileSubscriptionsHook(options: Options, key: LogKey = "P
       ...fields,
     };
     const payload = { sheetIndex: logSheetConfig[sheetIndex], data };
-    return told(await request(key, { request: { payload } }));
+    return showFailure(await request(key, { request: { payload } }));
   };
   const onCreateShopifyOrder = async () => {
     const line_items = merchandise.map(({ variantId }) => ({ variant_id: variantId, quantity: 1 }));
-    return told(await request("POST_CREATE_SHOPIFY_ORDER_API", { request: { payload: { order: { line_items } } } }));
+    return showFailure(
+      await request("POST_CREATE_SHOPIFY_ORDER_API", { request: { payload: { order: { line_items } } } }),
+    );
   };
 
   /** Goes to the next screen. After the last one everything is sent, and a repeat sends only what has failed. */
-  async function goOn(values: object, given: readonly string[]) {
-    setFilled(given);
+  async function showNextScreen(values: object, fieldNames: readonly string[]) {
+    setFilled(fieldNames);
     if (page < screens.length - 1) return setPage(page + 1);
-    if (!given.length) return onGoHome(false);
-    if (!isLogged && !(await log(values, given))) return;
+    if (!fieldNames.length) return onGoHome(false);
+    if (!isLogged && !(await log(values, fieldNames))) return;
     setIsLogged(true);
-    if (given.includes("fullAddress") && !(await onCreateShopifyOrder())) return;
+    if (fieldNames.includes("fullAddress") && !(await onCreateShopifyOrder())) return;
     onGoHome(true);
   }
 
   const form = useForm({
     fields: rules,
-    asks: currentScreen ? fieldsOf[currentScreen] : [],
-    send: (values) => goOn(values, currentScreen ? [...filled, ...fieldsOf[currentScreen]] : filled),
+    activeFields: currentScreen ? fieldsOf[currentScreen] : [],
+    onSubmit: (values) => showNextScreen(values, currentScreen ? [...filled, ...fieldsOf[currentScreen]] : filled),
   });
-  const stateChoice = useStateChoice(form.fields.state);
+  const stateChoice = useAddressStateSelect(form.fields.state);
 
   return {
     ...form.fields,
@@ -102,7 +104,7 @@ export function useLogMobileSubscriptionsHook(options: Options, key: LogKey = "P
     currentScreen,
     logSubscriptionLoader: form.isSubmitting,
     onSubmit: form.submit,
-    onSkipScreen: () => void goOn(form.values, filled),
+    onSkipScreen: () => void showNextScreen(form.values, filled),
   };
 }
 

@@ -1,4 +1,4 @@
-import { chance } from "../../pictures/kit/path";
+import { createRandom } from "../../pictures/kit/path";
 import { text } from "../desk/elements";
 import { picture } from "../desk/pictures";
 import { card, story, type WrittenStory } from "../desk/story";
@@ -22,7 +22,7 @@ const orders = serials.flatMap((serial, s) =>
 const shuffled = orders.map((_, i) => orders[(i * 101 + 7) % count] as (typeof orders)[number]);
 
 function counted({ counts: [least, most], grows }: Serial, seed: number) {
-  const { between } = chance(seed);
+  const { between } = createRandom(seed);
   const n = Math.round(between(least + (most - least) * 0.15, most));
   const change = Math.max(1, Math.round(n * between(0.08, 0.35)));
   const was = grows || n + change > most || between(0, 1) < 0.5 ? n - change : n + change;

@@ -1,9 +1,9 @@
 import { ink } from "./inks";
 import { blob, curve, ellipse, rect, stroke, type Point } from "./path";
-import type { Sheet } from "./sheet";
+import type { SvgDrawing } from "./SvgDrawing";
 
 export type Face = {
-  ground: string;
+  background: string;
   corner: string;
   skin: string;
   shadow?: string;
@@ -21,9 +21,9 @@ export type Face = {
 };
 
 /** A head and shoulders from the front, lit from the left. */
-export function portrait(s: Sheet, f: Face) {
+export function portrait(s: SvgDrawing, f: Face) {
   const { skin, shadow = ink.umber, brows = ink.night, lips = ink.brick } = f;
-  s.ground(f.ground);
+  s.background(f.background);
   s.shade(rect(0, 0, 400, 400), f.corner, [400, 400], [90, 60]);
   f.back?.();
   const shoulders = blob([20, 440], [44, 346], [120, 304], [172, 284], [228, 284], [280, 304], [356, 346], [380, 440]);
@@ -81,7 +81,7 @@ export function portrait(s: Sheet, f: Face) {
 }
 
 /** Hair or cloth with the same light on it as on the face. */
-export function lit(s: Sheet, colour: string, light: string, ...points: Point[]) {
+export function lit(s: SvgDrawing, colour: string, light: string, ...points: Point[]) {
   const d = blob(...points);
   s.fill(d, colour);
   s.shade(d, light, [110, 50], [215, 130], 0.8);

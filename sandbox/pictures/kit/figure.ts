@@ -1,6 +1,6 @@
 import { ink } from "./inks";
 import { blob, curve, ellipse, poly, rect, stroke, times, type Point } from "./path";
-import type { Sheet } from "./sheet";
+import type { SvgDrawing } from "./SvgDrawing";
 
 export type Head = "short" | "bun" | "braid" | "scarf" | "turban" | "cap" | "grey";
 export type Figure = {
@@ -36,7 +36,15 @@ function elbow([ax, ay]: Point, [bx, by]: Point, reach: number, side: number): P
   return [(ax + bx) / 2 - (dy / length) * out, (ay + by) / 2 + (dx / length) * out];
 }
 
-export function drawHead(s: Sheet, [x, y]: Point, head: Head, skin: string, hair: string, cloth: string, turn = 0) {
+export function drawHead(
+  s: SvgDrawing,
+  [x, y]: Point,
+  head: Head,
+  skin: string,
+  hair: string,
+  cloth: string,
+  turn = 0,
+) {
   s.place({ x, y, turn, scale: 1.1 }, () => {
     if (head === "braid") s.line(curve([-5, -1], [-8, 8], [-7, 22]), hair, 3.2);
     if (head === "bun") s.fill(ellipse(-7, 1.5, 3.8), hair);
@@ -57,7 +65,7 @@ export function drawHead(s: Sheet, [x, y]: Point, head: Head, skin: string, hair
   });
 }
 
-export function figure(s: Sheet, f: Figure) {
+export function figure(s: SvgDrawing, f: Figure) {
   const {
     dress = "sari",
     main = ink.vermilion,
@@ -170,7 +178,7 @@ export function figure(s: Sheet, f: Figure) {
 }
 
 /** The long shadow of a figure on the ground; the direction is for each point of its height. */
-export function shadow(s: Sheet, f: Figure, [dx, dy]: Point, colour: string, opacity = 0.6) {
+export function shadow(s: SvgDrawing, f: Figure, [dx, dy]: Point, colour: string, opacity = 0.6) {
   const flat = { main: colour, second: colour, lower: colour, dark: colour, skin: colour, hair: colour };
   s.cast([f.x, f.y], [dx, dy], opacity, () =>
     figure(s, { ...f, ...flat, head: f.head === "grey" ? "short" : f.head, x: 0, y: 0 }),

@@ -1,7 +1,7 @@
 import { lit } from "./face";
 import { ink } from "./inks";
-import { chance, curve, ellipse, times, type Point } from "./path";
-import type { Sheet } from "./sheet";
+import { createRandom, curve, ellipse, times, type Point } from "./path";
+import type { SvgDrawing } from "./SvgDrawing";
 
 /** A colour of hair, and the light that falls on it from the left. */
 export type Tone = readonly [colour: string, light: string];
@@ -14,7 +14,7 @@ export const white: Tone = [ink.mist, ink.paper];
 
 const shape =
   (...points: Point[]) =>
-  (s: Sheet, [colour, light]: Tone = black) =>
+  (s: SvgDrawing, [colour, light]: Tone = black) =>
     lit(s, colour, light, ...points);
 
 /** Behind the head. */
@@ -58,7 +58,7 @@ const rightOfParting = shape(
   [236, 104],
   [222, 86],
 );
-export function parted(s: Sheet, tone?: Tone) {
+export function parted(s: SvgDrawing, tone?: Tone) {
   leftOfParting(s, tone);
   rightOfParting(s, tone);
 }
@@ -126,8 +126,8 @@ export const sideParted = shape(
   [154, 112],
 );
 
-export function curls(s: Sheet, [colour, light]: Tone = black, { seed = 5, size = 1 } = {}) {
-  const r = chance(seed);
+export function curls(s: SvgDrawing, [colour, light]: Tone = black, { seed = 5, size = 1 } = {}) {
+  const r = createRandom(seed);
   times(44, (i) => {
     const angle = Math.PI * (0.98 + (i / 43) * 1.04);
     const distance = r.between(58, 84) * size;
@@ -142,22 +142,22 @@ export function curls(s: Sheet, [colour, light]: Tone = black, { seed = 5, size 
 /** What is left at the temples. */
 const leftTemple = shape([150, 88], [132, 110], [126, 156], [136, 174], [146, 150], [148, 120], [172, 92], [176, 76]);
 const rightTemple = shape([238, 82], [266, 108], [274, 156], [264, 174], [256, 148], [254, 120], [232, 94], [210, 70]);
-export function temples(s: Sheet, left: Tone = white, right: Tone = grey) {
+export function temples(s: SvgDrawing, left: Tone = white, right: Tone = grey) {
   leftTemple(s, left);
   rightTemple(s, right);
 }
 
 /** A plait over the shoulder, tied at its end. */
-export function plait(s: Sheet, [colour, light]: Tone = black, tie: string = ink.vermilion) {
+export function plait(s: SvgDrawing, [colour, light]: Tone = black, tie: string = ink.vermilion) {
   const at = (i: number): Point => [272 + Math.sin(i / 2.4) * 12, 196 + i * 17];
   times(9, (i) => s.fill(ellipse(...at(i), 17 - i * 0.7, 13), i % 2 ? colour : light));
   s.fill(ellipse(...at(9), 9, 7), tie);
   s.fill(ellipse(...at(10), 8, 13), colour);
 }
 
-const mouthFree = (s: Sheet) => s.fill("M180 221Q200 229 221 221Q202 237 180 221Z", ink.brick);
+const mouthFree = (s: SvgDrawing) => s.fill("M180 221Q200 229 221 221Q202 237 180 221Z", ink.brick);
 
-export function fullBeard(s: Sheet, colour: string = ink.night) {
+export function fullBeard(s: SvgDrawing, colour: string = ink.night) {
   s.fill(
     "M139 168Q146 198 164 210Q182 204 200 210Q220 204 238 210Q256 198 262 168C266 226 240 262 200 264C160 262 134 226 139 168Z",
     colour,
@@ -165,19 +165,19 @@ export function fullBeard(s: Sheet, colour: string = ink.night) {
   mouthFree(s);
 }
 
-export function chinBeard(s: Sheet, colour: string = ink.night) {
+export function chinBeard(s: SvgDrawing, colour: string = ink.night) {
   s.fill("M166 214Q182 206 200 210Q218 206 236 214Q240 258 201 268Q164 258 166 214Z", colour);
   mouthFree(s);
 }
 
-export const moustache = (s: Sheet, colour: string = ink.night) =>
+export const moustache = (s: SvgDrawing, colour: string = ink.night) =>
   s.fill("M200 206Q176 202 160 226Q180 232 200 220Q220 232 242 226Q226 202 200 206Z", colour);
 
-export const thinMoustache = (s: Sheet, colour: string = ink.night) =>
+export const thinMoustache = (s: SvgDrawing, colour: string = ink.night) =>
   s.fill("M200 208Q184 206 172 218Q188 219 200 215Q212 219 230 218Q218 206 200 208Z", colour);
 
 /** A scarf around the face, one end over the shoulder. */
-export function headscarf(s: Sheet, cloth: string, fold: string, edge: string) {
+export function headscarf(s: SvgDrawing, cloth: string, fold: string, edge: string) {
   const scarf =
     "M200 38C130 40 106 100 114 176C118 230 120 270 96 330Q200 420 316 330C284 270 284 230 288 176C294 100 270 40 200 38ZM200 88C238 88 254 122 253 166C252 214 224 246 200 250C176 246 150 214 149 166C148 122 162 88 200 88Z";
   s.fill(scarf, cloth);
@@ -187,7 +187,7 @@ export function headscarf(s: Sheet, cloth: string, fold: string, edge: string) {
   s.line(curve([122, 120], [140, 74], [200, 58]), ink.paper, 5);
 }
 
-export function turban(s: Sheet, cloth: string, fold: string, lines: string) {
+export function turban(s: SvgDrawing, cloth: string, fold: string, lines: string) {
   const wound = "M124 140C104 84 140 22 204 22C270 22 298 84 276 140Q244 112 200 92Q158 112 124 140Z";
   s.fill(wound, cloth);
   s.shade(wound, fold, [290, 90], [180, 60]);
@@ -202,7 +202,7 @@ export function turban(s: Sheet, cloth: string, fold: string, lines: string) {
 }
 
 /** A round cap with a band, as it is worn in the hills. */
-export function hillCap(s: Sheet, cloth: string, band: string) {
+export function hillCap(s: SvgDrawing, cloth: string, band: string) {
   const crown = "M138 104C136 60 162 42 204 40C246 42 268 62 264 104Q200 74 138 104Z";
   s.fill(crown, cloth);
   s.shade(crown, ink.night, [280, 60], [190, 60], 0.6);

@@ -38,7 +38,7 @@ export function land(bottom: number, ...points: Point[]) {
 }
 
 /** Repeatable chance: the same seed gives the same picture. */
-export function chance(seed: number) {
+export function createRandom(seed: number) {
   let state = seed;
   const next = () => {
     state = (state + 0x6d2b79f5) | 0;

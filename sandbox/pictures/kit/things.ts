@@ -1,16 +1,16 @@
-import { blob, chance, ellipse, poly, rect, stroke, times, type Point } from "./path";
-import type { Sheet } from "./sheet";
+import { blob, createRandom, ellipse, poly, rect, stroke, times, type Point } from "./path";
+import type { SvgDrawing } from "./SvgDrawing";
 
 /** Lit and unlit windows in even rows. */
 export function windows(
-  s: Sheet,
+  s: SvgDrawing,
   [x, y]: Point,
   [w, h]: Point,
   [columns, rows]: Point,
   colours: readonly string[],
   seed: number,
 ) {
-  const r = chance(seed);
+  const r = createRandom(seed);
   const [dx, dy] = [w / columns, h / rows];
   times(columns * rows, (i) =>
     s.fill(
@@ -22,7 +22,7 @@ export function windows(
 
 /** A leafy crown, lit from the upper left. */
 export function crown(
-  s: Sheet,
+  s: SvgDrawing,
   [x, y]: Point,
   radius: number,
   colour: string,
@@ -30,7 +30,7 @@ export function crown(
   dark: string,
   seed: number,
 ) {
-  const r = chance(seed);
+  const r = createRandom(seed);
   const points = Array.from({ length: 11 }, (_, i): Point => {
     const [a, d] = [(i / 11) * Math.PI * 2, radius * r.between(0.82, 1.12)];
     return [x + Math.cos(a) * d * 1.15, y + Math.sin(a) * d * 0.85];
@@ -42,7 +42,7 @@ export function crown(
 }
 
 /** A round-bellied water pot standing at the point. */
-export function pot(s: Sheet, [x, y]: Point, size: number, colour: string, dark: string) {
+export function pot(s: SvgDrawing, [x, y]: Point, size: number, colour: string, dark: string) {
   const belly = blob(
     [x - size * 0.22, y - size * 0.78],
     [x - size * 0.5, y - size * 0.4],
@@ -60,7 +60,7 @@ export function pot(s: Sheet, [x, y]: Point, size: number, colour: string, dark:
 
 /** Short level strokes of light on water. */
 export function glints(
-  s: Sheet,
+  s: SvgDrawing,
   [x, y]: Point,
   [w, h]: Point,
   count: number,
@@ -68,7 +68,7 @@ export function glints(
   seed: number,
   longest = 90,
 ) {
-  const r = chance(seed);
+  const r = createRandom(seed);
   times(count, () => {
     const depth = r.between(0, 1);
     const [cx, cy, l] = [x + r.between(0, w), y + depth * h, longest * (0.2 + depth * 0.8) * r.between(0.4, 1)];
@@ -76,7 +76,7 @@ export function glints(
   });
 }
 
-export function bird(s: Sheet, [x, y]: Point, size: number, colour: string) {
+export function bird(s: SvgDrawing, [x, y]: Point, size: number, colour: string) {
   s.fill(
     poly(
       [x - size, y - size * 0.35],

@@ -14,11 +14,11 @@ import {
 } from "../kit/hair";
 import { ink } from "../kit/inks";
 import { ellipse, poly, stroke, times } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 
-export const authorTariniVelkar = (s: Sheet) =>
+export const authorTariniVelkar = (s: SvgDrawing) =>
   portrait(s, {
-    ground: ink.sea,
+    background: ink.sea,
     corner: ink.teal,
     skin: ink.skin,
     clothes: ink.marigold,
@@ -30,9 +30,9 @@ export const authorTariniVelkar = (s: Sheet) =>
     },
   });
 
-export const authorHarishDumrewal = (s: Sheet) =>
+export const authorHarishDumrewal = (s: SvgDrawing) =>
   portrait(s, {
-    ground: ink.marigold,
+    background: ink.marigold,
     corner: ink.clay,
     skin: ink.wheat,
     shadow: ink.skin,
@@ -63,9 +63,9 @@ export const authorHarishDumrewal = (s: Sheet) =>
     },
   });
 
-export const authorNooriaBasheen = (s: Sheet) =>
+export const authorNooriaBasheen = (s: SvgDrawing) =>
   portrait(s, {
-    ground: ink.indigo,
+    background: ink.indigo,
     corner: ink.night,
     skin: ink.wheat,
     shadow: ink.skin,
@@ -88,9 +88,9 @@ export const authorNooriaBasheen = (s: Sheet) =>
     front: () => headscarf(s, ink.rose, ink.brick, ink.clay),
   });
 
-export const authorJeevanTirkale = (s: Sheet) =>
+export const authorJeevanTirkale = (s: SvgDrawing) =>
   portrait(s, {
-    ground: ink.rose,
+    background: ink.rose,
     corner: ink.vermilion,
     skin: ink.skin,
     clothes: ink.teal,
@@ -98,9 +98,9 @@ export const authorJeevanTirkale = (s: Sheet) =>
     front: () => curls(s),
   });
 
-export const authorLalsangiRemthan = (s: Sheet) =>
+export const authorLalsangiRemthan = (s: SvgDrawing) =>
   portrait(s, {
-    ground: ink.vermilion,
+    background: ink.vermilion,
     corner: ink.brick,
     skin: ink.wheat,
     shadow: ink.skin,
@@ -118,9 +118,9 @@ export const authorLalsangiRemthan = (s: Sheet) =>
     },
   });
 
-export const authorGurveerMandhal = (s: Sheet) =>
+export const authorGurveerMandhal = (s: SvgDrawing) =>
   portrait(s, {
-    ground: ink.denim,
+    background: ink.denim,
     corner: ink.indigo,
     skin: ink.wheat,
     shadow: ink.skin,
@@ -135,9 +135,9 @@ export const authorGurveerMandhal = (s: Sheet) =>
     },
   });
 
-export const authorKamakshiPerunal = (s: Sheet) =>
+export const authorKamakshiPerunal = (s: SvgDrawing) =>
   portrait(s, {
-    ground: ink.clay,
+    background: ink.clay,
     corner: ink.brick,
     skin: ink.skin,
     clothes: ink.teal,
@@ -182,9 +182,9 @@ export const authorKamakshiPerunal = (s: Sheet) =>
     },
   });
 
-export const authorAbelKurivath = (s: Sheet) =>
+export const authorAbelKurivath = (s: SvgDrawing) =>
   portrait(s, {
-    ground: ink.teal,
+    background: ink.teal,
     corner: ink.night,
     skin: ink.skin,
     clothes: ink.sand,

@@ -1,11 +1,11 @@
 import { figure, shadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
 import { blob, curve, ellipse, land, plane, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { glints } from "../kit/things";
 
-export function hospitalCorridor(s: Sheet) {
-  s.ground(ink.mist);
+export function hospitalCorridor(s: SvgDrawing) {
+  s.background(ink.mist);
   const far = [
     [800, 390],
     [960, 390],
@@ -80,8 +80,8 @@ export function hospitalCorridor(s: Sheet) {
   figure(s, nurse);
 }
 
-export function healthWorker(s: Sheet) {
-  s.ground(ink.rose);
+export function healthWorker(s: SvgDrawing) {
+  s.background(ink.rose);
   s.shade(rect(0, 0, 1280, 400), ink.paper, [900, 360], [700, 40]);
   s.fill(land(740, [-20, 230], [260, 120], [520, 270], [760, 200], [1020, 90], [1300, 210]), ink.sea);
   s.fill(land(740, [-20, 330], [220, 300], [560, 420], [860, 330], [1300, 300]), ink.teal);

@@ -1,10 +1,10 @@
 import { figure, shadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
 import { blob, curve, ellipse, poly, rect, stroke, times } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 
-export function ballotBox(s: Sheet) {
-  s.ground(ink.marigold);
+export function ballotBox(s: SvgDrawing) {
+  s.background(ink.marigold);
   s.shade(rect(0, 0, 1280, 720), ink.vermilion, [1280, 720], [300, 60], 0.9);
   s.fill(poly([-20, 560], [1300, 560], [1300, 740], [-20, 740]), ink.brick);
   s.fill(poly([860, 560], [1300, 640], [1300, 740], [860, 740]), ink.plum);
@@ -40,8 +40,8 @@ export function ballotBox(s: Sheet) {
   s.line(stroke([624, 106], [616, 110]), ink.rose, 18);
 }
 
-export function parliamentSteps(s: Sheet) {
-  s.ground(ink.plum);
+export function parliamentSteps(s: SvgDrawing) {
+  s.background(ink.plum);
   s.fill(rect(-20, -20, 1320, 74), ink.sand);
   s.fill(rect(-20, 54, 1320, 16), ink.clay);
   times(7, (i) => {
@@ -80,8 +80,8 @@ export function parliamentSteps(s: Sheet) {
   figure(s, climber);
 }
 
-export function courtroom(s: Sheet) {
-  s.ground(ink.teal);
+export function courtroom(s: SvgDrawing) {
+  s.background(ink.teal);
   s.shade(rect(0, 0, 1280, 720), ink.night, [0, 300], [700, 300]);
   s.fill(poly([1010, 40], [1110, 20], [1110, 220], [1010, 226]), ink.paper);
   s.line(stroke([1060, 28], [1060, 224]), ink.teal, 7);
@@ -136,8 +136,8 @@ export function courtroom(s: Sheet) {
   );
 }
 
-export function protestMarch(s: Sheet) {
-  s.ground(ink.marigold);
+export function protestMarch(s: SvgDrawing) {
+  s.background(ink.marigold);
   s.shade(rect(0, 0, 1280, 460), ink.paper, [340, 420], [700, 40], 0.9);
   for (const [x, y, w] of [
     [-20, 170, 170],

@@ -1,9 +1,9 @@
 import { ink } from "../kit/inks";
-import { chance, curve, ellipse, land, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import { createRandom, curve, ellipse, land, poly, rect, round, stroke, times, type Point } from "../kit/path";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 
-export function podcastRiver(s: Sheet) {
-  s.ground(ink.marigold);
+export function podcastRiver(s: SvgDrawing) {
+  s.background(ink.marigold);
   const colours = [
     ink.clay,
     ink.marigold,
@@ -37,8 +37,8 @@ export function podcastRiver(s: Sheet) {
   s.fill(poly([126, 386], [126, 316], [166, 386]), ink.paper);
 }
 
-export function podcastLamp(s: Sheet) {
-  s.ground(ink.night);
+export function podcastLamp(s: SvgDrawing) {
+  s.background(ink.night);
   const rings = [ink.plum, ink.brick, ink.vermilion, ink.clay, ink.marigold, ink.sand];
   rings.forEach((colour, i) => {
     const radius = 560 - i * 88;
@@ -59,8 +59,8 @@ export function podcastLamp(s: Sheet) {
   s.fill(rect(390, 480, 20, 42), ink.plum);
 }
 
-export function podcastFinger(s: Sheet) {
-  s.ground(ink.vermilion);
+export function podcastFinger(s: SvgDrawing) {
+  s.background(ink.vermilion);
   s.shade(rect(0, 0, 800, 800), ink.brick, [800, 800], [260, 260]);
   const print = "M400 70C560 70 640 210 640 400C640 600 550 730 400 730C250 730 160 600 160 400C160 210 240 70 400 70Z";
   s.fill(print, ink.paper);
@@ -77,8 +77,8 @@ export function podcastFinger(s: Sheet) {
 const profile =
   "M-60 330C-60 150 60 80 170 86C240 92 276 140 282 196Q286 222 274 242Q296 292 342 322Q350 342 322 346L296 350Q324 362 318 378L294 386Q318 396 310 412Q290 422 288 430Q308 456 290 486Q262 514 206 502Q180 540 196 610C230 690 320 700 350 830L-160 830L-120 560Z";
 
-export function podcastFaces(s: Sheet) {
-  s.ground(ink.marigold);
+export function podcastFaces(s: SvgDrawing) {
+  s.background(ink.marigold);
   s.shade(rect(0, 0, 800, 800), ink.paper, [400, 620], [400, 60]);
   for (const [x, flip, colour, dark] of [
     [16, false, ink.vermilion, ink.brick],
@@ -93,8 +93,8 @@ export function podcastFaces(s: Sheet) {
   }
 }
 
-export function podcastThread(s: Sheet) {
-  s.ground(ink.mist);
+export function podcastThread(s: SvgDrawing) {
+  s.background(ink.mist);
   s.shade(rect(0, 0, 800, 800), ink.sea, [0, 860], [560, 200]);
   const knot = Array.from({ length: 64 }, (_, i): Point => {
     const a = i * 0.74;
@@ -107,9 +107,9 @@ export function podcastThread(s: Sheet) {
   s.line(curve(...knot.slice(14, 34)), ink.brick, 19);
 }
 
-export function podcastMoon(s: Sheet) {
-  const r = chance(8);
-  s.ground(ink.indigo);
+export function podcastMoon(s: SvgDrawing) {
+  const r = createRandom(8);
+  s.background(ink.indigo);
   s.shade(rect(0, 0, 800, 800), ink.night, [400, -60], [400, 640]);
   times(26, () => s.fill(ellipse(r.between(20, 780), r.between(20, 300), r.between(2, 5)), ink.sand));
   s.line(stroke([560, 260], [690, 60]), ink.marigold, 9);
@@ -135,8 +135,8 @@ export function podcastMoon(s: Sheet) {
   s.fill(ellipse(520, 446, 14), ink.vermilion);
 }
 
-export function podcastScales(s: Sheet) {
-  s.ground(ink.teal);
+export function podcastScales(s: SvgDrawing) {
+  s.background(ink.teal);
   s.shade(rect(0, 0, 800, 800), ink.night, [800, 800], [240, 240]);
   s.place({ x: 400, y: 420, turn: -5 }, () => {
     s.fill(round(-262, -318, 540, 690, 18), ink.night, { opacity: 0.4 });
@@ -174,8 +174,8 @@ export function podcastScales(s: Sheet) {
   });
 }
 
-export function podcastReel(s: Sheet) {
-  s.ground(ink.rose);
+export function podcastReel(s: SvgDrawing) {
+  s.background(ink.rose);
   s.shade(rect(0, 0, 800, 800), ink.vermilion, [400, -40], [400, 620], 1.3);
   const strip = "M470 520C560 600 600 660 590 860L90 860C160 700 240 610 330 520Z";
   s.fill(strip, ink.night);
@@ -205,10 +205,10 @@ export function podcastReel(s: Sheet) {
   s.fill(ellipse(400, 330, 14), ink.night);
 }
 
-export function podcastLedger(s: Sheet) {
-  s.ground(ink.denim);
+export function podcastLedger(s: SvgDrawing) {
+  s.background(ink.denim);
   s.shade(rect(0, 0, 800, 800), ink.indigo, [400, -60], [400, 700], 1.4);
-  const r = chance(21);
+  const r = createRandom(21);
   times(46, () => {
     const [x, y, long] = [r.between(-40, 860), r.between(-40, 800), r.between(40, 110)];
     s.line(stroke([x, y], [x - long * 0.28, y + long]), ink.mist, 6, { opacity: r.between(0.5, 1) });
@@ -234,8 +234,8 @@ export function podcastLedger(s: Sheet) {
   s.line(curve([400, 214], [356, 150], [420, 110], [470, 148], [420, 206]), ink.marigold, 11);
 }
 
-export function podcastField(s: Sheet) {
-  s.ground(ink.marigold);
+export function podcastField(s: SvgDrawing) {
+  s.background(ink.marigold);
   s.shade(rect(0, 0, 800, 500), ink.vermilion, [400, -80], [400, 460]);
   s.fill(ellipse(610, 250, 104), ink.paper);
   s.fill(land(820, [-20, 430], [220, 404], [480, 424], [820, 396]), ink.teal);
@@ -271,8 +271,8 @@ export function podcastField(s: Sheet) {
   s.line(curve([318, 190], [396, 212], [478, 194]), ink.vermilion, 15);
 }
 
-export function podcastBench(s: Sheet) {
-  s.ground(ink.teal);
+export function podcastBench(s: SvgDrawing) {
+  s.background(ink.teal);
   s.shade(rect(0, 0, 800, 800), ink.night, [60, 0], [600, 560], 0.9);
   s.line(curve([322, 214], [350, 116], [470, 92], [540, 170], [500, 262], [426, 312], [420, 386]), ink.paper, 34);
   s.fill(ellipse(420, 456, 22), ink.paper);
@@ -306,8 +306,8 @@ export function podcastBench(s: Sheet) {
   for (const x of [96, 690]) s.fill(rect(x, 736, 34, 90), ink.umber);
 }
 
-export function podcastPlatform(s: Sheet) {
-  s.ground(ink.plum);
+export function podcastPlatform(s: SvgDrawing) {
+  s.background(ink.plum);
   s.shade(rect(0, 0, 800, 520), ink.vermilion, [400, 520], [400, 120], 1.2);
   s.lamp([560, 430], 62, ink.marigold, ink.rose, 260);
   s.fill(land(820, [-20, 486], [300, 470], [560, 480], [820, 462]), ink.indigo);

@@ -1,10 +1,10 @@
 import { figure } from "../kit/figure";
 import { ink } from "../kit/inks";
 import { blob, ellipse, poly, rect, stroke, times } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 
-export function loomWeaver(s: Sheet) {
-  s.ground(ink.plum);
+export function loomWeaver(s: SvgDrawing) {
+  s.background(ink.plum);
   const light = poly([900, 40], [1090, 240], [700, 740], [100, 740]);
   s.shade(light, ink.marigold, [1000, 120], [420, 560], 0.8);
   s.fill(rect(900, 40, 190, 200), ink.marigold);
@@ -36,8 +36,8 @@ export function loomWeaver(s: Sheet) {
   s.fill(rect(40, 414, 1200, 12), ink.umber);
 }
 
-export function potter(s: Sheet) {
-  s.ground(ink.teal);
+export function potter(s: SvgDrawing) {
+  s.background(ink.teal);
   s.shade(rect(0, 0, 1000, 1000), ink.night, [0, 900], [560, 300]);
   s.fill(ellipse(640, 300, 236), ink.marigold);
   s.shade(ellipse(640, 300, 236), ink.paper, [700, 160], [560, 420], 0.9);

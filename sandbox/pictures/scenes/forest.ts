@@ -1,12 +1,12 @@
 import { figure, shadow } from "../kit/figure";
 import { ink } from "../kit/inks";
-import { blob, chance, curve, ellipse, land, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import { blob, createRandom, curve, ellipse, land, poly, rect, round, stroke, times, type Point } from "../kit/path";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { crown } from "../kit/things";
 
-export function forestPath(s: Sheet) {
-  const r = chance(21);
-  s.ground(ink.mist);
+export function forestPath(s: SvgDrawing) {
+  const r = createRandom(21);
+  s.background(ink.mist);
   s.glow(rect(0, 0, 900, 900), ink.paper, [560, 420], 420);
   const trunks = (count: number, colour: string, width: number, foot: number, from: number, gap: number) =>
     times(count, (i) => {
@@ -104,7 +104,7 @@ export function forestPath(s: Sheet) {
   });
 }
 
-function elephant(s: Sheet, [x, y]: Point, size: number, skin: string, light: string, young = false) {
+function elephant(s: SvgDrawing, [x, y]: Point, size: number, skin: string, light: string, young = false) {
   s.place({ x, y, scale: size / 100 }, () => {
     s.fill(blob([2, -50], [24, -50], [20, -24], [25, -1], [9, -1], [7, -24]), ink.night);
     s.fill(blob([-54, -54], [-24, -50], [-28, -24], [-20, -1], [-37, -1], [-38, -24]), ink.night);
@@ -151,8 +151,8 @@ function elephant(s: Sheet, [x, y]: Point, size: number, skin: string, light: st
   });
 }
 
-export function elephantCorridor(s: Sheet) {
-  s.ground(ink.vermilion);
+export function elephantCorridor(s: SvgDrawing) {
+  s.background(ink.vermilion);
   s.shade(rect(0, 0, 1280, 600), ink.marigold, [560, 560], [640, 60]);
   s.shade(rect(0, 0, 1280, 300), ink.brick, [640, -60], [640, 190]);
   s.fill(land(740, [-20, 470], [240, 430], [540, 480], [840, 440], [1300, 480]), ink.brick);
@@ -178,9 +178,9 @@ export function elephantCorridor(s: Sheet) {
   elephant(s, [270, 668], 210, ink.denim, ink.rose, true);
 }
 
-export function villageSchool(s: Sheet) {
-  const r = chance(14);
-  s.ground(ink.marigold);
+export function villageSchool(s: SvgDrawing) {
+  const r = createRandom(14);
+  s.background(ink.marigold);
   s.shade(rect(0, 0, 1280, 460), ink.paper, [0, 440], [500, 100]);
   s.fill(land(740, [-20, 400], [300, 380], [800, 410], [1300, 376]), ink.sand);
   s.fill(rect(60, 312, 170, 92), ink.paper);

@@ -1,4 +1,4 @@
-import type { Sheet } from "../kit/sheet";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import * as authors from "./authors";
 import * as care from "./care";
 import * as civic from "./civic";
@@ -37,7 +37,7 @@ const all = {
 };
 
 /** By picture name: "night-train" is drawn by nightTrain. */
-export const scenes: Record<string, (s: Sheet) => void> = {
+export const scenes: Record<string, (s: SvgDrawing) => void> = {
   ...Object.fromEntries(
     Object.entries(all).map(([name, draw]) => [name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`), draw]),
   ),

@@ -1,11 +1,11 @@
 import { figure } from "../kit/figure";
 import { ink } from "../kit/inks";
-import { blob, chance, curve, ellipse, land, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import { blob, createRandom, curve, ellipse, land, poly, rect, round, stroke, times, type Point } from "../kit/path";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { glints } from "../kit/things";
 
-export function riverDelta(s: Sheet) {
-  const r = chance(12);
+export function riverDelta(s: SvgDrawing) {
+  const r = createRandom(12);
   const coast = blob(
     [-60, -60],
     [1020, -60],
@@ -18,7 +18,7 @@ export function riverDelta(s: Sheet) {
     [860, 800],
     [-60, 800],
   );
-  s.ground(ink.teal);
+  s.background(ink.teal);
   s.shade(rect(0, 0, 1280, 720), ink.night, [1280, 300], [940, 360]);
   s.line(coast, ink.sea, 46);
   s.line(coast, ink.paper, 16);
@@ -118,8 +118,8 @@ export function riverDelta(s: Sheet) {
   });
 }
 
-export function teaGarden(s: Sheet) {
-  s.ground(ink.mist);
+export function teaGarden(s: SvgDrawing) {
+  s.background(ink.mist);
   s.shade(rect(0, 0, 1280, 300), ink.rose, [200, 0], [420, 260], 0.9);
   s.fill(land(740, [-20, 190], [200, 90], [420, 170], [640, 110], [900, 200], [1300, 130]), ink.sea);
   s.fill(land(740, [-20, 250], [260, 190], [560, 260], [900, 170], [1300, 240]), ink.teal);
@@ -166,9 +166,9 @@ export function teaGarden(s: Sheet) {
   });
 }
 
-export function paddyField(s: Sheet) {
-  const r = chance(9);
-  s.ground(ink.rose);
+export function paddyField(s: SvgDrawing) {
+  const r = createRandom(9);
+  s.background(ink.rose);
   s.shade(rect(0, 0, 1280, 260), ink.vermilion, [640, -10], [640, 170], 1.3);
   s.lamp([940, 216], 62, ink.paper, ink.marigold, 330, 0.9);
   s.fill(land(262, [-20, 200], [160, 170], [380, 220], [620, 196], [860, 236], [1100, 190], [1300, 210]), ink.plum);
@@ -225,8 +225,8 @@ export function paddyField(s: Sheet) {
   glints(s, [0, 420], [1280, 280], 16, ink.sand, 3, 120);
 }
 
-export function mountainRoad(s: Sheet) {
-  s.ground(ink.sand);
+export function mountainRoad(s: SvgDrawing) {
+  s.background(ink.sand);
   s.shade(rect(0, 0, 1280, 400), ink.rose, [1280, 0], [500, 260]);
   const snow = poly(
     [-20, 300],
@@ -294,9 +294,9 @@ export function mountainRoad(s: Sheet) {
   });
 }
 
-export function glacier(s: Sheet) {
-  const r = chance(3);
-  s.ground(ink.rose);
+export function glacier(s: SvgDrawing) {
+  const r = createRandom(3);
+  s.background(ink.rose);
   s.shade(rect(0, 0, 1280, 320), ink.marigold, [1280, 300], [560, 120]);
   const peaks = poly(
     [-20, 210],

@@ -1,13 +1,13 @@
 import { figure } from "../kit/figure";
 import { ink } from "../kit/inks";
-import { blob, chance, curve, ellipse, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import { blob, createRandom, curve, ellipse, poly, rect, round, stroke, times, type Point } from "../kit/path";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 
 const { paper, sand, marigold, clay, vermilion, rose, brick, plum, night, indigo, denim, teal, sea, mist } = ink;
 
 /** Sheets of paper, one on the other, each a little askew. */
-function pile(s: Sheet, [x, y]: Point, count: number, seed: number, colours = [paper, sand, rose, paper, mist]) {
-  const r = chance(seed);
+function pile(s: SvgDrawing, [x, y]: Point, count: number, seed: number, colours = [paper, sand, rose, paper, mist]) {
+  const r = createRandom(seed);
   times(count, (i) => {
     const width = r.between(150, 176);
     s.fill(rect(x + r.between(-9, 9), y - (i + 1) * 13, width, 12), colours[i % colours.length] as string);
@@ -15,8 +15,8 @@ function pile(s: Sheet, [x, y]: Point, count: number, seed: number, colours = [p
 }
 
 /** Somebody answers the telephone, and the letters wait in piles on both sides. */
-export function readersDesk(s: Sheet) {
-  s.ground(teal);
+export function readersDesk(s: SvgDrawing) {
+  s.background(teal);
   s.shade(rect(0, 0, 1280, 720), night, [1280, 0], [420, 460]);
   const pane = rect(90, 60, 330, 400);
   s.fill(pane, marigold);
@@ -67,8 +67,8 @@ export function readersDesk(s: Sheet) {
 }
 
 /** A letter goes into a pillar box beside the road. */
-export function postBox(s: Sheet) {
-  s.ground(sand);
+export function postBox(s: SvgDrawing) {
+  s.background(sand);
   s.lamp([1010, 190], 92, marigold, vermilion, 300, 0.7);
   const hills = blob([-60, 470], [180, 360], [420, 430], [700, 350], [980, 420], [1340, 340], [1340, 800], [-60, 800]);
   s.fill(hills, sea);
@@ -116,8 +116,8 @@ export function postBox(s: Sheet) {
 }
 
 /** The morning round: everybody stands, so that it ends. */
-export function teamTable(s: Sheet) {
-  s.ground(indigo);
+export function teamTable(s: SvgDrawing) {
+  s.background(indigo);
   s.shade(rect(0, 0, 1280, 720), night, [0, 0], [620, 420]);
   s.shade(rect(0, 0, 1280, 720), marigold, [640, -60], [640, 420], 0.9);
   for (const x of [330, 640, 950]) {
@@ -171,8 +171,8 @@ export function teamTable(s: Sheet) {
 }
 
 /** A desk by the window. The lamp is on, and nobody sits there yet. */
-export function emptyChair(s: Sheet) {
-  s.ground(sea);
+export function emptyChair(s: SvgDrawing) {
+  s.background(sea);
   s.shade(rect(0, 0, 800, 800), teal, [0, 800], [420, 240]);
   const pane = rect(70, 70, 330, 340);
   s.fill(pane, mist);
@@ -203,8 +203,8 @@ export function emptyChair(s: Sheet) {
 }
 
 /** For whoever hasn't sat for a portrait. */
-export function unknownPerson(s: Sheet) {
-  s.ground(sand);
+export function unknownPerson(s: SvgDrawing) {
+  s.background(sand);
   s.shade(rect(0, 0, 400, 400), clay, [400, 400], [120, 90], 0.7);
   const shoulders = blob([56, 420], [84, 318], [150, 284], [250, 284], [316, 318], [344, 420]);
   const head = blob([134, 156], [152, 98], [200, 80], [248, 98], [266, 156], [246, 226], [200, 254], [154, 226]);

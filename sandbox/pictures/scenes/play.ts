@@ -1,10 +1,10 @@
 import { drawHead, figure, shadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
-import { blob, chance, curve, ellipse, poly, rect, stroke, times, type Point } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import { blob, createRandom, curve, ellipse, poly, rect, stroke, times, type Point } from "../kit/path";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 
-export function cricketGround(s: Sheet) {
-  s.ground(ink.sand);
+export function cricketGround(s: SvgDrawing) {
+  s.background(ink.sand);
   s.shade(rect(0, 0, 1280, 720), ink.marigold, [0, 0], [900, 600], 0.95);
   s.fill(poly([380, 96], [600, 96], [1240, 740], [560, 740]), ink.paper, { opacity: 0.6 });
   s.fill(rect(-20, -20, 1320, 96), ink.teal);
@@ -111,7 +111,7 @@ export function cricketGround(s: Sheet) {
   s.fill(blob([380, 512], [410, 506], [436, 514], [408, 520]), ink.plum, { opacity: 0.6 });
 }
 
-function kite(s: Sheet, [x, y]: Point, size: number, turn: number, [left, right, tail]: [string, string, string]) {
+function kite(s: SvgDrawing, [x, y]: Point, size: number, turn: number, [left, right, tail]: [string, string, string]) {
   s.place({ x, y, turn, scale: size / 100 }, () => {
     s.line(curve([0, 66], [14, 100], [-10, 130], [12, 170]), tail, 5);
     s.fill(poly([0, -70], [62, 0], [0, 70], [-62, 0]), left);
@@ -122,8 +122,8 @@ function kite(s: Sheet, [x, y]: Point, size: number, turn: number, [left, right,
   });
 }
 
-export function kiteFestival(s: Sheet) {
-  s.ground(ink.sea);
+export function kiteFestival(s: SvgDrawing) {
+  s.background(ink.sea);
   s.shade(rect(0, 0, 1280, 720), ink.paper, [200, 720], [600, 140]);
   s.shade(rect(0, 0, 1280, 720), ink.teal, [1280, -60], [840, 260], 0.9);
   for (const [x, y, w] of [
@@ -172,9 +172,9 @@ export function kiteFestival(s: Sheet) {
   s.fill(ellipse(322, 362, 15, 10), ink.marigold);
 }
 
-export function cinemaHall(s: Sheet) {
-  const r = chance(19);
-  s.ground(ink.night);
+export function cinemaHall(s: SvgDrawing) {
+  const r = createRandom(19);
+  s.background(ink.night);
   const screen = poly([200, 40], [1080, 40], [1060, 430], [220, 430]);
   s.glow(rect(0, 0, 1280, 720), ink.brick, [640, 260], 760, 1);
   s.fill(poly([-20, -20], [170, -20], [150, 480], [-20, 560]), ink.brick);

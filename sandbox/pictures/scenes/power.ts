@@ -1,11 +1,24 @@
 import { figure, shadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
-import { blob, chance, curve, ellipse, land, plane, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import {
+  blob,
+  createRandom,
+  curve,
+  ellipse,
+  land,
+  plane,
+  poly,
+  rect,
+  round,
+  stroke,
+  times,
+  type Point,
+} from "../kit/path";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { bird } from "../kit/things";
 
-export function solarField(s: Sheet) {
-  s.ground(ink.vermilion);
+export function solarField(s: SvgDrawing) {
+  s.background(ink.vermilion);
   s.shade(rect(0, 0, 1280, 260), ink.marigold, [760, 240], [760, 20]);
   s.lamp([430, 130], 46, ink.paper, ink.marigold, 220, 0.9);
   s.fill(land(740, [-20, 190], [300, 170], [700, 196], [1000, 150], [1300, 184]), ink.brick);
@@ -49,7 +62,15 @@ export function solarField(s: Sheet) {
   figure(s, worker);
 }
 
-function turbine(s: Sheet, [x, y]: Point, size: number, turn: number, colour: string, dark: string, ground: number) {
+function turbine(
+  s: SvgDrawing,
+  [x, y]: Point,
+  size: number,
+  turn: number,
+  colour: string,
+  dark: string,
+  ground: number,
+) {
   const mast = poly(
     [x - size * 0.018, y],
     [x + size * 0.018, y],
@@ -67,8 +88,8 @@ function turbine(s: Sheet, [x, y]: Point, size: number, turn: number, colour: st
   s.fill(ellipse(x, y, size * 0.045), dark);
 }
 
-export function windTurbines(s: Sheet) {
-  s.ground(ink.sea);
+export function windTurbines(s: SvgDrawing) {
+  s.background(ink.sea);
   s.shade(rect(0, 0, 1280, 620), ink.paper, [300, 560], [560, 80]);
   s.fill(land(740, [-20, 470], [260, 420], [560, 480], [900, 410], [1300, 460]), ink.denim);
   turbine(s, [210, 300], 190, 18, ink.paper, ink.denim, 450);
@@ -123,8 +144,8 @@ export function windTurbines(s: Sheet) {
   }
 }
 
-export function coalMine(s: Sheet) {
-  s.ground(ink.rose);
+export function coalMine(s: SvgDrawing) {
+  s.background(ink.rose);
   s.shade(rect(0, 0, 1280, 170), ink.vermilion, [1280, 0], [500, 130]);
   s.fill(poly([900, 130], [930, 40], [946, 40], [1120, 10], [1124, 18], [960, 66], [990, 130]), ink.night);
   s.line(stroke([1120, 14], [1130, 90]), ink.night, 3);
@@ -174,9 +195,9 @@ export function coalMine(s: Sheet) {
   }
 }
 
-export function dataCentre(s: Sheet) {
-  const r = chance(31);
-  s.ground(ink.night);
+export function dataCentre(s: SvgDrawing) {
+  const r = createRandom(31);
+  s.background(ink.night);
   const eye = [
     [560, 400],
     [720, 400],
@@ -238,8 +259,8 @@ export function dataCentre(s: Sheet) {
   s.fill(poly([796, 364], [822, 304], [830, 308], [802, 376]), ink.mist);
 }
 
-export function phoneTower(s: Sheet) {
-  s.ground(ink.teal);
+export function phoneTower(s: SvgDrawing) {
+  s.background(ink.teal);
   s.shade(rect(0, 0, 900, 1000), ink.marigold, [450, 960], [450, 560], 1.5);
   s.shade(rect(0, 0, 900, 600), ink.night, [450, -60], [450, 420], 1.6);
   s.fill(land(1220, [-20, 850], [200, 780], [460, 850], [700, 790], [920, 840]), ink.denim);

@@ -1,11 +1,11 @@
 import { figure } from "../kit/figure";
 import { ink } from "../kit/inks";
-import { chance, curve, ellipse, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import { createRandom, curve, ellipse, poly, rect, round, stroke, times, type Point } from "../kit/path";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { windows } from "../kit/things";
 
-export function newsroom(s: Sheet) {
-  s.ground(ink.night);
+export function newsroom(s: SvgDrawing) {
+  s.background(ink.night);
   const pane = rect(70, 40, 1140, 470);
   s.fill(pane, ink.indigo);
   s.shade(pane, ink.plum, [640, 520], [640, 140]);
@@ -82,7 +82,7 @@ export function newsroom(s: Sheet) {
 }
 
 /** A ribbon of paper run over rollers, drawn as a profile drawn out into the depth. */
-export function printingPress(s: Sheet) {
+export function printingPress(s: SvgDrawing) {
   const out: Point = [330, -112];
   const rollers: [number, number, number][] = [
     [190, 330, 104],
@@ -90,7 +90,7 @@ export function printingPress(s: Sheet) {
     [740, 300, 124],
     [1010, 570, 108],
   ];
-  s.ground(ink.teal);
+  s.background(ink.teal);
   s.shade(rect(0, 0, 1280, 720), ink.night, [1280, 0], [260, 500]);
   s.fill(rect(-20, 640, 1320, 100), ink.plum);
   const web: Point[] = [[-420, 560]];
@@ -164,8 +164,8 @@ export function printingPress(s: Sheet) {
   });
 }
 
-export function oldLetters(s: Sheet) {
-  s.ground(ink.teal);
+export function oldLetters(s: SvgDrawing) {
+  s.background(ink.teal);
   s.shade(rect(0, 0, 1280, 720), ink.night, [1280, 720], [300, 100]);
   s.fill(poly([-20, 60], [420, -20], [700, -20], [120, 740], [-20, 740]), ink.sea, { opacity: 0.6 });
   const letter = (x: number, y: number, turn: number, colour: string, open = false) =>
@@ -217,7 +217,7 @@ export function oldLetters(s: Sheet) {
     for (const x of [-78, 78]) s.fill(ellipse(x, 0, 60, 54), ink.mist, { opacity: 0.4 });
   });
   glasses(0, 0, ink.marigold, 12);
-  const r = chance(2);
+  const r = createRandom(2);
   s.place({ x: 1120, y: 170 }, () => {
     times(16, (i) =>
       s.place({ turn: i * 22.5 + r.between(-4, 4) }, () =>
@@ -228,8 +228,8 @@ export function oldLetters(s: Sheet) {
   });
 }
 
-export function fallback(s: Sheet) {
-  s.ground(ink.teal);
+export function fallback(s: SvgDrawing) {
+  s.background(ink.teal);
   s.shade(rect(0, 0, 1280, 400), ink.night, [0, 0], [760, 330]);
   s.fill(rect(820, -20, 300, 420), ink.marigold);
   s.shade(rect(820, -20, 300, 420), ink.paper, [960, 400], [960, 60]);

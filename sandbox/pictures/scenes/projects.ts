@@ -1,13 +1,26 @@
 import { figure, shadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
-import { blob, chance, curve, ellipse, land, plane, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import {
+  blob,
+  createRandom,
+  curve,
+  ellipse,
+  land,
+  plane,
+  poly,
+  rect,
+  round,
+  stroke,
+  times,
+  type Point,
+} from "../kit/path";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { bird, crown, glints, pot } from "../kit/things";
 
-const sheetOf = (s: Sheet) => rect(0, 0, s.width, s.height);
+const sheetOf = (s: SvgDrawing) => rect(0, 0, s.width, s.height);
 
 /** A lorry that drives to the right, its wheels standing at the point. */
-function lorry(s: Sheet, [x, y]: Point, size: number, cab: string, load: string) {
+function lorry(s: SvgDrawing, [x, y]: Point, size: number, cab: string, load: string) {
   s.place({ x, y, scale: size / 100 }, () => {
     s.fill(ellipse(70, 2, 96, 7), ink.night, { opacity: 0.6 });
     s.fill(blob([0, -52], [20, -72], [46, -84], [74, -74], [92, -52], [46, -46]), load);
@@ -24,8 +37,8 @@ function lorry(s: Sheet, [x, y]: Point, size: number, cab: string, load: string)
   });
 }
 
-export function sandTrucks(s: Sheet) {
-  s.ground(ink.indigo);
+export function sandTrucks(s: SvgDrawing) {
+  s.background(ink.indigo);
   s.shade(sheetOf(s), ink.night, [200, 0], [900, 520]);
   s.lamp([1010, 130], 58, ink.paper, ink.mist, 230, 0.5);
   s.fill(land(740, [-20, 300], [260, 262], [560, 292], [900, 250], [1300, 300]), ink.night);
@@ -62,15 +75,15 @@ export function sandTrucks(s: Sheet) {
   });
 }
 
-export function roadThatEnds(s: Sheet) {
-  s.ground(ink.mist);
+export function roadThatEnds(s: SvgDrawing) {
+  s.background(ink.mist);
   s.shade(rect(0, 0, 1280, 330), ink.marigold, [980, 320], [620, 30], 1.1);
   s.fill(land(740, [-20, 270], [240, 190], [520, 262], [820, 170], [1300, 260]), ink.sea);
   s.fill(land(740, [-20, 320], [420, 284], [840, 322], [1300, 292]), ink.teal);
   const field = land(740, [-20, 372], [460, 356], [900, 376], [1300, 350]);
   s.fill(field, ink.marigold);
   s.shade(field, ink.clay, [1200, 740], [500, 380]);
-  const r = chance(12);
+  const r = createRandom(12);
   times(150, () => {
     const [x, y] = [r.between(0, 1280), r.between(392, 720)];
     s.line(stroke([x, y], [x + r.between(-5, 5), y - (y - 360) * 0.09]), ink.brick, 3, { opacity: 0.5 });
@@ -111,10 +124,10 @@ export function roadThatEnds(s: Sheet) {
   figure(s, walker);
 }
 
-export function nightAmbulance(s: Sheet) {
-  s.ground(ink.night);
+export function nightAmbulance(s: SvgDrawing) {
+  s.background(ink.night);
   s.shade(rect(0, 0, 1280, 420), ink.indigo, [400, 420], [640, 40]);
-  const r = chance(31);
+  const r = createRandom(31);
   times(46, () => s.fill(ellipse(r.between(0, 1280), r.between(0, 260), r.between(1, 3)), ink.paper));
   s.fill(land(740, [-20, 320], [300, 230], [620, 300], [980, 200], [1300, 290]), ink.plum);
   for (const [x, y] of [
@@ -155,8 +168,8 @@ export function nightAmbulance(s: Sheet) {
   }
 }
 
-export function stepwell(s: Sheet) {
-  s.ground(ink.sand);
+export function stepwell(s: SvgDrawing) {
+  s.background(ink.sand);
   const tones = [ink.sand, ink.marigold, ink.clay, ink.brick, ink.umber, ink.plum] as const;
   // every storey a frame of steps, smaller and darker towards the water
   times(6, (i) => {
@@ -208,8 +221,8 @@ export function stepwell(s: Sheet) {
   pot(s, [1002, 506], 86, ink.denim, ink.night);
 }
 
-export function honeyCliff(s: Sheet) {
-  s.ground(ink.mist);
+export function honeyCliff(s: SvgDrawing) {
+  s.background(ink.mist);
   s.shade(sheetOf(s), ink.sea, [200, 720], [400, 120]);
   times(3, (i) =>
     s.fill(
@@ -260,7 +273,7 @@ export function honeyCliff(s: Sheet) {
       [8, -88],
     ],
   });
-  const r = chance(9);
+  const r = createRandom(9);
   times(60, () => {
     const [x, y] = [r.between(540, 1180), r.between(90, 460)];
     s.fill(ellipse(x, y, r.between(2.5, 5), 2.4), ink.night);
@@ -269,8 +282,8 @@ export function honeyCliff(s: Sheet) {
   bird(s, [290, 90], 22, ink.indigo);
 }
 
-export function herdOnTheHighway(s: Sheet) {
-  s.ground(ink.rose);
+export function herdOnTheHighway(s: SvgDrawing) {
+  s.background(ink.rose);
   s.shade(rect(0, 0, 1280, 330), ink.marigold, [260, 330], [700, 20], 1.1);
   s.fill(land(740, [-20, 260], [340, 214], [700, 268], [1300, 210]), ink.clay);
   s.fill(rect(-20, 310, 1320, 440), ink.plum);
@@ -279,7 +292,7 @@ export function herdOnTheHighway(s: Sheet) {
     s.fill(poly([30 + i * 290, 420], [160 + i * 290, 420], [156 + i * 290, 432], [24 + i * 290, 432]), ink.paper),
   );
   lorry(s, [-40, 404], 190, ink.teal, ink.sand);
-  const r = chance(77);
+  const r = createRandom(77);
   const flock = Array.from({ length: 34 }, (): Point => [r.between(340, 1290), r.between(400, 700)]);
   flock.sort((a, b) => a[1] - b[1]);
   for (const [x, y] of flock) {
@@ -326,8 +339,8 @@ export function herdOnTheHighway(s: Sheet) {
   figure(s, herder);
 }
 
-export function schoolBoat(s: Sheet) {
-  s.ground(ink.paper);
+export function schoolBoat(s: SvgDrawing) {
+  s.background(ink.paper);
   s.shade(rect(0, 0, 1280, 330), ink.rose, [1100, 330], [560, 40], 1.2);
   s.lamp([980, 190], 50, ink.vermilion, ink.marigold, 190, 0.8);
   s.fill(land(740, [-20, 300], [420, 272], [900, 306], [1300, 276]), ink.teal);
@@ -388,13 +401,13 @@ export function schoolBoat(s: Sheet) {
   s.line("M122 540Q190 584 320 588L960 588Q1100 584 1178 524", ink.paper, 9);
 }
 
-export function saltPans(s: Sheet) {
-  s.ground(ink.mist);
+export function saltPans(s: SvgDrawing) {
+  s.background(ink.mist);
   s.shade(rect(0, 0, 1280, 280), ink.rose, [300, 280], [700, 20], 1.2);
   s.lamp([300, 196], 44, ink.paper, ink.marigold, 200, 0.9);
   s.fill(rect(-20, 262, 1320, 500), ink.clay);
   const pans = plane([-420, 760], [1700, 760], [1080, 268], [200, 268], 3.4);
-  const r = chance(5);
+  const r = createRandom(5);
   times(6, (row) =>
     times(7, (column) => {
       const pan = pans.patch(column / 7 + 0.008, row / 6 + 0.012, 1 / 7 - 0.016, 1 / 6 - 0.03);
@@ -430,11 +443,11 @@ export function saltPans(s: Sheet) {
   figure(s, worker);
 }
 
-export function reporterAndFiles(s: Sheet) {
-  s.ground(ink.teal);
+export function reporterAndFiles(s: SvgDrawing) {
+  s.background(ink.teal);
   s.shade(sheetOf(s), ink.night, [1280, 0], [300, 560], 1.1);
   s.fill(rect(-20, 620, 1320, 130), ink.umber);
-  const r = chance(21);
+  const r = createRandom(21);
   for (const [x, w, count] of [
     [640, 190, 17],
     [850, 210, 25],
@@ -469,8 +482,8 @@ export function reporterAndFiles(s: Sheet) {
   times(3, (i) => s.line(stroke([404, 418 + i * 11], [436, 411 + i * 11]), ink.denim, 3));
 }
 
-export function cameraInTheDock(s: Sheet) {
-  s.ground(ink.marigold);
+export function cameraInTheDock(s: SvgDrawing) {
+  s.background(ink.marigold);
   s.shade(sheetOf(s), ink.brick, [1280, 720], [260, 60], 1.1);
   const light = poly([150, -20], [420, -20], [980, 640], [300, 640]);
   s.shade(light, ink.paper, [280, -20], [600, 700], 1.1);
@@ -492,8 +505,8 @@ export function cameraInTheDock(s: Sheet) {
   s.shade(rect(-20, 496, 1320, 36), ink.plum, [1280, 520], [300, 500]);
 }
 
-export function cartoonistsDesk(s: Sheet) {
-  s.ground(ink.brick);
+export function cartoonistsDesk(s: SvgDrawing) {
+  s.background(ink.brick);
   s.shade(sheetOf(s), ink.plum, [0, 0], [760, 460], 1.2);
   s.glow(sheetOf(s), ink.marigold, [760, 360], 560, 0.9);
   const paper = poly([330, 120], [980, 70], [1060, 610], [390, 670]);
@@ -520,10 +533,10 @@ export function cartoonistsDesk(s: Sheet) {
   s.fill(poly([960, 474], [984, 500], [906, 548]), ink.denim);
 }
 
-export function umbrellaOfReaders(s: Sheet) {
-  s.ground(ink.indigo);
+export function umbrellaOfReaders(s: SvgDrawing) {
+  s.background(ink.indigo);
   s.shade(sheetOf(s), ink.night, [640, 0], [640, 620], 1.1);
-  const r = chance(41);
+  const r = createRandom(41);
   // it rains summonses
   times(46, () => {
     const [x, y, turn] = [r.between(-20, 1280), r.between(-20, 600), r.between(-40, 40)];

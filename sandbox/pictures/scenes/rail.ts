@@ -1,11 +1,11 @@
 import { figure, shadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
 import { curve, land, plane, poly, rect, stroke, times, type Point } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { glints, windows } from "../kit/things";
 
-export function nightTrain(s: Sheet) {
-  s.ground(ink.indigo);
+export function nightTrain(s: SvgDrawing) {
+  s.background(ink.indigo);
   s.shade(rect(0, 0, 1280, 500), ink.night, [1280, 0], [300, 300]);
   s.lamp([330, 170], 84, ink.paper, ink.denim, 330, 0.9);
   s.fill(land(560, [-20, 420], [180, 350], [420, 430], [700, 400], [1300, 440]), ink.night);
@@ -36,9 +36,9 @@ export function nightTrain(s: Sheet) {
   glints(s, [380, 580], [860, 130], 30, ink.marigold, 5, 110);
 }
 
-export function railwayPlatform(s: Sheet) {
+export function railwayPlatform(s: SvgDrawing) {
   const eye: Point = [980, 300];
-  s.ground(ink.sand);
+  s.background(ink.sand);
   s.shade(rect(600, 60, 680, 420), ink.marigold, [980, 300], [600, 240]);
   s.fill(poly([760, 320], [860, 268], [920, 290], [1040, 262], [1300, 310], [1300, 340], [760, 340]), ink.sea);
   s.fill(poly(eye, [1300, 400], [1300, 740], [700, 740]), ink.clay);
@@ -100,8 +100,8 @@ export function railwayPlatform(s: Sheet) {
   figure(s, traveller);
 }
 
-export function cityMetro(s: Sheet) {
-  s.ground(ink.rose);
+export function cityMetro(s: SvgDrawing) {
+  s.background(ink.rose);
   s.shade(rect(0, 0, 1280, 500), ink.marigold, [700, 480], [640, 60]);
   const back: [number, number, number][] = [
     [-20, 210, 150],

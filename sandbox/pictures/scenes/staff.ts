@@ -27,38 +27,38 @@ import {
 } from "../kit/hair";
 import { ink } from "../kit/inks";
 import { ellipse, poly, stroke } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 
 const fair = { skin: ink.wheat, shadow: ink.skin };
 const dark = { skin: ink.skin };
 const darkest = { skin: ink.umber, shadow: ink.plum, lips: ink.brick };
 
-const earrings = (s: Sheet, colour: string, height = 7) => {
+const earrings = (s: SvgDrawing, colour: string, height = 7) => {
   for (const x of [137, 265]) s.fill(ellipse(x, 201, 5.5, height), colour);
 };
-const roundNeck = (s: Sheet, colour: string) => s.line("M160 286Q202 344 240 286", colour, 9);
-const shirt = (s: Sheet, left: string, right: string) => {
+const roundNeck = (s: SvgDrawing, colour: string) => s.line("M160 286Q202 344 240 286", colour, 9);
+const shirt = (s: SvgDrawing, left: string, right: string) => {
   s.fill(poly([164, 276], [202, 322], [176, 352], [132, 300]), left);
   s.fill(poly([238, 276], [202, 322], [228, 352], [270, 300]), right);
 };
-const placket = (s: Sheet, colour: string) => {
+const placket = (s: SvgDrawing, colour: string) => {
   s.line(stroke([166, 284], [202, 316], [238, 284]), colour, 8);
   s.line(stroke([202, 316], [202, 400]), colour, 6);
 };
-const sari = (s: Sheet, cloth: string, border: string) => {
+const sari = (s: SvgDrawing, cloth: string, border: string) => {
   s.fill(poly([236, 284], [276, 302], [150, 420], [70, 420]), cloth);
   s.line(stroke([238, 288], [74, 416]), border, 9);
 };
-const stole = (s: Sheet, cloth: string, edge: string) => {
+const stole = (s: SvgDrawing, cloth: string, edge: string) => {
   s.fill("M150 286Q120 300 112 420L168 420Q160 330 176 296Z", cloth);
   s.fill("M250 286Q284 300 290 420L236 420Q246 330 226 296Z", cloth);
   s.line("M168 420Q160 330 176 296M236 420Q246 330 226 296", edge, 4);
 };
 
-const faces: Record<string, (s: Sheet) => Face> = {
+const faces: Record<string, (s: SvgDrawing) => Face> = {
   "sumedha-orvekar": (s) => ({
     ...dark,
-    ground: ink.plum,
+    background: ink.plum,
     corner: ink.night,
     clothes: ink.vermilion,
     glasses: ink.marigold,
@@ -72,7 +72,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "devkant-ujhani": (s) => ({
     ...fair,
-    ground: ink.sea,
+    background: ink.sea,
     corner: ink.indigo,
     clothes: ink.paper,
     glasses: ink.night,
@@ -84,7 +84,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "ruksar-almeen": (s) => ({
     ...fair,
-    ground: ink.marigold,
+    background: ink.marigold,
     corner: ink.clay,
     clothes: ink.teal,
     glasses: ink.night,
@@ -92,7 +92,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "pelden-wangtso": (s) => ({
     ...fair,
-    ground: ink.indigo,
+    background: ink.indigo,
     corner: ink.plum,
     clothes: ink.brick,
     back: () => knot(s),
@@ -104,7 +104,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "ishita-kolwar": (s) => ({
     ...dark,
-    ground: ink.sand,
+    background: ink.sand,
     corner: ink.rose,
     clothes: ink.indigo,
     lips: ink.vermilion,
@@ -116,7 +116,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "malvika-sterand": (s) => ({
     ...fair,
-    ground: ink.vermilion,
+    background: ink.vermilion,
     corner: ink.plum,
     clothes: ink.night,
     glasses: ink.paper,
@@ -127,7 +127,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "ovais-dharzi": (s) => ({
     ...fair,
-    ground: ink.mist,
+    background: ink.mist,
     corner: ink.denim,
     clothes: ink.clay,
     collar: () => shirt(s, ink.night, ink.indigo),
@@ -138,7 +138,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "neerav-pandhole": (s) => ({
     ...dark,
-    ground: ink.denim,
+    background: ink.denim,
     corner: ink.night,
     clothes: ink.marigold,
     glasses: ink.night,
@@ -150,7 +150,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "yashodhara-minkire": (s) => ({
     ...darkest,
-    ground: ink.rose,
+    background: ink.rose,
     corner: ink.clay,
     clothes: ink.mist,
     brows: ink.night,
@@ -164,7 +164,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "tenzin-lhakpar": (s) => ({
     ...fair,
-    ground: ink.teal,
+    background: ink.teal,
     corner: ink.sea,
     clothes: ink.rose,
     glasses: ink.indigo,
@@ -176,7 +176,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "faizan-qurimal": (s) => ({
     ...dark,
-    ground: ink.brick,
+    background: ink.brick,
     corner: ink.night,
     clothes: ink.sea,
     collar: () => shirt(s, ink.paper, ink.mist),
@@ -189,7 +189,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "chitralekha-bosumat": (s) => ({
     ...fair,
-    ground: ink.clay,
+    background: ink.clay,
     corner: ink.plum,
     clothes: ink.paper,
     bindi: true,
@@ -202,7 +202,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "robin-hemkar": (s) => ({
     ...darkest,
-    ground: ink.marigold,
+    background: ink.marigold,
     corner: ink.vermilion,
     clothes: ink.night,
     collar: () => roundNeck(s, ink.denim),
@@ -213,7 +213,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "anupama-kesarvel": (s) => ({
     ...fair,
-    ground: ink.night,
+    background: ink.night,
     corner: ink.teal,
     clothes: ink.marigold,
     lips: ink.vermilion,
@@ -226,7 +226,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "irfan-sodhewal": (s) => ({
     ...dark,
-    ground: ink.sand,
+    background: ink.sand,
     corner: ink.clay,
     clothes: ink.denim,
     brows: ink.denim,
@@ -239,7 +239,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "zoya-merchelan": (s) => ({
     ...fair,
-    ground: ink.teal,
+    background: ink.teal,
     corner: ink.plum,
     clothes: ink.vermilion,
     glasses: ink.brick,
@@ -249,7 +249,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "manthan-ghorpal": (s) => ({
     ...dark,
-    ground: ink.vermilion,
+    background: ink.vermilion,
     corner: ink.indigo,
     clothes: ink.sand,
     collar: () => placket(s, ink.clay),
@@ -260,7 +260,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "christina-lyngwar": (s) => ({
     ...fair,
-    ground: ink.denim,
+    background: ink.denim,
     corner: ink.plum,
     clothes: ink.rose,
     lips: ink.vermilion,
@@ -270,7 +270,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "venkat-anumarel": (s) => ({
     ...darkest,
-    ground: ink.vermilion,
+    background: ink.vermilion,
     corner: ink.brick,
     clothes: ink.paper,
     brows: ink.mist,
@@ -284,7 +284,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "shabnam-tirodi": (s) => ({
     ...dark,
-    ground: ink.rose,
+    background: ink.rose,
     corner: ink.brick,
     clothes: ink.sea,
     lined: true,
@@ -292,7 +292,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "kishan-bahadwar": (s) => ({
     ...fair,
-    ground: ink.indigo,
+    background: ink.indigo,
     corner: ink.teal,
     clothes: ink.clay,
     lined: true,
@@ -305,7 +305,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "ganga-sotewal": (s) => ({
     ...darkest,
-    ground: ink.sea,
+    background: ink.sea,
     corner: ink.teal,
     clothes: ink.plum,
     brows: ink.denim,
@@ -320,7 +320,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "meher-castelin": (s) => ({
     ...fair,
-    ground: ink.paper,
+    background: ink.paper,
     corner: ink.sand,
     clothes: ink.teal,
     lined: true,
@@ -330,7 +330,7 @@ const faces: Record<string, (s: Sheet) => Face> = {
   }),
   "jagtar-ismeran": (s) => ({
     ...dark,
-    ground: ink.clay,
+    background: ink.clay,
     corner: ink.marigold,
     clothes: ink.mist,
     brows: ink.paper,
@@ -346,5 +346,5 @@ const faces: Record<string, (s: Sheet) => Face> = {
 
 /** Those whose hair, beard and clothes come from the kit, by the name of their picture. */
 export const staff = Object.fromEntries(
-  Object.entries(faces).map(([slug, faceOf]) => [`author-${slug}`, (s: Sheet) => portrait(s, faceOf(s))]),
+  Object.entries(faces).map(([slug, faceOf]) => [`author-${slug}`, (s: SvgDrawing) => portrait(s, faceOf(s))]),
 );

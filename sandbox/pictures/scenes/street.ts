@@ -1,12 +1,12 @@
 import { figure, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
-import { blob, chance, curve, ellipse, land, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import { blob, createRandom, curve, ellipse, land, poly, rect, round, stroke, times, type Point } from "../kit/path";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { pot, windows } from "../kit/things";
 
-export function monsoonStreet(s: Sheet) {
-  const r = chance(4);
-  s.ground(ink.sea);
+export function monsoonStreet(s: SvgDrawing) {
+  const r = createRandom(4);
+  s.background(ink.sea);
   s.shade(rect(0, 0, 1280, 420), ink.mist, [560, 420], [560, 60]);
   s.fill(poly([300, 130], [420, 130], [420, 170], [480, 170], [480, 420], [300, 420]), ink.denim);
   s.fill(poly([640, 210], [730, 210], [730, 250], [800, 250], [800, 420], [640, 420]), ink.denim);
@@ -84,8 +84,8 @@ export function monsoonStreet(s: Sheet) {
 }
 
 /** A shallow basket heaped with round things. */
-function heap(s: Sheet, x: number, y: number, width: number, colour: string, dark: string, seed: number) {
-  const r = chance(seed);
+function heap(s: SvgDrawing, x: number, y: number, width: number, colour: string, dark: string, seed: number) {
+  const r = createRandom(seed);
   const size = width * 0.085;
   for (let row = 5; row >= 0; row--) {
     const across = 7 - row;
@@ -110,8 +110,8 @@ function heap(s: Sheet, x: number, y: number, width: number, colour: string, dar
   s.shade(basket, ink.umber, [x + width * 0.6, y + width * 0.2], [x - width * 0.1, y]);
 }
 
-export function farmerMarket(s: Sheet) {
-  s.ground(ink.teal);
+export function farmerMarket(s: SvgDrawing) {
+  s.background(ink.teal);
   s.shade(rect(0, 0, 1280, 720), ink.night, [1280, 300], [420, 300]);
   s.shade(poly([-20, 150], [500, 150], [760, 560], [-20, 560]), ink.sea, [0, 200], [620, 420], 0.9);
   figure(s, {
@@ -154,9 +154,9 @@ export function farmerMarket(s: Sheet) {
   s.shade(rect(-20, -20, 1320, 170), ink.plum, [1300, 60], [560, 40], 0.8);
 }
 
-export function bookStall(s: Sheet) {
-  const r = chance(17);
-  s.ground(ink.night);
+export function bookStall(s: SvgDrawing) {
+  const r = createRandom(17);
+  s.background(ink.night);
   const bulb: Point = [650, 150];
   s.glow(rect(0, 0, 1280, 720), ink.teal, [650, 260], 500, 2.2);
   s.glow(rect(0, 0, 1280, 720), ink.marigold, bulb, 190, 0.8);
@@ -206,9 +206,9 @@ export function bookStall(s: Sheet) {
   s.fill(poly([772, 350], [822, 356], [826, 390], [780, 384]), ink.sand);
 }
 
-export function streetFood(s: Sheet) {
-  const r = chance(40);
-  s.ground(ink.night);
+export function streetFood(s: SvgDrawing) {
+  const r = createRandom(40);
+  s.background(ink.night);
   s.shade(rect(0, 0, 1280, 720), ink.indigo, [0, 0], [900, 400]);
   windows(s, [30, 60], [250, 330], [4, 5], [ink.night, ink.indigo, ink.denim, ink.marigold], 6);
   s.glow(rect(0, 0, 1280, 720), ink.brick, [720, 380], 560, 1.1);
@@ -268,9 +268,9 @@ export function streetFood(s: Sheet) {
   times(4, (i) => s.fill(rect(1168, 486 - i * 13, 84, 9), i % 2 ? ink.paper : ink.mist));
 }
 
-export function housingTowers(s: Sheet) {
-  const r = chance(25);
-  s.ground(ink.clay);
+export function housingTowers(s: SvgDrawing) {
+  const r = createRandom(25);
+  s.background(ink.clay);
   s.shade(rect(0, 0, 900, 1200), ink.marigold, [0, 0], [560, 620], 1.7);
   s.shade(rect(0, 0, 900, 1200), ink.plum, [900, 1240], [420, 700], 1.7);
   const cloth = [ink.vermilion, ink.paper, ink.sea, ink.marigold, ink.rose, ink.denim];

@@ -1,11 +1,11 @@
 import { ink } from "../kit/inks";
 import { blob, curve, ellipse, land, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 
 const whole = rect(0, 0, 800, 800);
 
 /** A phone standing upright around the middle of its screen. */
-function phone(s: Sheet, [x, y]: Point, [w, h]: Point, screen: string, draw: () => void) {
+function phone(s: SvgDrawing, [x, y]: Point, [w, h]: Point, screen: string, draw: () => void) {
   const body = round(x - w / 2, y - h / 2, w, h, 34);
   s.fill(round(x - w / 2 + 16, y - h / 2 + 18, w, h, 34), ink.night, { opacity: 0.35, multiply: true });
   s.fill(body, ink.night);
@@ -15,7 +15,7 @@ function phone(s: Sheet, [x, y]: Point, [w, h]: Point, screen: string, draw: () 
 }
 
 /** Lines of text, each as long as its share of the column. */
-const text = (s: Sheet, [x, y]: Point, width: number, gap: number, shares: readonly number[], colour: string) =>
+const text = (s: SvgDrawing, [x, y]: Point, width: number, gap: number, shares: readonly number[], colour: string) =>
   shares.forEach((share, i) => s.line(stroke([x, y + i * gap], [x + width * share, y + i * gap]), colour, gap * 0.36));
 
 const arc = (x: number, y: number, radius: number, wide = 0.62): string =>
@@ -26,8 +26,8 @@ const arc = (x: number, y: number, radius: number, wide = 0.62): string =>
     }),
   );
 
-export function tourSpoken(s: Sheet) {
-  s.ground(ink.marigold);
+export function tourSpoken(s: SvgDrawing) {
+  s.background(ink.marigold);
   s.shade(whole, ink.clay, [800, 800], [240, 200]);
   times(4, (i) =>
     s.line(arc(300, 400, 210 + i * 82), [ink.paper, ink.sand, ink.vermilion, ink.brick][i] as string, 26),
@@ -51,7 +51,7 @@ export function tourSpoken(s: Sheet) {
   );
 }
 
-export function tourColours(s: Sheet) {
+export function tourColours(s: SvgDrawing) {
   const looks = [
     [ink.marigold, ink.vermilion, ink.teal, ink.indigo],
     [ink.denim, ink.paper, ink.marigold, ink.brick],
@@ -59,7 +59,7 @@ export function tourColours(s: Sheet) {
   ] as const;
   looks.forEach(([sky, sun, hill, field], i) =>
     s.clip(rect(i * 300 - 33, -20, 300, 840), () => {
-      s.ground(sky);
+      s.background(sky);
       s.fill(ellipse(400, 300, 170), sun);
       const far = land(820, [-20, 470], [180, 380], [380, 500], [600, 400], [820, 480]);
       s.fill(far, hill);
@@ -74,8 +74,8 @@ export function tourColours(s: Sheet) {
   for (const x of [267, 567]) s.line(stroke([x, -10], [x, 810]), ink.paper, 14);
 }
 
-export function tourTranscripts(s: Sheet) {
-  s.ground(ink.teal);
+export function tourTranscripts(s: SvgDrawing) {
+  s.background(ink.teal);
   s.shade(whole, ink.night, [800, 800], [200, 160], 0.9);
   const page = poly([226, 210], [590, 190], [612, 690], [236, 704]);
   s.place({ x: 18, y: 20 }, () => s.fill(page, ink.night, { opacity: 0.4 }));
@@ -90,8 +90,8 @@ export function tourTranscripts(s: Sheet) {
   }
 }
 
-export function tourVoice(s: Sheet) {
-  s.ground(ink.rose);
+export function tourVoice(s: SvgDrawing) {
+  s.background(ink.rose);
   s.shade(whole, ink.vermilion, [0, 800], [700, 100]);
   s.line(stroke([560, 560], [706, 706]), ink.night, 62);
   s.line(stroke([600, 600], [700, 700]), ink.plum, 34);
@@ -114,8 +114,8 @@ export function tourVoice(s: Sheet) {
   s.line(stroke([340, 544], [440, 544]), ink.indigo, 17);
 }
 
-export function tourReading(s: Sheet) {
-  s.ground(ink.indigo);
+export function tourReading(s: SvgDrawing) {
+  s.background(ink.indigo);
   s.lamp([400, 150], 46, ink.paper, ink.marigold, 460, 0.9);
   s.line(stroke([400, -10], [400, 70]), ink.night, 9);
   s.fill(poly([316, 130], [362, 56], [438, 56], [484, 130]), ink.vermilion);
@@ -136,8 +136,8 @@ export function tourReading(s: Sheet) {
   });
 }
 
-export function tourMore(s: Sheet) {
-  s.ground(ink.sea);
+export function tourMore(s: SvgDrawing) {
+  s.background(ink.sea);
   s.shade(whole, ink.teal, [0, 0], [600, 640]);
   s.fill(rect(-20, 590, 840, 240), ink.sand);
   const wall = rect(330, 110, 500, 482);

@@ -1,10 +1,10 @@
 import { figure, shadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
-import { blob, chance, curve, ellipse, land, mix, poly, rect, stroke, times, type Point } from "../kit/path";
-import type { Sheet } from "../kit/sheet";
+import { blob, createRandom, curve, ellipse, land, mix, poly, rect, stroke, times, type Point } from "../kit/path";
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { bird, glints, pot } from "../kit/things";
 
-function boat(s: Sheet, x: number, y: number, size: number, [hull, band, inside]: [string, string, string]) {
+function boat(s: SvgDrawing, x: number, y: number, size: number, [hull, band, inside]: [string, string, string]) {
   const at = (px: number, py: number): Point => [x + px * size, y + py * size];
   const q = (...p: Point[]) => p.map(([a, b]) => `${a} ${b}`).join(" ");
   s.fill(blob(at(-0.3, 0.02), at(0.5, -0.03), at(1.3, 0.02), at(0.6, 0.09)), ink.plum, { opacity: 0.6 });
@@ -21,8 +21,8 @@ function boat(s: Sheet, x: number, y: number, size: number, [hull, band, inside]
   s.shade(side, ink.night, at(0.7, 0.12), at(0.55, -0.22), 0.9);
 }
 
-export function fishingBoats(s: Sheet) {
-  s.ground(ink.paper);
+export function fishingBoats(s: SvgDrawing) {
+  s.background(ink.paper);
   s.shade(rect(0, 0, 1280, 250), ink.rose, [1280, 0], [640, 210]);
   s.fill(rect(-20, 205, 1320, 190), ink.sea);
   s.shade(rect(-20, 205, 1320, 190), ink.teal, [100, 205], [400, 390]);
@@ -57,9 +57,9 @@ export function fishingBoats(s: Sheet) {
   bird(s, [340, 130], 20, ink.indigo);
 }
 
-export function seaWall(s: Sheet) {
-  const r = chance(6);
-  s.ground(ink.denim);
+export function seaWall(s: SvgDrawing) {
+  const r = createRandom(6);
+  s.background(ink.denim);
   s.shade(rect(0, 0, 1280, 560), ink.night, [1280, -20], [300, 330]);
   s.shade(rect(0, 0, 640, 600), ink.rose, [0, 560], [260, 200], 0.9);
   const houses: [number, number, number, string][] = [
@@ -139,8 +139,8 @@ export function seaWall(s: Sheet) {
   });
 }
 
-export function waterQueue(s: Sheet) {
-  s.ground(ink.sand);
+export function waterQueue(s: SvgDrawing) {
+  s.background(ink.sand);
   const wall = rect(-20, -20, 1320, 360);
   s.fill(wall, ink.teal);
   s.shade(wall, ink.night, [-20, 0], [760, 260]);
@@ -227,9 +227,9 @@ export function waterQueue(s: Sheet) {
   });
 }
 
-export function dam(s: Sheet) {
-  const r = chance(2);
-  s.ground(ink.marigold);
+export function dam(s: SvgDrawing) {
+  const r = createRandom(2);
+  s.background(ink.marigold);
   s.shade(rect(0, 0, 1280, 300), ink.vermilion, [0, -40], [500, 200]);
   s.fill(poly([-20, 120], [130, 60], [330, 190], [330, 740], [-20, 740]), ink.plum);
   s.fill(poly([1300, 20], [1180, 60], [1000, 190], [1000, 740], [1300, 740]), ink.night);
@@ -266,8 +266,8 @@ export function dam(s: Sheet) {
   });
 }
 
-export function lighthouse(s: Sheet) {
-  s.ground(ink.indigo);
+export function lighthouse(s: SvgDrawing) {
+  s.background(ink.indigo);
   s.shade(rect(0, 0, 900, 900), ink.night, [450, -100], [450, 640]);
   const lamp: Point = [520, 306];
   for (const beam of [poly(lamp, [-40, 60], [-40, 330]), poly(lamp, [940, 300], [940, 460])]) {

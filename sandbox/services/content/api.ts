@@ -1,13 +1,13 @@
 import type { CmsAuthor, CmsStory } from "../../../data/records/story";
 import { content } from "../../content";
-import { byDate, newestFirst, storiesWith } from "../../search/storyIndex";
+import { byDate, newestFirst, searchStories } from "../../search/storyIndex";
 import type { Call } from "../../server/service";
-import type { World } from "../../world";
+import type { SandboxState } from "../../sandboxState";
 import { memberRecord } from "../members";
 import { createLiveStories } from "./liveStories";
-import { collectionOf, inList, pageOf, storyById, storyItem } from "./collections";
+import { getCollection, toListStory, paginate, storyById, toCollectionItem } from "./collections";
 
-const missing = (what: string) => Response.json({ error: { message: `${what} not found` } }, { status: 404 });
+const notFoundResponse = (what: string) => Response.json({ error: { message: `${what} not found` } }, { status: 404 });
 const inSection = (id: string) => (story: CmsStory) =>
   (story.sections ?? []).some((section) => String(section.id) === id);
 const withTag = (slug: string) => (story: CmsStory) => (story.tags ?? []).some((tag) => tag.slug === slug);
@@ -15,18 +15,18 @@ const byAuthor = (id?: CmsAuthor["id"]) => (story: CmsStory) =>
   (story.authors ?? []).some((author) => author.id === id);
 
 /** By id or by slug. */
-const authorOf = (name?: string) => content.authors.find(({ id, slug }) => String(id) === name || slug === name);
+const findAuthor = (name?: string) => content.authors.find(({ id, slug }) => String(id) === name || slug === name);
 
 function search(query: Readonly<Record<string, string>>) {
   const { q = "", tag, sort, "section-id": section } = query;
-  let found = storiesWith(q).map(({ story }) => story);
+  let found = searchStories(q).map(({ story }) => story);
   if (section) found = found.filter(inSection(section));
   if (tag) found = found.filter(withTag(tag));
   return sort === "latest-published" ? found.sort(byDate) : found;
 }
 
 /** Stories that share the most with this one, of the same edition. */
-function related(story: CmsStory, sectionId?: string) {
+function findRelatedStories(story: CmsStory, sectionId?: string) {
   const hindi = story.url?.includes("hindi");
   const tags = new Set((story.tags ?? []).map(({ slug }) => slug));
   const closeness = (other: CmsStory) =>
@@ -38,57 +38,57 @@ function related(story: CmsStory, sectionId?: string) {
 }
 
 /** The content service proper. */
-export const api = ({ accounts }: World, asItIsNow = createLiveStories()) => ({
+export const api = ({ accounts }: SandboxState, updateLiveStory = createLiveStories()) => ({
   "GET /api/v1/config": () => Response.json(content.config),
   "GET /api/v1/menu-groups": () => Response.json({ "menu-groups": content.menuGroups }),
 
   "GET /api/v1/members/me": (call: Call) => {
-    const account = accounts.inSession(call);
+    const account = accounts.findBySession(call);
     if (!account) return Response.json({ error: { message: "Not logged in" } }, { status: 401 });
-    const renewed = { "set-cookie": accounts.cookie(account) };
+    const renewed = { "set-cookie": accounts.createSessionCookie(account) };
     return Response.json({ data: { member: memberRecord(account) } }, { headers: renewed });
   },
 
   "GET /api/v1/collections/:slug": ({ params, query }: Call) => {
-    const collection = collectionOf(params.slug ?? "");
-    if (!collection) return missing("Collection");
+    const collection = getCollection(params.slug ?? "");
+    if (!collection) return notFoundResponse("Collection");
     // A collection of collections sends them whatever is asked for.
     const asked = collection.items.filter(({ type }) => !query["item-type"] || type === query["item-type"]);
     const items = asked.length ? asked : collection.items;
-    return Response.json({ ...collection, items: pageOf(items, query), "total-count": items.length });
+    return Response.json({ ...collection, items: paginate(items, query), "total-count": items.length });
   },
 
   "GET /api/v1/advanced-search": ({ query }: Call) => {
     const found = search(query);
-    return Response.json({ items: pageOf(found, query).map(inList), total: found.length });
+    return Response.json({ items: paginate(found, query).map(toListStory), total: found.length });
   },
 
   "GET /api/v1/stories/:id": ({ params }: Call) => {
     const story = storyById.get(params.id ?? "");
-    return story ? Response.json({ story: asItIsNow(story) }) : missing("Story");
+    return story ? Response.json({ story: updateLiveStory(story) }) : notFoundResponse("Story");
   },
 
   "GET /api/v1/stories-by-slug": ({ query }: Call) => {
     const story = content.stories.find(({ slug }) => slug === query.slug);
-    return story ? Response.json({ story: asItIsNow(story) }) : missing("Story");
+    return story ? Response.json({ story: updateLiveStory(story) }) : notFoundResponse("Story");
   },
 
   "GET /api/v1/stories/:id/related-stories": ({ params, query }: Call) => {
     const story = storyById.get(params.id ?? "");
     return story
-      ? Response.json({ "related-stories": related(story, query["section-id"]).map(inList) })
-      : missing("Story");
+      ? Response.json({ "related-stories": findRelatedStories(story, query["section-id"]).map(toListStory) })
+      : notFoundResponse("Story");
   },
 
-  "GET /api/v1/authors": ({ query }: Call) => Response.json({ authors: pageOf(content.authors, query) }),
+  "GET /api/v1/authors": ({ query }: Call) => Response.json({ authors: paginate(content.authors, query) }),
 
   "GET /api/v1/authors/:id": ({ params }: Call) => {
-    const author = authorOf(params.id);
-    return author ? Response.json({ author }) : missing("Author");
+    const author = findAuthor(params.id);
+    return author ? Response.json({ author }) : notFoundResponse("Author");
   },
 
   "GET /api/v1/authors/:id/collection": ({ params, query }: Call) => {
-    const stories = newestFirst.filter(byAuthor(authorOf(params.id)?.id));
-    return Response.json({ items: pageOf(stories, query).map(storyItem), "total-count": stories.length });
+    const stories = newestFirst.filter(byAuthor(findAuthor(params.id)?.id));
+    return Response.json({ items: paginate(stories, query).map(toCollectionItem), "total-count": stories.length });
   },
 });

@@ -1,7 +1,7 @@
 import type { Campaign } from "../../../data/records/campaign";
 import { campaignParser } from "../../../data/utilities/campaigns";
 import type { Call, Routes } from "../../server/service";
-import type { World } from "../../world";
+import type { SandboxState } from "../../sandboxState";
 import { page } from "./pages";
 
 const isOfFund = (campaign: Campaign) => campaignParser(campaign).parsedInfo.type === "legal_fund";
@@ -9,7 +9,7 @@ const share = ({ collected_amount: collected = 0, target_amount: target = 0 }: C
   Math.min(100, Math.floor((collected / (target / 100)) * 100));
 
 /** The membership programme on the website, where shared projects lead those without the app. */
-export function campaignPages({ contributions }: World): Routes {
+export function campaignPages({ contributions }: SandboxState): Routes {
   const listed = (title: string, intro: string, ofFund: boolean) => () => {
     const links = contributions
       .campaigns()

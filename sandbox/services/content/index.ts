@@ -1,13 +1,13 @@
 import { siteHosts } from "../../content/site";
 import type { Handler, Routes, Service } from "../../server/service";
-import type { World } from "../../world";
-import { withPlayedEmbeds } from "../embeds";
-import { playedHere } from "../playedHere";
+import type { SandboxState } from "../../sandboxState";
+import { rewriteEncodedEmbeds } from "../embeds";
+import { toSandboxUrls } from "../toSandboxUrls";
 import { api } from "./api";
 import { appVersions } from "./appVersions";
 import { campaignPages } from "./campaignPages";
-import { communityPassphrase, forSubscribers } from "./forSubscribers";
-import { letterPages } from "./letterPages";
+import { communityPassphrase, subscriberPerks } from "./subscriberPerks";
+import { newsletterPages } from "./newsletterPages";
 import { outletPages } from "./outletPages";
 import { pages } from "./pages";
 import { podcastPages } from "./podcastPages";
@@ -15,13 +15,13 @@ import { site } from "./site";
 import { storyPages } from "./storyPages";
 
 /** The website and the sites beside it are played here too: whatever links to them leads here. */
-function withLinks({ settings }: World, routes: Routes): Routes {
+function withSandboxUrls({ settings }: SandboxState, routes: Routes): Routes {
   const linked =
     (handler: Handler): Handler =>
     async (call) => {
       const answer = await handler(call);
-      const text = playedHere(await answer.text(), settings);
-      return new Response(withPlayedEmbeds(text, settings) || null, answer);
+      const text = toSandboxUrls(await answer.text(), settings);
+      return new Response(rewriteEncodedEmbeds(text, settings) || null, answer);
     };
   return Object.fromEntries(Object.entries(routes).map(([route, handler]) => [route, linked(handler)]));
 }
@@ -43,32 +43,32 @@ export const content: Service = {
     {
       name: "Update required",
       reader: "free",
-      prepare(world) {
-        world.newestVersion = "99.0.0";
+      prepare(state) {
+        state.newestVersion = "99.0.0";
         return undefined;
       },
     },
     {
       name: "Broken story data",
       reader: "free",
-      prepare(world) {
-        world.hasSpoiltStories = true;
+      prepare(state) {
+        state.hasMalformedStories = true;
         return undefined;
       },
     },
   ],
-  open: (world) => {
+  createRoutes: (state) => {
     const parts = [
       api,
       site,
       storyPages,
-      letterPages,
+      newsletterPages,
       podcastPages,
       campaignPages,
-      forSubscribers,
+      subscriberPerks,
       appVersions,
       outletPages,
     ];
-    return { ...withLinks(world, Object.assign({}, ...parts.map((routes) => routes(world)))), ...pages };
+    return { ...withSandboxUrls(state, Object.assign({}, ...parts.map((routes) => routes(state)))), ...pages };
   },
 };

@@ -1,7 +1,7 @@
-import { companyDocuments, mailboxes } from "../../../data/config/outletPages";
+import { companyDocuments, emailAddresses } from "../../../data/config/outletPages";
 import { siteAddress } from "../../content/site";
 import { newestFirst } from "../../search/storyIndex";
-import { pdf } from "../../server/pdf";
+import { pdfResponse } from "../../server/pdfResponse";
 import type { Call, Routes } from "../../server/service";
 import { page } from "./pages";
 
@@ -16,7 +16,7 @@ const documents: Routes = Object.fromEntries(
   Object.entries(companyDocuments).map(([name, path]) => [
     `GET /${path}`,
     () =>
-      pdf([
+      pdfResponse([
         "Kestoria Media Private Limited",
         titles[name as keyof typeof titles],
         "",
@@ -55,7 +55,7 @@ export const outletPages = (): Routes => ({
   "GET /contact-us": page(
     "Contact us",
     `<p>The office is on the second floor, above the bookbinder. Ring twice: the first bell is for the lift.</p>
-<p>You can also write to us by post, or email ${mailboxes.general}.</p>`,
+<p>You can also write to us by post, or email ${emailAddresses.general}.</p>`,
   ),
   "GET /subscription": page(
     "Subscribe to Kestoria",

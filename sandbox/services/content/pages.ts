@@ -2,7 +2,7 @@ import { readFile } from "node:fs/promises";
 import { join } from "node:path";
 
 import { documents } from "../../content/desk/documents";
-import { webPage } from "../../server/answers";
+import { htmlResponse } from "../../server/responses";
 import type { Call } from "../../server/service";
 
 const hindiFont = join(
@@ -19,7 +19,7 @@ export const style = `
 `;
 
 export const page = (title: string, body: string, language?: "en" | "hi") => () =>
-  webPage({ title, style, body: `<h1>${title}</h1>${body}`, language });
+  htmlResponse({ title, style, body: `<h1>${title}</h1>${body}`, language });
 
 /** Pages of the outlet's website that its menu links to. */
 export const pages = {

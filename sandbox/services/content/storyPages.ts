@@ -1,16 +1,16 @@
 import type { CmsStory } from "../../../data/records/story";
 import { content } from "../../content";
-import { gonePage, webPage } from "../../server/answers";
+import { notFoundPage, htmlResponse } from "../../server/responses";
 import type { Call, Routes } from "../../server/service";
-import type { World } from "../../world";
+import type { SandboxState } from "../../sandboxState";
 import { storyById } from "./collections";
 import { page, style } from "./pages";
 
 /** What can be read of a story without an account. */
-const openCards = ({ access, cards = [] }: CmsStory) => (access === "public" ? cards : cards.slice(0, 1));
+const getPublicCards = ({ access, cards = [] }: CmsStory) => (access === "public" ? cards : cards.slice(0, 1));
 
 const markupOf = (story: CmsStory) =>
-  openCards(story)
+  getPublicCards(story)
     .flatMap((card) => card["story-elements"] ?? [])
     .map(({ type, text = "" }) => (type === "title" ? `<h2>${text}</h2>` : text))
     .join("");
@@ -46,12 +46,12 @@ const siteStyle = `${style}
 `;
 
 /** The story between the site's menus, and the boxes that a page of news is full of. */
-function pageOf(story: CmsStory, picture: string) {
+function renderStoryPage(story: CmsStory, picture: string) {
   const language = story.id.startsWith("hindi-") ? "hi" : "en";
   const { menu, share, support, join, also, letter, send, foot } = words[language];
   const others = content.stories.filter(({ id }) => id !== story.id && id.startsWith("hindi-") === (language === "hi"));
   const title = story.headline ?? "";
-  return webPage({
+  return htmlResponse({
     title,
     style: siteStyle,
     language,
@@ -67,7 +67,7 @@ ${markupOf(story)}</article>
 }
 
 /** Pages of other sites that stories quote. */
-const elsewhere: Routes = {
+const externalStories: Routes = {
   "GET /elsewhere/the-potters-kiln": page(
     "The potter’s kiln",
     `<p>He keeps the reminders in a biscuit tin. When the tin is full, he says, the kiln is hot enough.</p>
@@ -85,11 +85,11 @@ const yearOf = ({ slug = "" }: CmsStory) => slug.split("/")[0];
 const years = [...new Set(content.stories.map(yearOf))];
 
 /** Stories as the outlet's website shows them, where links in other stories and shared addresses lead. */
-export const storyPages = ({ settings }: World): Routes => {
+export const storyPages = ({ settings }: SandboxState): Routes => {
   const storyPage = (call: Call) => {
     const story = storyById.get(call.params.id ?? "");
-    if (!story) return gonePage();
-    return pageOf(story, `${settings.S3_BASE_URL}${story["hero-image-s3-key"]}`);
+    if (!story) return notFoundPage();
+    return renderStoryPage(story, `${settings.S3_BASE_URL}${story["hero-image-s3-key"]}`);
   };
-  return { ...Object.fromEntries(years.map((year) => [`GET /${year}/:section/:id`, storyPage])), ...elsewhere };
+  return { ...Object.fromEntries(years.map((year) => [`GET /${year}/:section/:id`, storyPage])), ...externalStories };
 };

@@ -1,24 +1,24 @@
 /** @jest-environment node */
 import type { Reader } from "../../content";
-import { router } from "../../server/router";
-import { createWorld } from "../../world";
+import { createRouter } from "../../server/createRouter";
+import { createSandboxState } from "../../sandboxState";
 import { comments } from "./comments";
 
-const world = createWorld({ S3_BASE_URL: "https://pictures.test/" });
-const find = router(comments.open(world));
+const state = createSandboxState({ S3_BASE_URL: "https://pictures.test/" });
+const find = createRouter(comments.createRoutes(state));
 
-type Asker = Reader["situation"] | "guest";
+type User = Reader["accountType"] | "guest";
 interface Body {
   code?: number;
   data: { id: number; items: { id: number }[]; count: number };
 }
 
-async function ask(asker: Asker, request: string, body?: unknown) {
+async function ask(user: User, request: string, body?: unknown) {
   const [method = "", address = ""] = request.split(" ");
   const { pathname, searchParams } = new URL(`https://profile.test/api/comment-section/${address}`);
-  const account = asker === "guest" ? null : world.accounts.inSituation(asker);
+  const account = user === "guest" ? null : state.accounts.findByAccountType(user);
   const headers: Record<string, string> = account
-    ? { authorization: `Bearer ${world.accounts.integrationToken(account)}` }
+    ? { authorization: `Bearer ${state.accounts.createIntegrationToken(account)}` }
     : {};
   const route = find(method, pathname);
   const call = {
@@ -36,11 +36,11 @@ async function ask(asker: Asker, request: string, body?: unknown) {
   return { isTaken: said.code === 900, data: said.data };
 }
 
-const everybody: readonly Asker[] = ["guest", "free", "expired", "subscriber", "administrator"];
+const everybody: readonly User[] = ["guest", "free", "expired", "subscriber", "administrator"];
 const members = everybody.slice(1);
 const subscribers = everybody.slice(3);
 
-test.each<[string, string, object | undefined, readonly Asker[]]>([
+test.each<[string, string, object | undefined, readonly User[]]>([
   ["read", "GET delta-soil/", undefined, everybody],
   ["write", "POST ", { story_id: "onion-exports-reopen", comments: "At last" }, subscribers],
   ["write nothing", "POST ", { story_id: "onion-exports-reopen", comments: null, image: null }, []],
@@ -51,7 +51,7 @@ test.each<[string, string, object | undefined, readonly Asker[]]>([
   ["delete what others wrote", "PUT deleted/1", undefined, ["administrator"]],
 ])("who may %s", async (_, request, body, allowed) => {
   const taken = [];
-  for (const asker of everybody) if ((await ask(asker, request, body)).isTaken) taken.push(asker);
+  for (const user of everybody) if ((await ask(user, request, body)).isTaken) taken.push(user);
   expect(taken).toEqual(allowed);
 });
 

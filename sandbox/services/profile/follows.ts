@@ -1,12 +1,12 @@
 import { isLanguage, type Language } from "../../../i18n/languages";
-import type { Bearer } from "../../accounts";
+import type { TokenUser } from "../../accounts";
 import { correspondents } from "../../content/follows/correspondents";
 import { videoShows } from "../../content/follows/videoShows";
 import { people } from "../../content/people";
 import { englishSections, hindiSections } from "../../content/sections";
-import { fields, text, type Call, type Part } from "../../server/service";
-import type { World } from "../../world";
-import { forEveryone, forReaders, found, pageOf, Refusal } from "./answers";
+import { toPlainObject, toText, type Call, type ServiceModule } from "../../server/service";
+import type { SandboxState } from "../../sandboxState";
+import { publicRoutes, authenticatedRoutes, filterByName, paginate, ApiError } from "./profileRoutes";
 
 const topics = ["author", "section", "show"];
 
@@ -25,16 +25,16 @@ const authorsIn = (language: Language): readonly Entry[] => [
 const authors = { en: authorsIn("en"), hi: authorsIn("hi") };
 const sections = { en: englishSections, hi: hindiSections };
 
-function open(world: World) {
-  const { follows: followed } = world;
+function createRoutes(state: SandboxState) {
+  const { follows: followed } = state;
 
   const listOf =
     (topic: "author" | "section", lists: Readonly<Record<Language, readonly Entry[]>>) =>
-    ({ query }: Call, reader: Bearer | null) => {
+    ({ query }: Call, reader: TokenUser | null) => {
       const mine = reader && followed.get(reader.id);
       const list = lists[isLanguage(query.lang) ? query.lang : "en"];
-      const page = pageOf(
-        found(list, query, ({ name }) => name),
+      const page = paginate(
+        filterByName(list, query, ({ name }) => name),
         query,
       );
       const items = page.items.map(({ id, name }) => ({
@@ -45,18 +45,18 @@ function open(world: World) {
       return { data: { ...page, items } };
     };
 
-  const lists = forEveryone(world, true, {
+  const lists = publicRoutes(state, true, {
     "GET /api/notification/authors": listOf("author", authors),
     "GET /api/notification/sections": listOf("section", sections),
     "GET /api/notification/video": listOf("section", videoShows),
   });
 
-  const follow = forReaders(world, false, {
+  const follow = authenticatedRoutes(state, false, {
     "POST /api/notification/follow": ({ body }, reader) => {
-      const sent = fields(body);
-      const topic = text(sent.event_type);
+      const sent = toPlainObject(body);
+      const topic = toText(sent.event_type);
       const id = topics.includes(topic) ? sent[`${topic}_id`] : undefined;
-      if (id === undefined || typeof sent.is_followed !== "boolean") throw new Refusal("Whom to follow is missing");
+      if (id === undefined || typeof sent.is_followed !== "boolean") throw new ApiError("Whom to follow is missing");
       const mine = followed.get(reader.id) ?? new Set();
       if (sent.is_followed) mine.add(`${topic} ${id}`);
       else mine.delete(`${topic} ${id}`);
@@ -69,4 +69,4 @@ function open(world: World) {
 }
 
 /** Whose news a reader wants to hear of. */
-export const follows: Part = { open };
+export const follows: ServiceModule = { createRoutes };

@@ -1,4 +1,4 @@
-import { joined, type Service } from "../../server/service";
+import { mergeModules, type Service } from "../../server/service";
 import { comments } from "./comments";
 import { follows } from "./follows";
 import { gifts } from "./gifts";
@@ -16,7 +16,7 @@ import { users } from "./users";
 export const profile: Service = {
   name: "profile",
   settings: (origin) => ({ AX_BASE_URL: origin }),
-  ...joined([
+  ...mergeModules([
     users,
     library,
     comments,

@@ -1,10 +1,10 @@
 import { randomUUID } from "node:crypto";
 
-import { fields, text, type Call, type Part } from "../../server/service";
-import type { Bearer } from "../../accounts";
+import { toPlainObject, toText, type Call, type ServiceModule } from "../../server/service";
+import type { TokenUser } from "../../accounts";
 import { content } from "../../content";
-import type { World } from "../../world";
-import { forReaders, pageOf, Refusal } from "./answers";
+import type { SandboxState } from "../../sandboxState";
+import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
 
 interface StoryRecord {
   id: string;
@@ -16,31 +16,31 @@ interface StoryRecord {
 class StoryLists<T extends StoryRecord> {
   private lists = new Map<number, T[]>();
 
-  of = ({ id }: Pick<Bearer, "id">) => this.lists.get(id) ?? [];
+  get = ({ id }: Pick<TokenUser, "id">) => this.lists.get(id) ?? [];
 
-  fill({ id }: Pick<Bearer, "id">, records: readonly Omit<T, "id">[]) {
+  fill({ id }: Pick<TokenUser, "id">, records: readonly Omit<T, "id">[]) {
     this.lists.set(
       id,
       records.map((record) => ({ ...record, id: randomUUID() }) as T),
     );
   }
 
-  put({ body }: Call, reader: Bearer, more: Omit<T, keyof StoryRecord>) {
-    const { story_id: storyId, story_detail: detail } = fields(body);
-    if (!text(storyId) || !detail) throw new Refusal("story_id and story_detail are needed");
-    const others = this.of(reader).filter((record) => record.story_id !== storyId);
-    const known = this.of(reader).find((record) => record.story_id === storyId);
+  put({ body }: Call, reader: TokenUser, more: Omit<T, keyof StoryRecord>) {
+    const { story_id: storyId, story_detail: detail } = toPlainObject(body);
+    if (!toText(storyId) || !detail) throw new ApiError("story_id and story_detail are needed");
+    const others = this.get(reader).filter((record) => record.story_id !== storyId);
+    const known = this.get(reader).find((record) => record.story_id === storyId);
     const record = { id: known?.id ?? randomUUID(), story_id: storyId, story_detail: detail, ...more } as T;
     this.lists.set(reader.id, [record, ...others]);
     return record;
   }
 
-  remove({ params }: Call, reader: Bearer) {
-    const record = this.of(reader).find(({ story_id }) => story_id === params.id);
-    if (!record) throw new Refusal("Story not found");
+  remove({ params }: Call, reader: TokenUser) {
+    const record = this.get(reader).find(({ story_id }) => story_id === params.id);
+    if (!record) throw new ApiError("Story not found");
     this.lists.set(
       reader.id,
-      this.of(reader).filter((other) => other !== record),
+      this.get(reader).filter((other) => other !== record),
     );
     return record;
   }
@@ -52,13 +52,13 @@ export const createLibrary = () => ({
   read: new StoryLists<StoryRecord & { is_paywall_story: boolean; read_time: number }>(),
 });
 
-function open(world: World) {
-  const { saved, read } = world.library;
+function createRoutes(state: SandboxState) {
+  const { saved, read } = state.library;
 
-  return forReaders(world, true, {
-    "GET /api/story/bookmark": ({ query }, reader) => ({ data: pageOf(saved.of(reader), query) }),
+  return authenticatedRoutes(state, true, {
+    "GET /api/story/bookmark": ({ query }, reader) => ({ data: paginate(saved.get(reader), query) }),
     "GET /api/story/bookmark/:id": ({ params }, reader) => ({
-      data: saved.of(reader).find(({ story_id }) => story_id === params.id) ?? {},
+      data: saved.get(reader).find(({ story_id }) => story_id === params.id) ?? {},
     }),
     "POST /api/story/bookmark": (call, reader) => ({
       data: saved.put(call, reader, { is_bookmarked: true }),
@@ -69,9 +69,9 @@ function open(world: World) {
       message: "Story removed",
     }),
 
-    "GET /api/story/read": ({ query }, reader) => ({ data: pageOf(read.of(reader), query) }),
+    "GET /api/story/read": ({ query }, reader) => ({ data: paginate(read.get(reader), query) }),
     "POST /api/story/read": (call, reader) => {
-      const { is_paywall_story: paywall, read_time: time } = fields(call.body);
+      const { is_paywall_story: paywall, read_time: time } = toPlainObject(call.body);
       return { data: read.put(call, reader, { is_paywall_story: paywall === true, read_time: Number(time) || 0 }) };
     },
     "DELETE /api/story/:id": (call, reader) => ({ data: read.remove(call, reader), message: "Story removed" }),
@@ -79,8 +79,8 @@ function open(world: World) {
 }
 
 /** Bookmarks, and what was read. */
-export const library: Part = {
-  open,
+export const library: ServiceModule = {
+  createRoutes,
   situations: [
     {
       name: "Hundreds of saved stories",

@@ -1,18 +1,18 @@
 import { randomUUID } from "node:crypto";
 
-import type { Bearer } from "../../accounts";
+import type { TokenUser } from "../../accounts";
 import { allEpisodes } from "../../content/podcasts";
-import { fields, type Part } from "../../server/service";
-import type { World } from "../../world";
-import { forReaders, pageOf, Refusal } from "./answers";
-import { episodeFor, episodeOf } from "./podcasts";
+import { toPlainObject, type ServiceModule } from "../../server/service";
+import type { SandboxState } from "../../sandboxState";
+import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
+import { createEpisodeMapper, findEpisode } from "./podcasts";
 
 /** What one reader queued and heard. */
-class Listener {
+class ListeningRecord {
   /** The queue: ids of rows, by the id of the episode. */
   queue = new Map<string, string>();
   /** By the id of the episode, the latest at the end. */
-  heard = new Map<string, { id: string; duration_played: number; is_marked: boolean }>();
+  history = new Map<string, { id: string; duration_played: number; is_marked: boolean }>();
   lastPlayed = "";
 
   add(episodeId: string) {
@@ -26,124 +26,127 @@ class Listener {
   }
 
   /** What is heard moves to the end; a mark alone leaves the episode where it is. */
-  hear(episodeId: string, change: { duration_played?: number; is_marked?: boolean }, moves = true) {
-    const known = this.heard.get(episodeId) ?? { id: randomUUID(), duration_played: 0, is_marked: false };
-    if (moves) this.heard.delete(episodeId);
-    this.heard.set(episodeId, { ...known, ...change });
+  updateHistory(episodeId: string, change: { duration_played?: number; is_marked?: boolean }, moves = true) {
+    const known = this.history.get(episodeId) ?? { id: randomUUID(), duration_played: 0, is_marked: false };
+    if (moves) this.history.delete(episodeId);
+    this.history.set(episodeId, { ...known, ...change });
   }
 }
 
 export const createListening = () => {
-  const listeners = new Map<number, Listener>();
+  const records = new Map<number, ListeningRecord>();
   return {
-    of({ id }: Pick<Bearer, "id">) {
-      const listener = listeners.get(id) ?? new Listener();
-      listeners.set(id, listener);
-      return listener;
+    get({ id }: Pick<TokenUser, "id">) {
+      const record = records.get(id) ?? new ListeningRecord();
+      records.set(id, record);
+      return record;
     },
   };
 };
 
-function open(world: World) {
-  const { listening } = world;
+function createRoutes(state: SandboxState) {
+  const { listening } = state;
 
-  const row = (reader: Bearer, episodeId: string) => {
-    const { queue, lastPlayed } = listening.of(reader);
+  const toQueueRow = (reader: TokenUser, episodeId: string) => {
+    const { queue, lastPlayed } = listening.get(reader);
     return {
-      ...episodeFor(world, reader)(episodeOf(episodeId)),
+      ...createEpisodeMapper(state, reader)(findEpisode(episodeId)),
       id: queue.get(episodeId) ?? `played-${episodeId}`,
       episode_id: episodeId,
       order_number: [...queue.keys()].indexOf(episodeId) + 1,
       last_played: episodeId === lastPlayed,
     };
   };
-  const queueOf = (reader: Bearer) => [...listening.of(reader).queue.keys()].map((id) => row(reader, id));
+  const getQueue = (reader: TokenUser) => [...listening.get(reader).queue.keys()].map((id) => toQueueRow(reader, id));
 
-  const heardRow = (reader: Bearer, episodeId: string) => ({
-    ...episodeFor(world, reader)(episodeOf(episodeId)),
-    ...listening.of(reader).heard.get(episodeId),
+  const toHistoryRow = (reader: TokenUser, episodeId: string) => ({
+    ...createEpisodeMapper(state, reader)(findEpisode(episodeId)),
+    ...listening.get(reader).history.get(episodeId),
     episode_id: episodeId,
   });
 
-  return forReaders(world, true, {
-    "GET /api/podcast-playlist/": (_, reader) => ({ data: queueOf(reader) }),
+  return authenticatedRoutes(state, true, {
+    "GET /api/podcast-playlist/": (_, reader) => ({ data: getQueue(reader) }),
     "POST /api/podcast-playlist/": ({ body }, reader) => {
-      const { id } = episodeOf(fields(body).episode_id);
-      if (listening.of(reader).queue.has(id))
-        throw new Refusal("Podcast Playlist already exists", 400, row(reader, id));
-      listening.of(reader).add(id);
-      return { data: row(reader, id), message: "Episode added to queue" };
+      const { id } = findEpisode(toPlainObject(body).episode_id);
+      if (listening.get(reader).queue.has(id))
+        throw new ApiError("Podcast Playlist already exists", 400, toQueueRow(reader, id));
+      listening.get(reader).add(id);
+      return { data: toQueueRow(reader, id), message: "Episode added to queue" };
     },
     "PUT /api/podcast-playlist/queue": ({ body }, reader) => {
-      const { episode_id: order } = fields(body);
-      if (!Array.isArray(order)) throw new Refusal("episode_id must list the episodes");
-      listening.of(reader).reorder(order);
-      return { data: queueOf(reader), message: "Queue updated" };
+      const { episode_id: order } = toPlainObject(body);
+      if (!Array.isArray(order)) throw new ApiError("episode_id must list the episodes");
+      listening.get(reader).reorder(order);
+      return { data: getQueue(reader), message: "Queue updated" };
     },
     "DELETE /api/podcast-playlist/": (_, reader) => {
-      listening.of(reader).queue.clear();
+      listening.get(reader).queue.clear();
       return { data: {}, message: "Queue cleared" };
     },
     "DELETE /api/podcast-playlist/:id": ({ params }, reader) => {
-      const { id } = episodeOf(params.id);
-      if (!listening.of(reader).queue.delete(id)) throw new Refusal("Episode is not in the queue");
+      const { id } = findEpisode(params.id);
+      if (!listening.get(reader).queue.delete(id)) throw new ApiError("Episode is not in the queue");
       return { data: {}, message: "Episode removed from queue" };
     },
 
     "GET /api/podcast-playlist/last": (_, reader) => {
-      const { lastPlayed } = listening.of(reader);
-      return { data: lastPlayed ? row(reader, lastPlayed) : {} };
+      const { lastPlayed } = listening.get(reader);
+      return { data: lastPlayed ? toQueueRow(reader, lastPlayed) : {} };
     },
     "PUT /api/podcast-playlist/lastPlayed/:id": ({ params }, reader) => {
-      const { id } = episodeOf(params.id);
-      listening.of(reader).lastPlayed = id;
-      return { data: row(reader, id) };
+      const { id } = findEpisode(params.id);
+      listening.get(reader).lastPlayed = id;
+      return { data: toQueueRow(reader, id) };
     },
 
     "PUT /api/podcast-playlist/marker/:id": ({ params, body }, reader) => {
-      const { id, duration } = episodeOf(params.id);
-      const isMarked = fields(body).is_marked;
-      if (typeof isMarked !== "boolean") throw new Refusal("is_marked must be true or false");
-      listening.of(reader).hear(id, { is_marked: isMarked, duration_played: isMarked ? duration : 0 }, false);
-      return { data: heardRow(reader, id), message: isMarked ? "Marked as played" : "Marked as unplayed" };
+      const { id, duration } = findEpisode(params.id);
+      const isMarked = toPlainObject(body).is_marked;
+      if (typeof isMarked !== "boolean") throw new ApiError("is_marked must be true or false");
+      listening.get(reader).updateHistory(id, { is_marked: isMarked, duration_played: isMarked ? duration : 0 }, false);
+      return { data: toHistoryRow(reader, id), message: isMarked ? "Marked as played" : "Marked as unplayed" };
     },
 
     "GET /api/podcast-history/": ({ query }, reader) => {
-      const page = pageOf([...listening.of(reader).heard.keys()].reverse(), query);
-      return { data: { ...page, items: page.items.map((id) => heardRow(reader, id)) } };
+      const page = paginate([...listening.get(reader).history.keys()].reverse(), query);
+      return { data: { ...page, items: page.items.map((id) => toHistoryRow(reader, id)) } };
     },
     "POST /api/podcast-history/": ({ body }, reader) => {
-      const { episode_id, duration_played, is_marked, is_downloaded } = fields(body);
-      const { id } = episodeOf(episode_id);
+      const { episode_id, duration_played, is_marked, is_downloaded } = toPlainObject(body);
+      const { id } = findEpisode(episode_id);
       if (typeof duration_played !== "number" && !is_downloaded)
-        throw new Refusal("duration_played must be a number of seconds");
-      listening.of(reader).hear(id, {
+        throw new ApiError("duration_played must be a number of seconds");
+      listening.get(reader).updateHistory(id, {
         ...(typeof duration_played === "number" ? { duration_played } : {}),
         ...(typeof is_marked === "boolean" ? { is_marked } : {}),
       });
-      return { data: heardRow(reader, id) };
+      return { data: toHistoryRow(reader, id) };
     },
   });
 }
 
 /** Each reader's queue and history. */
-export const listening: Part = {
-  open,
+export const listening: ServiceModule = {
+  createRoutes,
   situations: [
     {
       name: "Podcast listener",
       reader: "subscriber",
       storage: { is_mini_player_open: "true" },
-      prepare(world, reader) {
-        const listener = world.listening.of(reader);
+      prepare(state, reader) {
+        const record = state.listening.get(reader);
         const inEnglish = allEpisodes.filter(({ lang, isSilent }) => lang === "en" && !isSilent);
         for (const [i, { id, duration }] of inEnglish.slice(6, 60).reverse().entries())
-          listener.hear(id, i % 3 ? { duration_played: duration, is_marked: true } : { duration_played: duration / 3 });
-        for (const { id } of inEnglish.slice(0, 8)) listener.add(id);
+          record.updateHistory(
+            id,
+            i % 3 ? { duration_played: duration, is_marked: true } : { duration_played: duration / 3 },
+          );
+        for (const { id } of inEnglish.slice(0, 8)) record.add(id);
         const half = inEnglish[2];
         if (!half) return undefined;
-        listener.hear(half.id, { duration_played: Math.floor(half.duration / 2) });
-        listener.lastPlayed = half.id;
+        record.updateHistory(half.id, { duration_played: Math.floor(half.duration / 2) });
+        record.lastPlayed = half.id;
         return undefined;
       },
     },

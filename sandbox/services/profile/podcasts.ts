@@ -1,78 +1,82 @@
 import type { PodcastEpisode, PodcastShow } from "../../../data/records/podcast";
-import type { Bearer } from "../../accounts";
+import type { TokenUser } from "../../accounts";
 import { allEpisodes, shows, type WrittenEpisode } from "../../content/podcasts";
 import { siteAddress } from "../../content/site";
-import { fields, text, type Part } from "../../server/service";
-import type { World } from "../../world";
-import { forEveryone, forReaders, found, pageOf, Refusal } from "./answers";
+import { toPlainObject, toText, type ServiceModule } from "../../server/service";
+import type { SandboxState } from "../../sandboxState";
+import { publicRoutes, authenticatedRoutes, filterByName, paginate, ApiError } from "./profileRoutes";
 
 const allShows: readonly PodcastShow[] = Object.values(shows);
-const inEdition = <T extends { lang?: string }>(list: readonly T[], language?: string) =>
+const filterByLanguage = <T extends { lang?: string }>(list: readonly T[], language?: string) =>
   list.filter(({ lang }) => lang === (language || "en"));
 
-const pictureAt = ({ settings }: World, key?: string) => key && `${settings.S3_BASE_URL}${key}`;
+const getImageUrl = ({ settings }: SandboxState, key?: string) => key && `${settings.S3_BASE_URL}${key}`;
 
-export function episodeOf(id: unknown): WrittenEpisode {
+export function findEpisode(id: unknown): WrittenEpisode {
   const episode = allEpisodes.find((each) => each.id === id);
-  if (!episode) throw new Refusal("Episode not found");
+  if (!episode) throw new ApiError("Episode not found");
   return episode;
 }
 
 /** An episode as one reader gets it, or a guest. */
-export function episodeFor(world: World, reader: Bearer | null) {
-  const heard = reader && world.listening.of(reader).heard;
+export function createEpisodeMapper(state: SandboxState, reader: TokenUser | null) {
+  const heard = reader && state.listening.get(reader).history;
   return ({ isSilent, ...episode }: WrittenEpisode): PodcastEpisode => ({
     ...episode,
-    summary: episode.summary?.replaceAll(siteAddress, world.settings.BASE_URL ?? ""),
-    cover: pictureAt(world, episode.cover),
-    showCover: pictureAt(world, episode.showCover),
-    streamurl: isSilent ? "" : `${world.settings.ACAST_BASE_URL}episodes/${episode.id}.wav`,
+    summary: episode.summary?.replaceAll(siteAddress, state.settings.BASE_URL ?? ""),
+    cover: getImageUrl(state, episode.cover),
+    showCover: getImageUrl(state, episode.showCover),
+    streamurl: isSilent ? "" : `${state.settings.ACAST_BASE_URL}episodes/${episode.id}.wav`,
     duration_played: heard?.get(episode.id)?.duration_played ?? 0,
     is_marked: heard?.get(episode.id)?.is_marked ?? false,
   });
 }
 
-const showFor = (world: World, reader: Bearer | null) => (show: PodcastShow) => ({
+const createShowMapper = (state: SandboxState, reader: TokenUser | null) => (show: PodcastShow) => ({
   ...show,
-  cover: pictureAt(world, show.cover),
-  is_followed: Boolean(reader && world.follows.get(reader.id)?.has(`show ${show.id}`)),
+  cover: getImageUrl(state, show.cover),
+  is_followed: Boolean(reader && state.follows.get(reader.id)?.has(`show ${show.id}`)),
 });
 
-function open(world: World) {
-  const catalogue = forEveryone(world, true, {
+function createRoutes(state: SandboxState) {
+  const catalogue = publicRoutes(state, true, {
     "GET /api/podcast-show/": ({ query }, reader) => {
-      const listed = found(inEdition(allShows, query.lang), query, ({ title = "" }) => title);
-      return { data: pageOf(listed.map(showFor(world, reader)), query) };
+      const listed = filterByName(filterByLanguage(allShows, query.lang), query, ({ title = "" }) => title);
+      return { data: paginate(listed.map(createShowMapper(state, reader)), query) };
     },
     "GET /api/podcast-show/:id": ({ params }, reader) => {
       const show = allShows.find(({ id }) => id === params.id);
-      if (!show) throw new Refusal("Show not found");
-      return { data: showFor(world, reader)(show) };
+      if (!show) throw new ApiError("Show not found");
+      return { data: createShowMapper(state, reader)(show) };
     },
     "GET /api/podcast-episode/": ({ query }, reader) => {
-      const page = pageOf(inEdition(allEpisodes, query.lang), query);
-      return { data: { ...page, items: page.items.map(episodeFor(world, reader)) } };
+      const page = paginate(filterByLanguage(allEpisodes, query.lang), query);
+      return { data: { ...page, items: page.items.map(createEpisodeMapper(state, reader)) } };
     },
     "GET /api/podcast-episode/episode/:id": ({ params }, reader) => ({
-      data: episodeFor(world, reader)(episodeOf(params.id)),
+      data: createEpisodeMapper(state, reader)(findEpisode(params.id)),
     }),
     "GET /api/podcast-episode/:showId/episodes": ({ params, query }, reader) => {
-      const page = pageOf(
+      const page = paginate(
         allEpisodes.filter(({ showId }) => showId === params.showId),
         query,
       );
-      return { data: { ...page, items: page.items.map(episodeFor(world, reader)) } };
+      return { data: { ...page, items: page.items.map(createEpisodeMapper(state, reader)) } };
     },
   });
 
-  const invitations = forReaders(world, true, {
+  const invitations = authenticatedRoutes(state, true, {
     "POST /api/podcast-show-followed/invite": ({ body }, reader) => {
-      const { name, email } = fields(body);
-      if (!text(name) || !text(email).includes("@"))
-        throw new Refusal("Please enter your friend's name and email address");
-      const link = `${world.settings.BASE_URL}/podcast`;
-      world.letters.push({ to: text(email), subject: `${text(name)}, ${reader.name} is listening. Come along!`, link });
-      return { data: { name: text(name), email: text(email) }, message: "Invitation sent" };
+      const { name, email } = toPlainObject(body);
+      if (!toText(name) || !toText(email).includes("@"))
+        throw new ApiError("Please enter your friend's name and email address");
+      const link = `${state.settings.BASE_URL}/podcast`;
+      state.emails.push({
+        to: toText(email),
+        subject: `${toText(name)}, ${reader.name} is listening. Come along!`,
+        link,
+      });
+      return { data: { name: toText(name), email: toText(email) }, message: "Invitation sent" };
     },
   });
 
@@ -80,4 +84,4 @@ function open(world: World) {
 }
 
 /** The shows with their episodes, and the invitations to them. */
-export const podcasts: Part = { open };
+export const podcasts: ServiceModule = { createRoutes };

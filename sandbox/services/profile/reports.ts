@@ -1,22 +1,23 @@
 import { randomUUID } from "node:crypto";
 
-import { fields, text, type Part } from "../../server/service";
-import { forReaders, Refusal } from "./answers";
-import { keepPicture } from "./uploads";
+import { toPlainObject, toText, type ServiceModule } from "../../server/service";
+import { authenticatedRoutes, ApiError } from "./profileRoutes";
+import { saveUploadedImage } from "./saveUploadedImage";
 
 /** What readers report, and the pictures that they send. */
-export const reports: Part = {
-  open: (world) =>
-    forReaders(world, false, {
+export const reports: ServiceModule = {
+  createRoutes: (state) =>
+    authenticatedRoutes(state, false, {
       "POST /api/report-issue": ({ body }, { email }) => {
-        const { issue_type: type, message } = fields(body);
-        if (![1, 2, 3].includes(Number(type)) || !text(message)) throw new Refusal("issue_type and message are needed");
+        const { issue_type: type, message } = toPlainObject(body);
+        if (![1, 2, 3].includes(Number(type)) || !toText(message))
+          throw new ApiError("issue_type and message are needed");
         return { data: { id: randomUUID(), issue_type: type, message, email }, message: "Thank you for telling us" };
       },
 
       "POST /api/upload/": ({ body }) => {
-        const { image, image_ext: type } = fields(body);
-        return { data: { url: keepPicture(world, image, type) }, message: "Stored" };
+        const { image, image_ext: type } = toPlainObject(body);
+        return { data: { url: saveUploadedImage(state, image, type) }, message: "Stored" };
       },
     }),
 };

@@ -1,12 +1,12 @@
 import { randomUUID } from "node:crypto";
 
-import type { Fields } from "../../../data/store/fields";
+import type { PlainObject } from "../../../data/store/plainObject";
 import { content } from "../../content";
 import { manyAddresses, type Address } from "../../content/shop/addresses";
 import { variantWith } from "../../content/shop/goods";
-import { fields, text, type Part } from "../../server/service";
-import type { World } from "../../world";
-import { forReaders, pageOf, Refusal } from "./answers";
+import { toPlainObject, toText, type ServiceModule } from "../../server/service";
+import type { SandboxState } from "../../sandboxState";
+import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
 
 interface Item {
   title: string;
@@ -43,14 +43,14 @@ const totalOf = (items: readonly Item[]) => items.reduce((sum, { price, quantity
 /** What readers ordered at the merch store, and where it goes. */
 class Purchases {
   /** What buyers told about themselves after a payment. */
-  readonly details: Fields[] = [];
+  readonly details: PlainObject[] = [];
   readonly drafts: Draft[] = [];
   /** The newest first. */
   readonly orders: Order[] = [];
   private readonly addresses = new Map<number, Address[]>();
 
   constructor() {
-    const subscriber = content.readers.find(({ situation }) => situation === "subscriber");
+    const subscriber = content.readers.find(({ accountType }) => accountType === "subscriber");
     if (!subscriber) return;
     this.addresses.set(subscriber.memberId, manyAddresses());
     const bought = (days: number, titles: readonly string[], price: number, more: Partial<Order> = {}) =>
@@ -88,12 +88,12 @@ class Purchases {
   }
 
   /** At the store's prices, whatever the app says. */
-  draft(lines: readonly unknown[]) {
+  addDraft(lines: readonly unknown[]) {
     const items = lines.map((line) => {
-      const { variant_id: id, quantity } = fields(line);
+      const { variant_id: id, quantity } = toPlainObject(line);
       const found = variantWith(Number(id));
       if (!found || !Number.isInteger(quantity) || Number(quantity) < 1)
-        throw new Refusal("The store has no such goods");
+        throw new ApiError("The store has no such goods");
       const { product, variant } = found;
       return { title: product.title, quantity: Number(quantity), price: variant.price };
     });
@@ -103,7 +103,7 @@ class Purchases {
   }
 
   /** The reader's own list, which its holder may change. */
-  addressesOf(reader: number) {
+  getAddresses(reader: number) {
     const list = this.addresses.get(reader) ?? [];
     this.addresses.set(reader, list);
     return list;
@@ -112,7 +112,7 @@ class Purchases {
 
 export const createPurchases = () => new Purchases();
 
-const needed = [
+const requiredFields = [
   "first_name",
   "last_name",
   "mobile_number",
@@ -123,73 +123,73 @@ const needed = [
   "pincode",
 ] as const;
 
-function open(world: World) {
-  const { purchases } = world;
+function createRoutes(state: SandboxState) {
+  const { purchases } = state;
   const addressOf = (reader: number, id = "") => {
-    const address = purchases.addressesOf(reader).find((each) => each.id === Number(id));
-    if (!address) throw new Refusal("There is no such address", 404);
+    const address = purchases.getAddresses(reader).find((each) => each.id === Number(id));
+    if (!address) throw new ApiError("There is no such address", 404);
     return address;
   };
   /** A reader has one default address. */
-  const settle = (reader: number, address: Address) => {
+  const unsetOtherDefaults = (reader: number, address: Address) => {
     if (address.is_default)
-      for (const other of purchases.addressesOf(reader)) if (other !== address) other.is_default = false;
+      for (const other of purchases.getAddresses(reader)) if (other !== address) other.is_default = false;
   };
 
-  const addresses = forReaders(world, false, {
-    "GET /api/address": ({ query }, { id }) => ({ data: pageOf(purchases.addressesOf(id), query) }),
+  const addresses = authenticatedRoutes(state, false, {
+    "GET /api/address": ({ query }, { id }) => ({ data: paginate(purchases.getAddresses(id), query) }),
 
     "POST /api/address": ({ body }, { id }) => {
-      const sent = fields(body);
-      const missing = needed.filter((name) => !text(sent[name]));
-      if (missing.length) throw new Refusal(`Missing: ${missing.join(", ")}`);
+      const sent = toPlainObject(body);
+      const missing = requiredFields.filter((name) => !toText(sent[name]));
+      if (missing.length) throw new ApiError(`Missing: ${missing.join(", ")}`);
       const address = { ...sent, id: Date.now(), is_default: sent.is_default === true } as unknown as Address;
-      purchases.addressesOf(id).unshift(address);
-      settle(id, address);
+      purchases.getAddresses(id).unshift(address);
+      unsetOtherDefaults(id, address);
       return { data: address, message: "Saved" };
     },
 
     "PUT /api/address/:address/": ({ params, body }, { id }) => {
       const address = addressOf(id, params.address);
-      Object.assign(address, fields(body), { id: address.id });
-      settle(id, address);
+      Object.assign(address, toPlainObject(body), { id: address.id });
+      unsetOtherDefaults(id, address);
       return { data: address, message: "Saved" };
     },
 
     "DELETE /api/address/:address/": ({ params }, { id }) => {
-      const list = purchases.addressesOf(id);
+      const list = purchases.getAddresses(id);
       const [removed] = list.splice(list.indexOf(addressOf(id, params.address)), 1);
       return { data: removed, message: "Removed" };
     },
   });
 
-  const orders = forReaders(world, true, {
+  const orders = authenticatedRoutes(state, true, {
     "GET /api/shopify/orders": (_, { email }) => ({
       data: purchases.orders
         .filter((order) => order.email === email.toLowerCase())
         .map(({ token, ...order }) => ({
           ...order,
-          order_status_url: `${world.settings.SHOPIFY_DOMAIN}/orders/${token}`,
+          order_status_url: `${state.settings.SHOPIFY_DOMAIN}/orders/${token}`,
         })),
     }),
 
     /** What comes with a subscription. */
     "POST /api/shopify/orders/": ({ body }, { email }) => {
-      const { line_items: items } = fields(fields(body).order);
-      if (!Array.isArray(items) || !items.length) throw new Refusal("An order needs something in it");
+      const { line_items: items } = toPlainObject(toPlainObject(body).order);
+      if (!Array.isArray(items) || !items.length) throw new ApiError("An order needs something in it");
       return { data: purchases.order(email, [], { line_items: items }), message: "Ordered" };
     },
 
     "POST /api/shopify/orders/draft/": ({ body }) => {
-      const { line_items: items } = fields(fields(body).order);
-      if (!Array.isArray(items) || !items.length) throw new Refusal("An order needs something in it");
-      const { id, token } = purchases.draft(items);
-      return { data: { draft_order: { id, invoice_url: `${world.settings.SHOPIFY_DOMAIN}/invoices/${token}` } } };
+      const { line_items: items } = toPlainObject(toPlainObject(body).order);
+      if (!Array.isArray(items) || !items.length) throw new ApiError("An order needs something in it");
+      const { id, token } = purchases.addDraft(items);
+      return { data: { draft_order: { id, invoice_url: `${state.settings.SHOPIFY_DOMAIN}/invoices/${token}` } } };
     },
 
     "GET /api/shopify/draft_order/:id/": ({ params }) => {
       const draft = purchases.drafts.find(({ id }) => id === Number(params.id));
-      if (!draft) throw new Refusal("There is no such order", 404);
+      if (!draft) throw new ApiError("There is no such order", 404);
       return { data: { status: draft.status } };
     },
   });
@@ -198,4 +198,4 @@ function open(world: World) {
 }
 
 /** Readers' addresses, and their orders at the merch store. */
-export const shop: Part = { open };
+export const shop: ServiceModule = { createRoutes };

@@ -1,11 +1,11 @@
 import { content } from "../../content";
-import { fields, text, type Part } from "../../server/service";
-import type { Bearer } from "../../accounts";
-import type { World } from "../../world";
-import { forReaders, Refusal } from "./answers";
+import { toPlainObject, toText, type ServiceModule } from "../../server/service";
+import type { TokenUser } from "../../accounts";
+import type { SandboxState } from "../../sandboxState";
+import { authenticatedRoutes, ApiError } from "./profileRoutes";
 
 /** What the app may change of a reader's record. */
-const writable = [
+const writableFields = [
   "language",
   "theme",
   "font_size",
@@ -21,7 +21,7 @@ const writable = [
 
 type User = Record<string, unknown> & { user_id: number; story_limit_left: number };
 
-const newUser = ({ id, name, email }: Bearer): User => ({
+const newUser = ({ id, name, email }: TokenUser): User => ({
   user_id: id,
   email,
   user_name: name,
@@ -38,66 +38,66 @@ const newUser = ({ id, name, email }: Bearer): User => ({
   story_limit_left: 5,
   story_max_limit: 5,
   shopify_total_order_amount: 0,
-  is_admin: content.readers.some((reader) => reader.memberId === id && reader.situation === "administrator"),
+  is_admin: content.readers.some((reader) => reader.memberId === id && reader.accountType === "administrator"),
 });
 
 export class Users {
   private users = new Map<number, User>();
   readonly devices = new Map<string, number>();
 
-  find = (reader: Bearer) => this.users.get(reader.id);
+  find = (reader: TokenUser) => this.users.get(reader.id);
 
   /** The reader's record, made when there is none. */
-  of(reader: Bearer) {
+  getOrCreate(reader: TokenUser) {
     const user = this.find(reader) ?? newUser(reader);
     this.users.set(reader.id, user);
     return user;
   }
 
   /** Whether somebody else has it. */
-  isTaken = (field: string, value: unknown, { id }: Bearer) =>
+  isTaken = (field: string, value: unknown, { id }: TokenUser) =>
     [...this.users.values()].some((user) => user[field] === value && user.user_id !== id);
-  remove = (reader: Bearer) => this.users.delete(reader.id);
+  remove = (reader: TokenUser) => this.users.delete(reader.id);
 }
 
-function open(world: World) {
-  const { users } = world;
-  const enveloped = forReaders(world, true, {
+function createRoutes(state: SandboxState) {
+  const { users } = state;
+  const enveloped = authenticatedRoutes(state, true, {
     "GET /api/users/": (_, reader) => {
       const data = users.find(reader);
-      if (!data) throw new Refusal("User not found");
+      if (!data) throw new ApiError("User not found");
       return { data };
     },
 
     "POST /api/users/": ({ body }, reader) => {
-      const sent = fields(body);
-      const user = users.of(reader);
-      for (const name of writable) if (name in sent) user[name] = sent[name];
+      const sent = toPlainObject(body);
+      const user = users.getOrCreate(reader);
+      for (const name of writableFields) if (name in sent) user[name] = sent[name];
       if ("subscrption_id" in sent) user.subscription_id = sent.subscrption_id; // as the app spells it
       return { data: user, message: "Saved" };
     },
 
     "DELETE /api/users/delete": (_, reader) => {
-      if (!users.remove(reader)) throw new Refusal("User not found");
+      if (!users.remove(reader)) throw new ApiError("User not found");
       return { data: {}, message: "Account deleted" };
     },
 
     "POST /api/device-token": ({ body }, reader) => {
-      const token = text(fields(body).device_token);
-      if (!token) throw new Refusal("device_token is missing");
+      const token = toText(toPlainObject(body).device_token);
+      if (!token) throw new ApiError("device_token is missing");
       users.devices.set(token, reader.id);
       return { data: { device_token: token } };
     },
   });
 
-  const plain = forReaders(world, false, {
+  const plain = authenticatedRoutes(state, false, {
     "DELETE /api/users/logout": ({ body }) => {
-      users.devices.delete(text(fields(body).device_token));
+      users.devices.delete(toText(toPlainObject(body).device_token));
       return { data: {} };
     },
 
     "POST /api/users/deleteEmail": (_, { email }) => {
-      world.letters.push({ to: email, subject: "Your account will be deleted within 72 hours" });
+      state.emails.push({ to: email, subject: "Your account will be deleted within 72 hours" });
       return { data: {}, message: "Request taken" };
     },
 
@@ -110,4 +110,4 @@ function open(world: World) {
 }
 
 /** The reader's own record, their devices, and the end of an account. */
-export const users: Part = { open };
+export const users: ServiceModule = { createRoutes };

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 
 import { variantWith } from "../../content/shop/goods";
-import { catalogue, globalId, money, numberIn } from "./catalogue";
+import { catalogue, globalId, money, parseGlobalId } from "./catalogue";
 
 interface Line {
   id: string;
@@ -9,7 +9,7 @@ interface Line {
   quantity: number;
 }
 
-interface Asked {
+interface CartArguments {
   cartId: string;
 }
 interface AddressInput {
@@ -19,16 +19,16 @@ interface AddressInput {
 /** Nothing is delivered there. */
 export const REFUSED_PINCODE = "799999";
 
-const refusal = (code: string, message: string) => ({ code, message, field: null });
-const noSuchCart = refusal("INVALID", "The specified cart does not exist.");
+const createCartError = (code: string, message: string) => ({ code, message, field: null });
+const noSuchCart = createCartError("INVALID", "The specified cart does not exist.");
 
 /** Readers' carts, as the platform keeps and guards them. */
 export function carts(origin: () => string) {
-  const held = new Map<string, Line[]>();
+  const linesByCart = new Map<string, Line[]>();
   const { variant } = catalogue(origin);
 
   function cartOf(id: string) {
-    const lines = held.get(id);
+    const lines = linesByCart.get(id);
     if (!lines) return null;
     const total = lines.reduce(
       (sum, { variantId, quantity }) => sum + quantity * (variantWith(variantId)?.variant.price ?? 0),
@@ -45,11 +45,11 @@ export function carts(origin: () => string) {
   }
 
   type Change = (lines: Line[]) => { errors?: object[]; warnings?: object[] } | void;
-  function changed(id: string, change: Change) {
-    const lines = held.get(id);
+  function changeCart(id: string, change: Change) {
+    const lines = linesByCart.get(id);
     if (!lines) return { cart: null, userErrors: [noSuchCart], warnings: [] };
     const { errors = [], warnings = [] } = change(lines) ?? {};
-    held.set(
+    linesByCart.set(
       id,
       lines.filter(({ quantity }) => quantity > 0),
     );
@@ -57,7 +57,7 @@ export function carts(origin: () => string) {
   }
 
   /** As many as there are. */
-  function put(line: Line, quantity: number) {
+  function setQuantity(line: Line, quantity: number) {
     const { left = Infinity } = variantWith(line.variantId)?.variant ?? {};
     line.quantity = Math.min(quantity, left);
     if (quantity <= left) return { warnings: [] };
@@ -68,15 +68,15 @@ export function carts(origin: () => string) {
 
   const add = (added: readonly { merchandiseId: string; quantity?: number }[]) => (lines: Line[]) => {
     const warnings = added.map(({ merchandiseId, quantity = 1 }) => {
-      const variantId = numberIn(merchandiseId);
+      const variantId = parseGlobalId(merchandiseId);
       if (!variantWith(variantId)) return null;
       let line = lines.find((each) => each.variantId === variantId);
       if (!line) lines.push((line = { id: globalId("CartLine", randomUUID()), variantId, quantity: 0 }));
-      return put(line, line.quantity + quantity).warnings;
+      return setQuantity(line, line.quantity + quantity).warnings;
     });
     const missing = warnings.includes(null);
     return {
-      errors: missing ? [refusal("INVALID", "The merchandise with that id does not exist.")] : [],
+      errors: missing ? [createCartError("INVALID", "The merchandise with that id does not exist.")] : [],
       warnings: warnings.flatMap((each) => each ?? []),
     };
   };
@@ -85,33 +85,34 @@ export function carts(origin: () => string) {
     cart: ({ id }: { id: string }) => cartOf(id),
     cartCreate({ input }: { input?: { lines?: Parameters<typeof add>[0] } }) {
       const id = `${globalId("Cart", randomUUID())}`;
-      held.set(id, []);
-      return changed(id, add(input?.lines ?? []));
+      linesByCart.set(id, []);
+      return changeCart(id, add(input?.lines ?? []));
     },
-    cartLinesAdd: ({ cartId, lines }: Asked & { lines: Parameters<typeof add>[0] }) => changed(cartId, add(lines)),
-    cartLinesUpdate: ({ cartId, lines: wanted }: Asked & { lines: { id: string; quantity: number }[] }) =>
-      changed(cartId, (lines) => {
+    cartLinesAdd: ({ cartId, lines }: CartArguments & { lines: Parameters<typeof add>[0] }) =>
+      changeCart(cartId, add(lines)),
+    cartLinesUpdate: ({ cartId, lines: wanted }: CartArguments & { lines: { id: string; quantity: number }[] }) =>
+      changeCart(cartId, (lines) => {
         const results = wanted.map(({ id, quantity }) => {
           const line = lines.find((each) => each.id === id);
-          return line ? put(line, quantity) : null;
+          return line ? setQuantity(line, quantity) : null;
         });
         const missing = results.includes(null);
         return {
-          errors: missing ? [refusal("INVALID_MERCHANDISE_LINE", "The merchandise line does not exist.")] : [],
+          errors: missing ? [createCartError("INVALID_MERCHANDISE_LINE", "The merchandise line does not exist.")] : [],
           warnings: results.flatMap((each) => each?.warnings ?? []),
         };
       }),
-    cartLinesRemove: ({ cartId, lineIds }: Asked & { lineIds: string[] }) =>
-      changed(cartId, (lines) => {
+    cartLinesRemove: ({ cartId, lineIds }: CartArguments & { lineIds: string[] }) =>
+      changeCart(cartId, (lines) => {
         for (const line of lines) if (lineIds.includes(line.id)) line.quantity = 0;
       }),
-    cartDeliveryAddressesReplace: ({ cartId, addresses }: Asked & { addresses: AddressInput[] }) =>
-      changed(cartId, () => {
+    cartDeliveryAddressesReplace: ({ cartId, addresses }: CartArguments & { addresses: AddressInput[] }) =>
+      changeCart(cartId, () => {
         const { zip, phone } = addresses[0]?.address.deliveryAddress ?? {};
         if (zip === REFUSED_PINCODE)
-          return { errors: [refusal("ZIP_CODE_NOT_SUPPORTED", `We can’t deliver to the pincode ${zip}.`)] };
+          return { errors: [createCartError("ZIP_CODE_NOT_SUPPORTED", `We can’t deliver to the pincode ${zip}.`)] };
         if (phone && !/^\+\d{11,14}$/.test(phone))
-          return { errors: [refusal("ADDRESS_FIELD_DOES_NOT_MATCH_EXPECTED_PATTERN", "Phone is invalid")] };
+          return { errors: [createCartError("ADDRESS_FIELD_DOES_NOT_MATCH_EXPECTED_PATTERN", "Phone is invalid")] };
       }),
   };
 }

@@ -2,7 +2,7 @@ import { goods, variantWith, type Product, type Variant } from "../../content/sh
 
 export const globalId = (type: string, id: number | string) => `gid://shopify/${type}/${id}`;
 /** The platform takes its ids in Base64 as well. */
-export const numberIn = (id: string) => {
+export const parseGlobalId = (id: string) => {
   const plain = id.startsWith("gid:") ? id : Buffer.from(id, "base64").toString();
   return Number(/^gid:\/\/shopify\/\w+\/(\d+)$/.exec(plain)?.[1]);
 };
@@ -58,7 +58,7 @@ export function catalogue(origin: () => string) {
       };
     },
     product({ id = "" }: { id?: string }) {
-      const product = goods.find((each) => each.id === numberIn(id));
+      const product = goods.find((each) => each.id === parseGlobalId(id));
       return product ? productOf(product) : null;
     },
     variant(id: number) {

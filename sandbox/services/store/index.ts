@@ -1,8 +1,8 @@
 import { graphql } from "graphql";
 
 import { draw, isThing } from "../../content/shop/draw";
-import { fields, text, type Call, type Service } from "../../server/service";
-import type { World } from "../../world";
+import { toPlainObject, toText, type Call, type Service } from "../../server/service";
+import type { SandboxState } from "../../sandboxState";
 import { carts } from "./carts";
 import { catalogue } from "./catalogue";
 import { invoices } from "./invoices";
@@ -10,24 +10,24 @@ import { schema } from "./schema";
 
 const TOKEN = "0123456789abcdef0123456789abcdef";
 
-function open(world: World) {
-  const origin = () => world.settings.SHOPIFY_DOMAIN ?? "";
+function createRoutes(state: SandboxState) {
+  const origin = () => state.settings.SHOPIFY_DOMAIN ?? "";
   const { products, product } = catalogue(origin);
   const rootValue = { products, product, ...carts(origin) };
 
   return {
-    ...invoices(world),
+    ...invoices(state),
 
     "POST /api/:version/graphql.json": async ({ headers, body }: Call) => {
       if (headers["x-shopify-storefront-access-token"] !== TOKEN)
         return Response.json({ errors: [{ message: "", extensions: { code: "UNAUTHORIZED" } }] }, { status: 401 });
-      const { query, variables, operationName } = fields(body);
+      const { query, variables, operationName } = toPlainObject(body);
       const answer = await graphql({
         schema,
         rootValue,
-        source: text(query),
-        variableValues: fields(variables),
-        operationName: text(operationName) || undefined,
+        source: toText(query),
+        variableValues: toPlainObject(variables),
+        operationName: toText(operationName) || undefined,
       });
       return Response.json(answer);
     },
@@ -47,5 +47,5 @@ export const store: Service = {
     SHOPIFY_ACCESS_TOKEN: TOKEN,
     STORE_SUPPORT_EMAIL: "store@kestoria.example.com",
   }),
-  open,
+  createRoutes,
 };

@@ -1,33 +1,33 @@
-import { priceText } from "../../../data/utilities/money";
-import { askingPage, escape } from "../../server/askingPage";
-import { text, type Call } from "../../server/service";
-import type { World } from "../../world";
+import { formatPrice } from "../../../data/utilities/formatPrice";
+import { externalPage, escapeHtml } from "../../server/externalPage";
+import { toText, type Call } from "../../server/service";
+import type { SandboxState } from "../../sandboxState";
 
-const rupees = (amount: number) => priceText(Math.round(amount * 100), "INR");
+const rupees = (amount: number) => formatPrice(Math.round(amount * 100), "INR");
 
 const list = (items: readonly { title: string; quantity: number; price: number }[]) =>
-  `<p>${items.map(({ title, quantity }) => `${quantity} × ${escape(title)}`).join("<br>")}</p>`;
+  `<p>${items.map(({ title, quantity }) => `${quantity} × ${escapeHtml(title)}`).join("<br>")}</p>`;
 
 const field = (name: string, label: string, type = "text") =>
   `<input name="${name}" type="${type}" placeholder="${label}" aria-label="${label}" required>`;
 
 /** The pages of the store itself: where a draft order is paid, and what has become of an order. */
-export function invoices({ purchases, charges }: World) {
-  function asked(token: string | undefined) {
+export function invoices({ purchases, charges }: SandboxState) {
+  function getDraft(token: string | undefined) {
     const draft = purchases.drafts.find((each) => each.token === token);
     if (!draft) throw new Response("There is no such invoice\n", { status: 404 });
     return { draft, total: draft.items.reduce((sum, { price, quantity }) => sum + price * quantity, 0) };
   }
-  const thanks = askingPage.bind(
+  const thanks = externalPage.bind(
     null,
     "Thank you",
     "<h1>Thank you</h1><p>Your order is paid. You can close this page.</p>",
   );
 
   function invoice(token: string | undefined, notice = "") {
-    const { draft, total } = asked(token);
+    const { draft, total } = getDraft(token);
     if (draft.status === "completed") return thanks();
-    return askingPage(
+    return externalPage(
       "Invoice",
       `<h1>Complete your purchase</h1>${list(draft.items)}<strong>${rupees(total)}</strong>
 ${notice && `<p role="alert">${notice}</p>`}
@@ -41,21 +41,21 @@ ${notice && `<p role="alert">${notice}</p>`}
     "GET /invoices/:token": ({ params }: Call) => invoice(params.token),
 
     "POST /invoices/:token": ({ params, body }: Call) => {
-      const { draft, total } = asked(params.token);
-      const given = new URLSearchParams(text(body));
+      const { draft, total } = getDraft(params.token);
+      const given = new URLSearchParams(toText(body));
       if (draft.status === "completed") return thanks();
       if (given.get("answer") !== "pay") return invoice(params.token, "Your card was declined. Try another one.");
       const email = given.get("email") ?? "";
-      const payment = charges.ask({
+      const payment = charges.requestPayment({
         provider: "store",
-        what: draft.items.map(({ title }) => title).join(", "),
+        description: draft.items.map(({ title }) => title).join(", "),
         cents: total * 100,
         currency: "INR",
         reader: email,
       });
-      charges.take(payment);
-      const charge = charges.of(payment.id);
-      if (charge) charge.isServed = true;
+      charges.capture(payment);
+      const charge = charges.findCharge(payment.id);
+      if (charge) charge.isFulfilled = true;
       draft.status = "completed";
       purchases.order(email, draft.items);
       return thanks();
@@ -69,7 +69,7 @@ ${notice && `<p role="alert">${notice}</p>`}
         : order.fulfillment_status === "fulfilled"
           ? "has arrived"
           : "is on its way";
-      return askingPage(
+      return externalPage(
         `Order ${order.name}`,
         `<h1>Order ${order.name}</h1><p>It ${state}.</p><strong>₹${order.total_price}</strong>`,
       );

@@ -3,7 +3,7 @@ import { join } from "node:path";
 
 import { lookUp } from "../../../data/utilities/lookUp";
 import { films, type Film } from "../../content/films";
-import { webPage } from "../../server/answers";
+import { htmlResponse } from "../../server/responses";
 import type { Service } from "../../server/service";
 
 const script = async (name: string) =>
@@ -29,7 +29,7 @@ const play = icon("M4 2l13 8-13 8z");
 const full = icon("M2 2h6v2H4v4H2zM12 2h6v6h-2V4h-4zM2 12h2v4h4v2H2zM16 12h2v6h-6v-2h4z");
 
 const player = (film: Film, pictures: string) =>
-  webPage({
+  htmlResponse({
     title: film.title,
     style,
     body: `<div id="scenes">${film.scenes.map(({ key }) => `<img src="${pictures}${key}" alt="">`).join("")}</div>
@@ -38,8 +38,8 @@ const player = (film: Film, pictures: string) =>
 <script>window.words = ${JSON.stringify(film.scenes.map(({ words }) => words))}</script><script src="/player.js"></script>`,
   });
 
-const refused = (why: string) =>
-  webPage({
+const errorPage = (why: string) =>
+  htmlResponse({
     title: why,
     style,
     body: `<div class="refused"><b>${why}</b><small>Watch it on the video platform</small></div>`,
@@ -55,7 +55,7 @@ export const videoPlatform: Service = {
     VIDEO_PICTURES_BASE_URL: origin,
     discordVideoUrl: `${origin}/embed/community-help`,
   }),
-  open: ({ settings }) => ({
+  createRoutes: ({ settings }) => ({
     "GET /iframe_api": () => script("iframeApi.js"),
     "GET /player.js": () => script("player.js"),
     "GET /hindi.ttf": () => Response.redirect(`${settings.BASE_URL}/fonts/hindi.ttf`),
@@ -63,8 +63,8 @@ export const videoPlatform: Service = {
     /** It plays only for those who say where it is shown. */
     "GET /embed/:id": ({ params: { id = "" }, headers: { referer } }) => {
       const film = lookUp(films, id);
-      if (!referer) return refused("Error 153. Video player configuration error");
-      return film ? player(film, settings.S3_BASE_URL ?? "") : refused("Video unavailable");
+      if (!referer) return errorPage("Error 153. Video player configuration error");
+      return film ? player(film, settings.S3_BASE_URL ?? "") : errorPage("Video unavailable");
     },
 
     "GET /vi/:id/hqdefault.jpg": ({ params: { id = "" } }) => {

@@ -1,20 +1,20 @@
 import { ink } from "../../../sandbox/pictures/kit/inks";
 import { curve, ellipse, poly, stroke } from "../../../sandbox/pictures/kit/path";
-import type { Sheet } from "../../../sandbox/pictures/kit/sheet";
+import type { SvgDrawing } from "../../../sandbox/pictures/kit/SvgDrawing";
 
 /** They stand beside a name, as tall as its letters. */
 export const BADGE = 96;
 const disc = ellipse(48, 48, 46);
 
 /** A feather. */
-function brakken(s: Sheet) {
+function brakken(s: SvgDrawing) {
   s.fill(disc, ink.vermilion);
   s.fill("M24 74Q22 34 72 20Q76 62 34 68Z", ink.paper);
   s.line(stroke([22, 78], [58, 36]), ink.vermilion, 5);
 }
 
 /** A swan. */
-function svane(s: Sheet) {
+function svane(s: SvgDrawing) {
   s.fill(disc, ink.indigo);
   s.fill("M18 58Q40 62 48 46Q66 40 80 50Q74 76 46 76Q24 76 18 58Z", ink.paper);
   s.line(curve([34, 62], [42, 46], [30, 34], [38, 22]), ink.paper, 10);
@@ -22,4 +22,4 @@ function svane(s: Sheet) {
 }
 
 /** What subscribers are known by, by the name of their file. */
-export const badges: Readonly<Record<string, (s: Sheet) => void>> = { brakken, svane };
+export const badges: Readonly<Record<string, (s: SvgDrawing) => void>> = { brakken, svane };

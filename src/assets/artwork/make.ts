@@ -4,10 +4,10 @@
 import { readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 
-import { chromium as playwright, type Page } from "@playwright/test";
+import { chromium, type Page } from "@playwright/test";
 
-import { chromium } from "../../../journeys/chromium";
-import { Sheet } from "../../../sandbox/pictures/kit/sheet";
+import { chromiumOptions } from "../../../journeys/chromiumOptions";
+import { SvgDrawing } from "../../../sandbox/pictures/kit/SvgDrawing";
 import { BADGE, badges } from "./badges";
 import { eyes, logoDrawings, marks, providers, type LogoDrawing, type MarkDrawing, type Provider } from "./logos";
 import { SPOT, spots } from "./spots";
@@ -118,14 +118,14 @@ async function print(page: Page) {
     { drawings: badges, drawn: BADGE, type: "png" as const },
   ])
     for (const [name, draw] of Object.entries(drawings)) {
-      const sheet = new Sheet(drawn, drawn);
+      const sheet = new SvgDrawing(drawn, drawn);
       draw(sheet);
       save(`${folder}/${name}.${type}`, await page.evaluate(printSheet, { svg: sheet.svg(), size, type }));
     }
 }
 
 async function main() {
-  const browser = await playwright.launch(chromium());
+  const browser = await chromium.launch(chromiumOptions());
   await print(await browser.newPage()).finally(() => browser.close());
 }
 

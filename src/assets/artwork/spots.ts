@@ -1,18 +1,18 @@
 import { ink } from "../../../sandbox/pictures/kit/inks";
 import { blob, curve, ellipse, poly, rect, round, stroke, times, type Point } from "../../../sandbox/pictures/kit/path";
-import type { Sheet } from "../../../sandbox/pictures/kit/sheet";
+import type { SvgDrawing } from "../../../sandbox/pictures/kit/SvgDrawing";
 
 export const SPOT = 600;
 const disc = ellipse(300, 300, 236);
 
 /** A round of sky that the things of the picture may leave: it looks the same on a white and on a black page. */
-function sky(s: Sheet, colour: string, corner: string) {
+function sky(s: SvgDrawing, colour: string, corner: string) {
   s.fill(disc, colour);
   s.shade(disc, corner, [470, 560], [230, 210]);
 }
 
 /** Nothing has come yet: a kestrel waits on the wire. */
-function queueState(s: Sheet) {
+function queueState(s: SvgDrawing) {
   sky(s, ink.teal, ink.night);
   s.lamp([214, 216], 78, ink.marigold, ink.sand, 170, 0.5);
   s.clip(disc, () => {
@@ -45,7 +45,7 @@ function queueState(s: Sheet) {
 }
 
 /** The door is open, and somebody's slippers wait outside it. */
-function loggedOut(s: Sheet) {
+function loggedOut(s: SvgDrawing) {
   sky(s, ink.indigo, ink.night);
   s.clip(disc, () => {
     s.fill(rect(0, 452, 600, 160), ink.plum);
@@ -82,7 +82,7 @@ function loggedOut(s: Sheet) {
 }
 
 /** The line is down: a kite has caught in it. */
-function offline(s: Sheet) {
+function offline(s: SvgDrawing) {
   sky(s, ink.plum, ink.night);
   s.lamp([400, 188], 54, ink.paper, ink.rose, 130, 0.5);
   s.clip(disc, () => {
@@ -115,7 +115,7 @@ function offline(s: Sheet) {
 }
 
 /** Somebody looked closely, and the page is blank. */
-function nothingFound(s: Sheet) {
+function nothingFound(s: SvgDrawing) {
   sky(s, ink.sea, ink.teal);
   s.place({ x: 270, y: 304, turn: -9 }, () => {
     s.fill(rect(-138, -166, 276, 352), ink.night, { opacity: 0.3 });
@@ -137,7 +137,7 @@ function nothingFound(s: Sheet) {
 }
 
 /** Somebody rings: a temple bell swings on its rope. */
-function notified(s: Sheet) {
+function notified(s: SvgDrawing) {
   sky(s, ink.marigold, ink.vermilion);
   s.line(curve([300, 64], [312, 120], [306, 176]), ink.brick, 14);
   for (const [side, reach] of [
@@ -164,7 +164,7 @@ function notified(s: Sheet) {
 }
 
 /** Two tins and a string: one end is for the friend. */
-function shareWithFriend(s: Sheet) {
+function shareWithFriend(s: SvgDrawing) {
   sky(s, ink.sea, ink.indigo);
   s.line(curve([208, 236], [300, 350], [330, 262], [404, 372]), ink.paper, 8);
   for (const [x, y, turn, colour, dark] of [
@@ -183,8 +183,8 @@ function shareWithFriend(s: Sheet) {
 }
 
 /** Stands in for the cover of a show or an episode: a voice goes out in rings. */
-function podcastCover(s: Sheet) {
-  s.ground(ink.indigo);
+function podcastCover(s: SvgDrawing) {
+  s.background(ink.indigo);
   s.shade(rect(0, 0, SPOT, SPOT), ink.night, [SPOT, SPOT], [150, 150]);
   [ink.denim, ink.sea, ink.marigold].forEach((colour, i) => {
     const radius = 252 - i * 62;
@@ -200,7 +200,7 @@ function podcastCover(s: Sheet) {
 }
 
 /** Nobody has said anything yet, but the tea is there. */
-function noComments(s: Sheet) {
+function noComments(s: SvgDrawing) {
   sky(s, ink.marigold, ink.clay);
   s.lamp([300, 150], 46, ink.paper, ink.vermilion, 150, 0.5);
   s.clip(disc, () => {
@@ -229,7 +229,7 @@ function noComments(s: Sheet) {
 }
 
 /** By the name of their file. */
-export const spots: Readonly<Record<string, (s: Sheet) => void>> = {
+export const spots: Readonly<Record<string, (s: SvgDrawing) => void>> = {
   queue_state: queueState,
   logged_out: loggedOut,
   offline,

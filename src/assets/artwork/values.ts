@@ -1,17 +1,17 @@
 import { ink } from "../../../sandbox/pictures/kit/inks";
 import { blob, curve, ellipse, poly, rect, round, stroke, times } from "../../../sandbox/pictures/kit/path";
-import type { Sheet } from "../../../sandbox/pictures/kit/sheet";
+import type { SvgDrawing } from "../../../sandbox/pictures/kit/SvgDrawing";
 
 const { paper, sand, marigold, clay, vermilion, brick, plum, night, indigo, denim, teal, sea, mist } = ink;
 const disc = ellipse(300, 300, 250);
 
-function ground(s: Sheet, colour: string, corner: string) {
+function ground(s: SvgDrawing, colour: string, corner: string) {
   s.fill(disc, colour);
   s.shade(disc, corner, [480, 560], [230, 210]);
 }
 
 /** Two coins beside a glass of tea. */
-function readersPay(s: Sheet) {
+function readersPay(s: SvgDrawing) {
   ground(s, teal, night);
   s.fill(poly([210, 190], [390, 190], [366, 440], [234, 440]), paper);
   s.fill(poly([218, 240], [382, 240], [364, 430], [236, 430]), clay);
@@ -26,7 +26,7 @@ function readersPay(s: Sheet) {
 }
 
 /** A milestone at the side of a road that goes on. */
-function goThere(s: Sheet) {
+function goThere(s: SvgDrawing) {
   ground(s, marigold, vermilion);
   s.clip(disc, () => {
     s.fill(blob([20, 360], [170, 300], [330, 350], [600, 280], [600, 640], [20, 640]), sea);
@@ -41,7 +41,7 @@ function goThere(s: Sheet) {
 }
 
 /** A telephone whose receiver is off. */
-function ringBack(s: Sheet) {
+function ringBack(s: SvgDrawing) {
   ground(s, indigo, night);
   s.fill(blob([150, 452], [176, 330], [250, 292], [350, 292], [424, 330], [450, 452]), vermilion);
   s.shade(blob([150, 452], [176, 330], [250, 292], [350, 292], [424, 330], [450, 452]), brick, [450, 460], [220, 320]);
@@ -58,7 +58,7 @@ function ringBack(s: Sheet) {
 }
 
 /** A line is struck out, and the right one stands above it. */
-function corrections(s: Sheet) {
+function corrections(s: SvgDrawing) {
   ground(s, sea, teal);
   s.place({ x: 290, y: 304, turn: -7 }, () => {
     s.fill(rect(-136, -168, 288, 350), night, { opacity: 0.3 });
@@ -78,7 +78,7 @@ function corrections(s: Sheet) {
 }
 
 /** An umbrella over somebody whose face nobody needs to know. */
-function shelter(s: Sheet) {
+function shelter(s: SvgDrawing) {
   ground(s, plum, night);
   s.clip(disc, () =>
     times(14, (i) =>
@@ -106,7 +106,7 @@ function shelter(s: Sheet) {
 }
 
 /** Two people talk, each in their own letters. */
-function bothLanguages(s: Sheet) {
+function bothLanguages(s: SvgDrawing) {
   ground(s, vermilion, brick);
   s.fill(round(96, 150, 260, 176, 34), paper);
   s.fill(poly([140, 316], [204, 316], [132, 376]), paper);
@@ -118,7 +118,7 @@ function bothLanguages(s: Sheet) {
 }
 
 /** A ledger, open on both sides. */
-function openBooks(s: Sheet) {
+function openBooks(s: SvgDrawing) {
   ground(s, denim, indigo);
   s.fill(poly([92, 206], [300, 236], [508, 206], [508, 448], [300, 480], [92, 448]), brick);
   const [left, right] = [
@@ -139,7 +139,7 @@ function openBooks(s: Sheet) {
 }
 
 /** The signs of what the newsroom holds to, by the name of their file. */
-export const values: Readonly<Record<string, (s: Sheet) => void>> = {
+export const values: Readonly<Record<string, (s: SvgDrawing) => void>> = {
   readers_pay: readersPay,
   go_there: goThere,
   ring_back: ringBack,

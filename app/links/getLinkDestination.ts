@@ -1,0 +1,91 @@
+import { isRouteName, resolveRouteName } from "../../data/records/routes";
+import { getUrlType, type LinkRoute } from "../../data/utilities/getUrlType";
+import { isFirstPartyUrl } from "../../data/utilities/isFirstPartyUrl";
+import { isHttpUrl } from "../../platform/links/linkSchemes";
+
+export interface Destination {
+  name: string;
+  params?: object;
+  /** On top of what is open, even when it is the same screen. */
+  isPush?: boolean;
+}
+
+interface ParsedLink {
+  url: string;
+  query: URLSearchParams;
+  routeName: string | null;
+  /** What the link opens as an address of the outlet's site. */
+  websiteRoute: LinkRoute;
+}
+
+interface LinkRule {
+  matches(link: ParsedLink): unknown;
+  getDestination(link: ParsedLink): Destination | null;
+}
+
+/** The app's own links are no pages: for them it only comes to the front. */
+const getWebPageDestination = ({ url }: ParsedLink) =>
+  isHttpUrl(url) ? { name: "CustomWebview", params: { url } } : null;
+
+/** The first rule that takes a link decides what it opens. */
+const linkRules: readonly LinkRule[] = [
+  {
+    matches: ({ routeName, query }) => routeName === "PodcastEpisodeDetail" && query.get("episodeId"),
+    getDestination: ({ query }) => ({ name: "PodcastEpisodeDetail", params: { episodeId: query.get("episodeId") } }),
+  },
+  {
+    matches: ({ routeName, query }) => routeName === "PodcastShowDetail" && query.get("showId"),
+    getDestination: ({ query }) => ({ name: "PodcastShowDetail", params: { showId: query.get("showId") } }),
+  },
+  {
+    matches: ({ routeName, websiteRoute, query }) =>
+      routeName === "StoryDetail" || websiteRoute.mainRoute === "story-detail" || query.get("story_id"),
+    getDestination({ query }) {
+      const storyId = query.get("story_id");
+      // The token is that of a gifted story.
+      return storyId
+        ? { name: "StoryDetail", params: { storyId, token: query.get("token") ?? undefined }, isPush: true }
+        : null;
+    },
+  },
+  {
+    matches: ({ routeName }) => routeName === "KestoValdraSubsDetail",
+    getDestination({ query }) {
+      const campaignId = query.get("campaignId");
+      return { name: campaignId ? "KestoValdraSubsDetail" : "KestoValdra", params: { campaignId } };
+    },
+  },
+  { matches: ({ routeName }) => routeName === "CustomWebview", getDestination: getWebPageDestination },
+  {
+    matches: ({ routeName }) => isRouteName(routeName),
+    getDestination: ({ routeName, query }) =>
+      isRouteName(routeName) ? { name: resolveRouteName(routeName), params: getParams(query) } : null,
+  },
+  {
+    matches: ({ websiteRoute }) => isRouteName(websiteRoute.redirectTo),
+    getDestination: (link) =>
+      link.websiteRoute.redirectTo === "CustomWebview"
+        ? getWebPageDestination(link)
+        : { name: link.websiteRoute.redirectTo, params: { ...link.websiteRoute.urlParams, url: link.url } },
+  },
+  { matches: ({ url }) => isFirstPartyUrl(url), getDestination: getWebPageDestination },
+];
+
+/** Anybody can write such a link: a stranger's page must not show under the outlet's name. */
+const isSafeParam = (value: string) => !isHttpUrl(value) || isFirstPartyUrl(value);
+
+/** Screens expect texts: of a name that is given twice only the first counts. */
+function getParams(query: URLSearchParams) {
+  const getParam = (name: string) => {
+    const value = query.get(name) ?? "";
+    return isSafeParam(value) ? value : undefined;
+  };
+  return Object.fromEntries([...query.keys()].map((name) => [name, getParam(name)]));
+}
+
+/** The screen that a link opens, if any. */
+export function getLinkDestination(url: string): Destination | null {
+  const query = new URLSearchParams(/\?([^#]*)/.exec(url)?.[1]);
+  const link = { url, query, routeName: query.get("routeName"), websiteRoute: getUrlType({ url }) };
+  return linkRules.find(({ matches }) => matches(link))?.getDestination(link) ?? null;
+}

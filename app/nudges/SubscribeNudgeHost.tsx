@@ -1,0 +1,25 @@
+import { lazy, Suspense } from "react";
+
+import { MoEngage } from "../../data/engagement/MoEngage";
+import { currentRoute, showNudgeModal } from "../../data/state/globalState";
+
+const SubscribeNudgeModal = lazy(async () => ({
+  default: (await import("./SubscribeNudgeModal")).SubscribeNudgeModal,
+}));
+
+/** The invitation that is open, if any. Its sheet is fetched when somebody first gets one. */
+export function SubscribeNudgeHost() {
+  const request = showNudgeModal.useValue();
+  const screenName = currentRoute.useValue();
+  if (!request.message?.event_type) return null;
+
+  const close = () => {
+    showNudgeModal.set({});
+    MoEngage.captureEvent(MoEngage.Events.SKIPPED_SUBSCRIBE_NUDGE, { showNudgeModal: request, screenName });
+  };
+  return (
+    <Suspense fallback={null}>
+      <SubscribeNudgeModal message={request.message} screenName={screenName} onClose={close} />
+    </Suspense>
+  );
+}

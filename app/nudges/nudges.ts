@@ -1,0 +1,17 @@
+import { isSubscriberOnly, showGiftSubscription, showSubscription } from "../../data/config/features";
+import { PAYMENT_ROUTES } from "../../data/records/routes";
+import { showNudgeModal } from "../../data/state/globalState";
+
+export type NudgeType = "subscription_notification" | "gift_subscrption_remainder";
+
+/** What this app can offer: a subscription, or to somebody who has one, to give one. */
+export function getNudgeType(isSubscriber: boolean): NudgeType | undefined {
+  if (isSubscriberOnly) return undefined;
+  if (isSubscriber) return showGiftSubscription ? "gift_subscrption_remainder" : undefined;
+  return showSubscription ? "subscription_notification" : undefined;
+}
+
+export const showNudge = (event_type: NudgeType) => showNudgeModal.set({ message: { event_type } });
+
+/** Nobody who pays, or listens in the open player, is asked for anything. */
+export const isNudgeBlocked = (route: string, isPlayerOpen: boolean) => isPlayerOpen || PAYMENT_ROUTES.includes(route);

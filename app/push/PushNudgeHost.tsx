@@ -1,0 +1,28 @@
+import { lazy, Suspense } from "react";
+
+import { currentRoute, isPlayerModalOpened } from "../../data/state/globalState";
+import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
+import { isNudgeBlocked } from "../nudges/nudges";
+import { onClickNotification, onCloseNotification } from "./messages";
+
+const PushSubscribeNudgeModal = lazy(async () => ({
+  default: (await import("../nudges/PushSubscribeNudgeModal")).PushSubscribeNudgeModal,
+}));
+
+/** The invitation that arrived as a message, until it is followed or sent away. It waits while the reader pays. */
+export function PushNudgeHost() {
+  const { showNotificationNudge, pushNotificationMessage } = useQuery(DASHBOARD_REDUCER, {
+    requiredKey: ["showNotificationNudge", "pushNotificationMessage"],
+  });
+  const isWaiting = isNudgeBlocked(currentRoute.useValue(), isPlayerModalOpened.useValue());
+  return showNotificationNudge && !isWaiting && pushNotificationMessage.notification?.title ? (
+    <Suspense fallback={null}>
+      <PushSubscribeNudgeModal
+        visible
+        message={pushNotificationMessage}
+        onClose={onCloseNotification}
+        onPressNotification={(message) => void onClickNotification(message)}
+      />
+    </Suspense>
+  ) : null;
+}

@@ -1,0 +1,35 @@
+import { encodeShopifyItem } from "../../data/utilities/encodeShopifyItem";
+import { getMessageDestination, type MessageData } from "./getMessageDestination";
+
+const productId = encodeShopifyItem({ type: "Product", id: "7" });
+const discount = { event_type: "discount", routeName: "GiftSubscription" };
+const product = { routeName: "KestoProductDetails", product_id: "7" };
+
+test.each<[MessageData, object | null]>([
+  [
+    { event_type: "new_podcast_published", podcast_id: "e1" },
+    { name: "PodcastEpisodeDetail", params: { episodeId: "e1" } },
+  ],
+  [
+    { event_type: "featured_stories", story_id: "s1" },
+    { name: "LinkingScreen", params: { storyId: "s1" } },
+  ],
+  [{ event_type: "new_story_published" }, null],
+  [
+    { event_type: "shopify_order_payment", order_status_url: "u" },
+    { name: "ShopifyOrderDetail", params: { orderDetailUrl: "u" } },
+  ],
+  [{ event_type: "shopify_order_payment" }, { name: "StorePurchase" }],
+  [
+    { event_type: "new_product_added", product_id: "7" },
+    { name: "KestoProductDetails", params: { productId } },
+  ],
+  [{ event_type: "new_product_added" }, { name: "KestoStore" }],
+  [product, { name: "KestoProductDetails", params: { ...product, productId } }],
+  [{ routeName: "KestoProductDetails" }, { name: "KestoStore" }],
+  [discount, { name: "GiftSubscriptionIAP", params: discount }],
+  [{ routeName: "Podcast" }, null],
+  [{ event_type: "constructor" }, null],
+])("%j leads to %j", (data, destination) => {
+  expect(getMessageDestination(data)).toEqual(destination);
+});

@@ -1,0 +1,51 @@
+import { GIFT_SUBSCRIPTION_ROUTE } from "../../data/config/features";
+import { isRouteName, resolveRouteName } from "../../data/records/routes";
+import { encodeShopifyItem } from "../../data/utilities/encodeShopifyItem";
+import type { PushMessage } from "../../platform/vendors/pushMessaging";
+import type { Destination } from "../links/getLinkDestination";
+
+export type MessageData = PushMessage["data"];
+
+function getProductDestination({ product_id, admin_graphql_api_id }: MessageData): Destination {
+  const productId = encodeShopifyItem({ type: "Product", id: product_id, graphqlUrl: admin_graphql_api_id });
+  return product_id && productId ? { name: "KestoProductDetails", params: { productId } } : { name: "KestoStore" };
+}
+
+const getEpisodeDestination = ({ podcast_id }: MessageData) =>
+  podcast_id ? { name: "PodcastEpisodeDetail", params: { episodeId: podcast_id } } : null;
+
+const getStoryDestination = ({ story_id }: MessageData) =>
+  story_id ? { name: "LinkingScreen", params: { storyId: story_id } } : null;
+
+const getOrderDestination = ({ order_status_url }: MessageData) =>
+  order_status_url
+    ? { name: "ShopifyOrderDetail", params: { orderDetailUrl: order_status_url } }
+    : { name: "StorePurchase" };
+
+/** Where a message of a kind leads; one that lacks what its kind is about may still name a screen. */
+const destinationsByEvent: Readonly<Record<string, (data: MessageData) => Destination | null>> = {
+  new_podcast_published: getEpisodeDestination,
+  new_story_published: getStoryDestination,
+  featured_stories: getStoryDestination,
+  subscription_expired: () => ({ name: "Subscribe" }),
+  shopify_order_creation: getOrderDestination,
+  shopify_order_payment: getOrderDestination,
+  shopify_order_fullfillment: getOrderDestination,
+  gift_subscrption_remainder: () => ({ name: GIFT_SUBSCRIPTION_ROUTE }),
+  new_product_added: getProductDestination,
+};
+
+function getNamedScreen(data: MessageData): Destination | null {
+  const { routeName, product_id } = data;
+  if (!isRouteName(routeName)) return null;
+  if (routeName !== "KestoProductDetails") return { name: resolveRouteName(routeName), params: data };
+  const { name, params } = getProductDestination(product_id ? { product_id } : {});
+  return params ? { name, params: { ...data, ...params } } : { name };
+}
+
+/** The screen that a tapped message opens, if any. */
+export function getMessageDestination(data: MessageData): Destination | null {
+  const { event_type = "" } = data;
+  const getDestination = Object.hasOwn(destinationsByEvent, event_type) ? destinationsByEvent[event_type] : undefined;
+  return getDestination?.(data) ?? getNamedScreen(data);
+}

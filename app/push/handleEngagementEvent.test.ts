@@ -1,0 +1,47 @@
+import { engagementCalls } from "../../platform/vendors/engagementCalls";
+import { handleUrl, openWhenHomeReady } from "../links/handleUrl";
+import { handleEngagementEvent } from "./handleEngagementEvent";
+
+jest.mock("../links/handleUrl");
+
+const data = { event_type: "new_story_published", story_id: "1" };
+const story = { name: "LinkingScreen", params: { storyId: "1" } };
+const action = { actionType: "navigation", navigationType: "screen" };
+const link = "kestoriaapp://?routeName=PodcastShowDetail&showId=2";
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  engagementCalls.length = 0;
+});
+const reported = () => engagementCalls.map(({ given }) => given[0]);
+
+test.each([
+  ["a push", { name: "pushClicked", payload: { moengage: { screenData: data } } }, story, "moengage_push_clicked"],
+  [
+    "a push whose link the kit opens",
+    { name: "pushClicked", payload: { gcm_webUrl: link } },
+    null,
+    "moengage_push_clicked",
+  ],
+  ["a campaign", { name: "inAppCampaignClicked", action: { ...action, keyValuePair: data } }, story, "inapp_clicked"],
+  [
+    "a campaign for a tab",
+    { name: "inAppCampaignClicked", action: { ...action, keyValuePair: { routeName: "Podcast" } } },
+    { name: "Podcast", params: { routeName: "Podcast" } },
+    "inapp_clicked",
+  ],
+  ["any other click", { name: "inAppCampaignClicked", action: { actionType: "share" } }, null, undefined],
+] as const)("%s is recorded, and opens what it names", async (_, report, destination, event) => {
+  handleEngagementEvent(report);
+  await Promise.resolve();
+  expect(jest.mocked(openWhenHomeReady).mock.calls).toEqual(destination ? [[destination]] : []);
+  expect(reported()).toEqual(event ? [event] : []);
+});
+
+test("a campaign's link opens like any link", () => {
+  handleEngagementEvent({
+    name: "inAppCampaignClicked",
+    action: { actionType: "navigation", navigationType: "deep_linking", navigationUrl: link },
+  });
+  expect(handleUrl).toHaveBeenCalledWith(link);
+});

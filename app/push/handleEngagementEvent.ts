@@ -1,0 +1,49 @@
+import { MoEngage } from "../../data/engagement/MoEngage";
+import { isTabName } from "../../data/records/routes";
+import { getIn, isPlainObject, getField, type PlainObject } from "../../data/store/plainObject";
+import { platformName } from "../../platform/device/platformName";
+import type { EngagementEvent } from "../../platform/vendors/engagementEvents";
+import { handleUrl, openWhenHomeReady } from "../links/handleUrl";
+import type { MessageData } from "./getMessageDestination";
+import { onClickNotification } from "./messages";
+
+const { Events, captureEvent } = MoEngage;
+
+const toMessageData = (value: unknown) => (isPlainObject(value) ? (value as MessageData) : {});
+
+/** A campaign may also name a tab. */
+export function onMoengageClickNotification({ data }: { data: MessageData }) {
+  const { routeName } = data;
+  if (!isTabName(routeName)) return onClickNotification({ data });
+  openWhenHomeReady({ name: routeName, params: data });
+}
+
+function handlePushClick(payload: PlainObject) {
+  // The kit opens such an address by itself.
+  if (payload.gcm_webUrl || getIn(payload, ["app_extra", "moe_deeplink"]))
+    return captureEvent(Events.MOENGAGE_PUSH_CLICKED, { type: "deep_linking", ...payload });
+  const message = {
+    data: toMessageData(
+      platformName === "ios" ? getIn(payload, ["moengage", "screenData"]) : getField(payload, "payload"),
+    ),
+  };
+  captureEvent(Events.MOENGAGE_PUSH_CLICKED, message);
+  void onMoengageClickNotification(message);
+}
+
+function handleCampaignClick(action: PlainObject) {
+  const { actionType, navigationType, navigationUrl, keyValuePair } = action;
+  const isScreen = actionType === "navigation" && navigationType === "screen";
+  if (!isScreen && navigationType !== "deep_linking") return;
+  captureEvent(Events.INAPP_CLICKED, action);
+  if (isScreen) void onMoengageClickNotification({ data: toMessageData(keyValuePair) });
+  else if (typeof navigationUrl === "string") handleUrl(navigationUrl);
+}
+
+/** Records what readers do with pushes and campaigns of the engagement service, and opens what these name. */
+export function handleEngagementEvent(report: EngagementEvent) {
+  if (report.name === "pushClicked") handlePushClick(report.payload);
+  else if (report.name === "inAppCampaignClicked") handleCampaignClick(report.action);
+  else if (report.name === "inAppCampaignShown") captureEvent(Events.INAPP_SHOWN, report.action);
+  else if (report.name === "inAppCampaignDismissed") captureEvent(Events.INAPP_DISMISSED, report.action);
+}

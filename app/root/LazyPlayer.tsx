@@ -1,0 +1,34 @@
+import { lazy, Suspense, useEffect, useState } from "react";
+
+import { SectionErrorBoundary } from "../../components/SectionErrorBoundary";
+import { currentRoute, currentTrack, showPlayer } from "../../data/state/globalState";
+import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
+
+const PlayerRoot = lazy(async () => ({ default: (await import("../../features/player/PlayerRoot")).PlayerRoot }));
+
+/** Milliseconds in which the first stories are drawn. */
+const PLAYER_DELAY_MS = 1000;
+
+/** Nothing of the player runs before the front page stands, unless the reader has asked for it. */
+export function LazyPlayer() {
+  const isPlayerRequested = showPlayer.useValue();
+  const hasStarted = currentRoute.useValue() !== "SplashScreen";
+  const { loader } = useQuery(DASHBOARD_REDUCER, { key: "BULK_REQUEST_HOME_MOBILE_API", requiredKey: ["loader"] });
+  const track = currentTrack.useValue();
+  const [isDue, setIsDue] = useState(false);
+  const isHomeLoaded = hasStarted && !loader;
+
+  useEffect(() => {
+    if (!isHomeLoaded) return;
+    const timer = setTimeout(() => setIsDue(true), PLAYER_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isHomeLoaded]);
+
+  return isDue || isPlayerRequested ? (
+    <SectionErrorBoundary resetKey={track}>
+      <Suspense fallback={null}>
+        <PlayerRoot />
+      </Suspense>
+    </SectionErrorBoundary>
+  ) : null;
+}

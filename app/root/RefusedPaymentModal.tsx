@@ -1,0 +1,28 @@
+import { ConfirmModal } from "../../components/overlay/ConfirmModal";
+import { SUBSCRIPTION_SUPPORT_EMAIL } from "../../data/config/settings";
+import { reportProblem } from "../../data/reportProblem";
+import { purchaseResults } from "../../features/subscription/purchase/purchaseResults";
+import { useTranslation } from "../../i18n/useTranslation";
+
+/** Tells a reader what to do about a payment that the platform gives nothing for. */
+export function RefusedPaymentModal() {
+  const { t } = useTranslation();
+  const [refused] = purchaseResults.refused.useValue();
+  const { purchase, message } = refused ?? {};
+  const close = () => {
+    if (!purchase) return;
+    import("../../features/subscription/purchase/checkout")
+      .then(({ dismissRefusedPurchase }) => dismissRefusedPurchase(purchase.id))
+      .catch(reportProblem);
+  };
+  return (
+    <ConfirmModal
+      visible={Boolean(refused)}
+      title={t("purchase:refusedTitle")}
+      subTitle={t("purchase:refusedText", { payment: purchase?.id, email: SUBSCRIPTION_SUPPORT_EMAIL, message })}
+      confirmText={t("common:ok")}
+      isShowCancel={false}
+      onConfirm={close}
+    />
+  );
+}

@@ -1,0 +1,71 @@
+import type { Context, PropsWithChildren } from "react";
+
+import {
+  AppAccessContext,
+  BottomTabBarShowHideContext,
+  CurrentTrackContext,
+  DraggableQueueContext,
+  isCheckedLastPlayedContext,
+  isCurrentTrackChangeableAContext,
+  PlayerModalContext,
+  RouteNavigationContext,
+  showNudgeModalContext,
+  showPlayerContext,
+  VideoMiniPlayerContext,
+} from "../../data/contexts";
+import * as shared from "../../data/state/globalState";
+import type { GlobalState } from "../../data/state/createGlobalState";
+import { setDefaultTheme } from "./setDefaultTheme";
+
+/** Hands a shared value with its setter to the components below, under the names that its context has for them. */
+const createProvider = <
+  Value,
+  ContextValue extends object,
+  Name extends keyof ContextValue,
+  Setter extends keyof ContextValue,
+>(
+  Context: Context<ContextValue>,
+  value: GlobalState<NonNullable<ContextValue[Name]> & Value>,
+  name: Name,
+  setter: Setter,
+  more?: Partial<ContextValue>,
+) =>
+  function Provider({ children }: PropsWithChildren) {
+    const contextValue = { ...more, [name]: value.useValue(), [setter]: value.set } as ContextValue;
+    return <Context value={contextValue}>{children}</Context>;
+  };
+
+function PlayerModalProvider({ children }: PropsWithChildren) {
+  return <PlayerModalContext value={shared.isPlayerModalOpened.useValue()}>{children}</PlayerModalContext>;
+}
+
+/** From the outermost to the innermost. */
+const providers = [
+  createProvider(showNudgeModalContext, shared.showNudgeModal, "showNudgeModal", "setShowNudgeModal"),
+  createProvider(CurrentTrackContext, shared.currentTrack, "currentTrack", "setCurrentTrack"),
+  createProvider(DraggableQueueContext, shared.draggableQueueList, "draggableQueueList", "setDraggableQueueList"),
+  createProvider(
+    isCheckedLastPlayedContext,
+    shared.isCheckedLastPlayed,
+    "isCheckedLastPlayed",
+    "setIsCheckedLastPlayed",
+  ),
+  createProvider(AppAccessContext, shared.appAccessSettings, "appAccessSettings", "setAppAccessSettings", {
+    setDefaultTheme,
+  }),
+  createProvider(showPlayerContext, shared.showPlayer, "showPlayer", "setShowPlayer"),
+  createProvider(
+    isCurrentTrackChangeableAContext,
+    shared.isCurrentTrackChangeable,
+    "isCurrentTrackChangeable",
+    "setIsCurrentTrackChangeable",
+  ),
+  createProvider(BottomTabBarShowHideContext, shared.showHeaderFooter, "showHeaderFooter", "setShowHeaderFooter"),
+  createProvider(RouteNavigationContext, shared.routeNavigation, "routeNavigation", "setRouteNavigation"),
+  PlayerModalProvider,
+  createProvider(VideoMiniPlayerContext, shared.floatingVideo, "videoUrl", "setIsVideoUrl"),
+];
+
+/** The state that screens, overlays and operations far apart in the tree share. */
+export const SharedStateProviders = ({ children }: PropsWithChildren) =>
+  providers.reduceRight((inner, Provider) => <Provider>{inner}</Provider>, children);

@@ -1,8 +1,0 @@
-const partsOf = (version: string) => version.split(".").map((part) => parseInt(part, 10) || 0);
-
-/** Compares the first three numbers of two versions. */
-export function isNewer(published: string, installed: string) {
-  const [theirs, ours] = [partsOf(published), partsOf(installed)];
-  const differing = [0, 1, 2].find((i) => (theirs[i] ?? 0) !== (ours[i] ?? 0));
-  return differing !== undefined && (theirs[differing] ?? 0) > (ours[differing] ?? 0);
-}

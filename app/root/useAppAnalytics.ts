@@ -1,0 +1,22 @@
+import { useEffect, useEffectEvent } from "react";
+
+import { useSyncUserProperties } from "../../data/analytics/useSyncUserProperties";
+import { MoEngage } from "../../data/engagement/MoEngage";
+import { useAnalyticsHook } from "../../data/hooksIndex";
+import { screenReader } from "../../platform/accessibility/screenReader";
+
+/** Reports that the app has opened, who is reading, and whether a screen reader is on. */
+export function useAppAnalytics() {
+  const { onLogAnalyticsEvents } = useAnalyticsHook();
+  useSyncUserProperties();
+  const reportOpening = useEffectEvent(() => onLogAnalyticsEvents({ type: "appOpen", name: "app_open" }));
+
+  useEffect(() => reportOpening(), []);
+  useEffect(
+    () =>
+      screenReader.subscribe((isOn) =>
+        MoEngage.captureEvent(MoEngage.Events.SCREEN_READER_STATUS, isOn ? "enabled" : "disabled"),
+      ),
+    [],
+  );
+}

@@ -1,0 +1,41 @@
+import { useEffect, useEffectEvent } from "react";
+
+import { useAnalyticsHook, useUserSubscriptionsHook } from "../../data/hooksIndex";
+import { currentRoute } from "../../data/state/globalState";
+import { useDashboardHoc } from "../../data/store";
+import { getField } from "../../data/store/plainObject";
+
+const ATTEMPT_DELAY_MS = 30_000;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** A reader who looked at the plans and holds none half a minute later counts as an attempt, wherever they are. */
+export function useLogSubscriptionAttempt() {
+  const { actions } = useDashboardHoc();
+  const { onLogAnalyticsEvents } = useAnalyticsHook();
+  const { userSubscriptions } = useUserSubscriptionsHook();
+  const route = currentRoute.useValue();
+  const isSubscriber = userSubscriptions.data.length > 0;
+
+  const report = useEffectEvent(() =>
+    actions.CREATE_AX_USER_PROFILE_API_CALL({
+      request: { payload: { subscription_attempt: 1 } },
+      callback: {
+        successCallback({ data }) {
+          const subscription_attempt_count = getField(data.data, "subscription_attempt");
+          if (!subscription_attempt_count) return;
+          onLogAnalyticsEvents({
+            type: "subscriptionAttempt",
+            name: "subscription_attempt",
+            payload: { subscription_attempt_count },
+          });
+        },
+      },
+    }),
+  );
+
+  useEffect(() => {
+    if (route !== "Subscribe") return;
+    clearTimeout(timer);
+    if (!isSubscriber) timer = setTimeout(report, ATTEMPT_DELAY_MS);
+  }, [route, isSubscriber]);
+}

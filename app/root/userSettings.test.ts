@@ -1,0 +1,146 @@
+import { act, renderHook } from "@testing-library/react-native";
+
+import { thirdPartyClient } from "../../data/http/apiClient";
+import { deviceStorage } from "../../data/storage/deviceStorage";
+import type { StoredKey } from "../../data/storage/storedKeys";
+import { resetGlobalState } from "../../data/state/createGlobalState";
+import { changeDashboard } from "../../data/store/dashboardState";
+import { fakeServices } from "../../data/testing/fakeServices";
+import { changeLanguage } from "../../i18n/i18n";
+import { useInitAppAccessSettings } from "../../theme/appearance/useInitAppAccessSettings";
+import { fetchUserAppSettings, syncProfileSettings } from "./userSettings";
+
+const preferences = fakeServices(thirdPartyClient);
+const backend = fakeServices();
+
+const email = "asha+news@example.com";
+const defaultSettings = {
+  email,
+  productMode: "kesto_en",
+  colorMode: "light",
+  disabilityFilter: "none",
+  reducedMotion: "system",
+  dyslexiaMode: "disabled",
+  fontSize: "medium",
+};
+const remoteSettings = {
+  email,
+  productMode: "kesto_hi",
+  colorMode: "dark",
+  disabilityFilter: "tritanopia",
+  reducedMotion: "enabled",
+  dyslexiaMode: "system",
+  fontSize: "large",
+};
+const storedRemoteSettings = {
+  currentProduct: "kesto_hi",
+  colorMode: "डार्क",
+  accessColorMode: "Tritanopia",
+  appMotion: "Off",
+  appMotionSetting: "Off",
+  fontStyle: "dyslexia",
+  globalFontSize: "1.5",
+};
+const keys = Object.keys(storedRemoteSettings) as StoredKey[];
+
+async function setUpDevice(stored: object) {
+  for (const key of [...keys, "knownSettings" as const]) await deviceStorage.removeItem(key);
+  for (const [key, value] of Object.entries(stored)) await deviceStorage.setItem(key as StoredKey, value);
+  changeLanguage("en");
+  await open();
+}
+
+/** The app as it starts with what the device keeps. */
+async function open() {
+  resetGlobalState();
+  renderHook(() => useInitAppAccessSettings());
+  for (let step = 0; step < 5; step++) await act(preferences.settled);
+}
+
+async function login(status: number, data: object) {
+  changeDashboard((dashboard) => ({ ...dashboard, axProfile: { user_id: 7, email } }));
+  preferences.received.length = 0;
+  await act(async () => {
+    void fetchUserAppSettings(email);
+    await (await preferences.last()).respond({ status, data });
+    for (let step = 0; step < 5; step++) await preferences.settled();
+  });
+  const [asked, ...told] = preferences.received;
+  expect(asked?.url).toBe("https://preferences.test/preferences/asha+news@example.com");
+  await act(async () => {
+    for (const post of told) await post.respond();
+    await preferences.settled();
+  });
+  return told.map(({ body }) => body);
+}
+const getStoredSettings = async () =>
+  Object.fromEntries(await Promise.all(keys.map(async (key) => [key, await deviceStorage.getItem(key)])));
+
+test.each([
+  ["nothing was ever chosen", {}, defaultSettings],
+  [
+    "Hindi words",
+    {
+      colorMode: "डार्क",
+      accessColorMode: "प्रोटेनोपिया",
+      appMotion: "Off",
+      appMotionSetting: "Off",
+      fontStyle: "dyslexia",
+      globalFontSize: "0.5",
+      currentProduct: "kesto_hi",
+    },
+    {
+      email,
+      productMode: "kesto_hi",
+      colorMode: "dark",
+      disabilityFilter: "protanopia",
+      reducedMotion: "enabled",
+      dyslexiaMode: "enabled",
+      fontSize: "small",
+    },
+  ],
+  [
+    "what follows the phone",
+    { colorMode: "सिस्टम", appMotion: "On", appMotionSetting: "सिस्टम" },
+    { ...defaultSettings, colorMode: "system", reducedMotion: "system" },
+  ],
+])("a server without a record gets the device's settings: %s", async (_, stored, sent) => {
+  await setUpDevice(stored);
+  expect(await login(404, {})).toEqual([sent]);
+  expect(await getStoredSettings()).toMatchObject(stored);
+});
+
+test("settings made elsewhere arrive with a login, and one that was changed here offline stays and is sent", async () => {
+  await setUpDevice({ colorMode: "Light", globalFontSize: "1" });
+  expect(await login(200, remoteSettings)).toEqual([]);
+  expect(await getStoredSettings()).toEqual(storedRemoteSettings);
+
+  await deviceStorage.setItem("colorMode", "लाइट");
+  await open();
+  expect(await login(200, { ...remoteSettings, fontSize: "small" })).toEqual([
+    expect.objectContaining({ email, colorMode: "light" }),
+  ]);
+  expect(await getStoredSettings()).toEqual({ ...storedRemoteSettings, colorMode: "लाइट", globalFontSize: "0.5" });
+});
+
+test.each([
+  ["an empty record", 200, {}],
+  ["one that lacks the text size", 200, { ...remoteSettings, fontSize: undefined }],
+  ["a server that fails", 500, {}],
+])("%s changes nothing, and is sent nothing", async (_, status, data) => {
+  await setUpDevice({ colorMode: "Light" });
+  expect(await login(status, data)).toEqual([]);
+  expect(await getStoredSettings()).toMatchObject({ colorMode: "Light", globalFontSize: null });
+});
+
+test("the reader's record gets what it lacks from this phone, and brings what was changed elsewhere", async () => {
+  await setUpDevice({ currentProduct: "kesto_hi", globalFontSize: "1.5" });
+  changeDashboard((dashboard) => ({ ...dashboard, isAXLoggedIn: true }));
+  backend.received.length = 0;
+  await syncProfileSettings({ email, font_size: "" });
+  expect((await backend.last()).body).toEqual({ language: "hi", font_size: "Large" });
+
+  await syncProfileSettings({ email, language: "hi", font_size: "Large" });
+  await syncProfileSettings({ email, language: "hi", font_size: "Small" });
+  expect(await deviceStorage.getItem("globalFontSize")).toBe("0.5");
+});

@@ -1,0 +1,14 @@
+import { activeStory } from "../../data/storage/activeStory";
+import { incomingLinks } from "../../platform/links/incomingLinks";
+
+/** Home, and above it the story that was being read, unless a link has opened the app. */
+export async function getInitialNavigationState() {
+  const home = { name: "Home" };
+  if (await incomingLinks.getInitialUrl().catch(() => null)) {
+    await activeStory.clear().catch(() => undefined);
+    return { index: 0, routes: [home] };
+  }
+  const story = await activeStory.get().catch(() => null);
+  if (!story?.storyId) return { index: 0, routes: [home] };
+  return { index: 1, routes: [home, { name: "StoryDetail", params: story }] };
+}

@@ -1,0 +1,28 @@
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
+
+import { renewSession } from "../../data/session/renewSession";
+import { fetchSubscriptionsWithNewToken } from "../../data/session/subscriptions";
+import { useUserStatus } from "../../data/session/useUserStatus";
+import { useOnline } from "../../data/state/useOnline";
+import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
+import { connectivity } from "../../platform/network/connectivity";
+
+/** What a start or a login has left undone goes on here. A start offline leads to what is saved. */
+export function useHomeTabsEffects() {
+  const { navigate } = useNavigation();
+  const { isLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn"] });
+  const { isSignedIn } = useUserStatus();
+  const isOnline = useOnline();
+  const showSaved = useEffectEvent(() => navigate("Saved"));
+
+  useEffect(() => {
+    if (isLoggedIn && isOnline) void renewSession();
+  }, [isLoggedIn, isOnline]);
+  useEffect(() => {
+    if (isSignedIn && isOnline) void fetchSubscriptionsWithNewToken();
+  }, [isSignedIn, isOnline]);
+  useEffect(() => {
+    if (!connectivity.isOnline()) showSaved();
+  }, []);
+}

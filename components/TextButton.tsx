@@ -1,0 +1,30 @@
+import type { AccessibilityRole } from "react-native";
+
+import { useSpacing } from "../theme/useSpacing";
+import { PressableOpacity } from "./PressableOpacity";
+import { Text } from "./text/Text";
+
+interface TextButtonProps {
+  value: string;
+  onClick?: () => void;
+  disabled?: boolean;
+  accessibilityRole?: AccessibilityRole;
+}
+
+/** For what can be done besides: words alone, under the button that stands out. */
+export function TextButton({ value, onClick, disabled = false, accessibilityRole }: TextButtonProps) {
+  const { minTouchSize, space } = useSpacing();
+  return (
+    <PressableOpacity
+      accessibilityLabel={value}
+      accessibilityRole={accessibilityRole ?? "button"}
+      disabled={disabled}
+      onPress={onClick}
+      style={{ minHeight: minTouchSize, paddingHorizontal: space.sm, justifyContent: "center" }}
+    >
+      <Text variant="medium.text" tone={disabled ? "quiet" : "accent"} style={{ textAlign: "center" }}>
+        {value}
+      </Text>
+    </PressableOpacity>
+  );
+}

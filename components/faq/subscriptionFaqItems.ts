@@ -1,0 +1,112 @@
+import { webUrls } from "../../data/config/contacts";
+import { subscribe as english } from "../../i18n/en/subscribe";
+import { subscribe as hindi } from "../../i18n/hi/subscribe";
+import type { LinkTarget } from "../text/linkTarget";
+import { toFaqItems, link, type FaqQuestion } from "./toFaqItems";
+
+type FaqTextKey = keyof typeof english & keyof typeof hindi;
+
+const localized = (key: FaqTextKey) => ({ en: english[key], hi: hindi[key] });
+
+/** A text cut where some of its words lead somewhere. */
+function withLink(key: FaqTextKey, words: { en: string; hi: string }, to: LinkTarget) {
+  const [en, hi] = [english[key].split(words.en), hindi[key].split(words.hi)];
+  const side = (at: 0 | 1) => ({ en: en[at]?.trim() ?? "", hi: hi[at]?.trim() ?? "" });
+  return [side(0), link(words, to), side(1)];
+}
+
+const plans: LinkTarget = { route: "Subscribe" };
+
+const questions: readonly FaqQuestion[] = [
+  {
+    question: localized("19"),
+    answer: [withLink("20", { en: "choose a plan", hi: "प्लान चुनें" }, plans)],
+  },
+  {
+    question: localized("21"),
+    answer: [
+      withLink("22", { en: "Choose a plan", hi: "प्लान चुनें" }, plans),
+      localized("23"),
+      localized("24"),
+      localized("25"),
+    ],
+  },
+  { question: localized("26"), answer: [localized("27")] },
+  {
+    question: localized("28"),
+    answer: [
+      withLink(
+        "29",
+        { en: "only our subscribers get in full.", hi: "केवल हमारे सब्सक्राइबर पढ़, देख और सुन सकते हैं।" },
+        { route: "CollectionDetail", params: { slugName: "Subscriber Only", slug: "subscriber-only" } },
+      ),
+      localized("30"),
+    ],
+  },
+  { question: localized("31"), answer: [localized("32")] },
+  { question: localized("33"), answer: [localized("34"), localized("35"), localized("36")] },
+  { question: localized("37"), answer: [localized("38"), localized("39")] },
+  { question: localized("40"), answer: [localized("41")] },
+  { question: localized("42"), answer: [localized("43")] },
+  {
+    question: localized("44"),
+    answer: [
+      withLink(
+        "45",
+        { en: "Open the sponsorship form", hi: "छात्र सब्सक्रिप्शन के पेज से स्पॉन्सर फॉर्म खोलें," },
+        { url: webUrls.sponsorStudents, skipsCheck: true },
+      ),
+    ],
+  },
+  {
+    question: localized("46"),
+    answer: [
+      withLink(
+        "47",
+        { en: "form for free subscriptions", hi: "मुफ्त सब्सक्रिप्शन का फॉर्म" },
+        { route: "StudentSubscription" },
+      ),
+    ],
+  },
+  { question: localized("48"), answer: [localized("49")] },
+  { question: localized("54"), answer: [localized("55")] },
+  {
+    question: "Do I need a subscription to use the app?",
+    answer: [
+      "No. Most stories and podcasts are free. You only need a subscription for some reports and episodes, and to post comments.",
+    ],
+  },
+  {
+    question: "Is there a free trial?",
+    answer: ["Not at the moment, but you can read our free stories for as long as you like. No card needed."],
+  },
+  {
+    question: "I had a free trial. When does it turn into a subscription?",
+    answer: [
+      "The day after your trial ends, unless you cancel first. We then charge your card for the first month. To see when your trial ends, go to Menu > Manage Account > Active Subscriptions.",
+    ],
+  },
+  {
+    question: "Can I cancel during a free trial?",
+    answer: [
+      "Yes, at any time, and you won’t be charged. You keep access until the trial ends. The next answer explains how to cancel.",
+    ],
+  },
+  {
+    question: "How do I cancel my subscription?",
+    answer: [
+      "Go to Menu > Manage Account > Active Subscriptions and tap Cancel Subscription under your plan. Choose a reason, then tap Cancel Subscription again to confirm.",
+      "You keep full access until the end of the period you’ve paid for. One-time plans don’t have this button because they end automatically.",
+      "We don’t refund a month that has already started. We refund an annual plan in full if you write to us within seven days of paying.",
+    ],
+  },
+  {
+    question: "Can I have a second free trial?",
+    answer: [
+      "No. Trials were limited to one per reader, and we no longer offer them. If cost is a problem, students get 50% off, and some get a free subscription sponsored by other readers.",
+    ],
+  },
+];
+
+/** What readers ask about subscriptions, by the number that each question has on the page of all of them. */
+export const subscriptionFaqItems = toFaqItems(questions);

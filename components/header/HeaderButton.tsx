@@ -1,0 +1,71 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { useSpacing } from "../../theme/useSpacing";
+import { useTheme } from "../../theme/useTheme";
+import { useWindowSizes } from "../../theme/useWindowSizes";
+import { GetIcon } from "../icons/GetIcon";
+import { PressableOpacity } from "../PressableOpacity";
+
+interface HeaderButtonProps {
+  label: string;
+  hint: string;
+  onPress: () => void;
+  icon?: string;
+  /** In the accent colour. */
+  isActive?: boolean;
+  /** A wider tile in the accent colour. */
+  isSearch?: boolean;
+  /** Without a tile. */
+  isPlain?: boolean;
+  /** For what a press switches on and off: the screen reader tells how it stands. */
+  isOn?: boolean;
+  /** In place of an icon. */
+  children?: ReactNode;
+}
+
+/** One of the actions at the right of the header. */
+export function HeaderButton({
+  label,
+  hint,
+  onPress,
+  icon,
+  isActive,
+  isOn,
+  isSearch,
+  isPlain,
+  children,
+}: HeaderButtonProps) {
+  const { colors } = useTheme();
+  const { wp, isLandscape } = useWindowSizes();
+  const { corner, minTouchSize } = useSpacing();
+  const color = isActive || isOn || isSearch ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11;
+  const side = wp(isLandscape ? 5.5 : 9.5);
+  const round = { width: side, height: side, borderRadius: side, backgroundColor: colors.NEUTRAL.neutral3 };
+  const search = {
+    width: wp(isLandscape ? 5.5 : 10),
+    height: wp(isLandscape ? 5.5 : 8.2),
+    borderRadius: corner.card,
+    borderWidth: 1,
+    borderColor: colors.ACCENT.accent11,
+    backgroundColor: colors.ACCENT.accent3,
+  };
+  const iconSize = isPlain ? wp(isLandscape ? 4 : 7) : wp(isLandscape ? 3 : 5);
+
+  return (
+    <PressableOpacity
+      accessibilityLabel={label}
+      accessibilityHint={hint}
+      aria-pressed={isOn}
+      accessibilityState={isOn === undefined ? undefined : { selected: isOn }}
+      onPress={onPress}
+      style={[styles.centred, { minHeight: minTouchSize, minWidth: minTouchSize }]}
+    >
+      <View style={[styles.centred, isSearch ? search : !isPlain && round]}>
+        {icon ? GetIcon(icon, color, iconSize) : children}
+      </View>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({ centred: { alignItems: "center", justifyContent: "center" } });

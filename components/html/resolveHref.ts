@@ -1,0 +1,12 @@
+import { BASE_URL } from "../../data/config/settings";
+
+/** Where a link in a text leads; undefined for a place in the same text, which is no page of its own. */
+export function resolveHref(href: string | undefined): string | undefined {
+  const link = href?.trim();
+  if (!link || link.startsWith("#")) return undefined;
+  if (/^[a-z][a-z\d+.-]*:/i.test(link)) return link;
+  if (link.startsWith("//")) return `https:${link}`;
+  // Editors leave the scheme out: "www.example.com/page".
+  if (/^[a-z\d-]+(\.[a-z\d-]+)+([/?#]|$)/i.test(link)) return `https://${link}`;
+  return `${BASE_URL}/${link.replace(/^\//, "")}`;
+}

@@ -1,0 +1,48 @@
+import type { AppFont } from "../../theme/appFonts";
+import { STORY_FONT, type Level } from "../../theme/typography";
+import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useStoryFont } from "../../theme/useStoryFont";
+import { useTheme } from "../../theme/useTheme";
+import type { HtmlStyles } from "./HtmlText";
+
+interface HtmlStyleOptions {
+  text: Level;
+  /** Where it differs from the text. */
+  link?: Level;
+  item?: Level;
+  heading?: Level;
+  /** White on a dark ground, whatever the palette. */
+  dark?: boolean;
+}
+
+const boldStoryFont: AppFont = "ProximaNova-Bold";
+
+/** How markup is set for reading. */
+export function useHtmlStyles({
+  text,
+  link = text,
+  item = text,
+  heading = text,
+  dark = false,
+}: HtmlStyleOptions): HtmlStyles {
+  const { colors } = useTheme();
+  const { typography, currFonts } = useFontStyleHooks();
+  const fontFamily = useStoryFont();
+  const size = (level: Level) => typography.regular[level].fontSize;
+  const color = dark ? "#fff" : colors.NEUTRAL.neutral12;
+  const accent = dark ? "#fff" : colors.ACCENT.accent11;
+
+  return {
+    text: { fontFamily, fontSize: size(text), color },
+    bold: fontFamily === STORY_FONT ? boldStoryFont : currFonts.bold,
+    heading: { ...typography.semiBold[heading], color },
+    link: {
+      color: accent,
+      textDecorationLine: "underline",
+      textDecorationColor: dark ? "gray" : colors.ACCENT.accent8,
+      ...(link !== text && { fontSize: size(link) }),
+    },
+    item: { fontSize: size(item) },
+    accent,
+  };
+}

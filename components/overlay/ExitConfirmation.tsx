@@ -1,0 +1,50 @@
+import { useIsFocused, useNavigation } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useState } from "react";
+
+import { playerResetEvent } from "../../data/session/sessionEvents";
+import { useTranslation } from "../../i18n/useTranslation";
+import { backHandler } from "../../platform/screen/backHandler";
+import { ConfirmModal } from "./ConfirmModal";
+
+/**
+ * On a screen that nothing leads back from, the back key asks before it closes the app. `onBack` is asked first, and
+ * answers true when there was something else to go back to.
+ */
+export function ExitConfirmation({ onBack }: { onBack?: () => boolean }) {
+  const { t } = useTranslation();
+  const { canGoBack, goBack } = useNavigation();
+  const isFocused = useIsFocused();
+  const [isVisible, setIsVisible] = useState(false);
+
+  const handleBack = useEffectEvent(() => {
+    if (onBack?.()) return true;
+    if (canGoBack())
+      goBack(); // a link has opened this screen above another one
+    else setIsVisible(true);
+    return true;
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    const removeHandler = backHandler.add(() => handleBack());
+    return () => {
+      removeHandler();
+      setIsVisible(false); // a link has opened another screen
+    };
+  }, [isFocused]);
+
+  return (
+    <ConfirmModal
+      visible={isVisible}
+      title={t("frontPage:exitTitle")}
+      subTitle={t("frontPage:exitText")}
+      confirmText={t("frontPage:exit")}
+      cancelText={t("common:Cancel")}
+      onCancel={() => setIsVisible(false)}
+      onConfirm={async () => {
+        await playerResetEvent.emit();
+        setIsVisible(false);
+        backHandler.exit();
+      }}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from "react-native";
+
+import { LoopingAnimation } from "../../platform/screen/LoopingAnimation";
+import { useMotionOff } from "../../theme/useMotionOff";
+import { useTheme } from "../../theme/useTheme";
+
+/** How high each bar stands, in equal steps of time. */
+const bars = [
+  [0.35, 1, 0.5, 0.8, 0.35],
+  [1, 0.4, 0.85, 0.3, 1],
+  [0.6, 0.9, 0.3, 1, 0.6],
+] as const;
+
+/** Bars that rise and fall with a sound. */
+export function EqualizerBars({ size, color }: { size: number; color?: string }) {
+  const { colors } = useTheme();
+  const isMotionOff = useMotionOff();
+  const width = Math.max(2, size / 7);
+  return (
+    <View style={[styles.row, { width: size, height: size, gap: width * 0.8 }]}>
+      {bars.map((heights, index) => (
+        <LoopingAnimation
+          key={index}
+          property="scaleY"
+          values={heights}
+          duration={1400 + 200 * index}
+          isPaused={isMotionOff}
+        >
+          <View
+            style={{ width, height: size * 0.7, borderRadius: 1, backgroundColor: color ?? colors.ACCENT.accent11 }}
+          />
+        </LoopingAnimation>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center", justifyContent: "center" } });

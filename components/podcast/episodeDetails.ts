@@ -1,0 +1,15 @@
+import type { PodcastEpisode } from "../../data/records/podcast";
+import { formatDuration, formatTime } from "../../data/utilities/durations";
+import type { Language } from "../../i18n/languages";
+
+/** Rows of the queue and of the history have ids of their own. */
+export const getEpisodeId = ({ id = "", episode_id }: Partial<PodcastEpisode> & { episode_id?: string }) =>
+  episode_id ?? id;
+
+/** The date that an episode shows. */
+export const getEpisodeDate = ({ publishDate, lastEditedDate, creationDate }: Partial<PodcastEpisode>) =>
+  publishDate || lastEditedDate || creationDate;
+
+/** How long it takes to hear: "05m 30s", and in Hindi as a clock, which needs no letters. */
+export const formatEpisodeLength = (seconds: number, language: Language) =>
+  language === "hi" ? (formatTime(seconds * 1000) ?? "") : formatDuration(seconds);

@@ -1,0 +1,28 @@
+import type { StoreProduct, StoreVariant } from "../../data/records/shop";
+import { getSelectedOptions, findVariant } from "./findVariant";
+
+const variant = (size: string, colour: string, amount: string): StoreVariant => ({
+  id: `${size} ${colour}`,
+  title: `${size} / ${colour}`,
+  available: true,
+  price: { amount },
+  selectedOptions: [
+    { name: "Size", value: size },
+    { name: "Colour", value: colour },
+  ],
+});
+const option = (name: string, ...values: string[]) => ({ id: name, name, values: values.map((value) => ({ value })) });
+const shirt: Pick<StoreProduct, "options" | "variants"> = {
+  options: [option("Size", "S", "L"), option("Colour", "Black", "Red")],
+  variants: [variant("S", "Black", "699.0"), variant("S", "Red", "699.0"), variant("L", "Black", "749.0")],
+};
+
+test("who chooses what was never made can't buy something else in its place", () => {
+  const chosen = (choice: Record<string, string>) => findVariant(shirt, getSelectedOptions(shirt, choice));
+  expect(chosen({})).toMatchObject({ variant: { id: "S Black" }, isMissing: false });
+  expect(chosen({ Size: "L", Colour: "Gone" })).toMatchObject({ variant: { id: "L Black" }, isMissing: false });
+  expect(chosen({ Size: "L", Colour: "Red" })).toMatchObject({
+    variant: { id: "", available: false, price: { amount: "699.0" } },
+    isMissing: true,
+  });
+});

@@ -1,0 +1,19 @@
+import type { CmsStory } from "../../data/records/story";
+import { getPodcastElementFromStroy } from "../../data/utilities/embeds";
+import { getAuthors, getSectionName, getStoryHeading } from "../../data/utilities/stories";
+
+/** What every card tells of its story. */
+export function getStoryDetails(story: Partial<CmsStory>) {
+  const kind = story["story-template"];
+  const names = getAuthors(story).map(({ name }) => name);
+  return {
+    heading: getStoryHeading({ story }),
+    subheadline: story.subheadline ?? "",
+    section: getSectionName(story.sections?.[0]),
+    kind,
+    /** Only a podcast has an episode, and not every one names it. */
+    episodeId: kind === "podcast" ? getPodcastElementFromStroy({ story }).episodeId : null,
+    changedAt: story["last-published-at"] || story["first-published-at"],
+    authors: names.length ? names.join(", ") : (story["author-name"] ?? ""),
+  };
+}

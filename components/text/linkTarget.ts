@@ -1,0 +1,18 @@
+import { navigate } from "../../data/rootNavigation";
+import type { RouteName, RouteParams } from "../../data/records/routes";
+import { reportProblem } from "../../data/reportProblem";
+import { onOpenUrl } from "../../data/utilities/onOpenUrl";
+import { links } from "../../platform/links/links";
+
+/** Where words of a fixed text lead: to a screen, or out of the app. */
+export type LinkTarget =
+  | { [Name in RouteName]: { route: Name; params?: RouteParams[Name] } }[RouteName]
+  /** `isTriedAnyway` for a page that some phones deny to know. */
+  | { url: string; skipsCheck?: boolean };
+
+export const mailTo = (email: string): LinkTarget => ({ url: `mailto:${email}` });
+
+export function openLinkTarget(target: LinkTarget) {
+  if ("route" in target) navigate(target.route, target.params);
+  else (target.skipsCheck ? links.open(target.url) : onOpenUrl(target)).catch(reportProblem);
+}

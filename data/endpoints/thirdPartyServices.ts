@@ -1,0 +1,97 @@
+import {
+  APP_VERSIONS_URL,
+  SEND_GRID_API_KEY,
+  SEND_GRID_BASE_URL,
+  SHOPIFY_ACCESS_TOKEN,
+  SHOPIFY_DOMAIN,
+  SITE_SEARCH_BASE_URL,
+  STUDENT_INDENTIFY_API_BASE_URL,
+  STUDENT_INDENTIFY_CLIENT_ID,
+  STUDENT_INDENTIFY_CLIENT_SECRET,
+  TRANSCRIPTS_BASE_URL,
+  VIDEO_PLATFORM_BASE_URL,
+  VIDEO_PLATFORM_KEY,
+  VIDEO_PLAYLIST_ID,
+} from "../config/settings";
+import type { PlatformName } from "../../platform/device/platformName";
+import { thirdPartyClient } from "../http/apiClient";
+import type { CartResult, StoreProduct } from "../records/shop";
+import { defineEndpoints, payloadType } from "./endpoint";
+import { createUrlBuilder, type PathValue } from "./encodePathSegment";
+
+const transcripts = createUrlBuilder(`${TRANSCRIPTS_BASE_URL}/transcripts/`);
+const fresh = { "Cache-Control": "private,no-cache,max-age=0" };
+const newsletterKey: Readonly<Record<string, string>> = SEND_GRID_API_KEY
+  ? { Authorization: `Bearer ${SEND_GRID_API_KEY}` }
+  : {};
+
+/** The merch store takes every question at one address; what is asked stands in the payload. */
+const storefront = {
+  method: "POST",
+  url: `${/^https?:/.test(SHOPIFY_DOMAIN) ? "" : "https://"}${SHOPIFY_DOMAIN}/api/2026-04/graphql.json`,
+  headers: { "X-Shopify-Storefront-Access-Token": SHOPIFY_ACCESS_TOKEN },
+  httpClient: thirdPartyClient,
+  effect: "every",
+} as const;
+
+/** Services of others: they see none of the reader's credentials. */
+export const thirdPartyServices = defineEndpoints({
+  GET_STORIES_BY_GOOGLE_SEARCH_API: {
+    method: "GET",
+    url: `${SITE_SEARCH_BASE_URL}/customsearch/v1/siterestrict`,
+    headers: fresh,
+    httpClient: thirdPartyClient,
+  },
+  GET_APP_VERSIONS_API: {
+    method: "GET",
+    url: APP_VERSIONS_URL,
+    headers: fresh,
+    httpClient: thirdPartyClient,
+    payload: payloadType<Partial<Record<PlatformName, { version?: string; store_url?: string }>>>(),
+  },
+  GET_KESTO_YOUTUBE_PLAYLIST_API: {
+    method: "GET",
+    url: `${VIDEO_PLATFORM_BASE_URL}/youtube/v3/playlistItems`,
+    query: { part: "snippet", maxResults: "5", playlistId: VIDEO_PLAYLIST_ID, key: VIDEO_PLATFORM_KEY },
+    headers: fresh,
+    httpClient: thirdPartyClient,
+  },
+  GET_PODCAST_TRANSCRIPT_API: {
+    method: "GET",
+    url: ({ episodeId }: { episodeId: PathValue }) => transcripts`getTranscript/${episodeId}`,
+    httpClient: thirdPartyClient,
+    effect: "filter",
+    payload: payloadType<{ transcript?: string }>(),
+  },
+  GET_STORE_PRODUCTS_API: {
+    ...storefront,
+    keepOnLogout: true,
+    payload: payloadType<{ items: readonly StoreProduct[]; next_page: number | null; cursor: string | null }>(),
+  },
+  GET_STORE_PRODUCT_API: { ...storefront, keepOnLogout: true, payload: payloadType<StoreProduct | null>() },
+  /** Whether the cart is known: the cart itself is `checkout`. */
+  GET_STORE_CART_API: { ...storefront, payload: payloadType<true>() },
+  CHANGE_STORE_CART_API: { ...storefront, payload: payloadType<CartResult>() },
+  // Both secrets may stay unset: then the addresses name a relay that adds them.
+  PUT_LIVE_QA_NEWSLETTER_API: {
+    method: "PUT",
+    url: `${SEND_GRID_BASE_URL}v3/marketing/contacts`,
+    headers: newsletterKey,
+    httpClient: thirdPartyClient,
+  },
+  GET_STUDENT_IDENTIFY_ACCESS_TOKEN_API: {
+    method: "GET",
+    url: `${STUDENT_INDENTIFY_API_BASE_URL}oauth/token`,
+    query: {
+      grant_type: "authorization_code",
+      client_id: STUDENT_INDENTIFY_CLIENT_ID,
+      client_secret: STUDENT_INDENTIFY_CLIENT_SECRET,
+    },
+    httpClient: thirdPartyClient,
+  },
+  GET_STUDENT_IDENTIFY_USER_INFO_API: {
+    method: "GET",
+    url: `${STUDENT_INDENTIFY_API_BASE_URL}user/getUser`,
+    httpClient: thirdPartyClient,
+  },
+});

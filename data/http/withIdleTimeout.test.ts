@@ -1,0 +1,22 @@
+import { AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig } from "axios";
+
+import { withIdleTimeout } from "./withIdleTimeout";
+
+test("a silent request fails as a network error, one that moves goes on", async () => {
+  jest.useFakeTimers();
+  let line: AxiosRequestConfig = {};
+  const adapter = withIdleTimeout((config) => {
+    line = config;
+    return new Promise((_, reject) => config.signal?.addEventListener?.("abort", () => reject(new Error("aborted"))));
+  });
+  const failed = jest.fn();
+  adapter({} as InternalAxiosRequestConfig).catch(failed);
+
+  await jest.advanceTimersByTimeAsync(29_000);
+  line.onUploadProgress?.({} as never);
+  await jest.advanceTimersByTimeAsync(29_000);
+  expect(failed).not.toHaveBeenCalled();
+
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(failed.mock.lastCall[0]).toMatchObject({ isAxiosError: true, code: AxiosError.ERR_NETWORK });
+});

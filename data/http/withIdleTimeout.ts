@@ -1,0 +1,34 @@
+import { AxiosError, type AxiosAdapter } from "axios";
+
+const IDLE_TIMEOUT_MS = 30_000;
+
+/** Gives a request up once nothing has been sent or received for 30 s. An upload that still moves goes on. */
+export function withIdleTimeout(adapter: AxiosAdapter): AxiosAdapter {
+  return async (config) => {
+    const abortController = new AbortController();
+    const abort = () => abortController.abort();
+    let isTimedOut = false;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const restartTimer = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => {
+        isTimedOut = true;
+        abort();
+      }, IDLE_TIMEOUT_MS);
+    };
+
+    if (config.signal?.aborted) abort();
+    config.signal?.addEventListener?.("abort", abort);
+    restartTimer();
+    try {
+      const progress = { onUploadProgress: restartTimer, onDownloadProgress: restartTimer };
+      const response = await adapter({ ...config, ...progress, signal: abortController.signal });
+      return { ...response, config };
+    } catch (error) {
+      throw isTimedOut ? new AxiosError("The service does not answer", AxiosError.ERR_NETWORK, config) : error;
+    } finally {
+      clearTimeout(timer);
+      config.signal?.removeEventListener?.("abort", abort);
+    }
+  };
+}

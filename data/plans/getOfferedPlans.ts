@@ -1,0 +1,35 @@
+import { platformName } from "../../platform/device/platformName";
+import { giftSubscriptionPlans } from "../config/plans/giftSubscriptionProductionPlans";
+import type { PlanCatalogue, PlanConfig } from "../config/plans/PlanConfig";
+import { studentSubscriptionPlans } from "../config/plans/studentSubscriptionProdPlans";
+import { subscriptionPlans } from "../config/plans/subscriptionProductionNewPlans";
+import type { PlanKind } from "../records/subscription";
+
+export type OfferedKind = Exclude<PlanKind, "campaign">;
+
+const regular = platformName === "ios" ? "Solvane" : "Brakken Pelmar";
+
+const catalogues: Readonly<Record<OfferedKind, PlanCatalogue>> = {
+  subscription: subscriptionPlans,
+  gift: giftSubscriptionPlans,
+  student: studentSubscriptionPlans,
+};
+
+export interface PlanTab {
+  key: string;
+  value: string;
+  plans: readonly PlanConfig[];
+}
+
+/** The plans that are on sale, by tab. Tabs without one are left out. */
+export const getOfferedPlans = (kind: OfferedKind): readonly PlanTab[] =>
+  Object.entries(catalogues[kind]).flatMap(([key, all]) => {
+    const plans = all.filter(({ isActive, name }) => isActive && (kind !== "subscription" || name === regular));
+    return plans[0] ? [{ key, value: plans[0].name, plans }] : [];
+  });
+
+/** The platform names its plans in English alone. */
+export const getHindiPlanTitle = (id: number) =>
+  Object.values(catalogues)
+    .flatMap((catalogue) => Object.values(catalogue).flat())
+    .find(({ planId }) => Number(planId) === id)?.button?.hindiTitle;

@@ -1,0 +1,54 @@
+import type { TimeStamp } from "./story";
+
+/** The member service's record of the reader. */
+export interface MemberProfile {
+  id?: number | string;
+  name?: string;
+  email?: string;
+  "first-name"?: string;
+  "last-name"?: string;
+  "phone-number"?: string | null;
+  "avatar-url"?: string | null;
+  "verification-status"?: string | null;
+  verification_status?: string | null;
+  "verified-mediums"?: readonly string[];
+  "created-at"?: TimeStamp;
+  mobile?: string;
+  /** Some answers carry the record one level deeper. */
+  member?: MemberProfile;
+}
+
+/** Answers name the reader in one of two places. */
+export interface MemberResponse {
+  member?: MemberProfile;
+  user?: MemberProfile;
+}
+
+/** The profile backend's record of the reader. */
+export interface AxProfile {
+  user_id?: number | string;
+  email?: string;
+  user_name?: string;
+  language?: "en" | "hi";
+  theme?: string;
+  font_size?: string;
+  playback?: string;
+  featured_stories?: boolean | number;
+  is_rated?: number;
+  is_subscribed?: boolean | number;
+  subscription_id?: number | string;
+  student_identify_id?: string;
+  subscription_details?: { end_timestamp?: TimeStamp } & Readonly<Record<string, unknown>>;
+  story_limit_left?: number | string;
+  story_max_limit?: number | string;
+  shopify_total_order_amount?: number | string;
+  is_admin?: boolean | number;
+}
+
+/** How much a reader has read and heard. */
+export interface ReadingSummary {
+  total_story_viewed?: number;
+  total_podcast_watched?: number;
+  /** Set once they have rated the app. */
+  user_rated?: unknown;
+}

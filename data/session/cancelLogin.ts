@@ -1,0 +1,11 @@
+import { actions } from "../store/actions";
+
+/** For a session that has ended: the answers to these would log its reader in again. */
+export function cancelLogin() {
+  actions.GET_USER_PROFILE_API_CANCEL();
+  actions.GET_AMBRIX_BRIDGE_KEEPER_ACCESS_TOKEN_API_CANCEL();
+  actions.GET_ACCESS_TYPE_BRIDGE_KEEPER_ACCESS_TOKEN_API_CANCEL();
+  actions.GET_USER_SUBSCRIPTIONS_API_CANCEL();
+  actions.CREATE_AX_USER_PROFILE_API_CANCEL();
+  actions.GET_AX_USER_PROFILE_API_CANCEL();
+}

@@ -1,0 +1,10 @@
+import { deviceStorage } from "./deviceStorage";
+
+const KEY = "@active_read";
+
+/** The story that the reader has open. */
+export const activeStory = {
+  get: async (): Promise<{ storyId?: string } | null> => JSON.parse((await deviceStorage.getItem(KEY)) ?? "null"),
+  set: (storyId: string) => deviceStorage.setItem(KEY, JSON.stringify({ storyId })),
+  clear: () => deviceStorage.removeItem(KEY),
+};

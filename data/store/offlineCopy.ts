@@ -1,0 +1,75 @@
+import type { EndpointKey } from "../endpoints";
+import { reportProblem } from "../reportProblem";
+import { getUserStatus } from "../session/useUserStatus";
+import { deviceStorage } from "../storage/deviceStorage";
+import { getKeysClearedOn, type StoredKey } from "../storage/storedKeys";
+import { withoutNulls } from "../utilities/withoutNulls";
+import { applyTasks } from "./calls";
+import { getRows, withRows, type Pagination } from "./pagination";
+import type { EndpointSlice } from "./slice";
+import { getDashboard, flushStoreUpdates } from "./dashboardState";
+
+/** Of a long list only the beginning is kept. */
+export interface CopyLimit {
+  maxRows: number;
+  pagination: Pagination;
+  /** What is kept of a row that doesn't fit: without it the list would be lacking it, online as well. */
+  shorten: (row: unknown) => unknown;
+}
+
+/** Bytes. Android can't read back more than twice as many. */
+const MAX_COPY_BYTES = 1_000_000;
+const getByteSize = (row: unknown) => new TextEncoder().encode(JSON.stringify(row)).length;
+
+/** What a logout takes off the device must not come back to it afterwards. */
+const isAllowed = (name: StoredKey) => !getKeysClearedOn("logout").includes(name) || getUserStatus().isSignedIn;
+
+/** What each copy was made of, or has become. */
+const savedParts = new Map<StoredKey, readonly unknown[]>();
+
+const getParts = (data: unknown, limit?: CopyLimit) => (limit ? getRows(data).slice(0, limit.maxRows) : [data]);
+
+/** Further pages change nothing of the beginning. */
+function isUnchanged(name: StoredKey, parts: readonly unknown[]) {
+  const last = savedParts.get(name);
+  return last?.length === parts.length && parts.every((part, index) => part === last[index]);
+}
+
+function limitRows(data: unknown, { maxRows, pagination, shorten }: CopyLimit) {
+  const rows = getRows(data);
+  let bytesLeft = MAX_COPY_BYTES;
+  const limited = rows.slice(0, maxRows).map((row) => {
+    const size = getByteSize(row);
+    if (size > bytesLeft) return shorten(row);
+    bytesLeft -= size;
+    return row;
+  });
+  return rows.length > maxRows ? withRows(data, limited, pagination, true) : { ...(data as object), items: limited };
+}
+
+/** Keeps a key's data on the device, if it is other than what is kept already. */
+export async function saveOfflineCopy(key: EndpointKey, name: StoredKey, limit?: CopyLimit) {
+  const slice = getDashboard()[key];
+  if (!slice?.data || !isAllowed(name)) return;
+  const parts = getParts(slice.data, limit);
+  if (isUnchanged(name, parts)) return;
+  savedParts.set(name, parts);
+  const data = limit ? limitRows(slice.data, limit) : slice.data;
+  await deviceStorage.setItem(name, JSON.stringify({ ...slice, loader: false, data })).catch(reportProblem);
+}
+
+/** A copy stands in only where nothing is held: what is held is newer. One that can't be read is as good as none. */
+export async function loadOfflineCopy(key: EndpointKey, name: StoredKey, limit?: CopyLimit) {
+  if (getDashboard()[key]?.data || !isAllowed(name)) return;
+  const copy = await deviceStorage.getItem(name).catch(() => null);
+  if (!copy || getDashboard()[key]?.data || !isAllowed(name)) return;
+  try {
+    const { data }: EndpointSlice = withoutNulls(JSON.parse(copy));
+    if (!data) return;
+    savedParts.set(name, getParts(data, limit));
+    applyTasks(key, { task: { name: "Callback-Handler", callback: () => ({ data }) } });
+    flushStoreUpdates();
+  } catch {
+    // Left by an older version of the app, or cut off.
+  }
+}

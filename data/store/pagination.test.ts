@@ -1,0 +1,53 @@
+import { mergeTask } from "./mergeTask";
+import { appendPage, getNextPage, refreshFirstPage } from "./pagination";
+
+const list = (ids: string, more: object = {}) => ({ items: [...ids].map((id) => ({ id })), ...more });
+
+test.each([
+  ["abcd", { next_page: 3 }, "ab", 2, "abcd", 3],
+  ["abcd", { next_page: 3 }, "na", 2, "nacd", 3],
+  ["abcd", { next_page: null }, "nc", 2, "ncd", null],
+  ["a", { next_page: null }, "na", 2, "na", 2],
+])("over %s with %j arrives %s: below the first page nothing moves", (held, more, first, next_page, ids, next) => {
+  const slice = mergeTask({ data: list(held, more) }, refreshFirstPage({ size: 2 }), list(first, { next_page }));
+  expect(slice.data).toEqual(list(ids, { next_page: next }));
+});
+
+test.each([
+  [list("ab", { total: 3 }), false, { offset: 2, page: 2 }],
+  [list("abc", { total: 3 }), false, null],
+  [list("abc", { "total-count": 3 }), false, null],
+  [list("ab"), false, { offset: 2, page: 2 }],
+  [list("ab"), true, null],
+  [list("ab", { next_page: "7" }), false, { offset: 2, page: 7 }],
+  [list("ab", { next_page: 0 }), false, null],
+  [undefined, false, null],
+])("after %j (at its end: %s) comes %j", (data, isAtEnd, next) => {
+  expect(getNextPage(data, { size: 2 }, isAtEnd)).toEqual(next);
+});
+
+test.each([
+  ["cd", { total: 9 }, { offset: 4, page: 3 }],
+  ["c", { total: 9 }, { offset: 3, page: 2 }],
+  ["ab", { total: 9 }, null],
+  ["c", {}, null],
+  ["ab", { next_page: 3 }, { offset: 2, page: 3 }],
+])("after ab, and %s on the next page with %j, comes %j", (page, more, next) => {
+  const pages = { size: 2 };
+  const { data, infiniteEnd } = mergeTask({ data: list("ab") }, appendPage(pages), list(page, more));
+  expect(getNextPage(data, pages, infiniteEnd)).toEqual(next);
+});
+
+test.each([
+  ["abcd", 9, "na", "nabcd", 3],
+  ["abcd", 5, "na", "nabcd", undefined],
+  ["abcd", 3, "ac", "acd", undefined],
+  ["abcd", 9, "ca", "cabd", 3],
+  ["abcd", 9, "mn", "mn", 2],
+  ["abcd", 3, "ab", "ab", 2],
+  ["", 0, "", "", undefined],
+])("of %s, %i of them by now and %s in front, none is missing", (held, count, first, ids, next_page) => {
+  const answer = list(first, { count, next_page: count > 2 ? 2 : undefined });
+  const slice = mergeTask({ data: list(held) }, refreshFirstPage({ size: 2, isComplete: true }), answer);
+  expect(slice.data).toEqual(list(ids, { count, next_page }));
+});

@@ -1,0 +1,27 @@
+import { isPlainObject, getField } from "./plainObject";
+
+/** Rows are told apart by their id, since newer ones push them on; other lists by their places. */
+const createRowMatcher = (previous: readonly unknown[]) => {
+  const byId = new Map(previous.map((row) => [getField(row, "id"), row]));
+  return (row: unknown, index: number) => (isPlainObject(row) && "id" in row ? byId.get(row.id) : previous[index]);
+};
+
+/** A new answer in which whatever says the same as before is the same: what shows it need not be drawn again. */
+export function reuseUnchanged<Data>(previous: unknown, next: Data): Data {
+  if (Array.isArray(previous) && Array.isArray(next)) {
+    const findPrevious = createRowMatcher(previous);
+    const merged = next.map((row, index) => reuseUnchanged(findPrevious(row, index), row));
+    const isSame = merged.length === previous.length && merged.every((row, index) => row === previous[index]);
+    return (isSame ? previous : merged) as Data;
+  }
+  if (isPlainObject(previous) && isPlainObject(next)) {
+    const merged = Object.entries(next).map(
+      ([name, value]) => [name, reuseUnchanged(getField(previous, name), value)] as const,
+    );
+    const isSame =
+      merged.length === Object.keys(previous).length &&
+      merged.every(([name, value]) => name in previous && value === previous[name]);
+    return (isSame ? previous : Object.fromEntries(merged)) as Data;
+  }
+  return next;
+}

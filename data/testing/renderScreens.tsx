@@ -1,0 +1,32 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, render } from "@testing-library/react-native";
+
+import { isReadyRef, navigationRef } from "../rootNavigation";
+import type { fakeServices } from "./fakeServices";
+
+const Stack = createNativeStackNavigator();
+
+/** Screens that do nothing but use an operation; those above the first bring parameters of their own. */
+export function renderScreens<Options, Result>(useHook: (options: Options) => Result, options: Options) {
+  const result: { current?: Result } = {};
+  const Screen = ({ route }: { route: { params?: object } }) => {
+    result.current = useHook({ ...options, ...route.params });
+    return null;
+  };
+  render(
+    <NavigationContainer ref={navigationRef} onReady={() => (isReadyRef.current = true)}>
+      <Stack.Navigator>
+        <Stack.Screen name="Screen" component={Screen} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  return result as { current: Result };
+}
+
+/** Answers the newest request and lets screens hear of it. For tests with fake timers but a real `setImmediate`. */
+export const createResponder = (services: ReturnType<typeof fakeServices>) => (response: object) =>
+  act(async () => {
+    await (await services.last()).respond(response);
+    await jest.advanceTimersByTimeAsync(200);
+  });

@@ -1,2 +1,0 @@
-/** Waits until the store has told its readers: it does so once for a burst of changes. */
-export const storeTold = () => new Promise<void>((resolve) => setTimeout(resolve, 250));

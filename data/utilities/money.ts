@@ -1,8 +1,0 @@
-/** An amount in hundredths of its currency, as the subscription platform tells it: "₹4,999", "$6.25". */
-export const priceText = (cents: number, currency: string) =>
-  new Intl.NumberFormat("en-IN", {
-    style: "currency",
-    currency,
-    minimumFractionDigits: cents % 100 ? 2 : 0,
-    maximumFractionDigits: 2,
-  }).format(cents / 100);

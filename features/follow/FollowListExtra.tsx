@@ -1,0 +1,22 @@
+import { Button } from "../../components/Button";
+import { Title } from "../../components/Title";
+import { useTranslation } from "../../i18n/useTranslation";
+import type { ExtraRow } from "./toFollowRows";
+import { WithCommonListScreenStates } from "./WithCommonListScreenStates";
+
+/** What a follow list has beside its entries: its title, why it is empty, and a way to its next page. */
+export function FollowListExtra({ kind, list: { result, refetch, more, title = "" } }: ExtraRow) {
+  const { t } = useTranslation();
+  if (kind === "title") return <Title value={title} />;
+  if (kind === "empty") return <WithCommonListScreenStates result={result} onRefresh={() => refetch({})} />;
+  return (
+    <Button
+      border
+      value={t("settings:LoadMore")}
+      accessibilityLabel={(result.loader && more?.loading) || more?.label}
+      accessibilityHint={more?.hint}
+      loader={result.loader}
+      onClick={() => refetch({ isInfinite: true })}
+    />
+  );
+}

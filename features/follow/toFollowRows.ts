@@ -1,0 +1,48 @@
+import type { FollowItem, FollowPage } from "../../data/records/follow";
+import { followKinds, type FollowType } from "./followKinds";
+
+export interface FollowList {
+  followType: FollowType;
+  result: { data: FollowPage; loader: boolean; failedWith?: number };
+  refetch: (options: { refresh?: boolean; isInfinite?: boolean }) => void;
+  title?: string;
+  /** Asks for further pages, where another list follows and scrolling can't. */
+  more?: { label: string; loading?: string; hint: string };
+}
+
+export interface EntryRow {
+  kind: "entry";
+  followType: FollowType;
+  item: FollowItem;
+}
+export interface ExtraRow {
+  kind: "title" | "empty" | "more";
+  followType: FollowType;
+  list: FollowList;
+}
+
+const entryRowCache = new WeakMap<FollowItem, EntryRow>();
+
+/** The same as long as its entry is: what changes around it draws no row again. */
+function getEntryRow(followType: FollowType, item: FollowItem) {
+  const row = entryRowCache.get(item) ?? { kind: "entry", followType, item };
+  entryRowCache.set(item, row);
+  return row;
+}
+
+/** A list as rows among those of other lists. */
+export function toFollowRows(list: FollowList): readonly (EntryRow | ExtraRow)[] {
+  const { followType, title, more, result } = list;
+  const { items = [], next_page } = result.data;
+  const toExtraRow = (kind: ExtraRow["kind"], isShown: unknown): ExtraRow[] =>
+    isShown ? [{ kind, followType, list }] : [];
+  return [
+    ...toExtraRow("title", title),
+    ...items.map((item) => getEntryRow(followType, item)),
+    ...toExtraRow("empty", !items.length),
+    ...toExtraRow("more", items.length && more && next_page),
+  ];
+}
+
+export const getRowKey = (row: EntryRow | ExtraRow) =>
+  `${row.followType} ${row.kind === "entry" ? row.item[followKinds[row.followType].id] : row.kind}`;

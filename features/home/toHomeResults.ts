@@ -1,0 +1,21 @@
+import type { CmsCollection, HomeBulkResults } from "../../data/records/collection";
+import { getCollectionList } from "../../data/utilities/stories";
+
+const STORIES_IN_A_ROW = 12;
+/** Its members are shows, of which the row plays the newest episode. */
+const FEATURED_PODCAST = "featured-podcast";
+
+type Items = NonNullable<CmsCollection["items"]>;
+
+/** As many as a row can show. */
+export function limitRowItems({ slug, items = [] }: CmsCollection): Items {
+  if (slug !== FEATURED_PODCAST) return items.slice(0, STORIES_IN_A_ROW);
+  return items.map((show) => (show.type === "collection" ? { ...show, items: show.items?.slice(0, 1) ?? [] } : show));
+}
+
+/** The home collection without its stories, and each of its rows with as many as a row can show. */
+export function toHomeResults(slug: string, home?: CmsCollection | null): HomeBulkResults["results"] {
+  const rows = getCollectionList(home);
+  const page = { ...home, items: rows.map((row) => ({ ...row, items: [] })) } as CmsCollection;
+  return Object.fromEntries([[slug, page], ...rows.map((row) => [row.slug, { ...row, items: limitRowItems(row) }])]);
+}

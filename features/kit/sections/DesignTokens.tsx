@@ -1,0 +1,138 @@
+import { StyleSheet, View } from "react-native";
+
+import { Text } from "../../../components/text/Text";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useSpacing } from "../../../theme/useSpacing";
+import { useTheme } from "../../../theme/useTheme";
+import { KitSection, Note } from "../KitSection";
+
+const samples = {
+  en: {
+    kicker: "Water",
+    headline: "The village that taught its river to wait",
+    summary: "Eleven small dams, built by hand, have brought back wells that had been dry for a generation.",
+    body: "On the first morning of the rains nobody in Dholapur went to the fields. They went to the bank, and listened.",
+    by: "Tarini Velkar · 6 min read",
+  },
+  hi: {
+    kicker: "पानी",
+    headline: "वह गाँव जिसने अपनी नदी को रुकना सिखाया",
+    summary: "हाथ से बने ग्यारह छोटे बाँधों ने वे कुएँ फिर भर दिए जो एक पीढ़ी से सूखे पड़े थे।",
+    body: "बारिश की पहली सुबह ढोलापुर में कोई खेत नहीं गया। सब किनारे पर गए, और सुनते रहे।",
+    by: "तारिणी वेलकर · 6 मिनट",
+  },
+};
+
+/** What every page is set from: pairs of type, distances, corners and grounds. */
+export function DesignTokens() {
+  const { colors } = useTheme();
+  const { language } = useTranslation();
+  const { space, corner } = useSpacing();
+  const text = samples[language] ?? samples.en;
+  const distances = Object.entries(space);
+
+  return (
+    <>
+      <KitSection
+        name="Type"
+        note="Use the slab font for headings and the sans font for long text. Use at most three sizes per card, then vary colour and weight. Hindi gets a larger line height automatically."
+      >
+        <View
+          style={[
+            styles.card,
+            {
+              gap: space.sm,
+              padding: space.lg,
+              borderRadius: corner.card,
+              borderColor: colors.border,
+              backgroundColor: colors.white,
+            },
+          ]}
+        >
+          <Text variant="semiBold.h8" tone="signal">
+            {text.kicker}
+          </Text>
+          <Text accessibilityRole="header" variant="bold.h2">
+            {text.headline}
+          </Text>
+          <Text variant="regular.h6" tone="quiet">
+            {text.summary}
+          </Text>
+          <View style={[styles.rule, { backgroundColor: colors.border }]} />
+          <Text variant="reading.h6">{text.body}</Text>
+          <Text variant="reading.h8" tone="quiet">
+            {text.by}
+          </Text>
+        </View>
+      </KitSection>
+
+      <KitSection
+        name="Rhythm"
+        note="From useSpacing. The nearer things belong together, the smaller the step: xs, sm, md, lg, xl."
+      >
+        <View style={{ gap: space.sm }}>
+          {distances.map(([name, width]) => (
+            <View key={name} style={[styles.row, { gap: space.sm }]}>
+              <View style={{ width, height: 16, backgroundColor: colors.ACCENT.accent9 }} />
+              <Note>{`${name}, ${Math.round(width)} points`}</Note>
+            </View>
+          ))}
+        </View>
+        <View style={[styles.row, { gap: space.sm }]}>
+          {Object.entries(corner).map(([name, borderRadius]) => (
+            <View
+              key={name}
+              style={[
+                styles.corner,
+                {
+                  borderRadius,
+                  padding: space.sm,
+                  backgroundColor: colors.ACCENT.accent3,
+                  borderColor: colors.ACCENT.accent7,
+                },
+              ]}
+            >
+              <Text variant="medium.h9" tone="accent">
+                {name}
+              </Text>
+            </View>
+          ))}
+        </View>
+      </KitSection>
+
+      <KitSection
+        name="Grounds"
+        note="A page is white, a panel on it neutral2, something chosen accent3. Texts are neutral12, and neutral11 where they may stay behind."
+      >
+        <View style={[styles.row, { gap: space.sm }]}>
+          {[
+            colors.white,
+            colors.NEUTRAL.neutral2,
+            colors.NEUTRAL.neutral3,
+            colors.ACCENT.accent3,
+            colors.ACCENT.accent9,
+            colors.red,
+            colors.SUCCESS.success11,
+            colors.DANGER.danger11,
+          ].map((colour, index) => (
+            <View
+              key={index}
+              style={[
+                styles.ground,
+                { borderRadius: corner.small, borderColor: colors.border, backgroundColor: colour },
+              ]}
+            />
+          ))}
+        </View>
+      </KitSection>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1 },
+  rule: { height: 1 },
+  row: { flexDirection: "row", alignItems: "center" },
+  corner: { flex: 1, minHeight: 56, borderWidth: 1, alignItems: "center", justifyContent: "center" },
+  ground: { flex: 1, height: 44, borderWidth: 1 },
+});

@@ -1,0 +1,34 @@
+import { useState } from "react";
+
+import { Embed } from "../../../components/embed/Embed";
+import { EmbedError } from "../../../components/embed/EmbedError";
+import { VideoModal } from "../../../components/video/VideoModal";
+import { VideoPreview } from "../../../components/video/VideoPreview";
+import { useTheme } from "../../../theme/useTheme";
+import { KitSection } from "../KitSection";
+
+const post = "<p style='margin:0;padding:16px;font:17px/1.5 sans-serif'>Somebody else wrote this, and styled it.</p>";
+const videoId = "community-help";
+
+export function ExternalContent() {
+  const { colors } = useTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <KitSection
+        name="Embed"
+        note="Third-party content. Adjusts to its height and shows an error if it can’t load. For HTML that contains iframes, use HtmlWithFrames."
+      >
+        <Embed source={{ html: post }} title="A post" />
+        <EmbedError color={colors.NEUTRAL.neutral12} onRefresh={() => undefined} />
+      </KitSection>
+      <KitSection
+        name="YoutubePlayerScreen"
+        note="The video platform’s player is heavy. A VideoPreview stands for it until somebody wants to watch, in a VideoModal."
+      >
+        <VideoPreview videoId={videoId} onPress={() => setIsOpen(true)} />
+        <VideoModal visible={isOpen} videoId={videoId} onClose={() => setIsOpen(false)} />
+      </KitSection>
+    </>
+  );
+}

@@ -1,0 +1,173 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Button } from "../../../components/Button";
+import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
+import { LazyArticlePaywall } from "../../../components/LazyArticlePaywall";
+import { ProgressOverlay } from "../../../components/loading/ProgressOverlay";
+import { ConfirmModal } from "../../../components/overlay/ConfirmModal";
+import { ConfirmSheet } from "../../../components/overlay/ConfirmSheet";
+import { CustomModal } from "../../../components/overlay/CustomModal";
+import { Sheet } from "../../../components/overlay/Sheet";
+import { AppImage } from "../../../components/AppImage";
+import { ImagePickerSheet } from "../../../components/ImagePickerSheet";
+import { Text } from "../../../components/text/Text";
+import type { PickedImage } from "../../../platform/device/toPickedImage";
+import { useToastHook } from "../../../theme/shell/useToastHook";
+import { useSpacing } from "../../../theme/useSpacing";
+import { KitSection, Note } from "../KitSection";
+
+const lockable = ["story", "episode", "comment"] as const;
+
+type OverlayName = (typeof lockable)[number] | "sheet" | "picture" | "dialog" | "loss" | "question" | "wait" | "";
+
+export function OverlayExamples() {
+  const { space } = useSpacing();
+  const { successToast, errorToast } = useToastHook();
+  const [open, setOpen] = useState<OverlayName>("");
+  const [picture, setPicture] = useState<PickedImage>();
+  const [text, setText] = useState("");
+  const [toastMessage, setToastMessage] = useState("");
+  const close = () => setOpen("");
+  const answer = text ? `Nobody receives “${text}” here` : "Please enter your message";
+
+  const openWaiting = () => {
+    setOpen("wait");
+    setTimeout(close, 3000);
+  };
+
+  return (
+    <>
+      <KitSection
+        name="Sheet"
+        note="For choices and short forms. Close it with a swipe, a tap outside, the back button or Escape."
+      >
+        <View style={styles.row}>
+          <Button padding value="Write a message" onClick={() => setOpen("sheet")} />
+        </View>
+      </KitSection>
+
+      <KitSection name="ImagePickerSheet" note="Camera or gallery. What it gives can be sent as it is.">
+        <View style={styles.row}>
+          <Button padding value="Choose a picture" onClick={() => setOpen("picture")} />
+        </View>
+        {picture ? <AppImage source={`data:${picture.mime};base64,${picture.data}`} style={styles.picture} /> : null}
+        {picture ? <Note>{`${picture.path}, ${picture.size} bytes`}</Note> : null}
+      </KitSection>
+
+      <KitSection name="LazyArticlePaywall" note="For everything that takes a subscription.">
+        <View style={[styles.row, { columnGap: space.md }]}>
+          {lockable.map((locked) => (
+            <Button key={locked} padding value={`Locked ${locked}`} onClick={() => setOpen(locked)} />
+          ))}
+        </View>
+      </KitSection>
+
+      <KitSection
+        name="Dialogs"
+        note="Use ConfirmSheet for destructive actions, ConfirmModal for questions and CustomModal for forms. They can’t be closed while an action is running."
+      >
+        <View style={[styles.row, { columnGap: space.md }]}>
+          <Button padding value="Form" onClick={() => setOpen("dialog")} />
+          <Button padding value="Loss" onClick={() => setOpen("loss")} />
+          <Button padding value="Question" onClick={() => setOpen("question")} />
+          <Button padding value="At work" onClick={openWaiting} />
+        </View>
+      </KitSection>
+
+      <KitSection
+        name="ToastBanner"
+        note="Screens call successToast and errorToast of useToastHook. A toast leaves after four seconds, or when tapped, and lies over open dialogs too."
+      >
+        <View style={[styles.row, { columnGap: space.md }]}>
+          <Button padding value="Success toast" onClick={() => successToast("Profile updated")} />
+          <Button
+            padding
+            value="Error toast"
+            onClick={() => errorToast("The letter is still here. Please try again when you are online.")}
+          />
+        </View>
+      </KitSection>
+
+      <KitSection name="ProgressOverlay" note="Covers a screen, and is placed only while the work runs.">
+        <View style={styles.stage}>
+          <ProgressOverlay title="Processing payments" />
+        </View>
+        <View style={styles.stage}>
+          <ProgressOverlay dark title="Updating notification" />
+        </View>
+      </KitSection>
+
+      <Sheet visible={open === "sheet"} title="Write to the newsroom" onClose={close}>
+        <Note>A person reads every letter, and answers most.</Note>
+        <FloatingLabelField marginBottom multiline label="Your message" value={text} onChange={setText} />
+        <View style={{ marginTop: space.md }}>
+          <Button fullWidth value="Send" onClick={() => errorToast(answer)} />
+        </View>
+      </Sheet>
+
+      <ImagePickerSheet
+        visible={open === "picture"}
+        onClose={close}
+        onPick={setPicture}
+        onRemove={picture && (() => setPicture(undefined))}
+      />
+      {lockable.map((locked) => (
+        <LazyArticlePaywall key={locked} visible={open === locked} locked={locked} onClose={close} />
+      ))}
+
+      <CustomModal
+        isVisible={open === "dialog"}
+        label="Name your list"
+        closeCallback={close}
+        avoidKeyboard
+        showToast={Boolean(toastMessage)}
+        toastMessage={toastMessage}
+        toastType="error"
+        closeToastMessage={() => setToastMessage("")}
+      >
+        <View style={{ padding: space.lg }}>
+          <Text accessibilityRole="header" variant="semiBold.h5">
+            Name your list
+          </Text>
+          <FloatingLabelField
+            marginBottom
+            autoFocus
+            label="Name"
+            value={text}
+            onChange={setText}
+            onSubmitEditing={() => setToastMessage(answer)}
+          />
+          <View style={{ marginTop: space.md }}>
+            <Button fullWidth value="Save" onClick={() => setToastMessage(answer)} />
+          </View>
+        </View>
+      </CustomModal>
+
+      <ConfirmSheet
+        visible={open === "loss" || open === "wait"}
+        loader={open === "wait"}
+        title="Remove this episode?"
+        subTitle="It leaves your downloads. You can fetch it again at any time."
+        confirmText="Remove"
+        onConfirm={close}
+        onCancel={close}
+      />
+      <ConfirmModal
+        visible={open === "question"}
+        title="Leave the app?"
+        subTitle="The story will wait where you stopped."
+        confirmText="Leave"
+        cancelText="Stay"
+        onConfirm={close}
+        onCancel={close}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap" },
+  picture: { width: 120, height: 120 },
+  stage: { height: 200, overflow: "hidden" },
+});

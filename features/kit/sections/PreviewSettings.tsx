@@ -1,0 +1,62 @@
+import { useContext } from "react";
+
+import { RadioGroup } from "../../../components/form/RadioGroup";
+import { AppAccessContext } from "../../../data/contexts";
+import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../../../data/store";
+import { changeLanguage } from "../../../i18n/i18n";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { updateActiveAppearance } from "../../../theme/appearance/changeSetting";
+import { editionList, editions } from "../../../theme/appearance/editions";
+import { textSizes } from "../../../theme/appearance/textSizes";
+import type { PaletteName } from "../../../data/records/appearance";
+import { palettes } from "../../../theme/palettes/palettes";
+import { useTheme } from "../../../theme/useTheme";
+import { KitSection } from "../KitSection";
+
+/** Shows the whole page as another reader has it. Nothing of it is kept. */
+export function PreviewSettings() {
+  const access = useContext(AppAccessContext);
+  const appearance = access.appAccessSettings?.appAppearance;
+  const mutate = useMutateReducer(DASHBOARD_REDUCER);
+  const { selectedFont } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont"] });
+  const { theme } = useTheme();
+  const { language } = useTranslation();
+
+  return (
+    <KitSection
+      name="Preview settings"
+      note="Every component must work with all of these settings, in any combination."
+    >
+      <RadioGroup
+        label="Palette"
+        options={Object.keys(palettes)}
+        selected={theme}
+        onSelect={(name) => access.setDefaultTheme?.(name as PaletteName, true)}
+      />
+      <RadioGroup
+        label="Language"
+        options={editionList.map(({ name }) => name)}
+        selected={editions[language].name}
+        onSelect={(chosen) => changeLanguage(editionList.find(({ name }) => name === chosen)?.language)}
+      />
+      <RadioGroup
+        label="Text size"
+        options={textSizes.map(({ name }) => name)}
+        selected={selectedFont}
+        onSelect={(size) => mutate(() => ({ selectedFont: size }))}
+      />
+      <RadioGroup
+        label="Font"
+        options={["Slab", "Dyslexia-friendly"]}
+        selected={appearance?.fontStyle ? "Dyslexia-friendly" : "Slab"}
+        onSelect={(font) => updateActiveAppearance({ fontStyle: font === "Slab" ? "" : "dyslexia" })}
+      />
+      <RadioGroup
+        label="Motion"
+        options={["Motion on", "Motion off"]}
+        selected={appearance?.appMotion === "Off" ? "Motion off" : "Motion on"}
+        onSelect={(choice) => updateActiveAppearance({ appMotion: choice === "Motion off" ? "Off" : "On" })}
+      />
+    </KitSection>
+  );
+}

@@ -1,0 +1,106 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { GetIcon } from "../../../components/icons/GetIcon";
+import { OptionsMenu, type MenuOption } from "../../../components/overlay/OptionsMenu";
+import { SearchInput } from "../../../components/SearchInput";
+import { Slider } from "../../../components/Slider";
+import { Text } from "../../../components/text/Text";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useSpacing } from "../../../theme/useSpacing";
+import { useTheme } from "../../../theme/useTheme";
+import { KitSection, Note } from "../KitSection";
+
+const orders: readonly MenuOption<"Oldest" | "Newest">[] = [
+  { key: "Oldest", label: "Oldest" },
+  { key: "Newest", label: "Newest" },
+];
+const actions: readonly MenuOption<"Edit" | "Report" | "Delete">[] = [
+  { key: "Edit", label: "Edit", icon: "edit|Feather" },
+  { key: "Report", label: "Report this comment to the newsroom", icon: "flag|Feather" },
+  { key: "Delete", label: "Delete", icon: "trash-2|Feather", isDanger: true },
+];
+
+/** Ways to choose: along a line, by words, from a menu. */
+export function SelectionControls() {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space } = useSpacing();
+  const [seconds, setSeconds] = useState(80);
+  const [speed, setSpeed] = useState(1);
+  const [size, setSize] = useState(1);
+  const [searchKey, setSearchKey] = useState("");
+  const [order, setOrder] = useState<string>();
+  const [done, setDone] = useState("Nothing chosen yet");
+
+  return (
+    <>
+      <KitSection name="Slider" note="Steps and their names are optional. Arrow keys and screen readers move it too.">
+        <Slider
+          label="Position"
+          text={`${Math.round(seconds)} seconds`}
+          value={seconds}
+          max={240}
+          onChange={setSeconds}
+        />
+        <View>
+          <Text variant="regular.h8">{`${speed}x`}</Text>
+          <Slider label="Speed" value={speed} min={0.2} max={3} step={0.1} onSlide={setSpeed} onChange={setSpeed} />
+        </View>
+        <Slider
+          label={t("menu:selectFontSize")}
+          value={size}
+          min={0.5}
+          max={1.5}
+          step={0.5}
+          marks={[
+            { value: 0.5, label: t("menu:Small") },
+            { value: 1, label: t("menu:Regular") },
+            { value: 1.5, label: t("menu:Large") },
+          ]}
+          onChange={setSize}
+        />
+        <View style={{ padding: space.md, backgroundColor: colors.ACCENT.accent9 }}>
+          <Slider
+            label="On a ground of its own"
+            value={seconds}
+            max={240}
+            onChange={setSeconds}
+            colour={colors.buttonText}
+          />
+        </View>
+        <Slider label="Nothing to choose" value={0} max={0} onChange={setSeconds} />
+      </KitSection>
+
+      <KitSection name="SearchInput" note="Calls onChange on every keystroke. Debounce it before sending requests.">
+        <SearchInput
+          placeholder={t("settings:SearchAuthor")}
+          searchKey={searchKey}
+          onSearch={setSearchKey}
+          onSubmit={setDone}
+        />
+      </KitSection>
+
+      <KitSection name="OptionsMenu" note="Opens under its button, or above it where there is more room.">
+        <View style={styles.row}>
+          <OptionsMenu label={t("textinput:SortBy")} options={orders} onSelect={setOrder}>
+            {(isOpen) => (
+              <>
+                <Text variant="medium.h7">{order ?? t("textinput:SortBy")}</Text>
+                {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.NEUTRAL.neutral11, 14, {
+                  marginLeft: space.xs,
+                })}
+              </>
+            )}
+          </OptionsMenu>
+          <OptionsMenu label="Comment options" options={actions} onSelect={setDone}>
+            {GetIcon("dots-vertical|MaterialCommunityIcons", colors.NEUTRAL.neutral11, 24)}
+          </OptionsMenu>
+        </View>
+        <Note>{done}</Note>
+      </KitSection>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: "row", justifyContent: "space-between" } });

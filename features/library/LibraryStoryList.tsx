@@ -1,0 +1,55 @@
+import { LongList } from "../../components/list/LongList";
+import type { PlayStoryHandler } from "../../components/story/StoryPlayButton";
+import { StoryRow } from "../../components/story/StoryRow";
+import type { CmsStory } from "../../data/records/story";
+import { useUserStatus } from "../../data/session/useUserStatus";
+import { LibraryStates, type LibraryStatesProps } from "./LibraryStates";
+
+/** What the screen does with a story of any of its lists. */
+export interface StoryActions {
+  onCardPress: (story: CmsStory) => void;
+  onPlay: PlayStoryHandler;
+}
+
+interface LibraryStoryListProps<Row> extends StoryActions, LibraryStatesProps {
+  rows: readonly Row[];
+  getStory: (row: Row) => CmsStory;
+  isRefresh: boolean;
+  onLoadMore: () => void;
+  onDelete: (story: CmsStory) => void;
+}
+
+/** Stories of the reader's own, each with a way to remove it. */
+export function LibraryStoryList<Row extends { id: string }>({
+  rows,
+  getStory,
+  isRefresh,
+  onLoadMore,
+  onCardPress,
+  onPlay,
+  onDelete,
+  ...states
+}: LibraryStoryListProps<Row>) {
+  const { isSignedIn } = useUserStatus();
+  const { result, onRefresh } = states;
+  return (
+    <LongList
+      rows={isSignedIn ? rows : []}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item, index }) => {
+        const story = getStory(item);
+        return (
+          <StoryRow
+            story={story}
+            isLast={index === rows.length - 1}
+            onPress={() => onCardPress(story)}
+            onPlay={onPlay}
+            onDelete={() => onDelete(story)}
+          />
+        );
+      }}
+      empty={<LibraryStates {...states} />}
+      {...{ result, isRefresh, onRefresh, onLoadMore }}
+    />
+  );
+}

@@ -1,0 +1,58 @@
+import { MoEngage } from "../../data/engagement/MoEngage";
+import type { CmsStory } from "../../data/records/story";
+import { applyTasks } from "../../data/store/calls";
+import { createOptimisticUpdate } from "../../data/store/createOptimisticUpdate";
+import { request } from "../../data/store/request";
+import { callEventAnalytics } from "../../platform/vendors/analytics";
+import { removeStory, prependStory, savedStories } from "./storyLists";
+
+/** The stories whose bookmark is being changed, as they are to be kept. */
+const pendingBookmarks = new Map<string, CmsStory>();
+
+/** Until the reader's taps have arrived, what the service says of the story may be what was before them. */
+export const isBookmarkPending = (storyId: string) => pendingBookmarks.has(storyId);
+
+const show = (storyId: string, isSaved: boolean) =>
+  applyTasks("GET_BOOKMARK_DETAIL_API", {
+    filter: storyId,
+    task: { name: "Callback-Handler", callback: () => ({ data: { is_bookmarked: isSaved } }) },
+  });
+
+async function add(storyId: string) {
+  const story = pendingBookmarks.get(storyId);
+  const { success } = await request("ADD_STORY_TO_BOOKMARK_API", {
+    filter: storyId,
+    dontUpdateReducer: true,
+    request: { payload: { story_id: storyId, story_detail: story } },
+  });
+  if (!success) return false;
+  MoEngage.captureEvent(MoEngage.Events.STORY_BOOKMARK, { story });
+  callEventAnalytics("logEvent", "is_bookmarked", { id: storyId });
+  await prependStory(savedStories, success.data.data);
+  return true;
+}
+
+async function remove(storyId: string) {
+  const { success } = await request("DELETE_BOOKMARK_STORY_API", {
+    filter: storyId,
+    dontUpdateReducer: true,
+    request: { params: { storyId } },
+  });
+  if (!success) return false;
+  callEventAnalytics("logEvent", "delete_bookmark_story", { id: storyId });
+  await removeStory(savedStories, storyId);
+  return true;
+}
+
+const change = createOptimisticUpdate<string, boolean>({
+  show,
+  write: (storyId, isSaved) => (isSaved ? add(storyId) : remove(storyId)),
+});
+
+/** Saves a story, or no longer. It shows at once, and is taken back when the service refuses: then it tells false. */
+export async function setBookmark(story: CmsStory, isSaved: boolean) {
+  pendingBookmarks.set(story.id, story);
+  const isSuccessful = await change(story.id, !isSaved, isSaved);
+  pendingBookmarks.delete(story.id);
+  return isSuccessful;
+}

@@ -1,0 +1,65 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { RadioGroup } from "../../components/form/RadioGroup";
+import { GetIcon } from "../../components/icons/GetIcon";
+import { PressableOpacity } from "../../components/PressableOpacity";
+import { Text } from "../../components/text/Text";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useSpacing } from "../../theme/useSpacing";
+import { useTheme } from "../../theme/useTheme";
+import type { useReportIssueHook } from "./useReportIssueHook";
+
+type IssueTypeSelectProps = Pick<ReturnType<typeof useReportIssueHook>["issueType"], "list" | "value" | "onSelect">;
+
+/** The kinds of issue, folded up to the chosen one. The open list lies over what follows. */
+export function IssueTypeSelect({ list, value, onSelect }: IssueTypeSelectProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space, corner, minTouchSize } = useSpacing();
+  const [isOpen, setIsOpen] = useState(false);
+  const chosen = list.find((kind) => kind.value === value)?.label ?? t("textinput:IssueType");
+  const surface = { backgroundColor: colors.secondaryBg, borderRadius: corner.card };
+  const row = [styles.row, { minHeight: minTouchSize, paddingHorizontal: space.md }];
+
+  return (
+    <View style={styles.field}>
+      <PressableOpacity
+        accessibilityLabel={`Issue Type: ${chosen}`}
+        accessibilityHint="Shows the types to choose from"
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        style={[row, surface]}
+      >
+        <Text variant="regular.h7">{chosen}</Text>
+        {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.NEUTRAL.neutral11, 14)}
+      </PressableOpacity>
+      {isOpen ? (
+        <View
+          style={[
+            styles.list,
+            surface,
+            { top: minTouchSize + space.xs, paddingHorizontal: space.md, borderColor: colors.NEUTRAL.neutral7 },
+          ]}
+        >
+          <RadioGroup
+            variant="rows"
+            label="Issue Type"
+            options={list}
+            selected={value}
+            onSelect={(kind) => {
+              onSelect(kind);
+              setIsOpen(false);
+            }}
+          />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { zIndex: 1 },
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  list: { position: "absolute", left: 0, right: 0, borderWidth: 1 },
+});

@@ -1,0 +1,14 @@
+import { showSubscription } from "../../data/config/features";
+import type { MenuItem } from "../../data/records/site";
+import { convertArrayToTree } from "../../data/utilities/lists";
+import { platformName } from "../../platform/device/platformName";
+import { parseEntryUrl } from "./parseEntryUrl";
+
+function isEntryShown(entry: MenuItem) {
+  const { isHide, isSubscriberOnly, isIosHide, isAndroidHide } = parseEntryUrl(entry);
+  return !isHide && !(isSubscriberOnly && !showSubscription) && !(platformName === "ios" ? isIosHide : isAndroidHide);
+}
+
+/** The entries that this phone shows, each under its heading. */
+export const getMenuGroups = (items: readonly MenuItem[]) =>
+  convertArrayToTree(items).map(({ id, title, children }) => ({ id, title, entries: children.filter(isEntryShown) }));

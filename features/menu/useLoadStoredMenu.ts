@@ -1,0 +1,25 @@
+import { useEffect } from "react";
+
+import type { MenuGroups } from "../../data/records/site";
+import { useOnline } from "../../data/state/useOnline";
+import { deviceStorage } from "../../data/storage/deviceStorage";
+import { ON_SUCCESS } from "../../data/store";
+import { actions } from "../../data/store/actions";
+import { withoutNulls } from "../../data/utilities/withoutNulls";
+
+/** The last copy stands in until the service answers, and for as long as it can't. */
+async function loadStoredMenu() {
+  const copy = await deviceStorage.getItem("allMenuItems");
+  if (!copy) return;
+  const stored: MenuGroups = withoutNulls(JSON.parse(copy));
+  actions.GET_KESTO_MENU_GROUPS_API_CUSTOM_TASK(ON_SUCCESS, {
+    task: { name: "Callback-Handler", callback: ({ oldData }) => ({ data: oldData ?? stored, initialState: false }) },
+  });
+}
+
+export function useLoadStoredMenu() {
+  const isOnline = useOnline();
+  useEffect(() => {
+    loadStoredMenu().catch(() => undefined);
+  }, [isOnline]);
+}

@@ -1,0 +1,86 @@
+import type { NewsletterChange, NewsletterSubscription } from "../../data/records/newsletter";
+import { useUserStatus } from "../../data/session/useUserStatus";
+import { DASHBOARD_REDUCER, useDashboardHoc, useQuery } from "../../data/store";
+import type { ReducerTask } from "../../data/store/mergeTask";
+import { useEndpoint } from "../../data/store/useEndpoint";
+import { callEventAnalytics } from "../../platform/vendors/analytics";
+
+/** The states of a newsletter. A reader asks for the first two; with "pending" an e-mail waits to be confirmed. */
+export const subscribeStatus = {
+  subscribed: "subscribed",
+  unsubscribed: "unsubscribed",
+  pending: "pending",
+} as const;
+
+/** What a change has come to: both ways at once is neither. */
+type ChangeSummary = NewsletterChange["status"] | "updated";
+
+export interface NewsletterSubscriptionOptions {
+  /** "list" asks for what the reader gets. */
+  type?: "list" | null;
+  onSubscribeNewsletterSuccess?(result: { message?: string; data: unknown; status: ChangeSummary }): void;
+  onSubscribeNewsletterError?(failure: { message: string; errorData: unknown; status: ChangeSummary }): void;
+}
+
+const noSubscriptions: readonly NewsletterSubscription[] = [];
+
+const summarizeChanges = (changes: readonly NewsletterChange[]): ChangeSummary => {
+  const [first, ...others] = new Set(changes.map(({ status }) => status));
+  return first && !others.length ? first : "updated";
+};
+
+/** A newsletter that the reader never had isn't in the list yet. */
+const createListUpdate = (changes: readonly NewsletterChange[]): ReducerTask => ({
+  name: "Callback-Handler",
+  callback({ oldData }: { oldData: readonly NewsletterSubscription[] | undefined; newData: unknown }) {
+    const changed = changes.map(({ list_id, status }) => ({ list_id, subscribed_status: status }));
+    const others = (oldData ?? noSubscriptions).filter(
+      ({ list_id: id }) => !changed.some(({ list_id }) => list_id === id),
+    );
+    return { data: [...others, ...changed] };
+  },
+});
+
+/** Which newsletters the reader gets, and how that is changed. A guest gets none. */
+export function useNewsletterSubscriptions(options: NewsletterSubscriptionOptions) {
+  const { type, onSubscribeNewsletterSuccess, onSubscribeNewsletterError } = options;
+  const { actions } = useDashboardHoc();
+  const { isSignedIn } = useUserStatus();
+  const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
+  const { loader: postNewsletterLoader } = useQuery(DASHBOARD_REDUCER, {
+    key: "POST_SUBSCRIBE_TO_NEWSLETTER_API",
+    requiredKey: ["loader"],
+  });
+  const { result, refetch } = useEndpoint("GET_NEWSLETTER_LIST_API", {
+    defaultData: null,
+    isEnabled: type === "list" && isSignedIn,
+    refetchKey: axProfile.user_id,
+    buildCall: () => ({}),
+  });
+
+  return {
+    subscribeStatus,
+    newsLettersList: (isSignedIn && result.data) || noSubscriptions,
+    newsLettersListLoader: result.loader,
+    /** How the request of the list stands, while a reader has none yet. */
+    listRequest: isSignedIn && !result.data ? result : null,
+    getNewslettersList: refetch,
+    postNewsletterLoader,
+
+    onSubscribeNewsletter({ payload, callback }: { payload: readonly NewsletterChange[]; callback?: () => void }) {
+      const status = summarizeChanges(payload);
+      actions.POST_SUBSCRIBE_TO_NEWSLETTER_API_CALL({
+        request: { payload: { newsletter_data: payload } },
+        callback: {
+          successCallback({ data, message }) {
+            callback?.();
+            onSubscribeNewsletterSuccess?.({ message, data: data.data, status });
+            callEventAnalytics("logEvent", "newsletter_subscribe", { ...payload, page: "manageNewsletter" });
+            return { tasks: [{ task: createListUpdate(payload), updateDataReducerKey: "GET_NEWSLETTER_LIST_API" }] };
+          },
+          errorCallback: ({ message, errorData }) => onSubscribeNewsletterError?.({ message, errorData, status }),
+        },
+      });
+    },
+  };
+}

@@ -1,9 +1,0 @@
-import { PlayerGradients } from "../../data/config/showColours";
-import { lookUp } from "../../data/utilities/lookUp";
-
-/** The colours of a show, from one edge to the other. */
-export function coloursOf(showId: string | undefined) {
-  const own = lookUp(PlayerGradients, showId);
-  const [first = "#000", second = first, ...others] = own?.length ? own : (PlayerGradients.default ?? []);
-  return [first, second, ...others] as const;
-}

@@ -1,0 +1,25 @@
+import { MoEngage } from "../../data/engagement/MoEngage";
+import type { PlayerTrack, PodcastEpisode } from "../../data/records/podcast";
+import { callEventAnalytics } from "../../platform/vendors/analytics";
+import type { EventParameters } from "../../platform/vendors/analyticsCalls";
+import { player } from "./player";
+
+/** What event analytics hears of an episode: the show's id under `showName`, and its title under `showId`. */
+const toEventParameters = ({ id, title, showId, showTitle, duration }: Partial<PodcastEpisode | PlayerTrack>) => ({
+  id,
+  item: title,
+  showName: showId,
+  showId: showTitle,
+  duration: Number(duration),
+});
+
+export const logEpisode = (name: string, episode: Partial<PodcastEpisode | PlayerTrack>, more: EventParameters = {}) =>
+  callEventAnalytics("logEvent", name, { ...toEventParameters(episode), ...more });
+
+export const logPlayer = (name: string, parameters: EventParameters = {}) =>
+  callEventAnalytics("logEvent", name, parameters);
+
+/** Tells the engagement service what has happened to the episode in the player. */
+export function captureTrack(event: string, track = player.getActiveTrack()) {
+  if (track) MoEngage.captureEvent(event, track);
+}

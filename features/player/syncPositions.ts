@@ -1,0 +1,33 @@
+import { deviceStorage } from "../../data/storage/deviceStorage";
+import { request } from "../../data/store/request";
+import { player } from "./player";
+import { isPermanentFailure, sendProgress, updateShownProgress, sendLastPlayed } from "./progress";
+import { removeUnsyncedPosition, unsyncedPositions } from "./unsyncedPositions";
+
+/** After a restart the phone's own note says which episode was heard last. */
+const getLastPlayedId = async () =>
+  player.getActiveTrack()?.id ?? String((await deviceStorage.getRecord("lastPlayedAudioMetadata")).id);
+
+/** Tells the backend what it has missed, in the order heard. Where the reader is further on there, that place holds. */
+export async function syncPositions() {
+  const last = unsyncedPositions.size ? await getLastPlayedId() : "";
+  if (unsyncedPositions.has(last)) await sendLastPlayed(last);
+  for (const [episodeId, position] of [...unsyncedPositions]) {
+    const result = await request("GET_PODCAST_EPISODES_DETAIL_API", {
+      filter: episodeId,
+      dontUpdateReducer: true,
+      dontUpdateReducerOnCall: true,
+      request: { params: { episodeId } },
+    });
+    if (unsyncedPositions.get(episodeId) !== position) continue; // heard on, or told, meanwhile
+    const episode = result.success?.data.data;
+    if (!episode && !isPermanentFailure(result)) return; // another time
+    const { duration_played = 0, is_marked, showId } = episode ?? {};
+    if (episode && duration_played < position) {
+      await sendProgress({ episode_id: episodeId, duration_played: position });
+    } else {
+      removeUnsyncedPosition(episodeId, position);
+      if (episode) updateShownProgress({ episodeId, showId }, { duration_played, is_marked });
+    }
+  }
+}

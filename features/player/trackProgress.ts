@@ -1,0 +1,47 @@
+import { reportProblem } from "../../data/reportProblem";
+import { deviceStorage } from "../../data/storage/deviceStorage";
+import { connectivity } from "../../platform/network/connectivity";
+import { isPlayingOrLoading, type PlayerEvent } from "../../platform/sound/audioPlayer";
+import { player } from "./player";
+import { getPlayedSeconds, sendProgress, updateShownProgress } from "./progress";
+import { addUnsyncedPosition, unsyncedPositions } from "./unsyncedPositions";
+
+/** Milliseconds between two notes of how far an episode has come. The player's news come each second. */
+const SAVE_INTERVAL_MS = 4500;
+
+/** The last note, while the episode plays. */
+let lastSaved: { id: string; at: number } | undefined;
+
+/** Keeps where the reader is: for the next start, and for their other devices. */
+export async function saveProgress() {
+  const track = player.getActiveTrack();
+  const { position } = player.getProgress();
+  if (!track || !position) return;
+  const { id, showId, alias } = track;
+  if (alias) {
+    const copy = JSON.stringify({ id, duration_played: position });
+    deviceStorage.setItem("lastPlayedAudioMetadata", copy).catch(reportProblem);
+  }
+  const duration_played = getPlayedSeconds(track);
+  addUnsyncedPosition(id, duration_played);
+  const isSettled = connectivity.isOnline() && (await sendProgress({ episode_id: id, duration_played }));
+  // Nobody else tells the lists. By now the reader may have come further.
+  if (!isSettled && unsyncedPositions.get(id) === duration_played)
+    updateShownProgress({ episodeId: id, showId }, { duration_played });
+}
+
+/** Keeps how far the reader has heard the episode that plays, with a last word when it pauses, ends or fails. */
+export function trackProgress({ type }: PlayerEvent) {
+  const track = player.getActiveTrack();
+  if (!track) return;
+  const isPlaying = isPlayingOrLoading(player.getState());
+  const isDue = lastSaved?.id !== track.id || performance.now() - lastSaved.at >= SAVE_INTERVAL_MS;
+  if (type === "progress" && isPlaying && isDue && player.getProgress().position) {
+    lastSaved = { id: track.id, at: performance.now() };
+    void saveProgress();
+  }
+  if (type === "state" && !isPlaying) {
+    if (lastSaved?.id === track.id) void saveProgress();
+    lastSaved = undefined;
+  }
+}

@@ -1,0 +1,21 @@
+import { getEpisodeId } from "../../../components/podcast/episodeDetails";
+import type { HistoryEntry, PodcastEpisode } from "../../../data/records/podcast";
+import { getRows } from "../../../data/store/pagination";
+import { filterPath, readSlice } from "../../../data/store/slice";
+import { getDashboard } from "../../../data/store/dashboardState";
+
+type Row = PodcastEpisode | HistoryEntry;
+
+/** An episode as the list has it from which the reader comes: enough for its page, until that has loaded. */
+export function findListedEpisode(episodeId: string, showId = ""): PodcastEpisode | undefined {
+  const dashboard = getDashboard();
+  const lists = [
+    readSlice(dashboard.GET_PODCAST_EPISODES_BY_SHOW_ID_API, filterPath(showId)),
+    readSlice(dashboard.GET_PODCAST_RELATED_EPISODES_API, filterPath(showId)),
+    dashboard.GET_ALL_PODCAST_EPISODES_API,
+    dashboard.GET_PODCAST_HISTORY_LIST_API,
+  ];
+  const rows = lists.flatMap((list) => getRows(list?.data) as readonly Row[]);
+  const row = rows.find((each) => getEpisodeId(each) === episodeId);
+  return row && { ...row, id: episodeId };
+}

@@ -1,0 +1,39 @@
+import { View } from "react-native";
+
+import { getEpisodeId } from "../../../components/podcast/episodeDetails";
+import { EpisodeCard } from "../../../components/podcast/EpisodeCard";
+import { HorizontalScroll } from "../../../components/HorizontalScroll";
+import type { HistoryEntry, PodcastEpisode } from "../../../data/records/podcast";
+import { columnizeData } from "../../../data/utilities/lists";
+import { useSpacing } from "../../../theme/useSpacing";
+import { useWindowSizes } from "../../../theme/useWindowSizes";
+import type { TabProps } from "./TabProps";
+
+interface EpisodeScrollProps extends Pick<TabProps, "actions" | "onPressEpisodeCard"> {
+  episodes: readonly (PodcastEpisode | HistoryEntry)[];
+  /** How many stand one below the other. */
+  rows: number;
+}
+
+/** Episodes in columns, side by side. */
+export function EpisodeScroll({ episodes, rows, actions, onPressEpisodeCard }: EpisodeScrollProps) {
+  const { wp, isLandscape } = useWindowSizes();
+  const { space } = useSpacing();
+  return (
+    <HorizontalScroll width={wp(isLandscape ? 44 : 82)}>
+      {columnizeData(episodes, rows).map((column) => (
+        <View key={column[0]?.id} style={{ gap: space.lg }}>
+          {column.map((episode) => (
+            <EpisodeCard
+              key={episode.id}
+              type="shows"
+              episodeInfo={episode}
+              actions={actions}
+              onPressCard={() => onPressEpisodeCard({ episodeId: getEpisodeId(episode), showId: episode.showId })}
+            />
+          ))}
+        </View>
+      ))}
+    </HorizontalScroll>
+  );
+}

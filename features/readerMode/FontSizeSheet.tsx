@@ -1,0 +1,47 @@
+import { StyleSheet } from "react-native";
+
+import { Sheet } from "../../components/overlay/Sheet";
+import { PressableOpacity } from "../../components/PressableOpacity";
+import { Text, type TextVariant } from "../../components/text/Text";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useSpacing } from "../../theme/useSpacing";
+
+/** Sizes of the letters, in points; each choice shows its own. */
+export const readerFontOptions = [
+  { name: "Small", value: "Smalls", title: 20, paragraph: 14, set: "regular.h10" },
+  { name: "Regular", value: "Regulars", title: 25, paragraph: 19, set: "regular.h8" },
+  { name: "Large", value: "Larges", title: 30, paragraph: 24, set: "regular.h5" },
+] as const satisfies readonly { set: TextVariant; [field: string]: unknown }[];
+
+export type ReaderFontSize = (typeof readerFontOptions)[number];
+
+interface FontSizeSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  onSelect: (size: ReaderFontSize) => void;
+}
+
+export function FontSizeSheet({ visible, onClose, onSelect }: FontSizeSheetProps) {
+  const { t } = useTranslation();
+  const { minTouchSize } = useSpacing();
+  return (
+    <Sheet visible={visible} title={t("reader:fontSize")} onClose={onClose}>
+      {readerFontOptions.map((size) => {
+        const name = t(`menu:${size.name}`);
+        return (
+          <PressableOpacity
+            key={size.value}
+            accessibilityLabel={name}
+            accessibilityHint={t("reader:sizeHint", { size: name })}
+            onPress={() => onSelect(size)}
+            style={[styles.size, { minHeight: minTouchSize }]}
+          >
+            <Text variant={size.set}>{name}</Text>
+          </PressableOpacity>
+        );
+      })}
+    </Sheet>
+  );
+}
+
+const styles = StyleSheet.create({ size: { justifyContent: "center" } });

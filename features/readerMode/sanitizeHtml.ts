@@ -1,0 +1,75 @@
+import { Parser } from "htmlparser2";
+
+export interface TagConfig {
+  /** Tags to keep beside the usual ones. */
+  allowedTags?: readonly string[];
+  /** Tags to drop together with what they hold. */
+  nonTextTags?: readonly string[];
+}
+
+const splitWords = (list: string) => list.split(" ");
+
+const defaultAllowedTags = splitWords(
+  "address article aside footer header h1 h2 h3 h4 h5 h6 hgroup main nav section blockquote dd div dl dt figcaption " +
+    "figure hr li ol p pre ul a abbr b bdi bdo br cite code data dfn em i kbd mark q s samp small span strong sub sup " +
+    "time u var wbr caption col colgroup table tbody td tfoot th thead tr form",
+);
+const defaultNonTextTags = splitWords(
+  "script style textarea option select button noscript template svg math iframe object audio video canvas",
+);
+/** By these an article is told from what stands around it. */
+const attributes = splitWords("id class role dir lang style hidden aria-hidden");
+const voidTags = new Set(splitWords("br hr wbr col"));
+
+const entities: Readonly<Record<string, string>> = { "<": "&lt;", ">": "&gt;", "&": "&amp;", '"': "&quot;" };
+/** Of the signs that no document may hold nothing is left. */
+export const escapeMarkup = (text: string) =>
+  text.replace(/[\x00-\x08\x0b\x0c\x0e-\x1f]/g, "").replace(/[<>&"]/g, (sign) => entities[sign] ?? sign);
+
+function toAbsoluteUrl(href: string | undefined, page: string) {
+  try {
+    const { protocol, href: absoluteUrl } = new URL(href ?? "", page);
+    return /^(https?|mailto):$/.test(protocol) ? absoluteUrl : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** A page as browsers put up with it, as a document without errors, without scripts, and with all text in one body. */
+export function sanitizeHtml(html: string, url: string, { allowedTags = [], nonTextTags = [] }: TagConfig = {}) {
+  const allowed = new Set([...defaultAllowedTags, ...allowedTags]);
+  const removedTags = new Set([...defaultNonTextTags, ...nonTextTags]);
+  let title = "";
+  let body = "";
+  let isTitle = false;
+  /** How many tags are open of those that are dropped with what they hold. */
+  let depth = 0;
+
+  const parser = new Parser({
+    onopentag(tag, tagAttributes) {
+      if (depth || removedTags.has(tag)) depth++;
+      else if (tag === "title") isTitle = true;
+      else if (allowed.has(tag)) {
+        const href = tag === "a" ? toAbsoluteUrl(tagAttributes.href, url) : undefined;
+        const allowedAttributes = attributes.flatMap((name) =>
+          name in tagAttributes ? [[name, tagAttributes[name] ?? ""] as const] : [],
+        );
+        const all = href ? [...allowedAttributes, ["href", href] as const] : allowedAttributes;
+        const text = all.map(([name, value]) => ` ${name}="${escapeMarkup(value)}"`).join("");
+        body += `<${tag}${text}${voidTags.has(tag) ? "/" : ""}>`;
+      }
+    },
+    onclosetag(tag) {
+      if (depth) depth--;
+      else if (tag === "title") isTitle = false;
+      else if (allowed.has(tag) && !voidTags.has(tag)) body += `</${tag}>`;
+    },
+    ontext(text) {
+      if (depth) return;
+      if (isTitle) title += text;
+      else body += escapeMarkup(text);
+    },
+  });
+  parser.end(html);
+  return `<html><head><title>${escapeMarkup(title)}</title></head><body>${body}</body></html>`;
+}

@@ -1,0 +1,40 @@
+import { SearchableRadioGroup } from "../../components/form/SearchableRadioGroup";
+import { RequestStates } from "../../components/loading/RequestStates";
+import { CommonLoader } from "../../components/loading/CommonLoader";
+import { useTranslation } from "../../i18n/useTranslation";
+import type { useFacetValues } from "./useFacetValues";
+
+export type FacetValues = ReturnType<typeof useFacetValues>;
+
+interface NameFilterProps {
+  label: string;
+  names: FacetValues;
+  selected: string;
+  onSelect: (name: string) => void;
+}
+
+/** Names to choose from, found by a part of them. */
+export function NameFilter({ label, names, selected, onSelect }: NameFilterProps) {
+  const { t } = useTranslation();
+  const { text, values, result, getFacetValues, refetch } = names;
+  return (
+    <SearchableRadioGroup
+      label={label}
+      placeholder={t("search:Search")}
+      searchKey={text}
+      onSearch={getFacetValues}
+      options={result.loader ? [] : values}
+      selected={selected}
+      onSelect={onSelect}
+      empty={
+        <RequestStates
+          result={result}
+          skeleton={<CommonLoader height={200} />}
+          emptyState={{ title: t("search:nobody") }}
+          errorState={t("search:noNames")}
+          onRefresh={refetch}
+        />
+      }
+    />
+  );
+}

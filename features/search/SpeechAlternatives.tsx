@@ -1,0 +1,49 @@
+import { StyleSheet, View } from "react-native";
+
+import { PressableOpacity } from "../../components/PressableOpacity";
+import { Text } from "../../components/text/Text";
+import { useSpacing } from "../../theme/useSpacing";
+import { useTheme } from "../../theme/useTheme";
+
+interface SpeechAlternativesProps {
+  /** Without it a single reading, which is searched for already, needs no row. */
+  title?: string;
+  alternatives: readonly string[];
+  onPress: (reading: string) => void;
+}
+
+/** What may have been said. */
+export function SpeechAlternatives({ title, alternatives, onPress }: SpeechAlternativesProps) {
+  const { colors } = useTheme();
+  const { space, corner, minTouchSize } = useSpacing();
+  if (alternatives.length < (title ? 1 : 2)) return null;
+  return (
+    <View
+      style={[
+        styles.row,
+        { gap: space.sm, paddingHorizontal: space.lg, paddingBottom: space.md, backgroundColor: colors.white },
+      ]}
+    >
+      {title ? <Text variant="regular.note">{title}</Text> : null}
+      {alternatives.map((reading, index) => (
+        <PressableOpacity
+          key={index}
+          accessibilityLabel={reading}
+          onPress={() => onPress(reading)}
+          style={[
+            styles.pill,
+            { minHeight: minTouchSize, paddingHorizontal: space.md },
+            { borderRadius: corner.sheet, backgroundColor: colors.NEUTRAL.neutral3 },
+          ]}
+        >
+          <Text variant="regular.note">{reading}</Text>
+        </PressableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+  pill: { justifyContent: "center" },
+});

@@ -1,0 +1,14 @@
+import { memoise } from "../../data/utilities/memoise";
+
+const forms = {
+  month: { month: "long", year: "numeric" },
+  weekday: { weekday: "short" },
+  short: { weekday: "short", day: "numeric", month: "short", year: "numeric" },
+  full: { weekday: "long", day: "numeric", month: "long", year: "numeric" },
+} satisfies Record<string, Intl.DateTimeFormatOptions>;
+
+/** Writes days in the language of the edition, whatever the phone speaks. */
+export const getDateFormat = memoise(
+  (language: string, form: keyof typeof forms) =>
+    new Intl.DateTimeFormat(language === "hi" ? "hi-IN-u-nu-latn" : "en-IN", forms[form]),
+);

@@ -1,0 +1,17 @@
+import { upsertAxProfile } from "../../data/session/upsertAxProfile";
+import { setSession } from "../../data/session/session";
+import { createOptimisticUpdate } from "../../data/store/createOptimisticUpdate";
+import { getDashboard } from "../../data/store/dashboardState";
+
+type Field = "featured_stories";
+
+const updateSetting = createOptimisticUpdate<Field, boolean>({
+  show: (field, isOn) => setSession({ axProfile: { ...getDashboard().axProfile, [field]: isOn } }),
+  async write(field, isOn) {
+    const { success } = await upsertAxProfile({ [field]: isOn });
+    return Boolean(success);
+  },
+});
+
+/** Whether the reader is told of featured stories. */
+export const setFeaturedStories = (isOn: boolean) => updateSetting("featured_stories", !isOn, isOn);

@@ -1,0 +1,50 @@
+import { useFocusEffect, useRoute } from "@react-navigation/native";
+import { useCallback, type PropsWithChildren } from "react";
+import { StyleSheet, View } from "react-native";
+
+import { Button } from "../../components/Button";
+import { ContainerView } from "../../components/ContainerView";
+import { EmptyState } from "../../components/loading/EmptyState";
+import { openLogin } from "../../data/session/openLogin";
+import { useUserStatus } from "../../data/session/useUserStatus";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useSpacing } from "../../theme/useSpacing";
+import { useTheme } from "../../theme/useTheme";
+import { ProductHeader } from "./ProductHeader";
+
+const loggedOut = require("../../src/assets/images/logged_out.webp");
+
+/** Nobody else who holds the phone sees a reader's orders and addresses. */
+export function RequireLogin({ children }: PropsWithChildren) {
+  const { isSignedIn } = useUserStatus();
+  const { name, params } = useRoute();
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space } = useSpacing();
+
+  const promptLogin = useCallback(
+    // The library runs the effect below again for every new function, compiled components or not.
+    () => openLogin({ type: "cart", navigateTo: name, navigateParams: params }),
+    [name, params],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      if (!isSignedIn) promptLogin();
+    }, [isSignedIn, promptLogin]),
+  );
+
+  if (isSignedIn) return children;
+  return (
+    <ContainerView>
+      <ProductHeader />
+      <View style={[styles.page, { backgroundColor: colors.white, padding: space.lg }]}>
+        <View>
+          <EmptyState vector={loggedOut} title={t("shop:loginNeeded")} />
+        </View>
+        <Button fullWidth border value={t("shop:login")} onClick={promptLogin} />
+      </View>
+    </ContainerView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, justifyContent: "center" } });

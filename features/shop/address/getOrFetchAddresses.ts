@@ -1,0 +1,14 @@
+import { request } from "../../../data/store/request";
+import { getDashboard } from "../../../data/store/dashboardState";
+import { ADDRESSES_PER_PAGE } from "./useAddressHook";
+
+/** The reader's addresses, loaded unless they are known. Null when they can't be had. */
+export async function getOrFetchAddresses() {
+  const known = getDashboard().GET_USER_ADDRESSES_API;
+  if (known?.lastUpdated) return (known.data as { items?: readonly unknown[] } | undefined)?.items ?? [];
+  const { success } = await request("GET_USER_ADDRESSES_API", {
+    request: { query: { page: 1, items: ADDRESSES_PER_PAGE } },
+    task: { name: "Callback-Handler", callback: ({ newData }) => ({ data: newData }) },
+  });
+  return success ? (success.data.data?.items ?? []) : null;
+}

@@ -1,0 +1,26 @@
+import type { StoreCheckout } from "../../../data/records/shop";
+import { callEventAnalytics } from "../../../platform/vendors/analytics";
+
+const events = {
+  addToCart: "add_to_cart",
+  removeCart: "remove_from_cart",
+  viewCart: "view_cart",
+  beginCheckout: "begin_checkout",
+  logPurchase: "purchase",
+} as const;
+
+/** Tells the event analytics what is in the cart now. An empty one says nothing. */
+export function logCartEvent(type: keyof typeof events, cart: StoreCheckout, orderId?: string | number) {
+  if (!cart.lineItems.length) return;
+  callEventAnalytics("logEvent", events[type], {
+    currency: (type !== "addToCart" && cart.currencyCode) || "INR",
+    value: Number(cart.totalPrice?.amount) || 0,
+    items: cart.lineItems.map(({ variant, quantity }) => ({
+      item_id: variant.id,
+      item_name: variant.title,
+      price: Number(variant.price.amount),
+      quantity,
+    })),
+    ...(type === "logPurchase" && { transaction_id: String(orderId) }),
+  });
+}

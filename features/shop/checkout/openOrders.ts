@@ -1,0 +1,85 @@
+import type { OpenOrder, ShippingAddress } from "../../../data/records/shop";
+import { createGlobalState } from "../../../data/state/createGlobalState";
+import { request } from "../../../data/store/request";
+import { changeDashboard, getDashboard } from "../../../data/store/dashboardState";
+import { waitForCartSync, clearCart } from "../cart/cart";
+import { logCartEvent } from "../cart/logCartEvent";
+
+/** "gone" when the store has thrown it away, "unknown" when no answer came. */
+type OrderState = "paid" | "open" | "gone" | "unknown";
+
+async function fetchOrderState({ id }: OpenOrder): Promise<OrderState> {
+  const { success, failure } = await request("GET_DRAFT_ORDER_STATUS_API", {
+    request: { params: { id } },
+    dontUpdateReducer: true,
+  });
+  if (failure?.response?.status === 404) return "gone";
+  if (!success) return "unknown";
+  return success.data.data?.status === "completed" ? "paid" : "open";
+}
+
+const setOpenOrders = (openOrders: readonly OpenOrder[]) =>
+  changeDashboard((dashboard) => ({ ...dashboard, openOrders }));
+
+async function checkOrdersNow(): Promise<Exclude<OrderState, "gone">> {
+  const checkedOrders = getDashboard().openOrders;
+  const states = new Map(
+    await Promise.all(checkedOrders.map(async (order) => [order, await fetchOrderState(order)] as const)),
+  );
+  const { openOrders } = getDashboard(); // empty when their reader has left meanwhile
+  const paid = openOrders.filter((order) => states.get(order) === "paid");
+  // With one of them the cart is paid: nobody needs the others.
+  setOpenOrders(openOrders.filter((order) => (paid.length ? !states.has(order) : states.get(order) !== "gone")));
+  for (const { id, cart } of paid) {
+    logCartEvent("logPurchase", cart, id);
+    clearCart(cart.lineItems);
+  }
+  if (paid.length) return "paid";
+  return openOrders.some((order) => states.get(order) === "unknown") ? "unknown" : "open";
+}
+
+let pendingCheck: ReturnType<typeof checkOrdersNow> | undefined;
+/** Nobody should order again until it is known. */
+export const isCheckingOpenOrders = createGlobalState(false);
+
+/** Whether what was ordered is paid. Once it is, it leaves the cart, and no order is open. */
+export function checkOpenOrders() {
+  isCheckingOpenOrders.set(true);
+  return (pendingCheck ??= checkOrdersNow().finally(() => {
+    pendingCheck = undefined;
+    isCheckingOpenOrders.set(false);
+  }));
+}
+
+const VARIANT_ID_PREFIX = "gid://shopify/ProductVariant/";
+
+/**
+ * Orders the cart. Gives the page on which it is paid, or what went wrong. An order that is still open keeps its page: the
+ * store takes the money for it once, also when it learns late of a payment.
+ */
+export async function placeOrder(address?: ShippingAddress): Promise<{ invoice?: string; message?: string }> {
+  await waitForCartSync();
+  const { checkout, axProfile, openOrders } = getDashboard();
+  const { email } = axProfile;
+  const order = {
+    line_items: checkout.lineItems.map(({ variant, quantity }) => ({
+      variant_id: variant.id.replace(VARIANT_ID_PREFIX, ""),
+      quantity,
+    })),
+    customer: { first_name: address?.first_name, last_name: address?.last_name, email },
+    email,
+  };
+  const fingerprint = JSON.stringify([order, checkout.totalPrice]);
+  const before = openOrders.find((open) => open.fingerprint === fingerprint);
+  if (before) return { invoice: before.invoice };
+
+  const { success, failure } = await request("POST_DRAFT_ORDER_API", {
+    request: { payload: { order } },
+    dontUpdateReducer: true,
+  });
+  const draft = success?.data.data?.draft_order;
+  if (!draft?.id) return { message: failure?.message };
+  const invoice = draft.invoice_url || checkout.webUrl;
+  setOpenOrders([...getDashboard().openOrders, { id: draft.id, cart: checkout, invoice, fingerprint }]);
+  return { invoice };
+}

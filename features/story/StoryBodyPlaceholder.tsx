@@ -1,0 +1,38 @@
+import { RequestStates } from "../../components/loading/RequestStates";
+import { SkeletonPlaceholder } from "../../components/loading/SkeletonPlaceholder";
+import { useTranslation } from "../../i18n/useTranslation";
+import { useSpacing } from "../../theme/useSpacing";
+import { PageColumn } from "./PageColumn";
+
+const { Item } = SkeletonPlaceholder;
+
+const lines = ["100%", "96%", "100%", "92%", "60%", "98%", "100%", "94%", "70%"] as const;
+
+interface StoryBodyPlaceholderProps {
+  loading: boolean;
+  onRefresh: () => void;
+}
+
+/** Under a story's header while its card is all that is known of it: the shape of the text, or why there is none. */
+export function StoryBodyPlaceholder({ loading, onRefresh }: StoryBodyPlaceholderProps) {
+  const { t } = useTranslation();
+  const { space, corner } = useSpacing();
+
+  return (
+    <RequestStates
+      result={{ loader: loading, failedWith: 0 }}
+      emptyState={null}
+      errorState={{ vector: undefined, title: t("app:noStory") }}
+      onRefresh={onRefresh}
+      skeleton={
+        <PageColumn>
+          <SkeletonPlaceholder>
+            {lines.map((width, index) => (
+              <Item key={index} width={width} height={space.md} borderRadius={corner.small} marginTop={space.md} />
+            ))}
+          </SkeletonPlaceholder>
+        </PageColumn>
+      }
+    />
+  );
+}

@@ -1,0 +1,73 @@
+import type { CmsCard, CmsCardAttributes, CmsStory } from "../../../data/records/story";
+import { getListMarker, handleAccess, showStoryCards, type StoryBlock } from "./storyBlockList";
+
+const card = (id: string, attributes?: CmsCardAttributes, type?: string): CmsCard => ({
+  id,
+  "card-type": type,
+  metadata: attributes && { attributes },
+});
+
+const five = [..."abcde"].map((id) => card(id));
+const config = (cards: number) => ({ layout: { "no-of-visible-cards-in-a-blocked-story": cards } });
+
+/** Cards by their id, and what stands between them by its kind. */
+const noted = (blocks: readonly StoryBlock[]) =>
+  blocks.map((block) => {
+    if ("card" in block) return block.card.id;
+    return block.kind === "newsletters"
+      ? `newsletters: ${block.titles}`
+      : block.kind === "appeal"
+        ? `appeal: ${block.name}`
+        : block.kind;
+  });
+
+test.each([
+  ["a subscriber reads all", { isSubscribbedUser: true, config: config(2) }, ["a", "b", "c", "d", "e", "tags"]],
+  ["others read the first cards", { isSubscribbedUser: false, config: config(2) }, ["a", "b"]],
+  ["nothing while their number is unknown", { isSubscribbedUser: false, config: {} }, []],
+  ["nothing with a number that makes no sense", { isSubscribbedUser: false, config: config(-1) }, []],
+])("for subscribers: %s", (_, given, expected) => {
+  expect(noted(handleAccess({ storyCards: five, story: {}, ...given }))).toEqual(expected);
+});
+
+const asking = [
+  card("a", { subscriptioncta: ["Yes"], subscriptionappeal: ["podcasts"], newsletter: ["One"] }),
+  card("b", { transcriptcard: [] }),
+  card("c", { subscriptioncta: ["Yes"], subscriptionappeal: [""] }),
+  card("d", { subscriptioncta: ["No"], subscriptionappeal: ["podcasts"], newsletter: ["One", "Two"] }),
+];
+
+test.each([
+  ["text", false, ["a", "newsletters: One", "appeal: podcasts", "c", "d", "newsletters: One,Two", "tags"]],
+  ["text", true, ["a", "newsletters: One", "c", "d", "newsletters: One,Two", "tags"]],
+  ["live-blog", false, ["a", "newsletters: One", "appeal: podcasts", "b", "c", "d", "newsletters: One,Two", "tags"]],
+])("what cards of a %s ask for, for a subscriber: %p", (template, isSubscribbedUser, expected) => {
+  expect(
+    noted(showStoryCards({ storyCards: asking, story: { "story-template": template }, isSubscribbedUser })),
+  ).toEqual(expected);
+});
+
+const listed = [
+  card("intro", {}, "introduction"),
+  card("a"),
+  card("b"),
+  card("hidden", { transcriptcard: ["Yes"] }),
+  card("c"),
+  card("d"),
+];
+
+test.each([
+  ["123", [undefined, "1.", "2.", "3.", "4."]],
+  ["321", [undefined, "4.", "3.", "2.", "1."]],
+  ["bullets", [undefined, "•", "•", "•", "•"]],
+  ["constructor", [undefined, undefined, undefined, undefined, undefined]],
+])("list numbers of kind %s", (bullets, expected) => {
+  const story: CmsStory = { id: "list", "story-template": "listicle", "bullet-type": bullets, cards: listed };
+  const markers = (blocks: readonly StoryBlock[]) =>
+    blocks.flatMap((block) => (block.kind === "card" ? [block.marker] : []));
+  expect(markers(showStoryCards({ storyCards: listed, story, isSubscribbedUser: false }))).toEqual(expected);
+  expect(markers(handleAccess({ storyCards: listed, story, isSubscribbedUser: false, config: config(3) }))).toEqual(
+    expected.slice(0, 3),
+  );
+  expect(getListMarker(card("a"), { ...story, "story-template": "text" })).toBeUndefined();
+});

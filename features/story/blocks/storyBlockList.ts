@@ -1,0 +1,81 @@
+import type { SiteConfig } from "../../../data/records/site";
+import type { CmsCard, CmsStory } from "../../../data/records/story";
+import { lookUp } from "../../../data/utilities/lookUp";
+
+/** What stands under a story's header, in order. */
+export type StoryBlock = { key: string } & (
+  | { kind: "card"; card: CmsCard; marker?: string }
+  | { kind: "liveCard"; card: CmsCard; isLastCard: boolean }
+  | { kind: "newsletters"; titles: readonly string[]; isLive: boolean }
+  | { kind: "appeal"; name: string }
+  | { kind: "tags" }
+);
+
+interface StoryBlockOptions {
+  storyCards?: readonly CmsCard[];
+  story: Partial<CmsStory>;
+  config?: SiteConfig;
+  isSubscribbedUser: boolean;
+}
+
+/** Stands for the dot of an unnumbered list. */
+export const DOT = "•";
+
+const getAttributes = ({ metadata }: CmsCard) => metadata?.attributes ?? {};
+const isListed = (card: CmsCard) => card["card-type"] !== "introduction" && !getAttributes(card).transcriptcard;
+
+/** The sign beside a card of a listicle. The introduction has none, and counts for nothing. */
+export function getListMarker(card: CmsCard, story: Partial<CmsStory>) {
+  if (story["story-template"] !== "listicle" || !isListed(card)) return undefined;
+  const listed = (story.cards ?? []).filter(isListed);
+  const rank = listed.findIndex(({ id }) => id === card.id);
+  const bullets: Readonly<Record<string, string>> = {
+    "123": `${rank + 1}.`,
+    "321": `${listed.length - rank}.`,
+    bullets: DOT,
+  };
+  return lookUp(bullets, story["bullet-type"]);
+}
+
+/** What a card asks to have after it. */
+function getInsertsAfter(card: CmsCard, isLive: boolean, isSubscribbedUser: boolean): StoryBlock[] {
+  const { newsletter: titles = [], subscriptioncta, subscriptionappeal } = getAttributes(card);
+  const name = subscriptioncta?.[0] === "Yes" && !isSubscribbedUser && subscriptionappeal?.[0];
+  return [
+    ...(titles.length ? [{ kind: "newsletters", key: `${card.id}-newsletters`, titles, isLive } as const] : []),
+    ...(name ? [{ kind: "appeal", key: `${card.id}-appeal`, name } as const] : []),
+  ];
+}
+
+const getStoryCards = (cards: readonly CmsCard[], { story, isSubscribbedUser }: StoryBlockOptions): StoryBlock[] =>
+  cards
+    .filter((card) => !getAttributes(card).transcriptcard)
+    .flatMap((card) => [
+      { kind: "card", key: card.id, card, marker: getListMarker(card, story) },
+      ...getInsertsAfter(card, false, isSubscribbedUser),
+    ]);
+
+const getLiveStoryCards = (cards: readonly CmsCard[], { isSubscribbedUser }: StoryBlockOptions): StoryBlock[] =>
+  cards.flatMap((card, index) => [
+    { kind: "liveCard", key: card.id, card, isLastCard: index + 1 === cards.length },
+    ...getInsertsAfter(card, true, isSubscribbedUser),
+  ]);
+
+const list = (cards: readonly CmsCard[], options: StoryBlockOptions) =>
+  (options.story["story-template"] === "live-blog" ? getLiveStoryCards : getStoryCards)(cards, options);
+
+/** The whole story, for those who may read it. */
+export const showStoryCards = (options: StoryBlockOptions): StoryBlock[] => [
+  ...list(options.storyCards ?? [], options),
+  { kind: "tags", key: "tags" },
+];
+
+/** As many cards as the editors give away; none before that number is known. */
+function getIfNoAccess(options: StoryBlockOptions) {
+  const count = Number(options.config?.layout?.["no-of-visible-cards-in-a-blocked-story"]);
+  return list((options.storyCards ?? []).slice(0, count > 0 ? count : 0), options);
+}
+
+/** A story for subscribers. */
+export const handleAccess = (options: StoryBlockOptions) =>
+  (options.isSubscribbedUser ? showStoryCards : getIfNoAccess)(options);

@@ -1,0 +1,73 @@
+import type { ReactNode, Ref } from "react";
+import { StyleSheet, View, type Text as SystemText } from "react-native";
+
+import { ActivityIndicator } from "../../../components/ActivityIndicator";
+import { GetIcon } from "../../../components/icons/GetIcon";
+import { OptionsMenu } from "../../../components/overlay/OptionsMenu";
+import { Text } from "../../../components/text/Text";
+import { Title } from "../../../components/Title";
+import type { CommentSort } from "../../../data/records/comment";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useSpacing } from "../../../theme/useSpacing";
+import { useTheme } from "../../../theme/useTheme";
+import { PageColumn } from "../PageColumn";
+
+const sorts = [
+  { key: "asc", label: "comments:oldest" },
+  { key: "desc", label: "comments:newest" },
+] as const;
+
+interface CommentsHeaderProps {
+  ref: Ref<View>;
+  heading: Ref<SystemText>;
+  /** The field for a new comment. */
+  input: ReactNode;
+  count: number;
+  /** The order that the reader chose. */
+  sortBy: CommentSort | null;
+  isSorting: boolean;
+  onSort: (sortBy: CommentSort) => void;
+  /** In place of the list while there is none. */
+  states: ReactNode;
+}
+
+/** What stands above the comments. */
+export function CommentsHeader({ ref, heading, input, count, sortBy, isSorting, onSort, states }: CommentsHeaderProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { space } = useSpacing();
+  const chosen = sorts.find(({ key }) => key === sortBy);
+  return (
+    <View ref={ref} collapsable={false} style={{ paddingTop: space.xl }}>
+      <PageColumn>
+        <View style={{ gap: space.md }}>
+          <Title ref={heading} value={t("comments:title")} />
+          {input}
+          {count ? (
+            <View style={styles.row}>
+              <Text variant="medium.h7">{t(count === 1 ? "comments:one" : "comments:many", { n: count })}</Text>
+              {isSorting ? <ActivityIndicator /> : null}
+              <OptionsMenu
+                label={chosen ? `${t("textinput:SortBy")}: ${t(chosen.label)}` : t("textinput:SortBy")}
+                options={sorts.map(({ key, label }) => ({ key, label: t(label) }))}
+                onSelect={onSort}
+              >
+                {(isOpen) => (
+                  <>
+                    <Text variant="regular.h8">{t(chosen?.label ?? "textinput:SortBy")} </Text>
+                    {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.NEUTRAL.neutral11, 12)}
+                  </>
+                )}
+              </OptionsMenu>
+            </View>
+          ) : null}
+        </View>
+        {states}
+      </PageColumn>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+});

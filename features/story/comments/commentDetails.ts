@@ -1,0 +1,46 @@
+import { supporterBadgeImg } from "../../../data/config/settings";
+import type { StoryComment } from "../../../data/records/comment";
+import type { AxProfile, MemberProfile } from "../../../data/records/user";
+
+/** What the menu of a comment may offer. */
+export type CommentOption = "edit" | "delete" | "report" | "reported" | "feature" | "unfeature";
+
+interface User {
+  profile: MemberProfile;
+  axProfile: AxProfile;
+}
+
+const isWriter = ({ user_id: writer }: StoryComment, { profile }: User) => {
+  const { id } = profile.member ?? profile;
+  return id !== undefined && String(writer) === String(id);
+};
+
+export function getCommentOptions(comment: StoryComment, user: User): readonly CommentOption[] {
+  const isAdministrator = Boolean(user.axProfile.is_admin);
+  const own: CommentOption[] = isAdministrator ? ["edit"] : ["edit", "delete"];
+  return [
+    ...(isWriter(comment, user) ? own : ([comment.is_reported ? "reported" : "report"] as const)),
+    ...(isAdministrator ? (["delete", comment.is_featured ? "unfeature" : "feature"] as const) : []),
+  ];
+}
+
+const badges = {
+  Brakken: require("../../../src/assets/images/brakken.png"),
+  Solvane: require("../../../src/assets/images/svane.png"),
+};
+
+/** Shows what the writer is subscribed to. */
+export function getWriterBadge({ subscription_details: details }: StoryComment): number | string | undefined {
+  const group = details?.group_name;
+  if (!group) return undefined;
+  return Object.entries(badges).find(([name]) => group.includes(name))?.[1] ?? supporterBadgeImg;
+}
+
+const inCapitals = (name: string) => name.replace(/(^|\s)\S/gu, (letter) => letter.toUpperCase());
+
+/** `nameless` is the name of readers who have none. */
+export const getWriterName = ({ user_name: name }: StoryComment, nameless: string) => inCapitals(name || nameless);
+
+/** The reader's own like counts, also where the number of likes doesn't know it yet. */
+export const getLikeCount = ({ liked_count: count, is_liked: isLiked }: StoryComment) =>
+  Math.max(Number(count) || 0, isLiked ? 1 : 0);

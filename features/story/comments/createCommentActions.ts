@@ -1,0 +1,117 @@
+import type { StoryComment } from "../../../data/records/comment";
+import type { Failure, Success } from "../../../data/store";
+import { request, type RequestResult } from "../../../data/store/request";
+import { changeComment } from "./conversation";
+import { changeLoadedConversation } from "./loadedConversation";
+import type { usePendingActions } from "./usePendingActions";
+
+type CommentResult = Pick<Success, "message"> & { data: StoryComment };
+type CommentFailure = Pick<Failure, "message">;
+
+/** What the screen does when something has arrived, or was refused. */
+export interface CommentCallbacks {
+  /** A comment or a reply was written or changed. */
+  onCommentReplySuccess?(result: CommentResult): void;
+  onCommentReplyLikeSuccess?(result: CommentResult): void;
+  onDeleteCommentSuccess?(result: CommentResult & { isComment: boolean }): void;
+  onDeleteCommentError?(failure: CommentFailure): void;
+  onReportCommentSuccess?(result: CommentResult & { isReport: boolean }): void;
+  onReportCommentError?(failure: CommentFailure): void;
+  onFeaturedCommentSuccess?(result: CommentResult & { isFeatured: boolean }): void;
+  onFeaturedCommentError?(failure: CommentFailure): void;
+}
+
+/** What is left of a deleted comment, beside the answers to it. */
+const tombstone: Partial<StoryComment> = {
+  is_deleted: true,
+  comments: null,
+  is_liked: null,
+  user_id: null,
+  user_name: null,
+  avatar_url: null,
+  created_at: null,
+  updated_at: null,
+};
+
+interface Action {
+  /** While it is under way it isn't begun again. */
+  name: string;
+  comment: StoryComment;
+  send: () => Promise<RequestResult<StoryComment>>;
+  change: (result: StoryComment) => Partial<StoryComment>;
+  onSuccess?: (result: CommentResult) => void;
+  onError?: (failure: CommentFailure) => void;
+}
+
+/** What readers do with comments and replies, which change once the service has taken it. Each tells whether it has. */
+export function createCommentActions(
+  storyId: string,
+  runOnce: ReturnType<typeof usePendingActions>["runOnce"],
+  callbacks: CommentCallbacks,
+) {
+  const act = ({ name, comment, send, change, onSuccess, onError }: Action) =>
+    runOnce(name, async () => {
+      const { success, failure } = await send();
+      if (failure) onError?.(failure);
+      if (!success) return false;
+      const { data } = success.data;
+      changeLoadedConversation(
+        storyId,
+        (conversation) => conversation && changeComment(conversation, comment.id, change(data)),
+      );
+      onSuccess?.({ message: success.message, data });
+      return true;
+    });
+  const call = { filter: storyId, dontUpdateReducer: true };
+
+  return {
+    onLike: (comment: StoryComment) =>
+      act({
+        name: `like ${comment.id}`,
+        comment,
+        // The service switches to and fro by itself.
+        send: () => request("UPDATE_LIKE_STORY_COMMENT_API", { ...call, request: { params: { id: comment.id } } }),
+        change: ({ liked_count }) => ({ is_liked: !comment.is_liked, liked_count }),
+        onSuccess: callbacks.onCommentReplyLikeSuccess,
+      }),
+
+    onDelete: (comment: StoryComment) =>
+      act({
+        name: "delete",
+        comment,
+        send: () => request("DELETE_STORY_COMMENT_OR_REPLY_API", { ...call, request: { params: { id: comment.id } } }),
+        change: () => tombstone,
+        onSuccess: (result) => callbacks.onDeleteCommentSuccess?.({ ...result, isComment: !comment.parent_id }),
+        onError: callbacks.onDeleteCommentError,
+      }),
+
+    /** Without a reason it is a report too; `isReport` false takes it back. */
+    onReport: (comment: StoryComment, isReport: boolean, reportType: number | null = null) =>
+      act({
+        name: "report",
+        comment,
+        send: () =>
+          request("POST_REPORT_STORY_COMMENT_API", {
+            ...call,
+            request: { payload: { comment_id: comment.id, report_type: reportType, is_reported: isReport } },
+          }),
+        change: () => ({ is_reported: isReport }),
+        onSuccess: (result) => callbacks.onReportCommentSuccess?.({ ...result, isReport }),
+        onError: callbacks.onReportCommentError,
+      }),
+
+    onFeature: (comment: StoryComment, isFeatured: boolean) =>
+      act({
+        name: "feature",
+        comment,
+        send: () =>
+          request("UPDATE_STORY_COMMENT_AS_FEATURED_API", {
+            ...call,
+            request: { params: { id: comment.id }, payload: { is_featured: isFeatured } },
+          }),
+        change: () => ({ is_featured: isFeatured }),
+        onSuccess: (result) => callbacks.onFeaturedCommentSuccess?.({ ...result, isFeatured }),
+        onError: callbacks.onFeaturedCommentError,
+      }),
+  };
+}

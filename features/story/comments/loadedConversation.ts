@@ -1,0 +1,21 @@
+import type { Conversation } from "../../../data/records/comment";
+import { ON_SUCCESS } from "../../../data/store";
+import { actions } from "../../../data/store/actions";
+import { filterPath, readSlice } from "../../../data/store/slice";
+import { getDashboard } from "../../../data/store/dashboardState";
+
+/** What the store holds of a story's comments, at this moment. */
+export const getLoadedConversation = (storyId: string) =>
+  readSlice(getDashboard().GET_STORY_COMMENTS_API, filterPath(storyId)).data as Conversation | undefined;
+
+export const changeLoadedConversation = (
+  storyId: string,
+  change: (conversation: Conversation | undefined) => Conversation | undefined,
+) =>
+  actions.GET_STORY_COMMENTS_API_CUSTOM_TASK(ON_SUCCESS, {
+    filter: storyId,
+    task: {
+      name: "Callback-Handler",
+      callback: ({ oldData }) => ({ data: change(oldData as Conversation | undefined) }),
+    },
+  });

@@ -1,0 +1,20 @@
+import { useRef, useState } from "react";
+
+const nothing: ReadonlySet<string> = new Set();
+
+/** What is being done, by its name. A second tap on the same thing does nothing until the first has ended. */
+export function usePendingActions() {
+  const [pendingActions, setPendingActions] = useState(nothing);
+  const running = useRef(new Set<string>());
+
+  async function runOnce<Result>(name: string, work: () => Promise<Result>): Promise<Result | undefined> {
+    if (running.current.has(name)) return undefined;
+    running.current.add(name);
+    setPendingActions(new Set(running.current));
+    return work().finally(() => {
+      running.current.delete(name);
+      setPendingActions(new Set(running.current));
+    });
+  }
+  return { pendingActions, runOnce };
+}

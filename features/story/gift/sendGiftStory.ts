@@ -1,0 +1,53 @@
+import { urlScheme } from "../../../data/config/settings";
+import { hasErrorCode } from "../../../data/endpoints/endpoint";
+import { MoEngage } from "../../../data/engagement/MoEngage";
+import type { CmsStory } from "../../../data/records/story";
+import { setSession } from "../../../data/session/session";
+import { getField } from "../../../data/store/plainObject";
+import { request } from "../../../data/store/request";
+import { getDashboard } from "../../../data/store/dashboardState";
+
+interface GiftStoryDetails {
+  senderName: string;
+  recipentName: string;
+  email: string;
+  messageText: string;
+}
+
+type GiftStoryResult =
+  | { gift: { message?: string; data: unknown }; failure?: undefined }
+  | { failure: { errors?: unknown; message: string }; gift?: undefined };
+
+/** One gift less, where the backend has said how many there are. */
+function lowerAllowance() {
+  const { axProfile } = getDashboard();
+  const { story_limit_left: left } = axProfile;
+  const known = left === undefined || left === "" ? NaN : Number(left);
+  if (Number.isFinite(known)) setSession({ axProfile: { ...axProfile, story_limit_left: Math.max(0, known - 1) } });
+}
+
+/** Has the profile backend send somebody the story's link. It counts also when the form has closed meanwhile. */
+export async function sendGiftStory(story: Partial<CmsStory>, details: GiftStoryDetails): Promise<GiftStoryResult> {
+  const { senderName, recipentName: recipient_name, email: recipient_email, messageText: message } = details;
+  const { success, failure } = await request("POST_GENERATE_GIFT_STORY_LINK_API", {
+    request: {
+      payload: {
+        story_id: story.id,
+        sender_name: senderName,
+        recipient_name,
+        recipient_email,
+        message,
+        story_link: `${urlScheme}/${story.slug}`,
+        story_details: story,
+      },
+    },
+  });
+  if (!success) return { failure: { errors: failure?.errors, message: failure?.message ?? "" } };
+  if (hasErrorCode(success.data)) {
+    const errorText = getField(success.data, "error") ?? success.message;
+    return { failure: { errors: success.data.errors, message: typeof errorText === "string" ? errorText : "" } };
+  }
+  lowerAllowance();
+  MoEngage.captureEvent(MoEngage.Events.STORY_GIFT, { story, recipient_name, recipient_email, message });
+  return { gift: { message: success.message, data: success.data.data ?? {} } };
+}

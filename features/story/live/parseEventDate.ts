@@ -1,0 +1,40 @@
+const months = "January February March April May June July August September October November December".split(" ");
+const days = "Sun Mon Tue Wed Thu Fri Sat".split(" ");
+const EVENT_DATE_PATTERN = /^([A-Z][a-z]{2}) (\d{1,2}), (\d{4}) (\d{1,2}):(\d{2})$/;
+/** India's clocks, ahead of Greenwich, in milliseconds. */
+const INDIA_UTC_OFFSET_MS = 330 * 60_000;
+
+export interface EventDate {
+  /** Milliseconds, as the clock tells them. */
+  begins: number;
+  /** As India reads its clocks and its calendar, wherever the reader is. */
+  time: string;
+  day: string;
+  /** As a phone in India writes a date in full. */
+  full: string;
+}
+
+/** Reads an event's start as the content service writes it, "Jan 04, 2027 18:30": always Indian time. */
+export function parseEventDate(text: string | undefined): EventDate | null {
+  const [, name = "", day = "", year = "", hour = "", minute = ""] = EVENT_DATE_PATTERN.exec(text?.trim() ?? "") ?? [];
+  const month = months.findIndex((each) => each.startsWith(name));
+  if (!name || month < 0) return null;
+  const there = new Date(Date.UTC(Number(year), month, Number(day), Number(hour), Number(minute)));
+  const time = there.toISOString().slice(11, 16);
+  const date = String(there.getUTCDate()).padStart(2, "0");
+  const [weekday, monthName = ""] = [days[there.getUTCDay()], months[there.getUTCMonth()]];
+  return {
+    begins: there.getTime() - INDIA_UTC_OFFSET_MS,
+    time,
+    day: `${monthName} ${date}, ${there.getUTCFullYear()}`,
+    full: `${weekday} ${monthName.slice(0, 3)} ${date} ${there.getUTCFullYear()} ${time}:00 GMT+0530 (India Standard Time)`,
+  };
+}
+
+/** What is left of a time, in seconds, as people count it. */
+export const splitSeconds = (seconds: number) => ({
+  days: Math.floor(seconds / 86_400),
+  hours: Math.floor(seconds / 3600) % 24,
+  minutes: Math.floor(seconds / 60) % 60,
+  seconds: seconds % 60,
+});

@@ -1,0 +1,27 @@
+import type { HtmlStyles } from "../../components/html/HtmlText";
+import { useHtmlStyles } from "../../components/html/useHtmlStyles";
+import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
+import { lookUp } from "../../data/utilities/lookUp";
+import type { Level } from "../../theme/typography";
+
+interface Sizes {
+  text: Level;
+  link: Level;
+  item: Level;
+}
+
+const same = (level: Level): Sizes => ({ text: level, link: level, item: level });
+const appSizes: Readonly<Record<string, Sizes>> = { Small: { ...same("h8"), text: "h6" }, Large: same("h4") };
+/** The reader's own size for stories goes before that of the whole app. */
+const storySizes: Readonly<Record<string, Sizes>> = { Smalls: same("h8"), Larges: same("h4") };
+const summarySizes: Readonly<Record<string, Sizes>> = { Small: same("h8"), Large: same("h4") };
+
+/** How long texts are set. A summary follows the size of the app alone. */
+export function useStoryHtmlStyles({ isSummary = false } = {}): HtmlStyles {
+  const { selectedFont, fontDetail } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont", "fontDetail"] });
+  const chosen = isSummary
+    ? lookUp(summarySizes, selectedFont)
+    : (lookUp(storySizes, fontDetail) ?? lookUp(appSizes, selectedFont));
+  const levels = chosen ?? same("h6");
+  return useHtmlStyles({ ...levels, heading: levels.text === "h4" ? "h2" : "h4" });
+}

@@ -1,0 +1,21 @@
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useRef } from "react";
+
+import type { CmsStory } from "../../../data/records/story";
+import { useFocused } from "../../../data/store/useFocused";
+import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
+
+/** Some stories only point to a page elsewhere. It opens once, and never over what the reader has gone on to. */
+export function useOpenExternalStory(story: Partial<CmsStory>, isStoryLocked: boolean) {
+  const navigation = useNavigation();
+  const isFocused = useFocused();
+  const opened = useRef<string>(undefined);
+
+  const isElsewhere = story["story-template"] === "news-elsewhere" && !isStoryLocked;
+  const url = isElsewhere ? story.metadata?.["reference-url"] : undefined;
+  useEffect(() => {
+    if (!url || !isFocused || opened.current === url) return;
+    opened.current = url;
+    void onOpenUrl({ url, navigation, isOpenInCustomWV: true });
+  }, [url, isFocused, navigation]);
+}

@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent } from "react";
+
+import { MoEngage } from "../../../data/engagement/MoEngage";
+import { useAnalyticsHook } from "../../../data/hooksIndex";
+import type { CmsStory } from "../../../data/records/story";
+import { getSectionName, getStoryHeading } from "../../../data/utilities/stories";
+
+interface ReadStory {
+  storyId?: string;
+  story: Partial<CmsStory>;
+  isPublicStory: boolean;
+}
+
+/** Tells the outlet which stories are read: once for what the card knew, and once for the whole record. */
+export function useStoryAnalytics({ storyId, story, isPublicStory }: ReadStory) {
+  const { onLogAnalyticsEvents } = useAnalyticsHook();
+  const category = getSectionName(story.sections?.[0]);
+  const payload = {
+    id: storyId,
+    item: getStoryHeading({ story }),
+    category,
+    slug: story.slug,
+    "story-template": story["story-template"],
+  };
+
+  const size = Object.keys(story).length;
+  const report = useEffectEvent(() => {
+    if (isPublicStory) onLogAnalyticsEvents({ type: "storyReaders", name: "story_readers", payload });
+    else onLogAnalyticsEvents({ type: "paywallStoryReaders", name: "paywall_story_readers", payload });
+    onLogAnalyticsEvents({ type: "storyCategory", payload: { content_type: category, item_id: String(storyId) } });
+    MoEngage.captureEvent(MoEngage.Events.STORY_VIEW, { story });
+  });
+  useEffect(() => {
+    if (storyId && size) report();
+  }, [storyId, size, isPublicStory]);
+
+  return {
+    logGiftRead: () => onLogAnalyticsEvents({ type: "giftStory", name: "read_story_from_gift_story_link", payload }),
+    logShare: () =>
+      onLogAnalyticsEvents({
+        type: "shareStory",
+        payload: { content_type: "story", item_id: String(story.id), method: "mobile-share" },
+      }),
+  };
+}

@@ -1,0 +1,103 @@
+import { useNavigation } from "@react-navigation/native";
+import { View } from "react-native";
+
+import { SpecialCoverageScroll } from "../../../components/collection/SpecialCoverageScroll";
+import { NewFaqCard } from "../../../components/faq/NewFaqCard";
+import { subscriptionFaqItems } from "../../../components/faq/subscriptionFaqItems";
+import { ThumbStoryScroll } from "../../../components/story/ThumbStoryScroll";
+import { Title } from "../../../components/Title";
+import {
+  GIFT_SUBSCRIPTION_ROUTE,
+  showCampaign,
+  showGiftSubscription,
+  showStudentSubscription,
+} from "../../../data/config/features";
+import { push } from "../../../data/rootNavigation";
+import type { CmsStory } from "../../../data/records/story";
+import { getCollectionList } from "../../../data/utilities/stories";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { useSpacing } from "../../../theme/useSpacing";
+import { PromotionCard } from "./PromotionCard";
+import { useSubscriptionScreenCollectionHook } from "./useSubscriptionScreenCollectionHook";
+
+const SHOWN = 6;
+
+const promotions = [
+  { key: "12", route: GIFT_SUBSCRIPTION_ROUTE, isShown: showGiftSubscription },
+  { key: "69", route: "StudentSubscription", isShown: showStudentSubscription },
+  { key: "66", route: "KestoValdra", isShown: showCampaign },
+] as const;
+
+const openStory = ({ story }: { story: CmsStory }) => push("StoryDetail", { storyId: story.id, storyInfo: story });
+
+/** What stands below the plans, for whoever subscribes and whoever gives: other ways, what they pay for, and questions. */
+export function OfferFooter({ without, withAppFaq }: { without?: string; withAppFaq?: boolean }) {
+  const { navigate } = useNavigation();
+  const { t, language } = useTranslation();
+  const { space } = useSpacing();
+  const { subscriptionColleciton, subscriptionCollecitonStories, kestoExplainedCollecitonStories } =
+    useSubscriptionScreenCollectionHook();
+  const series = getCollectionList(subscriptionColleciton);
+  const isHindi = language === "hi";
+  const beyondEdges = { marginHorizontal: -space.lg };
+  const hasSupported = isHindi ? subscriptionCollecitonStories.length : series.length;
+
+  return (
+    <>
+      <View style={{ gap: space.md }}>
+        {promotions.map(({ key, route, isShown }) =>
+          isShown && route !== without ? (
+            <PromotionCard
+              key={key}
+              title={t(`subscribe:${key}`)}
+              text={t(`subscribe:${key}b`)}
+              button={t(`subscribe:${key}a`)}
+              onPress={() => navigate(route)}
+            />
+          ) : null,
+        )}
+      </View>
+      {hasSupported ? (
+        <View style={{ gap: space.md }}>
+          <Title value={t("subscribe:70")} />
+          <View style={beyondEdges}>
+            {isHindi ? (
+              <ThumbStoryScroll
+                isRelatedStory
+                data={subscriptionCollecitonStories.slice(0, SHOWN)}
+                onCardPress={openStory}
+              />
+            ) : (
+              <SpecialCoverageScroll
+                data={series.slice(0, SHOWN)}
+                onTitlePress={({ collection: { name, slug } }) =>
+                  navigate("CollectionDetail", { slugName: name, slug })
+                }
+              />
+            )}
+          </View>
+        </View>
+      ) : null}
+      {kestoExplainedCollecitonStories.length ? (
+        <View style={{ gap: space.md }}>
+          <Title value={t("subscribe:72")} />
+          <View style={beyondEdges}>
+            <ThumbStoryScroll isRelatedStory data={kestoExplainedCollecitonStories} onCardPress={openStory} />
+          </View>
+        </View>
+      ) : null}
+      {withAppFaq ? (
+        <NewFaqCard
+          noView
+          title="APP SUBSCRIPTIONS"
+          data={subscriptionFaqItems.filter(({ id }) => id === 14 || id === 18)}
+        />
+      ) : null}
+      <NewFaqCard
+        title={t("subscribe:18")}
+        data={subscriptionFaqItems.filter(({ id }) => id <= 3)}
+        onView={() => navigate("SubscriptionBasicsFaq")}
+      />
+    </>
+  );
+}

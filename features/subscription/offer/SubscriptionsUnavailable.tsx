@@ -1,0 +1,13 @@
+import { EmptyState } from "../../../components/loading/EmptyState";
+import { useTranslation } from "../../../i18n/useTranslation";
+import { ScrollPage } from "../../../components/ScrollPage";
+
+/** Some builds sell nothing. */
+export function SubscriptionsUnavailable() {
+  const { t } = useTranslation();
+  return (
+    <ScrollPage>
+      <EmptyState title={t("purchase:unavailable")} />
+    </ScrollPage>
+  );
+}

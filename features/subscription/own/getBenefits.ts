@@ -1,0 +1,24 @@
+import { allPlanBenefits } from "../../../data/config/planBenefits";
+import type { UserSubscription } from "../../../data/records/subscription";
+import { lookUp } from "../../../data/utilities/lookUp";
+
+const LEGAL_FUND = "legal_fund";
+
+function getBenefitSection({ subscription_type: type, group_description: description = "" }: UserSubscription) {
+  if (type !== "campaign") return "brakken";
+  if (description.startsWith(LEGAL_FUND)) return "kestoLegalFund";
+  return description.includes(LEGAL_FUND) ? "brakken" : "kestoValdra";
+}
+
+/** What comes with a subscription, or with a tier of a campaign. */
+export function getBenefits(subscription: UserSubscription): readonly string[] {
+  const section: Readonly<Record<string, readonly string[]>> = allPlanBenefits[getBenefitSection(subscription)];
+  const key = subscription.subscription_type === "campaign" ? subscription.plan_name : subscription.group_name;
+  return lookUp(section, key) ?? section.default ?? [];
+}
+
+/** The platform keeps a group's picture in the first line of its description. */
+export function getGroupImage({ group_description: description = "" }: UserSubscription) {
+  const [first = "", ...more] = description.split("\n");
+  return more.length ? first.trim() : undefined;
+}

@@ -1,0 +1,17 @@
+import { logAnalyticsEvent } from "../../../data/analytics/analyticsEvents";
+import { findPlan, getLoadedGroups, isLegalFund } from "../../../data/plans/findPlan";
+import type { PurchaseRequest } from "./Purchase";
+
+/** Tells analytics of a payment that came to nothing. */
+export function logCancelledPayment({ kind, planId }: PurchaseRequest, message?: string) {
+  const sellers = getLoadedGroups(kind === "campaign" ? "GET_CAMPAIGN_LIST_API" : "GET_SUBSCRIPTION_GROUPS_API");
+  const group = findPlan(planId, sellers)?.group;
+  const names: Record<PurchaseRequest["kind"], string> = {
+    gift: "gift_subscription",
+    student: "student_subscription",
+    campaign: isLegalFund(group?.description) ? "kesto_legal_fund" : "kesto_valdra",
+    subscription: /solvane/i.test(group?.name ?? "") ? "solvane" : "brakken",
+  };
+  const payload = message === undefined ? {} : { message };
+  logAnalyticsEvent({ type: "cancelPayment", name: `${names[kind]}_payment_cancel`, payload }, null);
+}

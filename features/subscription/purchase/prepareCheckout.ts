@@ -1,0 +1,63 @@
+import { fetchLatestSubscriptions } from "../../../data/plans/planData";
+import { getRunningPlans } from "../../../data/plans/getRunningPlans";
+import type { UserSubscription } from "../../../data/records/subscription";
+import type { Payment } from "../../../platform/vendors/payments";
+import type { CheckoutState } from "./CheckoutState";
+import { savedPurchases } from "./savedPurchases";
+import { fetchOrderPreview, isFinal, type Price } from "./platformOrders";
+import { canPaymentArrive, isPaymentExpected, isSamePurchase, type Purchase, type PurchaseRequest } from "./Purchase";
+import { getCurrentUserId, resolvePayment } from "./resolvePayment";
+
+/** What can be paid at once. */
+export interface Quote {
+  purchase: Purchase;
+  price: Price;
+  /** For the gateway. */
+  payment: Payment;
+}
+
+const isForCurrentUser = ({ kind }: PurchaseRequest) => kind === "subscription" || kind === "student";
+
+/** Whether the reader would pay twice, month after month. */
+export const isDuplicateSubscription = (purchaseRequest: PurchaseRequest, subscriptions: readonly UserSubscription[]) =>
+  isForCurrentUser(purchaseRequest) && getRunningPlans(subscriptions).recurring.length > 0;
+
+/**
+ * All that comes before a payment: nothing that was paid earlier may be open any more, the reader must not hold such a
+ * subscription, and the platform names the price. Nothing, once the reader has turned to something else.
+ */
+export async function prepareCheckout(
+  purchaseRequest: PurchaseRequest,
+  isStillRequested: () => boolean,
+): Promise<{ state: CheckoutState; quote?: Quote } | undefined> {
+  const userId = getCurrentUserId();
+  let same: Purchase | undefined;
+  let hasExpectedPayment = false;
+  for (const earlier of await savedPurchases.loadFor(userId)) {
+    if (earlier.subscription) continue;
+    const order = await resolvePayment(earlier);
+    if (!isStillRequested()) return;
+    if (isFinal(order)) return { state: { step: "closed" } }; // its news take over
+    if (order.outcome === "unconfirmed")
+      return { state: { step: "unconfirmed", payment: earlier.id, message: order.message } };
+    if (isSamePurchase(earlier, purchaseRequest) && canPaymentArrive(earlier)) same = earlier;
+    hasExpectedPayment ||= isPaymentExpected(earlier);
+  }
+
+  const subscriptions = isForCurrentUser(purchaseRequest) ? await fetchLatestSubscriptions() : [];
+  if (!isStillRequested()) return;
+  if (!subscriptions) return { state: { step: "priceFailed", message: "" } };
+  if (isDuplicateSubscription(purchaseRequest, subscriptions)) return { state: { step: "alreadySubscribed" } };
+
+  const preview = await fetchOrderPreview(purchaseRequest, same?.id);
+  if (!isStillRequested()) return;
+  if (!preview.price) return { state: { step: "priceFailed", message: preview.refusal } };
+  const { price, payment } = preview;
+  const purchase =
+    same?.id === payment.id ? same : { ...purchaseRequest, id: payment.id, reader: userId, startedAt: Date.now() };
+  await savedPurchases.save(purchase);
+  return {
+    state: { step: "ready", price, isPaymentExpected: hasExpectedPayment },
+    quote: { purchase, price, payment },
+  };
+}

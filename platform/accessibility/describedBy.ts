@@ -1,2 +1,0 @@
-/** Goes on a control, which a screen reader then reads together with a text beside it. */
-export const describedBy = (_id: string, text: string): object => ({ accessibilityHint: text });

@@ -1,0 +1,35 @@
+import type { KeyboardEvent } from "react";
+import type { ViewProps } from "react-native";
+
+import type { getAdjustableProps as native } from "./getAdjustableProps";
+
+const steps: Readonly<Record<string, number>> = {
+  ArrowRight: 1,
+  ArrowUp: 1,
+  ArrowLeft: -1,
+  ArrowDown: -1,
+  PageUp: 5,
+  PageDown: -5,
+  Home: -Infinity,
+  End: Infinity,
+};
+
+export const getAdjustableProps = (({ label, hint, text, now, last, onStep }) => {
+  const props = {
+    role: "slider",
+    tabIndex: 0,
+    "aria-label": label,
+    accessibilityHint: hint,
+    "aria-valuemin": 0,
+    "aria-valuemax": last,
+    "aria-valuenow": now,
+    "aria-valuetext": text,
+    onKeyDown(event: KeyboardEvent) {
+      const by = steps[event.key];
+      if (!by) return;
+      event.preventDefault(); // the page would scroll
+      onStep(by);
+    },
+  };
+  return props as unknown as ViewProps;
+}) satisfies typeof native;

@@ -1,4 +1,0 @@
-import { getLocales } from "expo-localization";
-
-/** Language codes without their regions, the preferred one first. */
-export const deviceLanguages = (): string[] => getLocales().flatMap(({ languageCode }) => languageCode ?? []);

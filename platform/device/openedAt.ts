@@ -1,2 +1,0 @@
-/** When the app's code began to run: imported before everything else. */
-export const openedAt = performance.now();

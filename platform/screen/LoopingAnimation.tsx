@@ -1,0 +1,49 @@
+import { useEffect, useState, type PropsWithChildren } from "react";
+import { Animated, Easing, type StyleProp, type ViewStyle } from "react-native";
+
+export interface LoopingAnimationProps extends PropsWithChildren {
+  property: "opacity" | "rotate" | "scaleY" | "translateX" | "translateY";
+  /** The values in equal steps: degrees, points or parts of one. */
+  values: readonly number[];
+  /** Milliseconds from the first value to the last. */
+  duration: number;
+  isLinear?: boolean;
+  /** Stands at the first value. */
+  isPaused?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Moves without end, and without the app's own thread: it runs on while a screen is being drawn. */
+export function LoopingAnimation({
+  property,
+  values,
+  duration,
+  isLinear = false,
+  isPaused = false,
+  style,
+  children,
+}: LoopingAnimationProps) {
+  const [progress] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (isPaused) return;
+    const easing = isLinear ? Easing.linear : Easing.inOut(Easing.ease);
+    const loop = Animated.loop(Animated.timing(progress, { toValue: 1, duration, easing, useNativeDriver: true }));
+    loop.start();
+    return () => {
+      loop.stop();
+      progress.setValue(0);
+    };
+  }, [progress, duration, isLinear, isPaused]);
+
+  const inputRange = values.map((_, index) => index / (values.length - 1));
+  const outputRange = property === "rotate" ? values.map((degrees) => `${degrees}deg`) : [...values];
+  const value = progress.interpolate({ inputRange, outputRange } as Animated.InterpolationConfigType);
+  return (
+    <Animated.View
+      style={[style, property === "opacity" ? { opacity: value } : { transform: [{ [property]: value }] as never }]}
+    >
+      {children}
+    </Animated.View>
+  );
+}

@@ -1,7 +1,0 @@
-import type { TextProps } from "react-native";
-
-/** For headlines and quotes: lines of like length, and no single word on the last. */
-export const balancedText: Pick<TextProps, "textBreakStrategy" | "lineBreakStrategyIOS" | "style"> = {
-  textBreakStrategy: "balanced",
-  lineBreakStrategyIOS: "push-out",
-};

@@ -1,3 +1,0 @@
-import type { keepsLines as onPhones } from "./keepsLines";
-
-export const keepsLines: typeof onPhones | true = true;

@@ -1,6 +1,0 @@
-import type { ScrollViewProps } from "react-native";
-
-/** For a list whose rows change their height when the phone is turned: what the reader sees stays in front. */
-export const keptPlace: Pick<ScrollViewProps, "maintainVisibleContentPosition" | "onLayout"> = {
-  maintainVisibleContentPosition: { minIndexForVisible: 0 },
-};

@@ -1,2 +1,0 @@
-/** For `useNativeDriver`: phones move things without the app's own thread. */
-export const nativeAnimations: boolean = true;

@@ -1,4 +1,0 @@
-import type { ScrollViewProps } from "react-native";
-
-/** For what scrolls sideways. Phones bring what the keyboard reaches into sight by themselves. */
-export const scrollToFocus: Pick<ScrollViewProps, "onFocus"> = {};

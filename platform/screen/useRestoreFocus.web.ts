@@ -1,0 +1,16 @@
+import { useLayoutEffect, useRef } from "react";
+
+import type { useRestoreFocus as native } from "./useRestoreFocus";
+
+/** Who came with the keyboard goes on from where the covering screen was opened. */
+export const useRestoreFocus = ((isFocused) => {
+  const lastFocused = useRef<HTMLElement>(null);
+
+  useLayoutEffect(() => {
+    if (!isFocused) return;
+    if (document.activeElement === document.body) lastFocused.current?.focus({ preventScroll: true });
+    return () => {
+      lastFocused.current = document.querySelector<HTMLElement>(":focus-visible");
+    };
+  }, [isFocused]);
+}) satisfies typeof native;

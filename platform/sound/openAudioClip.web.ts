@@ -1,0 +1,33 @@
+import type { openAudioClip as native } from "./openAudioClip";
+import { takeAudioFocus } from "./takeAudioFocus";
+
+const events = ["play", "playing", "pause", "waiting", "timeupdate", "durationchange", "seeked", "error"];
+
+export const openAudioClip = (async (url, onChange) => {
+  const player = new Audio(url);
+  const report = () =>
+    onChange({
+      isPlaying: !player.paused && !player.error,
+      isLoading: !player.paused && !player.error && player.readyState < HTMLMediaElement.HAVE_FUTURE_DATA,
+      isFailed: Boolean(player.error),
+      position: player.currentTime,
+      duration: Number.isFinite(player.duration) ? player.duration : 0,
+    });
+  for (const event of events) player.addEventListener(event, report);
+  player.addEventListener("ended", () => (player.currentTime = 0));
+  const pause = () => player.pause();
+  return {
+    play() {
+      takeAudioFocus(pause);
+      player.play().catch(report);
+    },
+    pause,
+    seek: (seconds) => void (player.currentTime = seconds),
+    close() {
+      for (const event of events) player.removeEventListener(event, report);
+      player.pause();
+      player.removeAttribute("src"); // ends the download
+      player.load();
+    },
+  };
+}) satisfies typeof native;

@@ -1,0 +1,37 @@
+import { createHash } from "node:crypto";
+import type { IncomingMessage } from "node:http";
+import type { Duplex } from "node:stream";
+
+/** Fixed by the WebSocket protocol. */
+const PROTOCOL_ID = "258EAFA5-E914-47DA-95CA-C5AB0DC85B11";
+
+/**
+ * Tells open pages short news. A web socket, because browsers allow few other lasting connections to one address,
+ * and several pages may be open.
+ */
+export class PageNotifier {
+  private sockets = new Set<Duplex>();
+
+  accept(request: IncomingMessage, socket: Duplex, first: string) {
+    const key = createHash("sha1").update(`${request.headers["sec-websocket-key"]}${PROTOCOL_ID}`).digest("base64");
+    socket.write(
+      `HTTP/1.1 101 Switching Protocols\r\nUpgrade: websocket\r\nConnection: Upgrade\r\nSec-WebSocket-Accept: ${key}\r\n\r\n`,
+    );
+    this.sockets.add(socket);
+    socket.on("data", () => socket.end()); // pages only say that they leave
+    socket.on("error", () => socket.destroy());
+    socket.on("close", () => this.sockets.delete(socket));
+    socket.write(frame(first));
+  }
+
+  send(news: string) {
+    for (const socket of this.sockets) socket.write(frame(news));
+  }
+
+  close() {
+    for (const socket of this.sockets) socket.destroy();
+  }
+}
+
+/** One unmasked text frame; up to 125 bytes. */
+const frame = (text: string) => Buffer.concat([Buffer.from([0x81, text.length]), Buffer.from(text)]);

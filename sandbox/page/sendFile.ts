@@ -1,0 +1,42 @@
+import { readFile } from "node:fs/promises";
+import type { ServerResponse } from "node:http";
+import { extname, join, sep } from "node:path";
+
+const types: Readonly<Record<string, string>> = {
+  ".html": "text/html; charset=utf-8",
+  ".js": "text/javascript; charset=utf-8",
+  ".css": "text/css; charset=utf-8",
+  ".json": "application/json",
+  ".map": "application/json",
+  ".svg": "image/svg+xml",
+  ".png": "image/png",
+  ".jpg": "image/jpeg",
+  ".webp": "image/webp",
+  ".ico": "image/x-icon",
+  ".ttf": "font/ttf",
+  ".otf": "font/otf",
+  ".mp3": "audio/mpeg",
+};
+
+/** No file has a name that can't be read. */
+function safeDecode(path: string) {
+  try {
+    return decodeURIComponent(path);
+  } catch {
+    return "";
+  }
+}
+
+/** Sends a file of the folder, and nothing from outside it. Names that hold a hash never change. */
+export async function sendFile(response: ServerResponse, folder: string, path: string) {
+  const name = safeDecode(path);
+  const file = join(folder, name);
+  const bytes = file.startsWith(folder + sep) ? await readFile(file).catch(() => null) : null;
+  if (!bytes) return void response.writeHead(404, { "content-type": "text/plain" }).end("Not found\n");
+  const hashed = /[.-][0-9a-f]{32}\./.test(name);
+  response.writeHead(200, {
+    "content-type": types[extname(file)] ?? "application/octet-stream",
+    "cache-control": hashed ? "public, max-age=31536000, immutable" : "no-cache",
+  });
+  response.end(bytes);
+}

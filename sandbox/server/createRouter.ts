@@ -1,0 +1,30 @@
+import type { Handler, Routes } from "./service";
+
+export const escapeRegExp = (text: string) => text.replace(/[.+?^${}()|[\]\\]/g, "\\$&");
+
+function toPathPattern(path: string) {
+  const parts = path.split("/").map((part) => {
+    if (part === "*") return "(?<rest>.+)";
+    return part.startsWith(":") ? `(?<${part.slice(1)}>[^/]+)` : escapeRegExp(part);
+  });
+  return new RegExp(`^${parts.join("/")}$`);
+}
+
+export type Router = (method: string, path: string) => { handler: Handler; params: Record<string, string> } | null;
+
+/** Finds the handler for a method and path; the first route that fits wins. */
+export function createRouter(routes: Routes): Router {
+  const table = Object.entries(routes).map(([route, handler]) => {
+    const [method, path = ""] = route.split(" ");
+    return { method, path: toPathPattern(path), handler };
+  });
+  return (method, path) => {
+    for (const route of table) {
+      const found = route.method === method ? route.path.exec(path) : null;
+      if (!found) continue;
+      const params = Object.entries(found.groups ?? {}).map(([name, value]) => [name, decodeURIComponent(value)]);
+      return { handler: route.handler, params: Object.fromEntries(params) };
+    }
+    return null;
+  };
+}

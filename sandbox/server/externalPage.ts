@@ -1,0 +1,35 @@
+import { htmlResponse } from "./responses";
+import type { Call } from "./service";
+
+export const escapeHtml = (value: string) => value.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+const style = `
+  :root { color-scheme: light dark; font: 16px/1.5 system-ui, sans-serif; accent-color: #3e63dd }
+  body { max-width: 24rem; margin: 0 auto; padding: 2rem 1.25rem; display: grid; gap: 1.25rem }
+  h1 { margin: 0; font-size: 1.4rem } p { margin: 0; opacity: .75 } form { display: grid; gap: .6rem } strong { font-size: 1.8rem }
+  button, input { font: inherit; min-height: 2.9rem; padding: .4rem .9rem; border: 1px solid #8886; border-radius: .5rem; background: none; color: inherit }
+  button { text-align: start; cursor: pointer } button small { display: block; opacity: .7 } label { display: flex; gap: .5rem; align-items: center }
+  input[type=checkbox] { min-height: 0 }
+`;
+
+/** A page of somebody else's, on which a reader decides something for the app. */
+export const externalPage = (title: string, body: string) => htmlResponse({ title, style, body });
+
+const toScriptLiteral = (value: unknown) => JSON.stringify(value).replace(/</g, "\\u003c");
+
+/** Phones are led back into the app; a browser's window tells the one that opened it. Both hear their own `state`. */
+export function redirectToApp(
+  { redirect_uri: redirect = "", state = "" }: Call["query"],
+  answered: Record<string, string>,
+) {
+  const query = `?${new URLSearchParams({ ...answered, state })}`;
+  const back = `${redirect}${query}`;
+  if (!/^https?:/.test(redirect)) return new Response(null, { status: 302, headers: { location: back } });
+  return externalPage(
+    "Back to the app",
+    `<script>
+if (opener) opener.postMessage(${toScriptLiteral(query)}, ${toScriptLiteral(new URL(redirect).origin)})
+else location.replace(${toScriptLiteral(back)})
+</script>`,
+  );
+}

@@ -1,0 +1,43 @@
+/** A file that a service keeps, or makes while it is sent. */
+export interface StoredFile {
+  type: string;
+  size: number;
+  /** The bytes from `start` up to and without `end`. */
+  read: (start: number, end: number) => Uint8Array;
+}
+
+const chunkSize = 64 * 1024;
+
+function toStream(read: StoredFile["read"], start: number, end: number) {
+  let next = start;
+  return new ReadableStream<Uint8Array>({
+    pull(stream) {
+      const from = next;
+      next = Math.min(from + chunkSize, end);
+      if (from < next) stream.enqueue(read(from, next));
+      if (next === end) stream.close();
+    },
+  });
+}
+
+/** Sends a file bit by bit. Players ask for the part of a recording that they are about to play. */
+export function fileResponse({ type, size, read }: StoredFile, range = "") {
+  const headers = {
+    "content-type": type,
+    "cache-control": "public, max-age=31536000, immutable",
+    "accept-ranges": "bytes",
+  };
+  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];
+  const start = Number(from ?? 0);
+  if (from && start >= size)
+    return new Response(null, { status: 416, headers: { ...headers, "content-range": `bytes */${size}` } });
+  const end = Math.min(to ? Number(to) + 1 : Infinity, size);
+  return new Response(toStream(read, start, end), {
+    status: from ? 206 : 200,
+    headers: {
+      ...headers,
+      "content-length": String(end - start),
+      ...(from ? { "content-range": `bytes ${start}-${end - 1}/${size}` } : {}),
+    },
+  });
+}

@@ -1,0 +1,29 @@
+/** A refusal as most services give it. */
+export const errorResponse = (status: number, message: string) => Response.json({ message }, { status });
+
+interface Page {
+  title: string;
+  style: string;
+  /** Markup. */
+  body: string;
+  language?: "en" | "hi";
+  status?: number;
+}
+
+/** A page of the web that a service shows. */
+export const htmlResponse = ({ title, style, body, language = "en", status }: Page) =>
+  new Response(
+    `<!doctype html><html lang="${language}"><head><meta charset="utf-8"/>
+<meta name="viewport" content="width=device-width"/><title>${title}</title>
+<style>${style}</style></head><body>${body}</body></html>`,
+    { status, headers: { "content-type": "text/html; charset=utf-8" } },
+  );
+
+/** What a person sees at an address that leads nowhere. */
+export const notFoundPage = () =>
+  htmlResponse({
+    title: "Nothing here",
+    style: ":root { color-scheme: light dark; font: 17px/1.6 Georgia, serif } body { padding: 1rem }",
+    body: "<h1>Page not found</h1><p>This page has been removed, or it never existed.</p>",
+    status: 404,
+  });

@@ -1,0 +1,102 @@
+import { createDecipheriv, pbkdf2Sync, randomUUID } from "node:crypto";
+
+import { sponsorshipPriceIds } from "../../../data/config/outlet";
+import { StudentSubscriptionPlans } from "../../../data/config/studentSponsorship";
+import { errorResponse } from "../../server/responses";
+import { redirectToApp } from "../../server/externalPage";
+import { toPlainObject, toText, toInteger, type Call, type Service } from "../../server/service";
+import type { SandboxState } from "../../sandboxState";
+
+export const communityPassphrase = "sample-community-passphrase";
+const groupsWithFeed: readonly unknown[] = [113, 805];
+
+/** What the app has sealed: a salt, a nonce, the text and its tag, one after the other. */
+function decryptMessage(sealed: string) {
+  const bytes = Buffer.from(sealed, "base64");
+  const key = pbkdf2Sync(communityPassphrase, bytes.subarray(0, 16), 10_000, 32, "sha256");
+  const cipher = createDecipheriv("aes-256-gcm", key, bytes.subarray(16, 28)).setAuthTag(bytes.subarray(-16));
+  return toPlainObject(JSON.parse(cipher.update(bytes.subarray(28, -16), undefined, "utf8") + cipher.final("utf8")));
+}
+
+const sponsorships = (["oneTime", "recurring"] as const).flatMap((kind) =>
+  ([6, 12] as const).map((months) => ({
+    id: sponsorshipPriceIds[kind][months],
+    rupees: StudentSubscriptionPlans[kind][months].amount,
+  })),
+);
+
+/** The link to the community, private podcast feeds, details of a purchase, and the way to the checkout for sponsors. */
+export const subscriberPerks: Service["createRoutes"] = (state: SandboxState) => {
+  const { accounts, charges, subscriptions, purchases, settings } = state;
+  /** Their account at the community, by e-mail address. */
+  const linked = new Map<string, string>();
+  const requireAccount = (call: Call) => {
+    const reader = accounts.findBySession(call);
+    if (!reader) throw errorResponse(401, "Not logged in");
+    return reader;
+  };
+
+  return {
+    "GET /getDiscordId/:who": (call) => {
+      const { email } = requireAccount(call);
+      const { who = "" } = call.params;
+      return who === email || who === linked.get(email)
+        ? Response.json({ discordId: linked.get(email) ?? "" })
+        : errorResponse(403, "This account is somebody else's");
+    },
+    "POST /discord/link": (call) => {
+      const { email } = requireAccount(call);
+      try {
+        const { discordId, email: named } = decryptMessage(toText(toPlainObject(call.body).enc));
+        if (named !== email || !toText(discordId)) return errorResponse(403, "This account is somebody else's");
+        linked.set(email, toText(discordId));
+        return Response.json({ message: "Linked" });
+      } catch {
+        return errorResponse(400, "This can't be read");
+      }
+    },
+
+    "GET /podcast-rss/getToken/:subscriber/:group/:end/:show": (call) => {
+      const { subscriber, show } = call.params;
+      const held = subscriptions.get(requireAccount(call).email).find((each) => each.subscriber_id === subscriber);
+      if (!held?.active || !groupsWithFeed.includes(held.subscription_group_id))
+        return errorResponse(403, "This subscription has no feeds");
+      return Response.json({ url: `${settings.BASE_URL}/feeds/${show}.xml?token=${randomUUID()}` });
+    },
+
+    "POST /log/mobile/subscriptions": ({ body }) => {
+      purchases.details.push(toPlainObject(toPlainObject(body).data));
+      return Response.json({ data: {}, message: "Saved" });
+    },
+    "PATCH /log/subscriptions": ({ body }) => {
+      purchases.details.push(toPlainObject(toPlainObject(body).data));
+      return Response.json({ data: {}, message: "Saved" });
+    },
+
+    "GET /student-subscription/checkout": ({ query }) => {
+      const price = sponsorships.find(({ id }) => id === query.price);
+      const students = toInteger(query.quantity, 0);
+      if (!price || !students || !query.redirect_uri) return errorResponse(400, "A price and a number are needed");
+      const payment = charges.requestPayment({
+        provider: "stripe",
+        description: `Subscriptions for ${students} students`,
+        cents: price.rupees * students * 100,
+        currency: "INR",
+        reader: "",
+      });
+      const end = (outcome: string) =>
+        `${settings.BASE_URL}/student-subscription/checkout/end?${new URLSearchParams({ ...query, sc_checkout: outcome })}`;
+      const page = new URLSearchParams({
+        payment: payment.id,
+        success_url: end("success"),
+        cancel_url: end("cancel"),
+      });
+      return new Response(null, {
+        status: 302,
+        headers: { location: `${settings.PAYMENT_GATEWAYS_BASE_URL}/stripe?${page}` },
+      });
+    },
+    "GET /student-subscription/checkout/end": ({ query }) =>
+      redirectToApp(query, { sc_checkout: query.sc_checkout ?? "cancel" }),
+  };
+};

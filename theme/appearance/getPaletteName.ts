@@ -1,0 +1,17 @@
+import type { AppearanceSettings, PaletteName } from "../../data/records/appearance";
+
+const filters = {
+  none: ["LIGHT", "DARK"],
+  protanopia: ["PROTANOPIA", "PROTANOPIADARK"],
+  deuteranopia: ["DEUTERANOPIA", "DEUTERANOPIADARK"],
+  tritanopia: ["TRITANOPIA", "TRITANOPIADARK"],
+} as const satisfies Record<AppearanceSettings["disabilityFilter"], readonly [light: PaletteName, dark: PaletteName]>;
+
+/** The palette that the reader's choices call for; none when the phone has no scheme to follow. */
+export function getPaletteName(
+  { colorMode, disabilityFilter = "none" }: Partial<AppearanceSettings>,
+  scheme: "light" | "dark" | undefined,
+): PaletteName | undefined {
+  const side = colorMode === "system" ? scheme : colorMode;
+  return side && filters[disabilityFilter][side === "dark" ? 1 : 0];
+}

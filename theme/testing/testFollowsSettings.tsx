@@ -1,0 +1,52 @@
+import { NavigationContainer } from "@react-navigation/native";
+import { useEffect, useState, type Dispatch, type ReactElement } from "react";
+import { Dimensions } from "react-native";
+
+import { AppAccessContext } from "../../data/contexts";
+import type { AppAccessSettings } from "../../data/records/appearance";
+import { changeDashboard } from "../../data/store/dashboardState";
+import { waitForStoreUpdate } from "../../data/testing/waitForStoreUpdate";
+import { changeLanguage } from "../../i18n/i18n";
+import { expectSameAsFreshRender } from "../../platform/testing/expectSameAsFreshRender";
+import { colors } from "../colors";
+
+let settings: AppAccessSettings = {};
+let setSettings: Dispatch<AppAccessSettings> | undefined;
+
+function Reader({ children }: { children: ReactElement }) {
+  const [appAccessSettings, setAppAccessSettings] = useState(settings);
+  useEffect(() => void (setSettings = setAppAccessSettings), []);
+  return <AppAccessContext value={{ appAccessSettings, setAppAccessSettings }}>{children}</AppAccessContext>;
+}
+
+const chooseFont = async (fontStyle: "dyslexia" | "") => {
+  settings = { appAppearance: { fontStyle } };
+  setSettings?.(settings);
+};
+const turnTo = async (width: number, height: number) =>
+  Dimensions.set({ window: { width, height, scale: 2, fontScale: 1 } });
+const chooseSize = async (selectedFont: string) => {
+  changeDashboard((state) => ({ ...state, selectedFont }));
+  await waitForStoreUpdate();
+};
+
+/** Whatever a reader may change while a screen is open. */
+const changes: readonly [string, before: () => Promise<void>, change: () => Promise<void>][] = [
+  ["palette", async () => colors.setTheme("LIGHT"), async () => colors.setTheme("TRITANOPIADARK")],
+  ["language", async () => void (await changeLanguage("en")), async () => void (await changeLanguage("hi"))],
+  ["text size", () => chooseSize("Small"), () => chooseSize("Large")],
+  ["font family", () => chooseFont(""), () => chooseFont("dyslexia")],
+  ["window", () => turnTo(390, 844), () => turnTo(700, 360)],
+];
+
+/** Tests that a screen is drawn anew for each of them. */
+export const testFollowsSettings = (screen: ReactElement) =>
+  test.each(changes)("every text, colour and size follows a change of %s", async (_, before, change) => {
+    await expectSameAsFreshRender(
+      <Reader>
+        <NavigationContainer>{screen}</NavigationContainer>
+      </Reader>,
+      before,
+      change,
+    );
+  });
