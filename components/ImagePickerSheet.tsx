@@ -8,9 +8,9 @@ import type { PickedImage } from "../platform/device/toPickedImage";
 import { useToastHook } from "../theme/shell/useToastHook";
 import { useSpacing } from "../theme/useSpacing";
 import { useTheme } from "../theme/useTheme";
+import { PressableOpacity } from "./PressableOpacity";
 import { GetIcon } from "./icons/GetIcon";
 import { Sheet } from "./overlay/Sheet";
-import { PressableOpacity } from "./PressableOpacity";
 import { Text } from "./text/Text";
 
 const icons = {

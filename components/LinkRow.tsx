@@ -2,8 +2,8 @@ import { StyleSheet } from "react-native";
 
 import { useSpacing } from "../theme/useSpacing";
 import { useTheme } from "../theme/useTheme";
-import { GetIcon } from "./icons/GetIcon";
 import { PressableOpacity } from "./PressableOpacity";
+import { GetIcon } from "./icons/GetIcon";
 import { Text } from "./text/Text";
 
 interface LinkRowProps {

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 
-import { Button } from "./Button";
-import { CentredText } from "./text/CentredText";
 import { useTranslation } from "../i18n/useTranslation";
 import { useSpacing } from "../theme/useSpacing";
 import { useTheme } from "../theme/useTheme";
+import { Button } from "./Button";
+import { CentredText } from "./text/CentredText";
 
 interface PromotionBannerProps {
   title: string;

@@ -2,10 +2,10 @@ import { NavigationContainer } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 
+import { navigationRef } from "../data/rootNavigation";
 import { useEndpoint } from "../data/store/useEndpoint";
 import { fakeServices } from "../data/testing/fakeServices";
 import { createResponder } from "../data/testing/renderScreens";
-import { navigationRef } from "../data/rootNavigation";
 import { ScreenErrorBoundary } from "./ScreenErrorBoundary";
 import { Text } from "./text/Text";
 

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from "@react-navigation/native";
 import { useState, type PropsWithChildren } from "react";
-import { StyleSheet, View } from "react-native";
 import { ErrorBoundary } from "react-error-boundary";
+import { StyleSheet, View } from "react-native";
 
 import { reportCrash } from "../data/analytics/crashReports";
 import { ScreenRequestsContext, clearRequestedData, type ScreenRequests } from "../data/store/screenRequests";

@@ -4,8 +4,8 @@ import { ScrollView } from "react-native";
 import { useSpacing } from "../theme/useSpacing";
 import { useTheme } from "../theme/useTheme";
 import { ContainerView } from "./ContainerView";
-import { HomeHeader, type HomeHeaderProps } from "./header/HomeHeader";
 import { KeyboardAvoider } from "./KeyboardAvoider";
+import { HomeHeader, type HomeHeaderProps } from "./header/HomeHeader";
 import { ProgressOverlay } from "./loading/ProgressOverlay";
 
 interface ScrollPageProps

@@ -6,8 +6,8 @@ import { useFontStyleHooks } from "../theme/useFontStyleHooks";
 import { useSpacing } from "../theme/useSpacing";
 import { useTextLevels } from "../theme/useTextLevels";
 import { useTheme } from "../theme/useTheme";
-import { GetIcon } from "./icons/GetIcon";
 import { PressableOpacity } from "./PressableOpacity";
+import { GetIcon } from "./icons/GetIcon";
 import { TextInput } from "./text/TextInput";
 
 interface SearchInputProps {

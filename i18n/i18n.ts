@@ -1,8 +1,8 @@
 import { createInstance } from "i18next";
 
 import { deviceStorage } from "../data/storage/deviceStorage";
-import { getDeviceLanguages } from "../platform/device/getDeviceLanguages";
 import { setPageLanguage } from "../platform/accessibility/spokenLanguage";
+import { getDeviceLanguages } from "../platform/device/getDeviceLanguages";
 import { flags } from "./flags";
 import { AVAILABLE_LANGUAGES, isLanguage } from "./languages";
 

@@ -1,9 +1,9 @@
 import { useSyncExternalStore } from "react";
 
 import { memoise } from "../data/utilities/memoise";
+import type { TranslateFunction } from "./TextKey";
 import { i18n } from "./i18n";
 import type { Language } from "./languages";
-import type { TranslateFunction } from "./TextKey";
 
 function subscribe(changed: () => void) {
   i18n.on("languageChanged", changed);

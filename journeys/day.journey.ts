@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 
 import { content } from "../sandbox/content";
-import { openApp, type AppLaunchOptions } from "./phone";
 import { choosePlan, openPopup, getSampleMessage } from "./helpers";
+import { openApp, type AppLaunchOptions } from "./phone";
 import { guestStorage, findReader, createSession } from "./session";
 import { expect, test } from "./test";
 

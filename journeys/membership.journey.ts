@@ -1,8 +1,8 @@
 import type { Page } from "@playwright/test";
 
 import { findAccessibilityIssues } from "./findAccessibilityIssues";
-import { openApp, scroll } from "./phone";
 import { expectCharges, linkTo, openPopup } from "./helpers";
+import { openApp, scroll } from "./phone";
 import { guestStorage, logIn, findReader } from "./session";
 import { expect, test } from "./test";
 

@@ -2,8 +2,8 @@ import type { Page } from "@playwright/test";
 
 import { toCampaignClickEvent } from "../sandbox/page/engagement";
 import type { Sandbox } from "../sandbox/sandbox";
-import { openApp } from "./phone";
 import { getSampleMessage } from "./helpers";
+import { openApp } from "./phone";
 import { findReader, createSession } from "./session";
 import { expect, test } from "./test";
 

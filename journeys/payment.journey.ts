@@ -3,8 +3,8 @@ import type { BrowserContext, Page } from "@playwright/test";
 import { content } from "../sandbox/content";
 import type { Sandbox } from "../sandbox/sandbox";
 import { findAccessibilityIssues } from "./findAccessibilityIssues";
-import { openApp, setVisibility } from "./phone";
 import { choosePlan, expectCharges, linkTo, openAs, openPopup } from "./helpers";
+import { openApp, setVisibility } from "./phone";
 import { guestStorage, logIn, findReader, createSession } from "./session";
 import { expect, test } from "./test";
 

@@ -1,10 +1,10 @@
 import type { PushMessage } from "../platform/vendors/pushMessaging";
+import type { AppEvent, SentEmail, SandboxState } from "./sandboxState";
 import { Conditions, matchesFilter, type Network, type Rule, type RequestFilter } from "./server/conditions";
 import type { LoggedRequest } from "./server/createRequestListener";
 import { services } from "./services";
 import type { Charge } from "./services/gateways";
 import { situations, prepareLaunch, type AppLaunch } from "./situations";
-import type { AppEvent, SentEmail, SandboxState } from "./sandboxState";
 
 /** What a journey, the panel or a person can ask of a running sandbox. */
 export interface Control {

@@ -5,10 +5,10 @@ import { get } from "node:http";
 import { webUrls } from "../data/config/contacts";
 import { BASE_URL } from "../data/config/settings";
 import { FIRST_PORT, createSettings, startSandbox, toEnvVariables } from "./sandbox";
+import { createSandboxState } from "./sandboxState";
 import { createRouter } from "./server/createRouter";
 import { content } from "./services/content";
 import { profile } from "./services/profile";
-import { createSandboxState } from "./sandboxState";
 
 test("builds that are told nothing else find the sandbox", () => {
   const variables = toEnvVariables(createSettings((service) => `http://localhost:${FIRST_PORT + 1 + service}`));

@@ -3,13 +3,13 @@ import type { Server } from "node:http";
 import { createControl, type Control } from "./control";
 import { PageNotifier } from "./page/PageNotifier";
 import { createPageServer } from "./page/createPageServer";
+import { createSandboxState } from "./sandboxState";
 import { Conditions } from "./server/conditions";
 import { createRequestListener, type LoggedRequest } from "./server/createRequestListener";
-import { listen } from "./server/listen";
 import { createRouter } from "./server/createRouter";
+import { listen } from "./server/listen";
 import type { Settings } from "./server/service";
 import { services } from "./services";
-import { createSandboxState } from "./sandboxState";
 
 /** The page's port; the services follow it in their order. The committed settings point there. */
 export const FIRST_PORT = 4400;

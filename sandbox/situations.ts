@@ -1,8 +1,8 @@
 import type { Account } from "./accounts";
 import type { Reader } from "./content";
+import type { SandboxState } from "./sandboxState";
 import type { Network, Rule } from "./server/conditions";
 import { services } from "./services";
-import type { SandboxState } from "./sandboxState";
 
 export interface Situation {
   name: string;

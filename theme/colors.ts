@@ -1,5 +1,5 @@
-import { palettes, type ThemePalette } from "./palettes/palettes";
 import { ThemeManager } from "./ThemeManager";
+import { palettes, type ThemePalette } from "./palettes/palettes";
 
 export { commonColors } from "./commonColors";
 

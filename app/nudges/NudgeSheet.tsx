@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
-import { Button } from "../../components/Button";
-import { Sheet } from "../../components/overlay/Sheet";
 import { AppImage } from "../../components/AppImage";
+import { Button } from "../../components/Button";
 import { TextButton } from "../../components/TextButton";
+import { Sheet } from "../../components/overlay/Sheet";
 import { CentredText } from "../../components/text/CentredText";
 import { notificationEventConfig } from "../../data/config/notificationEvents";
 import { nudgesInHindi } from "../../data/config/nudgesInHindi";

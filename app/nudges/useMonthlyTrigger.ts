@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 
-import { navigationRef } from "../../data/rootNavigation";
 import { reportProblem } from "../../data/reportProblem";
+import { navigationRef } from "../../data/rootNavigation";
 import { getUserStatus, useUserStatus } from "../../data/session/useUserStatus";
 import { currentRoute, isPlayerModalOpened } from "../../data/state/globalState";
 import { deviceStorage } from "../../data/storage/deviceStorage";

@@ -9,8 +9,8 @@ import { ON_UNMOUNT } from "../../data/store";
 import { actions } from "../../data/store/actions";
 import { request } from "../../data/store/request";
 import { platformName } from "../../platform/device/platformName";
-import { getNudgeType, showNudge, isNudgeBlocked } from "./nudges";
 import { evaluateReadingSummary, parseMarks } from "./evaluateReadingSummary";
+import { getNudgeType, showNudge, isNudgeBlocked } from "./nudges";
 import { useHasLoadedSubscriptions } from "./useHasLoadedSubscriptions";
 
 const NUDGE_DELAY_MS = 60_000;

@@ -1,8 +1,8 @@
-import { useUserStatus } from "../../data/session/useUserStatus";
 import { useNavigation } from "@react-navigation/native";
 
 import { ConfirmModal } from "../../components/overlay/ConfirmModal";
 import { useToggleLoginModalHook } from "../../data/hooksIndex";
+import { useUserStatus } from "../../data/session/useUserStatus";
 import { useTranslation } from "../../i18n/useTranslation";
 
 /** The prompt has to have closed before the login opens. */

@@ -10,16 +10,16 @@ import { useMoengagePushNotificationHook } from "../push/useMoengagePushNotifica
 import { usePushNotificationHook } from "../push/usePushNotificationHook";
 import { RootStack } from "../routes/RootStack";
 import { Overlays } from "./Overlays";
+import { useAppAnalytics } from "./useAppAnalytics";
 import { useAppUpdateNudge } from "./useAppUpdateNudge";
 import { useBackHandler } from "./useBackHandler";
 import { useCleanCache } from "./useCleanCache";
+import { useFinishPurchases } from "./useFinishPurchases";
+import { useLogSubscriptionAttempt } from "./useLogSubscriptionAttempt";
 import { useLoginEffect } from "./useLoginEffect";
 import { useNavigationEvents } from "./useNavigationEvents";
-import { useSyncProfileSettings } from "./useSyncProfileSettings";
-import { useFinishPurchases } from "./useFinishPurchases";
-import { useAppAnalytics } from "./useAppAnalytics";
 import { useResetOnUnmount } from "./useResetOnUnmount";
-import { useLogSubscriptionAttempt } from "./useLogSubscriptionAttempt";
+import { useSyncProfileSettings } from "./useSyncProfileSettings";
 
 // What services outside learn of a reader must not cost that reader the app.
 function AnalyticsEffects() {

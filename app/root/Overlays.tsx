@@ -1,7 +1,7 @@
 import { LazyArticlePaywall } from "../../components/LazyArticlePaywall";
-import { PortalHost } from "../../components/overlay/PortalHost";
 import { SectionErrorBoundary } from "../../components/SectionErrorBoundary";
 import { ToastBanner } from "../../components/ToastBanner";
+import { PortalHost } from "../../components/overlay/PortalHost";
 import { VideoMiniPlayer } from "../../components/video/VideoMiniPlayer";
 import { isSubscriberOnly } from "../../data/config/features";
 import { useToggleLoginModalHook } from "../../data/hooksIndex";
@@ -10,8 +10,8 @@ import { useToastHook } from "../../theme/shell/useToastHook";
 import { SubscribeNudgeHost } from "../nudges/SubscribeNudgeHost";
 import { PushNotificationHost } from "../push/PushNotificationHost";
 import { PushNudgeHost } from "../push/PushNudgeHost";
-import { LoginPrompt } from "./LoginPrompt";
 import { LazyPlayer } from "./LazyPlayer";
+import { LoginPrompt } from "./LoginPrompt";
 import { RefusedPaymentModal } from "./RefusedPaymentModal";
 
 /** What any screen can have drawn over itself. What can't be drawn is tried again over the next one. */

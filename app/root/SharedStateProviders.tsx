@@ -13,8 +13,8 @@ import {
   showPlayerContext,
   VideoMiniPlayerContext,
 } from "../../data/contexts";
-import * as shared from "../../data/state/globalState";
 import type { GlobalState } from "../../data/state/createGlobalState";
+import * as shared from "../../data/state/globalState";
 import { setDefaultTheme } from "./setDefaultTheme";
 
 /** Hands a shared value with its setter to the components below, under the names that its context has for them. */

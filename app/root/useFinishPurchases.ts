@@ -1,9 +1,9 @@
 import { StackActions } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 
-import { isReadyRef, navigationRef, push } from "../../data/rootNavigation";
 import type { RouteName } from "../../data/records/routes";
 import { reportProblem } from "../../data/reportProblem";
+import { isReadyRef, navigationRef, push } from "../../data/rootNavigation";
 import { fetchSubscriptionsWithNewToken } from "../../data/session/subscriptions";
 import { useUserStatus } from "../../data/session/useUserStatus";
 import { currentRoute } from "../../data/state/globalState";

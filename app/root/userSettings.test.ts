@@ -1,9 +1,9 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import { thirdPartyClient } from "../../data/http/apiClient";
+import { resetGlobalState } from "../../data/state/createGlobalState";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import type { StoredKey } from "../../data/storage/storedKeys";
-import { resetGlobalState } from "../../data/state/createGlobalState";
 import { changeDashboard } from "../../data/store/dashboardState";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { changeLanguage } from "../../i18n/i18n";

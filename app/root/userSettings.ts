@@ -11,9 +11,9 @@ import { getDashboard } from "../../data/store/dashboardState";
 import { lookUp } from "../../data/utilities/lookUp";
 import { changeSetting } from "../../theme/appearance/changeSetting";
 import { editions } from "../../theme/appearance/editions";
-import { syncedSettings } from "../../theme/appearance/syncedSettings";
 import { syncLtoBSettings } from "../../theme/appearance/preferencesServer";
 import { settings, parseServiceValue, type AppearanceSettingName } from "../../theme/appearance/settings";
+import { syncedSettings } from "../../theme/appearance/syncedSettings";
 import { getNearestTextSize, textSizes } from "../../theme/appearance/textSizes";
 import { reconcileSettings } from "./reconcileSettings";
 

@@ -8,9 +8,9 @@ import { SectionErrorBoundary } from "../SectionErrorBoundary";
 import { HeroStoryCard } from "../story/HeroStoryCard";
 import { ListStoryCard } from "../story/ListStoryCard";
 import { CollectionRow } from "./CollectionRow";
-import { getEditionStories } from "./getEditionStories";
 import type { CollectionTemplateProps } from "./CollectionTemplateProps";
 import { StorySkeleton } from "./StorySkeleton";
+import { getEditionStories } from "./getEditionStories";
 
 interface HeroWithThreeProps extends CollectionTemplateProps {
   /** In place of the collection's name. */

@@ -6,10 +6,10 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { GetIcon } from "../icons/GetIcon";
 import { PressableOpacity } from "../PressableOpacity";
-import { Text } from "../text/Text";
 import { Title } from "../Title";
+import { GetIcon } from "../icons/GetIcon";
+import { Text } from "../text/Text";
 
 interface CollectionHeaderProps {
   collection: Partial<CmsCollection>;

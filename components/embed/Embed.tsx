@@ -9,8 +9,8 @@ import { EmbedFrame, type FrameHandle, type FrameSource } from "../../platform/s
 import { useSpacing } from "../../theme/useSpacing";
 import { ActivityIndicator } from "../ActivityIndicator";
 import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
-import { frameScript } from "./frameScript";
 import { EmbedError } from "./EmbedError";
+import { frameScript } from "./frameScript";
 
 /** Until a page has told its own; from another address, a browser's never does. */
 const DEFAULT_HEIGHT = { html: 200, uri: 400 };

@@ -4,10 +4,10 @@ import { StyleSheet, View } from "react-native";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { GetIcon } from "../icons/GetIcon";
 import { PressableOpacity } from "../PressableOpacity";
-import { Text } from "../text/Text";
 import { Title } from "../Title";
+import { GetIcon } from "../icons/GetIcon";
+import { Text } from "../text/Text";
 
 export interface FaqCardProps<Item> {
   data: readonly Item[];

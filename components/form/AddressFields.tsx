@@ -6,8 +6,8 @@ import { Text } from "../text/Text";
 import { CheckBox } from "./CheckBox";
 import { FloatingLabelField } from "./FloatingLabelField";
 import { SelectField } from "./SelectField";
-import type { Field } from "./useForm";
 import type { useAddressStateSelect } from "./useAddressStateSelect";
+import type { Field } from "./useForm";
 
 type Inputs = Readonly<Record<string, Omit<ComponentProps<typeof FloatingLabelField>, keyof Field>>>;
 

@@ -7,9 +7,9 @@ import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Button, type ButtonProps } from "../Button";
 import { ContainerView } from "../ContainerView";
-import { GetIcon } from "../icons/GetIcon";
 import { KeyboardAvoider } from "../KeyboardAvoider";
 import { PressableOpacity } from "../PressableOpacity";
+import { GetIcon } from "../icons/GetIcon";
 import { Text } from "../text/Text";
 import { CommonError } from "./CommonError";
 

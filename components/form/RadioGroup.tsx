@@ -4,8 +4,8 @@ import { StyleSheet, View, type ViewStyle } from "react-native";
 import { arrowKeyProps, getTabStopProps } from "../../platform/accessibility/keyboardProps";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { GetIcon } from "../icons/GetIcon";
 import { PressableOpacity } from "../PressableOpacity";
+import { GetIcon } from "../icons/GetIcon";
 import { Text } from "../text/Text";
 
 export interface RadioOption<Value> {

@@ -6,13 +6,13 @@ import { getDescriptionProps } from "../../platform/accessibility/getDescription
 import type { Focusable } from "../../platform/accessibility/moveFocus";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
+import { PressableOpacity } from "../PressableOpacity";
 import { GetIcon } from "../icons/GetIcon";
 import { EmptyState } from "../loading/EmptyState";
 import { Sheet } from "../overlay/Sheet";
-import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
-import { RadioGroup, type RadioOption } from "./RadioGroup";
 import { FieldFrame, type FieldBaseProps } from "./FieldFrame";
+import { RadioGroup, type RadioOption } from "./RadioGroup";
 import { SearchableRadioGroup, type SearchFieldProps } from "./SearchableRadioGroup";
 import { useFieldSizes } from "./useFieldSizes";
 

@@ -1,6 +1,6 @@
 import { isTablet } from "../../platform/device/isTablet";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
+import { useTextLevels } from "../../theme/useTextLevels";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
 /** Of whatever is filled in: its letters, their line, and the box around it. */

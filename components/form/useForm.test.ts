@@ -1,8 +1,8 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import { addressRules } from "./addressRules";
-import { useForm } from "./useForm";
 import { useAddressStateSelect } from "./useAddressStateSelect";
+import { useForm } from "./useForm";
 
 const right = {
   firstName: "Asha",

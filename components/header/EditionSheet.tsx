@@ -5,10 +5,10 @@ import { editionList, type Edition } from "../../theme/appearance/editions";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
+import { RadioGroup } from "../form/RadioGroup";
 import { Backdrop } from "../overlay/Backdrop";
 import { Portal } from "../overlay/Portal";
 import { useLayerAnimation } from "../overlay/useLayerAnimation";
-import { RadioGroup } from "../form/RadioGroup";
 import { Logo } from "./Logo";
 
 interface EditionSheetProps {

@@ -2,9 +2,9 @@ import { StyleSheet, View, type TextStyle } from "react-native";
 
 import { getItalicFont } from "../../theme/typography";
 import { useSpacing } from "../../theme/useSpacing";
-import { isHindi } from "../text/lineHeight";
 import { Text } from "../text/Text";
 import { getTextLanguageProps } from "../text/getTextLanguageProps";
+import { isHindi } from "../text/lineHeight";
 import { useRenderedCount } from "../useRenderedCount";
 import { parseHtml, type HtmlBlock, type TextRun } from "./parseHtml";
 

@@ -2,8 +2,8 @@ import { useNavigation } from "@react-navigation/native";
 import type { PropsWithChildren } from "react";
 
 import { useTranslation } from "../../i18n/useTranslation";
-import { RequestStates } from "./RequestStates";
 import { EmptyStateWithAction } from "./EmptyStateWithAction";
+import { RequestStates } from "./RequestStates";
 import { SkeletonPlaceholder } from "./SkeletonPlaceholder";
 
 const emptyImage = require("../../src/assets/images/queue_state.webp");

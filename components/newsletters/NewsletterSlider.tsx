@@ -4,11 +4,11 @@ import type { Newsletter } from "../../data/config/newsletters";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { GetIcon } from "../icons/GetIcon";
-import { PressableOpacity } from "../PressableOpacity";
 import { HorizontalScroll } from "../HorizontalScroll";
-import { Text } from "../text/Text";
+import { PressableOpacity } from "../PressableOpacity";
 import { Title } from "../Title";
+import { GetIcon } from "../icons/GetIcon";
+import { Text } from "../text/Text";
 
 interface NewsletterSliderProps {
   newsletters: readonly Newsletter[];

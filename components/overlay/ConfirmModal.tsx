@@ -1,6 +1,6 @@
 import { useTheme } from "../../theme/useTheme";
-import { CustomModal } from "./CustomModal";
 import { ConfirmContent, type ConfirmProps } from "./ConfirmContent";
+import { CustomModal } from "./CustomModal";
 
 /** Asks a question, or tells something before the next step. */
 export function ConfirmModal({ isShowCancel = true, ...confirmProps }: ConfirmProps & { isShowCancel?: boolean }) {

@@ -2,8 +2,8 @@ import { StyleSheet } from "react-native";
 
 import { useTheme } from "../../theme/useTheme";
 import { Text } from "../text/Text";
-import { CustomModal, type DialogToast } from "./CustomModal";
 import { ConfirmContent, type ConfirmProps } from "./ConfirmContent";
+import { CustomModal, type DialogToast } from "./CustomModal";
 
 interface ConfirmSheetProps extends ConfirmProps, DialogToast {
   /** Stands before the link, and only with one. */

@@ -1,12 +1,12 @@
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 
 import { AppAccessContext } from "../../data/contexts";
-import { TextInput } from "../text/TextInput";
 import { ToastBanner } from "../ToastBanner";
+import { TextInput } from "../text/TextInput";
 import { ConfirmSheet } from "./ConfirmSheet";
-import { overlays } from "./overlays";
 import { PortalHost } from "./PortalHost";
 import { Sheet } from "./Sheet";
+import { overlays } from "./overlays";
 
 const still = { appAccessSettings: { appAppearance: { appMotion: "Off" } } };
 

@@ -8,10 +8,10 @@ import { useUserStatus } from "../../data/session/useUserStatus";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { Button } from "../Button";
+import { TextButton } from "../TextButton";
 import { Sheet } from "../overlay/Sheet";
 import { PlanCards } from "../plans/PlanCards";
 import { usePlanSelection, type PlanSelectionOptions } from "../plans/usePlanSelection";
-import { TextButton } from "../TextButton";
 import { Text } from "../text/Text";
 import { usePaywallAnalytics } from "./usePaywallAnalytics";
 

@@ -8,9 +8,9 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { ActivityIndicator } from "../ActivityIndicator";
-import { GetIcon } from "../icons/GetIcon";
 import { PressableOpacity } from "../PressableOpacity";
 import { Tabs } from "../Tabs";
+import { GetIcon } from "../icons/GetIcon";
 import { Text } from "../text/Text";
 
 const rupees = (amount: number) => formatPrice(amount * 100, "INR");

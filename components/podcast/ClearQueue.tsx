@@ -4,9 +4,9 @@ import { StyleSheet } from "react-native";
 import { usePlaylistHooks, useToastHook } from "../../data/hooksIndex";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
+import { PressableOpacity } from "../PressableOpacity";
 import { useFailureToast } from "../form/useFailureToast";
 import { ConfirmSheet } from "../overlay/ConfirmSheet";
-import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
 
 export interface ClearQueueProps {

@@ -4,10 +4,10 @@ import { useDownload } from "../../data/state/useDownload";
 import { useRelativeDate } from "../story/useRelativeDate";
 import { Text } from "../text/Text";
 import type { EpisodeActions } from "./EpisodeActions";
-import { getEpisodeDate } from "./episodeDetails";
 import { EpisodeRowCard } from "./EpisodeRowCard";
 import { PodcastPlayButton } from "./PodcastPlayButton";
 import { RenderDownloadIcon } from "./RenderDownloadIcon";
+import { getEpisodeDate } from "./episodeDetails";
 
 interface DownloadedEpisodeProps extends Pick<EpisodeActions, "onPlayIconClick"> {
   episode: DownloadRecord;

@@ -4,12 +4,12 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 import { useRelativeDate } from "../story/useRelativeDate";
 import { Text } from "../text/Text";
 import type { EpisodeActions } from "./EpisodeActions";
-import { getEpisodeDate, getEpisodeId } from "./episodeDetails";
 import { EpisodeControlsRow } from "./EpisodeControlsRow";
 import { EpisodeFrame } from "./EpisodeFrame";
 import { PodcastPlayButton } from "./PodcastPlayButton";
 import { QueueButton } from "./QueueButton";
 import { RenderDownloadIcon } from "./RenderDownloadIcon";
+import { getEpisodeDate, getEpisodeId } from "./episodeDetails";
 
 interface EpisodeCardProps {
   episodeInfo: PodcastEpisode | HistoryEntry;

@@ -2,13 +2,13 @@ import type { PropsWithChildren, ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import type { PodcastEpisode } from "../../data/records/podcast";
-import { platformName } from "../../platform/device/platformName";
 import { useTranslation } from "../../i18n/useTranslation";
+import { platformName } from "../../platform/device/platformName";
 import { useSpacing } from "../../theme/useSpacing";
-import { GetIcon } from "../icons/GetIcon";
-import { PressableOpacity } from "../PressableOpacity";
-import { Text, type TextVariant } from "../text/Text";
 import { useTheme } from "../../theme/useTheme";
+import { PressableOpacity } from "../PressableOpacity";
+import { GetIcon } from "../icons/GetIcon";
+import { Text, type TextVariant } from "../text/Text";
 import { PodcastCover } from "./PodcastCover";
 
 interface EpisodeFrameProps extends PropsWithChildren {

@@ -7,12 +7,12 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useStoryFont } from "../../theme/useStoryFont";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { GetIcon } from "../icons/GetIcon";
 import { PressableOpacity } from "../PressableOpacity";
+import { GetIcon } from "../icons/GetIcon";
 import { useRelativeDate } from "../story/useRelativeDate";
 import { Text } from "../text/Text";
-import { getEpisodeDate, formatEpisodeLength } from "./episodeDetails";
 import { EpisodeFrame } from "./EpisodeFrame";
+import { getEpisodeDate, formatEpisodeLength } from "./episodeDetails";
 
 interface EpisodeRowCardProps extends PropsWithChildren {
   episodeInfo: HistoryEntry | PlayerTrack | DownloadRecord;

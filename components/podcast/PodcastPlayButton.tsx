@@ -7,12 +7,12 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { ActivityIndicator } from "../ActivityIndicator";
-import { GetIcon } from "../icons/GetIcon";
 import { PressableOpacity } from "../PressableOpacity";
+import { GetIcon } from "../icons/GetIcon";
 import { Text } from "../text/Text";
-import { formatEpisodeLength } from "./episodeDetails";
 import { EqualizerBars } from "./EqualizerBars";
 import { ProgressRing } from "./ProgressRing";
+import { formatEpisodeLength } from "./episodeDetails";
 
 interface PodcastPlayButtonProps {
   episodeId: string;

@@ -7,8 +7,8 @@ import { useTextLevels } from "../../theme/useTextLevels";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { HtmlWithFrames } from "../html/HtmlWithFrames";
 import { useHtmlStyles } from "../html/useHtmlStyles";
-import { RequestStates } from "../loading/RequestStates";
 import { CommonLoader } from "../loading/CommonLoader";
+import { RequestStates } from "../loading/RequestStates";
 import { Sheet } from "../overlay/Sheet";
 
 const noTranscript: { transcript?: string } = {};

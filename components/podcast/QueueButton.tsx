@@ -7,8 +7,8 @@ import { useToastHook } from "../../theme/shell/useToastHook";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { ActivityIndicator } from "../ActivityIndicator";
-import { GetIcon } from "../icons/GetIcon";
 import { PressableOpacity } from "../PressableOpacity";
+import { GetIcon } from "../icons/GetIcon";
 
 interface QueueButtonProps {
   episodeId: string;

@@ -13,8 +13,8 @@ import { connectivity } from "../../platform/network/connectivity";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { ActivityIndicator } from "../ActivityIndicator";
-import { GetIcon } from "../icons/GetIcon";
 import { PressableOpacity } from "../PressableOpacity";
+import { GetIcon } from "../icons/GetIcon";
 import { ProgressRing } from "./ProgressRing";
 
 interface RenderDownloadIconProps {

@@ -5,8 +5,8 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { ActivityIndicator } from "../ActivityIndicator";
-import { GetIcon } from "../icons/GetIcon";
 import { PressableOpacity } from "../PressableOpacity";
+import { GetIcon } from "../icons/GetIcon";
 import { Text } from "../text/Text";
 
 interface CartButtonProps {

@@ -1,5 +1,5 @@
-import type { StoreVariant } from "../../data/records/shop";
 import { useCartLineHook } from "../../data/hooksIndex";
+import type { StoreVariant } from "../../data/records/shop";
 import { AddCartButton } from "./AddCartButton";
 import { CartButton } from "./CartButton";
 

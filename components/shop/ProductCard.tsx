@@ -11,8 +11,8 @@ import { Text } from "../text/Text";
 import { CartButton } from "./CartButton";
 import { CartControl } from "./CartControl";
 import { ProductSlider } from "./ProductSlider";
-import { useVariantSelection } from "./useVariantSelection";
 import { VariantSelector } from "./VariantSelector";
+import { useVariantSelection } from "./useVariantSelection";
 
 export interface ProductCardProps {
   product: StoreProduct;

@@ -9,10 +9,10 @@ import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
-import { getStoryDetails } from "./getStoryDetails";
 import { StoryHeading } from "./StoryHeading";
 import { StoryHeroImageCard } from "./StoryHeroImageCard";
 import { StoryPlayButton, type PlayStoryHandler } from "./StoryPlayButton";
+import { getStoryDetails } from "./getStoryDetails";
 import { useRelativeDate } from "./useRelativeDate";
 
 interface HeroStoryCardProps {

@@ -7,13 +7,13 @@ import { useLevelByTextSize } from "../../theme/useLevelByTextSize";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { GetIcon } from "../icons/GetIcon";
 import { PressableOpacity } from "../PressableOpacity";
+import { GetIcon } from "../icons/GetIcon";
 import { Text } from "../text/Text";
-import { getStoryDetails } from "./getStoryDetails";
 import { StoryHeading } from "./StoryHeading";
 import { StoryHeroImageCard } from "./StoryHeroImageCard";
 import { StoryPlayButton, type PlayStoryHandler } from "./StoryPlayButton";
+import { getStoryDetails } from "./getStoryDetails";
 import { useRelativeDate } from "./useRelativeDate";
 
 interface ListStoryCardProps {

@@ -12,14 +12,14 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
+import { AppImage } from "../AppImage";
+import { PressableOpacity } from "../PressableOpacity";
+import { Title } from "../Title";
 import { HtmlOrText } from "../html/HtmlOrText";
 import { htmlToPlainText } from "../html/parseHtml";
 import { useHtmlStyles } from "../html/useHtmlStyles";
 import { GetIcon } from "../icons/GetIcon";
-import { AppImage } from "../AppImage";
-import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
-import { Title } from "../Title";
 import { VideoModal } from "../video/VideoModal";
 
 interface MainStoryCardProps {

@@ -6,11 +6,11 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { Button } from "../Button";
 import { AppImage } from "../AppImage";
-import { hiddenFromTalkBack } from "../text/hiddenFromTalkBack";
-import { Text } from "../text/Text";
+import { Button } from "../Button";
 import { Title } from "../Title";
+import { Text } from "../text/Text";
+import { hiddenFromTalkBack } from "../text/hiddenFromTalkBack";
 
 interface SupportCardProps {
   /** The picture stands first. */

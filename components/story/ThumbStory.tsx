@@ -5,10 +5,10 @@ import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useSpacing } from "../../theme/useSpacing";
 import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
-import { getStoryDetails } from "./getStoryDetails";
 import { StoryHeading } from "./StoryHeading";
 import { StoryHeroImageCard } from "./StoryHeroImageCard";
 import { StoryPlayButton, type PlayStoryHandler } from "./StoryPlayButton";
+import { getStoryDetails } from "./getStoryDetails";
 import { useRelativeDate } from "./useRelativeDate";
 
 interface ThumbStoryProps {

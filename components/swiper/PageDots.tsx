@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 
-import { getAdjustableProps } from "../../platform/accessibility/getAdjustableProps";
 import { useTranslation } from "../../i18n/useTranslation";
+import { getAdjustableProps } from "../../platform/accessibility/getAdjustableProps";
 import type { ThemePalette } from "../../theme/palettes/palettes";
 import { useTheme } from "../../theme/useTheme";
 

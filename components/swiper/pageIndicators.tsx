@@ -5,8 +5,8 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { GetIcon } from "../icons/GetIcon";
 import { PressableOpacity } from "../PressableOpacity";
+import { GetIcon } from "../icons/GetIcon";
 import { Text } from "../text/Text";
 import { PageDots, PageControl, type PageDotsProps } from "./PageDots";
 

@@ -8,8 +8,8 @@ import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useStoryFont } from "../../theme/useStoryFont";
 import { useTextLevels, type TextSize } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
-import { getLineHeightStyle } from "./lineHeight";
 import { getTextLanguageProps } from "./getTextLanguageProps";
+import { getLineHeightStyle } from "./lineHeight";
 
 type Face = Weight | "reading";
 type FixedTextVariant = `${Face}.${Level}`;

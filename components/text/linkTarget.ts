@@ -1,6 +1,6 @@
-import { navigate } from "../../data/rootNavigation";
 import type { RouteName, RouteParams } from "../../data/records/routes";
 import { reportProblem } from "../../data/reportProblem";
+import { navigate } from "../../data/rootNavigation";
 import { onOpenUrl } from "../../data/utilities/onOpenUrl";
 import { links } from "../../platform/links/links";
 

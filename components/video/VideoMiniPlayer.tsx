@@ -5,8 +5,8 @@ import type { VideoMiniPlayerRequest, VideoPlayerHandle } from "../../data/conte
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { GetIcon } from "../icons/GetIcon";
 import { PressableOpacity } from "../PressableOpacity";
+import { GetIcon } from "../icons/GetIcon";
 import { YoutubePlayerScreen } from "./YoutubePlayerScreen";
 
 interface VideoMiniPlayerProps {

@@ -3,9 +3,9 @@ import { StyleSheet, View } from "react-native";
 import { VIDEO_PICTURES_BASE_URL } from "../../data/config/settings";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
-import { GetIcon } from "../icons/GetIcon";
 import { AppImage } from "../AppImage";
 import { PressableOpacity } from "../PressableOpacity";
+import { GetIcon } from "../icons/GetIcon";
 
 /** A video before it plays: its first picture costs a phone far less than its player. */
 export function VideoPreview({ videoId, onPress }: { videoId: string; onPress: () => void }) {

@@ -3,9 +3,9 @@ import { act, renderHook } from "@testing-library/react-native";
 import { crashReportCalls, eventAnalyticsCalls, productAnalyticsCalls } from "../../platform/vendors/analyticsCalls";
 import { changeDashboard, resetDashboard } from "../store/dashboardState";
 import { logAnalyticsEvent, type AnalyticsEventRequest } from "./analyticsEvents";
-import { toCrashReport } from "./toCrashReport";
 import { firebaseAnalytics } from "./firebaseAnalytics";
 import { mixpanel } from "./mixpanel";
+import { toCrashReport } from "./toCrashReport";
 import { useSyncUserProperties } from "./useSyncUserProperties";
 
 const told = (calls: typeof eventAnalyticsCalls) => calls.map(({ operation, given }) => [operation, ...given]);

@@ -1,5 +1,5 @@
-import { logAnalyticsEvent, type AnalyticsEventRequest } from "./analyticsEvents";
 import { useMixpanel } from "./MixpanelProvider";
+import { logAnalyticsEvent, type AnalyticsEventRequest } from "./analyticsEvents";
 
 /** Reports from screens. */
 export function useAnalyticsHook() {

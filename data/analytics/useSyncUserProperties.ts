@@ -1,11 +1,11 @@
-import { useUserStatus } from "../session/useUserStatus";
 import { useEffect } from "react";
-
 import type { UserSubscription } from "../records/subscription";
+import { useUserStatus } from "../session/useUserStatus";
+
 import { DASHBOARD_REDUCER, useQuery } from "../store";
+import { useMixpanel } from "./MixpanelProvider";
 import { logAnalyticsEvent, type AnalyticsEventRequest } from "./analyticsEvents";
 import type { Mixpanel } from "./mixpanel";
-import { useMixpanel } from "./MixpanelProvider";
 
 /** Rupees ever given to the membership programme. */
 const getTotalContribution = (subscriptions: readonly UserSubscription[]) =>

@@ -1,10 +1,10 @@
 import { BASE_URL } from "../config/settings";
 import type { CmsCollection, HomeBulkResults } from "../records/collection";
-import type { MemberResponse } from "../records/user";
 import type { MenuGroups, SiteConfig } from "../records/site";
 import type { CmsAuthor, CmsStory, StorySearch } from "../records/story";
-import { defineEndpoints, payloadType } from "./endpoint";
+import type { MemberResponse } from "../records/user";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
+import { defineEndpoints, payloadType } from "./endpoint";
 
 const api = createUrlBuilder(`${BASE_URL}/api/v1/`);
 

@@ -1,9 +1,9 @@
 import { contentService, websitePaths } from "./contentService";
 import type { ApiEndpoint } from "./endpoint";
 import { memberService } from "./memberService";
-import { thirdPartyServices } from "./thirdPartyServices";
 import { profileBackend } from "./profileBackend";
 import { subscriptionPlatform } from "./subscriptionPlatform";
+import { thirdPartyServices } from "./thirdPartyServices";
 
 /** Every request that the app makes through the store. */
 export const apiEndPoints = {

@@ -1,8 +1,8 @@
 import { ACCESS_TYPE_INTEGRATION_ID } from "../config/integrations";
 import { AUTH_BASE_URL } from "../config/settings";
 import type { MemberResponse } from "../records/user";
-import { defineEndpoints, payloadType } from "./endpoint";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
+import { defineEndpoints, payloadType } from "./endpoint";
 
 const api = createUrlBuilder(`${AUTH_BASE_URL}/api/auth/v1/`);
 

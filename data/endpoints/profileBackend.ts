@@ -1,13 +1,13 @@
 import { AX_BASE_URL } from "../config/settings";
 import type { Conversation, StoryComment, StoryCommentPage } from "../records/comment";
-import type { HistoryEntry, PlaylistEntry, PodcastEpisode, PodcastPage, PodcastShow } from "../records/podcast";
 import type { FollowPage } from "../records/follow";
-import type { NewsletterSubscription } from "../records/newsletter";
-import type { AxProfile, ReadingSummary } from "../records/user";
 import type { BookmarkRecord, LibraryPage, ReadStoryRecord } from "../records/library";
+import type { NewsletterSubscription } from "../records/newsletter";
+import type { HistoryEntry, PlaylistEntry, PodcastEpisode, PodcastPage, PodcastShow } from "../records/podcast";
 import type { ShippingAddress, StoreOrder } from "../records/shop";
-import { defineEndpoints, payloadType, PROFILE_ENVELOPE } from "./endpoint";
+import type { AxProfile, ReadingSummary } from "../records/user";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
+import { defineEndpoints, payloadType, PROFILE_ENVELOPE } from "./endpoint";
 
 const api = createUrlBuilder(`${AX_BASE_URL}/api/`);
 

@@ -1,8 +1,8 @@
 import { ACCESS_TYPE_BASE_URL } from "../config/settings";
 import type { Campaign } from "../records/campaign";
 import type { SubscriptionGroup, UserSubscription } from "../records/subscription";
-import { defineEndpoints, payloadType } from "./endpoint";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
+import { defineEndpoints, payloadType } from "./endpoint";
 
 const catalogue = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/v1/`);
 const members = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/access/v1/`);

@@ -1,3 +1,4 @@
+import type { PlatformName } from "../../platform/device/platformName";
 import {
   APP_VERSIONS_URL,
   SEND_GRID_API_KEY,
@@ -13,11 +14,10 @@ import {
   VIDEO_PLATFORM_KEY,
   VIDEO_PLAYLIST_ID,
 } from "../config/settings";
-import type { PlatformName } from "../../platform/device/platformName";
 import { thirdPartyClient } from "../http/apiClient";
 import type { CartResult, StoreProduct } from "../records/shop";
-import { defineEndpoints, payloadType } from "./endpoint";
 import { createUrlBuilder, type PathValue } from "./encodePathSegment";
+import { defineEndpoints, payloadType } from "./endpoint";
 
 const transcripts = createUrlBuilder(`${TRANSCRIPTS_BASE_URL}/transcripts/`);
 const fresh = { "Cache-Control": "private,no-cache,max-age=0" };

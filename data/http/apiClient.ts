@@ -5,10 +5,10 @@ import { ACAST_BASE_URL, ACAST_XAPI_KEY, AUTH_BASE_URL, AX_BASE_URL, BASE_URL } 
 import { reportProblem } from "../reportProblem";
 import { authStorage } from "../storage/authStorage";
 import { withoutNulls } from "../utilities/withoutNulls";
-import { withIdleTimeout } from "./withIdleTimeout";
 import { getOrigin } from "./getOrigin";
 import { getSessionCookie } from "./getSessionCookie";
 import { incrementSessionId, getSessionId } from "./sessionId";
+import { withIdleTimeout } from "./withIdleTimeout";
 
 /** A reader, by the headers that show who they are. */
 export interface Credentials extends Partial<Record<"cookie" | "Authorization", AxiosHeaderValue>> {

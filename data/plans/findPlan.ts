@@ -1,5 +1,5 @@
-import { giftSubscriptionPlans } from "../config/plans/giftSubscriptionProductionPlans";
 import type { PlanCatalogue } from "../config/plans/PlanConfig";
+import { giftSubscriptionPlans } from "../config/plans/giftSubscriptionProductionPlans";
 import { studentSubscriptionPlans } from "../config/plans/studentSubscriptionProdPlans";
 import type { PlanKind, SubscriptionGroup, SubscriptionPlan } from "../records/subscription";
 import { getDashboard } from "../store/dashboardState";

@@ -1,6 +1,6 @@
 import { platformName } from "../../platform/device/platformName";
-import { giftSubscriptionPlans } from "../config/plans/giftSubscriptionProductionPlans";
 import type { PlanCatalogue, PlanConfig } from "../config/plans/PlanConfig";
+import { giftSubscriptionPlans } from "../config/plans/giftSubscriptionProductionPlans";
 import { studentSubscriptionPlans } from "../config/plans/studentSubscriptionProdPlans";
 import { subscriptionPlans } from "../config/plans/subscriptionProductionNewPlans";
 import type { PlanKind } from "../records/subscription";

@@ -2,8 +2,8 @@ import { ACCESS_TYPE_KEY_ID } from "../config/settings";
 import type { SubscriptionGroup, UserSubscription } from "../records/subscription";
 import { dedupeInFlight } from "../session/dedupeInFlight";
 import { fetchSubscriptionsWithNewToken } from "../session/subscriptions";
-import { requestUntilComplete } from "../store/requestUntilComplete";
 import { getDashboard } from "../store/dashboardState";
+import { requestUntilComplete } from "../store/requestUntilComplete";
 import { getLoadedGroups } from "./findPlan";
 
 /** What the platform sells, asked for when it isn't there yet. Undefined when it can't be had. */

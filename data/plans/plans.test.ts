@@ -1,9 +1,9 @@
 import { allPlanBenefits } from "../config/planBenefits";
 import { getHindiBenefit } from "../config/planBenefitsInHindi";
 import type { UserSubscription } from "../records/subscription";
-import { getRunningPlans } from "./getRunningPlans";
 import { getOfferedPlans } from "./getOfferedPlans";
 import { getPaymentProviders } from "./getPaymentProviders";
+import { getRunningPlans } from "./getRunningPlans";
 
 const held = (status: string, active: boolean, plan_occurrence: "Recurring" | "One Time"): UserSubscription => ({
   id: 1,

@@ -1,5 +1,5 @@
-import { pushMessaging } from "../../platform/vendors/pushMessaging";
 import { showAlert } from "../../platform/screen/showAlert";
+import { pushMessaging } from "../../platform/vendors/pushMessaging";
 import { mixpanel } from "../analytics/mixpanel";
 import { personalEndpointKeys } from "../endpoints";
 import { MoEngage } from "../engagement/MoEngage";
@@ -9,10 +9,10 @@ import { deviceStorage } from "../storage/deviceStorage";
 import { actions } from "../store/actions";
 import { clearSlices } from "../store/dashboardState";
 import { waitForAll } from "../utilities/waitForAll";
-import { clearCredentials } from "./credentials";
-import { playerResetEvent } from "./sessionEvents";
-import { noSession, setSession } from "./session";
 import { cancelLogin } from "./cancelLogin";
+import { clearCredentials } from "./credentials";
+import { noSession, setSession } from "./session";
+import { playerResetEvent } from "./sessionEvents";
 
 /** Takes the reader off the device. Every step is tried. */
 export async function clearDeviceData() {

@@ -4,11 +4,11 @@ import { authStorage } from "../storage/authStorage";
 import { actions } from "../store/actions";
 import { getDashboard, resetDashboard } from "../store/dashboardState";
 import { fakeServices } from "../testing/fakeServices";
-import { upsertAxProfile } from "./upsertAxProfile";
 import { clearCredentials } from "./credentials";
 import { renewSession } from "./renewSession";
 import { restoreSession } from "./restoreSession";
 import { setSession } from "./session";
+import { upsertAxProfile } from "./upsertAxProfile";
 
 const services = fakeServices();
 const asha = { id: 7, name: "Asha", "verification-status": "email" };

@@ -1,15 +1,15 @@
 import { isSubscriberOnly } from "../config/features";
 import { getSessionId } from "../http/sessionId";
-import { request } from "../store/request";
 import { getDashboard } from "../store/dashboardState";
-import { upsertAxProfile } from "./upsertAxProfile";
+import { request } from "../store/request";
 import { hasSession } from "./credentials";
+import { dedupeInFlight } from "./dedupeInFlight";
 import { endSession } from "./endSession";
 import { fetchBackendToken, LOG_IN_AGAIN } from "./integrationTokens";
-import { dedupeInFlight } from "./dedupeInFlight";
 import { isVerified, setAxProfile, setMember, getMember } from "./profiles";
 import "./retryUnauthorized";
 import { fetchSubscriptionsWithNewToken } from "./subscriptions";
+import { upsertAxProfile } from "./upsertAxProfile";
 
 /** How far the services know the reader now. */
 export interface RenewalResult {

@@ -3,10 +3,10 @@ import { reportProblem } from "../reportProblem";
 import { authStorage } from "../storage/authStorage";
 import { deviceStorage } from "../storage/deviceStorage";
 import type { FixedFields } from "../store/dashboard";
-import type { HttpResponse } from "../store/outcome";
 import { changeDashboard } from "../store/dashboardState";
-import { clearServiceTokens } from "./credentials";
+import type { HttpResponse } from "../store/outcome";
 import { cancelLogin } from "./cancelLogin";
+import { clearServiceTokens } from "./credentials";
 
 /** Fields of the store that the device keeps as well, under the same names. */
 export const sessionFields = ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser", "profile", "axProfile"] as const;

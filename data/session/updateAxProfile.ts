@@ -1,7 +1,7 @@
 import type { AxProfile } from "../records/user";
-import { setSession } from "./session";
 import { actions } from "../store/actions";
 import { getDashboard } from "../store/dashboardState";
+import { setSession } from "./session";
 
 /** Changes fields of the reader's record, and takes over the record that comes back. A guest has none. */
 export function updateAxProfile(payload: Partial<AxProfile>) {

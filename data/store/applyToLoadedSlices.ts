@@ -1,8 +1,8 @@
 import type { EndpointKey } from "../endpoints";
 import { applyTasks } from "./calls";
+import { getDashboard } from "./dashboardState";
 import type { ReducerTask } from "./mergeTask";
 import { filterPath, readSlice, type Filter } from "./slice";
-import { getDashboard } from "./dashboardState";
 
 interface SliceChange {
   key: EndpointKey;

@@ -1,13 +1,13 @@
 import type { EndpointKey } from "../endpoints";
-import { deviceStorage } from "../storage/deviceStorage";
-import { authStorage } from "../storage/authStorage";
 import { incrementSessionId } from "../http/sessionId";
+import { authStorage } from "../storage/authStorage";
+import { deviceStorage } from "../storage/deviceStorage";
 import { fakeServices } from "../testing/fakeServices";
 import { actions, constantActions, dispatch, ON_SUCCESS } from "./actions";
 import type { ApiCallOptions } from "./callOptions";
-import { store, toPromise } from "./index";
-import { readSlice } from "./slice";
 import { changeDashboard, resetDashboard } from "./dashboardState";
+import { readSlice } from "./slice";
+import { store, toPromise } from "./index";
 
 const services = fakeServices();
 const slice = (key: EndpointKey, ...path: string[]) => readSlice(store.getState().Dashboard[key], path);

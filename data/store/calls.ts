@@ -2,12 +2,12 @@ import { getEndpoint, personalEndpointKeys, type EndpointKey } from "../endpoint
 import { reportProblem } from "../reportProblem";
 import type { TargetedTask, AnyCallOptions, ReturnedTasks } from "./callOptions";
 import { emptyCart } from "./dashboard";
+import { changeDashboard, changeEndpointSlice, clearSlices, getDashboard } from "./dashboardState";
 import { mergeTask } from "./mergeTask";
-import { switchUserIfNeeded } from "./switchUserIfNeeded";
 import { toOutcome, errorToOutcome, type Failure, type Outcome, type Success } from "./outcome";
 import { send } from "./send";
 import { filterPath, readSlice, type EndpointSlice, type FilterValue } from "./slice";
-import { changeDashboard, changeEndpointSlice, clearSlices, getDashboard } from "./dashboardState";
+import { switchUserIfNeeded } from "./switchUserIfNeeded";
 
 /** A slice, or the record that it holds for a filter. */
 interface SliceTarget {

@@ -1,8 +1,8 @@
 import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import type { EndpointKey } from "../endpoints";
-import type { AxProfile, MemberProfile } from "../records/user";
 import type { OpenOrder, StoreCheckout } from "../records/shop";
 import type { MenuGroups } from "../records/site";
+import type { AxProfile, MemberProfile } from "../records/user";
 import type { Downloads } from "../utilities/downloads";
 import type { PlainObject } from "./plainObject";
 import type { EndpointSlice } from "./slice";

@@ -5,9 +5,9 @@ import { deviceStorage } from "../storage/deviceStorage";
 import { getKeysClearedOn, type StoredKey } from "../storage/storedKeys";
 import { withoutNulls } from "../utilities/withoutNulls";
 import { applyTasks } from "./calls";
+import { getDashboard, flushStoreUpdates } from "./dashboardState";
 import { getRows, withRows, type Pagination } from "./pagination";
 import type { EndpointSlice } from "./slice";
-import { getDashboard, flushStoreUpdates } from "./dashboardState";
 
 /** Of a long list only the beginning is kept. */
 export interface CopyLimit {

@@ -1,6 +1,6 @@
+import type { ReducerTask } from "./mergeTask";
 import { isPlainObject, getField, type PlainObject } from "./plainObject";
 import { reuseUnchanged } from "./reuseUnchanged";
-import type { ReducerTask } from "./mergeTask";
 
 /** How a service gives a list in pages. Its answers hold the rows as `items`. */
 export interface Pagination {

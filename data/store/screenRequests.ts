@@ -1,8 +1,8 @@
 import { createContext, useContext } from "react";
 
 import type { EndpointKey } from "../endpoints";
-import { filterPath, type Filter } from "./slice";
 import { changeEndpointSlice } from "./dashboardState";
+import { filterPath, type Filter } from "./slice";
 
 /** The records that a screen asks for by itself, by their key and path. */
 export type ScreenRequests = Map<string, { key: EndpointKey; path: readonly string[] }>;

@@ -1,8 +1,8 @@
 import { act, render } from "@testing-library/react-native";
 import { Text } from "react-native";
 
-import { DASHBOARD_REDUCER, ON_SUCCESS, useQuery } from "./index";
 import { actions } from "./actions";
+import { DASHBOARD_REDUCER, ON_SUCCESS, useQuery } from "./index";
 
 const drawn = { stories: 0, reader: 0 };
 

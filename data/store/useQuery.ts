@@ -2,8 +2,8 @@ import { useState, useSyncExternalStore } from "react";
 
 import type { EndpointKey, PayloadOf } from "../endpoints";
 import type { Dashboard, DASHBOARD_REDUCER } from "./dashboard";
-import { filterPath, readSlice, type EndpointSlice, type Filter } from "./slice";
 import { getDashboard, subscribe } from "./dashboardState";
+import { filterPath, readSlice, type EndpointSlice, type Filter } from "./slice";
 
 type ReducerName = typeof DASHBOARD_REDUCER;
 type SliceField = keyof EndpointSlice;

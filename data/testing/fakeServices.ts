@@ -1,8 +1,8 @@
 import type { AxiosInstance, AxiosResponse, InternalAxiosRequestConfig } from "axios";
 
 import { apiClient } from "../http/apiClient";
-import type { HttpResponse } from "../store/outcome";
 import { resetDashboard } from "../store/dashboardState";
+import type { HttpResponse } from "../store/outcome";
 
 interface ReceivedRequest {
   url: string;

@@ -1,5 +1,5 @@
-import type { CmsStory, CmsStoryElement } from "../records/story";
 import { PODCAST_EMBED_HOST } from "../config/settings";
+import type { CmsStory, CmsStoryElement } from "../records/story";
 import { decodeBase64 } from "./base64";
 
 interface PodcastInfo {

@@ -1,8 +1,8 @@
 import { useState } from "react";
 
+import { ImagePickerSheet } from "../../components/ImagePickerSheet";
 import { useFailureToast } from "../../components/form/useFailureToast";
 import { ProgressOverlay } from "../../components/loading/ProgressOverlay";
-import { ImagePickerSheet } from "../../components/ImagePickerSheet";
 import { useAnalyticsHook } from "../../data/analytics/useAnalyticsHook";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";

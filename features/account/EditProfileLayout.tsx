@@ -1,13 +1,13 @@
 import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { AppImage } from "../../components/AppImage";
+import { PressableOpacity } from "../../components/PressableOpacity";
 import { FloatingLabelField } from "../../components/form/FloatingLabelField";
 import { FormPage } from "../../components/form/FormPage";
 import type { Field } from "../../components/form/useForm";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { GetIcon } from "../../components/icons/GetIcon";
-import { AppImage } from "../../components/AppImage";
-import { PressableOpacity } from "../../components/PressableOpacity";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
-import { CustomModal } from "../../components/overlay/CustomModal";
 import { PressableOpacity } from "../../components/PressableOpacity";
+import { CustomModal } from "../../components/overlay/CustomModal";
 import { CentredText } from "../../components/text/CentredText";
 import { Text } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";

@@ -3,8 +3,8 @@ import { useEffect, useState } from "react";
 
 import { useFailureToast } from "../../components/form/useFailureToast";
 import { ConfirmSheet } from "../../components/overlay/ConfirmSheet";
-import { getOrFetchSubscriptions } from "../../data/plans/planData";
 import { findFeedSubscription } from "../../data/plans/findFeedSubscription";
+import { getOrFetchSubscriptions } from "../../data/plans/planData";
 import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
 import { backHandler } from "../../platform/screen/backHandler";

@@ -1,5 +1,5 @@
-import { useForm } from "../../components/form/useForm";
 import { createEmailCheck, isNumeric } from "../../components/form/checks";
+import { useForm } from "../../components/form/useForm";
 import type { MemberResponse } from "../../data/records/user";
 import { setSession } from "../../data/session/session";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";

@@ -1,10 +1,10 @@
 import { View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
+import { Title } from "../../components/Title";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { AuthorStories, type AuthorPageState } from "../../components/story/AuthorStories";
 import { Text } from "../../components/text/Text";
-import { Title } from "../../components/Title";
 import { useSpacing } from "../../theme/useSpacing";
 
 export function AuthorDetailLayout(page: AuthorPageState) {

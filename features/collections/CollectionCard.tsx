@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 
-import { CoverImageCard } from "../../components/collection/CoverImageCard";
 import { PressableOpacity } from "../../components/PressableOpacity";
 import { Title } from "../../components/Title";
+import { CoverImageCard } from "../../components/collection/CoverImageCard";
 import type { CmsCollection } from "../../data/records/collection";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";

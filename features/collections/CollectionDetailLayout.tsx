@@ -1,12 +1,12 @@
 import { View } from "react-native";
 
 import { Button } from "../../components/Button";
-import { getEditionStories } from "../../components/collection/getEditionStories";
-import { WithStoryListStates } from "../../components/collection/WithStoryListStates";
 import { ContainerView } from "../../components/ContainerView";
+import { PageTitle } from "../../components/PageTitle";
+import { WithStoryListStates } from "../../components/collection/WithStoryListStates";
+import { getEditionStories } from "../../components/collection/getEditionStories";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { LongList } from "../../components/list/LongList";
-import { PageTitle } from "../../components/PageTitle";
 import type { PlayStoryHandler } from "../../components/story/StoryPlayButton";
 import { StoryRow } from "../../components/story/StoryRow";
 import type { CmsCollection, StoryItem } from "../../data/records/collection";

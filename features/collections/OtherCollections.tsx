@@ -1,7 +1,7 @@
 import { View } from "react-native";
 
-import { StorySkeleton } from "../../components/collection/StorySkeleton";
 import { PageTitle } from "../../components/PageTitle";
+import { StorySkeleton } from "../../components/collection/StorySkeleton";
 import type { CmsCollection } from "../../data/records/collection";
 import { getCollectionList } from "../../data/utilities/stories";
 import { useSpacing } from "../../theme/useSpacing";

@@ -1,18 +1,18 @@
 import { View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
+import { SearchInput } from "../../components/SearchInput";
+import { Title } from "../../components/Title";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { LongList } from "../../components/list/LongList";
 import { ProgressOverlay } from "../../components/loading/ProgressOverlay";
-import { SearchInput } from "../../components/SearchInput";
-import { Title } from "../../components/Title";
 import { showPlayer } from "../../data/state/globalState";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { useWindowSizes } from "../../theme/useWindowSizes";
+import { FollowListExtra } from "./FollowListExtra";
 import { FollowRow } from "./FollowRow";
 import { getRowKey, toFollowRows, type FollowList } from "./toFollowRows";
-import { FollowListExtra } from "./FollowListExtra";
 import type { useFollowScreen } from "./useFollowScreen";
 
 interface FollowLayoutProps extends Pick<

@@ -1,8 +1,8 @@
 import { Button } from "../../components/Button";
 import { Title } from "../../components/Title";
 import { useTranslation } from "../../i18n/useTranslation";
-import type { ExtraRow } from "./toFollowRows";
 import { WithCommonListScreenStates } from "./WithCommonListScreenStates";
+import type { ExtraRow } from "./toFollowRows";
 
 /** What a follow list has beside its entries: its title, why it is empty, and a way to its next page. */
 export function FollowListExtra({ kind, list: { result, refetch, more, title = "" } }: ExtraRow) {

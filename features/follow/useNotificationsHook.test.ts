@@ -1,8 +1,8 @@
 import { act, renderHook } from "@testing-library/react-native";
 
 import type { FollowPage } from "../../data/records/follow";
-import { readSlice } from "../../data/store/slice";
 import { changeDashboard, getDashboard } from "../../data/store/dashboardState";
+import { readSlice } from "../../data/store/slice";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { eventAnalyticsCalls } from "../../platform/vendors/analyticsCalls";
 import { followKinds, type FollowType } from "./followKinds";

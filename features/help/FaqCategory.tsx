@@ -1,8 +1,8 @@
 import { useRoute } from "@react-navigation/native";
 
 import { NewFaqCard } from "../../components/faq/NewFaqCard";
-import { categories } from "./categories";
 import { InfoPage } from "./InfoPage";
+import { categories } from "./categories";
 
 /** The questions of one category, whichever route asks for it. */
 export function FaqCategory() {

@@ -1,15 +1,15 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
-import { GetIcon } from "../../components/icons/GetIcon";
 import { AppImage } from "../../components/AppImage";
 import { PressableOpacity } from "../../components/PressableOpacity";
+import { GetIcon } from "../../components/icons/GetIcon";
 import { Text } from "../../components/text/Text";
 
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { categories } from "./categories";
 import { InfoPage } from "./InfoPage";
+import { categories } from "./categories";
 import { pageImages } from "./pageImages";
 
 function CategoryRow({ label, isLast, onPress }: { label: string; isLast: boolean; onPress: () => void }) {

@@ -1,6 +1,6 @@
+import type { FaqItem } from "../../components/faq/FaqItem";
 import { subscriptionFaqItems } from "../../components/faq/subscriptionFaqItems";
 import { toFaqItems } from "../../components/faq/toFaqItems";
-import type { FaqItem } from "../../components/faq/FaqItem";
 import type { RouteName } from "../../data/records/routes";
 import { discordQuestions } from "./questions/discord";
 import { eventQuestions } from "./questions/events";

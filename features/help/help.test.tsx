@@ -2,9 +2,9 @@ import { FaqCard } from "../../components/faq/FaqCard";
 import { NewFaqCard } from "../../components/faq/NewFaqCard";
 import { subscriptionFaqItems } from "../../components/faq/subscriptionFaqItems";
 import { testFollowsSettings } from "../../theme/testing/testFollowsSettings";
+import { FaqList } from "./FaqList";
 import { AboutUs } from "./about/AboutUs";
 import { ContactUs } from "./contact/ContactUs";
-import { FaqList } from "./FaqList";
 import { Privacy } from "./policies/Privacy";
 
 testFollowsSettings(

@@ -3,8 +3,8 @@ import { FlatList, type ListRenderItem } from "react-native";
 
 import type { CollectionTemplateProps } from "../../components/collection/CollectionTemplateProps";
 import { HomeHeader } from "../../components/header/HomeHeader";
-import { MemoizedRow } from "../../components/list/MemoizedRow";
 import { DeferredRow } from "../../components/list/DeferredRow";
+import { MemoizedRow } from "../../components/list/MemoizedRow";
 import { useRefreshControl } from "../../components/loading/useRefreshControl";
 import { useBackToTop } from "../../components/useBackToTop";
 import type { CmsCollection } from "../../data/records/collection";
@@ -16,8 +16,8 @@ import { rotationAnchorProps } from "../../platform/screen/rotationAnchorProps";
 import { useSpacing } from "../../theme/useSpacing";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { Promotions } from "./Promotions";
-import { getTemplate } from "./templateOptions";
 import { WithHomeScreenStates } from "./WithHomeScreenStates";
+import { getTemplate } from "./templateOptions";
 
 interface HomeLayoutProps extends Pick<CollectionTemplateProps, "onCardPress" | "onPlay" | "onTitlePress"> {
   homeCollection: Partial<CmsCollection>;

@@ -1,9 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 
-import type { CollectionTemplateProps } from "../../components/collection/CollectionTemplateProps";
 import { ContainerView } from "../../components/ContainerView";
 import { KeyboardAvoider } from "../../components/KeyboardAvoider";
+import type { CollectionTemplateProps } from "../../components/collection/CollectionTemplateProps";
 import { ExitConfirmation } from "../../components/overlay/ExitConfirmation";
 import { requestNotificationPermission } from "../../data/engagement/requestNotificationPermission";
 import { useCommonPlayerControlHook } from "../../data/hooksIndex";

@@ -9,8 +9,8 @@ import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 
-const offline = require("../../src/assets/images/queue_state.webp");
 const unreachable = require("../../src/assets/images/nothing_found.webp");
+const offline = require("../../src/assets/images/queue_state.webp");
 
 interface HomeStateProps {
   loading: boolean;

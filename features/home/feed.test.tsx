@@ -5,10 +5,10 @@ import { setOnline } from "../../data/testing/connection";
 import { fakeServices } from "../../data/testing/fakeServices";
 import { changeLanguage, languageReady } from "../../i18n/i18n";
 import { prefetchFeed } from "./feed";
-import { toHomeResults } from "./toHomeResults";
 import { getNextFeedStep } from "./getNextFeedStep";
-import { useCollectionsHooks } from "./useCollectionsHooks";
+import { toHomeResults } from "./toHomeResults";
 import { toVideoResults } from "./toVideoResults";
+import { useCollectionsHooks } from "./useCollectionsHooks";
 
 jest.mock("@react-navigation/native", () => ({ useIsFocused: () => true }));
 

@@ -4,18 +4,18 @@ import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { SelectionControls } from "./sections/SelectionControls";
 import { Controls } from "./sections/Controls";
+import { DesignTokens } from "./sections/DesignTokens";
 import { ExternalContent } from "./sections/ExternalContent";
-import { TextFields } from "./sections/TextFields";
+import { FaqCards } from "./sections/FaqCards";
 import { Forms } from "./sections/Forms";
 import { Headers } from "./sections/Headers";
-import { PreviewSettings } from "./sections/PreviewSettings";
 import { OverlayExamples } from "./sections/OverlayExamples";
-import { DesignTokens } from "./sections/DesignTokens";
-import { Swipers } from "./sections/Swipers";
-import { FaqCards } from "./sections/FaqCards";
+import { PreviewSettings } from "./sections/PreviewSettings";
 import { ScreenStates } from "./sections/ScreenStates";
+import { SelectionControls } from "./sections/SelectionControls";
+import { Swipers } from "./sections/Swipers";
+import { TextFields } from "./sections/TextFields";
 
 /** Every shared component in every state: where to look first when a screen is drawn. Releases leave it out. */
 export function Kit() {

@@ -1,8 +1,8 @@
 import type { PropsWithChildren } from "react";
 import { View } from "react-native";
 
-import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
+import { Text } from "../../components/text/Text";
 import { useSpacing } from "../../theme/useSpacing";
 
 /** One component in all its states, with what to know before using it. */

@@ -4,9 +4,9 @@ import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../components/Button";
 import { StorySkeleton } from "../../components/collection/StorySkeleton";
-import { RequestStates } from "../../components/loading/RequestStates";
 import { EmptyState } from "../../components/loading/EmptyState";
 import { ErrorState } from "../../components/loading/ErrorState";
+import { RequestStates } from "../../components/loading/RequestStates";
 import { useUserStatus } from "../../data/session/useUserStatus";
 import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";

@@ -1,8 +1,8 @@
 import type { CmsStory } from "../../data/records/story";
 import { useOfflineCopy } from "../../data/store/useOfflineCopy";
 import { useTranslation } from "../../i18n/useTranslation";
-import { readStories } from "./storyLists";
 import { LibraryStoryList, type StoryActions } from "./LibraryStoryList";
+import { readStories } from "./storyLists";
 import { useStoryReadHook } from "./useStoryReadHook";
 
 interface RecentlyReadTabProps extends StoryActions {

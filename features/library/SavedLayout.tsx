@@ -1,9 +1,9 @@
 import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { HomeHeader } from "../../components/header/HomeHeader";
 import { TabPages } from "../../components/TabPages";
 import { Tabs } from "../../components/Tabs";
+import { HomeHeader } from "../../components/header/HomeHeader";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useTheme } from "../../theme/useTheme";
 import { RecentlyReadTab } from "./RecentlyReadTab";

@@ -1,8 +1,8 @@
 import type { CmsStory } from "../../data/records/story";
 import { useOfflineCopy } from "../../data/store/useOfflineCopy";
 import { useTranslation } from "../../i18n/useTranslation";
-import { savedStories } from "./storyLists";
 import { LibraryStoryList, type StoryActions } from "./LibraryStoryList";
+import { savedStories } from "./storyLists";
 import { useStoryBookmarkHook } from "./useStoryBookmarkHook";
 
 interface SavedStoriesTabProps extends StoryActions {

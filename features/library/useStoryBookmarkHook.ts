@@ -4,8 +4,8 @@ import { useUserStatus } from "../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { getField } from "../../data/store/plainObject";
 import { useEndpoint } from "../../data/store/useEndpoint";
-import { getPageRequest, pagination } from "./storyLists";
 import { isBookmarkPending, setBookmark } from "./setBookmark";
+import { getPageRequest, pagination } from "./storyLists";
 
 interface StoryBookmarkOptions {
   /** "list" asks for all that the reader saved, "detail" whether one story is among it. */

@@ -2,18 +2,18 @@ import { useRoute, type RouteProp } from "@react-navigation/native";
 import { ScrollView, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
-import { HomeHeader } from "../../components/header/HomeHeader";
 import { MiniPlayerSpacer } from "../../components/MiniPlayerSpacer";
 import { Title } from "../../components/Title";
+import { HomeHeader } from "../../components/header/HomeHeader";
 import type { RouteParams } from "../../data/records/routes";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { CampaignCard } from "./ProjectScroll";
+import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
 import { useCampaignListHook } from "./useCampaignListHook";
 import { useCampaignNavigation } from "./useCampaignNavigation";
-import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
 
 /** All projects of the programme that are completed, or all funded cases of the legal fund. */
 export function CompletedProjectDetail() {

@@ -1,8 +1,8 @@
 import { View } from "react-native";
 
+import { Title } from "../../components/Title";
 import { ThumbStoryScroll } from "../../components/story/ThumbStoryScroll";
 import { WithRelatedStoriesScreenStates } from "../../components/story/WithRelatedStoriesScreenStates";
-import { Title } from "../../components/Title";
 import type { CmsStory } from "../../data/records/story";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";

@@ -1,5 +1,5 @@
-import { useJoinCampaign } from "../../components/campaign/useJoinCampaign";
 import { ContainerView } from "../../components/ContainerView";
+import { useJoinCampaign } from "../../components/campaign/useJoinCampaign";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { useGoBack } from "../../components/useGoBack";
 import { useAnalyticsHook } from "../../data/hooksIndex";

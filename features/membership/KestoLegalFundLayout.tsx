@@ -2,27 +2,27 @@ import { useNavigation } from "@react-navigation/native";
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { AppImage } from "../../components/AppImage";
+import { MiniPlayerSpacer } from "../../components/MiniPlayerSpacer";
+import { Title } from "../../components/Title";
 import type { Contribution } from "../../components/campaign/useJoinCampaign";
 import { Embed } from "../../components/embed/Embed";
-import { MiniPlayerSpacer } from "../../components/MiniPlayerSpacer";
-import { AppImage } from "../../components/AppImage";
 import { MainStoryCard } from "../../components/story/MainStoryCard";
 import { Text } from "../../components/text/Text";
-import { Title } from "../../components/Title";
 import { LEGAL_FUND_PLAN_CONFIG } from "../../data/config/tiers";
 import type { CmsStory } from "../../data/records/story";
 import { useOnline } from "../../data/state/useOnline";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { GiftCardScroll } from "./GiftCardScroll";
-import { fundBanner, fundCase, getFundChartHtml } from "./legalFund";
 import { FundedStories } from "./FundedStories";
+import { GiftCardScroll } from "./GiftCardScroll";
 import { ProjectScroll } from "./ProjectScroll";
 import { SectionHeader } from "./SectionHeader";
+import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
+import { fundBanner, fundCase, getFundChartHtml } from "./legalFund";
 import type { useCampaignListHook } from "./useCampaignListHook";
 import type { useCampaignNavigation } from "./useCampaignNavigation";
-import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
 
 type Lists = ReturnType<typeof useCampaignListHook>;
 

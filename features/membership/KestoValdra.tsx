@@ -1,18 +1,18 @@
-import { ContainerView } from "../../components/ContainerView";
-import { HomeHeader } from "../../components/header/HomeHeader";
 import { useState } from "react";
-
+import { ContainerView } from "../../components/ContainerView";
 import { useJoinCampaign, type Contribution } from "../../components/campaign/useJoinCampaign";
+import { HomeHeader } from "../../components/header/HomeHeader";
+
 import { useGoBack } from "../../components/useGoBack";
 import { kestoValdraPlans } from "../../data/config/plans/kestoValdraProductionPlans";
 import { MoEngage } from "../../data/engagement/MoEngage";
 import { useAnalyticsHook } from "../../data/hooksIndex";
 import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { KestoValdraSubsLayout } from "./KestoValdraSubsLayout";
+import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
 import { useCampaignListHook } from "./useCampaignListHook";
 import { useCampaignNavigation } from "./useCampaignNavigation";
 import { useKestoValdraCollectionHook } from "./useKestoValdraCollectionHook";
-import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
 
 const { KESTOVALDRA_DROPOUT, KESTOVALDRA_PAYMENT_INITIATE } = MoEngage.Events;
 

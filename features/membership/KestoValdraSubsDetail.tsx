@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from "@react-navigation/native";
 
-import { useJoinCampaign } from "../../components/campaign/useJoinCampaign";
 import { ContainerView } from "../../components/ContainerView";
+import { useJoinCampaign } from "../../components/campaign/useJoinCampaign";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { urlScheme } from "../../data/config/settings";
 import { useAnalyticsHook, useCommonPlayerControlHook } from "../../data/hooksIndex";
@@ -10,10 +10,10 @@ import { campaignParser } from "../../data/utilities/campaigns";
 import { shareUrl } from "../../data/utilities/shareUrl";
 import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { KestoValdraSubsDetailLayout } from "./KestoValdraSubsDetailLayout";
+import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
 import { useCampaignListHook } from "./useCampaignListHook";
 import { useCampaignNavigation } from "./useCampaignNavigation";
 import { useCampaignStoriesHook } from "./useCampaignStoriesHook";
-import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
 
 /** One campaign: a reporting project, or a case of the legal fund. */
 export function KestoValdraSubsDetail() {

@@ -1,15 +1,15 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { MiniPlayerSpacer } from "../../components/MiniPlayerSpacer";
+import { PressableOpacity } from "../../components/PressableOpacity";
+import { Title } from "../../components/Title";
 import { KestoValdraCard } from "../../components/campaign/KestoValdraCard";
-import type { Contribution } from "../../components/campaign/useJoinCampaign";
 import { ValdraPlans } from "../../components/campaign/ValdraPlans";
+import type { Contribution } from "../../components/campaign/useJoinCampaign";
 import { AppHeroWithThreestory } from "../../components/collection/AppHeroWithThreestory";
 import type { CollectionTemplateProps } from "../../components/collection/CollectionTemplateProps";
 import { GetIcon } from "../../components/icons/GetIcon";
-import { MiniPlayerSpacer } from "../../components/MiniPlayerSpacer";
-import { PressableOpacity } from "../../components/PressableOpacity";
 import { Text } from "../../components/text/Text";
-import { Title } from "../../components/Title";
 import { isOpenForContributions } from "../../data/campaigns/campaignLists";
 import { isSubscriberOnly, showCampaign } from "../../data/config/features";
 import { KESTO_VALDRA_PLAN_CONFIG, LEGAL_FUND_PLAN_CONFIG } from "../../data/config/tiers";

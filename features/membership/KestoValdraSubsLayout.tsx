@@ -1,20 +1,20 @@
 import { useNavigation } from "@react-navigation/native";
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { AppImage } from "../../components/AppImage";
 import { Awards } from "../../components/Awards";
 import { Button } from "../../components/Button";
-import type { Contribution } from "../../components/campaign/useJoinCampaign";
 import { MiniPlayerSpacer } from "../../components/MiniPlayerSpacer";
-import { AppImage } from "../../components/AppImage";
-import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
+import type { Contribution } from "../../components/campaign/useJoinCampaign";
+import { Text } from "../../components/text/Text";
 import { KESTO_VALDRA_PLAN_CONFIG } from "../../data/config/tiers";
 import { platformName } from "../../platform/device/platformName";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
+import { FundedStories } from "./FundedStories";
 import { GiftCardScroll } from "./GiftCardScroll";
 import { HighlightScroll } from "./HighlightScroll";
-import { FundedStories } from "./FundedStories";
 import { ProjectScroll } from "./ProjectScroll";
 import { SectionHeader } from "./SectionHeader";
 import type { useCampaignListHook } from "./useCampaignListHook";

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
 import { KestoValdraCard } from "../../components/campaign/KestoValdraCard";
-import type { Contribution } from "../../components/campaign/useJoinCampaign";
 import { ValdraPlans } from "../../components/campaign/ValdraPlans";
+import type { Contribution } from "../../components/campaign/useJoinCampaign";
 import { Swiper } from "../../components/swiper/Swiper";
 import type { Campaign } from "../../data/records/campaign";
 import { useSpacing } from "../../theme/useSpacing";

@@ -3,9 +3,9 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../components/Button";
+import { Tabs } from "../../components/Tabs";
 import { HtmlOrText } from "../../components/html/HtmlOrText";
 import { useHtmlStyles } from "../../components/html/useHtmlStyles";
-import { Tabs } from "../../components/Tabs";
 import { Text } from "../../components/text/Text";
 import type { Campaign, CampaignInfo } from "../../data/records/campaign";
 import { campaignParser } from "../../data/utilities/campaigns";

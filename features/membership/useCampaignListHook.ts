@@ -1,5 +1,5 @@
-import { campaignListOptions } from "../../data/campaigns/refetchCampaigns";
 import { sortCampaigns } from "../../data/campaigns/campaignLists";
+import { campaignListOptions } from "../../data/campaigns/refetchCampaigns";
 import type { Campaign } from "../../data/records/campaign";
 import { useEndpoint } from "../../data/store/useEndpoint";
 

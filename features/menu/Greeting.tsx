@@ -1,8 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
-import { GetIcon } from "../../components/icons/GetIcon";
 import { PressableOpacity } from "../../components/PressableOpacity";
+import { GetIcon } from "../../components/icons/GetIcon";
 import { Text } from "../../components/text/Text";
 import type { MemberProfile } from "../../data/records/user";
 import { useTranslation } from "../../i18n/useTranslation";

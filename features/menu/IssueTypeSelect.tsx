@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { PressableOpacity } from "../../components/PressableOpacity";
 import { RadioGroup } from "../../components/form/RadioGroup";
 import { GetIcon } from "../../components/icons/GetIcon";
-import { PressableOpacity } from "../../components/PressableOpacity";
 import { Text } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";

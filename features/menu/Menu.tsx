@@ -21,12 +21,12 @@ import { useTheme } from "../../theme/useTheme";
 import { AppInformation } from "./AppInformation";
 import { Greeting } from "./Greeting";
 import { MenuGroup } from "./MenuGroup";
-import { getMenuGroups } from "./getMenuGroups";
 import { ReportIssueModal } from "./ReportIssueModal";
+import { WithMenuScreenStates } from "./WithMenuScreenStates";
+import { getMenuGroups } from "./getMenuGroups";
+import { useLoadStoredMenu } from "./useLoadStoredMenu";
 import { useMenuPress } from "./useMenuPress";
 import { useReportIssueHook } from "./useReportIssueHook";
-import { useLoadStoredMenu } from "./useLoadStoredMenu";
-import { WithMenuScreenStates } from "./WithMenuScreenStates";
 
 /** The reader's account, and whatever the outlet links to: it edits the groups in between without a new build. */
 export function Menu() {

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 
-import { GetIcon } from "../../components/icons/GetIcon";
 import { PressableOpacity } from "../../components/PressableOpacity";
+import { GetIcon } from "../../components/icons/GetIcon";
 import { Text } from "../../components/text/Text";
 import type { MenuItem } from "../../data/records/site";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { getEntryIcon } from "./getEntryIcon";
 import { MenuSection } from "./MenuSection";
+import { getEntryIcon } from "./getEntryIcon";
 import { useMenuTextLevels } from "./useMenuTextLevels";
 
 interface MenuGroupProps {

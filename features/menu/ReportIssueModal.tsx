@@ -2,16 +2,16 @@ import { ScrollView, StyleSheet, View } from "react-native";
 
 import { Button } from "../../components/Button";
 import { ErrorText } from "../../components/ErrorText";
+import { PressableOpacity } from "../../components/PressableOpacity";
 import { GetIcon } from "../../components/icons/GetIcon";
 import { CustomModal } from "../../components/overlay/CustomModal";
-import { PressableOpacity } from "../../components/PressableOpacity";
 import { Text } from "../../components/text/Text";
 import { TextInput } from "../../components/text/TextInput";
 import { useTranslation } from "../../i18n/useTranslation";
 import { isTablet } from "../../platform/device/isTablet";
-import { useTextLevels } from "../../theme/useTextLevels";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useSpacing } from "../../theme/useSpacing";
+import { useTextLevels } from "../../theme/useTextLevels";
 import { useTheme } from "../../theme/useTheme";
 import { IssueTypeSelect } from "./IssueTypeSelect";
 import type { useReportIssueHook } from "./useReportIssueHook";

@@ -1,5 +1,5 @@
-import type { MenuItem } from "../../data/records/site";
 import type { RouteName } from "../../data/records/routes";
+import type { MenuItem } from "../../data/records/site";
 import { lookUp } from "../../data/utilities/lookUp";
 import { parseEntryUrl } from "./parseEntryUrl";
 

@@ -2,13 +2,13 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../components/Button";
+import { PressableOpacity } from "../../components/PressableOpacity";
+import { ScrollPage } from "../../components/ScrollPage";
+import { Title } from "../../components/Title";
 import { CheckBox } from "../../components/form/CheckBox";
 import { RequestStates } from "../../components/loading/RequestStates";
 import { WithAddressScreenStates } from "../../components/loading/WithAddressScreenStates";
-import { PressableOpacity } from "../../components/PressableOpacity";
-import { ScrollPage } from "../../components/ScrollPage";
 import { Text } from "../../components/text/Text";
-import { Title } from "../../components/Title";
 import type { Newsletter } from "../../data/config/newsletters";
 import type { NewsletterChange } from "../../data/records/newsletter";
 import { useTranslation } from "../../i18n/useTranslation";

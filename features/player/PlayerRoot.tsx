@@ -14,11 +14,11 @@ import {
   tabBarHeight,
 } from "../../data/state/globalState";
 import { initialMetrics } from "../../platform/screen/initialMetrics";
-import { startPlaybackServices } from "./startPlaybackServices";
-import { MainPlayerSheet } from "./full/MainPlayerSheet";
 import { MiniPlayer } from "./MiniPlayer";
 import { RemoveDownloadSheet } from "./RemoveDownloadSheet";
+import { MainPlayerSheet } from "./full/MainPlayerSheet";
 import { closeMiniPlayer, restoreMiniPlayer } from "./miniPlayerVisibility";
+import { startPlaybackServices } from "./startPlaybackServices";
 
 /** Whoever pays sees nothing beside it. The episode plays on. */
 const ROUTES_WITHOUT_MINI_PLAYER: readonly string[] = ["Subscribe", "GiftSubscription", "GiftSubscriptionIAP"];

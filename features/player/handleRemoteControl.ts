@@ -1,7 +1,7 @@
 import { PLAYER_DURATION_OFFSET } from "../../data/config/limits";
 import type { PlayerEvent } from "../../platform/sound/audioPlayer";
-import { seekAndSave } from "./seekAndSave";
 import { player, getCurrentProgress } from "./player";
+import { seekAndSave } from "./seekAndSave";
 
 /** Plays the track beside the active one. */
 function skipTracks(by: number) {

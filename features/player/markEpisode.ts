@@ -1,9 +1,9 @@
 import type { PlayerTrack, PodcastEpisode } from "../../data/records/podcast";
 import { getField } from "../../data/store/plainObject";
 import { request } from "../../data/store/request";
+import { clearPlayer } from "./miniPlayerVisibility";
 import { player } from "./player";
 import { sendProgress, updateShownProgress } from "./progress";
-import { clearPlayer } from "./miniPlayerVisibility";
 
 export interface MarkEpisodeOptions {
   isMarked: boolean;

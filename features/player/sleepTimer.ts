@@ -1,5 +1,5 @@
-import { currentTrack } from "../../data/state/globalState";
 import { createGlobalState } from "../../data/state/createGlobalState";
+import { currentTrack } from "../../data/state/globalState";
 import { isPlayingOrLoading, type PlayerEvent } from "../../platform/sound/audioPlayer";
 import { player } from "./player";
 import { logEpisode } from "./playerAnalytics";

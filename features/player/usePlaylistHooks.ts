@@ -9,10 +9,10 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 import { useFocused } from "../../data/store/useFocused";
 import { useTranslation } from "../../i18n/useTranslation";
 import { connectivity } from "../../platform/network/connectivity";
-import { startPlaybackServices } from "./startPlaybackServices";
 import { player } from "./player";
 import { clearPlaylist, removeFromPlaylist, reorderPlaylist } from "./playlist";
 import { restoreQueue } from "./restoreQueue";
+import { startPlaybackServices } from "./startPlaybackServices";
 
 interface PlaylistOptions {
   /** "list" asks for the queue while the caller's screen shows. */

@@ -1,5 +1,5 @@
-import { isPlayerModalOpened, showPlayer } from "../../data/state/globalState";
 import { createGlobalState } from "../../data/state/createGlobalState";
+import { isPlayerModalOpened, showPlayer } from "../../data/state/globalState";
 import { closeMiniPlayer } from "./miniPlayerVisibility";
 
 /** The player shows the notes of its episode. */

@@ -8,8 +8,8 @@ import { HomeHeader } from "../../components/header/HomeHeader";
 import { useFontsizeHooks } from "../../data/hooksIndex";
 import type { RouteParams } from "../../data/records/routes";
 import { useTranslation } from "../../i18n/useTranslation";
-import { ReadabilityView } from "./ReadabilityView";
 import { readerFontOptions, FontSizeSheet, type ReaderFontSize } from "./FontSizeSheet";
+import { ReadabilityView } from "./ReadabilityView";
 
 /** A story as nothing but its text, in a size of the reader's choice. */
 export function CustomReadingmode() {

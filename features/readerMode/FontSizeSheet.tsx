@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 
-import { Sheet } from "../../components/overlay/Sheet";
 import { PressableOpacity } from "../../components/PressableOpacity";
+import { Sheet } from "../../components/overlay/Sheet";
 import { Text, type TextVariant } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";

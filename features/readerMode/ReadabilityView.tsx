@@ -9,8 +9,8 @@ import { Text } from "../../components/text/Text";
 import { onOpenUrl } from "../../data/utilities/onOpenUrl";
 import { useTranslation } from "../../i18n/useTranslation";
 import { palettes } from "../../theme/palettes/palettes";
-import { useArticle, type ArticleOptions } from "./useArticle";
 import { escapeMarkup } from "./sanitizeHtml";
+import { useArticle, type ArticleOptions } from "./useArticle";
 
 interface BodyProps {
   /** Stands above the article. */

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { GetIcon } from "../../components/icons/GetIcon";
 import { PressableOpacity } from "../../components/PressableOpacity";
+import { GetIcon } from "../../components/icons/GetIcon";
 import { Text } from "../../components/text/Text";
 import type { TextKey } from "../../i18n/TextKey";
 import { useTranslation } from "../../i18n/useTranslation";

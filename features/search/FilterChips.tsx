@@ -1,13 +1,13 @@
 import { ScrollView, StyleSheet } from "react-native";
 
-import { GetIcon } from "../../components/icons/GetIcon";
 import { PressableOpacity } from "../../components/PressableOpacity";
+import { GetIcon } from "../../components/icons/GetIcon";
 import { Text } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import type { SearchFilters } from "./searchFilters";
 import { getFilterValue, filterTypes, type FilterType } from "./filterTypes";
+import type { SearchFilters } from "./searchFilters";
 
 interface FilterChipsProps {
   filters: SearchFilters;

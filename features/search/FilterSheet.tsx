@@ -1,10 +1,10 @@
 import { Button } from "../../components/Button";
 import { Sheet } from "../../components/overlay/Sheet";
 import { useTranslation } from "../../i18n/useTranslation";
-import { NameFilter, type FacetValues } from "./NameFilter";
 import { DateRangeFilter } from "./DateRangeFilter";
-import { periods, type SearchFilters } from "./searchFilters";
+import { NameFilter, type FacetValues } from "./NameFilter";
 import { clearFilter, type FilterType } from "./filterTypes";
+import { periods, type SearchFilters } from "./searchFilters";
 
 interface FilterSheetProps {
   filterType: FilterType;

@@ -1,19 +1,19 @@
 import { useEffect, useRef, useState } from "react";
 import type { FlatList } from "react-native";
 
-import { WithStoryListStates } from "../../components/collection/WithStoryListStates";
 import { ContainerView } from "../../components/ContainerView";
+import { WithStoryListStates } from "../../components/collection/WithStoryListStates";
 import { LongList } from "../../components/list/LongList";
 import { FilterChips } from "./FilterChips";
 import { FilterSheet } from "./FilterSheet";
 import { GoogleSearchCard } from "./GoogleSearchCard";
 import type { FacetValues } from "./NameFilter";
-import { SpeechAlternatives } from "./SpeechAlternatives";
 import { RecentSearches } from "./RecentSearches";
 import { SearchBar } from "./SearchBar";
+import { SpeechAlternatives } from "./SpeechAlternatives";
+import { getFilterValue, filterTypes, clearFilter, type FilterType } from "./filterTypes";
 import { noFilters } from "./searchFilters";
 import type { StorySearchHit } from "./searchIndex";
-import { getFilterValue, filterTypes, clearFilter, type FilterType } from "./filterTypes";
 import type { useGlobalStoryGoogleSearchHook } from "./useGlobalStoryGoogleSearchHook";
 import type { RecentStory, useRecentlySearchedStoriesHook } from "./useRecentlySearchedStoriesHook";
 import type { useVoiceToTextHook } from "./useVoiceToTextHook";

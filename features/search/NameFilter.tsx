@@ -1,6 +1,6 @@
 import { SearchableRadioGroup } from "../../components/form/SearchableRadioGroup";
-import { RequestStates } from "../../components/loading/RequestStates";
 import { CommonLoader } from "../../components/loading/CommonLoader";
+import { RequestStates } from "../../components/loading/RequestStates";
 import { useTranslation } from "../../i18n/useTranslation";
 import type { useFacetValues } from "./useFacetValues";
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
-import { GetIcon } from "../../components/icons/GetIcon";
 import { PressableOpacity } from "../../components/PressableOpacity";
-import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
+import { GetIcon } from "../../components/icons/GetIcon";
+import { Text } from "../../components/text/Text";
 import { getStoryHeading } from "../../data/utilities/stories";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";

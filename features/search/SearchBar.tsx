@@ -2,9 +2,9 @@ import { useNavigation } from "@react-navigation/native";
 import type { ComponentProps } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { GetIcon } from "../../components/icons/GetIcon";
 import { PressableOpacity } from "../../components/PressableOpacity";
 import { SearchInput } from "../../components/SearchInput";
+import { GetIcon } from "../../components/icons/GetIcon";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet, View, type FlatList } from "react-native";
 
-import { WithStoryListStates } from "../../components/collection/WithStoryListStates";
 import { ContainerView } from "../../components/ContainerView";
+import { WithStoryListStates } from "../../components/collection/WithStoryListStates";
 import { GetIcon } from "../../components/icons/GetIcon";
 import { LongList } from "../../components/list/LongList";
 import { OptionsMenu } from "../../components/overlay/OptionsMenu";
@@ -13,9 +13,9 @@ import type { CmsStory } from "../../data/records/story";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
-import { SpeechAlternatives } from "./SpeechAlternatives";
 import { RecentSearches } from "./RecentSearches";
 import { SearchBar } from "./SearchBar";
+import { SpeechAlternatives } from "./SpeechAlternatives";
 import type { useGlobalStorySearchHook } from "./useGlobalStorySearchHook";
 import type { RecentStory, useRecentlySearchedStoriesHook } from "./useRecentlySearchedStoriesHook";
 import type { useVoiceToTextHook } from "./useVoiceToTextHook";

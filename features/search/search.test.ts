@@ -1,5 +1,5 @@
-import { toFilterExpression, noFilters } from "./searchFilters";
 import { emptySearch, createSearchList, type SearchQuery } from "./createSearchList";
+import { toFilterExpression, noFilters } from "./searchFilters";
 
 const now = new Date("2028-02-29T12:00:00.500Z");
 const seconds = (date: string) => Date.parse(date);

@@ -1,7 +1,7 @@
 import { useState } from "react";
 
-import { storyIndex } from "./searchIndex";
 import type { SearchQuery } from "./createSearchList";
+import { storyIndex } from "./searchIndex";
 import { useSearchList } from "./useSearchList";
 
 export type Facet = "authors" | "sections";

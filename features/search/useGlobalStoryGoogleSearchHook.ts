@@ -1,8 +1,8 @@
 import { useState } from "react";
 
+import type { SearchQuery } from "./createSearchList";
 import { toFilterExpression, noFilters } from "./searchFilters";
 import { storyIndex } from "./searchIndex";
-import type { SearchQuery } from "./createSearchList";
 import { useSearchList } from "./useSearchList";
 
 const hitsPerPage = 50;

@@ -3,14 +3,14 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 
 import { Button } from "../../components/Button";
+import { ScrollPage } from "../../components/ScrollPage";
+import { Slider } from "../../components/Slider";
+import { Title } from "../../components/Title";
 import { RadioGroup } from "../../components/form/RadioGroup";
 import { SelectField } from "../../components/form/SelectField";
 import { Switch } from "../../components/form/Switch";
 import { ConfirmModal } from "../../components/overlay/ConfirmModal";
-import { ScrollPage } from "../../components/ScrollPage";
-import { Slider } from "../../components/Slider";
 import { Text } from "../../components/text/Text";
-import { Title } from "../../components/Title";
 import { chosenAppearance } from "../../data/state/globalState";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { useTranslation } from "../../i18n/useTranslation";

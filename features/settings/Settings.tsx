@@ -6,8 +6,8 @@ import { useToggleLoginModalHook } from "../../data/hooksIndex";
 import { useUserStatus } from "../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
-import { setFeaturedStories } from "./setFeaturedStories";
 import { SettingsLayout } from "./SettingsLayout";
+import { setFeaturedStories } from "./setFeaturedStories";
 
 /** The app as the reader wants it, and what it may send them. */
 export function Settings() {

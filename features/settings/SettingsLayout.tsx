@@ -1,11 +1,11 @@
 import { View } from "react-native";
 
-import { RadioGroup } from "../../components/form/RadioGroup";
-import { Switch } from "../../components/form/Switch";
 import { LinkRow } from "../../components/LinkRow";
 import { ScrollPage } from "../../components/ScrollPage";
-import { Text } from "../../components/text/Text";
 import { Title } from "../../components/Title";
+import { RadioGroup } from "../../components/form/RadioGroup";
+import { Switch } from "../../components/form/Switch";
+import { Text } from "../../components/text/Text";
 import { chosenAppearance } from "../../data/state/globalState";
 import { useTranslation } from "../../i18n/useTranslation";
 import { changeAndSyncSetting } from "../../theme/appearance/changeSetting";

@@ -1,5 +1,5 @@
-import { upsertAxProfile } from "../../data/session/upsertAxProfile";
 import { setSession } from "../../data/session/session";
+import { upsertAxProfile } from "../../data/session/upsertAxProfile";
 import { createOptimisticUpdate } from "../../data/store/createOptimisticUpdate";
 import { getDashboard } from "../../data/store/dashboardState";
 

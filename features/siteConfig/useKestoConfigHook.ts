@@ -1,10 +1,10 @@
-import { useOnline } from "../../data/state/useOnline";
 import { useIsFocused } from "@react-navigation/native";
 import { useEffect, useRef, type RefObject } from "react";
 
 import { HINDI_MENU_SLUG, MENU_SLUG } from "../../data/config/content";
 import type { MenuGroups, MenuItem } from "../../data/records/site";
 import { reportProblem } from "../../data/reportProblem";
+import { useOnline } from "../../data/state/useOnline";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { useDashboardHoc, useQuery } from "../../data/store";
 import { constantActions } from "../../data/store/actions";

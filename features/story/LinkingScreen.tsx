@@ -4,15 +4,15 @@ import { StyleSheet, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
-import { useReplaceThisScreen } from "../../components/useReplaceThisScreen";
 import { useFallbackToWebPage } from "../../components/useFallbackToWebPage";
+import { useReplaceThisScreen } from "../../components/useReplaceThisScreen";
 import { useAuthorListHooks } from "../../data/hooksIndex";
 import type { RouteParams } from "../../data/records/routes";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useTheme } from "../../theme/useTheme";
-import { useStoriesBySlugHooks } from "./operations/useStoriesBySlugHooks";
 import { WithStoryDetailScreenStates } from "./WithStoryDetailScreenStates";
+import { useStoriesBySlugHooks } from "./operations/useStoriesBySlugHooks";
 
 /** Finds the story or the author that a link names, and gives its place to their page. */
 export function LinkingScreen() {

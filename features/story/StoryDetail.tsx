@@ -4,8 +4,8 @@ import { useEffect, useState } from "react";
 
 import { ContainerView } from "../../components/ContainerView";
 import { KeyboardAvoider } from "../../components/KeyboardAvoider";
-import { ProgressOverlay } from "../../components/loading/ProgressOverlay";
 import { LazyArticlePaywall } from "../../components/LazyArticlePaywall";
+import { ProgressOverlay } from "../../components/loading/ProgressOverlay";
 import { ConfirmModal } from "../../components/overlay/ConfirmModal";
 import { firebaseAnalytics } from "../../data/analytics/firebaseAnalytics";
 import {
@@ -23,12 +23,12 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useTheme } from "../../theme/useTheme";
 import { StoryDetailLayout } from "./StoryDetailLayout";
-import { useRememberOpenStory } from "./visit/useRememberOpenStory";
 import { useBookmark } from "./visit/useBookmark";
 import { useGiftedStory } from "./visit/useGiftedStory";
 import { useOpenExternalStory } from "./visit/useOpenExternalStory";
-import { useUpdateReadingHistory } from "./visit/useUpdateReadingHistory";
+import { useRememberOpenStory } from "./visit/useRememberOpenStory";
 import { useStoryAnalytics } from "./visit/useStoryAnalytics";
+import { useUpdateReadingHistory } from "./visit/useUpdateReadingHistory";
 
 /** What the opening card knew of the story: its record, or an entry that holds it. */
 const getStoryFromParams = (info: RouteParams["StoryDetail"]["storyInfo"]): Partial<CmsStory> =>

@@ -8,10 +8,10 @@ import {
   type NativeSyntheticEvent,
 } from "react-native";
 
+import { SectionErrorBoundary } from "../../components/SectionErrorBoundary";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { VirtualizedPage } from "../../components/list/VirtualizedPage";
 import { useRefreshControl } from "../../components/loading/useRefreshControl";
-import { SectionErrorBoundary } from "../../components/SectionErrorBoundary";
 import { useKeyboardShown } from "../../components/useKeyboardShown";
 import type { CmsStory } from "../../data/records/story";
 import { useOnline } from "../../data/state/useOnline";
@@ -19,13 +19,13 @@ import { moveFocus } from "../../platform/accessibility/moveFocus";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useSpacing } from "../../theme/useSpacing";
 import { useWindowSizes } from "../../theme/useWindowSizes";
-import { Comment } from "./comments/Comment";
-import { StoryBodyPlaceholder } from "./StoryBodyPlaceholder";
-import { bodyEndPosition, type CardViews } from "./positions";
 import { RelatedStories } from "./RelatedStories";
+import { StoryBodyPlaceholder } from "./StoryBodyPlaceholder";
+import { WithStoryDetailScreenStates } from "./WithStoryDetailScreenStates";
+import { Comment } from "./comments/Comment";
+import { bodyEndPosition, type CardViews } from "./positions";
 import { RenderStoryTemplate } from "./templates";
 import type { TemplateProps } from "./templates/TemplateProps";
-import { WithStoryDetailScreenStates } from "./WithStoryDetailScreenStates";
 
 type SharedTemplateProp =
   | "story"

@@ -1,8 +1,8 @@
-import { WithStoryListStates } from "../../components/collection/WithStoryListStates";
 import { ContainerView } from "../../components/ContainerView";
+import { PageTitle } from "../../components/PageTitle";
+import { WithStoryListStates } from "../../components/collection/WithStoryListStates";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { LongList } from "../../components/list/LongList";
-import { PageTitle } from "../../components/PageTitle";
 import type { PlayStoryHandler } from "../../components/story/StoryPlayButton";
 import { StoryRow } from "../../components/story/StoryRow";
 import { isFilterHindiStories } from "../../data/config/content";

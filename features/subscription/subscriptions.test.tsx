@@ -1,10 +1,10 @@
 import { act, renderHook } from "@testing-library/react-native";
 
-import type { UserSubscription } from "../../data/records/subscription";
 import { incrementSessionId } from "../../data/http/sessionId";
+import type { UserSubscription } from "../../data/records/subscription";
 import { restoreSession } from "../../data/session/restoreSession";
-import { addBoughtSubscription } from "../../data/session/subscriptions";
 import { setSession, loadSession } from "../../data/session/session";
+import { addBoughtSubscription } from "../../data/session/subscriptions";
 import { authStorage } from "../../data/storage/authStorage";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { getDashboard, resetDashboard } from "../../data/store/dashboardState";

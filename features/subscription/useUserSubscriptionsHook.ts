@@ -1,5 +1,3 @@
-import { useUserStatus } from "../../data/session/useUserStatus";
-import { useOnline } from "../../data/state/useOnline";
 import { useEffect } from "react";
 
 import type { UserSubscription } from "../../data/records/subscription";
@@ -8,6 +6,8 @@ import {
   fetchSubscriptionsWithNewToken,
   type SubscriptionRequest,
 } from "../../data/session/subscriptions";
+import { useUserStatus } from "../../data/session/useUserStatus";
+import { useOnline } from "../../data/state/useOnline";
 import { DASHBOARD_REDUCER, useQuery, useRefreshing } from "../../data/store";
 
 interface Options {

@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
 import { HomeHeader } from "../../components/header/HomeHeader";
-import { reportProblem } from "../../data/reportProblem";
 import type { RouteParams } from "../../data/records/routes";
+import { reportProblem } from "../../data/reportProblem";
 import { links } from "../../platform/links/links";
 import { WebPage } from "../../platform/screen/WebPage";
 import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";

@@ -1,8 +1,8 @@
 import { launchCameraAsync, launchImageLibraryAsync, requestCameraPermissionsAsync } from "expo-image-picker";
 
 import { files } from "../storage/files";
-import { toPickedImage, type PickedImage } from "./toPickedImage";
 import { platformName } from "./platformName";
+import { toPickedImage, type PickedImage } from "./toPickedImage";
 
 /**
  * Milliseconds that the picker of iPhones needs to slide away, after it has answered. A layer of the app that closes

@@ -5,8 +5,8 @@ import {
   WebBrowserPresentationStyle,
 } from "expo-web-browser";
 
-import { isHttpUrl } from "./linkSchemes";
 import { platformName } from "../device/platformName";
+import { isHttpUrl } from "./linkSchemes";
 
 /** How the browser looks over the app. */
 interface InAppBrowserOptions {

@@ -1,6 +1,6 @@
-import { openPopup } from "./openPopup";
 import type { InAppBrowser } from "./inAppBrowser";
 import { isHttpUrl } from "./linkSchemes";
+import { openPopup } from "./openPopup";
 
 /** A window beside the app. It opens at once, as browsers ask for after a press, and waits for its address. */
 export const inAppBrowser = {

@@ -3,8 +3,8 @@ import { StyleSheet } from "react-native";
 import { WebView } from "react-native-webview";
 
 import { platformName } from "../device/platformName";
-import { links } from "../links/links";
 import { isHttpUrl } from "../links/linkSchemes";
+import { links } from "../links/links";
 import { shouldStartLoad } from "./shouldStartLoad";
 
 /** A page at an address, or one that the app wrote itself. */

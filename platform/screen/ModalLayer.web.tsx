@@ -10,8 +10,8 @@ import {
   type SyntheticEvent,
 } from "react";
 
-import { backHandler } from "./backHandler";
 import type { ModalLayerProps } from "./ModalLayer";
+import { backHandler } from "./backHandler";
 
 const cover: CSSProperties = {
   position: "fixed",

@@ -1,5 +1,5 @@
-import type { WebPageProps } from "./WebPage";
 import { isHttpUrl } from "../links/linkSchemes";
+import type { WebPageProps } from "./WebPage";
 
 /** Of a page elsewhere a browser tells no address but the first. The page may not take the app's place. */
 export function WebPage({ url, onUrlChange, onLoadEnd }: WebPageProps) {

@@ -1,5 +1,5 @@
-import type { openAudioEngine as native, PlaybackState, RemoteCommand, AudioItem } from "./audioEngine";
 import { openFileCache } from "../storage/files.web";
+import type { openAudioEngine as native, PlaybackState, RemoteCommand, AudioItem } from "./audioEngine";
 import { TRACK_PLAYER_CONTROLS_OPTS } from "./controls";
 
 const { forwardJumpInterval, backwardJumpInterval } = TRACK_PLAYER_CONTROLS_OPTS;

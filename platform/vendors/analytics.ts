@@ -1,3 +1,4 @@
+import { runtimeSettings } from "../network/runtimeSettings";
 import {
   crashReportCalls,
   eventAnalyticsCalls,
@@ -6,7 +7,6 @@ import {
   type EventAnalyticsOperations,
   type ProductAnalyticsOperations,
 } from "./analyticsCalls";
-import { runtimeSettings } from "../network/runtimeSettings";
 import { createSdkStub } from "./createSdkStub";
 
 export const callEventAnalytics = createSdkStub<EventAnalyticsOperations>({

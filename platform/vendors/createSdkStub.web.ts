@@ -1,6 +1,6 @@
 import { connectivity } from "../network/connectivity";
-import { recordCall, type CallSdk, type SdkOptions } from "./sdkCalls";
 import type { createSdkStub as native } from "./createSdkStub";
+import { recordCall, type CallSdk, type SdkOptions } from "./sdkCalls";
 
 /** Milliseconds in which calls gather: a screen that opens makes many, and comes first. */
 const BATCH_DELAY_MS = 100;

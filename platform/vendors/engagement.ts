@@ -1,6 +1,6 @@
-import { engagementCalls, type EngagementOperations } from "./engagementCalls";
 import { runtimeSettings } from "../network/runtimeSettings";
 import { createSdkStub } from "./createSdkStub";
+import { engagementCalls, type EngagementOperations } from "./engagementCalls";
 
 export const callEngagement = createSdkStub<EngagementOperations>({
   name: "engagement",

@@ -8,12 +8,12 @@ import {
 import { isRouteName } from "../../data/records/routes";
 import type { CmsStoryElement } from "../../data/records/story";
 import pictures from "../pictures/pictures.json";
-import { content } from ".";
 import { collectionList } from "./collections";
 import { conversations } from "./comments";
 import { now } from "./desk/time";
 import { sampleMessages } from "./messages";
 import { campaignPlans, planGroups } from "./plans";
+import { content } from ".";
 
 const { stories, collections, authors, sections, menuGroups } = content;
 const storyIds = new Set(stories.map(({ id }) => id));

@@ -1,5 +1,5 @@
-import type { Department } from "../../features/authors/staff";
 import type { CmsAuthor } from "../../data/records/story";
+import type { Department } from "../../features/authors/staff";
 import { picture, type PictureName } from "./desk/pictures";
 import { mediaAddress, profilesAddress } from "./site";
 

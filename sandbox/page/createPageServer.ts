@@ -10,9 +10,9 @@ import { getRequestUrl, readBody } from "../server/listen";
 import type { Settings } from "../server/service";
 import { toSandboxUrls } from "../services/toSandboxUrls";
 import { situations } from "../situations";
-import { sendFile } from "./sendFile";
-import { createProxy } from "./createProxy";
 import type { PageNotifier } from "./PageNotifier";
+import { createProxy } from "./createProxy";
+import { sendFile } from "./sendFile";
 
 const hindiFont = "@expo-google-fonts/noto-sans-devanagari/400Regular/NotoSansDevanagari_400Regular.ttf";
 

@@ -5,9 +5,9 @@ import { chromium, type Page } from "@playwright/test";
 
 import { chromiumOptions } from "../../journeys/chromiumOptions";
 import { catalogue } from "./catalogue";
-import { writeIndex } from "./index";
 import { SvgDrawing } from "./kit/SvgDrawing";
 import { scenes } from "./scenes";
+import { writeIndex } from "./index";
 
 const concurrency = 4;
 const maxBytes = 88_000;

@@ -2,10 +2,10 @@ import type { IncomingMessage, RequestListener, ServerResponse } from "node:http
 import { pipeline } from "node:stream/promises";
 import { setTimeout as wait } from "node:timers/promises";
 
-import { notFoundPage } from "./responses";
 import type { Conditions, Rule } from "./conditions";
-import { getRequestUrl, readBody } from "./listen";
 import type { Router } from "./createRouter";
+import { getRequestUrl, readBody } from "./listen";
+import { notFoundPage } from "./responses";
 import { toPlainObject, type Call } from "./service";
 
 /** What the app sent, and the status it got; null while it waits, or when it never gets one. */

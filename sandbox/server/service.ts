@@ -1,7 +1,7 @@
 import type { SettingName } from "../../data/config/settings";
 import { isPlainObject, type PlainObject } from "../../data/store/plainObject";
-import type { Situation } from "../situations";
 import type { SandboxState } from "../sandboxState";
+import type { Situation } from "../situations";
 
 /** A request as the service gets it. */
 export interface Call {

@@ -1,5 +1,5 @@
-import { htmlResponse } from "../server/responses";
 import { escapeRegExp } from "../server/createRouter";
+import { htmlResponse } from "../server/responses";
 import type { Call, Routes, Settings } from "../server/service";
 import { fundChart } from "./fundChart";
 

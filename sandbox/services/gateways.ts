@@ -1,10 +1,10 @@
 import { randomUUID } from "node:crypto";
 
-import { lookUp } from "../../data/utilities/lookUp";
 import { formatPrice } from "../../data/utilities/formatPrice";
+import { lookUp } from "../../data/utilities/lookUp";
+import type { SandboxState } from "../sandboxState";
 import { redirectToApp, externalPage, escapeHtml } from "../server/externalPage";
 import { toText, type Call, type Service } from "../server/service";
-import type { SandboxState } from "../sandboxState";
 
 const providers = { stripe: "the card gateway", razorpay: "the UPI gateway", paypal: "PayPal" };
 

@@ -1,9 +1,9 @@
 import { randomUUID } from "node:crypto";
 
 import type { Account } from "../accounts";
+import type { SandboxState } from "../sandboxState";
 import { errorResponse } from "../server/responses";
 import { toPlainObject, toText, type Call, type Service } from "../server/service";
-import type { SandboxState } from "../sandboxState";
 
 /** The member record as the member service and the content service both give it. */
 export const memberRecord = (account: Account) => ({

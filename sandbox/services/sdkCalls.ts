@@ -1,6 +1,6 @@
+import type { AppEvent, SandboxState } from "../sandboxState";
 import { errorResponse } from "../server/responses";
 import { toText, type Call } from "../server/service";
-import type { AppEvent, SandboxState } from "../sandboxState";
 
 /** An operation that the app asked of a vendor's kit, with what it took. */
 export interface SdkCall {

@@ -1,10 +1,10 @@
 import type { CmsStory } from "../../data/records/story";
 import { picture } from "../content/desk/pictures";
+import type { SandboxState } from "../sandboxState";
 import { parseFilter } from "../search/parseFilter";
 import { searchStories, type StoryMatch } from "../search/storyIndex";
 import { highlightMatches, splitWords } from "../search/words";
 import { toPlainObject, toText, toInteger, type Call, type Service } from "../server/service";
-import type { SandboxState } from "../sandboxState";
 
 const appId = "SAMPLE0APP";
 const apiKey = "sample-search-only-key";

@@ -1,8 +1,8 @@
 import { lookUp } from "../../data/utilities/lookUp";
 import { content } from "../content";
+import type { SandboxState } from "../sandboxState";
 import { redirectToApp, externalPage, escapeHtml } from "../server/externalPage";
 import { toText, type Call, type Service } from "../server/service";
-import type { SandboxState } from "../sandboxState";
 
 const providers = { google: "Google", facebook: "Facebook", apple: "Apple" };
 

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 
-import { errorResponse } from "../server/responses";
 import { redirectToApp, externalPage } from "../server/externalPage";
+import { errorResponse } from "../server/responses";
 import { toText, type Call, type Service } from "../server/service";
 
 const clientId = "sample-student-service-client";

@@ -1,12 +1,12 @@
-import type { SubscriptionGroup, SubscriptionPlan, UserSubscription } from "../../data/records/subscription";
 import { planIds } from "../../data/config/outlet";
+import type { SubscriptionGroup, SubscriptionPlan, UserSubscription } from "../../data/records/subscription";
 import type { TokenUser } from "../accounts";
 import { content } from "../content";
 import { campaigns } from "../content/campaigns";
 import { planGroups } from "../content/plans";
+import type { SandboxState } from "../sandboxState";
 import { errorResponse } from "../server/responses";
 import { toPlainObject, toText, type Call, type Service } from "../server/service";
-import type { SandboxState } from "../sandboxState";
 import { toSandboxUrls } from "./toSandboxUrls";
 
 const accountKey = "sample-subscription-platform-key";

@@ -7,8 +7,8 @@ import { useTextLevels } from "../../../theme/useTextLevels";
 import { HtmlText } from "../../html/HtmlText";
 import { useHtmlStyles } from "../../html/useHtmlStyles";
 import { Text } from "../../text/Text";
-import { convertSummary } from "./convertSummary";
 import { TimeStamps } from "./TimeStamps";
+import { convertSummary } from "./convertSummary";
 
 interface EpisodeSummaryProps {
   /** HTML or plain text. */

@@ -1,8 +1,8 @@
 /** SAMPLE PRICES. They are made up, like the plans: the outlet's own must replace them before a release. */
 
 import { planIds } from "../outlet";
-import { byPlatform } from "./cardParts";
 import type { PlanConfig } from "./PlanConfig";
+import { byPlatform } from "./cardParts";
 
 const tiers = [
   { name: "Tavrin", price: byPlatform(1000, 999) },

@@ -1,8 +1,8 @@
 /** SAMPLE PRICES. They are made up, like the plans: the outlet's own must replace them before a release. */
 
 import { planIds } from "../outlet";
-import { benefitLines, button, byPlatform } from "./cardParts";
 import type { PlanCatalogue } from "./PlanConfig";
+import { benefitLines, button, byPlatform } from "./cardParts";
 
 const trial = {
   showTrialText: false,

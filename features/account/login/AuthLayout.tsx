@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { FormPage } from "../../../components/form/FormPage";
 import { Logo } from "../../../components/header/Logo";
-import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { isSubscriberOnly } from "../../../data/config/features";
 import { useTranslation } from "../../../i18n/useTranslation";

@@ -1,10 +1,10 @@
 import { Keyboard, StyleSheet } from "react-native";
 
 import { Button } from "../../../components/Button";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { CodeField } from "../../../components/form/CodeField";
 import { FormPage } from "../../../components/form/FormPage";
 import type { Field } from "../../../components/form/useForm";
-import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { useAnnounceAlert } from "../../../components/useAnnounceAlert";
 import { useSpacing } from "../../../theme/useSpacing";

@@ -1,10 +1,10 @@
 import { act, renderHook } from "@testing-library/react-native";
 
-import { setSession, loadSession } from "../../../data/session/session";
 import { cancelLogin } from "../../../data/session/cancelLogin";
+import { setSession, loadSession } from "../../../data/session/session";
+import { toast } from "../../../data/state/globalState";
 import { authStorage } from "../../../data/storage/authStorage";
 import { getDashboard, resetDashboard } from "../../../data/store/dashboardState";
-import { toast } from "../../../data/state/globalState";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { useLoginRegisterHook } from "./useLoginRegisterHook";
 import { useLoginTokenChain } from "./useLoginTokenChain";

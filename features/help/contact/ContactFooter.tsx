@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Logo } from "../../../components/header/Logo";
 import { LOGO_RATIO } from "../../../components/header/logos";
 import { GetIcon } from "../../../components/icons/GetIcon";
-import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
-import { GetIcon } from "../../../components/icons/GetIcon";
 import { AppImage } from "../../../components/AppImage";
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
 import { reportProblem } from "../../../data/reportProblem";
 import { links } from "../../../platform/links/links";

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../../components/icons/GetIcon";
-import { openLinkTarget, mailTo } from "../../../components/text/linkTarget";
 import { Text } from "../../../components/text/Text";
+import { openLinkTarget, mailTo } from "../../../components/text/linkTarget";
 import { getItalicFont } from "../../../theme/typography";
 import { useStoryFont } from "../../../theme/useStoryFont";
 import { useTheme } from "../../../theme/useTheme";

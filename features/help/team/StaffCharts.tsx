@@ -1,9 +1,9 @@
 import { useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { Title } from "../../../components/Title";
 import { Embed } from "../../../components/embed/Embed";
 import { Text } from "../../../components/text/Text";
-import { Title } from "../../../components/Title";
 import { staffCharts } from "../../../data/config/outletPages";
 import { OTHER_SITES_BASE_URL } from "../../../data/config/settings";
 import { useWindowSizes } from "../../../theme/useWindowSizes";

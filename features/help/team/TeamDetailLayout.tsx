@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
-import { ContainerView } from "../../../components/ContainerView";
-import { GetIcon } from "../../../components/icons/GetIcon";
 import { AppImage } from "../../../components/AppImage";
+import { ContainerView } from "../../../components/ContainerView";
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { GetIcon } from "../../../components/icons/GetIcon";
 import { AuthorStories, type AuthorPageState } from "../../../components/story/AuthorStories";
 import { Text } from "../../../components/text/Text";
 import type { CmsAuthor } from "../../../data/records/story";

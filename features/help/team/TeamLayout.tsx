@@ -1,21 +1,21 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { AppImage } from "../../../components/AppImage";
 import { Button } from "../../../components/Button";
 import { ContainerView } from "../../../components/ContainerView";
+import { Tabs } from "../../../components/Tabs";
+import { Title } from "../../../components/Title";
 import { HomeHeader } from "../../../components/header/HomeHeader";
 import { RequestStates } from "../../../components/loading/RequestStates";
 import { useRefreshControl } from "../../../components/loading/useRefreshControl";
-import { AppImage } from "../../../components/AppImage";
-import { Tabs } from "../../../components/Tabs";
 import { Text } from "../../../components/text/Text";
-import { Title } from "../../../components/Title";
 import type { CmsAuthor } from "../../../data/records/story";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
-import { pageImages } from "../pageImages";
 import { TeamCard } from "../TeamCard";
+import { pageImages } from "../pageImages";
 import { StaffCharts } from "./StaffCharts";
 import { TeamSkeleton } from "./TeamSkeleton";
 

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 
-import { CoverImageCard } from "../../../components/collection/CoverImageCard";
-import type { CollectionTemplateProps } from "../../../components/collection/CollectionTemplateProps";
-import { PodcastPlayButton } from "../../../components/podcast/PodcastPlayButton";
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { Title } from "../../../components/Title";
+import type { CollectionTemplateProps } from "../../../components/collection/CollectionTemplateProps";
+import { CoverImageCard } from "../../../components/collection/CoverImageCard";
+import { PodcastPlayButton } from "../../../components/podcast/PodcastPlayButton";
 import { RenderStoryIcon } from "../../../components/story/RenderStoryIcon";
 import { getStoryDetails } from "../../../components/story/getStoryDetails";
 import { Text } from "../../../components/text/Text";
-import { Title } from "../../../components/Title";
 import { useAnalyticsHook, useCommonPlayerControlHook, usePodcastCollectionHooks } from "../../../data/hooksIndex";
 import type { CmsStory } from "../../../data/records/story";
 import { checkIfStoryIsPublic, getCollectionList, getStoriesByCollection } from "../../../data/utilities/stories";

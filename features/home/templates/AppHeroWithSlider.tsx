@@ -1,9 +1,9 @@
 import { View } from "react-native";
 
-import { CollectionRow } from "../../../components/collection/CollectionRow";
-import { getEditionStories } from "../../../components/collection/getEditionStories";
-import type { CollectionTemplateProps } from "../../../components/collection/CollectionTemplateProps";
 import { SectionErrorBoundary } from "../../../components/SectionErrorBoundary";
+import { CollectionRow } from "../../../components/collection/CollectionRow";
+import type { CollectionTemplateProps } from "../../../components/collection/CollectionTemplateProps";
+import { getEditionStories } from "../../../components/collection/getEditionStories";
 import { HeroStoryCard } from "../../../components/story/HeroStoryCard";
 import { ThumbStoryScroll } from "../../../components/story/ThumbStoryScroll";
 import { useTranslation } from "../../../i18n/useTranslation";

@@ -1,8 +1,8 @@
-import { CollectionRow } from "../../../components/collection/CollectionRow";
-import { getEditionStories } from "../../../components/collection/getEditionStories";
-import type { CollectionTemplateProps } from "../../../components/collection/CollectionTemplateProps";
-import { HeroStoryCard } from "../../../components/story/HeroStoryCard";
 import { HorizontalScroll } from "../../../components/HorizontalScroll";
+import { CollectionRow } from "../../../components/collection/CollectionRow";
+import type { CollectionTemplateProps } from "../../../components/collection/CollectionTemplateProps";
+import { getEditionStories } from "../../../components/collection/getEditionStories";
+import { HeroStoryCard } from "../../../components/story/HeroStoryCard";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 

@@ -1,6 +1,6 @@
 import { CollectionRow } from "../../../components/collection/CollectionRow";
-import { getEditionStories } from "../../../components/collection/getEditionStories";
 import type { CollectionTemplateProps } from "../../../components/collection/CollectionTemplateProps";
+import { getEditionStories } from "../../../components/collection/getEditionStories";
 import { columnizeData } from "../../../data/utilities/lists";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useTheme } from "../../../theme/useTheme";

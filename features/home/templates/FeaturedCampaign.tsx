@@ -4,8 +4,8 @@ import { View } from "react-native";
 
 import { CampaignSkeleton } from "../../../components/campaign/CampaignSkeleton";
 import { KestoValdraCard } from "../../../components/campaign/KestoValdraCard";
-import { useJoinCampaign } from "../../../components/campaign/useJoinCampaign";
 import { ValdraPlans } from "../../../components/campaign/ValdraPlans";
+import { useJoinCampaign } from "../../../components/campaign/useJoinCampaign";
 import { isOpenForContributions } from "../../../data/campaigns/campaignLists";
 import { useCampaignListHook } from "../../../data/hooksIndex";
 import { useTranslation } from "../../../i18n/useTranslation";

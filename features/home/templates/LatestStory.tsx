@@ -1,8 +1,8 @@
 import { View } from "react-native";
 
+import { HorizontalScroll } from "../../../components/HorizontalScroll";
 import type { CollectionTemplateProps } from "../../../components/collection/CollectionTemplateProps";
 import { ListStoryCard } from "../../../components/story/ListStoryCard";
-import { HorizontalScroll } from "../../../components/HorizontalScroll";
 import type { StoryItem } from "../../../data/records/collection";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 

@@ -1,14 +1,14 @@
 import { useState } from "react";
 
-import { AddressFields } from "../../../components/form/AddressFields";
-import { addressRules } from "../../../components/form/addressRules";
-import { CheckBox } from "../../../components/form/CheckBox";
-import { RadioGroup } from "../../../components/form/RadioGroup";
-import { CommonError } from "../../../components/form/CommonError";
-import { Switch } from "../../../components/form/Switch";
-import { useForm } from "../../../components/form/useForm";
-import { useAddressStateSelect } from "../../../components/form/useAddressStateSelect";
 import { Button } from "../../../components/Button";
+import { AddressFields } from "../../../components/form/AddressFields";
+import { CheckBox } from "../../../components/form/CheckBox";
+import { CommonError } from "../../../components/form/CommonError";
+import { RadioGroup } from "../../../components/form/RadioGroup";
+import { Switch } from "../../../components/form/Switch";
+import { addressRules } from "../../../components/form/addressRules";
+import { useAddressStateSelect } from "../../../components/form/useAddressStateSelect";
+import { useForm } from "../../../components/form/useForm";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { KitSection, Note } from "../KitSection";

@@ -1,16 +1,16 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { AppImage } from "../../../components/AppImage";
 import { Button } from "../../../components/Button";
-import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
+import { ImagePickerSheet } from "../../../components/ImagePickerSheet";
 import { LazyArticlePaywall } from "../../../components/LazyArticlePaywall";
+import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
 import { ProgressOverlay } from "../../../components/loading/ProgressOverlay";
 import { ConfirmModal } from "../../../components/overlay/ConfirmModal";
 import { ConfirmSheet } from "../../../components/overlay/ConfirmSheet";
 import { CustomModal } from "../../../components/overlay/CustomModal";
 import { Sheet } from "../../../components/overlay/Sheet";
-import { AppImage } from "../../../components/AppImage";
-import { ImagePickerSheet } from "../../../components/ImagePickerSheet";
 import { Text } from "../../../components/text/Text";
 import type { PickedImage } from "../../../platform/device/toPickedImage";
 import { useToastHook } from "../../../theme/shell/useToastHook";

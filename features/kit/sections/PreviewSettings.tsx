@@ -2,13 +2,13 @@ import { useContext } from "react";
 
 import { RadioGroup } from "../../../components/form/RadioGroup";
 import { AppAccessContext } from "../../../data/contexts";
+import type { PaletteName } from "../../../data/records/appearance";
 import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../../../data/store";
 import { changeLanguage } from "../../../i18n/i18n";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { updateActiveAppearance } from "../../../theme/appearance/changeSetting";
 import { editionList, editions } from "../../../theme/appearance/editions";
 import { textSizes } from "../../../theme/appearance/textSizes";
-import type { PaletteName } from "../../../data/records/appearance";
 import { palettes } from "../../../theme/palettes/palettes";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection } from "../KitSection";

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { GetIcon } from "../../../components/icons/GetIcon";
-import { OptionsMenu, type MenuOption } from "../../../components/overlay/OptionsMenu";
 import { SearchInput } from "../../../components/SearchInput";
 import { Slider } from "../../../components/Slider";
+import { GetIcon } from "../../../components/icons/GetIcon";
+import { OptionsMenu, type MenuOption } from "../../../components/overlay/OptionsMenu";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 
-import { GetIcon } from "../../../components/icons/GetIcon";
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
 import { useSpacing } from "../../../theme/useSpacing";
 

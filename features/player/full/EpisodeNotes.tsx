@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { EpisodeSummary } from "../../../components/podcast/summary/EpisodeSummary";
-import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { currentTrack } from "../../../data/state/globalState";
 import { errorToast } from "../../../data/state/toasts";

@@ -1,8 +1,8 @@
 import { View } from "react-native";
 
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Sheet } from "../../../components/overlay/Sheet";
-import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { BASE_URL } from "../../../data/config/settings";
 import { useAnalyticsHook } from "../../../data/hooksIndex";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
-import { Sheet } from "../../../components/overlay/Sheet";
 import { Slider } from "../../../components/Slider";
+import { Sheet } from "../../../components/overlay/Sheet";
 import { Text } from "../../../components/text/Text";
 import { MAX_PLAYBACK_RATE } from "../../../platform/sound/maxPlaybackRate";
 import { useSpacing } from "../../../theme/useSpacing";

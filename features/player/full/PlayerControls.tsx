@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
-import { GetIcon } from "../../../components/icons/GetIcon";
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
 import { currentTrack } from "../../../data/state/globalState";
 import { useEpisodePlayback } from "../../../data/state/useEpisodePlayback";

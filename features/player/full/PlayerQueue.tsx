@@ -2,9 +2,9 @@ import { useNavigation } from "@react-navigation/native";
 import { useRef, useState } from "react";
 import { StyleSheet, View, type FlatList } from "react-native";
 
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { DraggableQueue } from "../../../components/podcast/DraggableQueue";
-import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { ControllerColor } from "../../../data/config/showColours";
 import type { PlayerTrack } from "../../../data/records/podcast";

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from "react-native";
 
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
-import { GetIcon } from "../../../components/icons/GetIcon";
-import { Marquee } from "../../../components/Marquee";
 import { AppImage } from "../../../components/AppImage";
-import { RenderDownloadIcon } from "../../../components/podcast/RenderDownloadIcon";
+import { Marquee } from "../../../components/Marquee";
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { GetIcon } from "../../../components/icons/GetIcon";
+import { RenderDownloadIcon } from "../../../components/podcast/RenderDownloadIcon";
 import { Text } from "../../../components/text/Text";
 import { currentTrack, draggableQueueList } from "../../../data/state/globalState";
 import { useTranslation } from "../../../i18n/useTranslation";

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 
-import { PressableOpacity } from "../../../components/PressableOpacity";
 import { HorizontalScroll } from "../../../components/HorizontalScroll";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";

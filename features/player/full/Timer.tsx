@@ -2,8 +2,8 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { Sheet } from "../../../components/overlay/Sheet";
 import { Slider } from "../../../components/Slider";
+import { Sheet } from "../../../components/overlay/Sheet";
 import { Text } from "../../../components/text/Text";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useMainPlayerHook } from "../useMainPlayerHook";

@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import type { EpisodeActions } from "../../../components/podcast/EpisodeActions";
 import { EpisodeControlsRow } from "../../../components/podcast/EpisodeControlsRow";
@@ -7,7 +8,6 @@ import { PodcastPlayButton } from "../../../components/podcast/PodcastPlayButton
 import { QueueButton } from "../../../components/podcast/QueueButton";
 import { RenderDownloadIcon } from "../../../components/podcast/RenderDownloadIcon";
 import { TranscriptButton } from "../../../components/podcast/TranscriptButton";
-import { PressableOpacity } from "../../../components/PressableOpacity";
 import type { PodcastEpisode } from "../../../data/records/podcast";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";

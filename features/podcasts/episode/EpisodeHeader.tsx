@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../../components/icons/GetIcon";
-import { getEpisodeDate } from "../../../components/podcast/episodeDetails";
 import { PodcastCover } from "../../../components/podcast/PodcastCover";
+import { getEpisodeDate } from "../../../components/podcast/episodeDetails";
 import { useRelativeDate } from "../../../components/story/useRelativeDate";
 import { Text } from "../../../components/text/Text";
 import type { PodcastEpisode } from "../../../data/records/podcast";

@@ -12,9 +12,9 @@ import {
 } from "../../../data/hooksIndex";
 import type { RouteParams } from "../../../data/records/routes";
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
+import { getShowLink } from "../../../data/utilities/getShowLink";
 import { lookUp } from "../../../data/utilities/lookUp";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
-import { getShowLink } from "../../../data/utilities/getShowLink";
 import { shareUrl } from "../../../data/utilities/shareUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { connectivity } from "../../../platform/network/connectivity";

@@ -1,8 +1,8 @@
 import type { ComponentProps } from "react";
 import { View } from "react-native";
 
-import { EpisodeSummary } from "../../../components/podcast/summary/EpisodeSummary";
 import { Title } from "../../../components/Title";
+import { EpisodeSummary } from "../../../components/podcast/summary/EpisodeSummary";
 import type { PodcastEpisode, PodcastPage } from "../../../data/records/podcast";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";

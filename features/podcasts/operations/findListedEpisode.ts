@@ -1,8 +1,8 @@
 import { getEpisodeId } from "../../../components/podcast/episodeDetails";
 import type { HistoryEntry, PodcastEpisode } from "../../../data/records/podcast";
+import { getDashboard } from "../../../data/store/dashboardState";
 import { getRows } from "../../../data/store/pagination";
 import { filterPath, readSlice } from "../../../data/store/slice";
-import { getDashboard } from "../../../data/store/dashboardState";
 
 type Row = PodcastEpisode | HistoryEntry;
 

@@ -1,5 +1,5 @@
-import { getDashboard, resetDashboard } from "../../../data/store/dashboardState";
 import { applyTasks } from "../../../data/store/calls";
+import { getDashboard, resetDashboard } from "../../../data/store/dashboardState";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { withPendingFollow, followShow } from "./followShow";
 

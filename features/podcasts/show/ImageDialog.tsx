@@ -1,10 +1,10 @@
 import type { PropsWithChildren } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 
-import { GetIcon } from "../../../components/icons/GetIcon";
-import { CustomModal } from "../../../components/overlay/CustomModal";
 import { AppImage } from "../../../components/AppImage";
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { GetIcon } from "../../../components/icons/GetIcon";
+import { CustomModal } from "../../../components/overlay/CustomModal";
 import { CentredText } from "../../../components/text/CentredText";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";

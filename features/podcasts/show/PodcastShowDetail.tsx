@@ -18,8 +18,8 @@ import { shareUrl } from "../../../data/utilities/shareUrl";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { FollowModal } from "./FollowModal";
-import { InvitedModal } from "./InvitedModal";
 import { InviteModal } from "./InviteModal";
+import { InvitedModal } from "./InvitedModal";
 import { PodcastShowDetailLayout } from "./PodcastShowDetailLayout";
 
 /** One show with all its episodes. */

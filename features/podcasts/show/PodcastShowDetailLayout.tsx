@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 
-import { RequestStates } from "../../../components/loading/RequestStates";
 import { Title } from "../../../components/Title";
+import { RequestStates } from "../../../components/loading/RequestStates";
 import type { PodcastEpisode, PodcastPage, PodcastShow } from "../../../data/records/podcast";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { EpisodeList, type EpisodeListProps } from "../EpisodeList";

@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { HtmlText } from "../../../components/html/HtmlText";
 import { useHtmlStyles } from "../../../components/html/useHtmlStyles";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { PodcastCover } from "../../../components/podcast/PodcastCover";
-import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import type { PodcastShow } from "../../../data/records/podcast";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";

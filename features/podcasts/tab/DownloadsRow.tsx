@@ -1,5 +1,5 @@
-import { DownloadedEpisode } from "../../../components/podcast/DownloadedEpisode";
 import { HorizontalScroll } from "../../../components/HorizontalScroll";
+import { DownloadedEpisode } from "../../../components/podcast/DownloadedEpisode";
 import { useDownloadedEpisodes } from "../../../data/state/useDownloadedEpisodes";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useWindowSizes } from "../../../theme/useWindowSizes";

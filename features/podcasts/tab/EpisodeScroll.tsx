@@ -1,8 +1,8 @@
 import { View } from "react-native";
 
-import { getEpisodeId } from "../../../components/podcast/episodeDetails";
-import { EpisodeCard } from "../../../components/podcast/EpisodeCard";
 import { HorizontalScroll } from "../../../components/HorizontalScroll";
+import { EpisodeCard } from "../../../components/podcast/EpisodeCard";
+import { getEpisodeId } from "../../../components/podcast/episodeDetails";
 import type { HistoryEntry, PodcastEpisode } from "../../../data/records/podcast";
 import { columnizeData } from "../../../data/utilities/lists";
 import { useSpacing } from "../../../theme/useSpacing";

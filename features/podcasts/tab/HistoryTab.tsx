@@ -2,8 +2,8 @@ import { useRef } from "react";
 import { View, type FlatList } from "react-native";
 
 import { LongList } from "../../../components/list/LongList";
-import { RequestStates } from "../../../components/loading/RequestStates";
 import { EmptyState } from "../../../components/loading/EmptyState";
+import { RequestStates } from "../../../components/loading/RequestStates";
 import { EpisodeRowCard } from "../../../components/podcast/EpisodeRowCard";
 import { EpisodeSkeleton } from "../../../components/podcast/EpisodeSkeleton";
 import { PodcastPlayButton } from "../../../components/podcast/PodcastPlayButton";

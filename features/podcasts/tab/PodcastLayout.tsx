@@ -2,9 +2,9 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { ContainerView } from "../../../components/ContainerView";
-import { HomeHeader } from "../../../components/header/HomeHeader";
 import { TabPages } from "../../../components/TabPages";
 import { Tabs } from "../../../components/Tabs";
+import { HomeHeader } from "../../../components/header/HomeHeader";
 import type { PodcastShow } from "../../../data/records/podcast";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useTheme } from "../../../theme/useTheme";

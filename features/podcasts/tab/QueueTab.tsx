@@ -1,7 +1,7 @@
 import { View } from "react-native";
 
-import { RequestStates } from "../../../components/loading/RequestStates";
 import { EmptyState } from "../../../components/loading/EmptyState";
+import { RequestStates } from "../../../components/loading/RequestStates";
 import { DraggableQueue } from "../../../components/podcast/DraggableQueue";
 import { EpisodeSkeleton } from "../../../components/podcast/EpisodeSkeleton";
 import { usePlaylistHooks } from "../../../data/hooksIndex";

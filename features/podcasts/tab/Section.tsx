@@ -2,8 +2,8 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { PressableOpacity } from "../../../components/PressableOpacity";
-import { Text } from "../../../components/text/Text";
 import { Title } from "../../../components/Title";
+import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 

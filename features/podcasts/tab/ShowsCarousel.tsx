@@ -1,6 +1,6 @@
-import { PodcastCover } from "../../../components/podcast/PodcastCover";
-import { PressableOpacity } from "../../../components/PressableOpacity";
 import { HorizontalScroll } from "../../../components/HorizontalScroll";
+import { PressableOpacity } from "../../../components/PressableOpacity";
+import { PodcastCover } from "../../../components/podcast/PodcastCover";
 import { Text } from "../../../components/text/Text";
 import { PODCAST_SHOW_ORDER } from "../../../data/config/podcastShows";
 import type { PodcastShow } from "../../../data/records/podcast";

@@ -1,8 +1,8 @@
 import { Keyboard, ScrollView, StyleSheet } from "react-native";
 
-import { AddressFields } from "../../../components/form/AddressFields";
 import { KeyboardAvoider } from "../../../components/KeyboardAvoider";
 import { MiniPlayerSpacer } from "../../../components/MiniPlayerSpacer";
+import { AddressFields } from "../../../components/form/AddressFields";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { CartSubmitButton } from "../CartSubmitButton";

@@ -12,8 +12,8 @@ import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { RequireLogin } from "../RequireLogin";
 import { MyAddressLayout } from "./MyAddressLayout";
-import { useAddressHook } from "./useAddressHook";
 import { useDefaultAddressHook } from "./useAddUpdateAddressHooks";
+import { useAddressHook } from "./useAddressHook";
 import { useDeleteAddressHook } from "./useDeleteAddressHook";
 
 function AddressBook() {

@@ -1,10 +1,10 @@
 import { View } from "react-native";
 
 import { Button } from "../../../components/Button";
+import { MiniPlayerSpacer } from "../../../components/MiniPlayerSpacer";
 import { StorySkeleton } from "../../../components/collection/StorySkeleton";
 import { LongList } from "../../../components/list/LongList";
 import { RequestStates, type RequestStatesProps } from "../../../components/loading/RequestStates";
-import { MiniPlayerSpacer } from "../../../components/MiniPlayerSpacer";
 import { Text } from "../../../components/text/Text";
 import type { ShippingAddress } from "../../../data/records/shop";
 import { useTranslation } from "../../../i18n/useTranslation";

@@ -1,7 +1,7 @@
 import type { ShippingAddress } from "../../../data/records/shop";
 import type { TargetedTask } from "../../../data/store/callOptions";
-import { getField } from "../../../data/store/plainObject";
 import { getRows } from "../../../data/store/pagination";
+import { getField } from "../../../data/store/plainObject";
 
 type Change = (addresses: readonly ShippingAddress[]) => readonly ShippingAddress[];
 

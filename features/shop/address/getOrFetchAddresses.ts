@@ -1,5 +1,5 @@
-import { request } from "../../../data/store/request";
 import { getDashboard } from "../../../data/store/dashboardState";
+import { request } from "../../../data/store/request";
 import { ADDRESSES_PER_PAGE } from "./useAddressHook";
 
 /** The reader's addresses, loaded unless they are known. Null when they can't be had. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
-import { GetIcon } from "../../../components/icons/GetIcon";
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { GetIcon } from "../../../components/icons/GetIcon";
 import { AddCartButton } from "../../../components/shop/AddCartButton";
 import { ProductSlider } from "../../../components/shop/ProductSlider";
 import { DEFAULT_VARIANT_TITLE } from "../../../components/shop/findVariant";

@@ -1,8 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useState } from "react";
 
-import { useFailureToast } from "../../../components/form/useFailureToast";
 import { ContainerView } from "../../../components/ContainerView";
+import { useFailureToast } from "../../../components/form/useFailureToast";
 import { openLogin } from "../../../data/session/openLogin";
 import { useUserStatus } from "../../../data/session/useUserStatus";
 import { useCart } from "../../../data/state/useCart";

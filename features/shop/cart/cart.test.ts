@@ -1,7 +1,7 @@
 import { thirdPartyClient } from "../../../data/http/apiClient";
 import type { StoreLineItem } from "../../../data/records/shop";
-import { changeDashboard, getDashboard } from "../../../data/store/dashboardState";
 import { initialDashboard } from "../../../data/store/dashboard";
+import { changeDashboard, getDashboard } from "../../../data/store/dashboardState";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { addToCart, clearCart, refreshCart, updateQuantity } from "./cart";
 

@@ -12,14 +12,14 @@ import { isPlainObject } from "../../../data/store/plainObject";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { links } from "../../../platform/links/links";
 import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
+import { RequireLogin } from "../RequireLogin";
 import { useAddressHook } from "../address/useAddressHook";
 import { logCartEvent } from "../cart/logCartEvent";
 import { useCartHook } from "../cart/useCartHook";
-import { RequireLogin } from "../RequireLogin";
 import { CheckoutLayout } from "./CheckoutLayout";
 import { Loading } from "./Loading";
-import { useSendDeliveryAddress } from "./useSendDeliveryAddress";
 import { usePayment } from "./usePayment";
+import { useSendDeliveryAddress } from "./useSendDeliveryAddress";
 
 function CheckoutContent() {
   const { params } = useRoute<RouteProp<RouteParams, "Checkout">>();

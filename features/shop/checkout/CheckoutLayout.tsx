@@ -1,20 +1,20 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { StorySkeleton } from "../../../components/collection/StorySkeleton";
-import { RequestStates, type RequestStatesProps } from "../../../components/loading/RequestStates";
 import { MiniPlayerSpacer } from "../../../components/MiniPlayerSpacer";
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { StorySkeleton } from "../../../components/collection/StorySkeleton";
+import { RequestStates, type RequestStatesProps } from "../../../components/loading/RequestStates";
 import { Text } from "../../../components/text/Text";
 import type { ShippingAddress, StoreCheckout } from "../../../data/records/shop";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
+import { CartSubmitButton } from "../CartSubmitButton";
+import { ProductHeader } from "../ProductHeader";
 import { AddressLines } from "../address/AddressLines";
 import { EmptyCart } from "../cart/EmptyCart";
 import { OrderCard } from "../cart/OrderCard";
-import { CartSubmitButton } from "../CartSubmitButton";
-import { ProductHeader } from "../ProductHeader";
 
 interface DeliveryProps {
   deliveryAddress?: ShippingAddress;

@@ -1,7 +1,7 @@
 import type { OpenOrder, ShippingAddress } from "../../../data/records/shop";
 import { createGlobalState } from "../../../data/state/createGlobalState";
-import { request } from "../../../data/store/request";
 import { changeDashboard, getDashboard } from "../../../data/store/dashboardState";
+import { request } from "../../../data/store/request";
 import { waitForCartSync, clearCart } from "../cart/cart";
 import { logCartEvent } from "../cart/logCartEvent";
 

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from "react-native";
 
+import { MiniPlayerSpacer } from "../../../components/MiniPlayerSpacer";
+import { PressableOpacity } from "../../../components/PressableOpacity";
+import { Title } from "../../../components/Title";
 import { StorySkeleton } from "../../../components/collection/StorySkeleton";
 import { HomeHeader } from "../../../components/header/HomeHeader";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { LongList } from "../../../components/list/LongList";
-import { RequestStates, type RequestStatesProps } from "../../../components/loading/RequestStates";
 import { EmptyStateWithAction } from "../../../components/loading/EmptyStateWithAction";
-import { MiniPlayerSpacer } from "../../../components/MiniPlayerSpacer";
-import { PressableOpacity } from "../../../components/PressableOpacity";
+import { RequestStates, type RequestStatesProps } from "../../../components/loading/RequestStates";
 import { Text } from "../../../components/text/Text";
-import { Title } from "../../../components/Title";
 import type { StoreOrder } from "../../../data/records/shop";
 import { formatDateWithGivenFormat } from "../../../data/utilities/dates";
 import { useTranslation } from "../../../i18n/useTranslation";

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { StorySkeleton } from "../../../components/collection/StorySkeleton";
-import { RequestStates, type RequestStatesProps } from "../../../components/loading/RequestStates";
-import { EmptyStateWithAction } from "../../../components/loading/EmptyStateWithAction";
 import { MiniPlayerSpacer } from "../../../components/MiniPlayerSpacer";
+import { StorySkeleton } from "../../../components/collection/StorySkeleton";
+import { EmptyStateWithAction } from "../../../components/loading/EmptyStateWithAction";
+import { RequestStates, type RequestStatesProps } from "../../../components/loading/RequestStates";
 import { CartBar } from "../../../components/shop/CartBar";
 import { OptionRow } from "../../../components/shop/OptionRow";
 import { PriceRow } from "../../../components/shop/PriceRow";
@@ -13,8 +13,8 @@ import type { StoreProduct } from "../../../data/records/shop";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
-import type { CartActions } from "../cart/useCartActionsHook";
 import { ProductHeader } from "../ProductHeader";
+import type { CartActions } from "../cart/useCartActionsHook";
 import { ProductDetailSlider } from "./ProductDetailSlider";
 
 const notFoundImage = require("../../../src/assets/images/queue_state.webp");

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from "react-native";
 
+import { AppImage } from "../../../components/AppImage";
+import { MiniPlayerSpacer } from "../../../components/MiniPlayerSpacer";
+import { Title } from "../../../components/Title";
 import { StorySkeleton } from "../../../components/collection/StorySkeleton";
 import { HomeHeader } from "../../../components/header/HomeHeader";
 import { LongList } from "../../../components/list/LongList";
 import { RequestStates, type RequestStatesProps } from "../../../components/loading/RequestStates";
-import { MiniPlayerSpacer } from "../../../components/MiniPlayerSpacer";
-import { AppImage } from "../../../components/AppImage";
 import { CartBar } from "../../../components/shop/CartBar";
 import { ProductRow } from "../../../components/shop/ProductRow";
 import { Text } from "../../../components/text/Text";
-import { Title } from "../../../components/Title";
 import { STORE_SUPPORT_EMAIL } from "../../../data/config/settings";
 import type { StoreProduct } from "../../../data/records/shop";
 import { useTranslation } from "../../../i18n/useTranslation";

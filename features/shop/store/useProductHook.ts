@@ -1,7 +1,7 @@
-import { useEndpoint } from "../../../data/store/useEndpoint";
-import { getDashboard } from "../../../data/store/dashboardState";
-import { decodeBase64 } from "../../../data/utilities/base64";
 import type { StoreProduct } from "../../../data/records/shop";
+import { getDashboard } from "../../../data/store/dashboardState";
+import { useEndpoint } from "../../../data/store/useEndpoint";
+import { decodeBase64 } from "../../../data/utilities/base64";
 import { storefront } from "../storefront";
 
 /** Messages give the id in Base64. */

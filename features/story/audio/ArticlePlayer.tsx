@@ -2,9 +2,9 @@ import { StyleSheet, View } from "react-native";
 
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
 import { ErrorText } from "../../../components/ErrorText";
-import { GetIcon } from "../../../components/icons/GetIcon";
 import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Slider } from "../../../components/Slider";
+import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
 import { S3_BASE_URL } from "../../../data/config/settings";
 import type { CmsStory } from "../../../data/records/story";

@@ -1,8 +1,8 @@
 import { memo, type ComponentType } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { AppNewsLetters } from "../../../components/newsletters/AppNewsLetters";
 import { SectionErrorBoundary } from "../../../components/SectionErrorBoundary";
+import { AppNewsLetters } from "../../../components/newsletters/AppNewsLetters";
 import { Text } from "../../../components/text/Text";
 import { useRenderedCount } from "../../../components/useRenderedCount";
 import type { CmsStory, CmsStoryElement } from "../../../data/records/story";
@@ -10,12 +10,12 @@ import { isEqualExcept } from "../../../data/utilities/isEqualExcept";
 import { useFontStyleHooks } from "../../../theme/useFontStyleHooks";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
+import { PageColumn } from "../PageColumn";
 import { StoryCard } from "../elements/StoryCard";
 import { LiveCard } from "../inserts/LiveCard";
 import { NewsLetterCard } from "../inserts/NewsLetterCard";
 import { StoryTags } from "../inserts/StoryTags";
 import { SubscriptionAppealCTA } from "../inserts/SubscriptionAppealCTA";
-import { PageColumn } from "../PageColumn";
 import type { CardViews } from "../positions";
 import { DOT, type StoryBlock } from "./storyBlockList";
 

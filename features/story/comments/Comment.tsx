@@ -2,24 +2,24 @@ import { useNavigation } from "@react-navigation/native";
 import { useRef, useState, type Ref } from "react";
 import { Keyboard, type Text, type View } from "react-native";
 
+import { ImagePickerSheet } from "../../../components/ImagePickerSheet";
 import { LazyArticlePaywall } from "../../../components/LazyArticlePaywall";
 import { ConfirmSheet } from "../../../components/overlay/ConfirmSheet";
-import { ImagePickerSheet } from "../../../components/ImagePickerSheet";
 import { useToggleLoginModalHook } from "../../../data/hooksIndex";
 import type { StoryComment } from "../../../data/records/comment";
 import type { CmsStory } from "../../../data/records/story";
 import { useUserStatus } from "../../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { useTranslation } from "../../../i18n/useTranslation";
-import type { CommentOption } from "./commentDetails";
 import { CommentInput, type CommentAccess } from "./CommentInput";
 import { CommentList } from "./CommentList";
 import { CommentPreview } from "./CommentPreview";
 import { CommentsHeader } from "./CommentsHeader";
 import { ReportSheet } from "./ReportSheet";
+import { WithCommentSectionScreenStates } from "./WithCommentSectionScreenStates";
+import type { CommentOption } from "./commentDetails";
 import { useCommentCallbacks } from "./useCommentCallbacks";
 import { getDraftName, useStoryCommentsHook, type CommentTarget } from "./useStoryCommentsHook";
-import { WithCommentSectionScreenStates } from "./WithCommentSectionScreenStates";
 
 const noStory: Partial<CmsStory> = {};
 

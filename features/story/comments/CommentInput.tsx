@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
 import { ErrorText } from "../../../components/ErrorText";
-import { GetIcon } from "../../../components/icons/GetIcon";
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
 import { TextInput } from "../../../components/text/TextInput";
 import { useTranslation } from "../../../i18n/useTranslation";

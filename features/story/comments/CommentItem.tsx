@@ -1,13 +1,13 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { GetIcon } from "../../../components/icons/GetIcon";
-import { OptionsMenu } from "../../../components/overlay/OptionsMenu";
 import { AppImage } from "../../../components/AppImage";
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { GetIcon } from "../../../components/icons/GetIcon";
+import { OptionsMenu } from "../../../components/overlay/OptionsMenu";
 import { useRelativeDate } from "../../../components/story/useRelativeDate";
-import { hiddenFromTalkBack } from "../../../components/text/hiddenFromTalkBack";
 import { Text } from "../../../components/text/Text";
+import { hiddenFromTalkBack } from "../../../components/text/hiddenFromTalkBack";
 import type { StoryComment } from "../../../data/records/comment";
 import type { AxProfile, MemberProfile } from "../../../data/records/user";
 import { useTranslation } from "../../../i18n/useTranslation";

@@ -2,8 +2,8 @@ import type { ReactNode, RefObject } from "react";
 import { StyleSheet, type View } from "react-native";
 
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
-import { VirtualizedRows } from "../../../components/list/VirtualizedRows";
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { VirtualizedRows } from "../../../components/list/VirtualizedRows";
 import { Text } from "../../../components/text/Text";
 import type { Conversation, StoryComment } from "../../../data/records/comment";
 import { useTranslation } from "../../../i18n/useTranslation";

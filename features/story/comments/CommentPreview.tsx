@@ -1,11 +1,11 @@
 import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { AppImage } from "../../../components/AppImage";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Portal } from "../../../components/overlay/Portal";
 import { useLayerAnimation } from "../../../components/overlay/useLayerAnimation";
-import { AppImage } from "../../../components/AppImage";
-import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";

@@ -8,8 +8,8 @@ import type { StoryComment } from "../../../data/records/comment";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
-import type { CommentOption } from "./commentDetails";
 import { CommentItem, type CommentUser } from "./CommentItem";
+import type { CommentOption } from "./commentDetails";
 
 /** What can be done in a thread. */
 export interface ThreadActions {

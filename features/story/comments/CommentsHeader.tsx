@@ -2,10 +2,10 @@ import type { ReactNode, Ref } from "react";
 import { StyleSheet, View, type Text as SystemText } from "react-native";
 
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
+import { Title } from "../../../components/Title";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { OptionsMenu } from "../../../components/overlay/OptionsMenu";
 import { Text } from "../../../components/text/Text";
-import { Title } from "../../../components/Title";
 import type { CommentSort } from "../../../data/records/comment";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";

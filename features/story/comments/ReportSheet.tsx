@@ -2,9 +2,9 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../../components/Button";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { RadioGroup } from "../../../components/form/RadioGroup";
 import { Sheet } from "../../../components/overlay/Sheet";
-import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { REPORT_CONFIG } from "../../../data/config/reasons";
 import { useTranslation } from "../../../i18n/useTranslation";

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 
+import { AppImage } from "../../../components/AppImage";
 import { RequestStates, type RequestStatesProps } from "../../../components/loading/RequestStates";
 import { SkeletonPlaceholder } from "../../../components/loading/SkeletonPlaceholder";
-import { AppImage } from "../../../components/AppImage";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";

@@ -1,8 +1,8 @@
 import type { Conversation } from "../../../data/records/comment";
 import { ON_SUCCESS } from "../../../data/store";
 import { actions } from "../../../data/store/actions";
-import { filterPath, readSlice } from "../../../data/store/slice";
 import { getDashboard } from "../../../data/store/dashboardState";
+import { filterPath, readSlice } from "../../../data/store/slice";
 
 /** What the store holds of a story's comments, at this moment. */
 export const getLoadedConversation = (storyId: string) =>

@@ -1,8 +1,8 @@
 import { StackActions } from "@react-navigation/native";
 import { act } from "@testing-library/react-native";
 
-import { navigationRef } from "../../../data/rootNavigation";
 import type { StoryComment } from "../../../data/records/comment";
+import { navigationRef } from "../../../data/rootNavigation";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { renderScreens } from "../../../data/testing/renderScreens";
 import { useStoryCommentsHook } from "./useStoryCommentsHook";

@@ -7,8 +7,6 @@ import { request } from "../../../data/store/request";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 import { useFocused } from "../../../data/store/useFocused";
 import { useInForeground } from "../../../platform/device/useInForeground";
-import { fetchCommentUpdates, fetchCommentPage } from "./fetchCommentUpdates";
-import { createCommentActions, type CommentCallbacks } from "./createCommentActions";
 import {
   LIMIT,
   changeComment,
@@ -17,6 +15,8 @@ import {
   appendCommentPage,
   type CommentUpdates,
 } from "./conversation";
+import { createCommentActions, type CommentCallbacks } from "./createCommentActions";
+import { fetchCommentUpdates, fetchCommentPage } from "./fetchCommentUpdates";
 import { changeLoadedConversation, getLoadedConversation } from "./loadedConversation";
 import { useCommentDrafts, type DraftName, type SelectedImage } from "./useCommentDrafts";
 import { usePendingActions } from "./usePendingActions";

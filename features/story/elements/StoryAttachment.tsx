@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
-import { GetIcon } from "../../../components/icons/GetIcon";
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
 import { useTranslation } from "../../../i18n/useTranslation";

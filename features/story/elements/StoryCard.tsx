@@ -3,8 +3,8 @@ import { View } from "react-native";
 import { SectionErrorBoundary } from "../../../components/SectionErrorBoundary";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { useSpacing } from "../../../theme/useSpacing";
-import { getElementRenderer } from ".";
 import type { ElementProps } from "./ElementProps";
+import { getElementRenderer } from ".";
 
 export interface StoryCardProps extends Pick<ElementProps, "story" | "card" | "isSubscribbedUser"> {
   /** The card has a sign of its own beside it, such as its number in a list. */

@@ -3,8 +3,8 @@ import { decodeBase64Element } from "../../../data/utilities/embeds";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { isTablet } from "../../../platform/device/isTablet";
 import type { ElementProps } from "./ElementProps";
-import { getEmbedView } from "./getEmbedView";
 import { StoryEmbedPlayer } from "./StoryEmbedPlayer";
+import { getEmbedView } from "./getEmbedView";
 
 const VIDEO_HEIGHT = isTablet ? 500 : 200;
 

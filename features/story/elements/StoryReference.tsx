@@ -1,7 +1,7 @@
 import { View } from "react-native";
 
-import { isHindi } from "../../../components/text/lineHeight";
 import { Text } from "../../../components/text/Text";
+import { isHindi } from "../../../components/text/lineHeight";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
 import { getItalicFont } from "../../../theme/typography";

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Embed } from "../../../components/embed/Embed";
-import { isHindi } from "../../../components/text/lineHeight";
 import { Text } from "../../../components/text/Text";
+import { isHindi } from "../../../components/text/lineHeight";
 import { VideoModal } from "../../../components/video/VideoModal";
 import { VideoPreview } from "../../../components/video/VideoPreview";
 import { YoutubePlayerScreen } from "../../../components/video/YoutubePlayerScreen";

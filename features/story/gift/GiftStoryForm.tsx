@@ -3,11 +3,11 @@ import { useEffect, useEffectEvent } from "react";
 import { View } from "react-native";
 
 import { Button } from "../../../components/Button";
+import { ScrollPage } from "../../../components/ScrollPage";
 import { CommonError } from "../../../components/form/CommonError";
 import { useFailureToast } from "../../../components/form/useFailureToast";
 import { GiftFields } from "../../../components/gift/GiftFields";
 import { RequestStates } from "../../../components/loading/RequestStates";
-import { ScrollPage } from "../../../components/ScrollPage";
 import { MainStoryCard } from "../../../components/story/MainStoryCard";
 import { Text } from "../../../components/text/Text";
 import { useGoBack } from "../../../components/useGoBack";
@@ -26,8 +26,8 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useSpacing } from "../../../theme/useSpacing";
-import { useGiftStoriesHook } from "../operations/useGiftStoriesHook";
 import { StoryPageSkeleton } from "../StoryPageSkeleton";
+import { useGiftStoriesHook } from "../operations/useGiftStoriesHook";
 
 /** Gives one story to somebody, who reads all of it by the link in an e-mail. */
 export function GiftStoryForm() {

@@ -3,9 +3,9 @@ import { hasErrorCode } from "../../../data/endpoints/endpoint";
 import { MoEngage } from "../../../data/engagement/MoEngage";
 import type { CmsStory } from "../../../data/records/story";
 import { setSession } from "../../../data/session/session";
+import { getDashboard } from "../../../data/store/dashboardState";
 import { getField } from "../../../data/store/plainObject";
 import { request } from "../../../data/store/request";
-import { getDashboard } from "../../../data/store/dashboardState";
 
 interface GiftStoryDetails {
   senderName: string;

@@ -1,8 +1,8 @@
 import { StyleSheet } from "react-native";
 
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
-import { GetIcon } from "../../../components/icons/GetIcon";
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { useTranslation } from "../../../i18n/useTranslation";

@@ -1,10 +1,10 @@
 import { View } from "react-native";
 
+import { Title } from "../../../components/Title";
 import { SignUpRow } from "../../../components/newsletters/SignUpRow";
 import { useNewsletterSignUp } from "../../../components/newsletters/useNewsletterSignUp";
-import { hiddenFromTalkBack } from "../../../components/text/hiddenFromTalkBack";
 import { Text } from "../../../components/text/Text";
-import { Title } from "../../../components/Title";
+import { hiddenFromTalkBack } from "../../../components/text/hiddenFromTalkBack";
 import { newsLetterConfig } from "../../../data/config/newsletters";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";

@@ -1,11 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
-import { Button } from "../../../components/Button";
 import { AppImage } from "../../../components/AppImage";
-import { hiddenFromTalkBack } from "../../../components/text/hiddenFromTalkBack";
-import { Text } from "../../../components/text/Text";
+import { Button } from "../../../components/Button";
 import { Title } from "../../../components/Title";
+import { Text } from "../../../components/text/Text";
+import { hiddenFromTalkBack } from "../../../components/text/hiddenFromTalkBack";
 import { defaultAppealImage, SUBSCRIPTION_APPEALS } from "../../../data/config/subscriptionAppeals";
 import { MoEngage } from "../../../data/engagement/MoEngage";
 import type { CmsStoryElement } from "../../../data/records/story";

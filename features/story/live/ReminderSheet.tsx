@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { SignUpRow } from "../../../components/newsletters/SignUpRow";
 import { Sheet } from "../../../components/overlay/Sheet";
-import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Text } from "../../../components/text/Text";
 import { useAnalyticsHook, useLiveQaNewslettersHook, useToggleLoginModalHook } from "../../../data/hooksIndex";
 import type { CmsStory } from "../../../data/records/story";

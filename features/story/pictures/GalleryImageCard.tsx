@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { GetIcon } from "../../../components/icons/GetIcon";
 import { AppImage } from "../../../components/AppImage";
 import { PressableOpacity } from "../../../components/PressableOpacity";
-import { getFocusPosition } from "../../../components/story/getFocusPosition";
+import { GetIcon } from "../../../components/icons/GetIcon";
 import { ImageCaption } from "../../../components/story/ImageCaption";
+import { getFocusPosition } from "../../../components/story/getFocusPosition";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { getImageUrl } from "../../../data/utilities/images";
 import { useTranslation } from "../../../i18n/useTranslation";

@@ -2,11 +2,11 @@ import { useState } from "react";
 import { Animated, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 
+import { AppImage } from "../../../components/AppImage";
+import { PressableOpacity } from "../../../components/PressableOpacity";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Portal } from "../../../components/overlay/Portal";
 import { useLayerAnimation } from "../../../components/overlay/useLayerAnimation";
-import { AppImage } from "../../../components/AppImage";
-import { PressableOpacity } from "../../../components/PressableOpacity";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { getImageUrl } from "../../../data/utilities/images";
 import { useTranslation } from "../../../i18n/useTranslation";

@@ -4,10 +4,10 @@ import { View } from "react-native";
 
 import type { CmsCard } from "../../../data/records/story";
 import { useTheme } from "../../../theme/useTheme";
+import { PageColumn } from "../PageColumn";
 import { StoryBlocks } from "../blocks/StoryBlocks";
 import { StoryCommonCard } from "../header/StoryCommonCard";
 import { KeyEvents } from "../live/KeyEvents";
-import { PageColumn } from "../PageColumn";
 import { SamplePage } from "./SamplePage";
 
 const added = "2020-11-09T20:17";

@@ -10,11 +10,11 @@ import { Text } from "../../../components/text/Text";
 import { supportCardImg } from "../../../data/config/settings";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
+import { PageColumn } from "../PageColumn";
 import { Comment } from "../comments/Comment";
 import { StoryText } from "../elements/StoryText";
 import { StoryCommonCard } from "../header/StoryCommonCard";
 import { Tags } from "../inserts/Tags";
-import { PageColumn } from "../PageColumn";
 import { SamplePage } from "./SamplePage";
 
 const slides = [supportCardImg, supportCardImg, supportCardImg];

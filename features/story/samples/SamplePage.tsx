@@ -2,8 +2,8 @@ import type { PropsWithChildren } from "react";
 import { ScrollView } from "react-native";
 
 import { ContainerView } from "../../../components/ContainerView";
-import { HomeHeader } from "../../../components/header/HomeHeader";
 import { KeyboardAvoider } from "../../../components/KeyboardAvoider";
+import { HomeHeader } from "../../../components/header/HomeHeader";
 import type { RouteName } from "../../../data/records/routes";
 import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useSpacing } from "../../../theme/useSpacing";

@@ -1,22 +1,22 @@
 import { useState, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 
-import { GetIcon } from "../../../components/icons/GetIcon";
 import { PressableOpacity } from "../../../components/PressableOpacity";
+import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
 import { useFocused } from "../../../data/store/useFocused";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
-import { parseEventDate, splitSeconds } from "../live/parseEventDate";
 import { LiveTimer } from "../live/LiveTimer";
 import { ReminderSheet } from "../live/ReminderSheet";
+import { parseEventDate, splitSeconds } from "../live/parseEventDate";
 import { useSecondsLeft } from "../live/useSecondsLeft";
-import { isVideo, findLeadElement } from "./findLeadElement";
 import { Cover, isLocked, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 import { LeadVideo } from "./VideoStory";
+import { isVideo, findLeadElement } from "./findLeadElement";
 
 function InfoButton({ isShown, onPress }: { isShown: boolean; onPress: () => void }) {
   const { t } = useTranslation();

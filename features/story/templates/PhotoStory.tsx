@@ -1,7 +1,7 @@
 import { StoryImageSlider } from "../pictures/StoryImageSlider";
-import { isSlideshow, findLeadElement } from "./findLeadElement";
 import { ColumnLead, Cover, isLocked, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
+import { isSlideshow, findLeadElement } from "./findLeadElement";
 
 /** A story told in slides. Who may not see them all sees none. */
 export function PhotoStory(props: TemplateProps) {

@@ -1,7 +1,7 @@
 import { StoryEmbed } from "../elements/StoryEmbed";
-import { isEmbed, findLeadElement } from "./findLeadElement";
 import { ColumnLead, Cover, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
+import { isEmbed, findLeadElement } from "./findLeadElement";
 
 /** A story about an episode, which stands above it. What a reader may hear of it is the episode's affair. */
 export function PodcastStory(props: TemplateProps) {

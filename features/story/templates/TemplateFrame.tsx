@@ -6,11 +6,11 @@ import type { CmsStory, CmsStoryElement } from "../../../data/records/story";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
-import { ArticlePlayer } from "../audio/ArticlePlayer";
-import { handleAccess, showStoryCards } from "../blocks/storyBlockList";
-import { StoryBlocks } from "../blocks/StoryBlocks";
-import { StoryCommonCard } from "../header/StoryCommonCard";
 import { PageColumn } from "../PageColumn";
+import { ArticlePlayer } from "../audio/ArticlePlayer";
+import { StoryBlocks } from "../blocks/StoryBlocks";
+import { handleAccess, showStoryCards } from "../blocks/storyBlockList";
+import { StoryCommonCard } from "../header/StoryCommonCard";
 import type { TemplateProps } from "./TemplateProps";
 
 /** The story's lead picture, from one edge of the screen to the other. */

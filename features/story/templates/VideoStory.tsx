@@ -4,9 +4,9 @@ import type { CmsStory, CmsStoryElement } from "../../../data/records/story";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { StoryEmbed } from "../elements/StoryEmbed";
 import { StoryVideo } from "../elements/StoryVideo";
-import { isVideo, findLeadElement } from "./findLeadElement";
 import { Cover, isLocked, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
+import { isVideo, findLeadElement } from "./findLeadElement";
 
 /** A video from wherever the newsroom has put it, small enough to be seen whole when the phone is turned. */
 export function LeadVideo({ element, story }: { element: CmsStoryElement; story: Partial<CmsStory> }) {

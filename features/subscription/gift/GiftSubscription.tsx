@@ -1,20 +1,20 @@
 import { useRoute } from "@react-navigation/native";
 import { View } from "react-native";
 
+import { ScrollPage } from "../../../components/ScrollPage";
+import { Title } from "../../../components/Title";
 import { CommonError } from "../../../components/form/CommonError";
 import { GiftFields } from "../../../components/gift/GiftFields";
 import { PlanCards } from "../../../components/plans/PlanCards";
 import { usePlanSelection } from "../../../components/plans/usePlanSelection";
 import { Merchandise } from "../../../components/shop/Merchandise";
-import { Title } from "../../../components/Title";
 import { GIFT_SUBSCRIPTION_ROUTE, isSubscriberOnly, showGiftSubscription } from "../../../data/config/features";
 import { MoEngage } from "../../../data/engagement/MoEngage";
 import type { RouteName } from "../../../data/records/routes";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { SubscriptionsUnavailable } from "../offer/SubscriptionsUnavailable";
 import { OfferFooter } from "../offer/OfferFooter";
+import { SubscriptionsUnavailable } from "../offer/SubscriptionsUnavailable";
 import { useOfferAnalytics } from "../offer/useOfferAnalytics";
-import { ScrollPage } from "../../../components/ScrollPage";
 import { useGiftSubscriptionHook } from "./useGiftSubscriptionHook";
 
 const { SUBSCRIPTION_GIFT_VISIT, SUBSCRIPTION_GIFT_DISMISS, SUBSCRIPTION_GIFT_PAYMENT_INITIATE } = MoEngage.Events;

@@ -1,19 +1,19 @@
 import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 
+import { Title } from "../../../components/Title";
 import { SpecialCoverageScroll } from "../../../components/collection/SpecialCoverageScroll";
 import { NewFaqCard } from "../../../components/faq/NewFaqCard";
 import { subscriptionFaqItems } from "../../../components/faq/subscriptionFaqItems";
 import { ThumbStoryScroll } from "../../../components/story/ThumbStoryScroll";
-import { Title } from "../../../components/Title";
 import {
   GIFT_SUBSCRIPTION_ROUTE,
   showCampaign,
   showGiftSubscription,
   showStudentSubscription,
 } from "../../../data/config/features";
-import { push } from "../../../data/rootNavigation";
 import type { CmsStory } from "../../../data/records/story";
+import { push } from "../../../data/rootNavigation";
 import { getCollectionList } from "../../../data/utilities/stories";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";

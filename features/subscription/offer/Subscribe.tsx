@@ -1,11 +1,11 @@
+import { ScrollPage } from "../../../components/ScrollPage";
 import { PlanCards } from "../../../components/plans/PlanCards";
 import { usePlanSelection } from "../../../components/plans/usePlanSelection";
 import { isSubscriberOnly, showSubscription } from "../../../data/config/features";
 import { MoEngage } from "../../../data/engagement/MoEngage";
-import { ScrollPage } from "../../../components/ScrollPage";
-import { SubscriptionsUnavailable } from "./SubscriptionsUnavailable";
-import { Reasons } from "./Reasons";
 import { OfferFooter } from "./OfferFooter";
+import { Reasons } from "./Reasons";
+import { SubscriptionsUnavailable } from "./SubscriptionsUnavailable";
 import { useOfferAnalytics } from "./useOfferAnalytics";
 
 function SubscribePage() {

@@ -1,6 +1,6 @@
+import { ScrollPage } from "../../../components/ScrollPage";
 import { EmptyState } from "../../../components/loading/EmptyState";
 import { useTranslation } from "../../../i18n/useTranslation";
-import { ScrollPage } from "../../../components/ScrollPage";
 
 /** Some builds sell nothing. */
 export function SubscriptionsUnavailable() {

@@ -1,9 +1,9 @@
 import { useNavigation } from "@react-navigation/native";
 
-import { WithSubscriptionScreenStates } from "../../../components/loading/WithSubscriptionScreenStates";
 import { ScrollPage } from "../../../components/ScrollPage";
-import { Text } from "../../../components/text/Text";
 import { Title } from "../../../components/Title";
+import { WithSubscriptionScreenStates } from "../../../components/loading/WithSubscriptionScreenStates";
+import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";

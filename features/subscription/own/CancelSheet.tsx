@@ -1,10 +1,10 @@
 import { View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { RadioGroup } from "../../../components/form/RadioGroup";
-import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
-import { Sheet } from "../../../components/overlay/Sheet";
 import { TextButton } from "../../../components/TextButton";
+import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
+import { RadioGroup } from "../../../components/form/RadioGroup";
+import { Sheet } from "../../../components/overlay/Sheet";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";

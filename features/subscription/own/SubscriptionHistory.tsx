@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from "react";
 
 import { Button } from "../../../components/Button";
-import { WithSubscriptionScreenStates } from "../../../components/loading/WithSubscriptionScreenStates";
 import { ScrollPage } from "../../../components/ScrollPage";
 import { Title } from "../../../components/Title";
+import { WithSubscriptionScreenStates } from "../../../components/loading/WithSubscriptionScreenStates";
 import { useToggleLoginModalHook } from "../../../data/hooksIndex";
 import type { UserSubscription } from "../../../data/records/subscription";
 import { useTranslation } from "../../../i18n/useTranslation";

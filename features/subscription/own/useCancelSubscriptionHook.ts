@@ -1,11 +1,11 @@
 import { useState } from "react";
 
-import { useForm } from "../../../components/form/useForm";
 import { useFailureToast } from "../../../components/form/useFailureToast";
+import { useForm } from "../../../components/form/useForm";
 import { CANCEL_CONFIG } from "../../../data/config/reasons";
 import { useUserSubscriptionsHook } from "../../../data/hooksIndex";
-import type { ReadingSummary } from "../../../data/records/user";
 import type { UserSubscription } from "../../../data/records/subscription";
+import type { ReadingSummary } from "../../../data/records/user";
 import { fetchSubscriptions } from "../../../data/session/subscriptions";
 import { withPlatformToken } from "../../../data/session/withPlatformToken";
 import { actions } from "../../../data/store/actions";

@@ -2,9 +2,9 @@ import { StyleSheet, View } from "react-native";
 
 import { ActivityIndicator } from "../../../components/ActivityIndicator";
 import { Button } from "../../../components/Button";
+import { Title } from "../../../components/Title";
 import { RadioGroup } from "../../../components/form/RadioGroup";
 import { Text } from "../../../components/text/Text";
-import { Title } from "../../../components/Title";
 import { SUBSCRIPTION_SUPPORT_EMAIL } from "../../../data/config/settings";
 import type { PlanDetails } from "../../../data/plans/findPlan";
 import { getHindiPlanTitle } from "../../../data/plans/getOfferedPlans";

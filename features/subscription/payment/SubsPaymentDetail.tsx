@@ -1,8 +1,10 @@
 import { useRoute, type RouteProp } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
 
-import { RequestStates } from "../../../components/loading/RequestStates";
+import { ScrollPage } from "../../../components/ScrollPage";
 import { useFailureToast } from "../../../components/form/useFailureToast";
+import { RequestStates } from "../../../components/loading/RequestStates";
+import { useReplaceThisScreen } from "../../../components/useReplaceThisScreen";
 import { useToggleLoginModalHook } from "../../../data/hooksIndex";
 import type { RouteParams } from "../../../data/records/routes";
 import { useUserStatus } from "../../../data/session/useUserStatus";
@@ -11,8 +13,6 @@ import { backHandler } from "../../../platform/screen/backHandler";
 import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { PaymentLayout } from "./PaymentLayout";
 import { PaymentSkeleton } from "./PaymentSkeleton";
-import { ScrollPage } from "../../../components/ScrollPage";
-import { useReplaceThisScreen } from "../../../components/useReplaceThisScreen";
 import { usePlanToPay } from "./usePlanToPay";
 import { useSubscriptionOrderHook } from "./useSubscriptionOrderHook";
 

@@ -9,9 +9,9 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { connectivity } from "../../../platform/network/connectivity";
 import type { PaymentProvider } from "../../../platform/vendors/payments";
 import { useToastHook } from "../../../theme/shell/useToastHook";
-import { retryOrder, openCheckout, checkout, closeCheckout, payPurchase } from "../purchase/checkout";
 import type { CheckoutState } from "../purchase/CheckoutState";
 import type { GiftDetails } from "../purchase/Purchase";
+import { retryOrder, openCheckout, checkout, closeCheckout, payPurchase } from "../purchase/checkout";
 
 interface SubscriptionOrderOptions {
   planDetails?: PlanDetails;

@@ -2,11 +2,11 @@ import { useNavigation } from "@react-navigation/native";
 import { View } from "react-native";
 
 import { Button } from "../../../components/Button";
+import { ScrollPage } from "../../../components/ScrollPage";
+import { Title } from "../../../components/Title";
 import { Embed } from "../../../components/embed/Embed";
 import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
-import { ScrollPage } from "../../../components/ScrollPage";
 import { Text } from "../../../components/text/Text";
-import { Title } from "../../../components/Title";
 import { discordServer, discordVideoUrl } from "../../../data/config/settings";
 import { useAnalyticsHook } from "../../../data/hooksIndex";
 import { reportProblem } from "../../../data/reportProblem";

@@ -1,14 +1,14 @@
 import { useNavigation } from "@react-navigation/native";
 import { StyleSheet, View } from "react-native";
 
+import { AppImage } from "../../../components/AppImage";
 import { Button } from "../../../components/Button";
+import { ScrollPage } from "../../../components/ScrollPage";
+import { Title } from "../../../components/Title";
 import { FaqCard } from "../../../components/faq/FaqCard";
 import { useFailureToast } from "../../../components/form/useFailureToast";
 import { WithSubscriptionScreenStates } from "../../../components/loading/WithSubscriptionScreenStates";
-import { AppImage } from "../../../components/AppImage";
-import { ScrollPage } from "../../../components/ScrollPage";
 import { Text } from "../../../components/text/Text";
-import { Title } from "../../../components/Title";
 import { podcastShows } from "../../../data/config/podcastShows";
 import { findFeedSubscription } from "../../../data/plans/findFeedSubscription";
 import { useTranslation } from "../../../i18n/useTranslation";

@@ -7,16 +7,16 @@ import { errorToast } from "../../../data/state/toasts";
 import { getDashboard } from "../../../data/store/dashboardState";
 import { t } from "../../../i18n/t";
 import { canPay, payAtGateway, type PaymentResult } from "../../../platform/vendors/payments";
-import { prepareCheckout, isDuplicateSubscription, type Quote } from "./prepareCheckout";
 import type { CheckoutState } from "./CheckoutState";
-import { savedPurchases } from "./savedPurchases";
-import { pollUnfinishedPurchases, stopPolling } from "./pollUnfinishedPurchases";
-import { onBuyerLogout, purchaseResults } from "./purchaseResults";
-import { isFinal, type OrderResult } from "./platformOrders";
 import { isSamePurchase, type Purchase, type PurchaseRequest } from "./Purchase";
 import { logCancelledPayment } from "./logCancelledPayment";
+import { isFinal, type OrderResult } from "./platformOrders";
+import { pollUnfinishedPurchases, stopPolling } from "./pollUnfinishedPurchases";
+import { prepareCheckout, isDuplicateSubscription, type Quote } from "./prepareCheckout";
+import { onBuyerLogout, purchaseResults } from "./purchaseResults";
 import { enqueuePlatformCall, getCurrentUserId, resolvePayment } from "./resolvePayment";
 import { resolveUnfinishedPurchases } from "./resolveUnfinishedPurchases";
+import { savedPurchases } from "./savedPurchases";
 
 /*
  * closed → asking → ready → paying → ordering → closed, where the thanks take over.

@@ -1,6 +1,6 @@
 import { createGlobalState } from "../../../data/state/createGlobalState";
-import { onBuyerLogout } from "./purchaseResults";
 import type { GiftDetails } from "./Purchase";
+import { onBuyerLogout } from "./purchaseResults";
 
 /** What an earlier screen has found out for a purchase. No link and no message can write it. */
 export const checkoutInput = {

@@ -1,6 +1,6 @@
 import { hasErrorCode } from "../../../data/endpoints/endpoint";
-import { upsertAxProfile } from "../../../data/session/upsertAxProfile";
 import { setAxProfile } from "../../../data/session/profiles";
+import { upsertAxProfile } from "../../../data/session/upsertAxProfile";
 import { request } from "../../../data/store/request";
 import type { Purchase } from "./Purchase";
 

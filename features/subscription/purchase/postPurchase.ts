@@ -1,11 +1,11 @@
 import { refetchCampaigns } from "../../../data/campaigns/refetchCampaigns";
-import { fetchSubscriptions } from "../../../data/session/subscriptions";
 import { reportProblem } from "../../../data/reportProblem";
-import { followUps } from "./followUp";
-import { checkoutInput } from "./checkoutInput";
-import { savedPurchases } from "./savedPurchases";
-import { purchaseResults, type FinishedPurchase } from "./purchaseResults";
+import { fetchSubscriptions } from "../../../data/session/subscriptions";
 import type { Purchase } from "./Purchase";
+import { checkoutInput } from "./checkoutInput";
+import { followUps } from "./followUp";
+import { purchaseResults, type FinishedPurchase } from "./purchaseResults";
+import { savedPurchases } from "./savedPurchases";
 
 const { finished } = purchaseResults;
 

@@ -1,12 +1,12 @@
-import { fetchLatestSubscriptions } from "../../../data/plans/planData";
 import { getRunningPlans } from "../../../data/plans/getRunningPlans";
+import { fetchLatestSubscriptions } from "../../../data/plans/planData";
 import type { UserSubscription } from "../../../data/records/subscription";
 import type { Payment } from "../../../platform/vendors/payments";
 import type { CheckoutState } from "./CheckoutState";
-import { savedPurchases } from "./savedPurchases";
-import { fetchOrderPreview, isFinal, type Price } from "./platformOrders";
 import { canPaymentArrive, isPaymentExpected, isSamePurchase, type Purchase, type PurchaseRequest } from "./Purchase";
+import { fetchOrderPreview, isFinal, type Price } from "./platformOrders";
 import { getCurrentUserId, resolvePayment } from "./resolvePayment";
+import { savedPurchases } from "./savedPurchases";
 
 /** What can be paid at once. */
 export interface Quote {

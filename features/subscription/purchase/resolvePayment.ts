@@ -2,11 +2,11 @@ import { reportProblem } from "../../../data/reportProblem";
 import { addBoughtSubscription } from "../../../data/session/subscriptions";
 import { getDashboard } from "../../../data/store/dashboardState";
 import { createSerialQueue } from "../../../data/utilities/createSerialQueue";
-import { postPurchase } from "./postPurchase";
-import { savedPurchases } from "./savedPurchases";
-import { purchaseResults } from "./purchaseResults";
-import { createOrder, type OrderResult } from "./platformOrders";
 import { canPaymentArrive, type Purchase } from "./Purchase";
+import { createOrder, type OrderResult } from "./platformOrders";
+import { postPurchase } from "./postPurchase";
+import { purchaseResults } from "./purchaseResults";
+import { savedPurchases } from "./savedPurchases";
 
 export const getCurrentUserId = () => String(getDashboard().profile.id ?? "");
 

@@ -1,8 +1,8 @@
-import { postPurchase } from "./postPurchase";
-import { savedPurchases } from "./savedPurchases";
-import { isFinal, type OrderResult } from "./platformOrders";
 import { isPaymentExpected, type Purchase } from "./Purchase";
+import { isFinal, type OrderResult } from "./platformOrders";
+import { postPurchase } from "./postPurchase";
 import { getCurrentUserId, resolvePayment } from "./resolvePayment";
+import { savedPurchases } from "./savedPurchases";
 
 /** What the payment's screen has to do with a purchase. */
 interface CheckoutScreen {

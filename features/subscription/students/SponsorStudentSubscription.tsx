@@ -1,12 +1,12 @@
 import { View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { RadioGroup } from "../../../components/form/RadioGroup";
-import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
 import { RedirectPageView } from "../../../components/RedirectPageView";
 import { ScrollPage } from "../../../components/ScrollPage";
-import { Text } from "../../../components/text/Text";
 import { Title } from "../../../components/Title";
+import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
+import { RadioGroup } from "../../../components/form/RadioGroup";
+import { Text } from "../../../components/text/Text";
 import { isSubscriberOnly, showSubscription } from "../../../data/config/features";
 import { formatPrice } from "../../../data/utilities/formatPrice";
 import { useTranslation } from "../../../i18n/useTranslation";

@@ -2,13 +2,13 @@ import { useNavigation, useRoute } from "@react-navigation/native";
 import { View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { PlanCards } from "../../../components/plans/PlanCards";
-import { usePlanSelection } from "../../../components/plans/usePlanSelection";
-import { TextButton } from "../../../components/TextButton";
 import { RedirectPageView } from "../../../components/RedirectPageView";
 import { ScrollPage } from "../../../components/ScrollPage";
-import { Text } from "../../../components/text/Text";
+import { TextButton } from "../../../components/TextButton";
 import { Title } from "../../../components/Title";
+import { PlanCards } from "../../../components/plans/PlanCards";
+import { usePlanSelection } from "../../../components/plans/usePlanSelection";
+import { Text } from "../../../components/text/Text";
 import { isSubscriberOnly, showSubscription } from "../../../data/config/features";
 import { FREE_STUDENT_SUBSCRIPTION_FORM_LINK } from "../../../data/config/settings";
 import { useToggleLoginModalHook } from "../../../data/hooksIndex";

@@ -1,7 +1,7 @@
 import { useState } from "react";
 
-import { useForm } from "../../../components/form/useForm";
 import { useFailureToast } from "../../../components/form/useFailureToast";
+import { useForm } from "../../../components/form/useForm";
 import { REDIRECT_URL, SPONSORSHIP_CHECKOUT_URL } from "../../../data/config/settings";
 import { StudentSubscriptionPlans } from "../../../data/config/studentSponsorship";
 import { useTranslation } from "../../../i18n/useTranslation";

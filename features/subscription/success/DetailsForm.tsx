@@ -1,10 +1,10 @@
 import { View } from "react-native";
 
 import { Button } from "../../../components/Button";
+import { TextButton } from "../../../components/TextButton";
 import { AddressFields } from "../../../components/form/AddressFields";
 import { CheckBox } from "../../../components/form/CheckBox";
 import { FloatingLabelField } from "../../../components/form/FloatingLabelField";
-import { TextButton } from "../../../components/TextButton";
 import { Text } from "../../../components/text/Text";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { GetIcon } from "../../../components/icons/GetIcon";
 import { TextButton } from "../../../components/TextButton";
+import { GetIcon } from "../../../components/icons/GetIcon";
 import { CentredText } from "../../../components/text/CentredText";
 import { Text } from "../../../components/text/Text";
 import { useAnalyticsHook, useUserSubscriptionsHook } from "../../../data/hooksIndex";

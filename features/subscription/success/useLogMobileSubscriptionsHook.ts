@@ -1,12 +1,12 @@
 import { useState } from "react";
 
 import { addressRules } from "../../../components/form/addressRules";
-import { useForm } from "../../../components/form/useForm";
 import { useAddressStateSelect } from "../../../components/form/useAddressStateSelect";
 import { useFailureToast } from "../../../components/form/useFailureToast";
+import { useForm } from "../../../components/form/useForm";
 import { getFullName } from "../../../data/session/profiles";
-import { request, type RequestResult } from "../../../data/store/request";
 import { getDashboard } from "../../../data/store/dashboardState";
+import { request, type RequestResult } from "../../../data/store/request";
 import type { Purchase } from "../purchase/Purchase";
 import type { SuccessDetails } from "./getSuccessDetails";
 

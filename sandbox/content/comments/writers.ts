@@ -1,5 +1,5 @@
-import type { planGroups } from "../plans";
 import type { Person } from "../people";
+import type { planGroups } from "../plans";
 import { readers, type Reader } from "../readers";
 
 type GroupName = (typeof planGroups)[keyof typeof planGroups]["name"];

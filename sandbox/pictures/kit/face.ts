@@ -1,6 +1,6 @@
+import type { SvgDrawing } from "./SvgDrawing";
 import { ink } from "./inks";
 import { blob, curve, ellipse, rect, stroke, type Point } from "./path";
-import type { SvgDrawing } from "./SvgDrawing";
 
 export type Face = {
   background: string;

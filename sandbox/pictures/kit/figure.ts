@@ -1,6 +1,6 @@
+import type { SvgDrawing } from "./SvgDrawing";
 import { ink } from "./inks";
 import { blob, curve, ellipse, poly, rect, stroke, times, type Point } from "./path";
-import type { SvgDrawing } from "./SvgDrawing";
 
 export type Head = "short" | "bun" | "braid" | "scarf" | "turban" | "cap" | "grey";
 export type Figure = {

@@ -1,7 +1,7 @@
+import type { SvgDrawing } from "./SvgDrawing";
 import { lit } from "./face";
 import { ink } from "./inks";
 import { createRandom, curve, ellipse, times, type Point } from "./path";
-import type { SvgDrawing } from "./SvgDrawing";
 
 /** A colour of hair, and the light that falls on it from the left. */
 export type Tone = readonly [colour: string, light: string];

@@ -1,5 +1,5 @@
-import { blob, createRandom, ellipse, poly, rect, stroke, times, type Point } from "./path";
 import type { SvgDrawing } from "./SvgDrawing";
+import { blob, createRandom, ellipse, poly, rect, stroke, times, type Point } from "./path";
 
 /** Lit and unlit windows in even rows. */
 export function windows(

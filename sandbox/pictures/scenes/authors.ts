@@ -1,3 +1,4 @@
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { lit, portrait } from "../kit/face";
 import {
   blueBlack,
@@ -14,7 +15,6 @@ import {
 } from "../kit/hair";
 import { ink } from "../kit/inks";
 import { ellipse, poly, stroke, times } from "../kit/path";
-import type { SvgDrawing } from "../kit/SvgDrawing";
 
 export const authorTariniVelkar = (s: SvgDrawing) =>
   portrait(s, {

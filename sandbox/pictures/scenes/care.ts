@@ -1,7 +1,7 @@
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { figure, shadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
 import { blob, curve, ellipse, land, plane, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { SvgDrawing } from "../kit/SvgDrawing";
 import { glints } from "../kit/things";
 
 export function hospitalCorridor(s: SvgDrawing) {

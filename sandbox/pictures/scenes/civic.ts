@@ -1,7 +1,7 @@
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { figure, shadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
 import { blob, curve, ellipse, poly, rect, stroke, times } from "../kit/path";
-import type { SvgDrawing } from "../kit/SvgDrawing";
 
 export function ballotBox(s: SvgDrawing) {
   s.background(ink.marigold);

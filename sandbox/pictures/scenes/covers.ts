@@ -1,6 +1,6 @@
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { ink } from "../kit/inks";
 import { createRandom, curve, ellipse, land, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { SvgDrawing } from "../kit/SvgDrawing";
 
 export function podcastRiver(s: SvgDrawing) {
   s.background(ink.marigold);

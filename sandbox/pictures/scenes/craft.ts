@@ -1,7 +1,7 @@
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { figure } from "../kit/figure";
 import { ink } from "../kit/inks";
 import { blob, ellipse, poly, rect, stroke, times } from "../kit/path";
-import type { SvgDrawing } from "../kit/SvgDrawing";
 
 export function loomWeaver(s: SvgDrawing) {
   s.background(ink.plum);

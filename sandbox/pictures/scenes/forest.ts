@@ -1,7 +1,7 @@
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { figure, shadow } from "../kit/figure";
 import { ink } from "../kit/inks";
 import { blob, createRandom, curve, ellipse, land, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { SvgDrawing } from "../kit/SvgDrawing";
 import { crown } from "../kit/things";
 
 export function forestPath(s: SvgDrawing) {

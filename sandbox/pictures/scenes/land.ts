@@ -1,7 +1,7 @@
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { figure } from "../kit/figure";
 import { ink } from "../kit/inks";
 import { blob, createRandom, curve, ellipse, land, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { SvgDrawing } from "../kit/SvgDrawing";
 import { glints } from "../kit/things";
 
 export function riverDelta(s: SvgDrawing) {

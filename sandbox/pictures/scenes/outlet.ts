@@ -1,7 +1,7 @@
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { figure } from "../kit/figure";
 import { ink } from "../kit/inks";
 import { blob, createRandom, curve, ellipse, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { SvgDrawing } from "../kit/SvgDrawing";
 
 const { paper, sand, marigold, clay, vermilion, rose, brick, plum, night, indigo, denim, teal, sea, mist } = ink;
 

@@ -1,7 +1,7 @@
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { drawHead, figure, shadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
 import { blob, createRandom, curve, ellipse, poly, rect, stroke, times, type Point } from "../kit/path";
-import type { SvgDrawing } from "../kit/SvgDrawing";
 
 export function cricketGround(s: SvgDrawing) {
   s.background(ink.sand);

@@ -1,3 +1,4 @@
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { figure, shadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
 import {
@@ -14,7 +15,6 @@ import {
   times,
   type Point,
 } from "../kit/path";
-import type { SvgDrawing } from "../kit/SvgDrawing";
 import { bird } from "../kit/things";
 
 export function solarField(s: SvgDrawing) {

@@ -1,7 +1,7 @@
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { figure } from "../kit/figure";
 import { ink } from "../kit/inks";
 import { createRandom, curve, ellipse, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { SvgDrawing } from "../kit/SvgDrawing";
 import { windows } from "../kit/things";
 
 export function newsroom(s: SvgDrawing) {

@@ -1,3 +1,4 @@
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { portrait, type Face } from "../kit/face";
 import {
   black,
@@ -27,7 +28,6 @@ import {
 } from "../kit/hair";
 import { ink } from "../kit/inks";
 import { ellipse, poly, stroke } from "../kit/path";
-import type { SvgDrawing } from "../kit/SvgDrawing";
 
 const fair = { skin: ink.wheat, shadow: ink.skin };
 const dark = { skin: ink.skin };

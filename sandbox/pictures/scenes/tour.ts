@@ -1,6 +1,6 @@
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { ink } from "../kit/inks";
 import { blob, curve, ellipse, land, poly, rect, round, stroke, times, type Point } from "../kit/path";
-import type { SvgDrawing } from "../kit/SvgDrawing";
 
 const whole = rect(0, 0, 800, 800);
 

@@ -1,7 +1,7 @@
+import type { SvgDrawing } from "../kit/SvgDrawing";
 import { figure, shadow, type Figure } from "../kit/figure";
 import { ink } from "../kit/inks";
 import { blob, createRandom, curve, ellipse, land, mix, poly, rect, stroke, times, type Point } from "../kit/path";
-import type { SvgDrawing } from "../kit/SvgDrawing";
 import { bird, glints, pot } from "../kit/things";
 
 function boat(s: SvgDrawing, x: number, y: number, size: number, [hull, band, inside]: [string, string, string]) {

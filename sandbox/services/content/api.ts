@@ -1,11 +1,11 @@
 import type { CmsAuthor, CmsStory } from "../../../data/records/story";
 import { content } from "../../content";
+import type { SandboxState } from "../../sandboxState";
 import { byDate, newestFirst, searchStories } from "../../search/storyIndex";
 import type { Call } from "../../server/service";
-import type { SandboxState } from "../../sandboxState";
 import { memberRecord } from "../members";
-import { createLiveStories } from "./liveStories";
 import { getCollection, toListStory, paginate, storyById, toCollectionItem } from "./collections";
+import { createLiveStories } from "./liveStories";
 
 const notFoundResponse = (what: string) => Response.json({ error: { message: `${what} not found` } }, { status: 404 });
 const inSection = (id: string) => (story: CmsStory) =>

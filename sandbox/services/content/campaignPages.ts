@@ -1,7 +1,7 @@
 import type { Campaign } from "../../../data/records/campaign";
 import { campaignParser } from "../../../data/utilities/campaigns";
-import type { Call, Routes } from "../../server/service";
 import type { SandboxState } from "../../sandboxState";
+import type { Call, Routes } from "../../server/service";
 import { page } from "./pages";
 
 const isOfFund = (campaign: Campaign) => campaignParser(campaign).parsedInfo.type === "legal_fund";

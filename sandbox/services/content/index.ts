@@ -1,18 +1,18 @@
 import { siteHosts } from "../../content/site";
-import type { Handler, Routes, Service } from "../../server/service";
 import type { SandboxState } from "../../sandboxState";
+import type { Handler, Routes, Service } from "../../server/service";
 import { rewriteEncodedEmbeds } from "../embeds";
 import { toSandboxUrls } from "../toSandboxUrls";
 import { api } from "./api";
 import { appVersions } from "./appVersions";
 import { campaignPages } from "./campaignPages";
-import { communityPassphrase, subscriberPerks } from "./subscriberPerks";
 import { newsletterPages } from "./newsletterPages";
 import { outletPages } from "./outletPages";
 import { pages } from "./pages";
 import { podcastPages } from "./podcastPages";
 import { site } from "./site";
 import { storyPages } from "./storyPages";
+import { communityPassphrase, subscriberPerks } from "./subscriberPerks";
 
 /** The website and the sites beside it are played here too: whatever links to them leads here. */
 function withSandboxUrls({ settings }: SandboxState, routes: Routes): Routes {

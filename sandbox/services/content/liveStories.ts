@@ -1,6 +1,6 @@
 import type { CmsCard, CmsStory } from "../../../data/records/story";
-import { eventsAhead } from "../../content/stories";
 import { indianTime, now } from "../../content/desk/time";
+import { eventsAhead } from "../../content/stories";
 
 /** Stories that go on while somebody reads them, from the first time that they are asked for. */
 export function createLiveStories() {

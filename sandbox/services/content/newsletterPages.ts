@@ -1,7 +1,7 @@
 import type { Language } from "../../../i18n/languages";
 import { stories } from "../../content/stories";
-import type { Routes } from "../../server/service";
 import type { SandboxState } from "../../sandboxState";
+import type { Routes } from "../../server/service";
 import { page } from "./pages";
 
 interface Newsletter {

@@ -1,8 +1,8 @@
 import { showPages } from "../../../data/config/outlet";
 import type { PodcastShow } from "../../../data/records/podcast";
 import { allEpisodes, shows, type WrittenEpisode } from "../../content/podcasts";
-import type { Call, Routes } from "../../server/service";
 import type { SandboxState } from "../../sandboxState";
+import type { Call, Routes } from "../../server/service";
 import { page } from "./pages";
 
 const allShows = Object.values(shows);

@@ -1,7 +1,7 @@
 import { getField } from "../../../data/store/plainObject";
+import type { SandboxState } from "../../sandboxState";
 import { errorResponse } from "../../server/responses";
 import { toPlainObject, toText, type Call } from "../../server/service";
-import type { SandboxState } from "../../sandboxState";
 import { getCollection } from "./collections";
 
 const malformedStoryIds: readonly unknown[] = ["counting-day", "hindi-tamatar-ka-bhav"];

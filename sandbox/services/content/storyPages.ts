@@ -1,8 +1,8 @@
 import type { CmsStory } from "../../../data/records/story";
 import { content } from "../../content";
+import type { SandboxState } from "../../sandboxState";
 import { notFoundPage, htmlResponse } from "../../server/responses";
 import type { Call, Routes } from "../../server/service";
-import type { SandboxState } from "../../sandboxState";
 import { storyById } from "./collections";
 import { page, style } from "./pages";
 

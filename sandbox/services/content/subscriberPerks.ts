@@ -2,10 +2,10 @@ import { createDecipheriv, pbkdf2Sync, randomUUID } from "node:crypto";
 
 import { sponsorshipPriceIds } from "../../../data/config/outlet";
 import { StudentSubscriptionPlans } from "../../../data/config/studentSponsorship";
-import { errorResponse } from "../../server/responses";
-import { redirectToApp } from "../../server/externalPage";
-import { toPlainObject, toText, toInteger, type Call, type Service } from "../../server/service";
 import type { SandboxState } from "../../sandboxState";
+import { redirectToApp } from "../../server/externalPage";
+import { errorResponse } from "../../server/responses";
+import { toPlainObject, toText, toInteger, type Call, type Service } from "../../server/service";
 
 export const communityPassphrase = "sample-community-passphrase";
 const groupsWithFeed: readonly unknown[] = [113, 805];

@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import type { Reader } from "../../content";
-import { createRouter } from "../../server/createRouter";
 import { createSandboxState } from "../../sandboxState";
+import { createRouter } from "../../server/createRouter";
 import { comments } from "./comments";
 
 const state = createSandboxState({ S3_BASE_URL: "https://pictures.test/" });

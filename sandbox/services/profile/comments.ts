@@ -1,12 +1,12 @@
+import type { TokenUser } from "../../accounts";
 import { content } from "../../content";
 import { conversations } from "../../content/comments";
 import type { Writer } from "../../content/comments/writers";
 import type { WrittenComment } from "../../content/comments/written";
 import { picture } from "../../content/desk/pictures";
 import { now } from "../../content/desk/time";
-import { toPlainObject, toText, toInteger, type Call, type ServiceModule } from "../../server/service";
-import type { TokenUser } from "../../accounts";
 import type { SandboxState } from "../../sandboxState";
+import { toPlainObject, toText, toInteger, type Call, type ServiceModule } from "../../server/service";
 import { publicRoutes, authenticatedRoutes, ApiError } from "./profileRoutes";
 import { saveUploadedImage } from "./saveUploadedImage";
 

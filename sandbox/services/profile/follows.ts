@@ -4,8 +4,8 @@ import { correspondents } from "../../content/follows/correspondents";
 import { videoShows } from "../../content/follows/videoShows";
 import { people } from "../../content/people";
 import { englishSections, hindiSections } from "../../content/sections";
-import { toPlainObject, toText, type Call, type ServiceModule } from "../../server/service";
 import type { SandboxState } from "../../sandboxState";
+import { toPlainObject, toText, type Call, type ServiceModule } from "../../server/service";
 import { publicRoutes, authenticatedRoutes, filterByName, paginate, ApiError } from "./profileRoutes";
 
 const topics = ["author", "section", "show"];

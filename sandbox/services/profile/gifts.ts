@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 
-import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import type { SandboxState } from "../../sandboxState";
+import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, ApiError } from "./profileRoutes";
 
 /** A story that one reader gave to another. */

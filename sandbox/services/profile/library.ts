@@ -1,9 +1,9 @@
 import { randomUUID } from "node:crypto";
 
-import { toPlainObject, toText, type Call, type ServiceModule } from "../../server/service";
 import type { TokenUser } from "../../accounts";
 import { content } from "../../content";
 import type { SandboxState } from "../../sandboxState";
+import { toPlainObject, toText, type Call, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
 
 interface StoryRecord {

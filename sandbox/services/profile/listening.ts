@@ -2,10 +2,10 @@ import { randomUUID } from "node:crypto";
 
 import type { TokenUser } from "../../accounts";
 import { allEpisodes } from "../../content/podcasts";
-import { toPlainObject, type ServiceModule } from "../../server/service";
 import type { SandboxState } from "../../sandboxState";
-import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
+import { toPlainObject, type ServiceModule } from "../../server/service";
 import { createEpisodeMapper, findEpisode } from "./podcasts";
+import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
 
 /** What one reader queued and heard. */
 class ListeningRecord {

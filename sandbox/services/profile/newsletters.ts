@@ -1,5 +1,5 @@
-import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import type { SandboxState } from "../../sandboxState";
+import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, ApiError } from "./profileRoutes";
 
 const states = ["subscribed", "unsubscribed"];

@@ -2,8 +2,8 @@ import type { PodcastEpisode, PodcastShow } from "../../../data/records/podcast"
 import type { TokenUser } from "../../accounts";
 import { allEpisodes, shows, type WrittenEpisode } from "../../content/podcasts";
 import { siteAddress } from "../../content/site";
-import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import type { SandboxState } from "../../sandboxState";
+import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import { publicRoutes, authenticatedRoutes, filterByName, paginate, ApiError } from "./profileRoutes";
 
 const allShows: readonly PodcastShow[] = Object.values(shows);

@@ -1,6 +1,6 @@
-import type { Call, Routes } from "../../server/service";
 import type { TokenUser } from "../../accounts";
 import type { SandboxState } from "../../sandboxState";
+import type { Call, Routes } from "../../server/service";
 
 /** What a handler throws to refuse a call. */
 export class ApiError {

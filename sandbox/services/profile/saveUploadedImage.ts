@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 
-import { toText } from "../../server/service";
 import type { SandboxState } from "../../sandboxState";
+import { toText } from "../../server/service";
 import { ApiError } from "./profileRoutes";
 
 /** Keeps a picture that a reader sent in Base64, and gives its address. */

@@ -4,8 +4,8 @@ import type { PlainObject } from "../../../data/store/plainObject";
 import { content } from "../../content";
 import { manyAddresses, type Address } from "../../content/shop/addresses";
 import { variantWith } from "../../content/shop/goods";
-import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import type { SandboxState } from "../../sandboxState";
+import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
 
 interface Item {

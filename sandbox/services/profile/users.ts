@@ -1,7 +1,7 @@
-import { content } from "../../content";
-import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import type { TokenUser } from "../../accounts";
+import { content } from "../../content";
 import type { SandboxState } from "../../sandboxState";
+import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, ApiError } from "./profileRoutes";
 
 /** What the app may change of a reader's record. */

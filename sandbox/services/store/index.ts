@@ -1,8 +1,8 @@
 import { graphql } from "graphql";
 
 import { draw, isThing } from "../../content/shop/draw";
-import { toPlainObject, toText, type Call, type Service } from "../../server/service";
 import type { SandboxState } from "../../sandboxState";
+import { toPlainObject, toText, type Call, type Service } from "../../server/service";
 import { carts } from "./carts";
 import { catalogue } from "./catalogue";
 import { invoices } from "./invoices";

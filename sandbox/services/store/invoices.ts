@@ -1,7 +1,7 @@
 import { formatPrice } from "../../../data/utilities/formatPrice";
+import type { SandboxState } from "../../sandboxState";
 import { externalPage, escapeHtml } from "../../server/externalPage";
 import { toText, type Call } from "../../server/service";
-import type { SandboxState } from "../../sandboxState";
 
 const rupees = (amount: number) => formatPrice(Math.round(amount * 100), "INR");
 

@@ -1,6 +1,6 @@
+import type { SvgDrawing } from "../../../sandbox/pictures/kit/SvgDrawing";
 import { ink } from "../../../sandbox/pictures/kit/inks";
 import { curve, ellipse, poly, stroke } from "../../../sandbox/pictures/kit/path";
-import type { SvgDrawing } from "../../../sandbox/pictures/kit/SvgDrawing";
 
 /** They stand beside a name, as tall as its letters. */
 export const BADGE = 96;

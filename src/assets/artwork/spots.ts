@@ -1,6 +1,6 @@
+import type { SvgDrawing } from "../../../sandbox/pictures/kit/SvgDrawing";
 import { ink } from "../../../sandbox/pictures/kit/inks";
 import { blob, curve, ellipse, poly, rect, round, stroke, times, type Point } from "../../../sandbox/pictures/kit/path";
-import type { SvgDrawing } from "../../../sandbox/pictures/kit/SvgDrawing";
 
 export const SPOT = 600;
 const disc = ellipse(300, 300, 236);

@@ -1,6 +1,6 @@
+import type { SvgDrawing } from "../../../sandbox/pictures/kit/SvgDrawing";
 import { ink } from "../../../sandbox/pictures/kit/inks";
 import { blob, curve, ellipse, poly, rect, round, stroke, times } from "../../../sandbox/pictures/kit/path";
-import type { SvgDrawing } from "../../../sandbox/pictures/kit/SvgDrawing";
 
 const { paper, sand, marigold, clay, vermilion, brick, plum, night, indigo, denim, teal, sea, mist } = ink;
 const disc = ellipse(300, 300, 250);

@@ -2,8 +2,8 @@ import { appeal, episode, text, title, video as film } from "../../desk/elements
 import { card, story, type Manuscript } from "../../desk/story";
 import { days, hours, indianTime, now } from "../../desk/time";
 import { abel, gurveer, harish, jeevan, nooria, tarini } from "../../people";
-import { culture, education, explained, justice, podcasts, politics } from "../../sections";
 import { episodes } from "../../podcasts";
+import { culture, education, explained, justice, podcasts, politics } from "../../sections";
 import { siteAddress } from "../../site";
 
 const podcast = (manuscript: Omit<Manuscript, "template" | "section">) =>

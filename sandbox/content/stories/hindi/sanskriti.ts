@@ -2,8 +2,8 @@ import { bigFact, episode, image, quote, slideshow, text, title, video } from ".
 import { card, introduction, story } from "../../desk/story";
 import { days, hours } from "../../desk/time";
 import { abel, gurveer, harish, nooria } from "../../people";
-import { hindiPodcasts, hindiVideo, samaj, sanskriti } from "../../sections";
 import { episodes } from "../../podcasts";
+import { hindiPodcasts, hindiVideo, samaj, sanskriti } from "../../sections";
 
 export const bunkar = story({
   id: "hindi-bunkar-ka-beta",
