@@ -45,7 +45,7 @@ export function ImagePickerSheet({
   const { errorToast } = useToastHook();
   const [isPicking, setIsPicking] = useState(false);
 
-  const pickFrom = async (source: ImageSource) => {
+  const pickFromSource = async (source: ImageSource) => {
     if (isPicking) return;
     setIsPicking(true);
     const result = await pickImage(source);
@@ -79,8 +79,8 @@ export function ImagePickerSheet({
   return (
     <Sheet visible={visible} title={t("controls:choosePicture")} onClose={onClose}>
       <View style={[styles.row, { gap: space.md }]}>
-        {choice("camera", () => void pickFrom("camera"))}
-        {choice("gallery", () => void pickFrom("gallery"))}
+        {choice("camera", () => void pickFromSource("camera"))}
+        {choice("gallery", () => void pickFromSource("gallery"))}
         {onRemove
           ? choice("remove", () => {
               onClose();

@@ -70,10 +70,10 @@ export function Slider({
   const mark = marks.find((each) => each.value === shown);
   const colour = look.colour ?? colors.ACCENT.accent11;
 
-  const valueAt = ({ nativeEvent }: GestureResponderEvent) =>
+  const getValueAtTouch = ({ nativeEvent }: GestureResponderEvent) =>
     within(min + ((nativeEvent.pageX - left.current) / (width || 1)) * range);
   const slide = (event: GestureResponderEvent) => {
-    const next = valueAt(event);
+    const next = getValueAtTouch(event);
     if (next !== draggedValue) onSlide?.(next);
     setDraggedValue(next);
   };
@@ -105,7 +105,7 @@ export function Slider({
         onResponderGrant={begin}
         onResponderMove={slide}
         onResponderTerminate={() => end(draggedValue)}
-        onResponderRelease={(event) => end(valueAt(event))}
+        onResponderRelease={(event) => end(getValueAtTouch(event))}
         style={[styles.area, { minHeight: minTouchSize }]}
       >
         {/* The parts let touches through, so that these are measured against the whole. */}

@@ -1,5 +1,5 @@
 import { content } from "../sandbox/content";
-import { expectCharges, linkTo, openAs, openPopup } from "./helpers";
+import { expectCharges, getAppLink, openAs, openPopup } from "./helpers";
 import { findReader } from "./session";
 import { expect, test } from "./test";
 
@@ -11,7 +11,7 @@ test("a subscriber gives a locked story away, and the recipient reads it by the 
   sandbox,
 }) => {
   const { name, email } = findReader("free");
-  const page = await openAs(context, sandbox, "subscriber", `${linkTo("GiftStoryForm")}&storyId=${locked.id}`);
+  const page = await openAs(context, sandbox, "subscriber", `${getAppLink("GiftStoryForm")}&storyId=${locked.id}`);
   await page.getByRole("textbox", { name: "Name of your friend" }).fill(name);
   await page.getByRole("textbox", { name: "Enter friend email id" }).fill(findReader("subscriber").email);
   const send = page.getByRole("button", { name: "Send the story" });
@@ -37,7 +37,7 @@ test("a subscriber gives a locked story away, and the recipient reads it by the 
 });
 
 test("a sponsor pays for twelve students", async ({ context, sandbox }) => {
-  const page = await openAs(context, sandbox, "free", linkTo("SponsorStudentSubscription"));
+  const page = await openAs(context, sandbox, "free", getAppLink("SponsorStudentSubscription"));
   await page.getByRole("button", { name: "Continue" }).click();
   await expect(page.getByText("Please enter the number of students")).toBeVisible();
   await page.getByRole("textbox", { name: "Number of students" }).fill("12");
@@ -49,7 +49,7 @@ test("a sponsor pays for twelve students", async ({ context, sandbox }) => {
 });
 
 test("a contribution earns goods, which the store sends once", async ({ context, sandbox }) => {
-  const page = await openAs(context, sandbox, "free", `${linkTo("KestoValdraSubsDetail")}&campaignId=501`);
+  const page = await openAs(context, sandbox, "free", `${getAppLink("KestoValdraSubsDetail")}&campaignId=501`);
   await page.getByRole("button", { name: "Select plan: Morvel" }).click();
   await page.getByRole("button", { name: "Join Kesto Valdra" }).click();
   await expect(page.getByText("₹2,500", { exact: true })).toBeVisible();
@@ -82,18 +82,18 @@ test("a contribution earns goods, which the store sends once", async ({ context,
 
 test("a subscriber links the community account, and copies a private feed", async ({ context, sandbox }) => {
   await context.grantPermissions(["clipboard-read", "clipboard-write"]);
-  const feeds = await openAs(context, sandbox, "administrator", linkTo("PodcastRss"));
+  const feeds = await openAs(context, sandbox, "administrator", getAppLink("PodcastRss"));
   await feeds.getByRole("button", { name: "Copy RSS link: Downstream" }).click();
   await expect(feeds.getByText("RSS link copied").first()).toBeVisible();
   expect(await feeds.evaluate(() => navigator.clipboard.readText())).toMatch(/\/feeds\/.+\.xml\?token=/);
   await feeds.close();
 
-  const community = await openAs(context, sandbox, "administrator", linkTo("KestoDiscord"));
+  const community = await openAs(context, sandbox, "administrator", getAppLink("KestoDiscord"));
   await community.getByRole("textbox", { name: "Enter Discord Id" }).fill("300200100");
   await community.getByRole("button", { name: "Save" }).click();
   await expect(community.getByText("Your account is linked").first()).toBeVisible();
   await community.reload();
   await community.close();
-  const again = await openAs(context, sandbox, "administrator", linkTo("KestoDiscord"));
+  const again = await openAs(context, sandbox, "administrator", getAppLink("KestoDiscord"));
   await expect(again.getByRole("textbox", { name: "Enter Discord Id" })).toHaveValue("300200100");
 });

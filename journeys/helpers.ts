@@ -15,7 +15,7 @@ export const openAs = async (
 ) =>
   openApp(context, sandbox, { storage: { ...guestStorage, ...(await createSession(findReader(who), sandbox)) }, link });
 
-export const linkTo = (route: string) => `kestoriaapp://?routeName=${route}`;
+export const getAppLink = (route: string) => `kestoriaapp://?routeName=${route}`;
 
 /** Presses what opens somebody else's page, and gives that page. */
 export async function openPopup(page: Page, button: string) {

@@ -1,7 +1,7 @@
 import type { Page } from "@playwright/test";
 
 import { findAccessibilityIssues } from "./findAccessibilityIssues";
-import { expectCharges, linkTo, openPopup } from "./helpers";
+import { expectCharges, getAppLink, openPopup } from "./helpers";
 import { openApp, scroll } from "./phone";
 import { guestStorage, logIn, findReader } from "./session";
 import { expect, test } from "./test";
@@ -58,7 +58,7 @@ test("a shared project opens offline, says so, and comes with the connection; an
   sandbox.network({ offline: true });
   sandbox.rule({ ...projects, delay: 0 });
   const open = (id: number) =>
-    app.evaluate((link) => window.postMessage({ link }), `${linkTo("KestoValdraSubsDetail")}&campaignId=${id}`);
+    app.evaluate((link) => window.postMessage({ link }), `${getAppLink("KestoValdraSubsDetail")}&campaignId=${id}`);
   await open(501);
   await expect(heading(app, "Oops, You're Offline!")).toBeVisible();
   sandbox.network({ offline: false });

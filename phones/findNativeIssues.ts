@@ -17,26 +17,27 @@ const { default: knownStyles } = jest.requireActual(
   "react-native/Libraries/Components/View/ReactNativeStyleAttributes",
 );
 
-const nameOf = ({ type }: RenderedNode) => (typeof type === "string" ? type : (type.displayName ?? type.name ?? ""));
+const getComponentName = ({ type }: RenderedNode) =>
+  typeof type === "string" ? type : (type.displayName ?? type.name ?? "");
 const getAncestors = ({ parent }: RenderedNode): readonly RenderedNode[] =>
   parent ? [parent, ...getAncestors(parent)] : [];
 const hasOwnText = ({ children }: RenderedNode) => children.some((child) => typeof child === "string");
-const styleOf = ({ props }: RenderedNode): TextStyle => StyleSheet.flatten(props.style) ?? {};
+const getStyle = ({ props }: RenderedNode): TextStyle => StyleSheet.flatten(props.style) ?? {};
 
 /** Neither phone makes the window smaller for its keyboard. */
 const avoidsKeyboard = (part: RenderedNode) =>
-  nameOf(part) === "KeyboardAvoidingView"
+  getComponentName(part) === "KeyboardAvoidingView"
     ? part.props.enabled !== false
     : platformName === "ios" && part.props.automaticallyAdjustKeyboardInsets === true;
 
 /** Such a list draws all of its rows at once. */
 function isNestedInScrollView(list: RenderedNode) {
   const outside = getAncestors(list);
-  const edge = outside.findIndex((part) => ["VirtualizedList", "Modal"].includes(nameOf(part)));
+  const edge = outside.findIndex((part) => ["VirtualizedList", "Modal"].includes(getComponentName(part)));
   const isAcross = Boolean(list.props.horizontal);
   return outside
     .slice(0, edge < 0 ? undefined : edge)
-    .some((part) => nameOf(part) === "ScrollView" && Boolean(part.props.horizontal) === isAcross);
+    .some((part) => getComponentName(part) === "ScrollView" && Boolean(part.props.horizontal) === isAcross);
 }
 
 /** What browsers forgive and phones don't, with how to tell: true, or what exactly is wrong. */
@@ -45,27 +46,27 @@ const checks: Readonly<Record<string, (part: RenderedNode) => unknown>> = {
     part.type === "TextInput" && part.props.enterKeyHint !== "search" && !getAncestors(part).some(avoidsKeyboard),
   "shows no more than its first lines": ({ type, props }) =>
     type === "TextInput" && props.multiline && props.numberOfLines,
-  "is a list in a page": (part) => nameOf(part) === "VirtualizedList" && isNestedInScrollView(part),
+  "is a list in a page": (part) => getComponentName(part) === "VirtualizedList" && isNestedInScrollView(part),
   "holds a text outside of a Text": (part) =>
     typeof part.type === "string" && !["Text", "TextInput"].includes(part.type) && hasOwnText(part),
   "has a style that phones don't know": (part) =>
     typeof part.type === "string" &&
-    Object.entries(styleOf(part))
+    Object.entries(getStyle(part))
       .filter(([name, value]) => value !== undefined && !(name in knownStyles))
       .join(),
   "asks one font file for another weight": (part) => {
-    const { fontFamily = "", fontWeight, fontStyle } = styleOf(part);
+    const { fontFamily = "", fontWeight, fontStyle } = getStyle(part);
     return typeof part.type === "string" && fontFamily in appFonts && (fontWeight ?? fontStyle);
   },
 };
 
-const labelOf = ({ props, children }: RenderedNode) =>
+const getLabel = ({ props, children }: RenderedNode) =>
   props.accessibilityLabel ?? children.find((child) => typeof child === "string") ?? "";
 /** The app's own component that draws it. */
 const getOwnerName = (part: RenderedNode) =>
   getAncestors(part)
     .filter(({ type }) => typeof type !== "string")
-    .map(nameOf)
+    .map(getComponentName)
     .find((name) => /^(?!RCT)[A-Z]\w+$/.test(name) && !(name in reactNative));
 
 /** Each with the part that has it. */
@@ -73,7 +74,7 @@ export const findNativeIssues = ({ UNSAFE_root }: ReturnType<typeof render>): st
   Object.entries(checks).flatMap(([fault, find]) =>
     UNSAFE_root.findAll(find).map((part: RenderedNode) => {
       const exactly = find(part);
-      const where = `${nameOf(part)} "${labelOf(part)}" in ${getOwnerName(part)}`;
+      const where = `${getComponentName(part)} "${getLabel(part)}" in ${getOwnerName(part)}`;
       return `${where} ${fault}${exactly === true ? "" : ` (${exactly})`}`;
     }),
   );

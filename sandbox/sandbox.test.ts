@@ -44,7 +44,7 @@ test("what it is told to answer does it no harm either", async () => {
 
 test("the profile backend shows guests the podcasts, and nobody a reader's own things without a valid token", async () => {
   const find = createRouter(profile.createRoutes(createSandboxState({})));
-  const answerTo = async (path: string, authorization?: string) => {
+  const fetchStatus = async (path: string, authorization?: string) => {
     const route = find("GET", path);
     const headers = authorization ? { authorization } : undefined;
     const call = { method: "GET", path, params: {}, query: {}, headers: { ...headers }, body: undefined };
@@ -53,7 +53,7 @@ test("the profile backend shows guests the podcasts, and nobody a reader's own t
       .then((answer) => answer?.status)
       .catch((refusal: Response) => refusal.status);
   };
-  expect(await answerTo("/api/podcast-show/")).toBe(200);
-  expect(await answerTo("/api/podcast-show/", "Bearer forged")).toBe(401);
-  expect(await answerTo("/api/story/bookmark")).toBe(401);
+  expect(await fetchStatus("/api/podcast-show/")).toBe(200);
+  expect(await fetchStatus("/api/podcast-show/", "Bearer forged")).toBe(401);
+  expect(await fetchStatus("/api/story/bookmark")).toBe(401);
 });

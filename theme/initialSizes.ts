@@ -2,7 +2,7 @@ import { Dimensions } from "react-native";
 
 import { commonColors } from "./commonColors";
 import { createPaddings } from "./paddings";
-import { percentOf } from "./sizes";
+import { createPercentScale } from "./sizes";
 import { fonts, createFontSizes, createTypography } from "./typography";
 
 /**
@@ -11,7 +11,7 @@ import { fonts, createFontSizes, createTypography } from "./typography";
  */
 export const { width, height } = Dimensions.get("window");
 
-const percentOfWidth = percentOf(width);
+const percentOfWidth = createPercentScale(width);
 export const fontSizes = createFontSizes(percentOfWidth);
 export const typography = createTypography(fonts, fontSizes, commonColors.textColor);
 export const Custompadding = createPaddings(percentOfWidth);

@@ -4,11 +4,11 @@ import { Dimensions, PixelRatio } from "react-native";
 export type Percent = number | string;
 export type PercentToPoints = (percent: Percent) => number;
 
-export const percentOf =
+export const createPercentScale =
   (length: number): PercentToPoints =>
   (percent) =>
     PixelRatio.roundToNearestPixel((length * parseFloat(String(percent))) / 100);
 
 /** For code outside components; they take both from useWindowSizes. */
-export const wp: PercentToPoints = (percent) => percentOf(Dimensions.get("window").width)(percent);
-export const hp: PercentToPoints = (percent) => percentOf(Dimensions.get("window").height)(percent);
+export const wp: PercentToPoints = (percent) => createPercentScale(Dimensions.get("window").width)(percent);
+export const hp: PercentToPoints = (percent) => createPercentScale(Dimensions.get("window").height)(percent);

@@ -4,12 +4,12 @@ import { useWindowDimensions } from "react-native";
 import { AppAccessContext } from "../data/contexts";
 import { memoise } from "../data/utilities/memoise";
 import { isFontStyleDyslexia } from "./appearance/predicates";
-import { percentOf } from "./sizes";
+import { createPercentScale } from "./sizes";
 import { dyslexiaFonts, fonts, createFontSizes, createTypography, type FontFamily } from "./typography";
 import { useTheme } from "./useTheme";
 
 const getTypography = memoise((family: FontFamily, side: number, color: string) =>
-  createTypography(family, createFontSizes(percentOf(side)), color),
+  createTypography(family, createFontSizes(createPercentScale(side)), color),
 );
 
 /** The font family that the reader chose, and a style of it for each weight and size. */

@@ -2,11 +2,11 @@ import { StyleSheet } from "react-native";
 
 import { memoise } from "../data/utilities/memoise";
 import { distances } from "./paddings";
-import { percentOf } from "./sizes";
+import { createPercentScale } from "./sizes";
 import { useWindowSizes } from "./useWindowSizes";
 
 const getSpacing = memoise((side: number) => {
-  const of = percentOf(side);
+  const of = createPercentScale(side);
   return {
     space: {
       /** Between a sign and its word. */

@@ -10,12 +10,12 @@ import type { FaqItem } from "./FaqItem";
 export function NewFaqCard({ data, ...frame }: FaqCardProps<FaqItem>) {
   const { language } = useTranslation();
   const { colors } = useTheme();
-  const textOf = ({ title, hindiTitle }: { title: string; hindiTitle: string }) =>
+  const getText = ({ title, hindiTitle }: { title: string; hindiTitle: string }) =>
     language === "hi" ? hindiTitle : title;
 
   const entries = data.map((item) => ({
     id: item.id,
-    question: textOf(item),
+    question: getText(item),
     answer: (item.description ?? [])
       .filter(({ subTexts }) => subTexts.length)
       .map(({ id, subTexts }) => (
@@ -29,10 +29,10 @@ export function NewFaqCard({ data, ...frame }: FaqCardProps<FaqItem>) {
                 onPress={run.onPress}
                 style={{ color: colors.ACCENT.accent11 }}
               >
-                <Text style={styles.link}>{textOf(run)}</Text>{" "}
+                <Text style={styles.link}>{getText(run)}</Text>{" "}
               </Text>
             ) : (
-              `${textOf(run)} `
+              `${getText(run)} `
             ),
           )}
         </Text>

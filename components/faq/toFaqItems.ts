@@ -1,4 +1,4 @@
-import { openLinkTarget, mailTo, type LinkTarget } from "../text/linkTarget";
+import { openLinkTarget, toMailLink, type LinkTarget } from "../text/linkTarget";
 import type { FaqItem } from "./FaqItem";
 
 /** Texts that have a Hindi side give both; the others stay English in both editions. */
@@ -20,7 +20,7 @@ export interface FaqQuestion {
 
 export const link = (text: LocalizedText, to: LinkTarget): FaqLink => ({ text, to });
 /** An address that can be written to. */
-export const emailLink = (address: string): FaqLink => link(address, mailTo(address));
+export const emailLink = (address: string): FaqLink => link(address, toMailLink(address));
 
 const toTitles = (words: LocalizedText) =>
   typeof words === "string" ? { title: words, hindiTitle: words } : { title: words.en, hindiTitle: words.hi };

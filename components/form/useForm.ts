@@ -158,7 +158,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
       });
   }
 
-  const fieldOf = (name: Name): Field<Value> => {
+  const getField = (name: Name): Field<Value> => {
     const following = activeNames.slice(activeNames.indexOf(name) + 1);
     const isLast = !following.some((other) => typeof state[other].value === "string");
     return {
@@ -192,7 +192,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   };
 
   return {
-    fields: perName(fieldOf) as { [Each in keyof Rules]: Field<FieldValue<Rules[Each]>> },
+    fields: perName(getField) as { [Each in keyof Rules]: Field<FieldValue<Rules[Each]>> },
     /** As they are sent. */
     values: values as Values,
     /** What is wrong with the form as a whole. */

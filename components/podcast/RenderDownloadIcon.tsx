@@ -47,7 +47,7 @@ export function RenderDownloadIcon({
   const color = dark ? "#fff" : colors.NEUTRAL.neutral11;
   const { title, streamurl: url } = episodeInfo;
 
-  const whenLoggedIn = (work: () => void) => {
+  const requireLogin = (work: () => void) => {
     if (getUserStatus().isSignedIn) work();
     else openLogin({ type: state && "Download the podcast", ...returnTo });
   };
@@ -106,7 +106,7 @@ export function RenderDownloadIcon({
       onPress={() => {
         if (state || dark)
           MoEngage.captureEvent(MoEngage.Events.PODCAST_DOWNLOAD, { state: state ?? "default", ...episodeInfo });
-        if (press) whenLoggedIn(press);
+        if (press) requireLogin(press);
       }}
       style={[styles.control, { width: minTouchSize, height: minTouchSize }]}
     >

@@ -10,7 +10,7 @@ export type LinkTarget =
   /** `isTriedAnyway` for a page that some phones deny to know. */
   | { url: string; skipsCheck?: boolean };
 
-export const mailTo = (email: string): LinkTarget => ({ url: `mailto:${email}` });
+export const toMailLink = (email: string): LinkTarget => ({ url: `mailto:${email}` });
 
 export function openLinkTarget(target: LinkTarget) {
   if ("route" in target) navigate(target.route, target.params);

@@ -118,11 +118,11 @@ export const isRouteName = (name: unknown): name is RouteName => (routeNames as 
 export const isTabName = (name: unknown): name is TabName => (tabNames as readonly unknown[]).includes(name);
 
 const facts: readonly (readonly [string, RouteFacts])[] = [...Object.entries(routes), ...Object.entries(tabs)];
-const namesWith = (fact: keyof RouteFacts) => facts.filter(([, row]) => row[fact]).map(([name]) => name);
+const findRouteNames = (fact: keyof RouteFacts) => facts.filter(([, row]) => row[fact]).map(([name]) => name);
 
-export const HIDE_PLAYER_ROUTES: readonly string[] = namesWith("hidesPlayer");
-export const NO_BOTTOM_NAV_ROUTES: readonly string[] = namesWith("hidesBottomBar");
-export const PAYMENT_ROUTES: readonly string[] = namesWith("isPayment");
+export const HIDE_PLAYER_ROUTES: readonly string[] = findRouteNames("hidesPlayer");
+export const NO_BOTTOM_NAV_ROUTES: readonly string[] = findRouteNames("hidesBottomBar");
+export const PAYMENT_ROUTES: readonly string[] = findRouteNames("isPayment");
 
 /** The screen that opens for a name. */
 export const resolveRouteName = (name: RouteName | TabName): string =>

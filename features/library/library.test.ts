@@ -11,7 +11,7 @@ const isMarked = (id: string) =>
   (getDashboard().GET_BOOKMARK_DETAIL_API?.data as Record<string, { data: object }>)[id]?.data;
 const row = (id: string) => ({ id: `row ${id}`, story_id: id, story_detail: { id } });
 const getOfflineCopy = async () => JSON.parse((await deviceStorage.getItem("saved_shows")) ?? "null")?.data;
-const idsOf = (data: { items: { story_id: string }[] }) => data.items.map(({ story_id }) => story_id).join("");
+const getIds = (data: { items: { story_id: string }[] }) => data.items.map(({ story_id }) => story_id).join("");
 
 beforeEach(async () => {
   signIn(true);
@@ -26,7 +26,7 @@ test("of quick taps the last one counts, and the phone has the story at once", a
   await answer({ code: 900, data: { ...row("c"), story_detail: { id: "c", "hero-image-metadata": null } } });
   expect(await Promise.all(ends)).toEqual([true, true, true]);
   expect(getRequestMethods()).toEqual(["post"]);
-  expect(idsOf(await getOfflineCopy())).toBe("cab");
+  expect(getIds(await getOfflineCopy())).toBe("cab");
   expect(await getOfflineCopy()).toMatchObject({ count: 8, next_page: 1 });
   expect((await getOfflineCopy()).items[0]).toEqual(row("c"));
 });
@@ -56,7 +56,7 @@ test("what is refused stays", async () => {
   await answer({ code: 500, error: "Not today", data: {} });
   expect(await removing).toBe(false);
   expect(isMarked("a")).toEqual({ is_bookmarked: true });
-  expect(idsOf(await getOfflineCopy())).toBe("ab");
+  expect(getIds(await getOfflineCopy())).toBe("ab");
 });
 
 test("nothing is kept for the next reader", async () => {

@@ -8,7 +8,7 @@ export function PlayerSlider() {
   const { position, duration, onValueChange, onChangeSlider } = useProgessHook();
   const [width, setWidth] = useState(0);
   const share = duration ? position / duration : 0;
-  const secondAt = ({ nativeEvent }: GestureResponderEvent) =>
+  const getSecond = ({ nativeEvent }: GestureResponderEvent) =>
     duration * Math.min(1, Math.max(0, nativeEvent.locationX / (width || 1)));
 
   return (
@@ -17,10 +17,10 @@ export function PlayerSlider() {
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => duration > 0}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={(event) => onValueChange(secondAt(event))}
-      onResponderMove={(event) => onValueChange(secondAt(event))}
+      onResponderGrant={(event) => onValueChange(getSecond(event))}
+      onResponderMove={(event) => onValueChange(getSecond(event))}
       onResponderTerminate={() => onValueChange(undefined)}
-      onResponderRelease={(event) => onChangeSlider(secondAt(event))}
+      onResponderRelease={(event) => onChangeSlider(getSecond(event))}
       style={styles.area}
     >
       <View pointerEvents="none" style={styles.track}>

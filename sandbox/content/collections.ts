@@ -6,12 +6,12 @@ import { moreCollections } from "./moreCollections";
 import { englishSections, hindiSections } from "./sections";
 import { stories } from "./stories";
 
-const idsIn = (sectionId: number) =>
+const getSectionStoryIds = (sectionId: number) =>
   stories.filter(({ sections = [] }) => sections.some(({ id }) => id === sectionId)).map(({ id }) => id);
 
 /** The menu opens these: every story of a section, the newest first. */
 const bySection = [...englishSections, ...hindiSections].map(({ id, slug, name }) =>
-  collection({ slug, name, stories: idsIn(id) }),
+  collection({ slug, name, stories: getSectionStoryIds(id) }),
 );
 
 export const collectionList: readonly SeedCollection[] = [

@@ -27,9 +27,9 @@ const both = (
   });
 
 const isHindi = (text: string) => /[\u0900-\u097f]/.test(text);
-const storyIn = (language: string) =>
+const findStory = (language: string) =>
   stories.find(({ headline, access }) => isHindi(headline ?? "") === (language === "hi") && access !== "subscription");
-const episodeIn = (language: string) => allEpisodes.find(({ lang }) => lang === language);
+const findEpisode = (language: string) => allEpisodes.find(({ lang }) => lang === language);
 const [product] = goods;
 
 const fixed =
@@ -39,11 +39,11 @@ const fixed =
 
 const storyWords = (language: string): Words => [
   language === "hi" ? "नई रिपोर्ट" : "New story",
-  storyIn(language)?.headline ?? "",
+  findStory(language)?.headline ?? "",
 ];
 const storyData = (event_type: string) => (language: string) => ({
   event_type,
-  story_id: String(storyIn(language)?.id),
+  story_id: String(findStory(language)?.id),
 });
 
 /** One of every kind that the outlet sends. Kinds without a screen of their own name one. */
@@ -52,8 +52,8 @@ export const sampleMessages: readonly SampleMessage[] = [
   ...both("Featured story", storyData("featured_stories"), storyWords),
   ...both(
     "New episode",
-    (language) => ({ event_type: "new_podcast_published", podcast_id: String(episodeIn(language)?.id) }),
-    (language) => [language === "hi" ? "नया एपिसोड" : "New episode", episodeIn(language)?.title ?? ""],
+    (language) => ({ event_type: "new_podcast_published", podcast_id: String(findEpisode(language)?.id) }),
+    (language) => [language === "hi" ? "नया एपिसोड" : "New episode", findEpisode(language)?.title ?? ""],
   ),
   ...both(
     "Subscribe",

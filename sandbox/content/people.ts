@@ -39,14 +39,14 @@ export function person({ id, name, hindiName, bio, works, profile }: Written): P
   };
 }
 
-const profileOf = (name: string) => `${profilesAddress}/${name}`;
+const getProfileUrl = (name: string) => `${profilesAddress}/${name}`;
 
 export const tarini = person({
   id: 4101,
   name: "Tarini Velkar",
   hindiName: "तारिणी वेलकर",
   works: { as: "Editor, ground reports", in: "Editorial" },
-  profile: profileOf("tarini-velkar"),
+  profile: getProfileUrl("tarini-velkar"),
   bio: "Tarini edits the ground reports desk. She spent six years on the coast before she came to Delhi, and still plans her week by the tide table.",
 });
 export const harish = person({
@@ -54,7 +54,7 @@ export const harish = person({
   name: "Harish Dumrewal",
   hindiName: "हरीश डुमरेवाल",
   works: { as: "Senior correspondent, farms and water", in: "Editorial" },
-  profile: profileOf("harish-dumrewal"),
+  profile: getProfileUrl("harish-dumrewal"),
   bio: "Harish writes on farms, water and village government, mostly in Hindi. He keeps a notebook of what one quintal of everything sold for, back to 2009.",
 });
 export const nooria = person({
@@ -77,7 +77,7 @@ export const lalsangi = person({
   name: "Lalsangi Remthan",
   hindiName: "लालसांगी रेमथान",
   works: { as: "Correspondent, North East", in: "Editorial" },
-  profile: profileOf("lalsangi-remthan"),
+  profile: getProfileUrl("lalsangi-remthan"),
   bio: "Lalsangi writes about forests, borders and roads in the North East. She has been stuck behind every landslide on three highways.",
 });
 export const gurveer = person({
@@ -85,7 +85,7 @@ export const gurveer = person({
   name: "Gurveer Mandhal",
   hindiName: "गुरवीर मंधाल",
   works: { as: "Political editor and host", in: "Editorial and Production" },
-  profile: profileOf("gurveer-mandhal"),
+  profile: getProfileUrl("gurveer-mandhal"),
   bio: "Gurveer covers politics and the press, and hosts our weekly conversation. He collects election symbols that no party wanted.",
 });
 export const kamakshi = person({
@@ -100,7 +100,7 @@ export const abel = person({
   name: "Abel Kurivath",
   hindiName: "एबल कुरिवत",
   works: { as: "Writer and picture editor", in: "Editorial and Design" },
-  profile: profileOf("abel-kurivath"),
+  profile: getProfileUrl("abel-kurivath"),
   bio: "Abel writes on culture, sport and the sea, and makes our picture stories. He is slowly walking the length of the west coast.",
 });
 export const ishita = person({
@@ -108,7 +108,7 @@ export const ishita = person({
   name: "Ishita Kolwar",
   hindiName: "इशिता कोलवार",
   works: { as: "Reporter, news in brief", in: "Editorial" },
-  profile: profileOf("ishita-kolwar"),
+  profile: getProfileUrl("ishita-kolwar"),
   bio: "Ishita writes the short reports, in both languages and usually before breakfast. She holds that whatever needs a fourth paragraph needs another phone call first.",
 });
 export const devkant = person({
@@ -126,7 +126,7 @@ const behindTheStories = [
     name: "Sumedha Orvekar",
     hindiName: "सुमेधा ओरवेकर",
     works: { as: "Editor-in-chief", in: "Editorial" },
-    profile: profileOf("sumedha-orvekar"),
+    profile: getProfileUrl("sumedha-orvekar"),
     bio: "Sumedha has the last word on what we publish, and signs every correction herself. She doesn’t meet ministers off the record, and her diary is open to the whole newsroom.",
   }),
   person({
@@ -149,7 +149,7 @@ const behindTheStories = [
     name: "Malvika Sterand",
     hindiName: "मालविका स्टेरंद",
     works: { as: "Art director", in: "Design" },
-    profile: profileOf("malvika-sterand"),
+    profile: getProfileUrl("malvika-sterand"),
     bio: "Malvika draws most of the pictures above our stories, with four inks and no photographs of strangers in grief. She keeps a drawer of skies.",
   }),
   person({
@@ -164,7 +164,7 @@ const behindTheStories = [
     name: "Neerav Pandhole",
     hindiName: "नीरव पंढोले",
     works: { as: "Head of product", in: "Product" },
-    profile: profileOf("neerav-pandhole"),
+    profile: getProfileUrl("neerav-pandhole"),
     bio: "Neerav looks after the app and the website. He tries every version on a six-year-old phone, on the bus, between two towers.",
   }),
   person({
@@ -186,7 +186,7 @@ const behindTheStories = [
     name: "Faizan Qurimal",
     hindiName: "फ़ैज़ान क़ुरीमल",
     works: { as: "Head of audio", in: "Production" },
-    profile: profileOf("faizan-qurimal"),
+    profile: getProfileUrl("faizan-qurimal"),
     bio: "Faizan produces our podcasts. He once held an episode back for a week because the rain in it had been recorded in another district.",
   }),
   person({
@@ -201,7 +201,7 @@ const behindTheStories = [
     name: "Robin Hemkar",
     hindiName: "रॉबिन हेमकर",
     works: { as: "Video producer", in: "Production and Social Media" },
-    profile: profileOf("robin-hemkar"),
+    profile: getProfileUrl("robin-hemkar"),
     bio: "Robin films, drives and carries the lights. He has never asked anybody to walk through a door a second time for the camera.",
   }),
   person({
@@ -209,7 +209,7 @@ const behindTheStories = [
     name: "Anupama Kesarvel",
     hindiName: "अनुपमा केसरवेल",
     works: { as: "Head of membership", in: "Revenue" },
-    profile: profileOf("anupama-kesarvel"),
+    profile: getProfileUrl("anupama-kesarvel"),
     bio: "Anupama is responsible for what readers pay, and for saying plainly what it pays for. She sends back every rupee that comes with a wish about a story.",
   }),
   person({
@@ -231,7 +231,7 @@ const behindTheStories = [
     name: "Manthan Ghorpal",
     hindiName: "मंथन घोरपाल",
     works: { as: "Audience editor", in: "Social Media" },
-    profile: profileOf("manthan-ghorpal"),
+    profile: getProfileUrl("manthan-ghorpal"),
     bio: "Manthan tells people elsewhere that a story exists, in the words of the story. He deletes nothing that readers held against us.",
   }),
   person({

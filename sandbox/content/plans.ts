@@ -46,13 +46,13 @@ export const planGroups = {
 };
 
 /** The price on a tier's card. */
-export const rupeesOf = (price = "") => Number(price.replace(/\D/g, ""));
+export const parseRupees = (price = "") => Number(price.replace(/\D/g, ""));
 
 /** A tier costs what its card says. */
-const priceOf = (title: string) =>
-  rupeesOf(KESTO_VALDRA_PLAN_CONFIG.find(({ alias }) => title.toLowerCase().includes(alias))?.price);
+const findPrice = (title: string) =>
+  parseRupees(KESTO_VALDRA_PLAN_CONFIG.find(({ alias }) => title.toLowerCase().includes(alias))?.price);
 
 /** The tiers of each campaign that `outlet.ts` names, in its order. */
 export const campaignPlans = valdraCampaigns.map((campaign) =>
-  Object.entries(campaign).map(([title, id]) => plan(id, title, priceOf(title))),
+  Object.entries(campaign).map(([title, id]) => plan(id, title, findPrice(title))),
 );

@@ -24,7 +24,7 @@ interface Paper {
 }
 
 /** A table as a story shows it. */
-function tableOf(storyId: string): Rows {
+function getTableRows(storyId: string): Rows {
   const elements = content.stories
     .find(({ id }) => id === storyId)
     ?.cards?.flatMap((card) => card["story-elements"] ?? []);
@@ -34,8 +34,8 @@ function tableOf(storyId: string): Rows {
 
 const count = (length: number, row: (i: number) => readonly string[]): Rows => Array.from({ length }, (_, i) => row(i));
 
-const [, ...bridges] = tableOf("three-hundred-and-twelve-footbridges");
-const [, ...ponds] = tableOf("hindi-teen-sau-talab");
+const [, ...bridges] = getTableRows("three-hundred-and-twelve-footbridges");
+const [, ...ponds] = getTableRows("hindi-teen-sau-talab");
 
 const papers: Readonly<Record<DocumentName, Paper>> = {
   "Footbridge register, 46 pages.pdf": {
@@ -116,7 +116,7 @@ const style = `
   td, th { border: 1px solid #bbb; padding: 5px 9px; text-align: left }
 `;
 
-function markupOf({ title, from, letter = [], head = [], rows = [], perPage = rows.length }: Paper) {
+function renderPaper({ title, from, letter = [], head = [], rows = [], perPage = rows.length }: Paper) {
   const line = (cells: readonly string[], tag: string) =>
     `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join("")}</tr>`;
   const pages = rows.length ? count(Math.ceil(rows.length / perPage), (i) => [String(i * perPage)]) : [];
@@ -135,7 +135,7 @@ async function print() {
   const browser = await chromium.launch(chromiumOptions());
   const page = await browser.newPage();
   for (const [name, paper] of Object.entries(papers) as [DocumentName, Paper][]) {
-    await page.setContent(markupOf(paper));
+    await page.setContent(renderPaper(paper));
     await page.evaluate(() => document.fonts.ready);
     await page.pdf({
       path: join(__dirname, "files", `${documents[name]}.pdf`),

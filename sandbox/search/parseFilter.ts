@@ -43,7 +43,7 @@ export function parseFilter(expression: string): Filter {
       return (record) => !denied(record);
     }
     if (take("(")) {
-      const inner = anyOf();
+      const inner = parseOr();
       return take(")") ? inner : fail();
     }
     const name = unquoted(next());
@@ -63,10 +63,10 @@ export function parseFilter(expression: string): Filter {
     while (take(word)) filters.push(part());
     return (record) => holds(filters, record);
   }
-  const allOf = () => joined(condition, "AND", (filters, record) => filters.every((filter) => filter(record)));
-  const anyOf = () => joined(allOf, "OR", (filters, record) => filters.some((filter) => filter(record)));
+  const parseAnd = () => joined(condition, "AND", (filters, record) => filters.every((filter) => filter(record)));
+  const parseOr = () => joined(parseAnd, "OR", (filters, record) => filters.some((filter) => filter(record)));
 
   if (!tokens.length) return () => true;
-  const filter = anyOf();
+  const filter = parseOr();
   return tokens.length ? fail() : filter;
 }

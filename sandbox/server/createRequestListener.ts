@@ -18,7 +18,7 @@ export interface LoggedRequest extends Omit<Call, "params"> {
 /** A page may not send these headers itself: its client carries them under names of its own. */
 const forbiddenHeaders = ["cookie", "origin"];
 
-function headersOf(request: IncomingMessage) {
+function getHeaders(request: IncomingMessage) {
   const headers = Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, String(value)]));
   for (const name of forbiddenHeaders) {
     const value = headers[`x-${name}`];
@@ -125,7 +125,7 @@ export function createRequestListener({
       method: request.method ?? "GET",
       path: pathname,
       query: Object.fromEntries(searchParams),
-      headers: headersOf(request),
+      headers: getHeaders(request),
       body: await readBody(request),
     };
     const path = getLoggedPath(pathname, call.body);

@@ -15,7 +15,7 @@ const mostHits = 1000;
 
 const errorResponse = (status: number, message: string) => Response.json({ message, status }, { status });
 
-const namesOf = (named: readonly { name: string }[] = []) => named.map(({ name }) => name);
+const getNames = (named: readonly { name: string }[] = []) => named.map(({ name }) => name);
 
 /** What the outlet sends to the index for each of its stories. */
 const toIndexRecord = (story: CmsStory, { settings }: SandboxState) => ({
@@ -24,8 +24,8 @@ const toIndexRecord = (story: CmsStory, { settings }: SandboxState) => ({
   headline: story.headline ?? "",
   slug: story.slug ?? "",
   imgUrl: `${settings.S3_BASE_URL}${story["hero-image-s3-key"] ?? picture("fallback").key}?w=480&fmt=webp`,
-  authors: namesOf(story.authors),
-  sections: namesOf(story.sections),
+  authors: getNames(story.authors),
+  sections: getNames(story.sections),
   publishedDate: Number(story["first-published-at"]),
   language: story.id.startsWith("hindi-") ? "hi" : "en",
   pagemap: { NewsArticle: [{ articleSection: story.sections?.[0]?.name }] },

@@ -17,7 +17,7 @@ const RUPEES_PER_DOLLAR = 80;
 
 const groups: readonly SubscriptionGroup[] = [...Object.values(planGroups), ...campaigns];
 
-const groupOf = (planId: unknown) =>
+const getPlanGroup = (planId: unknown) =>
   groups.find(({ subscription_plans: plans }) => plans?.some(({ id }) => id === planId));
 
 const lengths = [
@@ -133,7 +133,7 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
   /** The plan that a body names, and whom it is for. */
   function parseOrder({ body }: Call) {
     const { plan_id: planId, payment_provider: provider, subscription_gift: gift } = toPlainObject(body);
-    const group = groupOf(planId);
+    const group = getPlanGroup(planId);
     const plan = group?.subscription_plans?.find(({ id }) => id === planId);
     if (!group || !plan?.payment_providers?.some((name) => name === provider))
       throw fieldErrorResponse(422, "This plan is no longer available");

@@ -3,10 +3,10 @@ import { fileResponse } from "../server/fileResponse";
 import { createWavFile } from "./createWavFile";
 
 const file = createWavFile("Downstream", 3);
-const bytesOf = async (range?: string) => Buffer.from(await fileResponse(file, range).arrayBuffer());
+const readBytes = async (range?: string) => Buffer.from(await fileResponse(file, range).arrayBuffer());
 
 test("a recording lasts as long as it says", async () => {
-  const bytes = await bytesOf();
+  const bytes = await readBytes();
   const [bytesInSecond, size] = [bytes.readUInt32LE(28), bytes.readUInt32LE(40)];
   expect(size / bytesInSecond).toBe(3);
   expect(bytes.length).toBe(44 + size);
@@ -14,6 +14,6 @@ test("a recording lasts as long as it says", async () => {
 
 test.each(["0-", "7-43", "7-99", "44-45", "1001-30000", "48043-"])("bytes %s are those of the whole", async (range) => {
   const [from, to] = range.split("-");
-  const whole = await bytesOf();
-  expect(await bytesOf(`bytes=${range}`)).toEqual(whole.subarray(Number(from), to ? Number(to) + 1 : undefined));
+  const whole = await readBytes();
+  expect(await readBytes(`bytes=${range}`)).toEqual(whole.subarray(Number(from), to ? Number(to) + 1 : undefined));
 });

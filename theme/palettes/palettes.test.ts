@@ -2,7 +2,7 @@ import { commonColors } from "../commonColors";
 import { contrast, MIN_CONTRAST, getLegibleColor } from "../contrast";
 import { palettes, type ThemePalette } from "./palettes";
 
-const scalesOf = ({ NEUTRAL, ACCENT, SUCCESS, ATTENTION, DANGER }: ThemePalette) =>
+const getScales = ({ NEUTRAL, ACCENT, SUCCESS, ATTENTION, DANGER }: ThemePalette) =>
   Object.entries({ NEUTRAL, ACCENT, SUCCESS, ATTENTION, DANGER }).map(([name, scale]) => ({
     name,
     steps: Object.values<string>(scale),
@@ -11,7 +11,7 @@ const scalesOf = ({ NEUTRAL, ACCENT, SUCCESS, ATTENTION, DANGER }: ThemePalette)
 test.each(Object.entries(palettes))(
   "%s: texts stand out from screens and from the tints of their own colour",
   (_, palette) => {
-    const faint = scalesOf(palette).flatMap(({ name, steps }) =>
+    const faint = getScales(palette).flatMap(({ name, steps }) =>
       steps
         .slice(10)
         .flatMap((text) =>

@@ -23,7 +23,7 @@ const chooseFont = async (fontStyle: "dyslexia" | "") => {
   settings = { appAppearance: { fontStyle } };
   setSettings?.(settings);
 };
-const turnTo = async (width: number, height: number) =>
+const rotateTo = async (width: number, height: number) =>
   Dimensions.set({ window: { width, height, scale: 2, fontScale: 1 } });
 const chooseSize = async (selectedFont: string) => {
   changeDashboard((state) => ({ ...state, selectedFont }));
@@ -36,7 +36,7 @@ const changes: readonly [string, before: () => Promise<void>, change: () => Prom
   ["language", async () => void (await changeLanguage("en")), async () => void (await changeLanguage("hi"))],
   ["text size", () => chooseSize("Small"), () => chooseSize("Large")],
   ["font family", () => chooseFont(""), () => chooseFont("dyslexia")],
-  ["window", () => turnTo(390, 844), () => turnTo(700, 360)],
+  ["window", () => rotateTo(390, 844), () => rotateTo(700, 360)],
 ];
 
 /** Tests that a screen is drawn anew for each of them. */

@@ -2,7 +2,7 @@ import { convertSummary } from "./convertSummary";
 import { convertTimeStamp } from "./convertTimeStamp";
 import { timestampify } from "./timestampify";
 
-const timesIn = (summary: string) =>
+const getTimes = (summary: string) =>
   [...timestampify(summary).matchAll(/data-time="([^"]*)"/g)].map(([, time]) => time);
 const chapters = (summary: string) => convertSummary(summary)?.time.map(({ time, description }) => [time, description]);
 
@@ -13,7 +13,7 @@ test.each([
   ["123:45, 12:345, 10:30am, 1:2:3", ["23:45", "12:34", "10:30", "1:2:3"]],
   ['<a href="https://a.example/?at=2:15">here</a>', []],
 ])("finds the times in %s", (summary, times) => {
-  expect(timesIn(summary)).toEqual(times);
+  expect(getTimes(summary)).toEqual(times);
 });
 
 test.each([

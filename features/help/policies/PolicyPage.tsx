@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
-import { openLinkTarget, mailTo } from "../../../components/text/linkTarget";
+import { openLinkTarget, toMailLink } from "../../../components/text/linkTarget";
 import { getItalicFont } from "../../../theme/typography";
 import { useStoryFont } from "../../../theme/useStoryFont";
 import { useTheme } from "../../../theme/useTheme";
@@ -50,7 +50,7 @@ function PolicyBlock({ block }: { block: Block }) {
           accessibilityRole="link"
           variant="regular.h6"
           tone="accent"
-          onPress={() => openLinkTarget(mailTo(block.address))}
+          onPress={() => openLinkTarget(toMailLink(block.address))}
         >
           {block.address}
         </Text>

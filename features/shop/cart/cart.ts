@@ -168,11 +168,11 @@ export async function setCartAddress(address: StorefrontAddress): Promise<string
 /** What was ordered leaves the cart. What was added since waits for the next one. */
 export function clearCart(ordered: readonly StoreLineItem[] = getCart().lineItems) {
   changeCount += 1;
-  const quantityIn = (variantId: string) => ordered.find(({ variant }) => variant.id === variantId)?.quantity ?? 0;
+  const getQuantity = (variantId: string) => ordered.find(({ variant }) => variant.id === variantId)?.quantity ?? 0;
   const lineItems = getCart()
     .lineItems.map((line) => ({
       ...line,
-      quantity: getRequestedQuantity(line.variant.id) - quantityIn(line.variant.id),
+      quantity: getRequestedQuantity(line.variant.id) - getQuantity(line.variant.id),
     }))
     .filter(({ quantity }) => quantity > 0);
   changeDashboard((dashboard) => ({ ...dashboard, checkout: { lineItems }, pendingQuantities: {} }));

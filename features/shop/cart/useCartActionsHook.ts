@@ -8,16 +8,16 @@ import { addToCart, updateQuantity } from "./cart";
 /** What needs a login: everybody else is asked for theirs, and comes back to the place given. */
 export function useCartActionsHook(returnTo: RouteNavigation) {
   const { navigate } = useNavigation();
-  const ifSignedIn =
+  const requireLogin =
     <Args extends unknown[]>(act: (...args: Args) => unknown) =>
     (...args: Args) => {
       if (getUserStatus().isSignedIn) act(...args);
       else openLogin({ type: "cart", ...returnTo });
     };
   return {
-    onAddToCart: ifSignedIn(addToCart),
-    onUpdateQuantity: ifSignedIn(updateQuantity),
-    onGoToCart: ifSignedIn(() => navigate("CartDetails")),
+    onAddToCart: requireLogin(addToCart),
+    onUpdateQuantity: requireLogin(updateQuantity),
+    onGoToCart: requireLogin(() => navigate("CartDetails")),
   };
 }
 

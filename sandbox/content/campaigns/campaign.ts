@@ -4,7 +4,7 @@ import type { SubscriptionPlan } from "../../../data/records/subscription";
 import { collection } from "../desk/collection";
 import { picture, type PictureName } from "../desk/pictures";
 import type { films } from "../films";
-import { plan, rupeesOf } from "../plans";
+import { plan, parseRupees } from "../plans";
 import { mediaAddress, siteAddress } from "../site";
 import { stories } from "../stories";
 
@@ -28,8 +28,8 @@ interface Written {
 }
 
 /** What the platform sells for campaigns that the app's settings don't name. */
-const plansFor = (id: number, tiers: readonly TierConfig[]) =>
-  tiers.map(({ title, price }, tier) => plan(String(id * 100 + tier), title, rupeesOf(price)));
+const createPlans = (id: number, tiers: readonly TierConfig[]) =>
+  tiers.map(({ title, price }, tier) => plan(String(id * 100 + tier), title, parseRupees(price)));
 
 /** A link to a story of the outlet. */
 export function report(id: string, words: string) {
@@ -57,7 +57,7 @@ const campaign =
         reporters: written.reporters,
         sectionSlug,
       }),
-      subscription_plans: written.plans ?? plansFor(id, tiers),
+      subscription_plans: written.plans ?? createPlans(id, tiers),
       campaign_active: !isClosed,
       target_reached: collected >= target,
       target_amount: target * 100,

@@ -1,10 +1,10 @@
 import { hours, minutes } from "../desk/time";
 import { abel, kamakshi, nooria, tarini } from "../people";
-import { anju, benita, farhan, jaydeep, kabir, loginOf, oviya, pushpa, revati, staff } from "./writers";
+import { anju, benita, farhan, jaydeep, kabir, getWriter, oviya, pushpa, revati, staff } from "./writers";
 import type { Conversations } from "./written";
 
-const ishaan = loginOf("subscriber", "Brakken");
-const sulbha = loginOf("expired");
+const ishaan = getWriter("subscriber", "Brakken");
+const sulbha = getWriter("expired");
 
 export const english: Conversations = {
   "delta-soil": [

@@ -42,7 +42,7 @@ export const staff = ({ record, hindiName }: Person, isHindi = false): Writer =>
 });
 
 /** One of the readers who can log in here. */
-export function loginOf(situation: Reader["accountType"], group?: GroupName): Writer {
+export function getWriter(situation: Reader["accountType"], group?: GroupName): Writer {
   const reader = readers.find((each) => each.accountType === situation);
   if (!reader) throw new Error(`No reader is "${situation}"`);
   return { id: reader.memberId, name: reader.name, group };

@@ -82,7 +82,7 @@ const weeks = [
 ] as const;
 
 /** Between three and fourteen minutes. */
-const lengthOf = (number: number) => `${3 + ((number * 7) % 11)}:${String((number * 13) % 60).padStart(2, "0")}`;
+const getDuration = (number: number) => `${3 + ((number * 7) % 11)}:${String((number * 13) % 60).padStart(2, "0")}`;
 
 /** Two weekly shows that have been going for years, the newest first. */
 export const weekly = [
@@ -92,7 +92,7 @@ export const weekly = [
       return episode(shows.courtNotes, {
         title: `${matter}: ${stage}`,
         subtitle,
-        length: lengthOf(number),
+        length: getDuration(number),
         published: days((stages.length * cases.length - number) * 7 + 1.4),
         cover: number % 5 === 0 ? "courtroom" : undefined,
         forSubscribers: number % 12 === 0 ? true : undefined,
@@ -106,7 +106,7 @@ export const weekly = [
       return episode(shows.fieldNews, {
         title: `${matter}: ${week}`,
         subtitle,
-        length: lengthOf(number + 4),
+        length: getDuration(number + 4),
         published: days((weeks.length * matters.length - number) * 7 + 2.3),
         cover: number % 4 === 0 ? "farmer-market" : undefined,
         forSubscribers: number % 12 === 0 ? true : undefined,

@@ -208,7 +208,7 @@ const odds = [
 
 export const goods: readonly Product[] = [...shirts, ...known(merchandise), ...prints, ...odds];
 
-export const variantWith = (id: number) => {
+export const findVariant = (id: number) => {
   for (const product of goods) {
     const variant = product.variants.find((each) => each.id === id);
     if (variant) return { product, variant };

@@ -74,7 +74,7 @@ const written = [
   .flatMap((file): WrittenStory[] => Object.values(file))
   .concat(archive);
 
-const publishedAt = (story: CmsStory) => Number(story["first-published-at"]);
+const getPublishTime = (story: CmsStory) => Number(story["first-published-at"]);
 const byId = new Map(written.map(({ story }) => [story.id, story]));
 
 /** A linked story comes without its text. */
@@ -91,7 +91,7 @@ export const stories: readonly CmsStory[] = written
       ? { ...story, "linked-stories": Object.fromEntries(alsoRead.map((id) => [id, linked(id)])) }
       : story,
   )
-  .sort((a, b) => publishedAt(b) - publishedAt(a));
+  .sort((a, b) => getPublishTime(b) - getPublishTime(a));
 
 /** How soon an event begins once its story is opened, by the story. */
 export const eventsAhead: ReadonlyMap<string, number> = new Map(

@@ -17,7 +17,7 @@ import {
 } from "../kit/path";
 import { bird, crown, glints, pot } from "../kit/things";
 
-const sheetOf = (s: SvgDrawing) => rect(0, 0, s.width, s.height);
+const drawSheet = (s: SvgDrawing) => rect(0, 0, s.width, s.height);
 
 /** A lorry that drives to the right, its wheels standing at the point. */
 function lorry(s: SvgDrawing, [x, y]: Point, size: number, cab: string, load: string) {
@@ -39,7 +39,7 @@ function lorry(s: SvgDrawing, [x, y]: Point, size: number, cab: string, load: st
 
 export function sandTrucks(s: SvgDrawing) {
   s.background(ink.indigo);
-  s.shade(sheetOf(s), ink.night, [200, 0], [900, 520]);
+  s.shade(drawSheet(s), ink.night, [200, 0], [900, 520]);
   s.lamp([1010, 130], 58, ink.paper, ink.mist, 230, 0.5);
   s.fill(land(740, [-20, 300], [260, 262], [560, 292], [900, 250], [1300, 300]), ink.night);
   s.fill(land(740, [-20, 350], [400, 336], [900, 350], [1300, 330]), ink.denim);
@@ -223,7 +223,7 @@ export function stepwell(s: SvgDrawing) {
 
 export function honeyCliff(s: SvgDrawing) {
   s.background(ink.mist);
-  s.shade(sheetOf(s), ink.sea, [200, 720], [400, 120]);
+  s.shade(drawSheet(s), ink.sea, [200, 720], [400, 120]);
   times(3, (i) =>
     s.fill(
       land(740, [-20, 420 + i * 90], [220, 380 + i * 96], [480, 430 + i * 84], [760, 400 + i * 100]),
@@ -445,7 +445,7 @@ export function saltPans(s: SvgDrawing) {
 
 export function reporterAndFiles(s: SvgDrawing) {
   s.background(ink.teal);
-  s.shade(sheetOf(s), ink.night, [1280, 0], [300, 560], 1.1);
+  s.shade(drawSheet(s), ink.night, [1280, 0], [300, 560], 1.1);
   s.fill(rect(-20, 620, 1320, 130), ink.umber);
   const r = createRandom(21);
   for (const [x, w, count] of [
@@ -484,7 +484,7 @@ export function reporterAndFiles(s: SvgDrawing) {
 
 export function cameraInTheDock(s: SvgDrawing) {
   s.background(ink.marigold);
-  s.shade(sheetOf(s), ink.brick, [1280, 720], [260, 60], 1.1);
+  s.shade(drawSheet(s), ink.brick, [1280, 720], [260, 60], 1.1);
   const light = poly([150, -20], [420, -20], [980, 640], [300, 640]);
   s.shade(light, ink.paper, [280, -20], [600, 700], 1.1);
   s.fill(rect(-20, 610, 1320, 140), ink.brick);
@@ -507,8 +507,8 @@ export function cameraInTheDock(s: SvgDrawing) {
 
 export function cartoonistsDesk(s: SvgDrawing) {
   s.background(ink.brick);
-  s.shade(sheetOf(s), ink.plum, [0, 0], [760, 460], 1.2);
-  s.glow(sheetOf(s), ink.marigold, [760, 360], 560, 0.9);
+  s.shade(drawSheet(s), ink.plum, [0, 0], [760, 460], 1.2);
+  s.glow(drawSheet(s), ink.marigold, [760, 360], 560, 0.9);
   const paper = poly([330, 120], [980, 70], [1060, 610], [390, 670]);
   s.fill(poly([350, 140], [1000, 90], [1080, 634], [410, 694]), ink.night, { opacity: 0.5 });
   s.fill(paper, ink.paper);
@@ -535,7 +535,7 @@ export function cartoonistsDesk(s: SvgDrawing) {
 
 export function umbrellaOfReaders(s: SvgDrawing) {
   s.background(ink.indigo);
-  s.shade(sheetOf(s), ink.night, [640, 0], [640, 620], 1.1);
+  s.shade(drawSheet(s), ink.night, [640, 0], [640, 620], 1.1);
   const r = createRandom(41);
   // it rains summonses
   times(46, () => {

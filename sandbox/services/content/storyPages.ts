@@ -81,8 +81,8 @@ const externalStories: Routes = {
   ),
 };
 
-const yearOf = ({ slug = "" }: CmsStory) => slug.split("/")[0];
-const years = [...new Set(content.stories.map(yearOf))];
+const getYear = ({ slug = "" }: CmsStory) => slug.split("/")[0];
+const years = [...new Set(content.stories.map(getYear))];
 
 /** Stories as the outlet's website shows them, where links in other stories and shared addresses lead. */
 export const storyPages = ({ settings }: SandboxState): Routes => {

@@ -18,11 +18,11 @@ interface Entry {
   name: string;
 }
 
-const authorsIn = (language: Language): readonly Entry[] => [
+const getAuthors = (language: Language): readonly Entry[] => [
   ...people.map(({ record, hindiName }) => ({ id: record.id, name: language === "hi" ? hindiName : record.name })),
   ...correspondents.map(({ id, [language]: name }) => ({ id, name })),
 ];
-const authors = { en: authorsIn("en"), hi: authorsIn("hi") };
+const authors = { en: getAuthors("en"), hi: getAuthors("hi") };
 const sections = { en: englishSections, hi: hindiSections };
 
 function createRoutes(state: SandboxState) {

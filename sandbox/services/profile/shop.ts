@@ -3,7 +3,7 @@ import { randomUUID } from "node:crypto";
 import type { PlainObject } from "../../../data/store/plainObject";
 import { content } from "../../content";
 import { manyAddresses, type Address } from "../../content/shop/addresses";
-import { variantWith } from "../../content/shop/goods";
+import { findVariant } from "../../content/shop/goods";
 import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
@@ -38,7 +38,7 @@ interface Order {
 }
 
 const DAY = 86_400_000;
-const totalOf = (items: readonly Item[]) => items.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
+const getTotal = (items: readonly Item[]) => items.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
 
 /** What readers ordered at the merch store, and where it goes. */
 class Purchases {
@@ -77,7 +77,7 @@ class Purchases {
       email: email.toLowerCase(),
       created_at: new Date().toISOString(),
       line_items: items,
-      total_price: totalOf(items).toFixed(2),
+      total_price: getTotal(items).toFixed(2),
       cancelled_at: null,
       fulfillment_status: null,
       token: randomUUID(),
@@ -91,7 +91,7 @@ class Purchases {
   addDraft(lines: readonly unknown[]) {
     const items = lines.map((line) => {
       const { variant_id: id, quantity } = toPlainObject(line);
-      const found = variantWith(Number(id));
+      const found = findVariant(Number(id));
       if (!found || !Number.isInteger(quantity) || Number(quantity) < 1)
         throw new ApiError("The store has no such goods");
       const { product, variant } = found;
@@ -125,7 +125,7 @@ const requiredFields = [
 
 function createRoutes(state: SandboxState) {
   const { purchases } = state;
-  const addressOf = (reader: number, id = "") => {
+  const findAddress = (reader: number, id = "") => {
     const address = purchases.getAddresses(reader).find((each) => each.id === Number(id));
     if (!address) throw new ApiError("There is no such address", 404);
     return address;
@@ -150,7 +150,7 @@ function createRoutes(state: SandboxState) {
     },
 
     "PUT /api/address/:address/": ({ params, body }, { id }) => {
-      const address = addressOf(id, params.address);
+      const address = findAddress(id, params.address);
       Object.assign(address, toPlainObject(body), { id: address.id });
       unsetOtherDefaults(id, address);
       return { data: address, message: "Saved" };
@@ -158,7 +158,7 @@ function createRoutes(state: SandboxState) {
 
     "DELETE /api/address/:address/": ({ params }, { id }) => {
       const list = purchases.getAddresses(id);
-      const [removed] = list.splice(list.indexOf(addressOf(id, params.address)), 1);
+      const [removed] = list.splice(list.indexOf(findAddress(id, params.address)), 1);
       return { data: removed, message: "Removed" };
     },
   });

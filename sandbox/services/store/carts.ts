@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 
-import { variantWith } from "../../content/shop/goods";
+import { findVariant } from "../../content/shop/goods";
 import { catalogue, globalId, money, parseGlobalId } from "./catalogue";
 
 interface Line {
@@ -27,11 +27,11 @@ export function carts(origin: () => string) {
   const linesByCart = new Map<string, Line[]>();
   const { variant } = catalogue(origin);
 
-  function cartOf(id: string) {
+  function findCart(id: string) {
     const lines = linesByCart.get(id);
     if (!lines) return null;
     const total = lines.reduce(
-      (sum, { variantId, quantity }) => sum + quantity * (variantWith(variantId)?.variant.price ?? 0),
+      (sum, { variantId, quantity }) => sum + quantity * (findVariant(variantId)?.variant.price ?? 0),
       0,
     );
     return {
@@ -53,12 +53,12 @@ export function carts(origin: () => string) {
       id,
       lines.filter(({ quantity }) => quantity > 0),
     );
-    return { cart: cartOf(id), userErrors: errors, warnings };
+    return { cart: findCart(id), userErrors: errors, warnings };
   }
 
   /** As many as there are. */
   function setQuantity(line: Line, quantity: number) {
-    const { left = Infinity } = variantWith(line.variantId)?.variant ?? {};
+    const { left = Infinity } = findVariant(line.variantId)?.variant ?? {};
     line.quantity = Math.min(quantity, left);
     if (quantity <= left) return { warnings: [] };
     const code = left ? "MERCHANDISE_NOT_ENOUGH_STOCK" : "MERCHANDISE_OUT_OF_STOCK";
@@ -69,7 +69,7 @@ export function carts(origin: () => string) {
   const add = (added: readonly { merchandiseId: string; quantity?: number }[]) => (lines: Line[]) => {
     const warnings = added.map(({ merchandiseId, quantity = 1 }) => {
       const variantId = parseGlobalId(merchandiseId);
-      if (!variantWith(variantId)) return null;
+      if (!findVariant(variantId)) return null;
       let line = lines.find((each) => each.variantId === variantId);
       if (!line) lines.push((line = { id: globalId("CartLine", randomUUID()), variantId, quantity: 0 }));
       return setQuantity(line, line.quantity + quantity).warnings;
@@ -82,7 +82,7 @@ export function carts(origin: () => string) {
   };
 
   return {
-    cart: ({ id }: { id: string }) => cartOf(id),
+    cart: ({ id }: { id: string }) => findCart(id),
     cartCreate({ input }: { input?: { lines?: Parameters<typeof add>[0] } }) {
       const id = `${globalId("Cart", randomUUID())}`;
       linesByCart.set(id, []);

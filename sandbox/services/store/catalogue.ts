@@ -1,4 +1,4 @@
-import { goods, variantWith, type Product, type Variant } from "../../content/shop/goods";
+import { goods, findVariant, type Product, type Variant } from "../../content/shop/goods";
 
 export const globalId = (type: string, id: number | string) => `gid://shopify/${type}/${id}`;
 /** The platform takes its ids in Base64 as well. */
@@ -17,7 +17,7 @@ const image = (origin: string, { id, thing }: Product, colour: string) => ({
 
 /** The records as a query reads them: what is long is a function, called when somebody asks. */
 export function catalogue(origin: () => string) {
-  const variantOf = (product: Product, variant: Variant) => ({
+  const toVariant = (product: Product, variant: Variant) => ({
     __typename: "ProductVariant",
     id: globalId("ProductVariant", variant.id),
     title: variant.values.join(" / "),
@@ -25,10 +25,10 @@ export function catalogue(origin: () => string) {
     price: money(variant.price),
     image: product.thing && variant.colour ? image(origin(), product, variant.colour) : null,
     selectedOptions: Object.keys(product.options).map((name, i) => ({ name, value: variant.values[i] })),
-    product: () => productOf(product),
+    product: () => toProduct(product),
   });
 
-  const productOf = (product: Product) => ({
+  const toProduct = (product: Product) => ({
     id: globalId("Product", product.id),
     title: product.title,
     description: product.description,
@@ -45,7 +45,7 @@ export function catalogue(origin: () => string) {
           name: value,
         })),
       })),
-    variants: ({ first = 0 }) => ({ nodes: product.variants.slice(0, first).map((each) => variantOf(product, each)) }),
+    variants: ({ first = 0 }) => ({ nodes: product.variants.slice(0, first).map((each) => toVariant(product, each)) }),
   });
 
   return {
@@ -53,17 +53,17 @@ export function catalogue(origin: () => string) {
       const start = after ? Number(after) : 0;
       const end = Math.min(goods.length, start + first);
       return {
-        nodes: goods.slice(start, end).map(productOf),
+        nodes: goods.slice(start, end).map(toProduct),
         pageInfo: { hasNextPage: end < goods.length, endCursor: String(end) },
       };
     },
     product({ id = "" }: { id?: string }) {
       const product = goods.find((each) => each.id === parseGlobalId(id));
-      return product ? productOf(product) : null;
+      return product ? toProduct(product) : null;
     },
     variant(id: number) {
-      const found = variantWith(id);
-      return found ? variantOf(found.product, found.variant) : null;
+      const found = findVariant(id);
+      return found ? toVariant(found.product, found.variant) : null;
     },
   };
 }
