@@ -39,7 +39,6 @@ export function useFinishPurchases() {
   const userId = isSignedIn ? profile.id : undefined;
 
   useEffect(() => {
-    purchaseResults.userId.set(String(userId ?? ""));
     if (!userId || !isOnline) return;
     const resume = () => void resumeStoredPurchases().catch(reportProblem);
     resume();

@@ -23,16 +23,4 @@ export interface RefusedPurchase {
 export const purchaseResults = {
   finished: createGlobalState<readonly FinishedPurchase[]>([]),
   refused: createGlobalState<readonly RefusedPurchase[]>([]),
-  /** Whose news these are. */
-  userId: createGlobalState(""),
 };
-
-/** Calls whenever the reader of these news has gone. A guest who logs in goes on with what they have begun. */
-export function onBuyerLogout(call: () => void) {
-  let userId = purchaseResults.userId.get();
-  return purchaseResults.userId.subscribe(() => {
-    const hasLeft = userId !== "";
-    userId = purchaseResults.userId.get();
-    if (hasLeft) call();
-  });
-}
