@@ -42,6 +42,7 @@ export function CollectionDetail() {
 
   return (
     <CollectionDetailLayout
+      key={slug}
       title={slugName}
       slug={slug}
       isVideoCollection={isVideoCollection}
