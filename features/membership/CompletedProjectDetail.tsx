@@ -2,7 +2,6 @@ import { useRoute, type RouteProp } from "@react-navigation/native";
 import { ScrollView, View } from "react-native";
 
 import { ContainerView } from "../../components/ContainerView";
-import { MiniPlayerSpacer } from "../../components/MiniPlayerSpacer";
 import { Title } from "../../components/Title";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import type { RouteParams } from "../../data/records/routes";
@@ -45,7 +44,6 @@ export function CompletedProjectDetail() {
               <CampaignCard campaign={campaign} onKestoCardPress={onKestoCardPress} />
             </View>
           ))}
-          <MiniPlayerSpacer />
         </ScrollView>
       </WithKestoValdraScreenStates>
     </ContainerView>

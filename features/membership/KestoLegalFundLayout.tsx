@@ -3,7 +3,6 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { AppImage } from "../../components/AppImage";
-import { MiniPlayerSpacer } from "../../components/MiniPlayerSpacer";
 import { Title } from "../../components/Title";
 import type { Contribution } from "../../components/campaign/useJoinCampaign";
 import { Embed } from "../../components/embed/Embed";
@@ -152,7 +151,6 @@ export function KestoLegalFundLayout({
         <GiftCardScroll showTitle plans={LEGAL_FUND_PLAN_CONFIG} />
       </Section>
       <FundedStories stories={footerStories} onCardPress={onCardPress} />
-      <MiniPlayerSpacer />
     </ScrollView>
   );
 }

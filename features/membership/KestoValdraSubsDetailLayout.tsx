@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { MiniPlayerSpacer } from "../../components/MiniPlayerSpacer";
 import { PressableOpacity } from "../../components/PressableOpacity";
 import { Title } from "../../components/Title";
 import { KestoValdraCard } from "../../components/campaign/KestoValdraCard";
@@ -121,7 +120,6 @@ export function KestoValdraSubsDetailLayout({
         onTitlePress={onTitlePress}
         onPlay={onPlay}
       />
-      <MiniPlayerSpacer />
     </ScrollView>
   );
 }

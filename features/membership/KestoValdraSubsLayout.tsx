@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { AppImage } from "../../components/AppImage";
 import { Awards } from "../../components/Awards";
 import { Button } from "../../components/Button";
-import { MiniPlayerSpacer } from "../../components/MiniPlayerSpacer";
 import { Title } from "../../components/Title";
 import type { Contribution } from "../../components/campaign/useJoinCampaign";
 import { Text } from "../../components/text/Text";
@@ -108,7 +107,6 @@ export function KestoValdraSubsLayout({
       </View>
       <Awards title="Award Won by Kesto Valdra stories" />
       <FundedStories stories={footerStories} loading={subCollectionLoader} onCardPress={onCardPress} />
-      <MiniPlayerSpacer />
     </ScrollView>
   );
 }

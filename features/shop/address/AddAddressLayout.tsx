@@ -1,7 +1,6 @@
 import { Keyboard, ScrollView, StyleSheet } from "react-native";
 
 import { KeyboardAvoider } from "../../../components/KeyboardAvoider";
-import { MiniPlayerSpacer } from "../../../components/MiniPlayerSpacer";
 import { AddressFields } from "../../../components/form/AddressFields";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
@@ -35,7 +34,6 @@ export function AddAddressLayout({ title, isEdit, isSaving, onAddUpdateAddress, 
           onAddUpdateAddress();
         }}
       />
-      <MiniPlayerSpacer />
     </KeyboardAvoider>
   );
 }

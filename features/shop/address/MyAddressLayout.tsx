@@ -1,7 +1,6 @@
 import { View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { MiniPlayerSpacer } from "../../../components/MiniPlayerSpacer";
 import { StorySkeleton } from "../../../components/collection/StorySkeleton";
 import { LongList } from "../../../components/list/LongList";
 import { RequestStates, type RequestStatesProps } from "../../../components/loading/RequestStates";
@@ -83,7 +82,6 @@ export function MyAddressLayout(props: MyAddressLayoutProps) {
           </View>
         )}
       />
-      <MiniPlayerSpacer />
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
 import { Button } from "../../../components/Button";
-import { MiniPlayerSpacer } from "../../../components/MiniPlayerSpacer";
 import { PressableOpacity } from "../../../components/PressableOpacity";
 import { StorySkeleton } from "../../../components/collection/StorySkeleton";
 import { RequestStates, type RequestStatesProps } from "../../../components/loading/RequestStates";
@@ -92,7 +91,6 @@ export function CheckoutLayout(props: CheckoutLayoutProps) {
           onRefresh={onRefresh}
         />
       )}
-      <MiniPlayerSpacer />
     </View>
   );
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from "react-native";
 
-import { MiniPlayerSpacer } from "../../../components/MiniPlayerSpacer";
 import { PressableOpacity } from "../../../components/PressableOpacity";
 import { Title } from "../../../components/Title";
 import { StorySkeleton } from "../../../components/collection/StorySkeleton";
@@ -129,7 +128,6 @@ export function StorePurchaseLayout(props: StorePurchaseLayoutProps) {
         }
         renderItem={({ item }) => <Order order={item} onCardPress={onCardPress} />}
       />
-      <MiniPlayerSpacer />
     </>
   );
 }

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 
-import { MiniPlayerSpacer } from "../../../components/MiniPlayerSpacer";
 import { StorySkeleton } from "../../../components/collection/StorySkeleton";
 import { EmptyStateWithAction } from "../../../components/loading/EmptyStateWithAction";
 import { RequestStates, type RequestStatesProps } from "../../../components/loading/RequestStates";
@@ -106,7 +105,6 @@ export function KestoProductDetailLayout(props: KestoProductDetailLayoutProps) {
           onRefresh={onRefresh}
         />
       )}
-      <MiniPlayerSpacer />
     </View>
   );
 }

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from "react-native";
 
 import { AppImage } from "../../../components/AppImage";
-import { MiniPlayerSpacer } from "../../../components/MiniPlayerSpacer";
 import { Title } from "../../../components/Title";
 import { StorySkeleton } from "../../../components/collection/StorySkeleton";
 import { HomeHeader } from "../../../components/header/HomeHeader";
@@ -122,7 +121,6 @@ export function KestoProductListLayout(props: KestoProductListLayoutProps) {
         />
       </View>
       <CartBar onGoToCart={actions.onGoToCart} />
-      <MiniPlayerSpacer />
     </>
   );
 }
