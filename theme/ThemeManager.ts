@@ -3,13 +3,13 @@ import { createNotifier } from "../data/utilities/createNotifier";
 
 type Table<Palette> = Readonly<Record<string, Palette>>;
 
-/** The palette in force with its name: a new record for every change. */
+/** The active palette and its name. A new object for each change, because `useSyncExternalStore` compares by identity. */
 interface ActiveTheme<Palette> {
   theme: string;
   colors: Palette;
 }
 
-/** Knows the palette in force, offers its colours as fields of its own, and remembers the choice. */
+/** Holds the active palette, exposes its colours as own fields, and saves the user's choice. */
 class Manager<Palette extends object> {
   _theme: string;
   private activeTheme: ActiveTheme<Palette> | undefined;
@@ -43,5 +43,5 @@ class Manager<Palette extends object> {
 }
 
 export type ThemeManager<Palette extends object> = Manager<Palette> & Readonly<Palette>;
-/** The palettes' fields are put on the manager as it is made. */
+/** Adds the palette's fields to the type, since `setTheme` copies them to the instance. */
 export const ThemeManager = Manager as new <Palette extends object>(palettes: Table<Palette>) => ThemeManager<Palette>;

@@ -1,6 +1,6 @@
 import type { FontSource } from "expo-font";
 
-/** Each registered font name with its file, for wherever the fonts are not built into the app. */
+/** Font files by name, for environments where the fonts aren't built into the app. */
 export const appFonts = {
   "QuatroSlab-Regular": require("../src/assets/fonts/QuatroSlab-Regular.ttf"),
   "QuatroSlab-Medium": require("../src/assets/fonts/QuatroSlab-Medium.ttf"),

@@ -1,4 +1,4 @@
-/** Colours that no choice of the reader changes. */
+/** Colours that are the same in every palette. */
 export const commonColors = {
   black: "#2B2B2B",
   white: "#ffffff",

@@ -1,9 +1,9 @@
 import type { ThemePalette } from "./palettes/palettes";
 
-/** From which contrast on a text can be read. */
+/** Minimum contrast ratio for text (WCAG AA). */
 export const MIN_CONTRAST = 4.5;
 
-/** Red, green and blue from 0 to 1. */
+/** Converts a hex or HSL colour to red, green and blue from 0 to 1. */
 function toRgb(colour: string) {
   const [hue = 0, saturation = 0, lightness = 0] = (colour.match(/[\d.]+/g) ?? []).map(Number);
   if (colour.startsWith("#")) return [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16) / 255);
@@ -26,7 +26,7 @@ export function contrast(one: string, other: string) {
   return (light + 0.05) / (dark + 0.05);
 }
 
-/** For a text whose colour no palette changes: where its ground hides it, the nearest neutral step that can be read. */
+/** Returns the colour if it is legible on the background, otherwise the most similar neutral that is. For colours that don't belong to a palette. */
 export function getLegibleColor(
   background: string,
   colour: string,

@@ -6,8 +6,7 @@ import { createPercentScale } from "./sizes";
 import { fonts, createFontSizes, createTypography } from "./typography";
 
 /**
- * Sizes as the app starts, for code outside components. They take theirs from useWindowSizes and useFontStyleHooks,
- * which follow a turned phone and the reader's settings.
+ * Window size at launch, for code outside components. Components use `useWindowSizes` and `useFontStyleHooks`, which follow rotations and the user's settings.
  */
 export const { width, height } = Dimensions.get("window");
 

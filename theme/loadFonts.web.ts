@@ -2,7 +2,7 @@ import { appFonts } from "./appFonts";
 import type { loadFonts as native } from "./loadFonts";
 import { fonts } from "./typography";
 
-/** The browser fetches a font when a text first needs it. The slab family, which every screen draws, is fetched now. */
+/** Registers the fonts, which the browser loads on first use, and preloads the family that every screen uses. */
 export const loadFonts = (async () => {
   for (const [name, file] of Object.entries(appFonts)) {
     document.fonts.add(new FontFace(name, `url("${file}")`, { display: "swap" }));

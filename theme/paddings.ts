@@ -1,6 +1,6 @@
 import type { PercentToPoints } from "./sizes";
 
-/** Distances in per cent of the window's shorter side. */
+/** In per cent of the window's shorter side. */
 export const distances = { XXLarge: 8, XLarge: 5.7, Large: 5.2, Regular: 3.8, Small: 2.34, XSmall: 1 };
 const sides = {
   "": ["padding"],
@@ -15,7 +15,7 @@ const sides = {
 type Side = keyof typeof sides;
 type Size = keyof typeof distances;
 
-/** `paddingXLarge`, `paddingTopBottomSmall` and so on, each a style of its own. */
+/** One style per name, such as `paddingXLarge` or `paddingTopBottomSmall`. */
 type Paddings = {
   readonly [Name in `${Side}${Size}` as `padding${Name}`]: Name extends `${infer S extends Side}${Size}`
     ? Readonly<Record<(typeof sides)[S][number], number>>

@@ -1,6 +1,6 @@
 import { Dimensions, PixelRatio } from "react-native";
 
-/** Per cent, also as text such as "100%". */
+/** A number, or a string such as "100%". */
 export type Percent = number | string;
 export type PercentToPoints = (percent: Percent) => number;
 
@@ -9,6 +9,6 @@ export const createPercentScale =
   (percent) =>
     PixelRatio.roundToNearestPixel((length * parseFloat(String(percent))) / 100);
 
-/** For code outside components; they take both from useWindowSizes. */
+/** For code outside components. Components use `useWindowSizes`. */
 export const wp: PercentToPoints = (percent) => createPercentScale(Dimensions.get("window").width)(percent);
 export const hp: PercentToPoints = (percent) => createPercentScale(Dimensions.get("window").height)(percent);

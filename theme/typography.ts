@@ -1,7 +1,7 @@
 import type { AppFont } from "./appFonts";
 import type { PercentToPoints } from "./sizes";
 
-/** Text sizes in per cent of the window's width. h7 and h8 are ordinary text. */
+/** Text sizes in per cent of the window's shorter side. h7 and h8 are for body text. */
 const levels = { h1: 7.1, h: 6.5, h2: 6.1, h3: 5.7, h4: 5.2, h5: 4.7, h6: 4.3, h7: 3.8, h8: 3.3, h9: 2.8, h10: 2.34 };
 
 export type Level = keyof typeof levels;
@@ -15,7 +15,7 @@ export const fonts: FontFamily = {
   bold: "QuatroSlab-Bold",
 };
 
-/** The italic stands in for the medium weight that the family lacks. */
+/** The family has no medium weight, so its italic replaces it. */
 export const dyslexiaFonts: FontFamily = {
   regular: "OpenDyslexic-Regular",
   medium: "OpenDyslexic-Italic",
@@ -23,7 +23,7 @@ export const dyslexiaFonts: FontFamily = {
   bold: "OpenDyslexic-Bold",
 };
 
-/** For long reading. */
+/** The font for stories. */
 export const STORY_FONT: AppFont = "ProximaNova-Regular";
 
 const italics: Readonly<Partial<Record<string, AppFont>>> = {
@@ -32,7 +32,7 @@ const italics: Readonly<Partial<Record<string, AppFont>>> = {
   [dyslexiaFonts.medium]: dyslexiaFonts.medium,
 };
 
-/** The slanted face of a font's family: a `fontStyle` beside a font's name would lose the font on Android. */
+/** Returns the italic font of a family. On Android, `fontStyle: "italic"` would replace a custom font by the system font. */
 export const getItalicFont = (font: string): AppFont => italics[font] ?? "QuatroSlab-Italic";
 
 type FontSizes = Readonly<Record<Level, { fontSize: number }>>;

@@ -12,7 +12,7 @@ const getTypography = memoise((family: FontFamily, side: number, color: string) 
   createTypography(family, createFontSizes(createPercentScale(side)), color),
 );
 
-/** The font family that the reader chose, and a style of it for each weight and size. */
+/** Returns the chosen font family, and a text style for each weight and size. */
 export function useFontStyleHooks() {
   const { appAccessSettings } = useContext(AppAccessContext);
   const { width, height } = useWindowDimensions();

@@ -12,7 +12,7 @@ test.each([
   [0.85, "Small"],
   [1, "Regular"],
   [1.3, "Large"],
-])("with a phone's own texts at %p, System stands for %s", async (scale, size) => {
+])("with the device's font scale %p, System means %s", async (scale, size) => {
   jest.spyOn(PixelRatio, "getFontScale").mockReturnValue(scale);
   changeDashboard((state) => ({ ...state, isAXLoggedIn: true }));
   const { result } = renderHook(() => useFontsizeHooks());
@@ -27,7 +27,7 @@ test.each([
   expect(getDashboard().selectedFont).toBe(size);
 });
 
-test("the root brings both sizes back at the start, and a logout leaves them", async () => {
+test("restores both text sizes at launch, also after a logout", async () => {
   await deviceStorage.setItem("selectedFont", "Large");
   await deviceStorage.setItem("fontDetail", "Smalls");
   renderHook(() => useFontsizeHooks({ type: "app" }));

@@ -9,7 +9,7 @@ import { getNearestTextSize, textSizes } from "./appearance/textSizes";
 const saveSize = (key: "fontDetail" | "readermodefontDetail", value: string) =>
   void deviceStorage.setItem(key, value).catch(() => undefined);
 
-/** The reader's text sizes. The root's own instance, of type "app", brings them back after a start. */
+/** Reads and changes the text sizes. With type "app" (only in `Shell`), also restores them at launch. */
 export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
   const selectedFont = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont", default: "Regular" });
@@ -29,9 +29,9 @@ export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
   return {
     selectedFont,
     onChangeFont(choice: string) {
-      const phones = getNearestTextSize(PixelRatio.getFontScale());
-      const size = choice === "System" ? phones : textSizes.find(({ name }) => name === choice);
-      if (size) changeSetting("fontSize", size.sent).catch(() => undefined);
+      const deviceSize = getNearestTextSize(PixelRatio.getFontScale());
+      const size = choice === "System" ? deviceSize : textSizes.find(({ name }) => name === choice);
+      if (size) changeSetting("fontSize", size.serverName).catch(() => undefined);
     },
 
     fontDetail,
@@ -41,7 +41,7 @@ export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
     },
     onChangereadermodefontDetail: (size: string) => saveSize("readermodefontDetail", size),
 
-    /** Whether the caller shows its choice of text sizes. */
+    /** Whether the caller's text size picker is open. */
     showFontDetail,
     setShowFontDetail,
   };

@@ -2,12 +2,12 @@ import { DASHBOARD_REDUCER, useQuery } from "../data/store";
 import { lookUp } from "../data/utilities/lookUp";
 import type { Level } from "./typography";
 
-/** The level for each text size that the reader can choose. */
+/** Levels by the text size that the user has chosen. */
 export interface LevelsByTextSize {
   Small: Level;
   Regular: Level;
   Large: Level;
-  /** While a size is set that is none of these. Without it that of Regular. */
+  /** For any other size. Defaults to `Regular`. */
   other?: Level;
 }
 

@@ -3,7 +3,7 @@ import { useContext } from "react";
 import { AppAccessContext } from "../data/contexts";
 import { isMotionOFF } from "./appearance/predicates";
 
-/** Whether the reader wants nothing to move. */
+/** Returns whether reduced motion is on. */
 export function useMotionOff() {
   const { appAccessSettings } = useContext(AppAccessContext);
   return isMotionOFF(appAccessSettings?.appAppearance?.appMotion);

@@ -1,7 +1,7 @@
 import { dyslexiaFonts, STORY_FONT } from "./typography";
 import { useFontStyleHooks } from "./useFontStyleHooks";
 
-/** The sans for long reading and quiet controls, or the dyslexia-friendly family. */
+/** Returns the font for stories and secondary controls, or the dyslexia-friendly one if it is on. */
 export function useStoryFont() {
   const { currFonts } = useFontStyleHooks();
   return currFonts === dyslexiaFonts ? currFonts.regular : STORY_FONT;

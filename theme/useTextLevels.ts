@@ -2,7 +2,7 @@ import { DASHBOARD_REDUCER, useQuery } from "../data/store";
 import { lookUp } from "../data/utilities/lookUp";
 import type { Level } from "./typography";
 
-/** What a text is on its page. Those of fields grow for a reader who wants that, and never shrink. */
+/** Roles of texts on a screen. Those of form fields grow with the user's text size, but never shrink. */
 export type TextSize = "headline" | "title" | "subtitle" | "text" | "note" | "fieldTitle" | "fieldText";
 type TextLevels = Readonly<Record<TextSize, Level>>;
 
@@ -28,5 +28,5 @@ const levels: Readonly<Record<string, TextLevels>> = {
   },
 };
 
-/** The level of each by the size that the reader chose. `Text` takes it by its name; this is for all else. */
+/** Returns the level of each role at the user's text size. `Text` does this itself: use the hook for other components. */
 export const useTextLevels = () => lookUp(levels, useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" })) ?? regular;

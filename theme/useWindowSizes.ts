@@ -7,15 +7,14 @@ import { createPercentScale } from "./sizes";
 const getSizes = memoise((width: number, height: number) => ({
   width,
   height,
-  /** Per cent of the window's width, and of its height. */
+  /** Convert per cent of the window's width and height to points. */
   wp: createPercentScale(width),
   hp: createPercentScale(height),
   isLandscape: width > height,
-  // Text and the space around it keep their size when the phone is turned.
+  // Based on the shorter side, so that padding doesn't change with the orientation.
   Custompadding: createPaddings(createPercentScale(Math.min(width, height))),
 }));
 
-/** Sizes that follow the window. */
 export function useWindowSizes() {
   const { width, height } = useWindowDimensions();
   return getSizes(width, height);

@@ -3,7 +3,7 @@ import { getLinkDestination } from "./getLinkDestination";
 const site = "https://www.site.com";
 
 test.each([
-  // The app's own links
+  // Links with the app's own scheme
   ["kestoriaapp://?routeName=PodcastEpisodeDetail&episodeId=e1", "PodcastEpisodeDetail", { episodeId: "e1" }],
   [
     "kestoriaapp://?routeName=PodcastEpisodeDetail&from=mail",
@@ -30,7 +30,7 @@ test.each([
     { webviewURL: "https://www.site.example.com/2026/a" },
   ],
   ["kestoriaapp://www.site.com/topic/water", "StoryList", { type: "tag", tagSlug: "water" }],
-  // Links of the site
+  // Links to the website
   [`${site}/story-detail?story_id=x&token=t%2B1#top`, "StoryDetail", { storyId: "x", token: "t+1" }],
   [`${site}/2026/environment/dam?utm=1`, "LinkingScreen", { storySlug: "2026/environment/dam" }],
   [

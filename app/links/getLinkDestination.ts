@@ -6,7 +6,7 @@ import { isHttpUrl } from "../../platform/links/linkSchemes";
 export interface Destination {
   name: string;
   params?: object;
-  /** On top of what is open, even when it is the same screen. */
+  /** Opens another instance, even if the same screen is open already. */
   isPush?: boolean;
 }
 
@@ -14,7 +14,7 @@ interface ParsedLink {
   url: string;
   query: URLSearchParams;
   routeName: string | null;
-  /** What the link opens as an address of the outlet's site. */
+  /** The route that the link opens, derived from a path on the outlet's website. */
   websiteRoute: LinkRoute;
 }
 
@@ -23,11 +23,11 @@ interface LinkRule {
   getDestination(link: ParsedLink): Destination | null;
 }
 
-/** The app's own links are no pages: for them it only comes to the front. */
+/** Links with the app's own scheme can't open in a web view. They only bring the app to the foreground. */
 const getWebPageDestination = ({ url }: ParsedLink) =>
   isHttpUrl(url) ? { name: "CustomWebview", params: { url } } : null;
 
-/** The first rule that takes a link decides what it opens. */
+/** The first rule that matches a link determines its destination. */
 const linkRules: readonly LinkRule[] = [
   {
     matches: ({ routeName, query }) => routeName === "PodcastEpisodeDetail" && query.get("episodeId"),
@@ -42,7 +42,7 @@ const linkRules: readonly LinkRule[] = [
       routeName === "StoryDetail" || websiteRoute.mainRoute === "story-detail" || query.get("story_id"),
     getDestination({ query }) {
       const storyId = query.get("story_id");
-      // The token is that of a gifted story.
+      // A token unlocks a gifted story.
       return storyId
         ? { name: "StoryDetail", params: { storyId, token: query.get("token") ?? undefined }, isPush: true }
         : null;
@@ -71,10 +71,10 @@ const linkRules: readonly LinkRule[] = [
   { matches: ({ url }) => isFirstPartyUrl(url), getDestination: getWebPageDestination },
 ];
 
-/** Anybody can write such a link: a stranger's page must not show under the outlet's name. */
+/** Anybody can create such a link, so third-party URLs in its params must not open inside the app. */
 const isSafeParam = (value: string) => !isHttpUrl(value) || isFirstPartyUrl(value);
 
-/** Screens expect texts: of a name that is given twice only the first counts. */
+/** Screens expect strings, so only the first value of a repeated parameter counts. */
 function getParams(query: URLSearchParams) {
   const getParam = (name: string) => {
     const value = query.get(name) ?? "";
@@ -83,7 +83,6 @@ function getParams(query: URLSearchParams) {
   return Object.fromEntries([...query.keys()].map((name) => [name, getParam(name)]));
 }
 
-/** The screen that a link opens, if any. */
 export function getLinkDestination(url: string): Destination | null {
   const query = new URLSearchParams(/\?([^#]*)/.exec(url)?.[1]);
   const link = { url, query, routeName: query.get("routeName"), websiteRoute: getUrlType({ url }) };

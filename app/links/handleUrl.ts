@@ -3,7 +3,7 @@ import { navigate } from "../../data/rootNavigation";
 import { changeDashboard } from "../../data/store/dashboardState";
 import { getLinkDestination, type Destination } from "./getLinkDestination";
 
-/** How long Home has to itself once it is reached. */
+/** Links that arrive within this time after Home has opened wait until it is over. */
 const HOME_READY_DELAY_MS = 3000;
 
 let isMounted = false;
@@ -26,8 +26,7 @@ function handleHomeReady() {
 }
 
 /**
- * Opens what a link or a message names. Until the reader has reached Home it waits, the newest alone: the splash and
- * the login put their own screens in place of whatever is open.
+ * Opens the destination of a link or push notification. Before Home has opened, only the latest destination is kept, since splash and login reset the navigation state.
  */
 export function openWhenHomeReady(destination: Destination) {
   if (isMounted) return navigateToRoute(destination);
@@ -40,13 +39,12 @@ export function handleUrl(url: string) {
   if (destination) openWhenHomeReady(destination);
 }
 
-/** Home is there, be it under a story that the reader is brought back to. */
+/** Call when Home has mounted, even below a restored story. */
 export function handleHomeOpened() {
   if (pendingNavigation) handleHomeReady();
   else homeReadyTimer = setTimeout(handleHomeReady, HOME_READY_DELAY_MS);
 }
 
-/** The root has closed. */
 export function resetPendingLink() {
   clearTimeout(homeReadyTimer);
   isMounted = false;

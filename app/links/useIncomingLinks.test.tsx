@@ -34,7 +34,7 @@ const leaveSplash = (...names: string[]) =>
   act(async () =>
     navigationRef.dispatch(CommonActions.reset({ index: names.length - 1, routes: names.map((name) => ({ name })) })),
   );
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const advance = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 let tap: (storyId: string) => void;
 
@@ -45,12 +45,12 @@ async function start(first: string | null = null) {
     return { remove: jest.fn() } as never;
   });
   render(<App />);
-  await pass(0);
+  await advance(0);
 }
 
 beforeEach(() => jest.useFakeTimers());
 
-test("the link that started the app waits for Home, and a newer one takes its place", async () => {
+test("keeps the launch link until Home has opened, and replaces it by a newer one", async () => {
   await start("kestoriaapp://?story_id=1");
   expect([open(), isRedirect()]).toEqual([["SplashScreen"], true]);
   tap("2");
@@ -60,13 +60,13 @@ test("the link that started the app waits for Home, and a newer one takes its pl
   expect(open()).toEqual(["Home", "StoryDetail 2", "StoryDetail 3"]);
 });
 
-test("a story that the reader is brought back to counts as Home", async () => {
+test("opens a link above a restored story", async () => {
   await start();
   await leaveSplash("Home", "StoryDetail");
-  await pass(1000);
+  await advance(1000);
   tap("1");
   expect([open(), isRedirect()]).toEqual([["Home", "StoryDetail"], true]);
-  await pass(2000);
+  await advance(2000);
   expect([open(), isRedirect()]).toEqual([["Home", "StoryDetail", "StoryDetail 1"], false]);
   tap("2");
   expect(open()).toHaveLength(4);

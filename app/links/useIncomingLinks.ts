@@ -4,7 +4,7 @@ import { navigationRef } from "../../data/rootNavigation";
 import { incomingLinks } from "../../platform/links/incomingLinks";
 import { handleUrl, resetPendingLink, handleHomeOpened } from "./handleUrl";
 
-/** Opens what the links name that a reader taps outside the app. */
+/** Opens links that the user taps outside the app. */
 export function useIncomingLinks() {
   useEffect(() => {
     const unsubscribe = incomingLinks.subscribe(handleUrl);
@@ -12,7 +12,7 @@ export function useIncomingLinks() {
       .getInitialUrl()
       .then((url) => url && handleUrl(url))
       .catch(() => {
-        // The app opens as it would without one.
+        // Without the initial link, the app starts normally.
       });
     return unsubscribe;
   }, []);

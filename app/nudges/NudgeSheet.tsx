@@ -13,19 +13,19 @@ import { useSpacing } from "../../theme/useSpacing";
 
 interface NudgeSheetProps {
   visible: boolean;
-  /** Of `notificationEventConfig`. */
+  /** A key of `notificationEventConfig`. */
   eventType?: string;
-  /** What the screen reader calls the sheet. */
+  /** The sheet's accessibility label. */
   label: string;
-  /** "Subscribe Now" unless the kind may name its own. */
+  /** Uses the button text of the event's configuration instead of "Subscribe Now". */
   hasCustomButtonText?: boolean;
-  /** Only a swipe or "Skip for now" sends it away. */
+  /** Only a swipe or "Skip for now" closes the sheet. */
   closesOnlyBySwipe?: boolean;
   onPress: () => void;
   onClose: () => void;
 }
 
-/** Invites the reader to subscribe, to give or to look around. */
+/** Asks the user to subscribe, to give a subscription, or to explore the app. */
 export function NudgeSheet({ eventType = "", hasCustomButtonText, onPress, ...sheet }: NudgeSheetProps) {
   const { t, language } = useTranslation();
   const { space, corner } = useSpacing();

@@ -5,11 +5,11 @@ interface PushSubscribeNudgeModalProps {
   visible: boolean;
   message: Partial<PushMessage>;
   onClose: () => void;
-  /** Leads where the message does, and closes the sheet. */
+  /** Opens the notification's destination and closes the sheet. */
   onPressNotification: (message: Partial<PushMessage>) => void;
 }
 
-/** A message that arrived while the app was open, and invites the reader to something. */
+/** A nudge that arrived as a push notification while the app was open. */
 export const PushSubscribeNudgeModal = ({ message, onPressNotification, ...sheet }: PushSubscribeNudgeModalProps) => (
   <NudgeSheet
     {...sheet}

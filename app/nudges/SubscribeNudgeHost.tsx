@@ -7,7 +7,7 @@ const SubscribeNudgeModal = lazy(async () => ({
   default: (await import("./SubscribeNudgeModal")).SubscribeNudgeModal,
 }));
 
-/** The invitation that is open, if any. Its sheet is fetched when somebody first gets one. */
+/** Renders the open nudge. Its sheet is loaded on first use. */
 export function SubscribeNudgeHost() {
   const request = showNudgeModal.useValue();
   const screenName = currentRoute.useValue();

@@ -7,12 +7,12 @@ import { NudgeSheet } from "./NudgeSheet";
 
 interface SubscribeNudgeModalProps {
   message: NonNullable<NudgeRequest["message"]>;
-  /** The screen that it covers. */
+  /** The route below the nudge, for analytics. */
   screenName: string;
   onClose: () => void;
 }
 
-/** A nudge that the app raised by itself. */
+/** A nudge that the app shows without a push notification. */
 export function SubscribeNudgeModal({ message, screenName, onClose }: SubscribeNudgeModalProps) {
   const notificationInfo = lookUp(notificationEventConfig, message.event_type ?? "");
   return (

@@ -2,12 +2,12 @@ import type { ReadingSummary } from "../../data/records/user";
 import { getField } from "../../data/store/plainObject";
 import type { NudgeType } from "./nudges";
 
-/** The count at which something was done last; a new one takes its place. */
+/** The count at which a nudge was last shown, as its only key. */
 type Mark = Readonly<Record<string, true>>;
 
 export interface UserSummaryMarks {
   total_story_viewed: Mark;
-  /** In tens of episodes. */
+  /** Counts tens of episodes. */
   total_podcast_watched: Mark;
   total_paywall_story_viewed: Mark;
   isRatingDone: Mark;
@@ -20,7 +20,6 @@ const emptyMarks: UserSummaryMarks = {
   isRatingDone: {},
 };
 
-/** What the phone kept of them; what can't be read counts as none. */
 export function parseMarks(stored: string | null): UserSummaryMarks {
   try {
     return { ...emptyMarks, ...JSON.parse(stored ?? "{}") };
@@ -35,30 +34,30 @@ interface ReadingSummaryInput {
   summary: ReadingSummary;
   marks: UserSummaryMarks;
   nudgeType: NudgeType | undefined;
-  /** iPhones invite nobody to give for a story that was read. */
+  /** On iOS, reading a story never triggers the gift nudge. */
   isIos: boolean;
 }
 
-/** Whether a reader has read or heard enough since the last time to be invited again, and what to remember of it. */
+/** Decides whether the user has read or listened enough since the last nudge for another one, and returns the updated marks. */
 export function evaluateReadingSummary({ summary, marks, nudgeType, isIos }: ReadingSummaryInput) {
   const stories = toCount(summary.total_story_viewed);
-  const tens = Math.floor(toCount(summary.total_podcast_watched) / 10);
+  const tensOfEpisodes = Math.floor(toCount(summary.total_podcast_watched) / 10);
   const isNew = (name: keyof UserSummaryMarks, count: number) => count > 0 && !getField(marks[name], String(count));
 
   const hasReadMore = isNew("total_story_viewed", stories);
-  const hasHeardMore = isNew("total_podcast_watched", tens);
-  const isRatingNoted = !hasReadMore && !summary.user_rated && isNew("isRatingDone", stories);
+  const hasListenedMore = isNew("total_podcast_watched", tensOfEpisodes);
+  const isRatingNew = !hasReadMore && !summary.user_rated && isNew("isRatingDone", stories);
 
   const forStories = hasReadMore && !(isIos && nudgeType === "gift_subscrption_remainder") ? nudgeType : undefined;
   return {
     marks: {
       ...marks,
       ...(hasReadMore ? { total_story_viewed: { [stories]: true as const } } : {}),
-      ...(hasHeardMore ? { total_podcast_watched: { [tens]: true as const } } : {}),
-      ...(isRatingNoted ? { isRatingDone: { [stories]: true as const } } : {}),
+      ...(hasListenedMore ? { total_podcast_watched: { [tensOfEpisodes]: true as const } } : {}),
+      ...(isRatingNew ? { isRatingDone: { [stories]: true as const } } : {}),
     },
-    isChanged: hasReadMore || hasHeardMore || isRatingNoted,
+    isChanged: hasReadMore || hasListenedMore || isRatingNew,
     forStories,
-    nudgeType: forStories ?? (hasHeardMore ? nudgeType : undefined),
+    nudgeType: forStories ?? (hasListenedMore ? nudgeType : undefined),
   };
 }

@@ -1,20 +1,20 @@
 import { evaluateReadingSummary, parseMarks } from "./evaluateReadingSummary";
 import { isNewMonth } from "./useMonthlyTrigger";
 
-const subscribe = "subscription_notification";
-const give = "gift_subscrption_remainder";
+const subscribeNudge = "subscription_notification";
+const giftNudge = "gift_subscrption_remainder";
 
-test("stories and tens of episodes each invite once for a count", () => {
-  const judge = (stored: string | null, total_story_viewed: number, total_podcast_watched = 0) =>
+test("shows one nudge per number of stories, and one per ten episodes", () => {
+  const evaluate = (stored: string | null, total_story_viewed: number, total_podcast_watched = 0) =>
     evaluateReadingSummary({
       summary: { total_story_viewed, total_podcast_watched },
       marks: parseMarks(stored),
-      nudgeType: subscribe,
+      nudgeType: subscribeNudge,
       isIos: false,
     });
 
-  const first = judge("not a record", 12, 9);
-  expect(first).toMatchObject({ nudgeType: subscribe, forStories: subscribe });
+  const first = evaluate("not a record", 12, 9);
+  expect(first).toMatchObject({ nudgeType: subscribeNudge, forStories: subscribeNudge });
   expect(first.marks).toEqual({
     total_story_viewed: { 12: true },
     total_podcast_watched: {},
@@ -22,31 +22,31 @@ test("stories and tens of episodes each invite once for a count", () => {
     isRatingDone: {},
   });
 
-  const again = judge(JSON.stringify(first.marks), 12, 9);
+  const again = evaluate(JSON.stringify(first.marks), 12, 9);
   expect(again.nudgeType).toBeUndefined();
   expect(again.marks.isRatingDone).toEqual({ 12: true });
-  expect(judge(JSON.stringify(again.marks), 12, 9).isChanged).toBe(false);
+  expect(evaluate(JSON.stringify(again.marks), 12, 9).isChanged).toBe(false);
 
-  const heard = judge(JSON.stringify(again.marks), 12, 19);
-  expect(heard).toMatchObject({ nudgeType: subscribe, forStories: undefined });
-  expect(heard.marks.total_podcast_watched).toEqual({ 1: true });
-  expect(judge(JSON.stringify(heard.marks), 15, 19).marks.total_story_viewed).toEqual({ 15: true });
-  expect(judge(null, 0.5).isChanged).toBe(false);
+  const afterEpisodes = evaluate(JSON.stringify(again.marks), 12, 19);
+  expect(afterEpisodes).toMatchObject({ nudgeType: subscribeNudge, forStories: undefined });
+  expect(afterEpisodes.marks.total_podcast_watched).toEqual({ 1: true });
+  expect(evaluate(JSON.stringify(afterEpisodes.marks), 15, 19).marks.total_story_viewed).toEqual({ 15: true });
+  expect(evaluate(null, 0.5).isChanged).toBe(false);
 });
 
-test("on iPhones a subscriber is asked to give for episodes, not for stories", () => {
-  const judge = (total_podcast_watched: number) =>
+test("on iOS, shows the gift nudge after episodes, but not after stories", () => {
+  const evaluate = (total_podcast_watched: number) =>
     evaluateReadingSummary({
       summary: { total_story_viewed: 3, total_podcast_watched },
       marks: parseMarks(null),
-      nudgeType: give,
+      nudgeType: giftNudge,
       isIos: true,
     });
-  expect(judge(0)).toMatchObject({ isChanged: true, nudgeType: undefined });
-  expect(judge(10)).toMatchObject({ nudgeType: give, forStories: undefined });
+  expect(evaluate(0)).toMatchObject({ isChanged: true, nudgeType: undefined });
+  expect(evaluate(10)).toMatchObject({ nudgeType: giftNudge, forStories: undefined });
 });
 
-test("a month has one turn, whatever the year", () => {
+test("compares months without their year", () => {
   const now = new Date(2027, 0, 5);
   expect([null, "Thu Dec 31 2026", "Fri Jan 01 2027", "Mon Jan 05 2026"].map((last) => isNewMonth(last, now))).toEqual([
     true,

@@ -4,7 +4,7 @@ import { showNudgeModal } from "../../data/state/globalState";
 
 export type NudgeType = "subscription_notification" | "gift_subscrption_remainder";
 
-/** What this app can offer: a subscription, or to somebody who has one, to give one. */
+/** Subscribers see the gift nudge, everybody else the subscription nudge. */
 export function getNudgeType(isSubscriber: boolean): NudgeType | undefined {
   if (isSubscriberOnly) return undefined;
   if (isSubscriber) return showGiftSubscription ? "gift_subscrption_remainder" : undefined;
@@ -13,5 +13,5 @@ export function getNudgeType(isSubscriber: boolean): NudgeType | undefined {
 
 export const showNudge = (event_type: NudgeType) => showNudgeModal.set({ message: { event_type } });
 
-/** Nobody who pays, or listens in the open player, is asked for anything. */
+/** Nudges must not interrupt a payment or cover the full player. */
 export const isNudgeBlocked = (route: string, isPlayerOpen: boolean) => isPlayerOpen || PAYMENT_ROUTES.includes(route);

@@ -1,7 +1,7 @@
 import { useUserStatus } from "../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 
-/** Somebody is logged in, and has said what they hold. */
+/** True once the logged-in user's subscriptions are in the store. */
 export function useHasLoadedSubscriptions() {
   const { isSignedIn } = useUserStatus();
   const { loader, initialState } = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_SUBSCRIPTIONS_API" });

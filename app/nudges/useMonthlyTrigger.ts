@@ -22,10 +22,10 @@ async function showMonthlyNudge() {
   if (nudgeType) showNudge(nudgeType);
 }
 
-/** Past the splash and the login, whoever isn't logged in reads as a guest. */
+/** Before Home is open, a user who isn't logged in may still log in. */
 const isHomeOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => name === "Home") ?? false;
 
-/** Once a month, at a start, a reader is invited to subscribe or to give. It waits until it is known who reads. */
+/** Shows a nudge on the first launch of each month, once login and subscriptions are known. */
 export function useMonthlyTrigger() {
   const { isSignedIn } = useUserStatus();
   const hasLoadedSubscriptions = useHasLoadedSubscriptions();

@@ -15,7 +15,7 @@ import { useHasLoadedSubscriptions } from "./useHasLoadedSubscriptions";
 
 const NUDGE_DELAY_MS = 60_000;
 
-/** Nothing lies over the screen: an invitation on top of a question, or of the plans, would only be in the way. */
+/** A nudge must not cover another overlay, such as a dialog or the plans. */
 const canShowNudge = () =>
   !isNudgeBlocked(currentRoute.get(), isPlayerModalOpened.get()) &&
   !showNudgeModal.get().message?.event_type &&
@@ -37,11 +37,11 @@ async function checkReadingSummary() {
   if (nudgeType) showNudge(nudgeType);
 }
 
-/** A minute after each login, whoever has read or heard more since the last time is invited to subscribe or to give. */
+/** One minute after each login, shows a nudge if the user has read or listened enough since the last one. */
 export function useReadingNudge() {
   const { isSignedIn } = useUserStatus();
   const hasLoadedSubscriptions = useHasLoadedSubscriptions();
-  // Once a login: subscriptions that are asked for again begin no new minute.
+  // Starts the timer once per login: refetching the subscriptions must not restart it.
   const [hasBegun, setHasBegun] = useState(false);
   if (hasLoadedSubscriptions && !hasBegun) setHasBegun(true);
   if (!isSignedIn && hasBegun) setHasBegun(false);

@@ -11,13 +11,13 @@ const VISIBLE_MS = 5000;
 interface PushNotificationBarProps {
   title: string;
   notificationMessage?: string;
-  /** Opens what the message is about. */
+  /** Opens the notification's destination. */
   callback: () => void;
-  /** Once the bar has closed. */
+  /** Called after the closing animation. */
   closeAction: () => void;
 }
 
-/** A message that arrived while the reader has the app open, in its sender's words. */
+/** Shows a push notification that arrived while the app is in the foreground. */
 export function PushNotificationBar({ title, notificationMessage, callback, closeAction }: PushNotificationBarProps) {
   const { t } = useTranslation();
   const { colors, isDark } = useTheme();

@@ -7,7 +7,7 @@ const PushNotificationBar = lazy(async () => ({
   default: (await import("./PushNotificationBar")).PushNotificationBar,
 }));
 
-/** The bar of the message that arrived last, until it is opened or leaves. */
+/** Renders the bar for the latest push notification until it is opened or dismissed. */
 export function PushNotificationHost() {
   const { showPushNotificationBar, pushNotificationMessage } = useQuery(DASHBOARD_REDUCER, {
     requiredKey: ["showPushNotificationBar", "pushNotificationMessage"],

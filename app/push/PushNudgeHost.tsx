@@ -9,7 +9,7 @@ const PushSubscribeNudgeModal = lazy(async () => ({
   default: (await import("../nudges/PushSubscribeNudgeModal")).PushSubscribeNudgeModal,
 }));
 
-/** The invitation that arrived as a message, until it is followed or sent away. It waits while the reader pays. */
+/** Renders the latest nudge that arrived as a push notification. Waits while the user is paying. */
 export function PushNudgeHost() {
   const { showNotificationNudge, pushNotificationMessage } = useQuery(DASHBOARD_REDUCER, {
     requiredKey: ["showNotificationNudge", "pushNotificationMessage"],

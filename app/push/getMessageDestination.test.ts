@@ -30,6 +30,6 @@ test.each<[MessageData, object | null]>([
   [discount, { name: "GiftSubscriptionIAP", params: discount }],
   [{ routeName: "Podcast" }, null],
   [{ event_type: "constructor" }, null],
-])("%j leads to %j", (data, destination) => {
+])("%j opens %j", (data, destination) => {
   expect(getMessageDestination(data)).toEqual(destination);
 });

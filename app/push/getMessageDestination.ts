@@ -22,7 +22,7 @@ const getOrderDestination = ({ order_status_url }: MessageData) =>
     ? { name: "ShopifyOrderDetail", params: { orderDetailUrl: order_status_url } }
     : { name: "StorePurchase" };
 
-/** Where a message of a kind leads; one that lacks what its kind is about may still name a screen. */
+/** Destinations by event type. If the event's own data is missing, the notification may still name a route. */
 const destinationsByEvent: Readonly<Record<string, (data: MessageData) => Destination | null>> = {
   new_podcast_published: getEpisodeDestination,
   new_story_published: getStoryDestination,
@@ -43,7 +43,6 @@ function getNamedScreen(data: MessageData): Destination | null {
   return params ? { name, params: { ...data, ...params } } : { name };
 }
 
-/** The screen that a tapped message opens, if any. */
 export function getMessageDestination(data: MessageData): Destination | null {
   const { event_type = "" } = data;
   const getDestination = Object.hasOwn(destinationsByEvent, event_type) ? destinationsByEvent[event_type] : undefined;

@@ -11,7 +11,7 @@ const { Events, captureEvent } = MoEngage;
 
 const toMessageData = (value: unknown) => (isPlainObject(value) ? (value as MessageData) : {});
 
-/** A campaign may also name a tab. */
+/** Campaigns may name a tab as well as a screen. */
 export function onMoengageClickNotification({ data }: { data: MessageData }) {
   const { routeName } = data;
   if (!isTabName(routeName)) return onClickNotification({ data });
@@ -19,7 +19,7 @@ export function onMoengageClickNotification({ data }: { data: MessageData }) {
 }
 
 function handlePushClick(payload: PlainObject) {
-  // The kit opens such an address by itself.
+  // The SDK opens these URLs itself.
   if (payload.gcm_webUrl || getIn(payload, ["app_extra", "moe_deeplink"]))
     return captureEvent(Events.MOENGAGE_PUSH_CLICKED, { type: "deep_linking", ...payload });
   const message = {
@@ -40,7 +40,7 @@ function handleCampaignClick(action: PlainObject) {
   else if (typeof navigationUrl === "string") handleUrl(navigationUrl);
 }
 
-/** Records what readers do with pushes and campaigns of the engagement service, and opens what these name. */
+/** Logs taps on the engagement service's push notifications and campaigns, and opens their destinations. */
 export function handleEngagementEvent(report: EngagementEvent) {
   if (report.name === "pushClicked") handlePushClick(report.payload);
   else if (report.name === "inAppCampaignClicked") handleCampaignClick(report.action);

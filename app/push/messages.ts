@@ -16,7 +16,7 @@ const show = (pushNotificationMessage: Partial<PushMessage>, as?: "toast" | "nud
     showNotificationNudge: as === "nudge",
   }));
 
-/** Shows a message that arrived while the reader has the app open, as its kind wants it. A newer one takes its place. */
+/** Shows a push notification that arrived in the foreground, as a bar or a nudge. It replaces the previous one. */
 export function onMessage(message: PushMessage) {
   const { event_type = "" } = message.data;
   const kind = Object.hasOwn(notificationEventConfig, event_type) ? notificationEventConfig[event_type] : undefined;
@@ -25,10 +25,9 @@ export function onMessage(message: PushMessage) {
 
 export const onCloseNotification = () => show({});
 
-/** Somebody else's page belongs in the browser. */
+/** Third-party pages open in the browser. */
 const opensInApp = (url: string) => !isHttpUrl(url) || isFirstPartyUrl(url);
 
-/** Opens what a tapped message is about. */
 export async function onClickNotification({ data = {} }: Partial<PushMessage>) {
   onCloseNotification();
   const { customUrl } = data;

@@ -3,7 +3,7 @@ import { Alert } from "react-native";
 import { pushMessaging } from "../../platform/vendors/pushMessaging";
 import { requestUserPermission } from "./requestUserPermission";
 
-test("who refused messages is shown the phone's settings until they say not now", async () => {
+test("offers the phone's settings after a refusal, until the user taps Not now", async () => {
   jest.spyOn(pushMessaging, "requestPermission").mockResolvedValue(false);
   const alert = jest.spyOn(Alert, "alert").mockImplementation();
   await requestUserPermission();

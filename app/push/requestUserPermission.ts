@@ -15,7 +15,7 @@ async function offerSettings() {
   });
 }
 
-/** Lets the outlet reach the reader on this device. Whoever refuses reads on without messages. */
+/** Asks for permission to send push notifications and registers the device. After a refusal, offers the phone's settings once. */
 export async function requestUserPermission() {
   if (!(await pushMessaging.requestPermission())) return offerSettings();
   const device_token = await pushMessaging.getToken();

@@ -5,7 +5,7 @@ import { platformName } from "../../platform/device/platformName";
 import { engagementEvents } from "../../platform/vendors/engagementEvents";
 import { handleEngagementEvent } from "./handleEngagementEvent";
 
-/** Starts the engagement service, and follows what it reports. */
+/** Starts the engagement SDK and handles its events. */
 export function useMoengagePushNotificationHook() {
   useEffect(() => {
     const unsubscribe = engagementEvents.subscribe(handleEngagementEvent);

@@ -6,7 +6,7 @@ import { pushMessaging } from "../../platform/vendors/pushMessaging";
 import { onClickNotification, onMessage } from "./messages";
 import { requestUserPermission } from "./requestUserPermission";
 
-/** Messages for the reader: shown while they read, and opened when they tap one outside the app. */
+/** Shows push notifications that arrive in the foreground, and opens those that the user taps outside the app. */
 export function usePushNotificationHook() {
   const { isSignedIn } = useUserStatus();
   const isOnline = useOnline();

@@ -6,10 +6,10 @@ import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 
 const PlayerRoot = lazy(async () => ({ default: (await import("../../features/player/PlayerRoot")).PlayerRoot }));
 
-/** Milliseconds in which the first stories are drawn. */
+/** Leaves the JS thread to the home screen's first render. */
 const PLAYER_DELAY_MS = 1000;
 
-/** Nothing of the player runs before the front page stands, unless the reader has asked for it. */
+/** Loads the player after the home screen, or earlier when the user plays something. */
 export function LazyPlayer() {
   const isPlayerRequested = showPlayer.useValue();
   const hasStarted = currentRoute.useValue() !== "SplashScreen";

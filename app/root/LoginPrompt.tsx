@@ -5,10 +5,10 @@ import { useToggleLoginModalHook } from "../../data/hooksIndex";
 import { useUserStatus } from "../../data/session/useUserStatus";
 import { useTranslation } from "../../i18n/useTranslation";
 
-/** The prompt has to have closed before the login opens. */
+/** Milliseconds until the prompt has closed and the login may open. */
 const CLOSE_ANIMATION_MS = 550;
 
-/** Asked for by whatever needs a login. */
+/** Opens over any screen when an action requires a login. */
 export function LoginPrompt() {
   const { navigate } = useNavigation();
   const { t } = useTranslation();

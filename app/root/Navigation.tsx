@@ -21,7 +21,7 @@ import { useNavigationEvents } from "./useNavigationEvents";
 import { useResetOnUnmount } from "./useResetOnUnmount";
 import { useSyncProfileSettings } from "./useSyncProfileSettings";
 
-// What services outside learn of a reader must not cost that reader the app.
+// A component of its own, so that an error in analytics stays inside its error boundary.
 function AnalyticsEffects() {
   useAppAnalytics();
   useLogSubscriptionAttempt();
@@ -32,7 +32,7 @@ function LoginEffects() {
   return null;
 }
 
-/** The screens, what lies over them, and the duties of the root: one operation each. */
+/** Renders the screens and overlays, and runs the app-wide effects. */
 export function Navigation() {
   const { colors, isDark } = useTheme();
   const { onReady, onStateChange } = useNavigationEvents();
@@ -55,7 +55,7 @@ export function Navigation() {
         onReady={onReady}
         onStateChange={onStateChange}
         documentTitle={{ enabled: false }}
-        // The ground that a screen lies on, seen alone until its code is there.
+        // The background is visible until a screen's code has loaded.
         theme={{ ...DefaultTheme, dark: isDark, colors: { ...DefaultTheme.colors, background: colors.white } }}
       >
         <RootStack />

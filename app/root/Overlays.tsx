@@ -14,7 +14,7 @@ import { LazyPlayer } from "./LazyPlayer";
 import { LoginPrompt } from "./LoginPrompt";
 import { RefusedPaymentModal } from "./RefusedPaymentModal";
 
-/** What any screen can have drawn over itself. What can't be drawn is tried again over the next one. */
+/** Renders the overlays that any screen can open. If one throws while rendering, its error boundary retries when the route changes. */
 export function Overlays() {
   const { showToast, toastMessage, toastType } = toast.useValue();
   const { closeToastMessage } = useToastHook();

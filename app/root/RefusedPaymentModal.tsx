@@ -4,7 +4,7 @@ import { reportProblem } from "../../data/reportProblem";
 import { purchaseResults } from "../../features/subscription/purchase/purchaseResults";
 import { useTranslation } from "../../i18n/useTranslation";
 
-/** Tells a reader what to do about a payment that the platform gives nothing for. */
+/** Explains what to do when the subscription platform has rejected an order that is already paid. */
 export function RefusedPaymentModal() {
   const { t } = useTranslation();
   const [refused] = purchaseResults.refused.useValue();

@@ -17,7 +17,7 @@ import type { GlobalState } from "../../data/state/createGlobalState";
 import * as shared from "../../data/state/globalState";
 import { setDefaultTheme } from "./setDefaultTheme";
 
-/** Hands a shared value with its setter to the components below, under the names that its context has for them. */
+/** Creates a provider that passes a global state and its setter to a context, under the context's own field names. */
 const createProvider = <
   Value,
   ContextValue extends object,
@@ -39,7 +39,6 @@ function PlayerModalProvider({ children }: PropsWithChildren) {
   return <PlayerModalContext value={shared.isPlayerModalOpened.useValue()}>{children}</PlayerModalContext>;
 }
 
-/** From the outermost to the innermost. */
 const providers = [
   createProvider(showNudgeModalContext, shared.showNudgeModal, "showNudgeModal", "setShowNudgeModal"),
   createProvider(CurrentTrackContext, shared.currentTrack, "currentTrack", "setCurrentTrack"),
@@ -66,6 +65,5 @@ const providers = [
   createProvider(VideoMiniPlayerContext, shared.floatingVideo, "videoUrl", "setIsVideoUrl"),
 ];
 
-/** The state that screens, overlays and operations far apart in the tree share. */
 export const SharedStateProviders = ({ children }: PropsWithChildren) =>
   providers.reduceRight((inner, Provider) => <Provider>{inner}</Provider>, children);

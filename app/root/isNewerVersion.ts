@@ -1,6 +1,6 @@
 const parseVersion = (version: string) => version.split(".").map((part) => parseInt(part, 10) || 0);
 
-/** Compares the first three numbers of two versions. */
+/** Compares major, minor and patch numbers. */
 export function isNewerVersion(published: string, installed: string) {
   const [theirs, ours] = [parseVersion(published), parseVersion(installed)];
   const differing = [0, 1, 2].find((i) => (theirs[i] ?? 0) !== (ours[i] ?? 0));

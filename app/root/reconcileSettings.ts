@@ -3,13 +3,13 @@ import type { AppearanceSettingName } from "../../theme/appearance/settings";
 
 interface SettingsVersions {
   local: AppearanceSettings;
-  /** What a service holds. It may know some of the settings only, and lack others. */
+  /** Current server values. A service may support only some of the settings. */
   remote: Partial<AppearanceSettings>;
-  /** What it held when this phone last heard or told. */
+  /** Server values at the last sync. */
   lastSynced: Partial<AppearanceSettings>;
 }
 
-/** Where both sides differ, a change made elsewhere is taken over, and one that was made here alone is sent. */
+/** Three-way merge: applies what changed on the server since the last sync, and sends what changed only on this device. */
 export function reconcileSettings({ local, remote, lastSynced }: SettingsVersions) {
   const names = (Object.keys(remote) as AppearanceSettingName[]).filter((name) => local[name] !== remote[name]);
   const isRemoteChange = (name: AppearanceSettingName) =>

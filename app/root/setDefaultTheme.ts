@@ -1,5 +1,5 @@
 import { colors } from "../../theme/colors";
 
-/** An empty name keeps the side, light or dark, that the reader sees. */
+/** An empty name keeps the current mode, light or dark, without a colour-blindness filter. */
 export const setDefaultTheme = (name: string, dontStore = false) =>
   colors.setTheme(name || (colors.getTheme() === "LIGHT" ? "LIGHT" : "DARK"), dontStore);

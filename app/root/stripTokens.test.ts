@@ -1,6 +1,6 @@
 import { stripTokens } from "./stripTokens";
 
-test("what is told of a screen names no token, and all else of it", () => {
+test("removes tokens from a route, and keeps everything else", () => {
   const params = {
     storyId: "a",
     token: "secret",

@@ -1,4 +1,4 @@
-/** A gifted story's token opens it for whoever holds it: by itself, or in the address that led there. */
+/** Removes gift tokens from route params and URLs, because anyone with a token can open the gifted story. */
 export const stripTokens = (route: object | undefined): object =>
   JSON.parse(
     JSON.stringify(route ?? {}, (name, value) => {

@@ -5,7 +5,7 @@ import { MoEngage } from "../../data/engagement/MoEngage";
 import { useAnalyticsHook } from "../../data/hooksIndex";
 import { screenReader } from "../../platform/accessibility/screenReader";
 
-/** Reports that the app has opened, who is reading, and whether a screen reader is on. */
+/** Logs the launch, the user, and whether a screen reader is on. */
 export function useAppAnalytics() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   useSyncUserProperties();

@@ -24,7 +24,7 @@ interface AppUpdate {
   storeUrl: string;
 }
 
-/** The version that the store has and the phone hasn't, with the store's page. */
+/** Returns the version in the store if it is newer than the installed one. */
 async function fetchAppUpdate(): Promise<AppUpdate | undefined> {
   if (!APP_VERSIONS_URL) return undefined;
   const { success } = await request("GET_APP_VERSIONS_API", { dontUpdateReducer: true });
@@ -33,8 +33,7 @@ async function fetchAppUpdate(): Promise<AppUpdate | undefined> {
 }
 
 /**
- * Each start asks whether the store has a newer version, and goes on only with that: who comes back without it is asked
- * again.
+ * Requires the user to install a newer version. Prompts again if they return from the store without it.
  */
 export function useAppUpdateNudge() {
   const { t } = useTranslation();
@@ -49,15 +48,15 @@ export function useAppUpdateNudge() {
   );
 
   useEffect(() => {
-    /** What the reader has gone to the store for. */
+    /** The update for which the user has opened the store. */
     let expectedUpdate: AppUpdate | undefined;
-    const promptForUpdate = (newer: AppUpdate | undefined) =>
-      newer && showUpdateAlert(newer, () => (expectedUpdate = newer));
+    const promptForUpdate = (availableUpdate: AppUpdate | undefined) =>
+      availableUpdate && showUpdateAlert(availableUpdate, () => (expectedUpdate = availableUpdate));
     fetchAppUpdate().then(promptForUpdate).catch(reportProblem);
     return subscribeToForeground(() => {
-      const still = expectedUpdate;
+      const missedUpdate = expectedUpdate;
       expectedUpdate = undefined;
-      promptForUpdate(still);
+      promptForUpdate(missedUpdate);
     });
   }, []);
 }

@@ -3,7 +3,7 @@ import { useEffect } from "react";
 import { navigationRef } from "../../data/rootNavigation";
 import { backHandler } from "../../platform/screen/backHandler";
 
-/** Back closes the screen in front. Overlays, which are opened later than this, are asked before. */
+/** Closes the focused screen when the user goes back. Open overlays handle the event first, since they subscribe later. */
 export function useBackHandler() {
   useEffect(() => {
     const removeHandler = backHandler.add(() => {

@@ -8,18 +8,18 @@ import { clearCaches } from "../../platform/storage/caches";
 const KEY = "@last_cache_clean_on";
 const WEEK_MS = 7 * 86_400_000;
 
-/** A clock that was set back counts too; so does a date that nobody can read. */
+/** Also true if the clock was set back or the saved date is invalid. */
 export const isCleaningDue = (last: string | null, now: number) => !(Math.abs(now - Date.parse(last ?? "")) < WEEK_MS);
 
 async function clean() {
   if (!isCleaningDue(await deviceStorage.getItem(KEY), Date.now())) return;
-  // Offline the pictures couldn't be loaded again.
+  // Offline, the images couldn't be loaded again.
   if (!(await connectivity.fetchIsOnline())) return;
   await deviceStorage.setItem(KEY, new Date().toString());
   await clearCaches();
 }
 
-/** Once a week the app gives back the room that its caches take. */
+/** Clears the image caches once a week. */
 export function useCleanCache() {
   useEffect(() => void clean().catch(reportProblem), []);
 }

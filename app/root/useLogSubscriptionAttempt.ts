@@ -8,7 +8,7 @@ import { getField } from "../../data/store/plainObject";
 const ATTEMPT_DELAY_MS = 30_000;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-/** A reader who looked at the plans and holds none half a minute later counts as an attempt, wherever they are. */
+/** Reports an attempt if the user has viewed the plans but has no subscription 30 seconds later. */
 export function useLogSubscriptionAttempt() {
   const { actions } = useDashboardHoc();
   const { onLogAnalyticsEvents } = useAnalyticsHook();

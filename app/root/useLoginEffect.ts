@@ -8,7 +8,7 @@ import { useUserStatus } from "../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { fetchUserAppSettings } from "./userSettings";
 
-/** With every login the services outside learn who is reading, and the reader's settings arrive. */
+/** After each login, identifies the user to third-party services and loads their settings. */
 export function useLoginEffect() {
   const { isSignedIn } = useUserStatus();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });

@@ -5,7 +5,7 @@ import { isReadyRef, navigationRef } from "../../data/rootNavigation";
 import { currentRoute } from "../../data/state/globalState";
 import { stripTokens } from "./stripTokens";
 
-/** Follows which screen is in front, and reports every change. */
+/** Updates `currentRoute` and logs each screen change. */
 export function useNavigationEvents() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
 

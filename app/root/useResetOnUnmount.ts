@@ -5,7 +5,7 @@ import { playerResetEvent } from "../../data/session/sessionEvents";
 import { resetGlobalState } from "../../data/state/createGlobalState";
 import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useResetState } from "../../data/store";
 
-/** Android may close the app's screens and keep its process: the next start begins anew. */
+/** Android can unmount the app and keep the JS process. Resets module-level state, so that the next launch starts clean. */
 export function useResetOnUnmount() {
   const { actions } = useDashboardHoc();
   const resetState = useResetState(DASHBOARD_REDUCER);

@@ -5,7 +5,7 @@ import { useUserStatus } from "../../data/session/useUserStatus";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { syncProfileSettings } from "./userSettings";
 
-/** Language and text size follow the reader's record whenever they change there. */
+/** Applies language and text size when they change in the user's profile. */
 export function useSyncProfileSettings() {
   const { isSignedIn } = useUserStatus();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });

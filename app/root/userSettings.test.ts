@@ -50,7 +50,7 @@ async function setUpDevice(stored: object) {
   await open();
 }
 
-/** The app as it starts with what the device keeps. */
+/** Starts the app with the settings saved on the device. */
 async function open() {
   resetGlobalState();
   renderHook(() => useInitAppAccessSettings());
@@ -65,21 +65,21 @@ async function login(status: number, data: object) {
     await (await preferences.last()).respond({ status, data });
     for (let step = 0; step < 5; step++) await preferences.settled();
   });
-  const [asked, ...told] = preferences.received;
-  expect(asked?.url).toBe("https://preferences.test/preferences/asha+news@example.com");
+  const [request, ...uploads] = preferences.received;
+  expect(request?.url).toBe("https://preferences.test/preferences/asha+news@example.com");
   await act(async () => {
-    for (const post of told) await post.respond();
+    for (const upload of uploads) await upload.respond();
     await preferences.settled();
   });
-  return told.map(({ body }) => body);
+  return uploads.map(({ body }) => body);
 }
 const getStoredSettings = async () =>
   Object.fromEntries(await Promise.all(keys.map(async (key) => [key, await deviceStorage.getItem(key)])));
 
 test.each([
-  ["nothing was ever chosen", {}, defaultSettings],
+  ["only defaults", {}, defaultSettings],
   [
-    "Hindi words",
+    "saved in Hindi",
     {
       colorMode: "डार्क",
       accessColorMode: "प्रोटेनोपिया",
@@ -100,17 +100,17 @@ test.each([
     },
   ],
   [
-    "what follows the phone",
+    "system settings",
     { colorMode: "सिस्टम", appMotion: "On", appMotionSetting: "सिस्टम" },
     { ...defaultSettings, colorMode: "system", reducedMotion: "system" },
   ],
-])("a server without a record gets the device's settings: %s", async (_, stored, sent) => {
+])("uploads the device's settings if the server has none: %s", async (_, stored, sent) => {
   await setUpDevice(stored);
   expect(await login(404, {})).toEqual([sent]);
   expect(await getStoredSettings()).toMatchObject(stored);
 });
 
-test("settings made elsewhere arrive with a login, and one that was changed here offline stays and is sent", async () => {
+test("applies settings from other devices at login, and uploads one that was changed offline", async () => {
   await setUpDevice({ colorMode: "Light", globalFontSize: "1" });
   expect(await login(200, remoteSettings)).toEqual([]);
   expect(await getStoredSettings()).toEqual(storedRemoteSettings);
@@ -124,16 +124,16 @@ test("settings made elsewhere arrive with a login, and one that was changed here
 });
 
 test.each([
-  ["an empty record", 200, {}],
-  ["one that lacks the text size", 200, { ...remoteSettings, fontSize: undefined }],
-  ["a server that fails", 500, {}],
-])("%s changes nothing, and is sent nothing", async (_, status, data) => {
+  ["an empty response", 200, {}],
+  ["a response without the text size", 200, { ...remoteSettings, fontSize: undefined }],
+  ["a failed request", 500, {}],
+])("ignores %s", async (_, status, data) => {
   await setUpDevice({ colorMode: "Light" });
   expect(await login(status, data)).toEqual([]);
   expect(await getStoredSettings()).toMatchObject({ colorMode: "Light", globalFontSize: null });
 });
 
-test("the reader's record gets what it lacks from this phone, and brings what was changed elsewhere", async () => {
+test("completes the profile from this device, and applies changes from other devices", async () => {
   await setUpDevice({ currentProduct: "kesto_hi", globalFontSize: "1.5" });
   changeDashboard((dashboard) => ({ ...dashboard, isAXLoggedIn: true }));
   backend.received.length = 0;

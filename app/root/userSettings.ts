@@ -21,7 +21,7 @@ const settingNames = Object.keys(settings) as AppearanceSettingName[];
 const buildAppearance = (getValue: (name: AppearanceSettingName) => string) =>
   Object.fromEntries(settingNames.map((name) => [name, getValue(name)])) as unknown as AppearanceSettings;
 
-/** What the app does by itself stands in for what was never chosen. */
+/** Current settings, with defaults for those that the user has never changed. */
 const getDeviceSettings = () => buildAppearance((name) => chosenAppearance.get()[name] ?? settings[name].default);
 
 function applySettings(changes: Partial<AppearanceSettings>) {
@@ -32,7 +32,7 @@ function applySettings(changes: Partial<AppearanceSettings>) {
 const getPreferencesUrl = createUrlBuilder(`${PREFERENCES_BASE_URL}/preferences/`);
 
 const isString = (value: unknown) => typeof value === "string";
-/** A record without these would switch off what the reader needs to read at all. */
+/** Ignore incomplete records: a missing field would reset an accessibility setting. */
 const isCompleteRecord = ({ disabilityFilter, dyslexiaMode, fontSize, reducedMotion }: PreferencesBody) =>
   [disabilityFilter, dyslexiaMode, fontSize].every(isString) && (isString(reducedMotion) || reducedMotion === null);
 
@@ -52,31 +52,30 @@ async function syncBackendSettingToLocal(email: string, body: PreferencesBody) {
 }
 
 /**
- * Brings the reader's settings to this phone, and this phone's to the others. Goes unheard when the server can't be
- * reached: the next start asks again.
+ * Syncs the appearance settings with the preferences server. Ignores network errors; the next launch retries.
  */
 export async function fetchUserAppSettings(email: string | undefined) {
   if (!email) return;
   const response = await thirdPartyClient
     .get<PreferencesBody>(getPreferencesUrl`${email}`, { validateStatus: () => true })
     .catch(() => undefined);
-  if (getDashboard().axProfile.email !== email) return; // somebody else reads by now
+  if (getDashboard().axProfile.email !== email) return; // another user has logged in
   if (response?.status === 200) await syncBackendSettingToLocal(email, response.data);
   if (response?.status === 404) await syncLocalSettingsToBackend(email);
 }
 
 type ProfileSettings = Pick<AxProfile, "language" | "font_size">;
 
-/** What the reader's record says of the app's look. */
+/** Converts the profile's language and text size to appearance settings. */
 const getProfileAppearance = ({ language, font_size }: ProfileSettings): Partial<AppearanceSettings> => ({
   productMode: lookUp(editions, language)?.product,
   fontSize:
     font_size === "System"
-      ? getNearestTextSize(PixelRatio.getFontScale()).sent
-      : textSizes.find(({ name }) => name === font_size)?.sent,
+      ? getNearestTextSize(PixelRatio.getFontScale()).serverName
+      : textSizes.find(({ name }) => name === font_size)?.serverName,
 });
 
-/** Language and text size follow the reader's record; what it lacks, it takes from this phone. */
+/** Syncs language and text size with the user's profile. */
 export async function syncProfileSettings({ email = "", language, font_size }: AxProfile) {
   const lastSynced = getProfileAppearance(await syncedSettings.get(email));
   const { toApply, toSend } = reconcileSettings({

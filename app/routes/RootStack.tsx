@@ -12,7 +12,7 @@ import { stackRouter } from "./stackRouter";
 
 const { Navigator, Screen } = createNativeStackNavigator();
 
-/** While one story is still looked for, another one opens above it, and the same one only once. */
+/** Opens each story link in a screen of its own, but the same story only once. */
 const getStoryRouteId = ({ params }: { params?: RouteParams["LinkingScreen"] }) => params?.storyId ?? params?.storySlug;
 
 function Layout({ hasTabs, children }: PropsWithChildren<{ hasTabs: boolean }>) {
@@ -29,7 +29,7 @@ function Layout({ hasTabs, children }: PropsWithChildren<{ hasTabs: boolean }>) 
 
 export function RootStack() {
   const { isDark } = useTheme();
-  /** On iPhones the clock goes by what the top screen asks for; the splash is black in every palette. */
+  /** iOS takes the status bar style from the top screen. The splash screen is always black. */
   const statusBarStyle = (name: string) => (isDark || name === "SplashScreen" ? "light" : "dark");
   return (
     <Navigator

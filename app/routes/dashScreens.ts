@@ -7,7 +7,7 @@ import { lazyScreen } from "./lazyScreen";
 
 const FaqCategory = lazyScreen(() => import("../../features/help/FaqCategory"), "FaqCategory");
 
-/** Every screen of the stack, loaded when it is first opened. */
+/** Screens of the root stack. Most load when they are first opened. */
 export const dashScreens: Readonly<Record<Exclude<RouteName, "Kit">, ComponentType> & { Kit?: ComponentType }> = {
   SplashScreen: CustomSplashScreen,
   OnBoardingScreen: lazyScreen(() => import("../onboarding/OnBoardingScreen"), "OnBoardingScreen"),
@@ -120,6 +120,6 @@ export const dashScreens: Readonly<Record<Exclude<RouteName, "Kit">, ComponentTy
     "AccessibilityTutorialScreen",
   ),
   KestoPelmarFaq: FaqCategory,
-  // Every shared component, for those who build the app.
+  // A gallery of the shared components, for developers.
   ...(!process.env.EXPO_PUBLIC_RELEASE && { Kit: lazyScreen(() => import("../../features/kit/Kit"), "Kit") }),
 };

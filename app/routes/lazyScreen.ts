@@ -2,11 +2,11 @@ import { lazy, type ComponentType } from "react";
 
 type ScreenModule<Name extends string> = Record<Name, ComponentType>;
 
-/** For React as good as a promise, but one that has kept its word already: it shows no empty page before the screen. */
+/** An already resolved thenable: React renders the screen at once, without an empty frame. */
 const createResolvedThenable = <Value>(value: Value) =>
   ({ then: (take: (value: Value) => void) => take(value) }) as Promise<Value>;
 
-/** A screen whose code is fetched when it is first opened. What has been fetched before may be given as it is. */
+/** Loads a screen's code when it is first rendered. `load` may return a module that has been loaded before. */
 export const lazyScreen = <Name extends string>(
   load: () => ScreenModule<Name> | Promise<ScreenModule<Name>>,
   name: Name,

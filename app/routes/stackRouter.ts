@@ -5,8 +5,7 @@ import { isTabName } from "../../data/records/routes";
 type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<ParamListBase>, Action>;
 
 /**
- * Callers ask for a tab by its own name, and expect to return to a screen that is open: both are settled here, for
- * every `navigate` that reaches the stack.
+ * Lets `navigate` open tabs by their own names, and return to a screen that is already open.
  */
 export const stackRouter = <Action extends NavigationAction>(
   original: StackRouter<Action>,
@@ -14,8 +13,8 @@ export const stackRouter = <Action extends NavigationAction>(
   getStateForAction(state, action, options) {
     if (action.type !== "NAVIGATE") return original.getStateForAction(state, action, options);
     const originalPayload = action.payload as { name?: string; params?: object; pop?: boolean };
-    // A page that is still looked for comes to the front by itself: what was opened above it meanwhile stays.
-    const pop = originalPayload.name !== "LinkingScreen" && (originalPayload.pop ?? true); // a screen's own navigate says undefined
+    // Returning to LinkingScreen, which resolves a link, must not close the screens above it.
+    const pop = originalPayload.name !== "LinkingScreen" && (originalPayload.pop ?? true); // undefined if called from a screen
     const payload = { ...originalPayload, pop };
     const stackPayload = isTabName(payload.name)
       ? { ...payload, name: "Home", params: { screen: payload.name, params: payload.params } }

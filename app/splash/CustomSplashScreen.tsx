@@ -14,7 +14,7 @@ export function CustomSplashScreen() {
   useInAppCampaigns("SplashScreen");
   useInitialNavigation();
   useEffect(() => {
-    void hideAsync(); // the phone's own, which lies over this one
+    void hideAsync(); // the native splash screen, which covers this one
     void preloadHome();
     loadIcons(Object.values(tabIcons).map(({ icon }) => icon));
   }, []);

@@ -9,7 +9,7 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 
 const FRAME_COUNT = 99;
 const FRAME_MS = 1000 / 25;
-/** The part of the word mark that is the sign, with half of the gap behind it. */
+/** Width of the icon within the logo, including half of the gap next to it. */
 const ICON_WIDTH_RATIO = 0.194;
 
 const LogoImage = ({ width }: { width: number }) => (
@@ -20,7 +20,7 @@ const LogoImage = ({ width }: { width: number }) => (
   />
 );
 
-/** The name comes up, parts, and lets the sign through; should the start take longer, the name is back. */
+/** Animates the logo: the name fades in, splits to reveal the icon, and returns if the launch takes longer. */
 export function SplashLogo() {
   const { wp } = useWindowSizes();
   const isMotionOff = useMotionOff();
@@ -30,17 +30,17 @@ export function SplashLogo() {
 
   useEffect(() => {
     if (isMotionOff) return;
-    const film = Animated.timing(frame, {
+    const animation = Animated.timing(frame, {
       toValue: FRAME_COUNT,
       duration: FRAME_COUNT * FRAME_MS,
       easing: Easing.linear,
       useNativeDriver: canUseNativeDriver,
     });
-    film.start();
-    return () => film.reset();
+    animation.start();
+    return () => animation.reset();
   }, [frame, isMotionOff]);
 
-  const at = (frames: number[], values: number[]) =>
+  const interpolate = (frames: number[], values: number[]) =>
     frame.interpolate({ inputRange: frames, outputRange: values, extrapolate: "clamp" });
 
   if (isMotionOff)
@@ -51,14 +51,14 @@ export function SplashLogo() {
     );
   return (
     <View accessible role="img" aria-label="Kestoria" style={{ width, height }}>
-      <Animated.View style={[styles.layer, { opacity: at([0, 12, 42, 43, 87, 99], [0, 1, 1, 0, 0, 1]) }]}>
+      <Animated.View style={[styles.layer, { opacity: interpolate([0, 12, 42, 43, 87, 99], [0, 1, 1, 0, 0, 1]) }]}>
         <LogoImage width={width} />
       </Animated.View>
       <Animated.View
         style={[
           styles.layer,
-          { width: width * ICON_WIDTH_RATIO, height, opacity: at([42, 43, 46, 47], [0, 1, 1, 0]) },
-          { transform: [{ translateX: at([43, 62], [0, -width / 2]) }] },
+          { width: width * ICON_WIDTH_RATIO, height, opacity: interpolate([42, 43, 46, 47], [0, 1, 1, 0]) },
+          { transform: [{ translateX: interpolate([43, 62], [0, -width / 2]) }] },
         ]}
       >
         <LogoImage width={width} />
@@ -70,9 +70,9 @@ export function SplashLogo() {
             left: width * ICON_WIDTH_RATIO,
             width: width * (1 - ICON_WIDTH_RATIO),
             height,
-            opacity: at([42, 43, 49, 59], [0, 1, 1, 0]),
+            opacity: interpolate([42, 43, 49, 59], [0, 1, 1, 0]),
           },
-          { transform: [{ translateX: at([43, 62], [0, width / 2]) }] },
+          { transform: [{ translateX: interpolate([43, 62], [0, width / 2]) }] },
         ]}
       >
         <View style={{ marginLeft: -width * ICON_WIDTH_RATIO }}>
@@ -86,9 +86,9 @@ export function SplashLogo() {
             left: (width * (1 - ICON_WIDTH_RATIO)) / 2,
             width: width * ICON_WIDTH_RATIO,
             height,
-            opacity: at([61, 62, 65, 87], [0, 1, 1, 0]),
+            opacity: interpolate([61, 62, 65, 87], [0, 1, 1, 0]),
           },
-          { transform: [{ scale: at([63, 70, 86], [0.6, 1.2, 6]) }] },
+          { transform: [{ scale: interpolate([63, 70, 86], [0.6, 1.2, 6]) }] },
         ]}
       >
         <LogoImage width={width} />

@@ -1,7 +1,7 @@
 import { activeStory } from "../../data/storage/activeStory";
 import { incomingLinks } from "../../platform/links/incomingLinks";
 
-/** Home, and above it the story that was being read, unless a link has opened the app. */
+/** Returns Home, with the last open story above it unless a link has launched the app. */
 export async function getInitialNavigationState() {
   const home = { name: "Home" };
   if (await incomingLinks.getInitialUrl().catch(() => null)) {

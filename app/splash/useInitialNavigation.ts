@@ -12,10 +12,10 @@ import { appStartTime } from "../../platform/device/appStartTime";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { getInitialNavigationState } from "./getInitialNavigationState";
 
-/** Android may open the screens anew in a process that it has kept. */
+/** False when Android mounts the app again in the same JS process. */
 let isFirstStart = true;
 
-/** With the session that the phone remembers, and what the services say of it. */
+/** Restores the saved session and renews it with the services. */
 async function restoreUser(isOnline: boolean): Promise<RenewalResult> {
   const hasStoredSession = await restoreSession().catch(() => false);
   if (!isOnline) return { needsLogin: isSubscriberOnly && !getDashboard().isSubscribbedUser };
@@ -23,7 +23,7 @@ async function restoreUser(isOnline: boolean): Promise<RenewalResult> {
   return { needsLogin: !(await authStorage.getAuthSkipStatus().catch(() => null)) };
 }
 
-/** Decides where the reader starts: on the front page, with the login, or with the welcome. */
+/** Leaves the splash screen for Home, the login or the onboarding. */
 export function useInitialNavigation() {
   const { dispatch } = useNavigation();
   const { errorToast } = useToastHook();
@@ -34,26 +34,26 @@ export function useInitialNavigation() {
     const isOnBoarded = await authStorage.getOnBoardingScreenStatus().catch(() => null);
     dispatch(StackActions.replace(isOnBoarded ? "Auth" : "OnBoardingScreen"));
   };
-  const leave = useEffectEvent(({ needsLogin, message }: RenewalResult) => {
+  const leaveSplash = useEffectEvent(({ needsLogin, message }: RenewalResult) => {
     if (message !== undefined) errorToast(message || "Something went wrong");
     void (needsLogin ? goAuth() : goHome());
   });
 
   useEffect(() => {
-    // What the app needed to get here is part of the wait; a change of the connection begins a new one.
+    // The splash delay includes the time since the app was launched. A change of the connection restarts it.
     const elapsedMs = isFirstStart ? performance.now() - appStartTime : 0;
     isFirstStart = false;
-    const wait = Math.max(0, SPLASH_WAIT_MS - elapsedMs);
+    const delayMs = Math.max(0, SPLASH_WAIT_MS - elapsedMs);
 
-    /** Once the reader is on the way, a late answer still changes the records, but no longer the screen. */
+    /** False once the user has left the splash screen: a late response still updates the store, but doesn't navigate. */
     let isWaiting = true;
     const renewalPromise = restoreUser(isOnline);
     const finish = (renewal: RenewalResult) => {
-      if (isWaiting) leave(renewal);
+      if (isWaiting) leaveSplash(renewal);
       isWaiting = false;
     };
     const finishWhenRenewed = async () => finish(await renewalPromise);
-    const timers = [setTimeout(finishWhenRenewed, wait), setTimeout(finish, wait + SESSION_WAIT_MS, {})];
+    const timers = [setTimeout(finishWhenRenewed, delayMs), setTimeout(finish, delayMs + SESSION_WAIT_MS, {})];
     return () => {
       isWaiting = false;
       timers.forEach(clearTimeout);

@@ -76,13 +76,13 @@ export function AppAppearance() {
             min={textSizes[0].scale}
             max={textSizes[2].scale}
             step={0.5}
-            value={(textSizes.find(({ sent }) => sent === fontSize) ?? textSizes[1]).scale}
+            value={(textSizes.find(({ serverName }) => serverName === fontSize) ?? textSizes[1]).scale}
             marks={textSizes.map(({ name, scale }) => ({
               value: scale,
               label: t(`menu:${name}`),
               hint: `Set Font size ${name}`,
             }))}
-            onChange={(scale) => changeAndSyncSetting("fontSize", getNearestTextSize(scale).sent)}
+            onChange={(scale) => changeAndSyncSetting("fontSize", getNearestTextSize(scale).serverName)}
           />
         </View>
 

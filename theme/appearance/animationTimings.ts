@@ -1,6 +1,6 @@
-// For callers outside the app: no screen uses these. The app has `useMotionOff`.
+// For callers outside the app: no screen uses these. The app uses `useMotionOff`.
 
-/** For dialogs and sheets while the reader wants no motion: what they are given besides their own settings. */
+/** Additional props for dialogs and sheets while reduced motion is on. */
 export const disableAnimation = { animationInTiming: 1, animationOutTiming: 1 };
 
 const atOnce = { timing: { duration: -10 } };

@@ -7,24 +7,24 @@ import { getDashboard } from "../../data/store/dashboardState";
 import { syncLtoBSettings } from "./preferencesServer";
 import { settings, type AppearanceSettingName } from "./settings";
 
-/** Changes the shared record alone: the other fields stay as they are by then. */
+/** Merges fields into the active appearance, without saving them. */
 export const updateActiveAppearance = (fields: ActiveAppearance) =>
   appAccessSettings.set((current) => ({ ...current, appAppearance: { ...current.appAppearance, ...fields } }));
 
-/** The choice as the running app knows it. */
+/** Changes a setting until the app ends, without saving it. */
 export function setSettingInMemory<Name extends AppearanceSettingName>(name: Name, value: AppearanceSettings[Name]) {
   chosenAppearance.set((chosen) => ({ ...chosen, [name]: value }));
   updateActiveAppearance(settings[name].toAppearance(value));
 }
 
-/** Keeps a choice, and leaves to the next start what else follows from it. Resolves once the device has it. */
+/** Saves a setting on the device. Its side effects (`apply`) only run at the next launch. */
 export function saveSetting<Name extends AppearanceSettingName>(name: Name, value: AppearanceSettings[Name]) {
   const { key, values } = settings[name];
   setSettingInMemory(name, value);
   return deviceStorage.setItem(key, values[value]);
 }
 
-/** The reader wants it so from now on, as a service says. Resolves once the device has it. */
+/** Saves a setting on the device and in the user's profile, and applies it. Resolves when the device has saved it. */
 export function changeSetting<Name extends AppearanceSettingName>(name: Name, value: AppearanceSettings[Name]) {
   const { apply, profile, event } = settings[name];
   const saved = saveSetting(name, value);
@@ -34,7 +34,7 @@ export function changeSetting<Name extends AppearanceSettingName>(name: Name, va
   return saved;
 }
 
-/** The reader wants it so from now on, here and on their other devices. */
+/** Changes a setting on this device and, through the preferences server, on the user's other devices. */
 export function changeAndSyncSetting<Name extends AppearanceSettingName>(name: Name, value: AppearanceSettings[Name]) {
   changeSetting(name, value).catch(() => undefined);
   const { email } = getDashboard().axProfile;

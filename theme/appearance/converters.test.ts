@@ -15,7 +15,7 @@ test.each([
   [getCurrRemoveMotionLabel, { Enabled: "Yes", disabled: "No", System: "system" }, "No"],
   [getCurrDyslexiaStatus, { enabled: true, disabled: false, system: "system" }, false],
   [getCurrFontSize, { small: 0, medium: 1, Large: 2 }, 1],
-])("%p reads what the preferences server holds", (convert, values, otherwise) => {
+])("%p converts values of the preferences server", (convert, values, otherwise) => {
   const read = Object.keys(values).map((sent) => [sent, convert(sent)]);
   expect(Object.fromEntries(read)).toEqual(values);
   for (const sent of [undefined, null, "", "constructor"]) expect(convert(sent)).toBe(otherwise);

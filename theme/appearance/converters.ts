@@ -1,10 +1,10 @@
-// For callers outside the app: no screen uses these. The app has `valueFrom`.
+// For callers outside the app: no screen uses these. The app uses `parseServiceValue`.
 
 import { lookUp } from "../../data/utilities/lookUp";
 
 type ServerValue = string | null | undefined;
 
-/** Reads what the preferences server holds as the value that the app's own operations take. */
+/** Creates a function that converts a value of the preferences server to the one that the functions in `operations.ts` expect. */
 const createConverter =
   <Value>(table: Readonly<Record<string, Value>>, otherwise: Value) =>
   (sent?: ServerValue) =>
@@ -21,5 +21,5 @@ export const getCurrDyslexiaStatus = createConverter<boolean | "system">(
   { enabled: true, disabled: false, system: "system" },
   false,
 );
-/** The place in `textSizes`. */
+/** Returns an index of `textSizes`. */
 export const getCurrFontSize = createConverter({ small: 0, medium: 1, large: 2 }, 1);

@@ -2,9 +2,9 @@ import { AccessibilityInfo, Appearance } from "react-native";
 
 let isMotionReduced = false;
 
-/** How the phone itself is set, for readers who leave the app's look to it. */
+/** The device's own appearance settings, for users who have chosen "System". */
 export const deviceAppearance = {
-  /** Undefined when the phone doesn't say. */
+  /** Undefined if the device reports none. */
   get scheme() {
     const scheme = Appearance.getColorScheme();
     return scheme === "light" || scheme === "dark" ? scheme : undefined;
@@ -12,7 +12,7 @@ export const deviceAppearance = {
   get isMotionReduced() {
     return isMotionReduced;
   },
-  /** Tells of every change. Returns how to end that. */
+  /** Returns an unsubscribe function. */
   subscribe(listener: () => void) {
     const handleMotionChange = (isReduced: boolean) => {
       isMotionReduced = isReduced;

@@ -1,6 +1,6 @@
 import type { Language } from "../../i18n/languages";
 
-/** The outlet's editions by their language. `name` is what each calls itself. */
+/** Editions by language. `name` is in the edition's own language. */
 export const editions = {
   en: { product: "kesto_en", language: "en", name: "English", label: "Kestoria English" },
   hi: { product: "kesto_hi", language: "hi", name: "हिंदी", label: "Kestoria Hindi" },

@@ -7,7 +7,7 @@ const filters = {
   tritanopia: ["TRITANOPIA", "TRITANOPIADARK"],
 } as const satisfies Record<AppearanceSettings["disabilityFilter"], readonly [light: PaletteName, dark: PaletteName]>;
 
-/** The palette that the reader's choices call for; none when the phone has no scheme to follow. */
+/** Returns undefined if the user has chosen "System" and the device reports no colour scheme. */
 export function getPaletteName(
   { colorMode, disabilityFilter = "none" }: Partial<AppearanceSettings>,
   scheme: "light" | "dark" | undefined,

@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses these. The app has `choose`.
+// For callers outside the app: no screen uses these. The app uses `changeAndSyncSetting`.
 
 import type { ContextType } from "react";
 
@@ -13,14 +13,13 @@ import { parseServiceValue, parseSetting } from "./settings";
 import { getNearestTextSize } from "./textSizes";
 
 /**
- * Changes that nobody but this phone, and the reader's record, hears of; a choice on a screen is `choose`. Callers may
- * hand over the shared record that they hold: there is only one.
+ * Saves a setting on the device and in the user's profile, without syncing it to the preferences server. `access` is accepted for compatibility and ignored.
  */
 type Operation<Result> = (access?: ContextType<typeof AppAccessContext>) => Result;
 
 const ignoreError = () => undefined;
 
-/** The edition, and the app's language with it. A name that is none changes nothing. */
+/** Changes the edition and the app's language. Ignores unknown editions. */
 export const useChangeProductHook: Operation<{ _onChangeProduct(choice: { value: string }): void }> = () => ({
   _onChangeProduct({ value }) {
     const edition = editionList.find(({ product }) => product === value);
@@ -29,9 +28,9 @@ export const useChangeProductHook: Operation<{ _onChangeProduct(choice: { value:
 });
 
 interface ColourChoice {
-  /** The filter's label. */
+  /** Label of the colour-blindness filter. */
   value: string;
-  /** 0 dark, 1 light, 2 as the phone. */
+  /** 0: dark, 1: light, 2: system. */
   selectedcolorIndex: number;
   setDefaultTheme?: unknown;
 }
@@ -46,7 +45,7 @@ export const useChangeAppAccessColor: Operation<{ accessColorChange(choice: Colo
   },
 });
 
-/** Takes the label that the reader saw. */
+/** Expects the label in the app's current language. */
 export const useColorModeHooks: Operation<{ handleColorModeChange(label: string): void }> = () => ({
   handleColorModeChange(label) {
     const mode = parseSetting("colorMode", label);
@@ -55,7 +54,7 @@ export const useColorModeHooks: Operation<{ handleColorModeChange(label: string)
 });
 
 export const useDyslexiaModeHooks: Operation<{
-  /** `setIsOff` hears the opposite of the new state; `onDone` is called once it is stored. */
+  /** `setIsOff` receives the opposite of the new state. `onDone` is called when the setting is saved. */
   handleDyslexiaModeChange(isOn: boolean | "system", setIsOff?: (isOff: boolean) => void, onDone?: () => void): void;
 }> = () => ({
   handleDyslexiaModeChange(isOn, setIsOff, onDone) {
@@ -66,14 +65,15 @@ export const useDyslexiaModeHooks: Operation<{
 
 type Scale = NonNullable<ActiveAppearance["globalFontSize"]>;
 
-/** The app's text size as a scale. */
+/** Reads and changes the text size as a scale factor. */
 export const useFontControlHooks: Operation<{ fontSize: Scale; handleSliderChange(scale: Scale): void }> = () => ({
   fontSize: appAccessSettings.useValue().appAppearance?.globalFontSize ?? 1,
-  handleSliderChange: (scale) => void changeSetting("fontSize", getNearestTextSize(scale).sent).catch(ignoreError),
+  handleSliderChange: (scale) =>
+    void changeSetting("fontSize", getNearestTextSize(scale).serverName).catch(ignoreError),
 });
 
 interface MotionOption {
-  /** "yes" takes the animations away, "no" keeps them, anything else leaves it to the phone. */
+  /** "yes" removes animations, "no" keeps them, and any other value follows the device. */
   value: string;
   label: string;
 }

@@ -1,8 +1,8 @@
-// For callers outside the app: it uses `isMotionOFF` and `isFontStyleDyslexia` alone, and `chosenAppearance` for the rest.
+// For callers outside the app, which itself only uses `isMotionOFF` and `isFontStyleDyslexia`, and otherwise `chosenAppearance`.
 
 type Setting = string | null | undefined;
 
-/** Settings are kept in the word of the language in which they were chosen. */
+/** Settings are saved as labels in the language that was active at the time. */
 const isOneOf =
   (...words: readonly string[]) =>
   (setting: Setting) =>

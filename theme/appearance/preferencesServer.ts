@@ -5,11 +5,11 @@ import { syncedSettings } from "./syncedSettings";
 
 interface SyncRequest {
   body: PreferencesBody;
-  /** Who asks. */
+  /** Name of the caller, for callers outside the app. */
   from?: string;
 }
 
-/** Other devices take the settings from there. A failure goes unheard: the next start tries again. */
+/** Uploads settings for the user's other devices. Ignores failures, because the next launch retries. */
 export async function syncLtoBSettings({ body }: SyncRequest) {
   if (!Object.keys(body).length) return;
   await thirdPartyClient

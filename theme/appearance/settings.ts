@@ -15,21 +15,19 @@ import { getPaletteName } from "./getPaletteName";
 import { getNearestTextSize, textSizes } from "./textSizes";
 
 interface Setting<Value extends string> {
-  /** Where the device keeps it. */
   key: StoredKey;
-  /** What the device keeps for each value. From a service, a word that stands for none of them means the first. */
+  /** The text saved on the device for each value. Unknown values from a service count as the first one. */
   values: Readonly<Record<Value, string>>;
-  /** Understands further texts, from services and from what was kept. */
+  /** Parses other texts that services or older versions of the app use. */
   read?: (text: string) => Value | undefined;
-  /** What the app does until the reader chooses. */
   default: Value;
-  /** What it is for the shared record. */
+  /** Converts the value to fields of the active appearance. */
   toAppearance: (value: Value) => ActiveAppearance;
-  /** What else has to follow. */
+  /** Runs the setting's side effects. */
   apply?: (value: Value) => void;
-  /** The field of the reader's own record that says the same. */
+  /** Converts the value to a field of the user's profile. */
   profile?: (value: Value) => Pick<AxProfile, "language" | "font_size">;
-  /** What the engagement service hears of a change. */
+  /** Returns the event that is logged for a change. */
   event: (value: Value) => readonly [name: string, attributes: object];
 }
 
@@ -37,7 +35,7 @@ export type AppearanceSettingName = keyof AppearanceSettings;
 
 const saveText = (key: StoredKey, text: string) => void deviceStorage.setItem(key, text).catch(() => undefined);
 
-/** Colour modes are kept in the word that the reader saw. */
+/** Colour modes are saved as the label that the user tapped. */
 const label = (name: "Dark" | "Light" | "System") => i18n.t(`menu:${name}`);
 const hindiModes = { डार्क: "dark", लाइट: "light", सिस्टम: "system" } as const;
 const hindiFilters = {
@@ -50,11 +48,11 @@ const hindiFilters = {
 const getLanguage = (edition: AppearanceSettings["productMode"]) =>
   editionList.find(({ product }) => product === edition)?.language ?? "en";
 const getTextSize = (size: AppearanceSettings["fontSize"]) =>
-  textSizes.find(({ sent }) => sent === size) ?? textSizes[1];
+  textSizes.find(({ serverName }) => serverName === size) ?? textSizes[1];
 const getMotion = (value: AppearanceSettings["reducedMotion"]) =>
   value === "enabled" || (value === "system" && deviceAppearance.isMotionReduced) ? "Off" : "On";
 
-/** Colour mode and filter together make the palette. */
+/** Applies the palette for the colour mode and the colour-blindness filter. */
 export function applyPalette() {
   const name = getPaletteName(
     { colorMode: settings.colorMode.default, ...chosenAppearance.get() },
@@ -63,7 +61,7 @@ export function applyPalette() {
   if (name) colors.setTheme(name);
 }
 
-/** Everything that a reader can set about the app's look: to add one is to add its values to `Look` and a row here. */
+/** All appearance settings. Their values are declared in `AppearanceSettings`. */
 export const settings: { readonly [Name in AppearanceSettingName]: Setting<AppearanceSettings[Name]> } = {
   productMode: {
     key: "currentProduct",
@@ -129,7 +127,7 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
   fontSize: {
     key: "globalFontSize",
     values: { medium: "1", small: "0.5", large: "1.5" },
-    read: (text) => getNearestTextSize(Number(text || 1)).sent,
+    read: (text) => getNearestTextSize(Number(text || 1)).serverName,
     default: "medium",
     toAppearance: (size) => ({ globalFontSize: getTextSize(size).scale }),
     apply(size) {
@@ -161,16 +159,16 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
   },
 };
 
-/** The value that a text stands for, be it a service's word or what the device keeps. */
+/** Parses a text from a service or from the device's storage. */
 export function parseSetting<Name extends AppearanceSettingName>(
   name: Name,
   text: string,
 ): AppearanceSettings[Name] | undefined {
   const { values, read } = settings[name];
-  const known = Object.keys(values) as AppearanceSettings[Name][];
-  return known.find((value) => value === text.toLowerCase() || values[value] === text) ?? read?.(text);
+  const knownValues = Object.keys(values) as AppearanceSettings[Name][];
+  return knownValues.find((value) => value === text.toLowerCase() || values[value] === text) ?? read?.(text);
 }
 
-/** The same for a service's word: one that says nothing counts as the first value. */
-export const parseServiceValue = <Name extends AppearanceSettingName>(name: Name, word: string | null | undefined) =>
-  parseSetting(name, word ?? "") ?? (Object.keys(settings[name].values)[0] as AppearanceSettings[Name]);
+/** Like `parseSetting`, but returns the first value for an unknown text. */
+export const parseServiceValue = <Name extends AppearanceSettingName>(name: Name, text: string | null | undefined) =>
+  parseSetting(name, text ?? "") ?? (Object.keys(settings[name].values)[0] as AppearanceSettings[Name]);

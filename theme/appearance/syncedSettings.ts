@@ -1,13 +1,12 @@
 import { deviceStorage } from "../../data/storage/deviceStorage";
 
-/** Forgotten with the reader. */
+/** Removed when another user logs in. */
 const SYNCED_SETTINGS_KEY = "knownSettings";
 
 type Settings = Readonly<Record<string, unknown>>;
 
 /**
- * What the services are known to hold of the reader's settings. One that has changed there since was changed on
- * another device; one that differs here alone is still to be sent.
+ * Settings as last synced. A server value that differs from it was changed on another device; a local value that differs has yet to be uploaded.
  */
 export const syncedSettings = {
   async get(email: string): Promise<Settings> {

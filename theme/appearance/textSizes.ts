@@ -1,9 +1,8 @@
-/** The sizes of text that a reader can choose: by name, as a scale, and in the preferences server's word. */
+/** Text sizes that the user can choose. `serverName` is the preferences server's name. */
 export const textSizes = [
-  { name: "Small", scale: 0.5, sent: "small" },
-  { name: "Regular", scale: 1, sent: "medium" },
-  { name: "Large", scale: 1.5, sent: "large" },
+  { name: "Small", scale: 0.5, serverName: "small" },
+  { name: "Regular", scale: 1, serverName: "medium" },
+  { name: "Large", scale: 1.5, serverName: "large" },
 ] as const;
 
-/** The size that a scale comes nearest to, be it the reader's choice or that of the phone's own texts. */
 export const getNearestTextSize = (scale: number) => textSizes[scale < 1 ? 0 : scale > 1 ? 2 : 1];

@@ -26,14 +26,14 @@ async function restoreSettings() {
   await Promise.allSettled(names.map(restoreSetting));
   applyDeviceAppearance();
 
-  // An edition that was chosen without a connection waits for a start with one.
+  // An edition that was chosen offline is applied at the next launch with a connection.
   await languageReady;
   const { productMode } = chosenAppearance.get();
   if (productMode && productMode !== settings.productMode.default && connectivity.isOnline())
     await changeSetting("productMode", productMode);
 }
 
-/** Brings back what the reader chose, and follows the phone where they leave the app's look to it. */
+/** Restores the saved appearance settings, and follows the device's where the user has chosen "System". */
 export function useInitAppAccessSettings() {
   useEffect(() => {
     restoreSettings().catch(() => undefined);

@@ -1,6 +1,5 @@
 /**
- * Scales of twelve steps for light and for dark screens. Step 1 is a background, 9 a solid fill, 11 a text or line in
- * colour, 12 the strongest text.
+ * Twelve steps each for light and dark palettes. Step 1 is for backgrounds, 9 for solid fills, 11 for coloured text and lines, and 12 for text with the highest contrast.
  */
 interface Hue {
   light: readonly string[];

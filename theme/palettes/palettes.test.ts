@@ -9,32 +9,32 @@ const getScales = ({ NEUTRAL, ACCENT, SUCCESS, ATTENTION, DANGER }: ThemePalette
   }));
 
 test.each(Object.entries(palettes))(
-  "%s: texts stand out from screens and from the tints of their own colour",
+  "%s: texts are legible on the screen and on tints of their own colour",
   (_, palette) => {
-    const faint = getScales(palette).flatMap(({ name, steps }) =>
+    const illegible = getScales(palette).flatMap(({ name, steps }) =>
       steps
         .slice(10)
         .flatMap((text) =>
           [palette.white, ...steps.slice(0, 3)]
-            .filter((ground) => contrast(text, ground) < MIN_CONTRAST)
-            .map((ground) => `${name}: ${text} on ${ground}, ${contrast(text, ground).toFixed(2)}`),
+            .filter((background) => contrast(text, background) < MIN_CONTRAST)
+            .map((background) => `${name}: ${text} on ${background}, ${contrast(text, background).toFixed(2)}`),
         ),
     );
-    expect(faint).toEqual([]);
+    expect(illegible).toEqual([]);
   },
 );
 
 test.each(Object.entries(palettes))(
-  "%s: the labels of fields and buttons, whose colours are fixed, can be read",
+  "%s: field labels and button texts with fixed colours are legible",
   (_, palette) => {
     const { white, secondaryBg, ACCENT } = palette;
     const label = "#6E6E6E";
-    for (const [ground, colour] of [
+    for (const [background, colour] of [
       [white, label],
       [secondaryBg, label],
       [ACCENT.accent9, commonColors.buttonText],
     ] as const)
-      expect(contrast(getLegibleColor(ground, colour, palette), ground)).toBeGreaterThanOrEqual(MIN_CONTRAST);
+      expect(contrast(getLegibleColor(background, colour, palette), background)).toBeGreaterThanOrEqual(MIN_CONTRAST);
     expect(getLegibleColor("#FFFFFF", label, palette)).toBe(label);
   },
 );

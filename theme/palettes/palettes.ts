@@ -8,7 +8,7 @@ type Scale<Name extends string> = { readonly [Key in `${Name}${Step}`]: string }
 const scale = <Name extends string>(name: Name, steps: readonly string[]) =>
   Object.fromEntries(steps.map((colour, index) => [`${name}${index + 1}`, colour])) as Scale<Name>;
 
-/** The same for every light palette, and for every dark one. */
+/** Shared by all light palettes. */
 const light = {
   ...commonColors,
   headerColor: "#fff",
@@ -52,20 +52,19 @@ const dark: ThemePalette = {
   overlay: "hsla(0, 0%, 0%, 0.608)",
 };
 
-/** Readers who confuse red and green tell blue from brown. */
+/** For users who can't distinguish red and green, but can distinguish blue and brown. */
 const blueAndBrown = (mode: "light" | "dark") => ({
   SUCCESS: scale("success", blue[mode]),
   DANGER: scale("danger", brown[mode]),
 });
 
-/** Readers who confuse blue and green tell green from an orange red. */
+/** For users who can't distinguish blue and green, but can distinguish green and orange. */
 const greenAndOrange = (mode: "light" | "dark") => ({
   ACCENT: scale("accent", teal[mode]),
   SUCCESS: scale("success", grass[mode]),
   DANGER: scale("danger", orange[mode]),
 });
 
-/** The first is the default. */
 export const palettes = {
   LIGHT: light,
   DARK: dark,

@@ -3,10 +3,10 @@ import { useCallback } from "react";
 
 import { callEngagement } from "../../platform/vendors/engagement";
 
-/** Tells the engagement service which screen is in front, so that it may show the campaigns meant for it. */
+/** Tells the engagement SDK which screen is focused, so that it can show that screen's campaigns. */
 export function useInAppCampaigns(screen: string) {
   useFocusEffect(
-    // The library runs the effect again for every new function, compiled components or not.
+    // `useFocusEffect` runs the effect again for each new function, and the React Compiler doesn't guarantee a stable one.
     useCallback(() => {
       callEngagement("setCurrentContext", [screen]);
       callEngagement("showInApp");

@@ -3,7 +3,7 @@ import { useWindowDimensions } from "react-native";
 
 import { DASHBOARD_REDUCER, useMutateReducer } from "../../data/store";
 
-/** The screen's size, and whether it stands upright. With type "rotate", as in the root, the store keeps both too. */
+/** Returns the window size and orientation. With type "rotate" (only in `Shell`), also keeps them in the store. */
 export function useOrientationHoooks({ type }: { type?: string } = {}) {
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
   const screenInfo = useWindowDimensions();

@@ -20,31 +20,34 @@ function Root({ children }: PropsWithChildren) {
 const page = Dimensions.get("window").height;
 const below = (count: number, start = page) => Array.from({ length: count }, (_, step) => start + step);
 
-/** Scrolls through the offsets; `knows` says whether the screen tells what it shows. */
-function scroll(offsets: readonly number[], knows: boolean) {
+/** Scrolls through the offsets. `passesIsShown` is whether the screen passes the second argument. */
+function scroll(offsets: readonly number[], passesIsShown: boolean) {
   const hook = renderHook(() => useScrollHook(), { wrapper: Root });
   for (const y of offsets)
     act(() =>
-      hook.result.current.onScroll({ nativeEvent: { contentOffset: { x: 0, y } } }, knows ? isShown : undefined),
+      hook.result.current.onScroll(
+        { nativeEvent: { contentOffset: { x: 0, y } } },
+        passesIsShown ? isShown : undefined,
+      ),
     );
   return hook;
 }
 
 test.each([
-  ["four moves down a long page", below(4), true, true],
-  ["five moves down a long page", below(5), true, false],
-  ["five moves near the top", below(5, 20), true, true],
-  ["then one move up", [...below(5), page], true, false],
-  ["then two moves up", [...below(5), page + 2, page], true, true],
+  ["four scrolls down a long page", below(4), true, true],
+  ["five scrolls down a long page", below(5), true, false],
+  ["five scrolls near the top", below(5, 20), true, true],
+  ["then one scroll up", [...below(5), page], true, false],
+  ["then two scrolls up", [...below(5), page + 2, page], true, true],
   ["then a jump to the top", [...below(9), 0], true, true],
-  ["three moves down, unknown to the screen", below(3), false, true],
-  ["four moves down, unknown to the screen", below(4), false, false],
-])("%s", (_, offsets, knows, shown) => {
-  scroll(offsets, knows);
+  ["three scrolls down, without isShown", below(3), false, true],
+  ["four scrolls down, without isShown", below(4), false, false],
+])("%s", (_, offsets, passesIsShown, shown) => {
+  scroll(offsets, passesIsShown);
   expect(isShown).toBe(shown);
 });
 
-test("a screen that closes brings the bars back", () => {
+test("shows the bars again when the screen closes", () => {
   const setShowHeaderFooter = jest.fn();
   const { unmount } = renderHook(() => useScrollHook(), {
     wrapper: ({ children }: PropsWithChildren) => (

@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses it. The app's header and tabs stay where they are.
+// For callers outside the app: no screen uses it. The app's header and tab bar are always visible.
 
 import { useContext, useEffect, useRef } from "react";
 import { LayoutAnimation, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
@@ -12,17 +12,17 @@ type ScrollEvent = Pick<NativeSyntheticEvent<Pick<NativeScrollEvent, "contentOff
 const fade = { type: LayoutAnimation.Types.linear, property: LayoutAnimation.Properties.opacity };
 const animation = { duration: 300, create: fade, update: fade, delete: fade };
 
-/** Makes room for a long page: header and tab bar leave as the reader moves down, and return on the way up. */
+/** Hides the header and the tab bar when the user scrolls down, and shows them when they scroll up. */
 export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset: number) => void } = {}) {
   const { showHeaderFooter = true, setShowHeaderFooter } = useContext(BottomTabBarShowHideContext);
   const { hp } = useWindowSizes();
   const isMotionOff = useMotionOff();
-  /** How surely the reader is moving down: from 0 to 5. */
+  /** `down` counts scroll events downwards minus those upwards, from 0 to 5. */
   const moves = useRef({ down: 0, offset: 0 });
 
   useEffect(() => () => setShowHeaderFooter?.(true), [setShowHeaderFooter]);
 
-  /** `isShown` settles what a few moves leave open; without it the bars leave a little sooner. */
+  /** `isShown` keeps the bars as they are while the direction is still uncertain. Without it, they are hidden slightly earlier. */
   const onScroll = ({ nativeEvent }: ScrollEvent, isShown?: boolean) => {
     const { y } = nativeEvent.contentOffset;
     const last = moves.current;

@@ -10,15 +10,14 @@ const createToasts = (setToastMessage: SetToastMessage) => ({
     try {
       setToastMessage({ toastMessage: text, showToast: true, toastType: "error" });
     } catch (error) {
-      const details = JSON.stringify(error, ["name", "message"]); // an error shows neither by itself
+      const details = JSON.stringify(error, ["name", "message"]); // an error's own properties aren't enumerable
       MoEngage.captureEvent(MoEngage.Events.TOAST_ISSUE, { error: details });
     }
   },
   closeToastMessage: () => setToastMessage({ toastMessage: null, showToast: false, toastType: null }),
 });
-/** Always the same, so that it makes nobody draw anything again. */
+/** One object for all callers, so that it never causes a re-render. */
 const shared = createToasts(toast.set);
 
-/** The one toast of the app. */
 export const useToastHook = ({ setToastMessage }: { setToastMessage?: SetToastMessage } = {}) =>
   setToastMessage ? createToasts(setToastMessage) : shared;

@@ -13,7 +13,7 @@ import { colors } from "../colors";
 let settings: AppAccessSettings = {};
 let setSettings: Dispatch<AppAccessSettings> | undefined;
 
-function Reader({ children }: { children: ReactElement }) {
+function AppearanceProvider({ children }: { children: ReactElement }) {
   const [appAccessSettings, setAppAccessSettings] = useState(settings);
   useEffect(() => void (setSettings = setAppAccessSettings), []);
   return <AppAccessContext value={{ appAccessSettings, setAppAccessSettings }}>{children}</AppAccessContext>;
@@ -30,7 +30,7 @@ const chooseSize = async (selectedFont: string) => {
   await waitForStoreUpdate();
 };
 
-/** Whatever a reader may change while a screen is open. */
+/** Settings that can change while a screen is open. */
 const changes: readonly [string, before: () => Promise<void>, change: () => Promise<void>][] = [
   ["palette", async () => colors.setTheme("LIGHT"), async () => colors.setTheme("TRITANOPIADARK")],
   ["language", async () => void (await changeLanguage("en")), async () => void (await changeLanguage("hi"))],
@@ -39,13 +39,13 @@ const changes: readonly [string, before: () => Promise<void>, change: () => Prom
   ["window", () => rotateTo(390, 844), () => rotateTo(700, 360)],
 ];
 
-/** Tests that a screen is drawn anew for each of them. */
+/** Tests that a mounted screen looks like a new one after each change. */
 export const testFollowsSettings = (screen: ReactElement) =>
-  test.each(changes)("every text, colour and size follows a change of %s", async (_, before, change) => {
+  test.each(changes)("updates every text, colour and size after a change of %s", async (_, before, change) => {
     await expectSameAsFreshRender(
-      <Reader>
+      <AppearanceProvider>
         <NavigationContainer>{screen}</NavigationContainer>
-      </Reader>,
+      </AppearanceProvider>,
       before,
       change,
     );

@@ -8,7 +8,7 @@ interface ShowCallbacks {
   showId: string;
   onFollowShowSuccess?(change: { isFollow: boolean }): void;
   onFollowShowError?(refusal: { message?: string; isFollow: boolean }): void;
-  onInviteShowSuccess?(sent: { email: string }): void;
+  onInviteShowSuccess?(invitation: { email: string }): void;
   onInviteShowError?(refusal: { message?: string }): void;
 }
 
