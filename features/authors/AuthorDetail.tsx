@@ -4,10 +4,9 @@ import type { RouteParams } from "../../data/records/routes";
 import { AuthorDetailLayout } from "./AuthorDetailLayout";
 import { useAuthorPageHook } from "./useAuthorPageHook";
 
-/** Who somebody is, and what they have written. */
 export function AuthorDetail() {
   const { authorId } = useRoute<RouteProp<RouteParams, "AuthorDetail">>().params ?? {};
   const page = useAuthorPageHook({ route: "AuthorDetail", authorId });
-  // A byline leads back to this screen: another author starts at the top.
+  // Bylines reopen this screen with another author, which has to start at the top.
   return <AuthorDetailLayout key={authorId} {...page} />;
 }

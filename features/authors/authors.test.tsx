@@ -11,20 +11,20 @@ test.each([
   ["asha", { status: 200 }, 7],
   ["nobody", { status: 200 }, undefined],
   ["asha", { status: 500 }, undefined],
-])("the author behind /author/%s, answered with %j", async (authorSlug, answer, authorId) => {
-  const found = jest.fn();
-  const missed = jest.fn();
+])("finds the author of /author/%s with the response %j", async (authorSlug, answer, authorId) => {
+  const onSuccess = jest.fn();
+  const onError = jest.fn();
   renderScreens(useAuthorListHooks, {
     type: "list",
     authorSlug,
-    onGetAuthorInfoSuccess: found,
-    onGetAuthorInfoStoryError: missed,
+    onGetAuthorInfoSuccess: onSuccess,
+    onGetAuthorInfoStoryError: onError,
   });
   await answerLast({ ...answer, data: { authors: [{ id: 7, name: "Asha", slug: "asha" }] } });
-  expect([found.mock.lastCall?.[0].authorId, missed.mock.calls.length]).toEqual([authorId, authorId ? 0 : 1]);
+  expect([onSuccess.mock.lastCall?.[0].authorId, onError.mock.calls.length]).toEqual([authorId, authorId ? 0 : 1]);
 });
 
-test("the staff by department: some belong to two, and guest authors to none", () => {
+test("groups the staff by department, without guest authors", () => {
   const person = (name: string, metadata?: object) => ({ id: name, name, metadata });
   const authors = [
     person("Zoya", { department: "Editorial and Production" }),

@@ -1,7 +1,7 @@
 import type { CmsAuthor } from "../../data/records/story";
 import { sortData } from "../../data/utilities/lists";
 
-/** The tabs of the team's page. */
+/** Tabs of the team page. */
 export const departmentList = [
   "All",
   "Accounts",
@@ -16,10 +16,10 @@ export const departmentList = [
 
 export type Department = (typeof departmentList)[number];
 
-/** Somebody may belong to two departments: "Editorial and Production". */
+/** Splits values such as "Editorial and Production". */
 const getDepartments = ({ metadata }: CmsAuthor) => metadata?.department?.split(/\s+and\s+/) ?? [];
 
-/** Who works for the outlet, by name: guest authors have neither a department nor a designation. */
+/** Returns the staff sorted by name. Guest authors have neither a department nor a designation. */
 export function getStaff(authors: readonly CmsAuthor[], department: Department) {
   const staff = authors.filter(({ metadata }) => metadata?.department || metadata?.designation);
   const chosen = department === "All" ? staff : staff.filter((author) => getDepartments(author).includes(department));

@@ -5,7 +5,7 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 const limit = 15;
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** What an author has written, page by page. */
+/** Fetches an author's stories, page by page. */
 export function useAuthorCollectionHooks({ authorId }: { authorId?: CmsAuthor["id"] } = {}) {
   const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_AUTHOR_COLLECTION_API", {
     id: authorId ?? null,

@@ -7,11 +7,11 @@ import { useTagDetailHooks } from "./useTagDetailHooks";
 
 interface AuthorDetailOptions {
   authorId?: CmsAuthor["id"];
-  /** "list" asks for the staff by itself. */
+  /** "list" fetches the staff on mount. */
   type?: string;
 }
 
-/** One author's record, and everybody who works for the outlet, by department. */
+/** Returns an author's profile, and the staff by department. */
 export function useAuthorDetailHooks({ authorId, type }: AuthorDetailOptions = {}) {
   const detail = useTagDetailHooks({ authorId });
   const list = useAuthorListHooks({ type });

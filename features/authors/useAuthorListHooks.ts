@@ -2,7 +2,7 @@ import type { CmsAuthor } from "../../data/records/story";
 import { useEndpoint } from "../../data/store/useEndpoint";
 
 interface AuthorListOptions {
-  /** "list" asks for the authors by itself. */
+  /** "list" fetches the authors on mount. */
   type?: string;
   authorSlug?: string | null;
   onGetAuthorInfoSuccess?(found: { authorId: CmsAuthor["id"]; authorInfo: CmsAuthor }): void;
@@ -11,7 +11,7 @@ interface AuthorListOptions {
 
 const noAuthors: readonly CmsAuthor[] = [];
 
-/** Every author, and the one behind an address of the site. */
+/** Returns all authors, and the one with the given slug. */
 export function useAuthorListHooks({
   type,
   authorSlug,

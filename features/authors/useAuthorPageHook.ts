@@ -10,12 +10,12 @@ import { useAuthorCollectionHooks } from "./useAuthorCollectionHooks";
 import { useAuthorDetailHooks } from "./useAuthorDetailHooks";
 
 interface AuthorPageOptions {
-  /** The screen that shows it. */
+  /** The calling screen, for analytics. */
   route: "AuthorDetail" | "TeamDetail";
   authorId?: CmsAuthor["id"];
 }
 
-/** What a page on one person shows and does: who they are, and what they have written and recorded. */
+/** Returns the data and handlers of an author's page: profile, stories and episodes. */
 export function useAuthorPageHook({ route, authorId }: AuthorPageOptions) {
   const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const author = useAuthorDetailHooks({ authorId });

@@ -12,7 +12,6 @@ interface CollectionCardProps {
   onCardPress: () => void;
 }
 
-/** A collection by its name and cover. */
 export function CollectionCard({ collection, onCardPress }: CollectionCardProps) {
   const { t } = useTranslation();
   const { space, corner } = useSpacing();

@@ -11,7 +11,7 @@ import { CollectionDetailLayout } from "./CollectionDetailLayout";
 import { useCollectionDetailHooks } from "./useCollectionDetailHooks";
 import { useCollectionListHooks } from "./useCollectionListHooks";
 
-/** The stories of a collection and, where another one is named, further collections to go on with. */
+/** Shows the stories of a collection and, if the route names a second one, further collections below. */
 export function CollectionDetail() {
   const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const { params } = useRoute<RouteProp<RouteParams, "CollectionDetail">>();

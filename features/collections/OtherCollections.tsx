@@ -10,12 +10,12 @@ import { CollectionCard } from "./CollectionCard";
 interface OtherCollectionsProps {
   result: { data: Partial<CmsCollection>; loader: boolean };
   title?: string;
-  /** The collection above is never offered again. */
+  /** The collection that is already open, which is left out. */
   currentSlug?: string;
   onPress: (collection: CmsCollection) => void;
 }
 
-/** Where to go on when the stories are read. */
+/** Lists related collections below the stories. */
 export function OtherCollections({ result, title, currentSlug, onPress }: OtherCollectionsProps) {
   const { space } = useSpacing();
   const { data, loader } = result;

@@ -1,6 +1,6 @@
 import { useCollectionPages, type CollectionOptions } from "./useCollectionPages";
 
-/** The stories of one collection. */
+/** Fetches the stories of a collection. */
 export function useCollectionDetailHooks({
   onCollectionDetailError,
   ...options

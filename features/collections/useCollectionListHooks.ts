@@ -1,6 +1,6 @@
 import { useCollectionPages, type CollectionOptions } from "./useCollectionPages";
 
-/** The stories of a second collection, shown under the first. */
+/** Fetches the members of a second collection, which is shown below the first. */
 export function useCollectionListHooks(options: CollectionOptions = {}) {
   const { result, refetch, loadMore, isRefresh } = useCollectionPages({
     ...options,

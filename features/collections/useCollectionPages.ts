@@ -2,7 +2,7 @@ import type { CmsCollection } from "../../data/records/collection";
 import { useEndpoint } from "../../data/store/useEndpoint";
 
 export interface CollectionOptions {
-  /** "list" asks for the collection by itself. */
+  /** "list" fetches the collection on mount. */
   type?: string;
   slug?: string;
 }
@@ -10,13 +10,13 @@ export interface CollectionOptions {
 interface CollectionPagesOptions extends CollectionOptions {
   key: "GET_COLLECTION_DETAIL_API" | "GET_COLLECTION_LIST_API";
   limit: number;
-  /** There is no such collection. */
+  /** Called if the collection doesn't exist. */
   onNotFound?: () => void;
 }
 
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** The stories of a collection, page by page. */
+/** Fetches the stories of a collection, page by page. */
 export const useCollectionPages = ({ key, limit, type, slug, onNotFound }: CollectionPagesOptions) =>
   useEndpoint(key, {
     id: slug ?? null,

@@ -26,12 +26,12 @@ interface FollowLayoutProps extends Pick<
 > {
   title: string;
   searchPlaceholder: string;
-  /** The search stands below the title. */
+  /** Places the search field below the title instead of above it. */
   isTitleFirst?: boolean;
   lists: readonly FollowList[];
 }
 
-/** Lists of whom or what a reader can follow, each with a switch, under one search. */
+/** Lists authors, sections or shows with a switch each, below a shared search field. */
 export function FollowLayout({
   title,
   searchPlaceholder,

@@ -4,7 +4,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { WithCommonListScreenStates } from "./WithCommonListScreenStates";
 import type { ExtraRow } from "./toFollowRows";
 
-/** What a follow list has beside its entries: its title, why it is empty, and a way to its next page. */
+/** Renders the rows of a list that aren't entries: its title, its empty state, and a button for the next page. */
 export function FollowListExtra({ kind, list: { result, refetch, more, title = "" } }: ExtraRow) {
   const { t } = useTranslation();
   if (kind === "title") return <Title value={title} />;

@@ -8,7 +8,6 @@ const section = {
   hint: (name: string, isOn: boolean) => `${isOn ? "unfollows" : "follows"} ${name}`,
 };
 
-/** What the screen reader says of a switch. */
 const accessibilityTexts: Readonly<Record<FollowType, Partial<typeof section>>> = {
   author: { label: (name, isOn) => `${isOn ? "Unfollow" : "Follow"} ${name}` },
   section,
@@ -26,7 +25,7 @@ interface FollowRowProps {
   onFollow: (follow: FollowChange) => void;
 }
 
-/** Moves once the backend has agreed. */
+/** The switch only changes when the backend has confirmed. */
 export function FollowRow({ item, followType, isOn, onFollow }: FollowRowProps) {
   const name = getFollowItemName(item);
   const { label, hint } = accessibilityTexts[followType];

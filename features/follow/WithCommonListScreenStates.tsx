@@ -5,10 +5,10 @@ import { SkeletonPlaceholder } from "../../components/loading/SkeletonPlaceholde
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 
-/** Of the names. */
+/** Widths of the names in the skeleton. */
 const widths = ["32%", "40%", "28%", "36%", "44%", "30%"] as const;
 
-/** In place of a follow list that is empty: the shape of what comes, or why there is nobody. */
+/** Replaces an empty list: a skeleton while it loads, otherwise an error or empty state. */
 export function WithCommonListScreenStates(list: Pick<RequestStatesProps, "result" | "onRefresh">) {
   const { t } = useTranslation();
   const { space, corner, minTouchSize } = useSpacing();

@@ -5,18 +5,18 @@ import { markFollowedInLists, markShowFollowed } from "../../data/store/markFoll
 interface FollowKind {
   list: EndpointKey;
   id: "author_id" | "section_id" | "id";
-  /** What the backend calls the news of it, and the field that says whose. */
+  /** The backend's topic name, and its payload field for the followed ID. */
   topic: "author" | "section" | "show";
   payloadField: string;
-  /** What event analytics calls it. */
+  /** The analytics event. */
   event: string;
-  /** Shows everywhere whether it is followed. */
+  /** Updates the followed state in every list in the store. */
   setFollowed: (id: FollowItem["id"], isFollowed: boolean) => void;
 }
 
 const section = { id: "section_id", topic: "section", payloadField: "section_id" } as const;
 
-/** Whose news can reach a reader. */
+/** What users can follow to get push notifications. */
 export const followKinds = {
   author: {
     list: "GET_NOTIFICATION_AUTHOR_LIST_API",

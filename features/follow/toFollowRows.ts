@@ -6,7 +6,7 @@ export interface FollowList {
   result: { data: FollowPage; loader: boolean; failedWith?: number };
   refetch: (options: { refresh?: boolean; isInfinite?: boolean }) => void;
   title?: string;
-  /** Asks for further pages, where another list follows and scrolling can't. */
+  /** Labels of the button that loads more, for lists that are followed by another one. */
   more?: { label: string; loading?: string; hint: string };
 }
 
@@ -23,14 +23,14 @@ export interface ExtraRow {
 
 const entryRowCache = new WeakMap<FollowItem, EntryRow>();
 
-/** The same as long as its entry is: what changes around it draws no row again. */
+/** Reuses the row of an unchanged entry, so that it doesn't re-render. */
 function getEntryRow(followType: FollowType, item: FollowItem) {
   const row = entryRowCache.get(item) ?? { kind: "entry", followType, item };
   entryRowCache.set(item, row);
   return row;
 }
 
-/** A list as rows among those of other lists. */
+/** Converts a list to rows of the screen's single `FlatList`. */
 export function toFollowRows(list: FollowList): readonly (EntryRow | ExtraRow)[] {
   const { followType, title, more, result } = list;
   const { items = [], next_page } = result.data;

@@ -6,7 +6,7 @@ import { useNotificationsHook, type FollowChange } from "./useNotificationsHook"
 
 const lists = { FollowByAuthor: "author", FollowBySections: "section", FollowByShows: "show" } as const;
 
-/** What the screens of follow lists have in common. Everybody may look; who follows has to be known. */
+/** Shared logic of the screens with follow lists. Guests can see them, but have to log in to follow. */
 export function useFollowScreen(route: keyof typeof lists) {
   const { isSignedIn } = useUserStatus();
   const { onOpenLogin } = useToggleLoginModalHook();

@@ -16,7 +16,7 @@ test.each([
   ["videoShow", { event_type: "section", section_id: 7 }, "follow_video_show"],
   ["podcastShow", { event_type: "show", show_id: 7 }, "follow_podcast_show"],
 ] as const satisfies readonly (readonly [FollowType, object, string])[])(
-  "whoever follows a thing of the kind %s sees it in every list that tells, once the backend has agreed",
+  "following a %s updates every list after the backend has confirmed",
   async (followType, sent, event) => {
     const { list, id } = followKinds[followType];
     const lists = followType === "podcastShow" ? [list, "GET_PODCAST_SHOWS_API" as const] : [list];
@@ -28,11 +28,11 @@ test.each([
     const { result } = renderHook(() => useNotificationsHook());
     act(() => result.current.onFollowOrUnFollow({ isFollow: true, clickedItem: items[0] ?? {}, followType }));
 
-    const held = () => lists.map((key) => (readSlice(getDashboard()[key], []).data as FollowPage).items?.[0]);
+    const getFirstItems = () => lists.map((key) => (readSlice(getDashboard()[key], []).data as FollowPage).items?.[0]);
     const request = await services.last();
-    expect([request.body, ...held()]).toEqual([{ ...sent, is_followed: true }, ...lists.map(() => items[0])]);
+    expect([request.body, ...getFirstItems()]).toEqual([{ ...sent, is_followed: true }, ...lists.map(() => items[0])]);
     await act(() => request.respond({ data: { message: "Saved", data: {} } }));
-    expect(held()).toEqual(lists.map(() => ({ [id]: 7, is_followed: true })));
+    expect(getFirstItems()).toEqual(lists.map(() => ({ [id]: 7, is_followed: true })));
     expect(eventAnalyticsCalls.at(-1)?.given[0]).toBe(event);
   },
 );

@@ -12,7 +12,7 @@ const emptyPage: FollowPage = {};
 
 interface FollowListLoadOptions {
   refresh?: boolean;
-  /** The next page instead of the first. */
+  /** Fetches the next page instead of the first. */
   isInfinite?: boolean;
 }
 
@@ -42,13 +42,13 @@ export interface FollowChange {
 }
 
 interface NotificationOptions {
-  /** Which lists are asked for; a show is one of videos or a podcast. */
+  /** The list to fetch on mount. Shows include video shows and podcasts. */
   type?: "author" | "section" | "show";
   onFollowNotificationSuccess?(result: { message?: string; data: unknown; isFollow: boolean }): void;
   onFollowNotificationError?(failure: { message: string; isFollow: boolean }): void;
 }
 
-/** Whose news reach the reader as notifications: the lists to choose from, searched by name, and the choice. */
+/** Returns the authors, sections and shows that the user can follow, with a search by name. */
 export function useNotificationsHook({
   type,
   onFollowNotificationSuccess,
@@ -82,7 +82,7 @@ export function useNotificationsHook({
       setSearchKey(typeof change === "string" ? change : change.target.value),
     onClearSearch: () => setSearchKey(""),
 
-    /** The lists tell of it once the backend has agreed. */
+    /** Updates the lists when the backend has confirmed. */
     onFollowOrUnFollow({ isFollow, clickedItem, followType }: FollowChange) {
       const { id, topic, payloadField, event, setFollowed } = followKinds[followType];
       const payload = { event_type: topic, [payloadField]: clickedItem[id], is_followed: isFollow };

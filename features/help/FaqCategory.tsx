@@ -4,7 +4,7 @@ import { NewFaqCard } from "../../components/faq/NewFaqCard";
 import { InfoPage } from "./InfoPage";
 import { categories } from "./categories";
 
-/** The questions of one category, whichever route asks for it. */
+/** Shows the category that belongs to the current route. */
 export function FaqCategory() {
   const { name } = useRoute();
   const category = categories.find(({ route }) => route === name);

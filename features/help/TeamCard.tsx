@@ -17,7 +17,6 @@ interface TeamCardProps {
   onPress: () => void;
 }
 
-/** One of those who make the news. */
 export function TeamCard({ image, name, role, width, noMargin, onPress }: TeamCardProps) {
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();

@@ -13,14 +13,14 @@ import { websiteQuestions } from "./questions/website";
 
 interface Category {
   route: Extract<RouteName, `${string}Faq`>;
-  /** The label of its row, and the heading of its page. */
+  /** Used for the row in the list and the heading of the page. */
   label: string;
   questions: readonly FaqItem[];
-  /** The header leaves with the first questions. */
+  /** The header scrolls with the content. */
   isHeaderScrolled?: boolean;
 }
 
-/** What readers ask, in the order of the help's first page. */
+/** FAQ categories in display order. */
 export const categories: readonly Category[] = [
   { route: "SubscriptionBasicsFaq", label: "Subscription basics", questions: subscriptionFaqItems },
   {

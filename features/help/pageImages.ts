@@ -3,7 +3,7 @@ import { S3_BASE_URL } from "../../data/config/settings";
 
 type Name = keyof typeof pageImageKeys;
 
-/** The pictures of these pages, by address. */
+/** Image URLs by name. */
 export const pageImages = Object.fromEntries(
   Object.entries(pageImageKeys).map(([name, key]) => [name, S3_BASE_URL + key]),
 ) as Readonly<Record<Name, string>>;

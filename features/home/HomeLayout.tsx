@@ -64,7 +64,7 @@ export function HomeLayout({
         ListEmptyComponent={<WithHomeScreenStates loading={isWaiting} onRefresh={onRefresh} />}
         refreshControl={refreshControl}
         {...rotationAnchorProps}
-        // The first row fills a screen. The others follow in small steps: a finger that scrolls at once is not held up.
+        // The first row fills the screen. Rendering the others in small batches keeps early scrolling smooth.
         initialNumToRender={1}
         maxToRenderPerBatch={4}
         windowSize={getListWindowSize(isLandscape)}

@@ -12,10 +12,10 @@ import { useTheme } from "../../theme/useTheme";
 import { HomeLayout } from "./HomeLayout";
 import { useCollectionsHooks } from "./useCollectionsHooks";
 
-/** Milliseconds after which the front page stands. */
+/** Wait until the home screen has rendered. */
 const PARSER_WARM_UP_DELAY_MS = 500;
 
-/** The first text that is taken apart costs the most: better while the reader looks at the front page than at their tap. */
+/** The first call to the HTML parser is slow, so make it before the user opens a story. */
 async function warmUpHtmlParser() {
   const { parseHtml } = await import("../../components/html/parseHtml");
   parseHtml("<p>&amp;</p>");

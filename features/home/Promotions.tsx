@@ -32,7 +32,7 @@ const promotions = {
   },
 } as const;
 
-/** Above the first row: the next step for the reader's account. */
+/** Prompts the user above the first row to log in, subscribe or renew. */
 export function Promotions() {
   const { navigate } = useNavigation();
   const { t } = useTranslation();

@@ -17,7 +17,7 @@ interface HomeStateProps {
   onRefresh: () => void;
 }
 
-/** What stands in place of the front page while there is none: the shape of what comes, or why it doesn't. */
+/** Replaces an empty home screen: a skeleton while it loads, otherwise an error state. */
 export function WithHomeScreenStates({ loading, onRefresh }: HomeStateProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();

@@ -12,7 +12,7 @@ export const getHomeSlug = (language: string) =>
 export const getFeedSlice = () =>
   (store.getState().Dashboard.BULK_REQUEST_HOME_MOBILE_API ?? {}) as EndpointSlice<HomeBulkResults>;
 
-/** Whether the store holds a front page under the slug that has something on it. */
+/** Whether the store has a home screen with at least one row for the slug. */
 export const hasRows = (slug: string) => Boolean(lookUp(getFeedSlice().data?.results ?? {}, slug)?.items?.length);
 
 /**
@@ -35,7 +35,7 @@ export function fetchFeed(slug: string, onEnd?: () => void, isQuiet = false) {
   });
 }
 
-/** What was asked for before the front page was there to ask. */
+/** The request that was sent before the home screen mounted. */
 let prefetch: { slug: string; onEnd?: () => void } | undefined;
 
 export function prefetchFeed(slug: string, onArrival: () => void) {
@@ -50,7 +50,7 @@ export function prefetchFeed(slug: string, onArrival: () => void) {
 export const isPrefetchedFeedReady = (slug: string) =>
   prefetch?.slug === slug && !getFeedSlice().loader && hasRows(slug);
 
-/** Serves one fetch, the first; false when that one has to make a request of its own. */
+/** Uses the prefetched response for the first fetch. Returns false if there is none, so that the caller sends a request. */
 export function takePrefetchedFeed(slug: string, onEnd: () => void) {
   const taken = prefetch;
   prefetch = undefined;

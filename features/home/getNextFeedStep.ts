@@ -1,5 +1,5 @@
 interface FeedConditions {
-  /** The slug last asked for, unless that came to nothing. */
+  /** The slug of the last request, unless it failed. */
   requestedSlug?: string;
   homeSlug: string;
   isFocused: boolean;
@@ -7,7 +7,7 @@ interface FeedConditions {
   hasRows: boolean;
 }
 
-/** What the front page does about its feed when the edition, the connection or what is in front has changed. */
+/** Decides what to do with the feed after the edition, the connection or the focus has changed. */
 export function getNextFeedStep({
   requestedSlug,
   homeSlug,

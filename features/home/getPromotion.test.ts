@@ -2,13 +2,13 @@ import { getPromotion } from "./getPromotion";
 
 test.each([
   ["a guest", [false, false], [], "login"],
-  ["a reader that one service alone knows", [true, false], [], undefined],
-  ["a reader without a subscription", [true, true], [], "subscribe"],
-  ["a reader who may be a subscriber", [true, true], undefined, undefined],
-  ["a subscriber with an old subscription besides", [true, true], ["expired", "active"], undefined],
-  ["a reader whose new subscription is on its way", [true, true], ["expired", "pending"], undefined],
-  ["a reader whose subscription has ended", [true, true], ["expired"], "expiry"],
-] as const)("%s", (_reader, [isLoggedIn, isAXLoggedIn], statuses, promotion) => {
+  ["a user who is logged in at one service only", [true, false], [], undefined],
+  ["a user without a subscription", [true, true], [], "subscribe"],
+  ["a user whose subscriptions are still loading", [true, true], undefined, undefined],
+  ["a subscriber with an expired subscription, too", [true, true], ["expired", "active"], undefined],
+  ["a user whose new subscription is pending", [true, true], ["expired", "pending"], undefined],
+  ["a user whose subscription has expired", [true, true], ["expired"], "expiry"],
+] as const)("%s", (_, [isLoggedIn, isAXLoggedIn], statuses, promotion) => {
   expect(getPromotion({ isLoggedIn, isAXLoggedIn, subscriptions: statuses?.map((status) => ({ status })) })).toBe(
     promotion,
   );

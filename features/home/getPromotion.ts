@@ -1,17 +1,17 @@
 import type { UserSubscription } from "../../data/records/subscription";
 
 interface AccountStatus {
-  /** Known to the member service, and to the profile backend. */
+  /** Logged in at the member service; `isAXLoggedIn` is the same for the profile backend. */
   isLoggedIn: boolean;
   isAXLoggedIn: boolean;
-  /** Unknown until the first answer. */
+  /** Undefined until the first response. */
   subscriptions: readonly Pick<UserSubscription, "status">[] | undefined;
 }
 
 const isCurrentSubscription = ({ status }: Pick<UserSubscription, "status">) =>
   status === "active" || status === "pending";
 
-/** What the reader's account still lacks. */
+/** Returns the next step for the user's account, if there is one. */
 export function getPromotion({ isLoggedIn, isAXLoggedIn, subscriptions }: AccountStatus) {
   if (subscriptions?.length) return subscriptions.some(isCurrentSubscription) ? undefined : "expiry";
   if (isLoggedIn !== isAXLoggedIn) return undefined;

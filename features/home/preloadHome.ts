@@ -10,10 +10,10 @@ import { getFeedSlice, getHomeSlug, prefetchFeed } from "./feed";
 
 let screen: typeof import("./HomeScreen") | undefined;
 
-/** The code itself once it is there. */
+/** Returns the module synchronously once it has loaded. */
 export const loadHomeScreen = () => screen ?? import("./HomeScreen").then((loaded) => (screen = loaded));
 
-/** Those that a reader sees first. */
+/** Prefetches the images of the first row. */
 function prefetchImages(slug: string) {
   const results = getFeedSlice().data?.results ?? {};
   const [row] = getCollectionList(lookUp(results, slug));
@@ -21,10 +21,10 @@ function prefetchImages(slug: string) {
   Image.prefetch(stories.map((story) => getHeroImageUrl({ story }))).catch(() => undefined);
 }
 
-/** Has the front page's code, stories and first pictures fetched while another screen is in front. */
+/** Loads the home screen's code, stories and first images during the splash screen. */
 export async function preloadHome() {
   loadIcons(["search|Feather", "caretdown|AntDesign"]);
-  Promise.resolve(loadHomeScreen()).catch(() => undefined); // the tab asks again
+  Promise.resolve(loadHomeScreen()).catch(() => undefined); // the tab retries
   await languageReady;
   const slug = getHomeSlug(i18n.language);
   if (connectivity.isOnline()) prefetchFeed(slug, () => prefetchImages(slug));

@@ -6,6 +6,6 @@ test.each([
   ["constructor", "DEFAULT"],
   ["", "DEFAULT"],
   [undefined, "DEFAULT"],
-])("the layout %p is drawn by %s", (layout, name) => {
+])("the layout %p uses the template %s", (layout, name) => {
   expect(getTemplate(layout).name).toBe(name);
 });

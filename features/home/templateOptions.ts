@@ -15,13 +15,13 @@ import { AppThreeRowSlider } from "./templates/AppThreeRowSlider";
 interface Template {
   name: string;
   Component: ComponentType<CollectionTemplateProps>;
-  /** How many members the layout is meant for. */
+  /** Maximum number of items. */
   limit: number;
-  /** Its members are stories, else collections. */
+  /** Whether its items are stories rather than collections. */
   isStory: boolean;
 }
 
-/** How a row of the front page looks, by the key that the editors chose. */
+/** Layouts for the rows of the home screen, by the key that editors choose in the CMS. */
 export const templateOptions = {
   AppHeroWithThreestory: {
     name: "App Hero With Three story",
@@ -40,6 +40,5 @@ export const templateOptions = {
   DEFAULT: { name: "DEFAULT", Component: AppHeroWithThreestory, limit: 4, isStory: true },
 } satisfies Record<string, Template>;
 
-/** A key that no template knows, or none, gives the default. */
 export const getTemplate = (layout: string | undefined): Template =>
   lookUp<Template>(templateOptions, layout) ?? templateOptions.DEFAULT;

@@ -5,7 +5,7 @@ import { limitRowItems } from "./toHomeResults";
 
 const MAX_VIDEO_STORIES = 6;
 
-/** The video page with its shows and newest films, and each show with as many films as a row can show. */
+/** Splits the response into the video page and its shows, by slug. */
 export function toVideoResults(slug: string, page?: CmsCollection | null): HomeBulkResults["results"] {
   const showsSlug = slug === HINDI_VIDEO_COLLECTION_NAME ? "hindi-video-shows" : "our-shows";
   const shows = getCollectionList(page).find((member) => member.slug === showsSlug);

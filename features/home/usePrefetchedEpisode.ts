@@ -7,7 +7,7 @@ import { request } from "../../data/store/request";
 
 const KEY = "GET_PODCAST_EPISODES_DETAIL_API";
 
-/** An episode before it is asked for, so that a tap plays at once. What the reader asked for meanwhile goes on. */
+/** Fetches an episode's details in advance, so that playback starts immediately after a tap. */
 export function usePrefetchedEpisode(episodeId: string | null) {
   const { isSignedIn } = useUserStatus();
   const isOnline = useOnline();

@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses it. The app's videos stand in its stories and on its front page.
+// For callers outside the app: no screen uses it. The app shows videos in stories and on the home screen.
 
 import { HINDI_VIDEO_COLLECTION_NAME, VIDEO_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection, HomeBulkResults } from "../../data/records/collection";
@@ -10,7 +10,7 @@ import { toVideoResults } from "./toVideoResults";
 const noResults: HomeBulkResults = { results: {} };
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** The video page of the chosen edition. */
+/** Returns the video page of the current edition. */
 export function useVideoCollectionsHooks({ type }: { type?: "list" } = {}) {
   const { language } = useTranslation();
   const homeSlug = language === "hi" ? HINDI_VIDEO_COLLECTION_NAME : VIDEO_COLLECTION_NAME;

@@ -17,7 +17,7 @@ import { SelectionControls } from "./sections/SelectionControls";
 import { Swipers } from "./sections/Swipers";
 import { TextFields } from "./sections/TextFields";
 
-/** Every shared component in every state: where to look first when a screen is drawn. Releases leave it out. */
+/** A gallery of the shared components in all their states, for developers. Release builds don't contain it. */
 export function Kit() {
   const { colors } = useTheme();
   const { space } = useSpacing();

@@ -3,15 +3,15 @@ import { testFollowsSettings } from "../../theme/testing/testFollowsSettings";
 import { LibraryStates } from "./LibraryStates";
 
 const panel = { title: "Nothing yet" };
-const nothing = () => undefined;
+const ignore = () => undefined;
 
 testFollowsSettings(
   <>
     <StoryRow
       story={{ id: "kiln", headline: "The kiln", "published-at": 1 }}
-      onPress={nothing}
-      onPlay={nothing}
-      onDelete={nothing}
+      onPress={ignore}
+      onPlay={ignore}
+      onDelete={ignore}
     />
     <LibraryStates
       result={{ loader: false }}
@@ -19,7 +19,7 @@ testFollowsSettings(
       currentTab="saved"
       loggedOut={panel}
       nothing={panel}
-      onRefresh={nothing}
+      onRefresh={ignore}
     />
   </>,
 );

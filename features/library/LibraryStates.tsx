@@ -18,14 +18,14 @@ const picture = require("../../src/assets/images/logged_out.webp");
 type Panel = Pick<ComponentProps<typeof EmptyState>, "title" | "des">;
 
 export interface LibraryStatesProps extends Pick<ComponentProps<typeof RequestStates>, "result" | "onRefresh"> {
-  /** The copies on the phone were looked through. */
+  /** Whether the offline copies have been loaded. */
   isOfflineCopyLoaded: boolean;
   currentTab: string;
   loggedOut: Panel;
   nothing: Panel;
 }
 
-/** In place of the reader's stories: their shape while they load, or why there are none and what can be done. */
+/** Replaces an empty list: a skeleton while it loads, otherwise an error or empty state. */
 export function LibraryStates({
   isOfflineCopyLoaded,
   currentTab,

@@ -5,7 +5,6 @@ import type { CmsStory } from "../../data/records/story";
 import { useUserStatus } from "../../data/session/useUserStatus";
 import { LibraryStates, type LibraryStatesProps } from "./LibraryStates";
 
-/** What the screen does with a story of any of its lists. */
 export interface StoryActions {
   onCardPress: (story: CmsStory) => void;
   onPlay: PlayStoryHandler;
@@ -19,7 +18,7 @@ interface LibraryStoryListProps<Row> extends StoryActions, LibraryStatesProps {
   onDelete: (story: CmsStory) => void;
 }
 
-/** Stories of the reader's own, each with a way to remove it. */
+/** Lists saved or recently read stories, each with a button to remove it. */
 export function LibraryStoryList<Row extends { id: string }>({
   rows,
   getStory,

@@ -9,7 +9,6 @@ interface RecentlyReadTabProps extends StoryActions {
   onDelete: (type: "deleteRecentlyRead", story: CmsStory) => void;
 }
 
-/** The stories that the reader opened, the latest first. */
 export function RecentlyReadTab({ onDelete, ...actions }: RecentlyReadTabProps) {
   const { t } = useTranslation();
   const { key, copyKey, copyLimit } = readStories;

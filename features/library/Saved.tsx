@@ -16,10 +16,10 @@ import { useStoryReadHook } from "./useStoryReadHook";
 
 type Removal = "deleteBookmark" | "deleteRecentlyRead";
 
-/** The first tab is where the screen begins: who comes back to it finds the tab that they left. */
+/** A param with the first tab is ignored, so that the user returns to the tab that they left. */
 const getTabFromParam = (key: unknown) => tabKeys.slice(1).find((tab) => tab === key);
 
-/** The reader's library: what they saved, what they read lately, and their downloads. It is there without a signal. */
+/** Shows saved stories, recently read stories and downloads, also offline. */
 export function Saved() {
   const { navigate, push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const params = useRoute<RouteProp<RouteParams, "Saved">>().params;

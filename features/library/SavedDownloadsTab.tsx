@@ -3,7 +3,6 @@ import type { ComponentProps } from "react";
 import { DownloadsList } from "../../components/podcast/DownloadsList";
 import { useDownloadedEpisodes } from "../../data/state/useDownloadedEpisodes";
 
-/** The episodes on the device, the latest first. */
 export function SavedDownloadsTab(actions: Omit<ComponentProps<typeof DownloadsList>, "episodes">) {
   const episodes = useDownloadedEpisodes();
   const latest = [...episodes].sort((a, b) => (b.downloadedAt ?? "").localeCompare(a.downloadedAt ?? ""));

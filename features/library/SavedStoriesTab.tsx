@@ -9,7 +9,6 @@ interface SavedStoriesTabProps extends StoryActions {
   onDelete: (type: "deleteBookmark", story: CmsStory) => void;
 }
 
-/** The stories that the reader saved, the latest first. */
 export function SavedStoriesTab({ onDelete, ...actions }: SavedStoriesTabProps) {
   const { t } = useTranslation();
   const { key, copyKey, copyLimit } = savedStories;

@@ -19,7 +19,7 @@ beforeEach(async () => {
   await deviceStorage.setItem("saved_shows", JSON.stringify({ data }));
 });
 
-test("of quick taps the last one counts, and the phone has the story at once", async () => {
+test("only sends the last of several quick taps, and updates the offline copy", async () => {
   const story = { id: "c" };
   const ends = [true, false, true].map((isSaved) => setBookmark(story, isSaved));
   expect(isMarked("c")).toEqual({ is_bookmarked: true });
@@ -31,7 +31,7 @@ test("of quick taps the last one counts, and the phone has the story at once", a
   expect((await getOfflineCopy()).items[0]).toEqual(row("c"));
 });
 
-test("of a story that is too long for the phone only the text is left out", async () => {
+test("saves a very long story without its text for offline use", async () => {
   const text = "a".repeat(2_000_000);
   const saving = setBookmark({ id: "long" }, true);
   const long = { ...row("long"), story_detail: { id: "long", headline: "A long night", cards: [{ id: text }] } };
@@ -41,7 +41,7 @@ test("of a story that is too long for the phone only the text is left out", asyn
   expect((await getOfflineCopy()).items).toEqual([{ ...long, story_detail }, row("a"), row("b")]);
 });
 
-test("a story that the service takes without giving it back is saved, and can be taken out again", async () => {
+test("adds and removes a bookmark if the service returns no row", async () => {
   const saving = setBookmark({ id: "c" }, true);
   await answer({ code: 900, data: null });
   expect(await saving).toBe(true);
@@ -50,7 +50,7 @@ test("a story that the service takes without giving it back is saved, and can be
   expect(await removing).toBe(true);
 });
 
-test("what is refused stays", async () => {
+test("rolls back a removal that fails", async () => {
   const removing = setBookmark({ id: "a" }, false);
   expect(isMarked("a")).toEqual({ is_bookmarked: false });
   await answer({ code: 500, error: "Not today", data: {} });
@@ -59,7 +59,7 @@ test("what is refused stays", async () => {
   expect(getIds(await getOfflineCopy())).toBe("ab");
 });
 
-test("nothing is kept for the next reader", async () => {
+test("saves nothing on the device after a logout", async () => {
   const removing = setBookmark({ id: "a" }, false);
   await services.last();
   signIn(false);

@@ -6,10 +6,10 @@ import { request } from "../../data/store/request";
 import { callEventAnalytics } from "../../platform/vendors/analytics";
 import { removeStory, prependStory, savedStories } from "./storyLists";
 
-/** The stories whose bookmark is being changed, as they are to be kept. */
+/** Stories with pending bookmark requests, by ID. */
 const pendingBookmarks = new Map<string, CmsStory>();
 
-/** Until the reader's taps have arrived, what the service says of the story may be what was before them. */
+/** While a request is pending, the service's response about the story may be outdated. */
 export const isBookmarkPending = (storyId: string) => pendingBookmarks.has(storyId);
 
 const show = (storyId: string, isSaved: boolean) =>
@@ -49,7 +49,7 @@ const change = createOptimisticUpdate<string, boolean>({
   write: (storyId, isSaved) => (isSaved ? add(storyId) : remove(storyId)),
 });
 
-/** Saves a story, or no longer. It shows at once, and is taken back when the service refuses: then it tells false. */
+/** Adds or removes a bookmark as an optimistic update. Rolls it back and returns false if the request fails. */
 export async function setBookmark(story: CmsStory, isSaved: boolean) {
   pendingBookmarks.set(story.id, story);
   const isSuccessful = await change(story.id, !isSaved, isSaved);

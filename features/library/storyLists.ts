@@ -8,13 +8,13 @@ import { withoutNulls } from "../../data/utilities/withoutNulls";
 
 export const pagination = { size: 5, isComplete: true } as const;
 
-/** A row by which a story is found, but not read. */
+/** Removes the story's text from a row: the offline list only needs its card. */
 const createTextRemover =
   (...story: readonly string[]) =>
   (row: unknown) =>
     updateIn(row, [...story, "cards"], () => undefined);
 
-/** The reader's lists of stories: where each is held, and how much of it the phone keeps for when there is no signal. */
+/** The user's story lists: their endpoint, and how much of each is saved for offline use. */
 export const savedStories = {
   key: "GET_BOOKMARK_LIST_API",
   copyKey: "saved_shows",
@@ -34,7 +34,6 @@ export const readStories = {
 type LibraryList = typeof savedStories | typeof readStories;
 type LibraryRow = BookmarkRecord | ReadStoryRecord;
 
-/** A page of either list, as its service counts them. */
 export const getPageRequest = (page: number) => ({ request: { query: { page, items: pagination.size } } });
 
 async function updateRows(
@@ -59,14 +58,11 @@ async function updateRows(
   await saveOfflineCopy(key, copyKey, copyLimit);
 }
 
-/**
- * Puts a story first, also where it stood further down. The phone has it from now on, whichever screen is open. Where
- * the service took the story without a word, it comes with the list.
- */
+/** Moves a story to the top of a list. If the service returned no row, the story only appears after the next fetch. */
 export async function prependStory(list: LibraryList, row: LibraryRow | null | undefined) {
   if (row) await updateRows(list, (rows) => [withoutNulls(row), ...rows.filter(({ id }) => id !== row.id)]);
 }
 
-/** The list is shorter by one, also when the story's row hadn't been fetched yet. */
+/** Also reduces the total count if the story's page hasn't been fetched yet. */
 export const removeStory = (list: LibraryList, storyId: string) =>
   updateRows(list, (rows) => rows.filter(({ story_id }) => story_id !== storyId), -1);

@@ -8,15 +8,15 @@ import { callEventAnalytics } from "../../platform/vendors/analytics";
 import { removeStory, getPageRequest, pagination, prependStory, readStories } from "./storyLists";
 
 interface StoryReadOptions {
-  /** "list" asks for the stories. */
+  /** "list" fetches the stories on mount. */
   type?: string;
-  /** Of the story to be reported: one that says nothing is taken for a subscribers' one. */
+  /** Whether the story to report is free. Stories without this field are for subscribers. */
   isPublicStory?: boolean;
 }
 
 const emptyPage: LibraryPage<ReadStoryRecord> = { items: [] };
 
-/** The stories that the reader opened, the latest first. */
+/** Returns the recently read stories, latest first, and reports new ones. */
 export function useStoryReadHook({ type, isPublicStory = false }: StoryReadOptions = {}) {
   const { isSignedIn } = useUserStatus();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });

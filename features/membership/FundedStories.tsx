@@ -13,7 +13,7 @@ interface FundedStoriesProps {
   onCardPress: (pressed: { story: CmsStory }) => void;
 }
 
-/** The stories that readers have paid for. */
+/** Lists stories that members have funded. */
 export function FundedStories({ stories, loading = false, onCardPress }: FundedStoriesProps) {
   const { t } = useTranslation();
   const { space } = useSpacing();

@@ -12,11 +12,11 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 
 interface GiftCardScrollProps {
   plans: readonly TierConfig[];
-  /** The tiers' names in place of their prices. */
+  /** Shows the tiers' names instead of their prices. */
   showTitle?: boolean;
 }
 
-/** What comes with each tier. */
+/** Shows the gifts for each tier. */
 export function GiftCardScroll({ plans, showTitle = false }: GiftCardScrollProps) {
   const { language } = useTranslation();
   const { colors, isDark } = useTheme();

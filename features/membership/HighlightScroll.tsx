@@ -12,7 +12,7 @@ interface Figure {
   formattedValue: string | number;
 }
 
-/** What has come together so far, in figures. */
+/** Shows the programme's key figures. */
 export function HighlightScroll({ summary }: { summary: readonly Figure[] }) {
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();

@@ -9,7 +9,7 @@ import { useCampaignListHook } from "./useCampaignListHook";
 import { useCampaignNavigation } from "./useCampaignNavigation";
 import { useKestoLegalFundHook } from "./useKestoLegalFundHook";
 
-/** What the fund for reporters in court is for, and whom it helps. */
+/** The page of the fund that pays reporters' legal costs. */
 export function KestoLegalFund() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { campaignResult, getCampaignList, legalFundCampaigns } = useCampaignListHook();

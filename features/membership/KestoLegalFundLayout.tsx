@@ -86,7 +86,7 @@ export function KestoLegalFundLayout({
   const { colors, isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
-  // The rest of the page stands without campaigns, so it doesn't say when there are none.
+  // The page also works without campaigns, so it has no empty state for them.
   const isWaiting =
     !active.length && !funded.length && (!isOnline || campaignResult.loader || campaignResult.failedWith !== undefined);
 

@@ -22,7 +22,7 @@ function reportJoin({ selectedPlan, selectedProject }: Contribution) {
   MoEngage.captureEvent(KESTOVALDRA_PAYMENT_INITIATE, { plan, project_name: name, project_id: id });
 }
 
-/** The home of the membership programme: what readers can pay for, and what came of it. */
+/** The start page of the membership programme. */
 export function KestoValdra() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { campaignResult, getCampaignList, valdraCampaigns, summary } = useCampaignListHook();
@@ -35,7 +35,7 @@ export function KestoValdra() {
     MoEngage.captureEvent(KESTOVALDRA_DROPOUT);
   });
 
-  // The editors' words stand on top: if they came later, the page would move. Once it is there it stays.
+  // The editors' text is at the top of the page. Waiting for it avoids a layout shift.
   const [isOpen, setIsOpen] = useState(false);
   const isMissing = !isOpen && !collection.mainCollection.slug && collection.mainCollectionLoader;
   const isEmpty = isMissing || !valdraCampaigns.kestoValdraCampaigns.length;

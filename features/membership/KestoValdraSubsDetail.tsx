@@ -15,7 +15,7 @@ import { useCampaignListHook } from "./useCampaignListHook";
 import { useCampaignNavigation } from "./useCampaignNavigation";
 import { useCampaignStoriesHook } from "./useCampaignStoriesHook";
 
-/** One campaign: a reporting project, or a case of the legal fund. */
+/** Shows a campaign: a reporting project, or a case of the legal fund. */
 export function KestoValdraSubsDetail() {
   const { params } = useRoute<RouteProp<RouteParams, "KestoValdraSubsDetail">>();
   const { campaignId = "" } = params ?? {};
@@ -51,7 +51,7 @@ export function KestoValdraSubsDetail() {
       >
         {campaign ? (
           <KestoValdraSubsDetailLayout
-            // A link can put another campaign in place of this one, which then begins at its top.
+            // A link can replace the campaign, which then has to start at the top.
             key={campaign.id}
             campaign={campaign}
             {...stories}

@@ -28,7 +28,6 @@ type KestoValdraSubsLayoutProps = Pick<Lists["valdraCampaigns"], "activeValdraCa
   Pick<Collection, "collectionInfo" | "headerStory" | "footerStories" | "subCollectionLoader"> &
   ReturnType<typeof useCampaignNavigation> & { onJoinKestoValdra: (contribution: Contribution) => void };
 
-/** Of many completed projects the row shows the newest. */
 const MAX_SHOWN_PROJECTS = 5;
 
 export function KestoValdraSubsLayout({

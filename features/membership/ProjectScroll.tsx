@@ -12,11 +12,10 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 interface ProjectScrollProps {
   campaigns: readonly Campaign[];
   onKestoCardPress: (campaign: Campaign) => void;
-  /** For campaigns under way: with it their cards offer the tiers. */
+  /** Only for open campaigns. Their cards then show the tiers. */
   onJoinKestoValdra?: (contribution: Contribution) => void;
 }
 
-/** A campaign in its frame, among others. */
 export function CampaignCard({
   campaign,
   onKestoCardPress,
@@ -49,7 +48,7 @@ export function CampaignCard({
   );
 }
 
-/** Campaigns side by side, all equally high. */
+/** Shows campaigns of equal height in a horizontal scroll view. */
 export function ProjectScroll({ campaigns, ...presses }: ProjectScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useSpacing();

@@ -15,7 +15,7 @@ interface SectionHeaderProps {
   onPress: () => void;
 }
 
-/** A heading whose section shows a few of many, with the way to all of them. */
+/** A heading with a link to the complete list. */
 export function SectionHeader({ title, label, hint, onPress }: SectionHeaderProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -1,15 +1,14 @@
-/** SAMPLE TEXT. The case and the people in it are invented: the outlet's own must replace them before a release. */
+/** SAMPLE TEXT. The case and the people in it are fictional. Replace them before a release. */
 
 import { legalFund } from "../../data/config/outlet";
 import { BASE_URL, OTHER_SITES_BASE_URL, S3_BASE_URL } from "../../data/config/settings";
 
-/** What the legal fund's page shows, whatever the services say. */
 export const fundBanner = S3_BASE_URL + legalFund.banner;
 
 const iframeSandbox =
   "allow-same-origin allow-forms allow-scripts allow-downloads allow-popups allow-popups-to-escape-sandbox allow-top-navigation-by-user-activation";
 
-/** The chart's own page, drawn for the ground that it lies on. */
+/** The chart exists in a light and a dark version. */
 export const getFundChartHtml = (isDark: boolean) =>
   `<iframe title="Interactive or visual content" src="${OTHER_SITES_BASE_URL}/${legalFund.chart[isDark ? "dark" : "light"]}" sandbox="${iframeSandbox}" frameborder="0" scrolling="no" style="display:block;width:100%;height:300px"></iframe>`;
 

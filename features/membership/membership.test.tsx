@@ -9,7 +9,7 @@ import { testFollowsSettings } from "../../theme/testing/testFollowsSettings";
 import { KestoValdraSubsLayout } from "./KestoValdraSubsLayout";
 import { useKestoValdraCollectionHook } from "./useKestoValdraCollectionHook";
 
-jest.setTimeout(20_000); // the first to be drawn loads what all draw
+jest.setTimeout(20_000); // the first render loads the shared modules
 const services = fakeServices();
 const nothing = () => undefined;
 
@@ -28,20 +28,20 @@ testFollowsSettings(
 );
 
 test.each([
-  ["a collection within it", { valdra: ["one"], one: [] }, ["valdra", "one"]],
-  ["the last of several", { valdra: ["one", "other"], one: ["two"], two: [] }, ["valdra", "one", "two"]],
-  ["one that leads back", { valdra: ["one"], one: ["two"], two: ["one"] }, ["valdra", "one", "two"]],
-  ["itself alone", { valdra: ["valdra"] }, ["valdra"]],
-] as const)("the programme's stories come from %s, each asked for once", async (_, within, asked) => {
+  ["its child", { valdra: ["one"], one: [] }, ["valdra", "one"]],
+  ["its innermost first child", { valdra: ["one", "other"], one: ["two"], two: [] }, ["valdra", "one", "two"]],
+  ["the last one before a cycle", { valdra: ["one"], one: ["two"], two: ["one"] }, ["valdra", "one", "two"]],
+  ["itself, if it only contains itself", { valdra: ["valdra"] }, ["valdra"]],
+] as const)("shows the stories of %s, and requests each collection once", async (_, childrenBySlug, requestedSlugs) => {
   resetDashboard([]);
   services.received.length = 0;
   const { result, unmount } = renderHook(() => useKestoValdraCollectionHook());
   await act(() => services.settled());
   for (let i = 0; i < 5; i++) {
     const request = services.received[i];
-    const slug = request?.url.split("/").at(-1)?.split("?")[0] as keyof typeof within | undefined;
+    const slug = request?.url.split("/").at(-1)?.split("?")[0] as keyof typeof childrenBySlug | undefined;
     if (!request || !slug) break;
-    const collections = (within[slug] as readonly string[]).map((name) => ({
+    const collections = (childrenBySlug[slug] as readonly string[]).map((name) => ({
       type: "collection",
       id: name,
       slug: name,
@@ -53,8 +53,8 @@ test.each([
       await services.settled();
     });
   }
-  expect(services.received.map(({ url }) => url.split("/").at(-1))).toEqual(asked);
-  const last = asked.length > 1 ? [{ id: asked.at(-1) }] : [];
+  expect(services.received.map(({ url }) => url.split("/").at(-1))).toEqual(requestedSlugs);
+  const last = requestedSlugs.length > 1 ? [{ id: requestedSlugs.at(-1) }] : [];
   expect(result.current.footerStories).toEqual(last);
   unmount();
 });

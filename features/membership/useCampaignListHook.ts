@@ -5,7 +5,7 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 
 const noCampaigns: readonly Campaign[] = [];
 
-/** Everything that readers pay for together. All screens share one list, which stays until a newer one is there. */
+/** Fetches all crowdfunding campaigns. All screens share the list. */
 export function useCampaignListHook() {
   const { result, refetch, isRefresh } = useEndpoint("GET_CAMPAIGN_LIST_API", {
     defaultData: noCampaigns,

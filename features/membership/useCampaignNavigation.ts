@@ -5,7 +5,7 @@ import type { Campaign } from "../../data/records/campaign";
 import type { RouteParams } from "../../data/records/routes";
 import type { CmsStory } from "../../data/records/story";
 
-/** Where the cards of the programme's pages lead. */
+/** Returns the press handlers of the cards in the membership programme. */
 export function useCampaignNavigation() {
   const { navigate, push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
   return {

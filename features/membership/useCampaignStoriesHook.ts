@@ -4,7 +4,7 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 const emptyCollection: Partial<CmsCollection> = {};
 const limit = 10;
 
-/** The stories that came of a campaign, by the collection that holds them. */
+/** Fetches the stories that a campaign has funded. */
 export function useCampaignStoriesHook({ sectionSlug }: { sectionSlug?: string | null } = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_CAMPAIGN_STORIES_API", {
     id: sectionSlug || null,

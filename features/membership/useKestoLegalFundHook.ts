@@ -5,7 +5,7 @@ import { getStoriesByCollection } from "../../data/utilities/stories";
 
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** The stories that belong to the legal fund. */
+/** Fetches the stories about the legal fund. */
 export function useKestoLegalFundHook() {
   const { result } = useEndpoint("GET_KESTO_LEGAL_FUND_COLLECTION_API", {
     id: KESTO_LEGAL_FUND_COLLECTION_NAME,

@@ -15,7 +15,7 @@ const getEndpointOptions = (slug: string | null) => ({
   buildCall: () => ({ request: { params: { slug: slug ?? "" } } }),
 });
 
-/** The first collection within each collection, down to the last. One that leads back to itself ends there. */
+/** Follows the first child of each collection to the innermost one. Stops at cycles. */
 function findInnermostSlug(collections: unknown) {
   const visitedSlugs = new Set<string>();
   const getFirstChildSlug = (slug: string) => {
@@ -32,7 +32,7 @@ function findInnermostSlug(collections: unknown) {
   return [...visitedSlugs].at(-1) ?? null;
 }
 
-/** What the editors say of the programme, and the stories that readers have paid for. */
+/** Fetches the editors' introduction to the membership programme, and the funded stories. */
 export function useKestoValdraCollectionHook() {
   const storedCollections = useQuery(DASHBOARD_REDUCER, { key: KEY, requiredKey: ["data"] });
   const main = useEndpoint(KEY, getEndpointOptions(VALDRA_COLLECTION_NAME));

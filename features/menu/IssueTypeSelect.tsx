@@ -12,7 +12,7 @@ import type { useReportIssueHook } from "./useReportIssueHook";
 
 type IssueTypeSelectProps = Pick<ReturnType<typeof useReportIssueHook>["issueType"], "list" | "value" | "onSelect">;
 
-/** The kinds of issue, folded up to the chosen one. The open list lies over what follows. */
+/** A dropdown for the type of issue. Its list opens over the fields below. */
 export function IssueTypeSelect({ list, value, onSelect }: IssueTypeSelectProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

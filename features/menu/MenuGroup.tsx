@@ -16,7 +16,7 @@ interface MenuGroupProps {
   onPress: (entry: MenuItem) => void;
 }
 
-/** A heading of the outlet's menu, with its entries two to a line. */
+/** A group of menu entries in two columns. */
 export function MenuGroup({ title, entries, onPress }: MenuGroupProps) {
   const { colors } = useTheme();
   const { space, minTouchSize } = useSpacing();

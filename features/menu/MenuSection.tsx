@@ -5,7 +5,7 @@ import { Title } from "../../components/Title";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
-/** A part of the menu under its heading, parted from the one above by a line. */
+/** A section with a heading and a line above it. */
 export function MenuSection({ title, children }: PropsWithChildren<{ title: string }>) {
   const { colors } = useTheme();
   const { space } = useSpacing();

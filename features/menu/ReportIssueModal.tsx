@@ -16,7 +16,7 @@ import { useTheme } from "../../theme/useTheme";
 import { IssueTypeSelect } from "./IssueTypeSelect";
 import type { useReportIssueHook } from "./useReportIssueHook";
 
-/** In it a reader tells what is wrong. From the first word on only its own controls close it, so that none is lost. */
+/** A form for reporting a problem. Once the user has typed something, only its buttons close it, so that no text is lost. */
 export function ReportIssueModal({
   issueType,
   message,

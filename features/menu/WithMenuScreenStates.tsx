@@ -6,7 +6,7 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
-/** Widths in per cent of the window: lines for the top of the page, pairs for the entries, and two groups more. */
+/** Widths of the skeleton's blocks, row by row, in per cent of the window's width. */
 const shape: readonly (readonly number[])[] = [
   ...Array<number[]>(3).fill([90]),
   ...Array<number[]>(4).fill([43.5, 43.5]),
@@ -36,7 +36,7 @@ function MenuSkeleton() {
   );
 }
 
-/** The menu, or the shape of it while it is fetched for the first time. */
+/** Shows a skeleton until the menu has loaded for the first time. */
 export const WithMenuScreenStates = ({ loading, children }: PropsWithChildren<{ loading: boolean }>) => (
   <ContainerView>{loading ? <MenuSkeleton /> : children}</ContainerView>
 );

@@ -20,7 +20,7 @@ const iconsByRoute: Partial<Record<RouteName | "ReportIssue", string>> = {
   ReportIssue: "message-alert-outline",
 };
 
-/** By a word in the slug: both editions have their own collections for the same subject. */
+/** Matches words in the slug, because each edition has its own collections for the same subjects. */
 const iconsBySubject: readonly (readonly [RegExp, string])[] = [
   [/ground|zameen/, "map-marker-outline"],
   [/politic|rajneeti/, "bank-outline"],
@@ -36,7 +36,6 @@ const iconsBySubject: readonly (readonly [RegExp, string])[] = [
   [/samaj|society/, "account-multiple-outline"],
 ];
 
-/** What stands before an entry, so that its place is found without reading. */
 export function getEntryIcon(entry: MenuItem) {
   const { route } = parseEntryUrl(entry);
   const slug = entry["collection-slug"] ?? "";

@@ -9,6 +9,6 @@ function isEntryShown(entry: MenuItem) {
   return !isHide && !(isSubscriberOnly && !showSubscription) && !(platformName === "ios" ? isIosHide : isAndroidHide);
 }
 
-/** The entries that this phone shows, each under its heading. */
+/** Groups the entries that are visible on this platform by their heading. */
 export const getMenuGroups = (items: readonly MenuItem[]) =>
   convertArrayToTree(items).map(({ id, title, children }) => ({ id, title, entries: children.filter(isEntryShown) }));

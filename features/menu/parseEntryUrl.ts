@@ -1,11 +1,11 @@
 import type { MenuItem } from "../../data/records/site";
 
-/** What the editors ask of the app in the address of an entry. */
+/** Parses the options that editors set in the query string of an entry's URL. */
 export function parseEntryUrl({ url }: MenuItem) {
   const query = new URLSearchParams(/\?([^#]*)/.exec(url ?? "")?.[1]);
   const isSet = (name: string) => query.get(name) === "true";
   return {
-    /** The screen to open. */
+    /** The route to open. */
     route: query.get("route"),
     isHide: isSet("isHide"),
     isSubscriberOnly: isSet("isSubscriberOnly"),

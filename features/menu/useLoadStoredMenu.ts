@@ -7,7 +7,7 @@ import { ON_SUCCESS } from "../../data/store";
 import { actions } from "../../data/store/actions";
 import { withoutNulls } from "../../data/utilities/withoutNulls";
 
-/** The last copy stands in until the service answers, and for as long as it can't. */
+/** Shows the saved menu until the first response, and while offline. */
 async function loadStoredMenu() {
   const copy = await deviceStorage.getItem("allMenuItems");
   if (!copy) return;

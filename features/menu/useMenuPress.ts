@@ -16,7 +16,7 @@ interface MenuPressOptions {
 
 const isForm = (url: string) => FORM_PAGES !== "" && url.includes(FORM_PAGES);
 
-/** What an entry of the menu does. */
+/** Returns the press handler for menu entries. */
 export function useMenuPress({ onReport, onSubscriberOnly }: MenuPressOptions) {
   const { navigate } = useNavigation<{ navigate(route: string, params?: object): void }>();
   const { isSubscribbedUser } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isSubscribbedUser"] });

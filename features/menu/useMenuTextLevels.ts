@@ -1,6 +1,6 @@
 import { useLevelByTextSize } from "../../theme/useLevelByTextSize";
 
-/** How large the menu sets its texts, by the reader's choice. */
+/** Text sizes of the menu at the user's text size. */
 export const useMenuTextLevels = () => ({
   greeting: useLevelByTextSize({ Small: "h8", Regular: "h6", Large: "h4", other: "h4" }),
   account: useLevelByTextSize({ Small: "h9", Regular: "h7", Large: "h5", other: "h6" }),

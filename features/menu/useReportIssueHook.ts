@@ -12,7 +12,7 @@ interface Callbacks {
   onReportIssueError?(failure: Pick<Failure, "message">): void;
 }
 
-/** The form in which a reader tells what is wrong, and what becomes of it. */
+/** Manages the form for reporting a problem, and submits it. */
 export function useReportIssueHook({ onReportIssueSuccess, onReportIssueError }: Callbacks = {}) {
   const { actions } = useDashboardHoc();
   const { t } = useTranslation();

@@ -75,7 +75,7 @@ export function ManageNewsletterLayout(props: ManageNewsletterLayoutProps) {
   const { newsLettersList, listRequest, subscribeStatus, onSubscribeNewsletter, isSignedIn, onLogin } = props;
   const { t } = useTranslation();
   const { space } = useSpacing();
-  /** Ticked or unticked since the last time that all was sent. */
+  /** Changes that haven't been submitted yet. */
   const [changes, setChanges] = useState<readonly NewsletterChange[]>([]);
 
   const isOn = (id: string) => {

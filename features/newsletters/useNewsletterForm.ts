@@ -9,13 +9,13 @@ import { callEventAnalytics } from "../../platform/vendors/analytics";
 import { useToastHook } from "../../theme/shell/useToastHook";
 
 export interface NewsletterFormOptions {
-  /** The list id of the only newsletter that is offered: it is always chosen. */
+  /** List ID of the only newsletter in the form, which is then always selected. */
   onlyNewsletter?: string;
   onSubscribeBatchNewsletterSuccess?(result: { message?: string; data: unknown }): void;
   onSubscribeBatchNewsletterError?(failure: { message: string; errorData: unknown }): void;
 }
 
-/** Signs a reader up for newsletters. Inside stories their account's address is taken, elsewhere they type one. */
+/** Manages the newsletter sign-up form. Inside stories, it uses the email of the user's account. */
 export function useNewsletterForm(options: NewsletterFormOptions) {
   const { onlyNewsletter, onSubscribeBatchNewsletterSuccess, onSubscribeBatchNewsletterError } = options;
   const { actions } = useDashboardHoc();
@@ -58,7 +58,7 @@ export function useNewsletterForm(options: NewsletterFormOptions) {
       if (fromStoryPage && !email)
         return errorToast("Please login with your account before signing up for Kesto Digest");
       const isEmailValid = fromStoryPage || form.validate();
-      // Without a list the service would refuse.
+      // The service rejects requests without a list.
       setIsChoiceMissing(!selectedNewsletters.length);
       if (!isEmailValid || !selectedNewsletters.length) return;
 

@@ -5,18 +5,18 @@ import type { ReducerTask } from "../../data/store/mergeTask";
 import { useEndpoint } from "../../data/store/useEndpoint";
 import { callEventAnalytics } from "../../platform/vendors/analytics";
 
-/** The states of a newsletter. A reader asks for the first two; with "pending" an e-mail waits to be confirmed. */
+/** Subscription states. Users choose the first two; "pending" means that the email address isn't confirmed yet. */
 export const subscribeStatus = {
   subscribed: "subscribed",
   unsubscribed: "unsubscribed",
   pending: "pending",
 } as const;
 
-/** What a change has come to: both ways at once is neither. */
+/** "updated" if some newsletters were added and others removed. */
 type ChangeSummary = NewsletterChange["status"] | "updated";
 
 export interface NewsletterSubscriptionOptions {
-  /** "list" asks for what the reader gets. */
+  /** "list" fetches the user's newsletters on mount. */
   type?: "list" | null;
   onSubscribeNewsletterSuccess?(result: { message?: string; data: unknown; status: ChangeSummary }): void;
   onSubscribeNewsletterError?(failure: { message: string; errorData: unknown; status: ChangeSummary }): void;
@@ -29,7 +29,7 @@ const summarizeChanges = (changes: readonly NewsletterChange[]): ChangeSummary =
   return first && !others.length ? first : "updated";
 };
 
-/** A newsletter that the reader never had isn't in the list yet. */
+/** Merges the changes into the list, which lacks newsletters that the user has never subscribed to. */
 const createListUpdate = (changes: readonly NewsletterChange[]): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData }: { oldData: readonly NewsletterSubscription[] | undefined; newData: unknown }) {
@@ -41,7 +41,7 @@ const createListUpdate = (changes: readonly NewsletterChange[]): ReducerTask => 
   },
 });
 
-/** Which newsletters the reader gets, and how that is changed. A guest gets none. */
+/** Returns and changes the user's newsletters. Guests have none. */
 export function useNewsletterSubscriptions(options: NewsletterSubscriptionOptions) {
   const { type, onSubscribeNewsletterSuccess, onSubscribeNewsletterError } = options;
   const { actions } = useDashboardHoc();
@@ -62,7 +62,7 @@ export function useNewsletterSubscriptions(options: NewsletterSubscriptionOption
     subscribeStatus,
     newsLettersList: (isSignedIn && result.data) || noSubscriptions,
     newsLettersListLoader: result.loader,
-    /** How the request of the list stands, while a reader has none yet. */
+    /** State of the list's request until there is a list. Null for guests. */
     listRequest: isSignedIn && !result.data ? result : null,
     getNewslettersList: refetch,
     postNewsletterLoader,

@@ -1,7 +1,7 @@
 import { useNewsletterForm, type NewsletterFormOptions } from "./useNewsletterForm";
 import { useNewsletterSubscriptions, type NewsletterSubscriptionOptions } from "./useNewsletterSubscriptions";
 
-/** The outlet's newsletters: signing up an address, and what the reader who is logged in gets. */
+/** Combines the sign-up form and the logged-in user's newsletters. */
 export const useNewslettersHook = (options: NewsletterFormOptions & NewsletterSubscriptionOptions = {}) => ({
   ...useNewsletterForm(options),
   ...useNewsletterSubscriptions(options),

@@ -6,7 +6,7 @@ import { Text, type TextVariant } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 
-/** Sizes of the letters, in points; each choice shows its own. */
+/** Font sizes in points. Each option is rendered in its own size. */
 export const readerFontOptions = [
   { name: "Small", value: "Smalls", title: 20, paragraph: 14, set: "regular.h10" },
   { name: "Regular", value: "Regulars", title: 25, paragraph: 19, set: "regular.h8" },

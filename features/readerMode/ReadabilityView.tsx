@@ -13,7 +13,7 @@ import { escapeMarkup } from "./sanitizeHtml";
 import { useArticle, type ArticleOptions } from "./useArticle";
 
 interface BodyProps {
-  /** Stands above the article. */
+  /** The headline above the article. */
   title?: string | null;
   titleStyle?: StyleProp<TextStyle>;
   paragraphStyle?: TextStyle;
@@ -31,7 +31,7 @@ interface ReadabilityViewProps extends Omit<ArticleOptions, "errorPage">, BodyPr
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** The page is white in dark palettes too, so its letters stay dark. */
+/** The page is white in dark palettes, too, so its text stays dark. */
 const { NEUTRAL, ACCENT } = palettes.LIGHT;
 const ink = NEUTRAL.neutral12;
 
@@ -84,7 +84,7 @@ function Loader({ renderLoader, loadingContainerStyle, indicatorProps }: LoaderP
   );
 }
 
-/** The article of a web page and nothing else of it, as native text on white. */
+/** Renders the article of a web page as native text, without the rest of the page. */
 export function ReadabilityView({ containerStyle, ...props }: ReadabilityViewProps) {
   const { t } = useTranslation();
   const unreadable = escapeMarkup(t("reader:unreadable", { url: props.url }));

@@ -1,7 +1,7 @@
 import { cleanHtml } from "./cleanHtml";
 
 const url = "https://kestoria.example/2026/land/delta";
-const around = (headline: string, paragraph: string) => `<!doctype html><title>${headline} | Kestoria</title>
+const buildPage = (headline: string, paragraph: string) => `<!doctype html><title>${headline} | Kestoria</title>
 <script>document.write("<p>")</script>
 <nav class="menu"><ul><li><a href="/">Front page</a><li><a href="/shop">Shop</a></ul></nav>
 <main><article><h1>${headline}</h1>${`<p>${paragraph}<p>${paragraph}`.repeat(6)}<p>See <a href="/2026/next?a=1&b=2">the next part</a><br>here.
@@ -11,9 +11,9 @@ const around = (headline: string, paragraph: string) => `<!doctype html><title>$
 test.each([
   ["The river & its <i>delta</i>", "The dam keeps the soil, the river keeps the dam, and the fields wait for both."],
   ["नदी और उसका डेल्टा", "बांध मिट्टी को रोक लेता है, नदी बांध को भरती है, और खेत दोनों का इंतज़ार करते हैं।"],
-])("of the page about “%s” the article is left", async (headline, paragraph) => {
+])("extracts the article “%s”", async (headline, paragraph) => {
   const globals = Object.keys(globalThis);
-  const { content = "" } = (await cleanHtml(around(headline, paragraph), url)) ?? {};
+  const { content = "" } = (await cleanHtml(buildPage(headline, paragraph), url)) ?? {};
   expect(content?.split(paragraph)).toHaveLength(13);
   expect(content).toContain('href="https://kestoria.example/2026/next?a=1&amp;b=2"');
   for (const rest of ["Front page", "Most read", "Send", "document", "<h1"]) expect(content).not.toContain(rest);
@@ -21,6 +21,6 @@ test.each([
   expect(Object.keys(globalThis)).toEqual(globals);
 });
 
-test("a page without words has no article", async () => {
+test("returns null for a page without text", async () => {
   expect(await cleanHtml("<title>Nothing</title><script>1</script>", url)).toBeNull();
 });

@@ -5,14 +5,14 @@ import { sanitizeHtml, type TagConfig } from "./sanitizeHtml";
 
 const normalizeSpaces = (text: string | null) => (text ?? "").replace(/\s+/g, " ").trim();
 
-/** Readers have the headline above the text already. The extractor leaves it out by itself, though only in English. */
+/** Removes the headline, which the app shows above the text. The extractor only recognises English ones. */
 function removeHeadline(page: Document) {
   const title = normalizeSpaces(page.title);
   for (const heading of Array.from(page.getElementsByTagName("h1")))
     if (title.includes(normalizeSpaces(heading.textContent))) heading.remove();
 }
 
-/** The article of a web page, without what stands around it; null where there is none. */
+/** Extracts the article from a web page. Returns null if there is none. */
 export async function cleanHtml(html: string, url: string, config?: TagConfig) {
   try {
     const page = parseMarkup(sanitizeHtml(html, url, config));

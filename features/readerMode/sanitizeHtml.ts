@@ -1,9 +1,9 @@
 import { Parser } from "htmlparser2";
 
 export interface TagConfig {
-  /** Tags to keep beside the usual ones. */
+  /** Tags to keep in addition to the default ones. */
   allowedTags?: readonly string[];
-  /** Tags to drop together with what they hold. */
+  /** Tags to remove together with their content. */
   nonTextTags?: readonly string[];
 }
 
@@ -17,12 +17,12 @@ const defaultAllowedTags = splitWords(
 const defaultNonTextTags = splitWords(
   "script style textarea option select button noscript template svg math iframe object audio video canvas",
 );
-/** By these an article is told from what stands around it. */
+/** The article extractor needs these attributes to find the article. */
 const attributes = splitWords("id class role dir lang style hidden aria-hidden");
 const voidTags = new Set(splitWords("br hr wbr col"));
 
 const entities: Readonly<Record<string, string>> = { "<": "&lt;", ">": "&gt;", "&": "&amp;", '"': "&quot;" };
-/** Of the signs that no document may hold nothing is left. */
+/** Escapes markup and removes control characters, which aren't allowed in a document. */
 export const escapeMarkup = (text: string) =>
   text.replace(/[\x00-\x08\x0b\x0c\x0e-\x1f]/g, "").replace(/[<>&"]/g, (sign) => entities[sign] ?? sign);
 
@@ -35,14 +35,14 @@ function toAbsoluteUrl(href: string | undefined, page: string) {
   }
 }
 
-/** A page as browsers put up with it, as a document without errors, without scripts, and with all text in one body. */
+/** Converts HTML as found on websites to a well-formed document without scripts. */
 export function sanitizeHtml(html: string, url: string, { allowedTags = [], nonTextTags = [] }: TagConfig = {}) {
   const allowed = new Set([...defaultAllowedTags, ...allowedTags]);
   const removedTags = new Set([...defaultNonTextTags, ...nonTextTags]);
   let title = "";
   let body = "";
   let isTitle = false;
-  /** How many tags are open of those that are dropped with what they hold. */
+  /** Number of open tags whose content is removed. */
   let depth = 0;
 
   const parser = new Parser({

@@ -5,18 +5,18 @@ import { cleanHtml } from "./cleanHtml";
 import type { TagConfig } from "./sanitizeHtml";
 
 export interface ArticleOptions {
-  /** Fetched, unless its markup is given; and what its links are relative to. */
+  /** The page to fetch, unless `html` is given. Also the base URL of relative links. */
   url?: string | null;
   html?: string;
-  /** Nothing is read until one of these three changes. */
+  /** Waits until `url`, `html` or this prop changes. */
   lazy?: boolean;
   config?: TagConfig;
-  /** Markup for when there is no article. */
+  /** Markup to return if no article is found. */
   errorPage: string;
   onError?: (failure: unknown) => void;
 }
 
-/** Other addresses lead to what lies on the phone. */
+/** Other schemes could read files on the device. */
 const isHttpUrl = (url: string) => /^https?:\/\/./i.test(url);
 
 async function fetchArticle({ url, html, config }: ArticleOptions, signal: AbortSignal) {
@@ -27,7 +27,7 @@ async function fetchArticle({ url, html, config }: ArticleOptions, signal: Abort
   return article.content;
 }
 
-/** The markup of a page's article; empty until there is one, or an error page in its place. */
+/** Returns the article's markup, an empty string while it loads, or the error page. */
 export function useArticle(options: ArticleOptions) {
   const { url, html, lazy = false } = options;
   const [cleanHtmlSource, setCleanHtmlSource] = useState("");

@@ -9,7 +9,6 @@ import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { SettingsLayout } from "./SettingsLayout";
 import { setFeaturedStories } from "./setFeaturedStories";
 
-/** The app as the reader wants it, and what it may send them. */
 export function Settings() {
   const { navigate } = useNavigation();
   const { isSignedIn } = useUserStatus();
@@ -18,7 +17,7 @@ export function Settings() {
   const [isRequestedByGuest, setIsRequestedByGuest] = useState(false);
   useInAppCampaigns("Settings");
 
-  // A guest's wish shows as long as the prompt to log in does.
+  // For guests, the switch stays on while the login prompt is open.
   const isFsSubscribed = isSignedIn ? Boolean(axProfile.featured_stories) : isRequestedByGuest && showLogin;
 
   return (

@@ -13,5 +13,5 @@ const updateSetting = createOptimisticUpdate<Field, boolean>({
   },
 });
 
-/** Whether the reader is told of featured stories. */
+/** Turns push notifications for featured stories on or off. */
 export const setFeaturedStories = (isOn: boolean) => updateSetting("featured_stories", !isOn, isOn);

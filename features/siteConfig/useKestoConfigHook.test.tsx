@@ -31,7 +31,7 @@ const app = (
 );
 const waitForRender = () => act(waitForStoreUpdate);
 
-test("the menu comes with the connection, follows the language, and outlives a logout", async () => {
+test("fetches the menu when online, changes it with the language, and keeps it after a logout", async () => {
   setOnline(false);
   render(app);
   await services.settled();

@@ -36,7 +36,7 @@ const createMenusAction = (isDue: RefObject<boolean>) =>
     },
   });
 
-/** The site's settings and menus, which each screen that holds this asks for until it has them. */
+/** Returns the website's settings and menus. Fetches them once per screen, and retries after a failure. */
 export function useKestoConfigHook() {
   const { reducerName, reducerConstants, dispatch } = useDashboardHoc();
   const { language } = useTranslation();
@@ -53,7 +53,7 @@ export function useKestoConfigHook() {
     if (!isFocused && !isOnline) isDue.current = true;
   }, [dispatch, isFocused, isOnline]);
 
-  // A logout empties the store's menus, but not their slice: the menu stays.
+  // A logout clears `allMenuItems`, but not the endpoint's slice.
   const isStored = Object.keys(fields.allMenuItems).length > 0;
   const menus = (isStored ? (fields.allMenuItems as MenuGroups) : kestoMenuGroup.data) ?? {};
 

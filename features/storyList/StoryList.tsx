@@ -8,7 +8,6 @@ import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { StoryListLayout } from "./StoryListLayout";
 import { getStoryListTitle } from "./getStoryListTitle";
 
-/** The latest stories of a tag or a section. */
 export function StoryList() {
   const { push } = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const params = useRoute<RouteProp<RouteParams, "StoryList">>().params ?? {};

@@ -12,7 +12,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 interface StoryListLayoutProps {
   title: string;
   stories: readonly CmsStory[];
-  /** The first story leads the page. */
+  /** Shows the first story as a large card. */
   hasHero: boolean;
   result: { loader: boolean; failedWith?: number };
   isRefresh: boolean;

@@ -18,6 +18,6 @@ test.each([
   [{ type: "section", sectionId: "2" }, "Environment"],
   [{ type: "section", sectionId: "9" }, "Politics"],
   [{}, ""],
-])("%j is headed %s", (asked, title) => {
-  expect(getStoryListTitle(asked, story)).toBe(title);
+])("the title for %j is %s", (params, title) => {
+  expect(getStoryListTitle(params, story)).toBe(title);
 });

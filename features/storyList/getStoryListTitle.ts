@@ -2,7 +2,7 @@ import type { RouteParams } from "../../data/records/routes";
 import type { CmsStory } from "../../data/records/story";
 import { getSectionName } from "../../data/utilities/stories";
 
-/** A link names only the tag's slug or the section's id: then the first story tells the name. */
+/** Links only contain the tag's slug or the section's ID, so the name is taken from the first story. */
 export function getStoryListTitle(
   { type, tagName, tagSlug, sectionName, sectionId }: NonNullable<RouteParams["StoryList"]>,
   story?: CmsStory,

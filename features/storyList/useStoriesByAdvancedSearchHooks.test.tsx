@@ -8,7 +8,7 @@ jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
 const answerLast = createResponder(services);
 
-test("a list grows by pages, and starts again when the newest have arrived", async () => {
+test("appends pages, and replaces them after a refresh", async () => {
   const list = renderScreens(useStoriesByAdvancedSearchHooks, { type: "tag", tagSlug: "water" });
   const page = (...ids: string[]) => ({ data: { items: ids.map((id) => ({ id })), total: 3 } });
   const ids = () => list.current.searchResult.data.items?.map(({ id }) => id).join("");

@@ -6,7 +6,7 @@ import { Text } from "../../../components/text/Text";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
-/** Pictures with a sentence each, as wide as the window. */
+/** Full-width images with captions. */
 export function AboutCarousel({ data }: { data: readonly { image: string; title: string }[] }) {
   const { colors } = useTheme();
   const { wp, hp } = useWindowSizes();

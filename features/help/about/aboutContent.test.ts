@@ -2,7 +2,7 @@ import { people } from "../../../sandbox/content/people";
 import { LEADER_CARDS } from "./aboutContent";
 import { TIMELINE_MILESTONES } from "./milestones";
 
-test("the leaders are of the staff, with their own name, role and portrait", () => {
+test("the leaders match the staff's names, roles and portraits", () => {
   const staff = people.map(({ record }) => ({
     name: record.name,
     role: record.metadata?.designation,
@@ -10,12 +10,12 @@ test("the leaders are of the staff, with their own name, role and portrait", () 
     portrait: record["avatar-s3-key"] ?? "",
   }));
   for (const { name, role, slug, image } of LEADER_CARDS) {
-    const found = staff.find((each) => each.name === name);
-    expect({ name, role, slug: slug ?? found?.slug }).toEqual({ name, role: found?.role, slug: found?.slug });
-    expect(image).toContain(found?.portrait);
+    const member = staff.find((person) => person.name === name);
+    expect({ name, role, slug: slug ?? member?.slug }).toEqual({ name, role: member?.role, slug: member?.slug });
+    expect(image).toContain(member?.portrait);
   }
 });
 
-test("captions leave room for the line between the cards", () => {
+test("captions fit their cards", () => {
   expect(TIMELINE_MILESTONES.filter(({ caption }) => caption.length > 60)).toEqual([]);
 });

@@ -1,11 +1,11 @@
-/** SAMPLE TEXT. The newsroom and its figures are made up: the outlet's own must replace them before a release. */
+/** SAMPLE TEXT. The newsroom and its figures are fictional. Replace them before a release. */
 
 import { pageImages } from "../pageImages";
 
 export const introduction =
   "Kestoria is a newsroom of thirty people, reporting in English and Hindi and funded by its readers.";
 
-/** What pays for the newsroom: the same shares as on the site's page about it. */
+/** Sources of income, with the same shares as on the website. */
 export const ABOUT_SLIDES = [
   {
     id: 1,
@@ -19,7 +19,6 @@ export const ABOUT_SLIDES = [
   },
 ] as const;
 
-/** What the newsroom holds to, and what it refuses. */
 export const CORE_VALUES = [
   {
     id: 1,
@@ -70,7 +69,7 @@ export interface Leader {
   image: string;
   name: string;
   role: string;
-  /** Leads to what they have written. */
+  /** Author slug, which links to their stories. */
   slug?: string;
 }
 

@@ -1,13 +1,13 @@
-/** SAMPLE TEXT. None of this has happened: the outlet's own history must replace it before a release. */
+/** SAMPLE TEXT. All events are fictional. Replace them before a release. */
 
 import { pageImages as pictures } from "../pageImages";
 
 interface Milestone {
   date: string;
-  /** Near sixty letters: a longer one lets its card grow over the line. */
+  /** At most about 60 characters: a taller card would cover the line. */
   caption: string;
   image: string;
-  /** The left edge of the card, in per cent of the window's width from the first marker. */
+  /** Distance of the card from the first marker, in per cent of the window's width. */
   left: number;
 }
 

@@ -13,7 +13,7 @@ import { footerEmail, footerPhone, podcastAppList, socialLinkList } from "./cont
 
 const INK = "#241F20";
 
-/** The band at the end stands out from the page: dark below a light one, light below a dark one. */
+/** A footer in inverted colours: dark on light pages, light on dark ones. */
 export function ContactFooter({ onOpen }: { onOpen: (link: { url: string }) => void }) {
   const { t, language } = useTranslation();
   const { colors, isDark } = useTheme();

@@ -14,7 +14,7 @@ import { pageImages } from "../pageImages";
 import { ContactFooter } from "./ContactFooter";
 import { contactList } from "./contactList";
 
-/** A phone without a mail app opens nothing. */
+/** Opening fails on devices without a mail app. */
 const onExternalLinkPress = ({ url }: { url: string }) => void links.open(url).catch(reportProblem);
 
 function ContactRow({ text, onPress }: { text: string; onPress: () => void }) {
@@ -59,7 +59,6 @@ function ContactRow({ text, onPress }: { text: string; onPress: () => void }) {
   );
 }
 
-/** Every way to reach the outlet. */
 export function ContactUs() {
   const { wp, hp } = useWindowSizes();
   const { space } = useSpacing();

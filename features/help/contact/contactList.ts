@@ -3,7 +3,6 @@ import { emails, phone, webUrls } from "../../../data/config/contacts";
 const email = (text: string, address: string) => ({ text, type: "email", url: `mailto:${address}` }) as const;
 const page = (text: string, url: string) => ({ text, type: "url", url }) as const;
 
-/** One address for each concern, and two forms. */
 export const contactList = [
   { id: 1, ...email("For submissions and editorial", emails.editorial) },
   { id: 2, ...email("For internships and jobs", emails.careers) },
@@ -19,7 +18,6 @@ export const contactList = [
 export const footerEmail = { text: `Email: ${emails.subscriptions}`, url: `mailto:${emails.subscriptions}` };
 export const footerPhone = { text: `Mobile: ${phone.shown}`, url: phone.link };
 
-/** The signs are glyphs. */
 export const socialLinkList = [
   { id: 1, title: "Facebook", icon: "facebook|FontAwesome", url: webUrls.facebook },
   { id: 2, title: "Twitter", icon: "twitter|FontAwesome", url: webUrls.twitter },
@@ -32,7 +30,7 @@ export const socialLinkList = [
   { id: 9, title: "Spotify", icon: "spotify|FontAwesome", url: webUrls.spotify },
 ] as const;
 
-/** An app that no icon family knows is told by its initials. */
+/** Apps without an icon show their initials. */
 export const podcastAppList = [
   { id: 1, title: "Apple Podcasts", icon: "podcast|FontAwesome", url: webUrls.downstreamOnApple },
   { id: 3, title: "Pocket Casts", initials: "PC", url: webUrls.pocketCasts },

@@ -1,6 +1,6 @@
 import type { LinkTarget } from "../../../components/text/linkTarget";
 
-/** Part of a paragraph that is set apart from it. */
+/** Part of a paragraph with its own style. */
 export interface Span {
   words: string;
   emphasis?: "italic" | "bold";
@@ -9,7 +9,7 @@ export interface Span {
 
 export type PolicyText = readonly (string | Span)[];
 
-/** What the policies are made of, from top to bottom. */
+/** Content blocks of a policy. */
 export type Block =
   | { kind: "heading"; words: string }
   | { kind: "text" | "bullet" | "indented"; words: PolicyText }
@@ -18,7 +18,7 @@ export type Block =
 
 export interface Policy {
   title: string;
-  /** The day of its last change. */
+  /** Date of the last change. */
   dateLine?: string;
   blocks: readonly Block[];
 }

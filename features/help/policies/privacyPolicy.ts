@@ -1,6 +1,5 @@
 /**
- * SAMPLE TEXT. It tells truly what this app does, but no lawyer has read it: the outlet's own must replace it before a
- * release.
+ * SAMPLE TEXT. It describes what this app does, but no lawyer has reviewed it. Replace it before a release.
  */
 import { emails } from "../../../data/config/contacts";
 import { bold, bullet, heading, indented, italic, text, emailBlock, type Policy } from "./blocks";

@@ -1,11 +1,10 @@
 /**
- * SAMPLE TEXT. It agrees with how this app sells, cancels and returns, but no lawyer has read it: the outlet's own must
- * replace it before a release, together with what the answers in the help say of refunds.
+ * SAMPLE TEXT. It matches how this app handles purchases, cancellations and returns, but no lawyer has reviewed it. Replace it before a release, together with the refund answers in the FAQs.
  */
 import { emails, webUrls } from "../../../data/config/contacts";
 import { documentBlock, heading, text, type Policy } from "./blocks";
 
-/** Ends what is said of both kinds of subscriptions. */
+/** The last paragraph on refunds, for both kinds of subscriptions. */
 const otherRefunds = text("We decide on any other refunds case by case.");
 
 export const termsOfService: Policy = {

@@ -10,7 +10,7 @@ import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 interface Chart {
   id: string;
-  /** What it shows, for those who hear the page. */
+  /** Accessibility label. */
   title: string;
   height: number;
 }
@@ -29,13 +29,13 @@ const leads: readonly Chart[] = [
   { id: staffCharts.leadsSexuality, title: "Chart: our team leads by sexuality", height: 600 },
 ];
 
-/** What is shown of the charts or about to be, in points from their top. */
+/** The part of the charts that is on the screen or close to it, in points from their top. */
 export interface VisibleRange {
   from: number;
   to: number;
 }
 
-/** Keeps its room, and is filled while it is near: a cheap phone can't run nine pages at once. */
+/** Mounts a chart only while it is near the screen, since nine web views are too much for a cheap phone. */
 function RenderWhenNear({
   height,
   visibleRange,
@@ -54,7 +54,7 @@ function RenderWhenNear({
   );
 }
 
-/** Who the staff are, as they have told it themselves. */
+/** Charts from a staff survey. */
 export function StaffCharts({ visibleRange }: { visibleRange: VisibleRange }) {
   const { wp } = useWindowSizes();
   const renderChart = ({ id, title, height }: Chart) => (

@@ -5,7 +5,6 @@ import type { CmsAuthor } from "../../../data/records/story";
 import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { TeamLayout } from "./TeamLayout";
 
-/** Everybody who works for the outlet. */
 export function Team() {
   const { navigate } = useNavigation();
   const staff = useAuthorDetailHooks({ type: "list" });

@@ -4,7 +4,7 @@ import { useAuthorPageHook } from "../../../data/hooksIndex";
 import type { RouteParams } from "../../../data/records/routes";
 import { TeamDetailLayout } from "./TeamDetailLayout";
 
-/** One of the staff, with what they have written and recorded. */
+/** Shows a staff member with their stories and episodes. */
 export function TeamDetail() {
   const { goBack } = useNavigation();
   const { authorId } = useRoute<RouteProp<RouteParams, "TeamDetail">>().params ?? {};

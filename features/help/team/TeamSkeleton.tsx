@@ -3,7 +3,6 @@ import { View } from "react-native";
 import { SkeletonPlaceholder } from "../../../components/loading/SkeletonPlaceholder";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
-/** The shape of the team's page: a picture, a heading, and people. */
 export function TeamSkeleton() {
   const { wp } = useWindowSizes();
   const corner = { borderRadius: wp(0.8) };

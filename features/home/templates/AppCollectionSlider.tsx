@@ -6,7 +6,7 @@ import { getCollectionList } from "../../../data/utilities/stories";
 const IN_FOCUS = "in focus";
 const IN_FOCUS_WITHOUT_SUMMARY = "in focus without summary";
 
-/** Series by their covers, side by side. */
+/** Shows the covers of series in a horizontal scroll view. */
 export function AppCollectionSlider({ collection = {}, data, onTitlePress }: CollectionTemplateProps) {
   const series = getCollectionList(data);
   if (!series.length) return null;

@@ -6,7 +6,7 @@ import { platformName } from "../../../platform/device/platformName";
 
 const FeaturedCampaign = lazy(async () => ({ default: (await import("./FeaturedCampaign")).FeaturedCampaign }));
 
-/** A reporting project that readers can fund. It stands far down, so its code comes with the row. */
+/** Shows a reporting project that users can fund. The row is far down the page, so its code loads when it renders. */
 export const AppFeaturedCampaign = ({ collection }: CollectionTemplateProps) =>
   platformName === "ios" ? null : (
     <Suspense fallback={<CampaignSkeleton />}>

@@ -9,7 +9,7 @@ import { ThumbStoryScroll } from "../../../components/story/ThumbStoryScroll";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 
-/** A big card over small ones side by side. */
+/** Shows a large card above a horizontal scroll view of small ones. */
 export function AppHeroWithSlider({
   collection = {},
   data,

@@ -6,7 +6,7 @@ import { HeroStoryCard } from "../../../components/story/HeroStoryCard";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
-/** Big cards side by side. */
+/** Shows large cards in a horizontal scroll view. */
 export function AppStorySlider({
   collection = {},
   data,

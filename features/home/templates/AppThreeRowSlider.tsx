@@ -6,7 +6,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useTheme } from "../../../theme/useTheme";
 import { LatestStory } from "./LatestStory";
 
-/** Stories in columns of three. */
+/** Shows stories in columns of three. */
 export function AppThreeRowSlider({
   collection = {},
   data,

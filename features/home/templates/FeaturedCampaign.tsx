@@ -11,7 +11,7 @@ import { useCampaignListHook } from "../../../data/hooksIndex";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 
-/** The campaign that the editors chose, with its tiers while it takes contributions. */
+/** Shows a campaign, with its tiers while it accepts contributions. */
 export function FeaturedCampaign({ id }: { id: number }) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
@@ -20,7 +20,7 @@ export function FeaturedCampaign({ id }: { id: number }) {
   const handleJoinKestoValdra = useJoinCampaign();
 
   const found = campaignList.find((each) => each.id === id);
-  const campaign = useDeferredValue(found); // it mostly arrives while a finger scrolls
+  const campaign = useDeferredValue(found); // it usually arrives while the user is scrolling
   if (!campaign) return found || campaignListLoader ? <CampaignSkeleton /> : null;
   return (
     <View style={{ paddingBottom: space.xl }}>

@@ -10,7 +10,7 @@ interface LatestStoryProps extends Pick<CollectionTemplateProps, "onCardPress" |
   stories?: readonly (readonly StoryItem[])[];
 }
 
-/** Columns of stories side by side. */
+/** Shows columns of stories in a horizontal scroll view. */
 export function LatestStory({ stories = [], onCardPress, onPlay }: LatestStoryProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (

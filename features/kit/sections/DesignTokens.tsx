@@ -23,7 +23,7 @@ const samples = {
   },
 };
 
-/** What every page is set from: pairs of type, distances, corners and grounds. */
+/** Typography, spacing, corner radii and background colours. */
 export function DesignTokens() {
   const { colors } = useTheme();
   const { language } = useTranslation();

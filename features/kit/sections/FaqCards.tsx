@@ -5,7 +5,6 @@ import type { FaqItem } from "../../../components/faq/FaqItem";
 import { NewFaqCard } from "../../../components/faq/NewFaqCard";
 import { KitSection, Note } from "../KitSection";
 
-/** Answers that open under their questions. */
 export function FaqCards() {
   const [asked, setAsked] = useState(0);
   const questions: FaqItem[] = [

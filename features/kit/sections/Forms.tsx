@@ -15,7 +15,7 @@ import { KitSection, Note } from "../KitSection";
 
 const shirts = ["Small", "Medium", "Large"] as const;
 
-/** Takes a moment, and delivers to Delhi alone. */
+/** Simulates a slow request that only accepts Delhi. */
 const deliver = async (city: string) => {
   await new Promise((resolve) => setTimeout(resolve, 1500));
   return city.toLowerCase() === "delhi" ? undefined : { city: `Nobody delivers to ${city} yet` };

@@ -13,7 +13,7 @@ import { palettes } from "../../../theme/palettes/palettes";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection } from "../KitSection";
 
-/** Shows the whole page as another reader has it. Nothing of it is kept. */
+/** Previews the gallery with other appearance settings, without saving them. */
 export function PreviewSettings() {
   const access = useContext(AppAccessContext);
   const appearance = access.appAccessSettings?.appAppearance;

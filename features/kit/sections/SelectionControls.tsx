@@ -21,7 +21,6 @@ const actions: readonly MenuOption<"Edit" | "Report" | "Delete">[] = [
   { key: "Delete", label: "Delete", icon: "trash-2|Feather", isDanger: true },
 ];
 
-/** Ways to choose: along a line, by words, from a menu. */
 export function SelectionControls() {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -12,7 +12,6 @@ import { KitSection, Note } from "../KitSection";
 
 const awards = ["Best regional reporting", "Best explanatory series", "Best podcast on public health"];
 
-/** Pages that turn: pictures, cards, words. */
 export function Swipers() {
   const { colors } = useTheme();
   const { width } = useWindowSizes();
