@@ -3,7 +3,9 @@ import { createNotifier } from "../data/utilities/createNotifier";
 
 type Table<Palette> = Readonly<Record<string, Palette>>;
 
-/** The active palette and its name. A new object for each change, because `useSyncExternalStore` compares by identity. */
+/**
+ * The active palette and its name. A new object for each change, because `useSyncExternalStore` compares by identity.
+ */
 interface ActiveTheme<Palette> {
   theme: string;
   colors: Palette;

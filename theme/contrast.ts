@@ -26,7 +26,10 @@ export function contrast(one: string, other: string) {
   return (light + 0.05) / (dark + 0.05);
 }
 
-/** Returns the colour if it is legible on the background, otherwise the most similar neutral that is. For colours that don't belong to a palette. */
+/**
+ * Returns the colour if it is legible on the background, otherwise the most similar neutral that is. For colours that
+ * don't belong to a palette.
+ */
 export function getLegibleColor(
   background: string,
   colour: string,

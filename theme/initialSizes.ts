@@ -6,7 +6,8 @@ import { createPercentScale } from "./sizes";
 import { fonts, createFontSizes, createTypography } from "./typography";
 
 /**
- * Window size at launch, for code outside components. Components use `useWindowSizes` and `useFontStyleHooks`, which follow rotations and the user's settings.
+ * Window size at launch, for code outside components. Components use `useWindowSizes` and `useFontStyleHooks`, which
+ * follow rotations and the user's settings.
  */
 export const { width, height } = Dimensions.get("window");
 

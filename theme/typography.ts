@@ -32,7 +32,10 @@ const italics: Readonly<Partial<Record<string, AppFont>>> = {
   [dyslexiaFonts.medium]: dyslexiaFonts.medium,
 };
 
-/** Returns the italic font of a family. On Android, `fontStyle: "italic"` would replace a custom font by the system font. */
+/**
+ * Returns the italic font of a family. On Android, `fontStyle: "italic"` would replace a custom font by the system
+ * font.
+ */
 export const getItalicFont = (font: string): AppFont => italics[font] ?? "QuatroSlab-Italic";
 
 type FontSizes = Readonly<Record<Level, { fontSize: number }>>;

@@ -28,5 +28,7 @@ const levels: Readonly<Record<string, TextLevels>> = {
   },
 };
 
-/** Returns the level of each role at the user's text size. `Text` does this itself: use the hook for other components. */
+/**
+ * Returns the level of each role at the user's text size. `Text` does this itself: use the hook for other components.
+ */
 export const useTextLevels = () => lookUp(levels, useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" })) ?? regular;

@@ -26,7 +26,8 @@ function handleHomeReady() {
 }
 
 /**
- * Opens the destination of a link or push notification. Before Home has opened, only the latest destination is kept, since splash and login reset the navigation state.
+ * Opens the destination of a link or push notification. Before Home has opened, only the latest destination is kept,
+ * since splash and login reset the navigation state.
  */
 export function openWhenHomeReady(destination: Destination) {
   if (isMounted) return navigateToRoute(destination);

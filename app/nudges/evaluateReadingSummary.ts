@@ -38,7 +38,10 @@ interface ReadingSummaryInput {
   isIos: boolean;
 }
 
-/** Decides whether the user has read or listened enough since the last nudge for another one, and returns the updated marks. */
+/**
+ * Decides whether the user has read or listened enough since the last nudge for another one, and returns the updated
+ * marks.
+ */
 export function evaluateReadingSummary({ summary, marks, nudgeType, isIos }: ReadingSummaryInput) {
   const stories = toCount(summary.total_story_viewed);
   const tensOfEpisodes = Math.floor(toCount(summary.total_podcast_watched) / 10);

@@ -15,7 +15,10 @@ async function offerSettings() {
   });
 }
 
-/** Asks for permission to send push notifications and registers the device. After a refusal, offers the phone's settings once. */
+/**
+ * Asks for permission to send push notifications and registers the device. After a refusal, offers the phone's settings
+ * once.
+ */
 export async function requestUserPermission() {
   if (!(await pushMessaging.requestPermission())) return offerSettings();
   const device_token = await pushMessaging.getToken();

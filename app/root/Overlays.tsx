@@ -14,7 +14,10 @@ import { LazyPlayer } from "./LazyPlayer";
 import { LoginPrompt } from "./LoginPrompt";
 import { RefusedPaymentModal } from "./RefusedPaymentModal";
 
-/** Renders the overlays that any screen can open. If one throws while rendering, its error boundary retries when the route changes. */
+/**
+ * Renders the overlays that any screen can open. If one throws while rendering, its error boundary retries when the
+ * route changes.
+ */
 export function Overlays() {
   const { showToast, toastMessage, toastType } = toast.useValue();
   const { closeToastMessage } = useToastHook();

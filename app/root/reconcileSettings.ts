@@ -9,7 +9,9 @@ interface SettingsVersions {
   lastSynced: Partial<AppearanceSettings>;
 }
 
-/** Three-way merge: applies what changed on the server since the last sync, and sends what changed only on this device. */
+/**
+ * Three-way merge: applies what changed on the server since the last sync, and sends what changed only on this device.
+ */
 export function reconcileSettings({ local, remote, lastSynced }: SettingsVersions) {
   const names = (Object.keys(remote) as AppearanceSettingName[]).filter((name) => local[name] !== remote[name]);
   const isRemoteChange = (name: AppearanceSettingName) =>

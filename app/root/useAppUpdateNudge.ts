@@ -32,9 +32,7 @@ async function fetchAppUpdate(): Promise<AppUpdate | undefined> {
   return version && storeUrl && isNewerVersion(version, versionName) ? { version, storeUrl } : undefined;
 }
 
-/**
- * Requires the user to install a newer version. Prompts again if they return from the store without it.
- */
+/** Requires the user to install a newer version. Prompts again if they return from the store without it. */
 export function useAppUpdateNudge() {
   const { t } = useTranslation();
   const showUpdateAlert = useEffectEvent(({ version, storeUrl }: AppUpdate, onAccept: () => void) =>

@@ -3,7 +3,9 @@ import { useEffect } from "react";
 import { navigationRef } from "../../data/rootNavigation";
 import { backHandler } from "../../platform/screen/backHandler";
 
-/** Closes the focused screen when the user goes back. Open overlays handle the event first, since they subscribe later. */
+/**
+ * Closes the focused screen when the user goes back. Open overlays handle the event first, since they subscribe later.
+ */
 export function useBackHandler() {
   useEffect(() => {
     const removeHandler = backHandler.add(() => {

@@ -5,7 +5,9 @@ import { playerResetEvent } from "../../data/session/sessionEvents";
 import { resetGlobalState } from "../../data/state/createGlobalState";
 import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useResetState } from "../../data/store";
 
-/** Android can unmount the app and keep the JS process. Resets module-level state, so that the next launch starts clean. */
+/**
+ * Android can unmount the app and keep the JS process. Resets module-level state, so that the next launch starts clean.
+ */
 export function useResetOnUnmount() {
   const { actions } = useDashboardHoc();
   const resetState = useResetState(DASHBOARD_REDUCER);

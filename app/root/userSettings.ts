@@ -51,9 +51,7 @@ async function syncBackendSettingToLocal(email: string, body: PreferencesBody) {
   if (Object.keys(toSend).length) await syncLtoBSettings({ body: { email, ...toSend } });
 }
 
-/**
- * Syncs the appearance settings with the preferences server. Ignores network errors; the next launch retries.
- */
+/** Syncs the appearance settings with the preferences server. Ignores network errors; the next launch retries. */
 export async function fetchUserAppSettings(email: string | undefined) {
   if (!email) return;
   const response = await thirdPartyClient

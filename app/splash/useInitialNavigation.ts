@@ -45,7 +45,9 @@ export function useInitialNavigation() {
     isFirstStart = false;
     const delayMs = Math.max(0, SPLASH_WAIT_MS - elapsedMs);
 
-    /** False once the user has left the splash screen: a late response still updates the store, but doesn't navigate. */
+    /**
+     * False once the user has left the splash screen: a late response still updates the store, but doesn't navigate.
+     */
     let isWaiting = true;
     const renewalPromise = restoreUser(isOnline);
     const finish = (renewal: RenewalResult) => {

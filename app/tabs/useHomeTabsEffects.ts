@@ -8,7 +8,9 @@ import { useOnline } from "../../data/state/useOnline";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { connectivity } from "../../platform/network/connectivity";
 
-/** Renews the session and the subscriptions after a launch or login. Opens the saved stories if the app starts offline. */
+/**
+ * Renews the session and the subscriptions after a launch or login. Opens the saved stories if the app starts offline.
+ */
 export function useHomeTabsEffects() {
   const { navigate } = useNavigation();
   const { isLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn"] });

@@ -47,7 +47,7 @@ interface EditProfileLayoutProps {
   lastName: Field;
   email: Field;
   mobile: Field;
-  /** Its address. */
+  /** Image URL. */
   image: string;
   isLoading: boolean;
   onAddUpdateProfile: () => void;

@@ -12,7 +12,7 @@ export interface LogoutDialogProps {
   logOutShow: boolean;
   setLogOutShow: (isShown: boolean) => void;
   onLogout: () => void;
-  /** While it is set nothing here reacts. */
+  /** Disables all buttons. */
   logoutLoader: boolean;
 }
 

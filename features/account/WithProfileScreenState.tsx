@@ -5,10 +5,10 @@ import { useSpacing } from "../../theme/useSpacing";
 
 const { Item } = SkeletonPlaceholder;
 
-/** How many boxes stand in each line. */
+/** Number of blocks in each row of the skeleton. */
 const boxesPerRow = [1, 1, 1, 2, 2, 2, 2, 1, 1, 1, 1, 1, 1];
 
-/** The shape of the form until there is a record to fill it. */
+/** Shows a skeleton until the profile has loaded. */
 export function WithProfileScreenState({ loading, children }: PropsWithChildren<{ loading: boolean }>) {
   const { space, corner } = useSpacing();
   const box = { flex: 1, height: space.lg, borderRadius: corner.small };

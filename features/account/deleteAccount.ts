@@ -2,7 +2,10 @@ import { getSessionId } from "../../data/http/sessionId";
 import { request, type RequestResult } from "../../data/store/request";
 
 let isRunning = false;
-/** The session whose member is gone while the profile backend still has its user. */
+/**
+ * ID of the session whose account the member service has deleted, but the profile backend hasn't. A retry then skips
+ * the first request.
+ */
 let partlyDeletedSessionId: number | undefined;
 
 async function deleteFromBothServices(): Promise<RequestResult> {
@@ -15,7 +18,7 @@ async function deleteFromBothServices(): Promise<RequestResult> {
   return request("DELETE_AX_USER_API");
 }
 
-/** Deletes the account at both services that hold it. Once begun it goes on, and a second try takes up what is left. */
+/** Deletes the account at both services. If the second request fails, the next call only repeats that one. */
 export async function deleteAccount(): Promise<RequestResult> {
   if (isRunning) return { isCancelled: true };
   isRunning = true;

@@ -12,7 +12,7 @@ import { useBridgeKeeperAccessTokenHook } from "./useBridgeKeeperAccessTokenHook
 import { useLogoutHook } from "./useLogoutHook";
 import { useUserProfileHook } from "./useUserProfileHook";
 
-jest.useFakeTimers({ doNotFake: ["setImmediate"] }); // screens hear of changes later than these tests ask
+jest.useFakeTimers({ doNotFake: ["setImmediate"] }); // the store notifies components in a later task
 const services = fakeServices();
 const reader = { id: 7, email: "asha@example.com", "verification-status": "email" };
 const session = () => {
@@ -31,10 +31,10 @@ beforeEach(async () => {
   setSession(loggedIn);
 });
 
-describe("who stays logged in", () => {
+describe("session", () => {
   test.each([
     ["a verified member", { member: reader }, true],
-    ["a verified member under its other name", { user: { id: 7, verification_status: "google" } }, true],
+    ["a verified member in the `user` field", { user: { id: 7, verification_status: "google" } }, true],
     ["an account that was never verified", { member: { id: 7, "verification-status": "" } }, false],
   ])("%s", async (_, data, isLoggedIn) => {
     setSession({ isLoggedIn: !isLoggedIn });
@@ -46,9 +46,9 @@ describe("who stays logged in", () => {
   });
 
   test.each([
-    ["a refusal", 401, ""],
-    ["a service that fails", 503, "qt-auth=abc"],
-  ])("%s of the backend's token", async (_, status, cookie) => {
+    ["a 401", 401, ""],
+    ["a server error", 503, "qt-auth=abc"],
+  ])("%s when requesting the backend's token", async (_, status, cookie) => {
     const onCreateAXTokenError = jest.fn();
     const { result } = renderHook(() => useBridgeKeeperAccessTokenHook({ onCreateAXTokenError }));
     void result.current.ambrix.onCreateAXAccessToken();
@@ -65,7 +65,7 @@ describe("who stays logged in", () => {
     expect(await loadSession()).toEqual(cookie ? loggedIn : {});
   });
 
-  test("a reader is known to the backend by the token that has just arrived", async () => {
+  test("sends the new token to the profile backend", async () => {
     await authStorage.setAxJWTToken("");
     setSession({ isAXLoggedIn: false, axProfile: {} });
     const { result } = renderHook(() => {
@@ -81,7 +81,7 @@ describe("who stays logged in", () => {
   });
 });
 
-describe("a logout", () => {
+describe("useLogoutHook", () => {
   const onLogoutSuccess = jest.fn();
   const onLogoutError = jest.fn();
   const logOut = async (keepsStore?: boolean) => {
@@ -97,9 +97,9 @@ describe("a logout", () => {
   });
 
   test.each([
-    ["is confirmed", 200],
-    ["of an expired session", 401],
-  ])("that %s leaves nothing of the reader, and unregisters the phone in their name", async (_, status) => {
+    ["successful", 200],
+    ["already expired", 401],
+  ])("clears all user data and unregisters the device: %s", async (_, status) => {
     await deviceStorage.setItem("saved_shows", "[]");
     const { request, close } = await logOut();
     await act(() => request.respond({ status }));
@@ -117,7 +117,7 @@ describe("a logout", () => {
     expect(await Promise.all(keys.map(deviceStorage.getItem))).toEqual(["", "", null, null]);
   });
 
-  test("that fails changes nothing", async () => {
+  test("changes nothing if the request fails", async () => {
     const { request } = await logOut();
     await act(() => request.respond({ status: 500 }));
     expect([onLogoutSuccess.mock.calls.length, onLogoutError.mock.calls.length]).toEqual([0, 1]);
@@ -125,14 +125,14 @@ describe("a logout", () => {
     expect(await authStorage.getCookie()).toBe("qt-auth=abc");
   });
 
-  test("may leave the screen as it is until the next login", async () => {
+  test("keeps the store until the next login with keepsStore", async () => {
     const { request } = await logOut(true);
     await act(() => request.respond());
     expect(session()).toEqual(loggedIn);
     expect(await authStorage.getCookie()).toBe("");
   });
 
-  test("goes on past a key that can't be removed, and says so once", async () => {
+  test("continues if a key can't be removed, and shows one alert", async () => {
     const alert = jest.spyOn(Alert, "alert").mockImplementation(() => undefined);
     const remove = jest.spyOn(deviceStorage, "removeItem").mockRejectedValueOnce(new Error("The disk is full"));
     const { request } = await logOut();
@@ -144,7 +144,7 @@ describe("a logout", () => {
     expect(await deviceStorage.getItem("axProfile")).toBeNull();
   });
 
-  test("is not undone by an answer that was still on its way", async () => {
+  test("ignores responses to earlier requests", async () => {
     void renderHook(useUserProfileHook).result.current.getUserProfile();
     const late = await services.last();
     const { request } = await logOut();

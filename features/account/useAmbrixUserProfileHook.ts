@@ -8,7 +8,7 @@ interface Callbacks {
   onCreateAccountError?(failure: Pick<Failure, "message">): void;
 }
 
-/** The profile backend's record of the reader, whom it knows by the bearer token. */
+/** Fetches the user's profile from the profile backend, which identifies the user by the bearer token. */
 export function useAmbrixUserProfileHook({ onCreateAccountSuccess, onCreateAccountError }: Callbacks = {}) {
   const { reducerName } = useDashboardHoc();
   const { loader } = useQuery(reducerName, { key: "CREATE_AX_USER_PROFILE_API", requiredKey: ["loader"] });
@@ -24,7 +24,7 @@ export function useAmbrixUserProfileHook({ onCreateAccountSuccess, onCreateAccou
 
   return {
     createAXUserLoader: loader,
-    /** Gives the backend's user, and makes one for a reader who is new there. */
+    /** Fetches the user, and creates one if there is none. */
     onCreateOrUpdateAXUser: () => void fetchProfile("CREATE_AX_USER_PROFILE_API"),
     getAXuserProfile: () => void fetchProfile("GET_AX_USER_PROFILE_API"),
   };

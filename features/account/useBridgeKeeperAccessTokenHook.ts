@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses it. The app has `completeLogin` and `renewSession`.
+// For callers outside the app: no screen uses it. The app uses `completeLogin` and `renewSession`.
 
 import { fetchBackendToken, fetchPlatformToken, getIntegrationToken } from "../../data/session/integrationTokens";
 import { useDashboardHoc, useQuery, type Failure, type Success } from "../../data/store";
@@ -10,7 +10,7 @@ interface Callbacks {
   onCreateAccessTokenError?(failure: Pick<Failure, "message">): void;
 }
 
-/** With the member's session, tokens for the two other services that know the reader. Without one nothing happens. */
+/** Exchanges the session for tokens of the other two services. Does nothing without a session. */
 export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
   const { reducerName } = useDashboardHoc();
   const ax = useQuery(reducerName, { key: "GET_AMBRIX_BRIDGE_KEEPER_ACCESS_TOKEN_API", requiredKey: ["loader"] });
@@ -20,7 +20,7 @@ export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
   });
 
   return {
-    /** For the profile backend. */
+    /** Token for the profile backend. */
     ambrix: {
       createAXTokenLoader: ax.loader,
       async onCreateAXAccessToken() {
@@ -29,7 +29,7 @@ export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
         if (failure) callbacks.onCreateAXTokenError?.({ message: failure.message, response: failure.response });
       },
     },
-    /** For the subscription platform. */
+    /** Token for the subscription platform. */
     accessType: {
       createAccessTypeTokenLoader: accessType.loader,
       async onCreateAccessTypeToken() {

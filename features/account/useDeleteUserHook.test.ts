@@ -8,7 +8,7 @@ const services = fakeServices();
 const member = "https://members.test/api/auth/v1/users/me";
 const backend = "https://profile.test/api/users/delete";
 
-test("a deletion that stopped half-way is finished by a second try, however often it is pressed, also when its screen has closed", async () => {
+test("completes a half-finished deletion on the next call, ignores repeated calls, and continues after unmounting", async () => {
   const onDeleteUserSuccess = jest.fn();
   const onDeleteUserError = jest.fn();
   const { result, unmount } = renderHook(() => useDeleteUserHook({ onDeleteUserSuccess, onDeleteUserError }));

@@ -14,7 +14,7 @@ interface Callbacks {
   onLogoutError?(): void;
 }
 
-/** Ends a session, as a whole or step by step. With `keepsStore` screens show the reader until the next login. */
+/** Logs out, completely or step by step. With `keepsStore`, screens still show the user's data until the next login. */
 export function useLogoutHook({ onLogoutSuccess, onLogoutError }: Callbacks = {}) {
   const { actions, reducerName } = useDashboardHoc();
   const { errorToast } = useToastHook();
@@ -28,7 +28,7 @@ export function useLogoutHook({ onLogoutSuccess, onLogoutError }: Callbacks = {}
   useEffect(
     () => () => {
       actions.LOGOUT_API_CANCEL(ON_UNMOUNT);
-      actions.AX_LOGOUT_API_CANCEL(ON_UNMOUNT); // drops its callbacks: the request still goes out
+      actions.AX_LOGOUT_API_CANCEL(ON_UNMOUNT); // only drops the callbacks, the request is still sent
     },
     [actions],
   );
@@ -59,7 +59,7 @@ export function useLogoutHook({ onLogoutSuccess, onLogoutError }: Callbacks = {}
         callback: {
           successCallback: () => finish(keepsStore),
           errorCallback({ response }) {
-            if (response?.status === 401) return finish(keepsStore); // the session had ended already
+            if (response?.status === 401) return finish(keepsStore); // the session has already expired
             errorToast("Unable to logout.Please try after sometime");
             onLogoutError?.();
           },

@@ -7,7 +7,7 @@ import { request } from "../../data/store/request";
 import { mobileReg } from "../../data/utilities/validationPatterns";
 import { useTranslation } from "../../i18n/useTranslation";
 
-/** With a country code. */
+/** Length of a phone number with its country code. */
 const MOBILE_LENGTH = 13;
 
 interface ProfileOptions {
@@ -15,7 +15,7 @@ interface ProfileOptions {
   onUpdateProfileError?(failure: { errors: unknown; message: string }): void;
 }
 
-/** The member service's record of the reader, to be changed. */
+/** Manages the form for the user's profile at the member service. */
 export function useProfileHook({ onUpdateProfileSuccess, onUpdateProfileError }: ProfileOptions = {}) {
   const { t } = useTranslation();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
@@ -37,7 +37,7 @@ export function useProfileHook({ onUpdateProfileSuccess, onUpdateProfileError }:
         check: (mobile) => (mobileReg.test(mobile) ? "" : t("profile:wrongMobile")),
         accepts: (typed) => typed.length <= MOBILE_LENGTH && isNumeric(typed),
       },
-      /** The address of the picture. */
+      /** Image URL. */
       image: {},
     },
     record: {
@@ -71,7 +71,6 @@ export function useProfileHook({ onUpdateProfileSuccess, onUpdateProfileError }:
     ...fields,
     onAddUpdateProfile: submit,
     updateProfileLoader: isSubmitting,
-    /** The record is still on its way. */
     isLoading: isProfileLoading && !Object.keys(record).length,
   };
 }

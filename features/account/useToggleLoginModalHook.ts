@@ -4,7 +4,7 @@ import { RouteNavigationContext } from "../../data/contexts";
 import { openLogin } from "../../data/session/openLogin";
 import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../../data/store";
 
-/** The prompt to log in, which the root draws over every screen, and the place that a login comes back to. */
+/** Opens and closes the login prompt, and stores the route to open after the login. */
 export function useToggleLoginModalHook(contextOverride: ContextType<typeof RouteNavigationContext> = {}) {
   const shared = useContext(RouteNavigationContext);
   const { navigateTo, navigateParams } = contextOverride.routeNavigation ?? shared.routeNavigation ?? {};

@@ -9,7 +9,7 @@ interface Callbacks {
   onUploadFileError?(failure: Pick<Failure, "message">): void;
 }
 
-/** Hands a picture to the profile backend, which answers with its address. */
+/** Uploads an image to the profile backend, which returns its URL. */
 export function useUploadFileHook({ onUploadFileSuccess, onUploadFileError }: Callbacks = {}) {
   const { actions, reducerName } = useDashboardHoc();
   const { loader } = useQuery(reducerName, { key: "UPLOAD_FILE_API", requiredKey: ["loader"] });

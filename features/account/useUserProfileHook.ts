@@ -1,18 +1,17 @@
-// For callers outside the app: no screen uses it. The app has `renewSession`, and the store's `profile`.
+// For callers outside the app: no screen uses it. The app uses `renewSession`, and the store's `profile`.
 
 import { hasSession } from "../../data/session/credentials";
 import { setMember } from "../../data/session/profiles";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { request } from "../../data/store/request";
 
-/** Asks who is reading, provided that a session is there to ask with. */
 async function getUserProfile() {
   if (!(await hasSession())) return;
   const { success } = await request("GET_USER_PROFILE_API");
   if (success) setMember(success.data.data);
 }
 
-/** The member service's record of the reader. */
+/** Fetches the user's profile from the member service. */
 export function useUserProfileHook() {
   const profileInfo = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_PROFILE_API" });
   return { profileInfo, getUserProfile };

@@ -16,7 +16,10 @@ import { useTheme } from "../../theme/useTheme";
 import { IssueTypeSelect } from "./IssueTypeSelect";
 import type { useReportIssueHook } from "./useReportIssueHook";
 
-/** A form for reporting a problem. Once the user has typed something, only its buttons close it, so that no text is lost. */
+/**
+ * A form for reporting a problem. Once the user has typed something, only its buttons close it, so that no text is
+ * lost.
+ */
 export function ReportIssueModal({
   issueType,
   message,

@@ -61,8 +61,8 @@ export const isPermanentFailure = ({ failure }: Pick<RequestResult, "failure">) 
   [400, 404, 410, 422].includes(failure?.response?.status ?? 0);
 
 /**
- * Tells the backend how far the reader has heard an episode, and gives whether that is settled. Nothing heard is nothing
- * to tell.
+ * Tells the backend how far the reader has heard an episode, and gives whether that is settled. Nothing heard is
+ * nothing to tell.
  */
 export async function sendProgress(payload: PlaytimeUpdate) {
   const { episode_id, duration_played } = payload;

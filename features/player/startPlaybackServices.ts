@@ -51,8 +51,8 @@ function handleStoreChange() {
 let isStarted = false;
 
 /**
- * What goes with the sound, whatever screen is shown and also while the phone is locked. It begins with the first
- * play, with a look at the queue, or once the front page stands, and lasts as long as the process.
+ * What goes with the sound, whatever screen is shown and also while the phone is locked. It begins with the first play,
+ * with a look at the queue, or once the front page stands, and lasts as long as the process.
  */
 export function startPlaybackServices() {
   if (isStarted) return;

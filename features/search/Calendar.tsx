@@ -15,13 +15,13 @@ import { createDay, getMonthDays } from "./getMonthDays";
 const weekKeys = getArrowKeyProps(7);
 
 interface CalendarProps {
-  /** What is chosen here. */
+  /** Names the date, such as the start or end of the period. */
   label: string;
   day?: Date;
   onPick: (day: Date) => void;
 }
 
-/** The steps around a month's name. */
+/** Buttons before and after the month's name. */
 const steps = {
   before: [
     { months: -12, icon: "chevrons-left|Feather", label: "search:previousYear" },
@@ -33,7 +33,7 @@ const steps = {
   ],
 } as const satisfies Record<string, readonly { months: number; icon: string; label: TextKey }[]>;
 
-/** A month to pick a day from, in the language of the edition. */
+/** A date picker that shows one month. */
 export function Calendar({ label, day: chosen, onPick }: CalendarProps) {
   const { t, language } = useTranslation();
   const { colors } = useTheme();
@@ -43,7 +43,7 @@ export function Calendar({ label, day: chosen, onPick }: CalendarProps) {
   const isChosen = (day: Date) => day.toDateString() === chosen?.toDateString();
   const stop = days.find((day) => day && isChosen(day)) ?? days.find(Boolean);
 
-  const stepsTo = (side: keyof typeof steps) =>
+  const renderSteps = (side: keyof typeof steps) =>
     steps[side].map(({ months, icon, label: name }) => (
       <PressableOpacity
         key={months}
@@ -58,11 +58,11 @@ export function Calendar({ label, day: chosen, onPick }: CalendarProps) {
   return (
     <View>
       <View style={styles.row}>
-        {stepsTo("before")}
+        {renderSteps("before")}
         <Text accessibilityLiveRegion="polite" variant="semiBold.text" style={styles.month}>
           {getDateFormat(language, "month").format(month)}
         </Text>
-        {stepsTo("after")}
+        {renderSteps("after")}
       </View>
       <View aria-hidden style={styles.row}>
         {Array.from({ length: 7 }, (_, weekday) => (

@@ -14,22 +14,22 @@ interface DayPickerProps {
   label: string;
   day?: Date;
   onPick: (day: Date) => void;
-  /** The calendar has opened below this box. */
+  /** Called when the calendar has opened, with the element above it. */
   onOpen: (box: View) => void;
 }
 
-/** A day in a box, which opens a calendar. */
+/** A field that opens a calendar. */
 export function DayPicker({ label, day, onPick, onOpen }: DayPickerProps) {
   const { language } = useTranslation();
   const { colors } = useTheme();
   const { space, corner, minTouchSize } = useSpacing();
   const box = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
-  const written = day ? getDateFormat(language, "short").format(day) : "";
+  const formattedDay = day ? getDateFormat(language, "short").format(day) : "";
 
-  const tellOpen = useEffectEvent(() => box.current && onOpen(box.current));
+  const handleOpen = useEffectEvent(() => box.current && onOpen(box.current));
   useEffect(() => {
-    if (isOpen) tellOpen();
+    if (isOpen) handleOpen();
   }, [isOpen]);
 
   const pick = (picked: Date) => {
@@ -41,7 +41,7 @@ export function DayPicker({ label, day, onPick, onOpen }: DayPickerProps) {
     <View>
       <PressableOpacity
         ref={box}
-        accessibilityLabel={`${label} ${written}`}
+        accessibilityLabel={`${label} ${formattedDay}`}
         aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
         style={[
@@ -51,9 +51,9 @@ export function DayPicker({ label, day, onPick, onOpen }: DayPickerProps) {
         ]}
       >
         <Text variant="regular.text">{label}</Text>
-        {written ? (
+        {formattedDay ? (
           <Text variant="bold.text" tone="accent">
-            {written}
+            {formattedDay}
           </Text>
         ) : null}
       </PressableOpacity>

@@ -16,7 +16,7 @@ interface FilterSheetProps {
   onClose: () => void;
 }
 
-/** What one filter offers. A choice counts from the next search on. */
+/** A bottom sheet with the options of one filter. They apply to the next search. */
 export function FilterSheet({ filterType, isOpen, filters, setFilters, names, onApply, onClose }: FilterSheetProps) {
   const { t } = useTranslation();
   const { name } = filterType;

@@ -12,7 +12,7 @@ import { useGlobalStoryGoogleSearchHook } from "./useGlobalStoryGoogleSearchHook
 import { useRecentlySearchedStoriesHook, type RecentStory } from "./useRecentlySearchedStoriesHook";
 import { useVoiceToTextHook } from "./useVoiceToTextHook";
 
-/** The search: by words, typed or spoken, and by author, section and period. */
+/** Searches by text or voice, and filters by author, section and period. */
 export function GoogleSearch() {
   const { navigate } = useNavigation<{ navigate(route: string, params: object): void }>();
   const search = useGlobalStoryGoogleSearchHook();

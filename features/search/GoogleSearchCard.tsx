@@ -16,7 +16,7 @@ interface GoogleSearchCardProps {
   onCardPress: (pressed: { story: StorySearchHit }) => void;
 }
 
-/** A story that the index found. */
+/** A search result. */
 export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -33,7 +33,7 @@ export function GoogleSearchLayout({ search, recent, voice, names, onCardPress }
   const { query, rows } = searchResult;
 
   const list = useRef<FlatList<StorySearchHit>>(null);
-  // What a new search finds begins at the top.
+  // Scroll to the top for new results.
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [query]);
 
   const openFilter = (chosen: FilterType) => {

@@ -2,7 +2,7 @@ import { parseHtml } from "../../components/html/parseHtml";
 import { Text } from "../../components/text/Text";
 import type { Level } from "../../theme/typography";
 
-/** A text of the index in which the matched words stand out, in every script: Devanagari has no slanted letters. */
+/** Highlights the matched words of a search result. Uses bold text, because Devanagari has no italics. */
 export function MatchedText({ html, level }: { html: string; level: Level }) {
   const runs = parseHtml(html).flatMap((block) => block.runs);
   return (

@@ -13,7 +13,7 @@ interface NameFilterProps {
   onSelect: (name: string) => void;
 }
 
-/** Names to choose from, found by a part of them. */
+/** A list of authors or sections with a search field. */
 export function NameFilter({ label, names, selected, onSelect }: NameFilterProps) {
   const { t } = useTranslation();
   const { text, values, result, getFacetValues, refetch } = names;

@@ -51,7 +51,7 @@ interface RecentSearchesProps {
   onClearAll: () => void;
 }
 
-/** The stories opened from earlier searches. */
+/** Lists stories that were opened from earlier searches. */
 export function RecentSearches({ recentStories, onPress, onClear, onClearAll }: RecentSearchesProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -8,7 +8,7 @@ import { useGlobalStorySearchHook } from "./useGlobalStorySearchHook";
 import { useRecentlySearchedStoriesHook, type RecentStory } from "./useRecentlySearchedStoriesHook";
 import { useVoiceToTextHook } from "./useVoiceToTextHook";
 
-/** A plain search of the content service, which links and messages open. */
+/** Searches the content service. Links and push notifications open this screen. */
 export function Search() {
   const { navigate } = useNavigation();
   const search = useGlobalStorySearchHook();

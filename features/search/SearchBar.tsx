@@ -14,7 +14,6 @@ interface SearchBarProps extends Omit<ComponentProps<typeof SearchInput>, "place
   onVoice: () => void;
 }
 
-/** The way back, the field, and the microphone. */
 export function SearchBar({ isListening, onVoice, ...field }: SearchBarProps) {
   const { goBack } = useNavigation();
   const { t } = useTranslation();

@@ -27,7 +27,7 @@ const sortOptions = [
   { key: "score", text: "search:rating" },
 ] as const;
 
-/** How much of what was found is shown, and in which order. */
+/** Shows the number of results, and a menu to sort them. */
 function ResultLine({ search }: { search: StorySearch }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -67,7 +67,7 @@ export function SearchLayout({ search, recent, voice, onCardPress, onPlay, onRec
   const { searchKey, sortBy, searchResult, getStoriesBySearch } = search;
   const { items = [] } = searchResult.data;
   const list = useRef<FlatList<CmsStory>>(null);
-  // What a new search finds begins at the top.
+  // Scroll to the top for new results.
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [searchKey, sortBy]);
   const refresh = () => getStoriesBySearch({ refresh: true });
 

@@ -6,13 +6,13 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
 interface SpeechAlternativesProps {
-  /** Without it a single reading, which is searched for already, needs no row. */
+  /** Without a title, the row is hidden if there is only one alternative, which is then the current search. */
   title?: string;
   alternatives: readonly string[];
   onPress: (reading: string) => void;
 }
 
-/** What may have been said. */
+/** Other results of the speech recognition to choose from. */
 export function SpeechAlternatives({ title, alternatives, onPress }: SpeechAlternativesProps) {
   const { colors } = useTheme();
   const { space, corner, minTouchSize } = useSpacing();

@@ -6,54 +6,54 @@ export interface SearchQuery {
 }
 
 export interface SearchState<Row> {
-  /** What the rows answer; null while nothing is searched for. */
+  /** The search that the rows belong to. Null if there is none. */
   query: SearchQuery | null;
   rows: readonly Row[];
   loader: boolean;
-  /** The last request got no answer. */
+  /** Set if the last request failed. */
   failedWith?: number;
 }
 
-/** A search waits for a pause in typing. */
+/** Delays requests until the user pauses typing. */
 const DEBOUNCE_MS = 100;
 
 export const emptySearch = { query: null, rows: [], loader: false } as const;
 
 /**
- * What a search finds. Only the newest search fills the list. Its pages keep the text and the filters that it began
- * with, and a page with nothing new ends it.
+ * Manages a paginated list of search results. Ignores responses to earlier searches. A page without new results marks
+ * the end.
  */
 export function createSearchList<Row extends { id: string }>(
   fetchPage: (searchQuery: SearchQuery, page: number) => Promise<readonly Row[]>,
-  onChange: (found: SearchState<Row>) => void,
+  onChange: (state: SearchState<Row>) => void,
 ) {
   let found: SearchState<Row> = emptySearch;
   let nextPage = 0;
   let requestedPage = 0;
   let isAtEnd = false;
   let latestRequestId = 0;
-  let pause: ReturnType<typeof setTimeout> | undefined;
+  let debounceTimer: ReturnType<typeof setTimeout> | undefined;
 
-  const show = (changed: Partial<SearchState<Row>>) => onChange((found = { ...found, ...changed }));
+  const updateState = (changed: Partial<SearchState<Row>>) => onChange((found = { ...found, ...changed }));
 
   async function load(page: number) {
     const { query } = found;
     if (!query) return;
     requestedPage = page;
     const requestId = ++latestRequestId;
-    show({ loader: true, failedWith: undefined });
+    updateState({ loader: true, failedWith: undefined });
     try {
       const newRows = await fetchPage(query, page);
       if (requestId !== latestRequestId) return;
       const current = page ? found.rows : [];
-      const known = new Set(current.map(({ id }) => id));
-      const added = newRows.filter(({ id }) => !known.has(id));
+      const knownIds = new Set(current.map(({ id }) => id));
+      const addedRows = newRows.filter(({ id }) => !knownIds.has(id));
       nextPage = page + 1;
-      isAtEnd = !added.length;
-      show({ loader: false, rows: [...current, ...added] });
+      isAtEnd = !addedRows.length;
+      updateState({ loader: false, rows: [...current, ...addedRows] });
     } catch {
-      // What an earlier search found is no answer to this one.
-      if (requestId === latestRequestId) show({ loader: false, failedWith: 0, rows: page ? found.rows : [] });
+      // Don't keep results of the previous search.
+      if (requestId === latestRequestId) updateState({ loader: false, failedWith: 0, rows: page ? found.rows : [] });
     }
   }
 
@@ -61,25 +61,25 @@ export function createSearchList<Row extends { id: string }>(
     if (!found.loader && found.rows.length && !isAtEnd) void load(nextPage);
   };
   return {
-    /** Starts a new list. The last one stays until the answer is there. */
+    /** Keeps the previous results until the response arrives. */
     search(text: string, filters: SearchFilters = noFilters) {
-      clearTimeout(pause);
+      clearTimeout(debounceTimer);
       latestRequestId++;
       requestedPage = 0;
-      show({ query: { text, filters }, loader: true, failedWith: undefined });
-      pause = setTimeout(() => void load(0), DEBOUNCE_MS);
+      updateState({ query: { text, filters }, loader: true, failedWith: undefined });
+      debounceTimer = setTimeout(() => void load(0), DEBOUNCE_MS);
     },
-    /** The next page, or the one that failed. */
+    /** Fetches the next page, or retries the one that failed. */
     loadMore,
     refetch: () => void load(0),
-    /** Asks again for what failed, and for what is on its way: it may have been cut off. */
+    /** Repeats a failed request, and a pending one, which may have lost its connection. */
     retry() {
       if (!found.loader && found.failedWith === undefined) return;
-      clearTimeout(pause);
+      clearTimeout(debounceTimer);
       void load(requestedPage);
     },
     clear() {
-      clearTimeout(pause);
+      clearTimeout(debounceTimer);
       latestRequestId++;
       if (found !== emptySearch) onChange((found = emptySearch));
     },

@@ -1,6 +1,5 @@
 import type { SearchFilters } from "./searchFilters";
 
-/** What a search can be narrowed by. */
 export const filterTypes = [
   { name: "author", title: "search:Author", icon: "typewriter|MaterialCommunityIcons" },
   { name: "section", title: "search:Section", icon: "article|MaterialIcons" },
@@ -9,10 +8,10 @@ export const filterTypes = [
 
 export type FilterType = (typeof filterTypes)[number];
 
-/** Year, month and day of the reader's calendar, as the chip writes them. */
+/** Formats a date for the filter chip. */
 const formatDay = (day: Date) => [day.getFullYear(), day.getMonth() + 1, day.getDate()].join("/");
 
-/** What is chosen in a tray, or nothing. */
+/** Returns the text of an active filter. */
 export function getFilterValue(name: FilterType["name"], filters: SearchFilters) {
   const { startDate, endDate } = filters;
   if (name === "dateRange" && filters.dateRange === "custom" && startDate && endDate)
@@ -20,7 +19,6 @@ export function getFilterValue(name: FilterType["name"], filters: SearchFilters)
   return filters[name];
 }
 
-/** The filters without what is chosen in a tray. */
 export const clearFilter = (name: FilterType["name"], filters: SearchFilters): SearchFilters =>
   name === "dateRange"
     ? { ...filters, dateRange: "", startDate: undefined, endDate: undefined }

@@ -7,7 +7,7 @@ const forms = {
   full: { weekday: "long", day: "numeric", month: "long", year: "numeric" },
 } satisfies Record<string, Intl.DateTimeFormatOptions>;
 
-/** Writes days in the language of the edition, whatever the phone speaks. */
+/** Formats dates in the app's language instead of the device's. */
 export const getDateFormat = memoise(
   (language: string, form: keyof typeof forms) =>
     new Intl.DateTimeFormat(language === "hi" ? "hi-IN-u-nu-latn" : "en-IN", forms[form]),

@@ -2,39 +2,39 @@ import { emptySearch, createSearchList, type SearchQuery } from "./createSearchL
 import { toFilterExpression, noFilters } from "./searchFilters";
 
 const now = new Date("2028-02-29T12:00:00.500Z");
-const seconds = (date: string) => Date.parse(date);
+const toTime = (date: string) => Date.parse(date);
 
 test.each([
   [{}, ""],
   [
     { author: 'Ann "Bo" \\ Lee', section: "Health", dateRange: "pastWeek" },
-    `authors:"Ann \\"Bo\\" \\\\ Lee" AND sections:"Health" AND publishedDate > ${seconds("2028-02-22T12:00:00Z")}`,
+    `authors:"Ann \\"Bo\\" \\\\ Lee" AND sections:"Health" AND publishedDate > ${toTime("2028-02-22T12:00:00Z")}`,
   ],
-  [{ dateRange: "pastYear" }, `publishedDate > ${seconds("2027-02-28T12:00:00Z")}`],
+  [{ dateRange: "pastYear" }, `publishedDate > ${toTime("2027-02-28T12:00:00Z")}`],
   [{ dateRange: "custom", startDate: new Date(2027, 0, 2, 12) }, ""],
   [
     { dateRange: "custom", startDate: new Date(2027, 0, 2, 12), endDate: new Date(2027, 0, 3, 12), language: "hi" },
     `(publishedDate > ${+new Date(2027, 0, 2)} AND publishedDate < ${+new Date(2027, 0, 3, 23, 59, 59)}) AND language:"hi"`,
   ],
-] as const)("%j becomes a filter of the index", (filters, expression) => {
+] as const)("converts %j to a filter expression", (filters, expression) => {
   expect(toFilterExpression({ ...noFilters, ...filters }, now)).toBe(expression);
 });
 
-describe("a list of found stories", () => {
+describe("createSearchList", () => {
   jest.useFakeTimers();
   const requests: {
-    asked: SearchQuery;
+    query: SearchQuery;
     page: number;
     answer: (ids: string) => Promise<void>;
     fail: () => Promise<void>;
   }[] = [];
   let shown: { rows: readonly { id: string }[]; loader: boolean; failedWith?: number } = emptySearch;
   const search = createSearchList<{ id: string }>(
-    (asked, page) =>
+    (query, page) =>
       new Promise((resolve, reject) => {
         const settled = () => jest.advanceTimersByTimeAsync(0);
         requests.push({
-          asked,
+          query,
           page,
           answer: (ids) => (resolve([...ids].map((id) => ({ id }))), settled()),
           fail: () => (reject(new Error("Offline")), settled()),
@@ -51,14 +51,14 @@ describe("a list of found stories", () => {
     requests.length = 0;
   });
 
-  test("answers the newest text alone, and waits for a pause in typing", async () => {
+  test("waits for a pause in typing, and ignores responses to earlier texts", async () => {
     search.search("r");
     await type("ri");
     const first = last();
     await type("river");
     await last().answer("ab");
     await first.answer("xy");
-    expect(requests.map(({ asked }) => asked.text)).toEqual(["ri", "river"]);
+    expect(requests.map(({ query }) => query.text)).toEqual(["ri", "river"]);
     expect([ids(), shown.loader]).toEqual(["ab", false]);
 
     await type("dam");
@@ -67,7 +67,7 @@ describe("a list of found stories", () => {
     expect(shown).toBe(emptySearch);
   });
 
-  test("goes on page by page under the same search, until a page is empty", async () => {
+  test("loads pages until one is empty, and retries a failed one", async () => {
     await type("river");
     await last().answer("ab");
     search.loadMore();
@@ -80,10 +80,10 @@ describe("a list of found stories", () => {
     await last().answer("");
     search.loadMore();
     expect(ids()).toBe("abc");
-    expect(requests.map(({ asked, page }) => asked.text + page)).toEqual(["river0", "river1", "river1", "river2"]);
+    expect(requests.map(({ query, page }) => query.text + page)).toEqual(["river0", "river1", "river1", "river2"]);
   });
 
-  test("keeps nothing of an earlier search when one fails, and asks again", async () => {
+  test("clears the previous results when a search fails, and retries it", async () => {
     await type("river");
     await last().answer("ab");
     await type("dam");
@@ -95,7 +95,7 @@ describe("a list of found stories", () => {
     expect([ids(), shown.failedWith]).toEqual(["c", undefined]);
   });
 
-  test("asks anew for what was on its way when the connection came back", async () => {
+  test("repeats a pending request when the connection returns", async () => {
     await type("river");
     await last().answer("ab");
     search.retry();

@@ -10,12 +10,12 @@ export const periods = {
 } as const;
 export type Period = keyof typeof periods;
 
-/** What a search is narrowed to. An empty text restricts nothing. */
+/** Empty strings don't filter anything. */
 export interface SearchFilters {
   author: string;
   section: string;
   dateRange: Period | "";
-  /** Of a period of the reader's own. */
+  /** For a custom period. */
   startDate?: Date;
   endDate?: Date;
   language: string;
@@ -25,8 +25,8 @@ export const noFilters: SearchFilters = { author: "", section: "", dateRange: ""
 
 const quoted = (value: string) => `"${value.replace(/["\\]/g, "\\$&")}"`;
 const toFacetCondition = (facet: string, value: string) => value && `${facet}:${quoted(value)}`;
-/** Whole seconds, in the milliseconds that the index counts. */
-const time = (day: dayjs.Dayjs) => day.unix() * 1000;
+/** The index stores milliseconds, rounded to whole seconds. */
+const toMilliseconds = (day: dayjs.Dayjs) => day.unix() * 1000;
 
 function toDateCondition({ dateRange, startDate, endDate }: SearchFilters, now: Date) {
   const since = { pastDay: "day", pastWeek: "week", pastYear: "year" } as const;
@@ -34,13 +34,13 @@ function toDateCondition({ dateRange, startDate, endDate }: SearchFilters, now: 
     return (
       startDate &&
       endDate &&
-      `(publishedDate > ${time(dayjs(startDate).startOf("day"))} AND publishedDate < ${time(dayjs(endDate).endOf("day"))})`
+      `(publishedDate > ${toMilliseconds(dayjs(startDate).startOf("day"))} AND publishedDate < ${toMilliseconds(dayjs(endDate).endOf("day"))})`
     );
   if (dateRange === "all" || !dateRange) return "";
-  return `publishedDate > ${time(dayjs(now).subtract(1, since[dateRange]))}`;
+  return `publishedDate > ${toMilliseconds(dayjs(now).subtract(1, since[dateRange]))}`;
 }
 
-/** The filters in the language of the index. */
+/** Converts the filters to the search index's filter syntax. */
 export const toFilterExpression = (filters: SearchFilters, now = new Date()) =>
   [
     toFacetCondition("authors", filters.author),

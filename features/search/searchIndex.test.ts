@@ -2,8 +2,7 @@ import { waitFor } from "@testing-library/react-native";
 
 import { storyIndex } from "./searchIndex";
 
-/** Each that the client has sent. */
-const sent: Request[] = [];
+const sentRequests: Request[] = [];
 class Request {
   status = 200;
   responseText = JSON.stringify({ results: [{ hits: [{ id: "a" }] }] });
@@ -12,19 +11,19 @@ class Request {
   setRequestHeader() {}
   getAllResponseHeaders = () => "";
   send() {
-    sent.push(this);
+    sentRequests.push(this);
   }
 }
 
-test("a search that is asked again doesn't wait for the one that was cut off", async () => {
+test("a retry doesn't wait for the interrupted request", async () => {
   Object.assign(globalThis, { XMLHttpRequest: Request });
-  const ask = () => storyIndex.search("river", { filters: "", page: 0, hitsPerPage: 50 });
-  const cutOff = ask();
-  await waitFor(() => expect(sent).toHaveLength(1));
-  const again = ask();
-  await waitFor(() => expect(sent).toHaveLength(2));
-  sent[1]?.onload();
-  expect(await again).toEqual([{ id: "a" }]);
-  sent[0]?.onload();
+  const search = () => storyIndex.search("river", { filters: "", page: 0, hitsPerPage: 50 });
+  const cutOff = search();
+  await waitFor(() => expect(sentRequests).toHaveLength(1));
+  const retry = search();
+  await waitFor(() => expect(sentRequests).toHaveLength(2));
+  sentRequests[1]?.onload();
+  expect(await retry).toEqual([{ id: "a" }]);
+  sentRequests[0]?.onload();
   await cutOff;
 });

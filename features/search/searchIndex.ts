@@ -3,19 +3,19 @@ import { liteClient, type LiteClient } from "algoliasearch/lite";
 import { SEARCH_INDEX_API_KEY, SEARCH_INDEX_APP_ID, SEARCH_INDEX_BASE_URL } from "../../data/config/settings";
 import { withoutNulls } from "../../data/utilities/withoutNulls";
 
-/** A story as the index keeps it. */
+/** A story in the search index. */
 export interface StorySearchHit {
   id: string;
   headline?: string;
-  /** Its path on the outlet's site. */
+  /** Path on the outlet's website. */
   slug?: string;
   imgUrl?: string;
   authors?: readonly string[];
   sections?: readonly string[];
-  /** In milliseconds. */
+  /** Milliseconds since 1970. */
   publishedDate?: number;
   language?: string;
-  /** Markup with the matched words in `em`. */
+  /** HTML with the matched words in `em` tags. */
   _highlightResult?: { authors?: readonly { value: string }[] };
   pagemap?: { NewsArticle?: readonly { articleSection?: string }[] };
 }
@@ -26,11 +26,11 @@ export interface FacetHit {
   count: number;
 }
 
-/** The client gives up after a second by itself, and there is no other host to ask. */
+/** The client's default is about a second, which is too short for slow connections. */
 const SEARCH_TIMEOUT_MS = 15_000;
 const MAX_FACET_VALUES = 100;
 
-/** Each search asks by itself: one that asks the same as another must not wait for it, nor fail with it. */
+/** Disables the client's deduplication: a repeated search must not share the failure of an earlier one. */
 const noRequestCache: NonNullable<Parameters<typeof liteClient>[2]>["requestsCache"] = {
   get: (_, sendRequest) => sendRequest(),
   set: async (_, response) => response,
@@ -72,5 +72,5 @@ const createIndex = (indexName: string) => ({
 
 export const storyIndex = createIndex("kesto_stories");
 
-/** The client remembers every answer: a search that begins anew shall find what was published since. */
+/** The client caches responses. Clear them before a new search, so that it finds recently published stories. */
 export const clearSearchCache = () => client?.clearCache();

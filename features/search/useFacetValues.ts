@@ -11,7 +11,7 @@ const createFacetSearch =
   async ({ text }: SearchQuery) =>
     (await storyIndex.searchForFacetValues(facet, text)).map(({ value }) => ({ id: value }));
 
-/** The names that stories can be narrowed to, found by a part of them. */
+/** Searches the authors or sections that stories can be filtered by. */
 export function useFacetValues(facet: Facet) {
   const [text, setText] = useState("");
   const { found, search, refetch } = useSearchList(createFacetSearch(facet));
@@ -24,7 +24,6 @@ export function useFacetValues(facet: Facet) {
       setText(part);
       search(part);
     },
-    /** A list that opens without its names asks for them. */
     fetchIfNeeded() {
       if (!found.rows.length && !found.loader) search(text);
     },

@@ -10,7 +10,7 @@ const hitsPerPage = 50;
 const findStories = ({ text, filters }: SearchQuery, page: number) =>
   storyIndex.search(text, { filters: toFilterExpression(filters), page, hitsPerPage });
 
-/** Finds stories in the search index, by words and under filters. */
+/** Searches stories in the search index, with filters. */
 export function useGlobalStoryGoogleSearchHook() {
   const [searchKey, setSearchKey] = useState("");
   const [filters, setFilters] = useState(noFilters);
@@ -19,17 +19,16 @@ export function useGlobalStoryGoogleSearchHook() {
   return {
     searchKey,
     filters,
-    /** Changes what the next search is narrowed to. */
+    /** Only affects the next search. */
     setFilters,
     searchResult: found,
-    /** Typed or spoken. */
-    onSearchStories(text: string, under = filters) {
+    onSearchStories(text: string, activeFilters = filters) {
       setSearchKey(text);
-      if (under !== filters) setFilters(under);
-      if (text.trim()) search(text, under);
+      if (activeFilters !== filters) setFilters(activeFilters);
+      if (text.trim()) search(text, activeFilters);
       else clear();
     },
-    /** Without a text, whatever fits the filters. */
+    /** Without a text, finds all stories that match the filters. */
     onApplyFilters: () => search(searchKey, filters),
     onClearSearch() {
       setSearchKey("");

@@ -6,7 +6,7 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 const limit = 5;
 const noStories: StorySearch = {};
 
-/** Finds stories by their words in the content service, five at a time, in the order that is chosen. */
+/** Searches stories in the content service, with a choice of sort orders. */
 export function useGlobalStorySearchHook() {
   const [searchKey, setSearchKey] = useState("");
   const [sortBy, setSortBy] = useState<string>();

@@ -2,7 +2,7 @@ import { act, renderHook } from "@testing-library/react-native";
 
 import { useRecentlySearchedStoriesHook } from "./useRecentlySearchedStoriesHook";
 
-test("a story is listed once, and quick removals take the entries that were pressed", async () => {
+test("lists each story once, and handles quick removals", async () => {
   const { result } = renderHook(useRecentlySearchedStoriesHook);
   const [river, dam, sea] = [{ id: "1", slug: "river" }, { id: "2", slug: "dam" }, { id: "3" }];
   const ids = () => result.current.recentStories.map(({ id }) => id).join("");

@@ -5,7 +5,7 @@ import { deviceStorage } from "../../data/storage/deviceStorage";
 import { useFocused } from "../../data/store/useFocused";
 import { createSerialQueue } from "../../data/utilities/createSerialQueue";
 
-/** A story as the search that found it told it: the index and the content service agree in this much. */
+/** The fields that stories from the search index and from the content service have in common. */
 export type RecentStory = Pick<CmsStory, "id" | "slug" | "headline" | "alternative">;
 type RecentStories = readonly RecentStory[];
 
@@ -17,7 +17,7 @@ async function loadRecentStories(): Promise<RecentStories> {
   return Array.isArray(stored) ? stored : [];
 }
 
-/** So that no change undoes another. */
+/** Runs changes one after the other, so that none is lost. */
 const enqueue = createSerialQueue();
 
 const updateRecentStories = (edit: (recent: RecentStories) => RecentStories) =>
@@ -28,16 +28,16 @@ const updateRecentStories = (edit: (recent: RecentStories) => RecentStories) =>
     return next;
   });
 
-/** The stories that the reader opened from a search, the newest first. */
+/** Returns the stories that the user has opened from search results, latest first. */
 export function useRecentlySearchedStoriesHook() {
   const [recentStories, setRecentStories] = useState<RecentStories>([]);
   const isFocused = useFocused();
 
-  // What can't be read or written leaves the list as it is shown.
+  // Storage errors don't change the visible list.
   const show = (recent: Promise<RecentStories>) => void recent.then(setRecentStories).catch(() => undefined);
   const getRecentlySavedStories = () => show(enqueue(loadRecentStories));
 
-  // Another search may have added to it, and another reader has a list of their own.
+  // Reload when focused: another search screen or another user may have changed the list.
   const load = useEffectEvent(getRecentlySavedStories);
   useEffect(() => {
     if (isFocused) load();
@@ -54,5 +54,5 @@ export function useRecentlySearchedStoriesHook() {
   };
 }
 
-/** The same list, for callers outside the app that know it under this name. */
+/** An alias for callers outside the app. */
 export const useOfflineStoriesHook = useRecentlySearchedStoriesHook;

@@ -3,7 +3,7 @@ import { useEffect, useState } from "react";
 import { useOnline } from "../../data/state/useOnline";
 import { emptySearch, createSearchList, type SearchQuery, type SearchState } from "./createSearchList";
 
-/** A search list that lives with the screen. What failed is asked for again when the connection is back. */
+/** Keeps a search list for the lifetime of the screen. Retries a failed request when the connection returns. */
 export function useSearchList<Row extends { id: string }>(
   fetchPage: (query: SearchQuery, page: number) => Promise<readonly Row[]>,
 ) {

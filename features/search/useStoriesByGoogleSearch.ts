@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses it. The app has `useGlobalStoryGoogleSearchHook`.
+// For callers outside the app: no screen uses it. The app uses `useGlobalStoryGoogleSearchHook`.
 
 import { useState } from "react";
 
@@ -13,7 +13,7 @@ interface SiteSearchOptions {
 
 const noPages: { items?: readonly object[] } = {};
 
-/** Finds pages of the outlet's site through a search engine. */
+/** Searches the outlet's website with a web search engine. */
 export function useStoriesByGoogleSearch() {
   const { language } = useTranslation();
   const [{ search, sortBy }, getStoriesBySearch] = useState<SiteSearchOptions>({ search: "" });

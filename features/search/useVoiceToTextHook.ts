@@ -11,7 +11,7 @@ const reasons = {
   unavailable: "search:noRecognition",
 } as const satisfies Record<SpeechFailure, TextKey>;
 
-/** Turns speech into a search. `onRecognized` gets the likeliest reading; all of them are kept as `results`. */
+/** Converts speech to text. `onRecognized` receives the most likely result; `results` contains all of them. */
 export function useVoiceToTextHook({ onRecognized }: { onRecognized: (text: string) => void }) {
   const { t, language } = useTranslation();
   const { errorToast } = useToastHook();

@@ -5,11 +5,10 @@ import { useTheme } from "../../theme/useTheme";
 interface CartSubmitButtonProps {
   value: string;
   onPress: () => void;
-  /** What a press would do isn't possible yet. */
   loader?: boolean;
 }
 
-/** The next step of an order. */
+/** The button for the next step of an order. */
 export function CartSubmitButton({ value, ...button }: CartSubmitButtonProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -7,7 +7,7 @@ import { Text } from "../../components/text/Text";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
-/** The way back, as wide as the screen, and the page's name. */
+/** A full-width back button with the title below it. */
 export function ProductHeader({ title }: { title?: string }) {
   const { goBack } = useNavigation();
   const { colors } = useTheme();

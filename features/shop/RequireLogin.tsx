@@ -14,7 +14,7 @@ import { ProductHeader } from "./ProductHeader";
 
 const loggedOut = require("../../src/assets/images/logged_out.webp");
 
-/** Nobody else who holds the phone sees a reader's orders and addresses. */
+/** Hides orders and addresses while nobody is logged in, and opens the login prompt. */
 export function RequireLogin({ children }: PropsWithChildren) {
   const { isSignedIn } = useUserStatus();
   const { name, params } = useRoute();
@@ -23,7 +23,8 @@ export function RequireLogin({ children }: PropsWithChildren) {
   const { space } = useSpacing();
 
   const promptLogin = useCallback(
-    // The library runs the effect below again for every new function, compiled components or not.
+    // `useFocusEffect` runs the effect again for each new function, and the React Compiler doesn't guarantee a stable
+    // one.
     () => openLogin({ type: "cart", navigateTo: name, navigateParams: params }),
     [name, params],
   );

@@ -103,17 +103,17 @@ interface StorefrontRequest {
   httpConfig: AxiosRequestConfig;
 }
 
-/** The storefront refuses with a status that says all went well. */
-function parseResponse<Data>(body: string, of: (data: Data) => unknown, status = 200): unknown {
+/** The storefront returns errors with status 200. */
+function parseResponse<Data>(body: string, select: (data: Data) => unknown, status = 200): unknown {
   if (status > 299) return body;
   const { data, errors } = JSON.parse(body) as { data?: Data; errors?: readonly { message: string }[] };
-  if (errors || !data) throw new Error(); // its words are not for readers
-  return of(data);
+  if (errors || !data) throw new Error(); // the messages are for developers
+  return select(data);
 }
 
-const createRequest = <Data>(query: string, variables: object, of: (data: Data) => unknown): StorefrontRequest => ({
+const createRequest = <Data>(query: string, variables: object, select: (data: Data) => unknown): StorefrontRequest => ({
   payload: { operationName: /(?:query|mutation) (\w+)/.exec(query)?.[1] ?? "", query, variables },
-  httpConfig: { transformResponse: (body: string, _, status) => parseResponse(body, of, status) },
+  httpConfig: { transformResponse: (body: string, _, status) => parseResponse(body, select, status) },
 });
 
 export const PRODUCTS_PER_PAGE = 50;
@@ -128,7 +128,7 @@ const cartMutation =
       ({ answer }) => toCartResult(answer),
     );
 
-/** All that the app asks the merch store's storefront. */
+/** GraphQL requests to the shop's storefront. */
 export const storefront = {
   products: (page: number, after: string | null) =>
     createRequest<{ products: List<Product> & { pageInfo: { hasNextPage: boolean; endCursor: string | null } } }>(
@@ -166,7 +166,7 @@ ${productFields}`,
     "cartLinesUpdate(cartId: $id, lines: $lines)",
   ),
   removeLines: cartMutation("RemoveLines", "$id: ID!, $lines: [ID!]!", "cartLinesRemove(cartId: $id, lineIds: $lines)"),
-  /** In place of the last one: carts collect whatever is added. */
+  /** Replaces the address, because adding one would keep the others in the cart, too. */
   replaceAddress: cartMutation(
     "ReplaceAddress",
     "$id: ID!, $address: CartDeliveryAddressInput!",

@@ -4,7 +4,10 @@ import { lookUp } from "../../data/utilities/lookUp";
 
 type ServerValue = string | null | undefined;
 
-/** Creates a function that converts a value of the preferences server to the one that the functions in `operations.ts` expect. */
+/**
+ * Creates a function that converts a value of the preferences server to the one that the functions in `operations.ts`
+ * expect.
+ */
 const createConverter =
   <Value>(table: Readonly<Record<string, Value>>, otherwise: Value) =>
   (sent?: ServerValue) =>

@@ -13,7 +13,8 @@ import { parseServiceValue, parseSetting } from "./settings";
 import { getNearestTextSize } from "./textSizes";
 
 /**
- * Saves a setting on the device and in the user's profile, without syncing it to the preferences server. `access` is accepted for compatibility and ignored.
+ * Saves a setting on the device and in the user's profile, without syncing it to the preferences server. `access` is
+ * accepted for compatibility and ignored.
  */
 type Operation<Result> = (access?: ContextType<typeof AppAccessContext>) => Result;
 

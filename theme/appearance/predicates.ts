@@ -1,4 +1,5 @@
-// For callers outside the app, which itself only uses `isMotionOFF` and `isFontStyleDyslexia`, and otherwise `chosenAppearance`.
+// For callers outside the app, which itself only uses `isMotionOFF` and `isFontStyleDyslexia`, and otherwise
+// `chosenAppearance`.
 
 type Setting = string | null | undefined;
 

@@ -6,7 +6,8 @@ const SYNCED_SETTINGS_KEY = "knownSettings";
 type Settings = Readonly<Record<string, unknown>>;
 
 /**
- * Settings as last synced. A server value that differs from it was changed on another device; a local value that differs has yet to be uploaded.
+ * Settings as last synced. A server value that differs from it was changed on another device; a local value that
+ * differs has yet to be uploaded.
  */
 export const syncedSettings = {
   async get(email: string): Promise<Settings> {

@@ -22,7 +22,10 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
 
   useEffect(() => () => setShowHeaderFooter?.(true), [setShowHeaderFooter]);
 
-  /** `isShown` keeps the bars as they are while the direction is still uncertain. Without it, they are hidden slightly earlier. */
+  /**
+   * `isShown` keeps the bars as they are while the direction is still uncertain. Without it, they are hidden slightly
+   * earlier.
+   */
   const onScroll = ({ nativeEvent }: ScrollEvent, isShown?: boolean) => {
     const { y } = nativeEvent.contentOffset;
     const last = moves.current;

@@ -20,7 +20,7 @@ import { useLoginReturn } from "./useLoginReturn";
 import { useLoginTokenChain } from "./useLoginTokenChain";
 import { useSocialSignIn } from "./useSocialSignIn";
 
-/** Where readers log in or register. It leads back to the screen that asked. */
+/** Login and sign-up. Returns to the screen that required the login. */
 export function Auth() {
   const navigation = useNavigation<NativeStackNavigationProp<RouteParams, "Auth">>();
   const { type, navigateTo, navigateParams } = useRoute<RouteProp<RouteParams, "Auth">>().params ?? {};
@@ -46,7 +46,7 @@ export function Auth() {
     onSendOtpSuccess(result) {
       if (isOpen()) navigation.setParams({ type: undefined });
       if ("userInfo" in result) return logIn("email");
-      if (!isOpen()) return; // the reader went on without the code
+      if (!isOpen()) return; // the user has left the login
       successToast("OTP has been sent successfully to your email!");
       const email = result.emailToVerify ?? form.email.value.trim();
       if (form.authType === "ForgotPassword") navigation.navigate("ChangePassword", { email });
@@ -67,7 +67,7 @@ export function Auth() {
 
   const skip = async () => {
     onLogAnalyticsEvents({ type: "loginSkip", name: "login_skipped" });
-    await endSessionIfCookieMissing().catch(() => undefined); // Home reads who was logged in
+    await endSessionIfCookieMissing().catch(() => undefined); // Home checks who is logged in
     if (navigateTo && navigation.canGoBack()) navigation.goBack();
     else onSkipToHome();
     authStorage.setAuthSkipStatus("true").catch(() => undefined);

@@ -11,7 +11,7 @@ import { SignUpLayout, type SignUpLayoutProps } from "./SignUpLayout";
 import { SocialButtons, type SocialButtonsProps } from "./SocialButtons";
 import { fieldsByAuthType, type AuthType } from "./useLoginRegisterHook";
 
-/** What each mode is called, and what sends it. */
+/** Title and submit button of each mode. */
 const modes = {
   Login: { title: "auth:LoginOrCreateAccount", button: "Continue" },
   EmailLogin: { title: "auth:EnterPassword", button: "Login" },
@@ -37,7 +37,6 @@ function TextLink({ value, onPress }: { value: string; onPress: () => void }) {
   );
 }
 
-/** The login in each of its modes. */
 export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutProps) {
   const { authType, commonError, onSubmit, socialAuthLoader } = form;
   const { t, language } = useTranslation();

@@ -8,7 +8,7 @@ import { useToastHook } from "../../../theme/shell/useToastHook";
 import { ChangePasswordLayout } from "./ChangePasswordLayout";
 import { useChangePasswordHook } from "./useChangePasswordHook";
 
-/** Sets a new password by code. The reader then logs in with it. */
+/** Sets a new password with a code from an email. The user then logs in with it. */
 export function ChangePassword() {
   const { popTo, goBack } = useNavigation<NativeStackNavigationProp<RouteParams, "ChangePassword">>();
   const { email } = useRoute<RouteProp<RouteParams, "ChangePassword">>().params ?? {};
@@ -20,7 +20,7 @@ export function ChangePassword() {
     email,
     onChangePasswordSuccess() {
       successToast("Password reset successfull!, Kindly login with your new password");
-      popTo("Auth", { type: "Login" }, { merge: true }); // the login that led here still knows where to return
+      popTo("Auth", { type: "Login" }, { merge: true }); // the login screen below keeps its return target
     },
     onChangePasswordError: ({ message }) => failureToast(message, "Somthing went wrong"),
   });

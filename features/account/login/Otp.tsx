@@ -13,7 +13,7 @@ import { useLoginReturn } from "./useLoginReturn";
 import { useLoginTokenChain } from "./useLoginTokenChain";
 import { useVerifyOTPHook } from "./useVerifyOTPHook";
 
-/** Takes the code that verifies a new account, and then logs its reader in. */
+/** Verifies a new account with a code, and then completes the login. */
 export function Otp() {
   const { goBack, popTo } = useNavigation<NativeStackNavigationProp<RouteParams, "Otp">>();
   const { email, navigateTo, navigateParams, route } = useRoute<RouteProp<RouteParams, "Otp">>().params ?? {};
@@ -21,10 +21,10 @@ export function Otp() {
   const failureToast = useFailureToast();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { isOpen, onReturn } = useLoginReturn();
-  /** The code is spent by then: a login that fails after it is tried again without one. */
+  /** A code works only once, so a retry after a failed login must not send it again. */
   const [isVerified, setIsVerified] = useState(false);
   useInAppCampaigns("Otp");
-  /** No code helps without a session. */
+  /** Without a session, a code can't be verified, so return to the login form. */
   const onLoggedOut = () => {
     if (isOpen()) popTo("Auth", { type: "Login", navigateTo, navigateParams });
   };

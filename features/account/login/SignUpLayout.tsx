@@ -10,7 +10,7 @@ export interface SignUpLayoutProps {
   submitLoader: boolean;
 }
 
-/** The fields that a mode of the login form asks for. */
+/** The fields of the current mode. */
 export function SignUpLayout({ authType, name, email, password, submitLoader }: SignUpLayoutProps) {
   const { onToggleShow, ...secret } = password;
   const isNew = authType === "Signup";

@@ -49,7 +49,7 @@ export interface SocialButtonsProps {
   socialAuthLoader: boolean;
 }
 
-/** The ways in without a password of the outlet's own, and the line that parts them from it. */
+/** Buttons for social login, with a divider to the email form below. */
 export function SocialButtons({
   onGoogleSignIn,
   onFacebookSignIn,

@@ -7,30 +7,30 @@ const code = { key: "code", name: "Otp" };
 const tab = (screen: string) => ({ params: { screen } });
 
 test.each([
-  ["the screen that asked", [home, story, login], { navigateTo: true, opener: "story" }, [home, story]],
+  ["the screen that required it", [home, story, login], { navigateTo: true, opener: "story" }, [home, story]],
   [
-    "the screen that asked, after a code",
+    "the screen that required it, after the OTP screen",
     [home, story, login, code],
     { navigateTo: "StoryDetail", opener: "story" },
     [home, story],
   ],
-  ["the front page as it was, when nobody wants the reader back", [home, story, login], { opener: "story" }, [home]],
-  ["a front page, when the login was the first screen", [login, code], {}, [{ name: "Home" }]],
+  ["Home with its state, without a target", [home, story, login], { opener: "story" }, [home]],
+  ["a new Home, if the login was the first screen", [login, code], {}, [{ name: "Home" }]],
   ["a tab", [login], { navigateTo: "Menu" }, [{ name: "Home", ...tab("Menu") }]],
   [
-    "a tab of the front page beneath",
+    "a tab of the Home below",
     [home, login],
     { navigateTo: "Podcast", opener: "gone" },
     [{ ...home, ...tab("Podcast") }],
   ],
   [
-    "a screen above the front page",
+    "a screen above Home",
     [login],
     { navigateTo: "Saved", navigateParams: { a: 1 } },
     [{ name: "Home" }, { name: "Saved", params: { a: 1 } }],
   ],
-  ["the front page, for a name that is no screen", [login], { navigateTo: "Video" }, [{ name: "Home" }]],
-  ["the front page, for the screen that asked when there is none", [login], { navigateTo: true }, [{ name: "Home" }]],
-])("a login leads to %s", (_, routes, place, left) => {
-  expect(getRoutesAfterLogin(routes, place)).toEqual(left);
+  ["Home, if the target isn't a route", [login], { navigateTo: "Video" }, [{ name: "Home" }]],
+  ["Home, if there is no screen below", [login], { navigateTo: true }, [{ name: "Home" }]],
+])("a login opens %s", (_, routes, target, expected) => {
+  expect(getRoutesAfterLogin(routes, target)).toEqual(expected);
 });

@@ -7,20 +7,20 @@ interface Route {
 }
 
 interface LoginReturnTarget {
-  /** A screen or tab, or just anything for the screen that asked. */
+  /** A route to open. Any other truthy value returns to the screen that required the login. */
   navigateTo?: unknown;
   navigateParams?: object;
-  /** The key of the screen that asked for the login. */
+  /** Key of the screen that required the login. */
   opener?: string;
 }
 
-/** Home as it was left, with nothing above it; a new one where there is none. */
+/** Keeps the open Home screen with its state, if there is one. */
 export function keepOnlyHome(routes: readonly Route[]): readonly Route[] {
   const home = routes.find(({ name }) => name === "Home");
   return [home ?? { name: "Home" }];
 }
 
-/** The screens that a login leaves open, the one in front last: none of those that it took. */
+/** Returns the navigation stack after a login, without the login screens. */
 export function getRoutesAfterLogin(
   routes: readonly Route[],
   { navigateTo, navigateParams, opener }: LoginReturnTarget,

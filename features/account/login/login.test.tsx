@@ -9,7 +9,7 @@ import { fakeServices } from "../../../data/testing/fakeServices";
 import { useLoginRegisterHook } from "./useLoginRegisterHook";
 import { useLoginTokenChain } from "./useLoginTokenChain";
 
-jest.useFakeTimers({ doNotFake: ["setImmediate"] }); // screens hear of changes later than these tests ask
+jest.useFakeTimers({ doNotFake: ["setImmediate"] }); // the store notifies components in a later task
 const services = fakeServices();
 const asha = { id: 7, email: "asha@site.com", "verification-status": "email" };
 const before = { isLoggedIn: true, isAXLoggedIn: true, profile: { id: 1 }, axProfile: { user_id: 1 } };
@@ -29,9 +29,9 @@ beforeEach(async () => {
   setSession(before);
 });
 
-describe("the form", () => {
-  const reports = { onSendOtpSuccess: jest.fn(), onSendOtpError: jest.fn(), onSocialLoginSuccess: jest.fn() };
-  const open = () => renderHook(() => useLoginRegisterHook({ type: "EmailLogin", ...reports })).result;
+describe("useLoginRegisterHook", () => {
+  const callbacks = { onSendOtpSuccess: jest.fn(), onSendOtpError: jest.fn(), onSocialLoginSuccess: jest.fn() };
+  const open = () => renderHook(() => useLoginRegisterHook({ type: "EmailLogin", ...callbacks })).result;
 
   async function submit(form: ReturnType<typeof open>) {
     act(() => form.current.email.onChange("asha@site.com "));
@@ -43,7 +43,7 @@ describe("the form", () => {
 
   beforeEach(() => jest.clearAllMocks());
 
-  test("asks as nobody, once, and then as the reader whom the answer named", async () => {
+  test("sends one login request without the old cookie, and then uses the new session", async () => {
     const form = open();
     await submit(form);
     expect(services.received).toHaveLength(1);
@@ -58,21 +58,21 @@ describe("the form", () => {
     expect(await getSentCookie()).toBe("qt-auth=asha");
     expect(await loadSession()).toEqual({});
     await answer({ data: { data: { member: asha } } });
-    expect(reports.onSendOtpSuccess).toHaveBeenCalledWith(expect.objectContaining({ userInfo: asha }));
+    expect(callbacks.onSendOtpSuccess).toHaveBeenCalledWith(expect.objectContaining({ userInfo: asha }));
     expect(getDashboard()).toMatchObject({ isLoggedIn: true, profile: asha, isAXLoggedIn: false });
     expect(await authStorage.getAxJWTToken()).toBe("");
     expect(form.current.submitLoader).toBe(false);
   });
 
   test.each([
-    ["begins no session", { status: 200 }, "", ""],
-    ["knows no such reader", { status: 404, data: { message: "No" } }, "User not found", "User not found"],
-    ["refuses the password", { status: 401, data: { message: "Wrong password" } }, "Wrong password", ""],
-  ])("leaves everything as it was when the service %s", async (_, refusal, message, emailError) => {
+    ["starts no session", { status: 200 }, "", ""],
+    ["doesn't find the user", { status: 404, data: { message: "No" } }, "User not found", "User not found"],
+    ["rejects the password", { status: 401, data: { message: "Wrong password" } }, "Wrong password", ""],
+  ])("changes nothing if the service %s", async (_, refusal, message, emailError) => {
     const form = open();
     await submit(form);
     await answer(refusal);
-    expect(reports.onSendOtpError.mock.calls).toEqual([[{ message }]]);
+    expect(callbacks.onSendOtpError.mock.calls).toEqual([[{ message }]]);
     expect(form.current).toMatchObject({
       submitLoader: false,
       email: { error: emailError },
@@ -82,7 +82,7 @@ describe("the form", () => {
     expect(await authStorage.getCookie()).toBe("qt-auth=before");
   });
 
-  test("is free again when its mode changes under a request", async () => {
+  test("cancels the request when the mode changes", async () => {
     const form = open();
     await submit(form);
     act(() => form.current.onSetAuthType("Login"));
@@ -91,21 +91,21 @@ describe("the form", () => {
     expect(await authStorage.getCookie()).toBe("qt-auth=before");
   });
 
-  test("is free again, and says nothing, when the login ends under its last request", async () => {
+  test("stops loading without an error when the login is cancelled", async () => {
     const form = open();
     await submit(form);
     await answer({ headers: newSessionHeaders });
     expect(form.current.submitLoader).toBe(true);
     await act(async () => cancelLogin());
     expect(form.current).toMatchObject({ submitLoader: false, commonError: "" });
-    expect(reports.onSendOtpError).not.toHaveBeenCalled();
+    expect(callbacks.onSendOtpError).not.toHaveBeenCalled();
   });
 
   test.each([
     ["verification_status", "google", true],
     ["verification-status", "google", true],
     ["verification_status", null, false],
-  ])("takes a provider's reader with %s %s for verified: %s", async (name, status, isLoggedIn) => {
+  ])("a user from social login with %s %s is verified: %s", async (name, status, isLoggedIn) => {
     const form = open();
     act(() => form.current.onSocialLogin({ provider: "google", token: "t" }));
     await answer({
@@ -113,49 +113,46 @@ describe("the form", () => {
       data: { data: { user: { id: 7, email: "asha@site.com", [name]: status } } },
     });
     expect(getDashboard().isLoggedIn).toBe(isLoggedIn);
-    expect(reports.onSocialLoginSuccess).toHaveBeenCalledTimes(isLoggedIn ? 1 : 0);
+    expect(callbacks.onSocialLoginSuccess).toHaveBeenCalledTimes(isLoggedIn ? 1 : 0);
     if (isLoggedIn) return;
     expect(await services.last()).toMatchObject({
       url: expect.stringMatching(/send-otp$/),
       body: { email: "asha@site.com" },
     });
     await answer({});
-    expect(reports.onSendOtpSuccess).toHaveBeenCalledWith(expect.objectContaining({ emailToVerify: "asha@site.com" }));
+    expect(callbacks.onSendOtpSuccess).toHaveBeenCalledWith(
+      expect.objectContaining({ emailToVerify: "asha@site.com" }),
+    );
   });
 
-  test("sends another code, and no second account, when the first code got lost", async () => {
-    const { result } = renderHook(() => useLoginRegisterHook({ type: "Signup", ...reports }));
+  test("only sends another code if the first one failed after the sign-up", async () => {
+    const { result } = renderHook(() => useLoginRegisterHook({ type: "Signup", ...callbacks }));
     act(() => result.current.name.onChange("Asha"));
     act(() => result.current.email.onChange("asha@site.com"));
     act(() => result.current.password.onChange("long-secret"));
     act(() => result.current.onSubmit());
     await answer({ headers: newSessionHeaders });
     await answer({ status: 500 });
-    expect(reports.onSendOtpError).toHaveBeenCalledTimes(1);
+    expect(callbacks.onSendOtpError).toHaveBeenCalledTimes(1);
     act(() => result.current.onSubmit());
     await answer({});
     expect(services.received.map(({ url }) => url.split("/").at(-1))).toEqual(["signup", "send-otp", "send-otp"]);
-    expect(reports.onSendOtpSuccess).toHaveBeenCalledTimes(1);
+    expect(callbacks.onSendOtpSuccess).toHaveBeenCalledTimes(1);
   });
 });
 
-describe("the login after it", () => {
+describe("useLoginTokenChain", () => {
   const token = { headers: { "x-integration-token": "token" } };
   const steps = [token, { data: { subscriptions: [] } }, token, { data: { code: 900, data: { user_id: 70 } } }];
 
   test.each([
-    ["leads on when every service answers", undefined, "", []],
-    ["says so without the plans' token", 0, {}, ["Something went wrong"]],
-    ["says so without the plans", 1, { status: 500 }, ["Something went wrong"]],
-    [
-      "gives up a session that the service refuses",
-      2,
-      { status: 401 },
-      ["Something went wrong. Please try login again."],
-    ],
-    ["says what the profile backend says", 3, { status: 500, data: { error: "Try later" } }, ["Try later"]],
+    ["completes the login when every service responds", undefined, "", []],
+    ["fails without the token for the plans", 0, {}, ["Something went wrong"]],
+    ["fails without the plans", 1, { status: 500 }, ["Something went wrong"]],
+    ["ends a session that the service rejects", 2, { status: 401 }, ["Something went wrong. Please try login again."]],
+    ["shows the profile backend's error", 3, { status: 500, data: { error: "Try later" } }, ["Try later"]],
   ])("%s", async (_, failing, failure, toasts) => {
-    await authStorage.setAxJWTToken(""); // as a new session begins
+    await authStorage.setAxJWTToken(""); // as after the start of a new session
     const onLoggedIn = jest.fn();
     toast.set({});
     const { result } = renderHook(() => useLoginTokenChain({ onLoggedIn }));

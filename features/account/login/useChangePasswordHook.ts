@@ -6,13 +6,13 @@ import { ON_UNMOUNT, useDashboardHoc, type Failure } from "../../../data/store";
 import { request } from "../../../data/store/request";
 
 interface Options {
-  /** Of the account whose password is forgotten. */
+  /** Email of the account. */
   email?: string | null;
   onChangePasswordSuccess?(result: { message?: string; data: unknown }): void;
   onChangePasswordError?(failure: Pick<Failure, "message">): void;
 }
 
-/** A new password for a reader who proves with a code that the account is theirs. */
+/** Manages the form for a new password, which requires a code from an email. */
 export function useChangePasswordHook({ email = null, onChangePasswordSuccess, onChangePasswordError }: Options = {}) {
   const { actions } = useDashboardHoc();
   const { fields, commonError, isSubmitting, submit } = useForm({

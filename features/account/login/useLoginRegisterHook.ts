@@ -9,7 +9,7 @@ import { ON_UNMOUNT, useDashboardHoc, type Failure, type Success } from "../../.
 import { request, type RequestResult } from "../../../data/store/request";
 import { lookUp } from "../../../data/utilities/lookUp";
 
-/** What the form asks for in each of its modes. */
+/** Fields of the form in each mode. */
 export const fieldsByAuthType = {
   Login: ["email"],
   EmailLogin: ["email", "password"],
@@ -19,14 +19,16 @@ export const fieldsByAuthType = {
 export type AuthType = keyof typeof fieldsByAuthType;
 const isAuthType = (type: string): type is AuthType => Object.hasOwn(fieldsByAuthType, type);
 
-/** The member service knows a reader whose account is verified. */
+/** The user is logged in at the member service, and the account is verified. */
 interface VerifiedMember {
   message?: string;
   data: MemberResponse;
   userInfo: MemberProfile;
 }
 
-/** A code is on its way, to the form's address or to that of an account found unverified. */
+/**
+ * A code has been sent. `emailToVerify` is the email of an existing, unverified account, or null for the form's email.
+ */
 interface SentOtp {
   message?: string;
   emailToVerify: string | null;
@@ -37,7 +39,7 @@ interface Callbacks {
   onSendOtpError?(failure: Pick<Failure, "message">): void;
   onSocialLoginSuccess?(result: VerifiedMember): void;
   onSocialLoginError?(failure: Pick<Failure, "message">): void;
-  /** The texts will do, and a request follows. */
+  /** Called when the input is valid and a request follows. */
   onDismissKeyBoard?(): void;
 }
 
@@ -50,7 +52,7 @@ interface SocialLogin {
 const emailErrorsByStatus = { 404: "User not found", 409: "Email already exists" };
 const emptyFailure = { message: "" };
 
-/** The texts of the login form, and the requests that make a reader of them. */
+/** Manages the login form in all its modes, and sends its requests. */
 export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & { type?: string | null } = {}) {
   const { actions } = useDashboardHoc();
   const [authType, setAuthType] = useState<AuthType>("Login");
@@ -106,7 +108,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
     if (failure) showFailure(failure);
   }
 
-  /** An account that isn't verified yet gets a code instead. */
+  /** Sends a code if the account isn't verified yet. */
   async function handleMember(
     { message, data: { data } }: Success<MemberResponse>,
     onVerified?: (member: VerifiedMember) => void,
@@ -136,7 +138,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
   async function register() {
     const account = { email, password, username: email };
     const accountJson = JSON.stringify(account);
-    // Who comes back to the form has an account already: its code was not sent, or not entered.
+    // If the user returns to the form before verifying the code, the account already exists, so only send another code.
     if (registered !== accountJson) {
       const payload = { name, "dont-login": false, ...account };
       if (!tryStartSession(await request("REGISTER_API", { request: { payload, httpConfig: { isLogin: true } } })))
@@ -177,7 +179,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
     socialLoginLoader: isSocial,
     onSubmit: form.submit,
 
-    /** What was only asked for is taken back; what was accepted runs to its end. */
+    /** Cancels the pending login, sign-up or OTP request. A login that the service has accepted still completes. */
     onSetAuthType(next: AuthType) {
       actions.LOGIN_API_CANCEL();
       actions.REGISTER_API_CANCEL();

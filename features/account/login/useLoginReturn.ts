@@ -7,7 +7,7 @@ import { keepOnlyHome, getRoutesAfterLogin } from "./getRoutesAfterLogin";
 type ReturnTarget = Omit<Parameters<typeof getRoutesAfterLogin>[1], "opener">;
 type Routes = ReturnType<typeof keepOnlyHome>;
 
-/** The ways out of the login. The screens that stay open stay as they were. */
+/** Returns functions that close the login screens. The screens that stay open keep their state. */
 export function useLoginReturn() {
   const { dispatch, getState } = useNavigation();
   const { key } = useRoute();
@@ -17,29 +17,29 @@ export function useLoginReturn() {
     const routes = getOpenRoutes();
     return routes[routes.findIndex((route) => route.key === key) - 1];
   };
-  /** The code's screen stands on the form that opened it. */
+  /** Key of the login form below the OTP screen; both leave the stack together. */
   const [formKey] = useState(() => {
     const routeBelow = getRouteBelow();
     return routeBelow?.name === "Auth" ? routeBelow.key : undefined;
   });
 
-  const leave = (left: (routes: NavigationState["routes"]) => Routes) => {
-    const last = getOpenRoutes().findLastIndex((route) => route.key === key || route.key === formKey);
-    if (last < 0) return; // the reader went on without waiting
-    flushStoreUpdates(); // the screen beneath still greets a guest
+  const closeLogin = (getRemainingRoutes: (routes: NavigationState["routes"]) => Routes) => {
+    const loginIndex = getOpenRoutes().findLastIndex((route) => route.key === key || route.key === formKey);
+    if (loginIndex < 0) return; // the user has already left the login
+    flushStoreUpdates(); // render the screen below as logged in before it shows
     dispatch((state) => {
-      const above = state.routes.slice(last + 1);
-      const routes = [...left(state.routes.slice(0, last + 1)), ...above];
+      const routesAbove = state.routes.slice(loginIndex + 1);
+      const routes = [...getRemainingRoutes(state.routes.slice(0, loginIndex + 1)), ...routesAbove];
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState);
     });
   };
 
   return {
     isOpen: () => getOpenRoutes().some((route) => route.key === key),
-    /** The key of the screen beneath this one. */
+    /** Key of the screen below this one. */
     getOpenerKey: () => getRouteBelow()?.key,
     onReturn: (target: ReturnTarget, opener = getRouteBelow()?.key) =>
-      leave((routes) => getRoutesAfterLogin(routes, { ...target, opener })),
-    onSkipToHome: () => leave(keepOnlyHome),
+      closeLogin((routes) => getRoutesAfterLogin(routes, { ...target, opener })),
+    onSkipToHome: () => closeLogin(keepOnlyHome),
   };
 }

@@ -5,13 +5,13 @@ import { completeLogin, type RenewalResult } from "../../../data/session/renewSe
 
 interface Options {
   onLoggedIn(): void;
-  /** The session has ended meanwhile. */
+  /** Called if the session has expired. */
   onLoggedOut?(): void;
-  /** When a service fails without a word. */
+  /** Shown if a service fails without a message. */
   fallbackErrorText?: string;
 }
 
-/** What makes a member's session a whole login: plans, the profile backend's token, and its record of the reader. */
+/** Completes the login after a session has started: loads the plans, the profile backend's token and the profile. */
 export function useLoginTokenChain({ onLoggedIn, onLoggedOut, fallbackErrorText }: Options) {
   const failureToast = useFailureToast();
   const [isRunning, setIsRunning] = useState(false);

@@ -13,7 +13,7 @@ const providerNames: Readonly<Record<SignInProvider, string>> = {
 
 type SocialToken = Pick<Extract<SignInResult, { outcome: "token" }>, "token" | "fullName">;
 
-/** Has another service say who the reader is. */
+/** Logs in with Google, Facebook or Apple. */
 export function useSocialSignIn(onToken: (login: SocialToken & { provider: SignInProvider }) => void) {
   const { errorToast } = useToastHook();
   const [isSigningIn, setIsSigningIn] = useState(false);

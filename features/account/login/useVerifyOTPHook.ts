@@ -9,17 +9,17 @@ import { ON_UNMOUNT, useDashboardHoc, type Failure } from "../../../data/store";
 import { request } from "../../../data/store/request";
 
 interface Options {
-  /** Where a new code goes. */
+  /** Receives new codes. */
   email?: string | null;
   onVerifyOtpSuccess?(result: { message?: string; data: unknown }): void;
   onVerifyOtpError?(failure: Pick<Failure, "message">): void;
-  /** There is no session to verify the account in. */
+  /** Called if the session has expired. */
   onLoggedOut?(): void;
   onSendOtpSuccess?(result: { message?: string }): void;
   onSendOtpError?(failure: Pick<Failure, "message">): void;
 }
 
-/** The code from the e-mail, which verifies the account that has just logged in. */
+/** Verifies the account with the code from an email, and sends new codes. */
 export function useVerifyOTPHook({ email = null, ...callbacks }: Options = {}) {
   const { actions } = useDashboardHoc();
   const [sendLoader, setSendLoader] = useState(false);

@@ -1,6 +1,4 @@
-/**
- * SAMPLE TEXT. It describes what this app does, but no lawyer has reviewed it. Replace it before a release.
- */
+/** SAMPLE TEXT. It describes what this app does, but no lawyer has reviewed it. Replace it before a release. */
 import { emails } from "../../../data/config/contacts";
 import { bold, bullet, heading, indented, italic, text, emailBlock, type Policy } from "./blocks";
 

@@ -1,5 +1,6 @@
 /**
- * SAMPLE TEXT. It matches how this app handles purchases, cancellations and returns, but no lawyer has reviewed it. Replace it before a release, together with the refund answers in the FAQs.
+ * SAMPLE TEXT. It matches how this app handles purchases, cancellations and returns, but no lawyer has reviewed it.
+ * Replace it before a release, together with the refund answers in the FAQs.
  */
 import { emails, webUrls } from "../../../data/config/contacts";
 import { documentBlock, heading, text, type Policy } from "./blocks";

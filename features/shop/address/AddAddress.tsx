@@ -20,14 +20,14 @@ function AddressForm() {
   const failureToast = useFailureToast();
   useInAppCampaigns("AddAddress");
 
-  // A link can name an id, but no address to go with it.
+  // A link can contain the ID, but not the address itself.
   const edited = isPlainObject(address) ? addressId : undefined;
   const form = useAddUpdateAddressHooks({
     addressId: edited,
     address,
     onAddUpdateAddressSuccess({ data }) {
       successToast("Address Updated Successfully");
-      if (!isFocused()) return; // the reader went on without waiting
+      if (!isFocused()) return; // the user has already left the screen
       if (navigateTo === "Checkout") popTo("Checkout", { selectedAddress: data });
       else goBack();
     },
@@ -45,7 +45,7 @@ function AddressForm() {
   );
 }
 
-/** A new delivery address, or changes to one. */
+/** Adds or edits a delivery address. */
 export const AddAddress = () => (
   <RequireLogin>
     <AddressForm />

@@ -20,7 +20,7 @@ export interface AddressHandlers {
 
 interface AddressCardProps extends AddressHandlers {
   address: ShippingAddress;
-  /** One of several to choose from, in place of a page of the address book. */
+  /** Shows the card as a radio button, for choosing a delivery address. */
   isSelectAddress: boolean;
   isSelected: boolean;
 }

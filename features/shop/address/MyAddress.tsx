@@ -68,7 +68,7 @@ function AddressBook() {
   );
 }
 
-/** The reader's address book, and the choice of where an order is to go. */
+/** Shows the address book, or lets the user choose a delivery address. */
 export const MyAddress = () => (
   <RequireLogin>
     <AddressBook />

@@ -5,7 +5,7 @@ import { getField } from "../../../data/store/plainObject";
 
 type Change = (addresses: readonly ShippingAddress[]) => readonly ShippingAddress[];
 
-/** Changes the addresses that the phone holds, whichever screen shows them. */
+/** Updates the addresses in the store after a change. */
 export const createAddressBookUpdate = (change: Change): { tasks: readonly TargetedTask[] } => ({
   tasks: [
     {

@@ -2,7 +2,7 @@ import { getDashboard } from "../../../data/store/dashboardState";
 import { request } from "../../../data/store/request";
 import { ADDRESSES_PER_PAGE } from "./useAddressHook";
 
-/** The reader's addresses, loaded unless they are known. Null when they can't be had. */
+/** Returns the addresses from the store, or fetches them. Null if the request fails. */
 export async function getOrFetchAddresses() {
   const known = getDashboard().GET_USER_ADDRESSES_API;
   if (known?.lastUpdated) return (known.data as { items?: readonly unknown[] } | undefined)?.items ?? [];

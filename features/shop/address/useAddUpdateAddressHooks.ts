@@ -13,7 +13,7 @@ interface AddressCallbacks {
 }
 
 interface AddressFormOptions extends AddressCallbacks {
-  /** Without it the form is for a new address. */
+  /** Omit for a new address. */
   addressId?: ShippingAddress["id"];
   address?: Partial<ShippingAddress>;
 }
@@ -30,7 +30,7 @@ const toFormValues = (address: Partial<ShippingAddress>) => ({
   defaultAddress: address.is_default,
 });
 
-/** The form for a delivery address. What is saved counts, whether the form is still open or not. */
+/** Manages the form for a delivery address. Updates the store even if the form has been closed in the meantime. */
 export function useAddUpdateAddressHooks({
   addressId,
   address = {},
@@ -87,7 +87,7 @@ export function useAddUpdateAddressHooks({
   };
 }
 
-/** Makes another address the one that a checkout begins with. */
+/** Changes the default address. */
 export function useDefaultAddressHook({ onAddUpdateAddressSuccess, onAddUpdateAddressError }: AddressCallbacks) {
   const [isUpdating, setIsUpdating] = useState(false);
 

@@ -2,10 +2,9 @@ import type { ShippingAddress } from "../../../data/records/shop";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 
 const emptyPage: { items?: readonly ShippingAddress[]; next_page?: number } = {};
-/** As many come at a time. */
 export const ADDRESSES_PER_PAGE = 20;
 
-/** The reader's delivery addresses. */
+/** Fetches the user's delivery addresses. */
 export function useAddressHook() {
   const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_USER_ADDRESSES_API", {
     defaultData: emptyPage,

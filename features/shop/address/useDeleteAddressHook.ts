@@ -9,7 +9,6 @@ interface DeleteAddressCallbacks {
   onDeleteAddressError?(failure: { errors?: unknown; message: string }): void;
 }
 
-/** Takes a delivery address off the reader's list. */
 export function useDeleteAddressHook({ onDeleteAddressSuccess, onDeleteAddressError }: DeleteAddressCallbacks = {}) {
   const [isDeleting, setIsDeleting] = useState(false);
 

@@ -15,7 +15,7 @@ import { useCartHook } from "./useCartHook";
 
 const returnTo = { navigateTo: "CartDetails" };
 
-/** What is in the reader's cart, and the way to pay for it. */
+/** Shows the cart, with a button to the checkout. */
 export function CartDetails() {
   const { navigate, isFocused } = useNavigation();
   const failureToast = useFailureToast();
@@ -26,19 +26,19 @@ export function CartDetails() {
   const [isLoadingAddresses, setIsLoadingAddresses] = useState(false);
   useInAppCampaigns("CartDetails");
 
-  const isSettled = !changingVariantIds.length; // before, the sum is that of the last cart
+  const isSettled = !changingVariantIds.length; // until then, the total is outdated
   const report = useEffectEvent(() => logCartEvent("viewCart", checkout));
   useEffect(() => {
     if (isSettled) report();
   }, [isSettled, checkout.totalPrice?.amount, checkout.lineItems.length]);
 
-  /** A cart without an address begins with one. */
+  /** Opens the address form first if the user has no address yet. */
   async function onCheckout() {
     if (!isSignedIn) return openLogin({ type: "cart", ...returnTo });
     setIsLoadingAddresses(true);
     const addresses = await getOrFetchAddresses();
     setIsLoadingAddresses(false);
-    if (!isFocused()) return; // the reader went on without waiting
+    if (!isFocused()) return; // the user has already left the screen
     if (!addresses) failureToast();
     else if (addresses.length) navigate("Checkout");
     else navigate("AddAddress", { navigateTo: "Checkout" });

@@ -16,11 +16,10 @@ import type { CartActions } from "./useCartActionsHook";
 
 interface CartDetailsLayoutProps extends Pick<CartActions, "onUpdateQuantity"> {
   checkout: StoreCheckout;
-  /** The variants whose quantity the store doesn't know yet. */
+  /** Variants with a pending change of quantity. */
   changingVariantIds: readonly string[];
   result: RequestStatesProps["result"];
   onRefresh: () => void;
-  /** The addresses are being looked up. */
   isLoadingAddresses: boolean;
   onCheckout: () => void;
 }

@@ -6,7 +6,7 @@ import { fakeServices } from "../../../data/testing/fakeServices";
 import { addToCart, clearCart, refreshCart, updateQuantity } from "./cart";
 
 const storefront = fakeServices(thirdPartyClient);
-const asked = () => storefront.received.map(({ body }) => (body as { operationName: string }).operationName);
+const getOperations = () => storefront.received.map(({ body }) => (body as { operationName: string }).operationName);
 
 const money = { amount: "10.0", currencyCode: "INR" };
 const cart = (id: string, lines: Record<string, number>) => ({
@@ -34,8 +34,8 @@ const answerLast = async (data: object) => {
   await request.respond({ data: JSON.stringify({ data }) });
   await storefront.settled();
 };
-const answerChange = (held: object | null, message?: string) =>
-  answerLast({ answer: { cart: held, userErrors: message ? [{ message }] : [], warnings: [] } });
+const answerChange = (updatedCart: object | null, message?: string) =>
+  answerLast({ answer: { cart: updatedCart, userErrors: message ? [{ message }] : [], warnings: [] } });
 
 const lines = () =>
   Object.fromEntries(getDashboard().checkout.lineItems.map(({ variant, quantity }) => [variant.id, quantity]));
@@ -46,10 +46,10 @@ beforeEach(async () => {
   void refreshCart();
   void refreshCart();
   await answerChange(cart("one", { mug: 1 }));
-  expect(asked()).toEqual(["CreateCart"]); // screens that open together share it
+  expect(getOperations()).toEqual(["CreateCart"]); // screens that open at the same time share one cart
 });
 
-test("a cart that was fetched before a change doesn't put an older one back", async () => {
+test("ignores a response that is older than the last change", async () => {
   void refreshCart();
   const before = await storefront.last();
   void updateQuantity({ lineItemId: "one mug", quantity: 2 });
@@ -58,18 +58,18 @@ test("a cart that was fetched before a change doesn't put an older one back", as
   expect(lines()).toEqual({ mug: 2 });
 });
 
-test("a cart that the storefront has ended is made anew with what was in it, and the change goes on", async () => {
+test("recreates a cart that the storefront has deleted, and then applies the change", async () => {
   void addToCart({ variantId: "bag", quantity: 1 });
   await answerChange(null, "The specified cart does not exist.");
   await answerLast({ cart: null });
   await answerChange(cart("two", { mug: 1 }));
   await answerChange(cart("two", { mug: 1, bag: 1 }));
-  expect(asked().slice(1)).toEqual(["AddLines", "Cart", "CreateCart", "AddLines"]);
+  expect(getOperations().slice(1)).toEqual(["AddLines", "Cart", "CreateCart", "AddLines"]);
   expect(storefront.received[3]?.body).toMatchObject({ variables: { lines: [{ merchandiseId: "mug", quantity: 1 }] } });
   expect(lines()).toEqual({ mug: 1, bag: 1 });
 });
 
-test("what was added after the order stays when the order is paid", async () => {
+test("keeps items that were added after the order", async () => {
   const ordered: readonly StoreLineItem[] = getDashboard().checkout.lineItems;
   void addToCart({ variantId: "mug", quantity: 2 });
   await answerChange(cart("one", { mug: 3 }));
@@ -77,14 +77,14 @@ test("what was added after the order stays when the order is paid", async () => 
   expect(lines()).toEqual({ mug: 2 });
   void refreshCart();
   await answerChange(cart("two", { mug: 2 }));
-  expect(asked().at(-1)).toBe("CreateCart");
+  expect(getOperations().at(-1)).toBe("CreateCart");
 });
 
-test("what the last reader had on its way doesn't reach the next one's cart", async () => {
+test("ignores responses for the previous user's cart", async () => {
   void addToCart({ variantId: "bag", quantity: 1 });
-  const onItsWay = await storefront.last();
+  const pendingRequest = await storefront.last();
   changeDashboard((dashboard) => ({ ...dashboard, ...initialDashboard }));
-  await onItsWay.respond({
+  await pendingRequest.respond({
     data: JSON.stringify({ data: { answer: { cart: cart("one", { mug: 1, bag: 1 }), userErrors: [], warnings: [] } } }),
   });
   expect(lines()).toEqual({});

@@ -8,9 +8,8 @@ import { storefront } from "../storefront";
 import { logCartEvent } from "./logCartEvent";
 
 /**
- * The reader's cart. What they want shows at once and goes to the storefront piece by piece, one change after the
- * other, until it holds what was asked for last. A cart that the storefront has let go of is made anew with the lines
- * that are known here.
+ * Keeps the cart in sync with the storefront. Changes are optimistic updates, which are sent one after the other. If
+ * the storefront no longer has the cart, a new one is created with the same lines.
  */
 
 const getCart = () => getDashboard().checkout;
@@ -21,7 +20,7 @@ const setPendingQuantity = (variantId: string, quantity: number | undefined) => 
   const { [variantId]: _, ...others } = getPendingQuantities();
   const pendingQuantities = quantity === undefined ? others : { ...others, [variantId]: quantity };
   changeDashboard((dashboard) => ({ ...dashboard, pendingQuantities }));
-  flushStoreUpdates(); // the next tap goes on from here
+  flushStoreUpdates(); // the next tap must see this quantity
 };
 export const findCartLine = (variantId: string) => getCart().lineItems.find(({ variant }) => variant.id === variantId);
 export const getRequestedQuantity = (variantId: string) =>
@@ -29,34 +28,34 @@ export const getRequestedQuantity = (variantId: string) =>
 
 export const isLineChanging = (variantId: string) => variantId in getPendingQuantities();
 
-/** Null when no answer came. */
+/** Resolves to null if the request fails. */
 async function sendToStorefront(options: ReturnType<(typeof storefront)["cart"]>): Promise<CartResult | null> {
   const { success } = await request("CHANGE_STORE_CART_API", { request: options, dontUpdateReducer: true });
   return success?.data.data ?? null;
 }
 
-/** How often something was changed: what was asked for before shows an older cart. */
+/** Counts changes. A response to a request from before the last change is outdated. */
 let changeCount = 0;
 let pendingCreation: Promise<boolean> | undefined;
 let pendingSync: Promise<void> | undefined;
 
 async function createCart() {
-  const before = getCart();
-  const lines = before.lineItems.map(({ variant, quantity }) => ({ merchandiseId: variant.id, quantity }));
+  const previousCart = getCart();
+  const lines = previousCart.lineItems.map(({ variant, quantity }) => ({ merchandiseId: variant.id, quantity }));
   const result = await sendToStorefront(storefront.createCart({ lines }));
   if (!result?.cart) return false;
-  if (getCart() === before) setCart(result.cart); // otherwise its reader has left
+  if (getCart() === previousCart) setCart(result.cart); // otherwise, the user has logged out
   return true;
 }
-/** Screens that open together share one cart. */
+/** Deduplicates calls, so that screens which open at the same time share one cart. */
 const createCartOnce = () => (pendingCreation ??= createCart().finally(() => (pendingCreation = undefined)));
 
-/** The storefront no longer knows the cart. Its lines stay, for the next one. */
+/** Call when the storefront no longer has the cart. Keeps the lines for a new one. */
 const clearCartId = (id: string) => {
   if (getCart().id === id) setCart({ ...getCart(), id: undefined });
 };
 
-/** The cart as the storefront has it. Tells whether it is known now. */
+/** Fetches the cart. Resolves to false if that fails. */
 export async function refreshCart(): Promise<boolean> {
   const { id } = getCart();
   if (!id) return createCartOnce();
@@ -73,8 +72,8 @@ export async function refreshCart(): Promise<boolean> {
   return true;
 }
 
-/** Brings one line to the quantity. */
-async function send(variantId: string, quantity: number, isAgain = false): Promise<CartResult | null> {
+/** Changes the quantity of one line at the storefront. */
+async function sendQuantity(variantId: string, quantity: number, isRetry = false): Promise<CartResult | null> {
   if (!getCart().id && !(await createCartOnce())) return null;
   const { id = "" } = getCart();
   const line = findCartLine(variantId);
@@ -87,12 +86,12 @@ async function send(variantId: string, quantity: number, isAgain = false): Promi
         : storefront.removeLines({ id, lines: [line.id] }),
   );
   if (!result || result.cart) return result;
-  // It says nothing of the cart when it refuses the goods, and also when there is no cart.
-  const now = await sendToStorefront(storefront.cart(id));
-  if (!now) return null;
-  if (now.cart || isAgain) return { ...result, cart: now.cart };
+  // The storefront returns no cart if it rejects a product, but also if the cart no longer exists.
+  const current = await sendToStorefront(storefront.cart(id));
+  if (!current) return null;
+  if (current.cart || isRetry) return { ...result, cart: current.cart };
   clearCartId(id);
-  return send(variantId, quantity, true);
+  return sendQuantity(variantId, quantity, true);
 }
 
 async function syncCart() {
@@ -100,8 +99,8 @@ async function syncCart() {
     const [next] = Object.entries(getPendingQuantities());
     if (!next) return;
     const [variantId, quantity] = next;
-    const result = await send(variantId, quantity);
-    if (!(variantId in getPendingQuantities())) continue; // a logout came in between
+    const result = await sendQuantity(variantId, quantity);
+    if (!(variantId in getPendingQuantities())) continue; // the user has logged out
     if (!result) {
       changeDashboard((dashboard) => ({ ...dashboard, pendingQuantities: {} }));
       flushStoreUpdates();
@@ -110,12 +109,13 @@ async function syncCart() {
     }
     const { cart, message } = result;
     if (cart && (cart.id === getCart().id || !getCart().id)) setCart(cart);
-    const granted = findCartLine(variantId)?.quantity ?? 0;
-    const wanted = getPendingQuantities()[variantId] ?? 0;
-    // More of what has run out would only be refused again.
-    if (wanted === quantity || (granted < quantity && wanted > granted)) setPendingQuantity(variantId, undefined);
+    const actualQuantity = findCartLine(variantId)?.quantity ?? 0;
+    const requestedQuantity = getPendingQuantities()[variantId] ?? 0;
+    // If less was granted than requested, the product is sold out. Don't request an even larger quantity.
+    if (requestedQuantity === quantity || (actualQuantity < quantity && requestedQuantity > actualQuantity))
+      setPendingQuantity(variantId, undefined);
     if (message) errorToast(message);
-    if (granted !== quantity && !message) errorToast(t("shop:fewerLeft"));
+    if (actualQuantity !== quantity && !message) errorToast(t("shop:fewerLeft"));
     if (!result.isRefused) logCartEvent(quantity ? "addToCart" : "removeCart", getCart());
   }
 }
@@ -126,7 +126,7 @@ function requestQuantity(variantId: string, quantity: number) {
   return (pendingSync ??= syncCart().finally(() => (pendingSync = undefined)));
 }
 
-/** Everything that the reader asked for has reached the storefront, or was refused. */
+/** Resolves when the storefront has accepted or rejected all changes. */
 export const waitForCartSync = async () => pendingSync;
 
 const toInteger = (quantity: number | string) => parseInt(String(quantity), 10) || 0;
@@ -134,7 +134,7 @@ const toInteger = (quantity: number | string) => parseInt(String(quantity), 10) 
 export const addToCart = ({ variantId, quantity }: { variantId: string; quantity: number | string }) =>
   requestQuantity(variantId, getRequestedQuantity(variantId) + toInteger(quantity));
 
-/** With 0 or less the line goes. */
+/** A quantity of 0 or less removes the line. */
 export function updateQuantity({ lineItemId, quantity }: { lineItemId: string; quantity: number | string }) {
   const line = getCart().lineItems.find(({ id }) => id === lineItemId);
   return line && requestQuantity(line.variant.id, toInteger(quantity));
@@ -152,7 +152,10 @@ export interface StorefrontAddress {
   countryCode: "IN";
 }
 
-/** Where the parcel goes. Gives what the storefront has against it, or null when no answer came. */
+/**
+ * Sets the delivery address. Resolves to an error message, an empty string if there is none, or null if the request
+ * fails.
+ */
 export async function setCartAddress(address: StorefrontAddress): Promise<string | null> {
   if (!getCart().id && !(await createCartOnce())) return null;
   await pendingSync;
@@ -165,10 +168,11 @@ export async function setCartAddress(address: StorefrontAddress): Promise<string
   return "";
 }
 
-/** What was ordered leaves the cart. What was added since waits for the next one. */
-export function clearCart(ordered: readonly StoreLineItem[] = getCart().lineItems) {
+/** Removes ordered items from the cart, but keeps what was added after the order. */
+export function clearCart(orderedItems: readonly StoreLineItem[] = getCart().lineItems) {
   changeCount += 1;
-  const getQuantity = (variantId: string) => ordered.find(({ variant }) => variant.id === variantId)?.quantity ?? 0;
+  const getQuantity = (variantId: string) =>
+    orderedItems.find(({ variant }) => variant.id === variantId)?.quantity ?? 0;
   const lineItems = getCart()
     .lineItems.map((line) => ({
       ...line,

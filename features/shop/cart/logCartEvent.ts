@@ -9,7 +9,7 @@ const events = {
   logPurchase: "purchase",
 } as const;
 
-/** Tells the event analytics what is in the cart now. An empty one says nothing. */
+/** Logs the cart's content, unless it is empty. */
 export function logCartEvent(type: keyof typeof events, cart: StoreCheckout, orderId?: string | number) {
   if (!cart.lineItems.length) return;
   callEventAnalytics("logEvent", events[type], {

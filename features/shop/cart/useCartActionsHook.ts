@@ -5,7 +5,7 @@ import { openLogin } from "../../../data/session/openLogin";
 import { getUserStatus } from "../../../data/session/useUserStatus";
 import { addToCart, updateQuantity } from "./cart";
 
-/** What needs a login: everybody else is asked for theirs, and comes back to the place given. */
+/** Returns actions that require a login. Guests are asked to log in first, and then return to `returnTo`. */
 export function useCartActionsHook(returnTo: RouteNavigation) {
   const { navigate } = useNavigation();
   const requireLogin =

@@ -6,7 +6,7 @@ async function fetchCart() {
   return { status: 200, data: true };
 }
 
-/** Fetches the reader's cart for a screen that shows it: `useCart` tells what is in it. */
+/** Fetches the cart while a screen shows it. `useCart` returns its content. */
 export const useCartHook = () =>
   useEndpoint("GET_STORE_CART_API", {
     defaultData: undefined,

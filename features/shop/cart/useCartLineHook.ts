@@ -3,7 +3,7 @@ import { useSyncExternalStore } from "react";
 import { subscribe } from "../../../data/store/dashboardState";
 import { isLineChanging, findCartLine, getRequestedQuantity } from "./cart";
 
-/** What the cart holds of one variant. Changes of other lines don't draw its reader anew. */
+/** Returns the cart's line for a variant. Changes to other lines don't cause a re-render. */
 export function useCartLineHook(variantId = "") {
   const id = useSyncExternalStore(subscribe, () => findCartLine(variantId)?.id);
   const quantity = useSyncExternalStore(subscribe, () => getRequestedQuantity(variantId));

@@ -84,7 +84,7 @@ function CheckoutContent() {
   );
 }
 
-/** The cart becomes an order, and the order is paid. */
+/** Places the order and opens the payment page. */
 export const Checkout = () => (
   <RequireLogin>
     <CheckoutContent />

@@ -48,13 +48,12 @@ function Delivery({ deliveryAddress, onChangeAddress }: DeliveryProps) {
 
 interface CheckoutLayoutProps extends DeliveryProps {
   checkout: StoreCheckout;
-  /** How the request stands that the checkout waits for. */
+  /** State of the request that the checkout needs. */
   result: RequestStatesProps["result"];
   onRefresh: () => void;
-  /** The storefront hasn't taken the address yet. */
   isSendingAddress: boolean;
   onProceedToPayment: () => void;
-  /** Where the browser has kept the payment page from opening. */
+  /** Only set if the browser has blocked the payment page. */
   onOpenInvoice?: () => void;
 }
 

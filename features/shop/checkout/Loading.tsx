@@ -7,7 +7,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
-/** While a payment is under way nothing else can be done with the cart. */
+/** Blocks the screen during a payment, so that the cart can't change. */
 export function Loading({ isPaying }: { isPaying: boolean }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

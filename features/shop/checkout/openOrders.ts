@@ -5,7 +5,7 @@ import { request } from "../../../data/store/request";
 import { waitForCartSync, clearCart } from "../cart/cart";
 import { logCartEvent } from "../cart/logCartEvent";
 
-/** "gone" when the store has thrown it away, "unknown" when no answer came. */
+/** "gone" if the store has deleted the order, "unknown" if the request failed. */
 type OrderState = "paid" | "open" | "gone" | "unknown";
 
 async function fetchOrderState({ id }: OpenOrder): Promise<OrderState> {
@@ -26,9 +26,9 @@ async function checkOrdersNow(): Promise<Exclude<OrderState, "gone">> {
   const states = new Map(
     await Promise.all(checkedOrders.map(async (order) => [order, await fetchOrderState(order)] as const)),
   );
-  const { openOrders } = getDashboard(); // empty when their reader has left meanwhile
+  const { openOrders } = getDashboard(); // empty if the user has logged out in the meantime
   const paid = openOrders.filter((order) => states.get(order) === "paid");
-  // With one of them the cart is paid: nobody needs the others.
+  // All open orders are for the same cart. Once one is paid, drop the others.
   setOpenOrders(openOrders.filter((order) => (paid.length ? !states.has(order) : states.get(order) !== "gone")));
   for (const { id, cart } of paid) {
     logCartEvent("logPurchase", cart, id);
@@ -39,10 +39,10 @@ async function checkOrdersNow(): Promise<Exclude<OrderState, "gone">> {
 }
 
 let pendingCheck: ReturnType<typeof checkOrdersNow> | undefined;
-/** Nobody should order again until it is known. */
+/** No new order may be placed during the check. */
 export const isCheckingOpenOrders = createGlobalState(false);
 
-/** Whether what was ordered is paid. Once it is, it leaves the cart, and no order is open. */
+/** Checks whether an open order has been paid. If so, removes its items from the cart. */
 export function checkOpenOrders() {
   isCheckingOpenOrders.set(true);
   return (pendingCheck ??= checkOrdersNow().finally(() => {
@@ -54,8 +54,8 @@ export function checkOpenOrders() {
 const VARIANT_ID_PREFIX = "gid://shopify/ProductVariant/";
 
 /**
- * Orders the cart. Gives the page on which it is paid, or what went wrong. An order that is still open keeps its page: the
- * store takes the money for it once, also when it learns late of a payment.
+ * Places an order for the cart. Resolves to its payment page or an error message. If the same order is already open,
+ * reuses its page, because the store only accepts one payment per order.
  */
 export async function placeOrder(address?: ShippingAddress): Promise<{ invoice?: string; message?: string }> {
   await waitForCartSync();
@@ -70,8 +70,8 @@ export async function placeOrder(address?: ShippingAddress): Promise<{ invoice?:
     email,
   };
   const fingerprint = JSON.stringify([order, checkout.totalPrice]);
-  const before = openOrders.find((open) => open.fingerprint === fingerprint);
-  if (before) return { invoice: before.invoice };
+  const existingOrder = openOrders.find((open) => open.fingerprint === fingerprint);
+  if (existingOrder) return { invoice: existingOrder.invoice };
 
   const { success, failure } = await request("POST_DRAFT_ORDER_API", {
     request: { payload: { order } },

@@ -9,11 +9,11 @@ import { useTheme } from "../../../theme/useTheme";
 import { RequireLogin } from "../RequireLogin";
 import { StorePurchase } from "./StorePurchase";
 
-/** What has become of an order: the store's own page tells. */
+/** Shows the store's status page of an order. */
 export function ShopifyOrderDetail() {
   const { orderDetailUrl = "" } = useRoute<RouteProp<RouteParams, "ShopifyOrderDetail">>().params ?? {};
   const { colors } = useTheme();
-  if (!orderDetailUrl) return <StorePurchase />; // a link may name no order: here the reader chooses one
+  if (!orderDetailUrl) return <StorePurchase />; // a link without an order opens the list
   return (
     <RequireLogin>
       <ContainerView>

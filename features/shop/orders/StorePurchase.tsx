@@ -43,7 +43,7 @@ function Orders() {
   );
 }
 
-/** What the reader has bought at the merch store. */
+/** Lists the user's orders. */
 export const StorePurchase = () => (
   <RequireLogin>
     <Orders />

@@ -3,7 +3,7 @@ import { useEndpoint } from "../../../data/store/useEndpoint";
 
 const noOrders: readonly StoreOrder[] = [];
 
-/** What the reader has ordered at the merch store. */
+/** Fetches the user's orders. */
 export function useKestoStoreOrdersHook() {
   const { result, refetch, isRefresh } = useEndpoint("GET_SHOPIFY_ORDERS_LIST_API", {
     defaultData: noOrders,

@@ -8,7 +8,6 @@ import { useCartHook } from "../cart/useCartHook";
 import { KestoProductDetailLayout } from "./KestoProductDetailLayout";
 import { useProductHook } from "./useProductHook";
 
-/** One product of the merch store. */
 export function KestoProductDetails() {
   const { productId } = useRoute<RouteProp<RouteParams, "KestoProductDetails">>().params ?? {};
   const { navigate } = useNavigation();

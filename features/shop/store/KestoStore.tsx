@@ -13,7 +13,7 @@ const openEmail = async (address: string) => {
   if (await links.canOpen(url)) await links.open(url);
 };
 
-/** The merch store's front page. */
+/** The start page of the shop. */
 export function KestoStore() {
   const { navigate } = useNavigation();
   useInAppCampaigns("KestoStore");

@@ -7,10 +7,10 @@ import type { StoreImage } from "../../../data/records/shop";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 interface ProductDetailSliderProps {
-  /** The product's, for those who can't see it. */
+  /** Product name, for the accessibility label. */
   name: string;
   images: readonly StoreImage[];
-  /** Turns to the front when it is another one. */
+  /** Scrolls to this image when it changes. */
   selectedImage?: StoreImage;
 }
 

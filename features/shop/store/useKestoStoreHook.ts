@@ -5,7 +5,7 @@ import { PRODUCTS_PER_PAGE, storefront } from "../storefront";
 
 const emptyPage = { items: [], next_page: null, cursor: null };
 
-/** Everything that the merch store sells. */
+/** Fetches all products of the shop. */
 export function useKestoStoreHook() {
   const { result, refetch, loadMore, isRefresh } = useEndpoint("GET_STORE_PRODUCTS_API", {
     defaultData: emptyPage,

@@ -4,8 +4,8 @@ import { useEndpoint } from "../../../data/store/useEndpoint";
 import { decodeBase64 } from "../../../data/utilities/base64";
 import { storefront } from "../storefront";
 
-/** Messages give the id in Base64. */
-function globalId(id: string) {
+/** Push notifications contain the ID in Base64. */
+function toGlobalId(id: string) {
   if (id.startsWith("gid:")) return id;
   try {
     return decodeBase64(id);
@@ -14,9 +14,9 @@ function globalId(id: string) {
   }
 }
 
-/** One product. Who comes from the shop sees at once what stood on its card. */
+/** Fetches a product. Shows the data from the product list until the response arrives. */
 export function useProductHook(productId?: string) {
-  const id = productId ? globalId(productId) : null;
+  const id = productId ? toGlobalId(productId) : null;
   const { result, refetch } = useEndpoint("GET_STORE_PRODUCT_API", {
     id,
     defaultData: null,

@@ -30,7 +30,9 @@ const promotions = [
 
 const openStory = ({ story }: { story: CmsStory }) => push("StoryDetail", { storyId: story.id, storyInfo: story });
 
-/** What stands below the plans, for whoever subscribes and whoever gives: other ways, what they pay for, and questions. */
+/**
+ * What stands below the plans, for whoever subscribes and whoever gives: other ways, what they pay for, and questions.
+ */
 export function OfferFooter({ without, withAppFaq }: { without?: string; withAppFaq?: boolean }) {
   const { navigate } = useNavigation();
   const { t, language } = useTranslation();
