@@ -20,7 +20,7 @@ export interface EpisodeListProps extends Pick<
   onPressEpisodeCard: (episode: { episodeId: string; showId?: string }) => void;
 }
 
-/** A page that ends with the episodes of a show. */
+/** A scrolling page with a header, followed by episodes. */
 export function EpisodeList({ actions, onPressEpisodeCard, header, ...list }: EpisodeListProps) {
   const { space } = useSpacing();
   const part = { paddingHorizontal: space.lg, paddingTop: space.lg };

@@ -8,11 +8,11 @@ import { useSpacing } from "../../theme/useSpacing";
 const emptyImage = require("../../src/assets/images/queue_state.webp");
 
 interface WithEpisodeListScreenStatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
-  /** There is no such show: that says more than that it has no episodes. */
+  /** Shows that the show doesn't exist, instead of an empty list. */
   isShowNotFound?: boolean;
 }
 
-/** In place of a list of episodes: the shape of one that loads, or why there is none. */
+/** Replaces an empty list: a skeleton while it loads, otherwise an error or empty state. */
 export function WithEpisodeListScreenStates({ isShowNotFound, ...props }: WithEpisodeListScreenStatesProps) {
   const { t } = useTranslation();
   const { space } = useSpacing();

@@ -22,7 +22,7 @@ import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { findListedEpisode } from "../operations/findListedEpisode";
 import { PodcastEpisodeDetailLayout } from "./PodcastEpisodeDetailLayout";
 
-/** One episode with its notes, and the others of its show. */
+/** Shows an episode with its notes, and the other episodes of its show. */
 export function PodcastEpisodeDetail() {
   const navigation = useNavigation<NativeStackNavigationProp<RouteParams>>();
   const { episodeId = "", ...from } = useRoute<RouteProp<RouteParams, "PodcastEpisodeDetail">>().params ?? {};
@@ -37,7 +37,7 @@ export function PodcastEpisodeDetail() {
     navigateParams: { episodeId },
   });
   const [listed] = useState(() => findListedEpisode(episodeId, from.showId));
-  // What lies on the device can be read there too.
+  // Until the response arrives, use the download or the previous list.
   const stored = lookUp(downloads, episodeId) ?? (listed?.id === episodeId ? listed : undefined);
   const episode = episodeDetail.data.title ? episodeDetail.data : (stored ?? episodeDetail.data);
   const { title = "", showId, showTitle } = episode;
@@ -53,12 +53,12 @@ export function PodcastEpisodeDetail() {
   };
   const handleOnSeekToTimeStamp = (seconds: number) => {
     if (!connectivity.isOnline()) return errorToast(t("messages:10"));
-    const heard = { episode_id: episodeId, duration_played: seconds, episode };
+    const played = { episode_id: episodeId, duration_played: seconds, episode };
     actions.onPlayIconClick({
       episodeId,
       episodeInfo: episode,
       seekTo: seconds,
-      callback: () => onUpdatePlaytime({ payload: heard }),
+      callback: () => onUpdatePlaytime({ payload: played }),
     });
   };
 

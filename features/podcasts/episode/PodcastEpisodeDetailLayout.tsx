@@ -20,10 +20,10 @@ interface PodcastEpisodeDetailLayoutProps
     Pick<ComponentProps<typeof EpisodeControls>, "onShare" | "onOpenLogin">,
     Pick<ComponentProps<typeof EpisodeSummary>, "onSeekToTimeStamp" | "onLinkPress"> {
   episodeId: string;
-  /** Empty until it is known. */
+  /** Empty until it has loaded. */
   episode: Partial<PodcastEpisode>;
   result: Result;
-  /** Of the same show, with this one among them. */
+  /** All episodes of the show, including this one. */
   others: Result & { data: PodcastPage<PodcastEpisode> };
 }
 

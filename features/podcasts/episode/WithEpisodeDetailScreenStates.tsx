@@ -7,14 +7,14 @@ import { useSpacing } from "../../../theme/useSpacing";
 
 const emptyImage = require("../../../src/assets/images/queue_state.webp");
 
-/** In place of an episode's page: its shape while it loads, or why there is none. */
+/** Replaces the page: a skeleton while it loads, otherwise an error or empty state. */
 export function WithEpisodeDetailScreenStates({ result, onRefresh }: Pick<RequestStatesProps, "result" | "onRefresh">) {
   const { t } = useTranslation();
   const { space } = useSpacing();
   const { loader, failedWith } = result;
   return (
     <RequestStates
-      // The profile backend refuses with HTTP 200: then it knows of no such episode.
+      // The profile backend returns errors with status 200, which here means that the episode doesn't exist.
       result={{ loader, failedWith: failedWith === 200 ? undefined : failedWith }}
       errorState={t("podcast:episodeFailed")}
       emptyState={{ vector: emptyImage, title: t("NoEpisodeDetail") }}

@@ -6,7 +6,7 @@ import { filterPath, readSlice } from "../../../data/store/slice";
 
 type Row = PodcastEpisode | HistoryEntry;
 
-/** An episode as the list has it from which the reader comes: enough for its page, until that has loaded. */
+/** Finds an episode in the lists in the store, to show on its page until the details have loaded. */
 export function findListedEpisode(episodeId: string, showId = ""): PodcastEpisode | undefined {
   const dashboard = getDashboard();
   const lists = [

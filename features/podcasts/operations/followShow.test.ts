@@ -18,10 +18,10 @@ beforeEach(() => {
   applyTasks("GET_PODCAST_SHOWS_API", { task: { response: { data } } });
 });
 
-test("a followed show shows so at once, and no longer when the service refuses", async () => {
+test("shows a followed show immediately, and rolls back if the request fails", async () => {
   const following = followShow("a", true);
   expect(listed().items.map((show) => show.is_followed)).toEqual([true, true]);
-  expect(getDashboard().GET_PODCAST_SHOW_DETAIL_API?.data).toBeUndefined(); // nobody has opened its page
+  expect(getDashboard().GET_PODCAST_SHOW_DETAIL_API?.data).toBeUndefined(); // its page hasn't been opened
   await answer({ code: 500, error: "Not today", data: {} });
   expect(await following).toEqual({ isSuccessful: false, message: "Not today" });
   expect(listed().items.map((show) => show.is_followed)).toEqual([false, true]);
@@ -33,14 +33,14 @@ test("a followed show shows so at once, and no longer when the service refuses",
   expect(listed().items[0]?.is_followed).toBe(true);
 });
 
-test("whoever follows a second show while the first is on its way follows both", async () => {
+test("follows two shows with overlapping requests", async () => {
   const both = ["a", "b"].map((id) => followShow(id, true));
   await answer({ code: 900, data: {} });
   await answer({ code: 900, data: {} });
   expect(await Promise.all(both)).toMatchObject([{ isSuccessful: true }, { isSuccessful: true }]);
 });
 
-test("an answer from before the reader’s tap doesn’t take it back", async () => {
+test("ignores the followed state of an outdated response", async () => {
   const both = [followShow("a", true), followShow("a", false)];
   expect(withPendingFollow({ id: "a", is_followed: true })).toEqual({ id: "a", is_followed: false });
   await answer({ code: 900, data: {} });

@@ -5,14 +5,13 @@ import { request } from "../../../data/store/request";
 
 interface PendingFollow {
   isFollowed: boolean;
-  /** Why the service didn't grant it. */
   errorMessage?: string;
 }
 
-/** What readers want of shows until it has arrived, by the show's id. */
+/** Follow changes with pending requests, by show ID. */
 const pendingFollows = new Map<string, PendingFollow>();
 
-/** What the service says of a show meanwhile may be what was before the reader's tap. */
+/** Applies a pending change to a show from a response, which may be outdated. */
 export function withPendingFollow<Show extends Partial<PodcastShow>>(show: Show): Show {
   const pending = pendingFollows.get(show.id ?? "");
   return pending ? { ...show, is_followed: pending.isFollowed } : show;
@@ -34,8 +33,8 @@ const updateFollowed = createOptimisticUpdate<string, boolean>({
 });
 
 /**
- * Follows a show, or no longer. It shows at once, and is taken back when the service refuses. Tells nothing when the
- * reader has wanted something else meanwhile: that wish speaks for both.
+ * Follows or unfollows a show as an optimistic update, which is rolled back if the request fails. Resolves to undefined
+ * if the user has changed it again in the meantime: only the last call reports a result.
  */
 export async function followShow(showId: string, isFollow: boolean) {
   const pending: PendingFollow = { isFollowed: isFollow };

@@ -4,7 +4,7 @@ import { useCatalogueUser } from "./useCatalogueUser";
 
 const emptyPage: PodcastPage<PodcastEpisode> = { items: [] };
 
-/** The latest episodes of the reader's edition. With `type` "list" it asks for them by itself. */
+/** Returns the latest episodes of the current edition. With `type` "list", fetches them on mount. */
 export function useAllPodcastEpisodesHooks({ type }: { type?: string } = {}) {
   const { lang, isAXLoggedIn } = useCatalogueUser();
   const { result, refetch, isRefresh } = useEndpoint("GET_ALL_PODCAST_EPISODES_API", {

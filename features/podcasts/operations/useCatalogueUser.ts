@@ -1,6 +1,9 @@
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 
-/** For whom the catalogue answers: in which language, and with whose follows and positions. */
+/**
+ * Returns what the podcast responses depend on: the language, and whether they include the user's follows and playback
+ * positions.
+ */
 export function useCatalogueUser() {
   const { axProfile, isAXLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile", "isAXLoggedIn"] });
   return { lang: axProfile.language || "en", isAXLoggedIn };

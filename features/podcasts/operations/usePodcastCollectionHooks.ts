@@ -2,14 +2,14 @@ import type { CmsCollection } from "../../../data/records/collection";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 
 interface PodcastCollectionOptions {
-  /** "list" asks for the story by itself. */
+  /** "list" fetches the story on mount. */
   type?: string;
   slug?: string;
 }
 
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** The one story that a collection features as its podcast. */
+/** Fetches the single story of a collection for a podcast. */
 export function usePodcastCollectionHooks({ type, slug }: PodcastCollectionOptions = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_COLLECTION_API", {
     id: slug ?? null,

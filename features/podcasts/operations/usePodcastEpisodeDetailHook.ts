@@ -4,7 +4,7 @@ import { useCatalogueUser } from "./useCatalogueUser";
 
 const emptyEpisode: Partial<PodcastEpisode> = {};
 
-/** One episode by its id. With `type` "detail" it asks for it by itself. */
+/** Returns an episode. With `type` "detail", fetches it on mount. */
 export function usePodcastEpisodeDetailHook({ type, episodeId }: { type?: string; episodeId?: string | null } = {}) {
   const { isAXLoggedIn } = useCatalogueUser();
   const { result, refetch, cancel, isRefresh } = useEndpoint("GET_PODCAST_EPISODES_DETAIL_API", {

@@ -26,10 +26,13 @@ function useEpisodes(
   return { episodesList: result, getEpisodesByShows: refetch, loadMore, isRefresh };
 }
 
-/** The episodes of one show, page by page. */
+/** Fetches a show's episodes, page by page. */
 export const usePodcastEpisodesByShowIdHook = ({ showId }: ShowEpisodesOptions = {}) =>
   useEpisodes("GET_PODCAST_EPISODES_BY_SHOW_ID_API", showId);
 
-/** The same for the page of an episode, which closes without stopping the show's own. */
+/**
+ * The same for an episode's page. It has an endpoint of its own, so that closing the page doesn't cancel the show's
+ * requests.
+ */
 export const usePodcastRelatedEpisodesHook = ({ showId }: ShowEpisodesOptions = {}) =>
   useEpisodes("GET_PODCAST_RELATED_EPISODES_API", showId);

@@ -5,7 +5,7 @@ import { useCatalogueUser } from "./useCatalogueUser";
 
 const emptyShow: Partial<PodcastShow> = {};
 
-/** One show by its id. With `type` "detail" it asks for it by itself. */
+/** Returns a show. With `type` "detail", fetches it on mount. */
 export function usePodcastShowDetailHook({ type, showId }: { type?: string; showId?: string | null } = {}) {
   const { isAXLoggedIn } = useCatalogueUser();
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_SHOW_DETAIL_API", {

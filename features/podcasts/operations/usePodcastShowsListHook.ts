@@ -4,7 +4,7 @@ import { useCatalogueUser } from "./useCatalogueUser";
 
 const emptyPage: PodcastPage<PodcastShow> = { items: [] };
 
-/** The shows of the reader's edition. With `type` "list" it asks for them by itself. */
+/** Returns the shows of the current edition. With `type` "list", fetches them on mount. */
 export function usePodcastShowsListHook({ type }: { type?: string } = {}) {
   const { lang, isAXLoggedIn } = useCatalogueUser();
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_SHOWS_API", {

@@ -7,12 +7,12 @@ import { followShow } from "./followShow";
 interface ShowCallbacks {
   showId: string;
   onFollowShowSuccess?(change: { isFollow: boolean }): void;
-  onFollowShowError?(refusal: { message?: string; isFollow: boolean }): void;
+  onFollowShowError?(error: { message?: string; isFollow: boolean }): void;
   onInviteShowSuccess?(invitation: { email: string }): void;
   onInviteShowError?(refusal: { message?: string }): void;
 }
 
-/** Following a show, and telling a friend of it. */
+/** Follows a show, and invites a friend to it by email. */
 export function useShowFollowAndInviteHook({
   showId,
   onFollowShowSuccess,

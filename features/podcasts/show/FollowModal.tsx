@@ -11,13 +11,12 @@ const bell = require("../../../src/assets/images/notified.webp");
 
 interface FollowModalProps {
   visible: boolean;
-  /** Of the show. */
   title?: string;
   onCancel: () => void;
   onConfirm: () => void;
 }
 
-/** Asks before a show is no longer followed. */
+/** Asks for confirmation before unfollowing a show. */
 export function FollowModal({ visible, title = "", onCancel, onConfirm }: FollowModalProps) {
   const { t } = useTranslation();
   const { minTouchSize } = useSpacing();

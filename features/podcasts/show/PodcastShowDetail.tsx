@@ -22,7 +22,7 @@ import { InviteModal } from "./InviteModal";
 import { InvitedModal } from "./InvitedModal";
 import { PodcastShowDetailLayout } from "./PodcastShowDetailLayout";
 
-/** One show with all its episodes. */
+/** Shows a podcast with all its episodes. */
 export function PodcastShowDetail() {
   const { navigate } = useNavigation<NavigationProp<RouteParams>>();
   const { showId = "" } = useRoute<RouteProp<RouteParams, "PodcastShowDetail">>().params ?? {};
@@ -38,7 +38,7 @@ export function PodcastShowDetail() {
   const [invited, setInvited] = useState("");
   useInAppCampaigns("PodcastShowDetail");
 
-  // The list from which the reader comes knows it before its page has loaded.
+  // Until the response arrives, use the show from the list.
   const { showsList } = usePodcastShowsListHook();
   const listed = showsList.data.items.find(({ id }) => id === showId);
   const show = showDetail.data.title ? showDetail.data : (listed ?? {});

@@ -10,7 +10,7 @@ import { ShowCard } from "./ShowCard";
 import { ShowCardSkeleton } from "./ShowCardSkeleton";
 
 interface PodcastShowDetailLayoutProps extends Omit<EpisodeListProps, "rows" | "result" | "header" | "empty"> {
-  /** Empty until it is known. */
+  /** Empty until it has loaded. */
   show: Partial<PodcastShow>;
   result: EpisodeListProps["result"];
   episodes: EpisodeListProps["result"] & { data: PodcastPage<PodcastEpisode> };

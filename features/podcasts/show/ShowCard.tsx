@@ -17,7 +17,7 @@ import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 const MAX_SUMMARY_LENGTH = 130;
 
-/** The beginning of a text with markup, without half a tag or half a letter at its end. */
+/** Shortens HTML without cutting a tag or an entity in half. */
 const truncateSummary = (summary: string) =>
   `${summary.slice(0, MAX_SUMMARY_LENGTH).replace(/<[^>]*$|&[^;\s]*$/, "")}…`;
 
@@ -55,7 +55,7 @@ interface ShowCardProps {
   onToggeleInvite: () => void;
 }
 
-/** The head of a show's page. */
+/** The header of a show's page. */
 export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvite }: ShowCardProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

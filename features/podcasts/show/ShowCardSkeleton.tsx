@@ -4,7 +4,6 @@ import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 const { Item } = SkeletonPlaceholder;
 
-/** The shape of a show's card. */
 export function ShowCardSkeleton() {
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner, minTouchSize } = useSpacing();

@@ -6,7 +6,7 @@ import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { Section } from "./Section";
 import type { TabProps } from "./TabProps";
 
-/** The downloads side by side. */
+/** Lists the downloads in a horizontal scroll view. */
 export function DownloadsRow({ actions, onPressEpisodeCard }: Pick<TabProps, "actions" | "onPressEpisodeCard">) {
   const { t } = useTranslation();
   const { wp, isLandscape } = useWindowSizes();

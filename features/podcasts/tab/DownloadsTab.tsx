@@ -6,7 +6,7 @@ import { useDownloadedEpisodes } from "../../../data/state/useDownloadedEpisodes
 import type { TabProps } from "./TabProps";
 import { useScrollTabToTop } from "./useScrollTabToTop";
 
-/** The episodes on the device, in the order in which they were asked for. */
+/** Lists the downloads, oldest first. */
 export function DownloadsTab({ isActive, actions, onPressEpisodeCard }: TabProps) {
   const episodes = useDownloadedEpisodes();
   const list = useRef<FlatList>(null);

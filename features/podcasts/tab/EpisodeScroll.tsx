@@ -11,11 +11,11 @@ import type { TabProps } from "./TabProps";
 
 interface EpisodeScrollProps extends Pick<TabProps, "actions" | "onPressEpisodeCard"> {
   episodes: readonly (PodcastEpisode | HistoryEntry)[];
-  /** How many stand one below the other. */
+  /** Episodes per column. */
   rows: number;
 }
 
-/** Episodes in columns, side by side. */
+/** Shows columns of episodes in a horizontal scroll view. */
 export function EpisodeScroll({ episodes, rows, actions, onPressEpisodeCard }: EpisodeScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useSpacing();

@@ -18,7 +18,7 @@ import { useScrollTabToTop } from "./useScrollTabToTop";
 const loggedOut = require("../../../src/assets/images/logged_out.webp");
 const emptyImage = require("../../../src/assets/images/queue_state.webp");
 
-/** Everything that the reader has heard, the latest first. */
+/** Lists all played episodes, latest first. */
 export function HistoryTab({ isActive, actions, onPressEpisodeCard }: TabProps) {
   const { t } = useTranslation();
   const { isSignedIn } = useUserStatus();

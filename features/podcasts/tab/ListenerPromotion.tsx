@@ -21,7 +21,7 @@ const promotions = {
   },
 } as const;
 
-/** What listeners still lack: a login, or a subscription. */
+/** Prompts the user to log in or subscribe. */
 export function ListenerPromotion() {
   const { t } = useTranslation();
   const { navigate } = useNavigation();

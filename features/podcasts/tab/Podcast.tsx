@@ -9,7 +9,7 @@ import { PodcastLayout, tabKeys, type TabKey } from "./PodcastLayout";
 
 const isTab = (key: unknown): key is TabKey => (tabKeys as readonly unknown[]).includes(key);
 
-/** The tab of the podcasts: shows, queue, downloads and history. */
+/** The podcast tab, with shows, queue, downloads and history. */
 export function Podcast() {
   const { navigate } = useNavigation<NavigationProp<RouteParams>>();
   const params = useRoute<RouteProp<RouteParams, "Podcast">>().params;

@@ -14,7 +14,6 @@ import type { TabProps } from "./TabProps";
 const loggedOut = require("../../../src/assets/images/logged_out.webp");
 const emptyImage = require("../../../src/assets/images/queue_state.webp");
 
-/** What the reader wants to hear next. */
 export function QueueTab({ actions, onPressEpisodeCard }: TabProps) {
   const { t } = useTranslation();
   const { isSignedIn } = useUserStatus();

@@ -6,11 +6,10 @@ import { Section } from "./Section";
 import type { TabProps } from "./TabProps";
 
 interface RecentlyPlayedRowProps extends Pick<TabProps, "actions" | "onPressEpisodeCard"> {
-  /** To the whole history. */
+  /** Opens the complete history. */
   onViewAll: () => void;
 }
 
-/** What the reader heard last. */
 export function RecentlyPlayedRow({ onViewAll, ...strip }: RecentlyPlayedRowProps) {
   const { t } = useTranslation();
   const { isSignedIn } = useUserStatus();

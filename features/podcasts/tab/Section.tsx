@@ -13,7 +13,7 @@ interface SectionProps extends PropsWithChildren {
   onViewAll?: () => void;
 }
 
-/** A part of the Podcast tab under its heading. */
+/** A section of the podcast tab, with a heading. */
 export function Section({ title, viewAllLabel, onViewAll, children }: SectionProps) {
   const { t } = useTranslation();
   const { space, minTouchSize } = useSpacing();
@@ -40,6 +40,6 @@ export function Section({ title, viewAllLabel, onViewAll, children }: SectionPro
 
 const styles = StyleSheet.create({
   head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  all: { justifyContent: "center", marginVertical: -12 }, // a finger's height, which is no line's
+  all: { justifyContent: "center", marginVertical: -12 }, // enlarges the touch target without moving the text
   link: { textDecorationLine: "underline" },
 });

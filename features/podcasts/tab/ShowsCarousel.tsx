@@ -32,7 +32,7 @@ const getShowOrder = ({ title }: PodcastShow) => {
   return place < 0 ? PODCAST_SHOW_ORDER.length : place;
 };
 
-/** The shows side by side, the outlet's chosen ones first. */
+/** Shows podcasts in a horizontal scroll view, featured ones first. */
 export function ShowsCarousel({
   shows,
   onShowPress,

@@ -1,6 +1,6 @@
 import { useBackToTop } from "../../../components/useBackToTop";
 
-/** A press on the Podcast tab, while it is open, leads back to the top of the part in front. */
+/** Scrolls the selected tab to the top when the user taps the podcast tab again. */
 export const useScrollTabToTop = (isActive: boolean, scrollToTop: (animated: boolean) => void) =>
   useBackToTop((animated) => {
     if (isActive) scrollToTop(animated);
