@@ -33,8 +33,8 @@ const updateFollowed = createOptimisticUpdate<string, boolean>({
 });
 
 /**
- * Follows or unfollows a show as an optimistic update, which is rolled back if the request fails. Resolves to undefined
- * if the user has changed it again in the meantime: only the last call reports a result.
+ * Follows or unfollows a show as an optimistic update, which is rolled back if the request fails. Resolves to null if
+ * the user has changed it again in the meantime: only the last call reports a result.
  */
 export async function followShow(showId: string, isFollow: boolean) {
   const pending: PendingFollow = { isFollowed: isFollow };
