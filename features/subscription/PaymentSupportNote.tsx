@@ -2,7 +2,7 @@ import { Text } from "../../components/text/Text";
 import { SUBSCRIPTION_SUPPORT_EMAIL } from "../../data/config/settings";
 import { useTranslation } from "../../i18n/useTranslation";
 
-/** Whom to write to when a payment doesn't go on by itself, and what to name. */
+/** Shows the support email and the payment ID to include. */
 export function PaymentSupportNote({ payment }: { payment: string }) {
   const { t } = useTranslation();
   return (

@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses it. The app has `useSubscriptionScreenCollectionHook`.
+// For callers outside the app: no screen uses it. The app uses `useSubscriptionScreenCollectionHook`.
 
 import { SUBSCRIPTION_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection } from "../../data/records/collection";
@@ -7,7 +7,7 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 const none: Partial<CmsCollection> = {};
 const limit = 10;
 
-/** What the editors say about subscribing, page by page. With the type "list" it is fetched at once. */
+/** Returns the editors' collection about subscriptions, page by page. With `type` "list", fetches it on mount. */
 export function useSubscriptionCollectionHook({
   type,
   slug = SUBSCRIPTION_COLLECTION_NAME,

@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses it. The app has `planData.ts`.
+// For callers outside the app: no screen uses it. The app uses `planData.ts`.
 
 import { ACCESS_TYPE_KEY_ID } from "../../data/config/settings";
 import type { SubscriptionGroup } from "../../data/records/subscription";
@@ -6,7 +6,7 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 
 const none: readonly SubscriptionGroup[] = [];
 
-/** What the subscription platform sells, and at which price. With the type "list" it is fetched at once. */
+/** Returns the platform's plans and prices. With `type` "list", fetches them on mount. */
 export function useSubscriptionGroupsHook({ type }: { type?: "list" } = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_SUBSCRIPTION_GROUPS_API", {
     defaultData: none,

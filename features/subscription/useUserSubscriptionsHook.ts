@@ -11,9 +11,9 @@ import { useOnline } from "../../data/state/useOnline";
 import { DASHBOARD_REDUCER, useQuery, useRefreshing } from "../../data/store";
 
 interface Options {
-  /** "list" also fetches them; otherwise this only reads what others have fetched. */
+  /** "list" fetches the subscriptions. Otherwise, the hook only reads them from the store. */
   type?: "list";
-  /** One is active or pending. */
+  /** Called if a subscription is active or pending. */
   onActiveSubscriptionSuccess?(): void;
   onActiveSubscriptionError?(): void;
 }
@@ -26,7 +26,7 @@ const split = (subscriptions: readonly UserSubscription[]) => ({
   recurring: subscriptions.filter(({ plan_occurrence }) => plan_occurrence === "Recurring"),
 });
 
-/** The reader's subscriptions. Closing a holder stops no request: the login may be waiting for its answer. */
+/** Returns the user's subscriptions. Unmounting doesn't cancel the request, because the login may be waiting for it. */
 export function useUserSubscriptionsHook({
   type,
   onActiveSubscriptionSuccess,
@@ -65,7 +65,7 @@ export function useUserSubscriptionsHook({
     expiredSubs: expired.all,
     expiredOTS: expired.oneTime,
     expiredRS: expired.recurring,
-    /** Subscribers may give stories away. */
+    /** Only subscribers can gift stories. */
     showGiftStory: isSubscribbedUser,
   };
 }

@@ -55,7 +55,7 @@ function GiftPage() {
   );
 }
 
-/** A year of the outlet for somebody else. */
+/** Sells gift subscriptions. */
 export function GiftSubscription() {
   return isSubscriberOnly || !showGiftSubscription ? <SubscriptionsUnavailable /> : <GiftPage />;
 }

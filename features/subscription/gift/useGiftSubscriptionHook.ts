@@ -1,18 +1,18 @@
 import { useGiftForm } from "../../../components/gift/useGiftForm";
 import { checkoutInput } from "../purchase/checkoutInput";
 
-/** The form for whoever gets the subscription. Its letter goes out once the gift is paid. */
+/** Manages the form with the recipient's details. They get an email after the payment. */
 export function useGiftSubscriptionHook() {
   const { fields, values, validateForm, ...form } = useGiftForm();
   return {
     ...form,
     fields,
     ...fields,
-    /** Tells whether a plan may be chosen now, and hands the form on to its payment. */
+    /** Returns whether the form is valid. If so, passes it to the payment page. */
     validateForm() {
-      const isRight = validateForm();
-      if (isRight) checkoutInput.gift.set(values);
-      return isRight;
+      const isValid = validateForm();
+      if (isValid) checkoutInput.gift.set(values);
+      return isValid;
     },
   };
 }

@@ -20,7 +20,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { PromotionCard } from "./PromotionCard";
 import { useSubscriptionScreenCollectionHook } from "./useSubscriptionScreenCollectionHook";
 
-const SHOWN = 6;
+const MAX_SHOWN_STORIES = 6;
 
 const promotions = [
   { key: "12", route: GIFT_SUBSCRIPTION_ROUTE, isShown: showGiftSubscription },
@@ -30,9 +30,7 @@ const promotions = [
 
 const openStory = ({ story }: { story: CmsStory }) => push("StoryDetail", { storyId: story.id, storyInfo: story });
 
-/**
- * What stands below the plans, for whoever subscribes and whoever gives: other ways, what they pay for, and questions.
- */
+/** Shown below the plans: other offers, funded stories and FAQs. */
 export function OfferFooter({ without, withAppFaq }: { without?: string; withAppFaq?: boolean }) {
   const { navigate } = useNavigation();
   const { t, language } = useTranslation();
@@ -66,12 +64,12 @@ export function OfferFooter({ without, withAppFaq }: { without?: string; withApp
             {isHindi ? (
               <ThumbStoryScroll
                 isRelatedStory
-                data={subscriptionCollecitonStories.slice(0, SHOWN)}
+                data={subscriptionCollecitonStories.slice(0, MAX_SHOWN_STORIES)}
                 onCardPress={openStory}
               />
             ) : (
               <SpecialCoverageScroll
-                data={series.slice(0, SHOWN)}
+                data={series.slice(0, MAX_SHOWN_STORIES)}
                 onTitlePress={({ collection: { name, slug } }) =>
                   navigate("CollectionDetail", { slugName: name, slug })
                 }

@@ -12,7 +12,7 @@ interface PromotionCardProps {
   onPress: () => void;
 }
 
-/** Another way to support the outlet. */
+/** Promotes another offer. */
 export function PromotionCard({ title, text, button, onPress }: PromotionCardProps) {
   const { colors } = useTheme();
   const { space, corner } = useSpacing();

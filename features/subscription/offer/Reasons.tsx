@@ -15,7 +15,6 @@ const slides = [
   ["subscribe:60", "subscribe:65"],
 ] as const;
 
-/** Why readers subscribe. */
 export function Reasons() {
   const { t } = useTranslation();
   const { colors } = useTheme();

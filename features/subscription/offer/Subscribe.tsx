@@ -29,7 +29,7 @@ function SubscribePage() {
   );
 }
 
-/** The plans, why readers take one, and other ways to support the outlet. */
+/** Sells subscriptions. */
 export function Subscribe() {
   return isSubscriberOnly || !showSubscription ? <SubscriptionsUnavailable /> : <SubscribePage />;
 }

@@ -2,7 +2,7 @@ import { ScrollPage } from "../../../components/ScrollPage";
 import { EmptyState } from "../../../components/loading/EmptyState";
 import { useTranslation } from "../../../i18n/useTranslation";
 
-/** Some builds sell nothing. */
+/** Replaces the offers in builds without purchases. */
 export function SubscriptionsUnavailable() {
   const { t } = useTranslation();
   return (

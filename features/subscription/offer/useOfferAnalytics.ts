@@ -11,12 +11,12 @@ type Report = Parameters<ReturnType<typeof useAnalyticsHook>["onLogAnalyticsEven
 interface OfferAnalyticsOptions {
   route: RouteName;
   opened: Report;
-  /** The name of the event for a reader who goes back without a plan. */
+  /** Event for users who go back without buying. */
   left: string;
   engagement?: { visit?: string; dismiss?: string };
 }
 
-/** Tells who looks at an offer, and who leaves it by the way back. Gives that way. */
+/** Logs visits to an offer. Returns a back handler that logs that the user has left it. */
 export function useOfferAnalytics({ route, opened, left, engagement = {} }: OfferAnalyticsOptions) {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   useInAppCampaigns(route);

@@ -8,15 +8,15 @@ import { useEndpoint } from "../../../data/store/useEndpoint";
 import { getStoriesByCollection } from "../../../data/utilities/stories";
 import { useTranslation } from "../../../i18n/useTranslation";
 
-const none: Partial<CmsCollection> = {};
+const emptyCollection: Partial<CmsCollection> = {};
 
 const getCollectionOptions = (slug: string) => ({
   id: slug,
-  defaultData: none,
+  defaultData: emptyCollection,
   buildCall: () => ({ request: { params: { slug } } }),
 });
 
-/** What subscriptions have made possible, and stories that explain. */
+/** Fetches stories that subscriptions have funded, and explainers. */
 export function useSubscriptionScreenCollectionHook() {
   const { language } = useTranslation();
   const slug = language === "hi" ? SUBSCRIPTION_HINDI_COLLECTION_NAME : SUBSCRIPTION_COLLECTION_NAME;

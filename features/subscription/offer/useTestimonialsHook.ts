@@ -1,11 +1,11 @@
-// For callers outside the app: no screen uses it. The app's own appeals are in `data/config/`.
+// For callers outside the app: no screen uses it. The app's own texts are in `data/config/`.
 
 import { useEndpoint } from "../../../data/store/useEndpoint";
 
 const none: readonly unknown[] = [];
 const testimonials = "testimonials";
 
-/** What readers say of the outlet. Without the type "list" nothing is asked. */
+/** Returns testimonials. With `type` "list", fetches them on mount. */
 export function useTestimonialsHook({ type }: { type?: "list" } = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_ENTITIES_API", {
     id: testimonials,

@@ -1,10 +1,10 @@
-// For callers outside the app: no screen uses it. The app's videos stand in its stories.
+// For callers outside the app: no screen uses it. The app shows videos in stories.
 
 import { useEndpoint } from "../../../data/store/useEndpoint";
 
 const none = {};
 
-/** The outlet's videos, as the video platform lists them. */
+/** Fetches the outlet's playlist on the video platform. */
 export function useYoutubePlaylistHook() {
   const { result, refetch } = useEndpoint("GET_KESTO_YOUTUBE_PLAYLIST_API", {
     defaultData: none,

@@ -10,7 +10,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 import type { useCancelSubscriptionHook } from "./useCancelSubscriptionHook";
 
-/** Asks why before a subscription ends. While it is being cancelled the sheet stays. */
+/** Asks for a reason before cancelling a subscription. Can't be closed during the request. */
 export function CancelSheet(props: ReturnType<typeof useCancelSubscriptionHook>) {
   const { showCancel, cancelSubscriptionLoader: isRunning, cancelReasons, otherReason, userSummary } = props;
   const { t, language } = useTranslation();

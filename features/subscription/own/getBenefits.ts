@@ -10,14 +10,13 @@ function getBenefitSection({ subscription_type: type, group_description: descrip
   return description.includes(LEGAL_FUND) ? "brakken" : "kestoValdra";
 }
 
-/** What comes with a subscription, or with a tier of a campaign. */
 export function getBenefits(subscription: UserSubscription): readonly string[] {
   const section: Readonly<Record<string, readonly string[]>> = allPlanBenefits[getBenefitSection(subscription)];
   const key = subscription.subscription_type === "campaign" ? subscription.plan_name : subscription.group_name;
   return lookUp(section, key) ?? section.default ?? [];
 }
 
-/** The platform keeps a group's picture in the first line of its description. */
+/** The platform stores the image URL in the first line of the group's description. */
 export function getGroupImage({ group_description: description = "" }: UserSubscription) {
   const [first = "", ...more] = description.split("\n");
   return more.length ? first.trim() : undefined;

@@ -5,7 +5,10 @@ import { fetchSubscriptionsWithNewToken } from "../../../data/session/subscripti
 import { useUserStatus } from "../../../data/session/useUserStatus";
 import { useOnline } from "../../../data/state/useOnline";
 
-/** What the reader holds, with what became of asking for it: not loaded isn't none. */
+/**
+ * Fetches the user's subscriptions and returns them with the request's status, so that a failure doesn't look like an
+ * empty list.
+ */
 export function useSubscriptionList() {
   const { isSignedIn } = useUserStatus();
   const isOnline = useOnline();

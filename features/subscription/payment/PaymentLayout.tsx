@@ -18,7 +18,7 @@ import { useTheme } from "../../../theme/useTheme";
 import { PaymentSupportNote } from "../PaymentSupportNote";
 import type { useSubscriptionOrderHook } from "./useSubscriptionOrderHook";
 
-/** With these a plan renews by itself. */
+/** Providers whose plans renew automatically. */
 const renewing: readonly (PaymentProvider | undefined)[] = ["stripe", "paypal"];
 
 const buttons = {
@@ -30,9 +30,9 @@ const buttons = {
 
 interface PaymentLayoutProps extends ReturnType<typeof useSubscriptionOrderHook> {
   planDetails: PlanDetails;
-  /** Whom a gift is for. */
+  /** Recipient of a gift. */
   recipient?: { name: string; email: string };
-  /** For a guest, who can't pay yet. */
+  /** Only set for guests, who have to log in first. */
   onLogin?: () => void;
 }
 

@@ -1,6 +1,5 @@
 import { SkeletonPlaceholder } from "../../../components/loading/SkeletonPlaceholder";
 
-/** A plan, its price and the ways to pay. */
 export function PaymentSkeleton() {
   return (
     <SkeletonPlaceholder>

@@ -16,7 +16,7 @@ import { PaymentSkeleton } from "./PaymentSkeleton";
 import { usePlanToPay } from "./usePlanToPay";
 import { useSubscriptionOrderHook } from "./useSubscriptionOrderHook";
 
-/** Shows what a plan costs, and takes the payment for it. */
+/** Shows a plan's price, and starts the payment. */
 export function SubsPaymentDetail() {
   const { params = {} } = useRoute<RouteProp<RouteParams, "SubsPaymentDetail">>();
   const replaceThisScreen = useReplaceThisScreen();
@@ -30,9 +30,9 @@ export function SubsPaymentDetail() {
   const order = useSubscriptionOrderHook({ planDetails, isSignedIn, gift, studentId });
   const { state, orderLoader } = order;
 
-  const leaveFor = useEffectEvent((screen: NonNullable<typeof redirectRoute>) => replaceThisScreen(screen));
+  const replaceWith = useEffectEvent((screen: NonNullable<typeof redirectRoute>) => replaceThisScreen(screen));
   useEffect(() => {
-    if (redirectRoute) leaveFor(redirectRoute);
+    if (redirectRoute) replaceWith(redirectRoute);
   }, [redirectRoute]);
 
   const promptLogin = () => onOpenLogin({ navigateTo: "SubsPaymentDetail", navigateParams: params });
@@ -47,7 +47,7 @@ export function SubsPaymentDetail() {
     if (failure !== undefined) showFailure(failure);
   }, [failure, state]);
 
-  // Nothing is lost by leaving, but the thanks are a moment away.
+  // Disable the back button while the order is processed: the thank-you page is about to open.
   useEffect(() => (orderLoader ? backHandler.add(() => true) : undefined), [orderLoader]);
 
   return (

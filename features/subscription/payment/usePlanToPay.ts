@@ -7,7 +7,7 @@ import { checkoutInput } from "../purchase/checkoutInput";
 
 const none: readonly SubscriptionGroup[] = [];
 
-/** Where a reader has to go first. */
+/** Screens that collect details before the payment. */
 const inputScreens = {
   subscription: undefined,
   campaign: undefined,
@@ -15,7 +15,7 @@ const inputScreens = {
   student: "StudentSubscription",
 } as const;
 
-/** The plan that a payment is for, as the platform knows it. A link may name any, and come without what it takes. */
+/** Finds the plan to pay for in the platform's data. Links can contain any plan, and lack required details. */
 export function usePlanToPay({ selectedPlan, selectedProject, type }: NonNullable<RouteParams["SubsPaymentDetail"]>) {
   const isCampaign = type === "campaign" || Boolean(selectedProject);
   const { result, refetch } = useEndpoint(isCampaign ? "GET_CAMPAIGN_LIST_API" : "GET_SUBSCRIPTION_GROUPS_API", {
@@ -35,7 +35,7 @@ export function usePlanToPay({ selectedPlan, selectedProject, type }: NonNullabl
     planDetails: isReady ? planDetails : undefined,
     gift: planDetails?.kind === "gift" && gift ? gift : undefined,
     studentId: planDetails?.kind === "student" ? studentId : undefined,
-    /** The screen that comes first, or in place of this one. */
+    /** Route to open instead if details are missing or the plan doesn't exist. */
     redirectRoute:
       !isLoaded || isReady ? undefined : ((planDetails && inputScreens[planDetails.kind]) ?? ("Subscribe" as const)),
   };

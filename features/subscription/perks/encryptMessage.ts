@@ -2,7 +2,7 @@ import { pbkdf2Async } from "@noble/hashes/pbkdf2.js";
 import { sha256 } from "@noble/hashes/sha2.js";
 import { AESEncryptionKey, aesEncryptAsync, getRandomBytes } from "expo-crypto";
 
-/** As many as a cheap phone does in a moment. */
+/** Low enough for cheap phones. */
 const PBKDF2_ITERATIONS = 10_000;
 
 const toBytes = (text: string) => new TextEncoder().encode(text);
@@ -10,12 +10,12 @@ const concatBytes = (...parts: readonly Uint8Array[]) => Uint8Array.from(parts.f
 const base64 = (bytes: Uint8Array) => btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(""));
 
 /**
- * A message that only those can read who know the passphrase: salt, nonce, AES-GCM and its tag in one. The form that
- * the community server's real peer reads goes here.
+ * Encrypts a message with a passphrase. Returns salt, nonce, AES-GCM ciphertext and tag in one string. Change this
+ * format if the real community server expects another one.
  */
 export async function encryptMessage(message: object, passphrase: string) {
   const salt = getRandomBytes(16);
   const key = await pbkdf2Async(sha256, passphrase, salt, { c: PBKDF2_ITERATIONS, dkLen: 32 });
-  const sealed = await aesEncryptAsync(toBytes(JSON.stringify(message)), await AESEncryptionKey.import(key));
-  return base64(concatBytes(salt, await sealed.combined()));
+  const encrypted = await aesEncryptAsync(toBytes(JSON.stringify(message)), await AESEncryptionKey.import(key));
+  return base64(concatBytes(salt, await encrypted.combined()));
 }

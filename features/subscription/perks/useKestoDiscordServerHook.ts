@@ -10,12 +10,12 @@ import { request } from "../../../data/store/request";
 import { useTranslation } from "../../../i18n/useTranslation";
 
 interface Callbacks {
-  /** Without it nothing is asked: the page is for subscribers. */
+  /** False for users without a subscription. */
   shouldFetch: boolean;
   onUpdateKestoDiscordServerSuccess?(): void;
 }
 
-/** The reader's account at the community server. Nothing of it stays in the store for the next reader. */
+/** Returns and changes the user's account on the community server. Keeps it out of the store. */
 export function useKestoDiscordServerHook({ shouldFetch, onUpdateKestoDiscordServerSuccess }: Callbacks) {
   const { t } = useTranslation();
   const failureToast = useFailureToast();
@@ -40,13 +40,13 @@ export function useKestoDiscordServerHook({ shouldFetch, onUpdateKestoDiscordSer
     record: kestoDiscordInfo,
     async onSubmit({ discordId }) {
       if (!DISCORD_PASSPHRASE) return failureToast();
-      const sealed = await import("./encryptMessage") // it comes with much code, and few need it
+      const encrypted = await import("./encryptMessage") // a large module that few users need
         .then(({ encryptMessage }) => encryptMessage({ discordId, email }, DISCORD_PASSPHRASE))
         .catch(() => "");
-      if (!sealed) return failureToast();
+      if (!encrypted) return failureToast();
       const { success, failure } = await request("POST_KESTO_DISCORD_INFO_API", {
         dontUpdateReducer: true,
-        request: { payload: { enc: sealed } },
+        request: { payload: { enc: encrypted } },
       });
       if (!success) return failureToast(failure?.message);
       onUpdateKestoDiscordServerSuccess?.();

@@ -5,13 +5,13 @@ import { getField } from "../../../data/store/plainObject";
 import { request } from "../../../data/store/request";
 
 interface Callbacks {
-  /** Without one there are no feeds. */
+  /** The subscription that includes the feeds, if the user has one. */
   owner?: UserSubscription;
   onPodcastLinkSuccess?(url: string): void;
   onPodcastLinkError?(failure: { message: string }): void;
 }
 
-/** The addresses of a subscriber's private feeds. They are secrets: neither the store nor a log has them. */
+/** Fetches the URLs of the subscriber's private feeds. They are secrets, so keep them out of the store and the logs. */
 export function usePodcastRssHook({ owner, onPodcastLinkSuccess, onPodcastLinkError }: Callbacks) {
   const [podcastRssLinks, setLinks] = useState<Readonly<Record<string, string>>>({});
   const [pendingShowIds, setPendingShowIds] = useState<readonly string[]>([]);

@@ -1,27 +1,28 @@
 import type { Price } from "./platformOrders";
 
-/** Where the purchase stands that the reader is making. */
+/** State of the visible checkout. */
 export type CheckoutState =
   | { step: "closed"; price?: undefined }
-  /** The price is asked for, and before it whether an earlier payment has arrived. */
+  /** Checking earlier payments, then fetching the price. */
   | { step: "fetchingPrice"; price?: undefined }
-  /** There is no price. */
   | { step: "priceFailed"; message: string; price?: undefined }
-  /** The reader has such a subscription, which renews by itself. */
+  /** The user already has a recurring subscription. */
   | { step: "alreadySubscribed"; price?: undefined }
-  /** Paid, and nothing given for it: somebody has to look into it before anything else is paid here. */
+  /**
+   * The payment has arrived, but the platform has rejected the order. Support has to resolve this before another
+   * payment.
+   */
   | { step: "refused"; payment: string; message: string; price?: undefined }
-  /** No gateway here. */
+  /** This build has no gateway for the provider. */
   | { step: "unavailable"; price?: undefined }
   | {
       step: "ready";
       price: Price;
       message?: string;
-      /** The reader may have paid a moment ago, but nothing has arrived. */
+      /** The user may have just paid, but the payment hasn't arrived. */
       isPaymentExpected?: boolean;
     }
-  /** The gateway's page is open. */
   | { step: "paying"; price: Price }
   | { step: "ordering"; price: Price }
-  /** The reader has paid, or may have, now or earlier. Only the platform can tell. */
+  /** The user has paid or may have paid, and the platform hasn't confirmed either. */
   | { step: "unconfirmed"; price?: Price; payment: string; message: string };

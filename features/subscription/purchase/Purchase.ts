@@ -1,7 +1,7 @@
 import type { PlanKind, UserSubscription } from "../../../data/records/subscription";
 import type { PaymentProvider } from "../../../platform/vendors/payments";
 
-/** A form filled in for somebody else. */
+/** Details from the gift form. */
 export interface GiftDetails {
   senderName: string;
   recipentName: string;
@@ -9,7 +9,7 @@ export interface GiftDetails {
   messageText: string;
 }
 
-/** What a reader asks for. A student's id and a gift's recipient belong to it. */
+/** Identifies what the user wants to buy. */
 export interface PurchaseRequest {
   kind: PlanKind;
   planId: number;
@@ -19,24 +19,24 @@ export interface PurchaseRequest {
   studentId?: string;
 }
 
-/** A payment that was asked for, and how far it has come. The device keeps it until its reader has everything. */
+/** A payment and its progress. Saved on the device until it is completed. */
 export interface Purchase extends PurchaseRequest {
-  /** Of the payment: gateway and platform know it by this. */
+  /** Payment ID of the gateway and the platform. */
   id: string;
-  /** Who pays. */
+  /** ID of the paying user. */
   reader: string;
   startedAt: number;
-  /** When the gateway last opened for it: money may have moved since. */
+  /** When the gateway was last opened. Since then, the user may have paid. */
   openedAt?: number;
-  /** The reader has left the gateway without paying, as it says. */
+  /** The gateway has reported that the user has cancelled. */
   isCancelled?: boolean;
-  /** The gateway's receipt. With it the payment has been made, whoever doesn't know of it yet. */
+  /** The gateway's receipt, which proves the payment. */
   reference?: string;
-  /** What the platform has given for it. */
+  /** The subscription that the platform has created. */
   subscription?: UserSubscription;
-  /** The gift's letter has gone out, the student's id is known. */
+  /** The gift email has been sent, or the student ID saved. */
   isFollowedUp?: boolean;
-  /** The reader has seen the thanks, and filled in or skipped what came with them. */
+  /** The user has completed or skipped the thank-you page. */
   isThanked?: boolean;
 }
 
@@ -46,12 +46,13 @@ const toComparableText = ({ kind, planId, provider, campaignId, gift, studentId 
 export const isSamePurchase = (one: PurchaseRequest, other: PurchaseRequest) =>
   toComparableText(one) === toComparableText(other);
 
-/** Payments can arrive late. After so long none does. */
-const DAY = 86_400_000;
+/** Payments can arrive up to a day late. */
+const MAX_PAYMENT_DELAY_MS = 86_400_000;
 
-export const canPaymentArrive = ({ startedAt, openedAt = startedAt }: Purchase) => Date.now() - openedAt < DAY;
+export const canPaymentArrive = ({ startedAt, openedAt = startedAt }: Purchase) =>
+  Date.now() - openedAt < MAX_PAYMENT_DELAY_MS;
 
-/** Money is on its way for so many milliseconds at most while its reader waits for it. */
+/** Milliseconds for which a payment counts as pending. */
 export const PAYMENT_WAIT_MS = 600_000;
 
 export const isPaymentExpected = ({ openedAt = 0, isCancelled = false }: Purchase) =>

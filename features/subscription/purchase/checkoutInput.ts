@@ -2,10 +2,13 @@ import { userLeftEvent } from "../../../data/session/sessionEvents";
 import { createGlobalState } from "../../../data/state/createGlobalState";
 import type { GiftDetails } from "./Purchase";
 
-/** What an earlier screen has found out for a purchase. No link and no message can write it. */
+/**
+ * Input for the payment page from earlier screens. Not in the route's params, which links and push notifications can
+ * set.
+ */
 export const checkoutInput = {
   gift: createGlobalState<GiftDetails | null>(null),
-  /** Of a reader whom the student service knows, and nobody else has used. */
+  /** Verified by the student service, and not used by another account. */
   studentId: createGlobalState(""),
   clear() {
     checkoutInput.gift.set(null);

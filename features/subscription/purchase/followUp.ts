@@ -24,14 +24,14 @@ async function sendGiftEmail({ gift, subscription }: Purchase): Promise<FollowUp
     : { message: failure?.message ?? success?.message ?? "" };
 }
 
-/** So that nobody else studies under the same id. */
+/** Reserves the student ID for this account. */
 async function saveStudentId({ studentId }: Purchase): Promise<FollowUpResult> {
   const { success, failure } = await upsertAxProfile({ student_identify_id: studentId });
   if (success) setAxProfile(success.data.data ?? {});
   return success ? { isDone: true } : { message: failure?.message ?? "" };
 }
 
-/** What a paid order still takes, by its kind. */
+/** What remains to be done after an order, by kind of purchase. */
 export const followUps: Partial<Record<Purchase["kind"], (purchase: Purchase) => Promise<FollowUpResult>>> = {
   gift: sendGiftEmail,
   student: saveStudentId,

@@ -2,7 +2,7 @@ import { logAnalyticsEvent } from "../../../data/analytics/analyticsEvents";
 import { findPlan, getLoadedGroups, isLegalFund } from "../../../data/plans/findPlan";
 import type { PurchaseRequest } from "./Purchase";
 
-/** Tells analytics of a payment that came to nothing. */
+/** Logs a payment that was cancelled or failed. */
 export function logCancelledPayment({ kind, planId }: PurchaseRequest, message?: string) {
   const sellers = getLoadedGroups(kind === "campaign" ? "GET_CAMPAIGN_LIST_API" : "GET_SUBSCRIPTION_GROUPS_API");
   const group = findPlan(planId, sellers)?.group;

@@ -7,15 +7,15 @@ import type { Payment } from "../../../platform/vendors/payments";
 import { canPaymentArrive, type Purchase, type PurchaseRequest } from "./Purchase";
 
 /*
- * What the subscription platform is asked for a preview and an order, and what it answers. All of it is assumed:
- * check it against the real platform before anybody pays.
+ * Requests to the subscription platform for previews and orders. The API is assumed: check it against the real platform
+ * before you accept payments.
  *
- * A preview makes a payment, or gives the same one again when it is asked for by its `payment_id`.
- * An order can be asked for by its `payment_id` alone, any number of times. It answers
- *   2xx  with the subscription, the same one each time
- *   402  while the payment hasn't arrived
- *   404  for a payment that it doesn't know
- *   4xx  when it won't give a subscription for a payment that has arrived
+ * A preview creates a payment, or returns an existing one for a `payment_id`.
+ * An order can be requested repeatedly with the same `payment_id`. Responses:
+ *   2xx  the subscription, which is the same each time
+ *   402  the payment hasn't arrived yet
+ *   404  unknown payment
+ *   4xx  the payment has arrived, but the order is rejected
  */
 
 export interface Price {
@@ -28,12 +28,12 @@ export type OrderPreview = { price: Price; payment: Payment } | { refusal: strin
 export type OrderResult =
   | { outcome: "ordered"; subscription: UserSubscription; message?: undefined }
   | { outcome: "unpaid"; message: string }
-  /** For good, although the reader has paid: asking again gives the same. */
+  /** The user has paid, but the platform rejects the order permanently. */
   | { outcome: "refused"; message: string }
-  /** Nobody knows yet: nothing else may be paid before. */
+  /** Neither is certain yet, so no other payment may start. */
   | { outcome: "unconfirmed"; message: string };
 
-/** Nothing more will come of asking. */
+/** Whether further requests can't change the result. */
 export const isFinal = ({ outcome }: OrderResult) => outcome === "ordered" || outcome === "refused";
 
 type Key = "CREATE_SUBSCRIPTION_ORDER_PREVIEW_API" | "CREATE_SUBSCRIPTION_ORDER_API";
@@ -53,7 +53,7 @@ const toOrderPayload = ({ planId, provider, gift }: PurchaseRequest) => ({
 
 const postToPlatform = (key: Key, payload: object) =>
   withPlatformToken((query) =>
-    // A payment's secret has no place in the store.
+    // The response contains the payment's secret, so keep it out of the store.
     request(key, { dontUpdateReducer: true, request: { query, payload } }),
   );
 
@@ -62,7 +62,7 @@ const firstText = (value: unknown): string => {
   return typeof text === "string" ? text : "";
 };
 
-/** The platform says what is wrong with the subscriber, or with the gift. */
+/** Reads the platform's message about the subscriber or the gift. */
 const getErrorText = ({ response, message }: Failure) =>
   firstText(getIn(response?.data, ["message", "subscriber"])) ||
   firstText(getIn(response?.data, ["message", "subscription_gift"])) ||
@@ -70,7 +70,7 @@ const getErrorText = ({ response, message }: Failure) =>
 
 const getStatus = (failure: Failure | undefined) => failure?.response?.status ?? 0;
 
-/** The platform has looked at it and says no, as opposed to failing. */
+/** Distinguishes a rejection by the platform from a technical failure. */
 const isRefusal = (failure: Failure | undefined): failure is Failure =>
   getStatus(failure) >= 400 && getStatus(failure) < 500;
 
@@ -91,7 +91,7 @@ export async function fetchOrderPreview(purchaseRequest: PurchaseRequest, paymen
   return { price: { cents, currency }, payment: payment as unknown as Payment };
 }
 
-/** These pass by themselves. */
+/** Temporary errors. */
 const retryableStatuses: readonly unknown[] = [401, 408, 425, 429];
 
 export async function createOrder(purchase: Purchase): Promise<OrderResult> {
@@ -108,7 +108,7 @@ export async function createOrder(purchase: Purchase): Promise<OrderResult> {
   const status = getStatus(failure);
   const isPaid = purchase.reference !== undefined;
   if (!isPaid && (status === 402 || status === 404)) return { outcome: "unpaid", message };
-  // The gateway was quicker, or a network between here and the platform has answered in its place.
+  // The platform may not have received the payment yet, or a proxy has sent the response.
   const isRetryable = retryableStatuses.includes(status) || ([402, 403].includes(status) && canPaymentArrive(purchase));
   return { outcome: isRefusal(failure) && !isRetryable ? "refused" : "unconfirmed", message };
 }

@@ -1,15 +1,15 @@
 import { delayOrForeground } from "../../../platform/device/appForeground";
 import { PAYMENT_WAIT_MS } from "./Purchase";
 
-/** Who began to look last goes on with it. */
+/** ID of the latest polling loop; older loops stop. */
 let latestPollId = 0;
 
-/** The reader would rather see their money arrive than wonder. Each pause is twice as long as the one before. */
+/** Checks unfinished payments with growing delays, and immediately when the app returns to the foreground. */
 export async function pollUnfinishedPurchases(check: () => Promise<boolean>) {
-  const mine = ++latestPollId;
-  for (let pause = 5000; pause < PAYMENT_WAIT_MS; pause *= 2) {
-    await delayOrForeground(pause);
-    if (mine !== latestPollId || !(await check())) return;
+  const pollId = ++latestPollId;
+  for (let delayMs = 5000; delayMs < PAYMENT_WAIT_MS; delayMs *= 2) {
+    await delayOrForeground(delayMs);
+    if (pollId !== latestPollId || !(await check())) return;
   }
 }
 

@@ -15,7 +15,7 @@ function change(id: string, changes: Partial<FinishedPurchase>) {
   finished.set((all) => all.map((each) => (each.purchase.id === id ? { ...each, ...changes } : each)));
 }
 
-/** Writes down how far it has come. Once nothing is left the device forgets it. */
+/** Saves a purchase's progress, or removes it from the device when it is completed. */
 function savePurchase(purchase: Purchase) {
   change(purchase.id, { purchase });
   const isOver = purchase.isThanked && (purchase.isFollowedUp || !followUps[purchase.kind]);
@@ -24,7 +24,7 @@ function savePurchase(purchase: Purchase) {
 
 const removeFinished = (id: string) => finished.set((all) => all.filter(({ purchase }) => purchase.id !== id));
 
-/** What nobody looks at any more is let go of once it rests. */
+/** Drops a purchase whose thank-you page is closed, once its follow-up has ended. */
 function endFollowUp(id: string, changes: Pick<FinishedPurchase, "followUp" | "message">) {
   if (find(id)?.isClosed) removeFinished(id);
   else change(id, changes);
@@ -36,19 +36,22 @@ async function followUp(id: string) {
   if (step) {
     change(id, { followUp: "running", message: undefined });
     const { isDone, message } = await step(purchase);
-    if (isDone) await savedPurchases.update(id, { isFollowedUp: true }).catch(reportProblem); // at the next login, too
-    const now = find(id)?.purchase;
-    if (!now) return; // the reader has left
+    if (isDone) await savedPurchases.update(id, { isFollowedUp: true }).catch(reportProblem); // applies after the next login, too
+    const latestPurchase = find(id)?.purchase;
+    if (!latestPurchase) return; // the user has logged out
     if (!isDone) return endFollowUp(id, { followUp: "failed", message });
-    savePurchase({ ...now, isFollowedUp: true });
+    savePurchase({ ...latestPurchase, isFollowedUp: true });
   }
   endFollowUp(id, { followUp: "done" });
-  // Both may write the reader's record, one after the other.
+  // Wait for the follow-up, since both requests change the user's profile.
   if (purchase && purchase.kind !== "gift")
     void fetchSubscriptions({ isPolling: true, waitForId: purchase.subscription?.id });
 }
 
-/** What comes after an order: the letter or the student's id, the thanks, and the wait for the reader's list. */
+/**
+ * Handles everything after an order: the gift email or student ID, the thank-you page, and the updated list of
+ * subscriptions.
+ */
 export const postPurchase = {
   has: (id: string) => Boolean(find(id)),
 
@@ -60,16 +63,16 @@ export const postPurchase = {
     if (purchase.kind === "campaign") void refetchCampaigns();
   },
 
-  /** Repeats only what has failed. */
+  /** Retries a failed follow-up. */
   retry: (id: string) => void (find(id)?.followUp === "failed" && followUp(id)),
 
-  /** The reader needs to see no more of it, whenever the app ends. */
+  /** Prevents the thank-you page from opening again after a restart. */
   markThanked(id: string) {
     const purchase = find(id)?.purchase;
     if (purchase && !purchase.isThanked) savePurchase({ ...purchase, isThanked: true });
   },
 
-  /** The thanks are closed. What has failed is tried again later. */
+  /** Call when the thank-you page closes. A failed follow-up is retried later. */
   close(id: string) {
     if (!find(id)) return;
     postPurchase.markThanked(id);

@@ -8,39 +8,39 @@ import { fetchOrderPreview, isFinal, type Price } from "./platformOrders";
 import { getCurrentUserId, resolvePayment } from "./resolvePayment";
 import { savedPurchases } from "./savedPurchases";
 
-/** What can be paid at once. */
+/** A price with everything that the gateway needs. */
 export interface Quote {
   purchase: Purchase;
   price: Price;
-  /** For the gateway. */
+  /** Passed to the gateway. */
   payment: Payment;
 }
 
 const isForCurrentUser = ({ kind }: PurchaseRequest) => kind === "subscription" || kind === "student";
 
-/** Whether the reader would pay twice, month after month. */
+/** Whether the user already has a recurring subscription, and would pay twice. */
 export const isDuplicateSubscription = (purchaseRequest: PurchaseRequest, subscriptions: readonly UserSubscription[]) =>
   isForCurrentUser(purchaseRequest) && getRunningPlans(subscriptions).recurring.length > 0;
 
 /**
- * All that comes before a payment: nothing that was paid earlier may be open any more, the reader must not hold such a
- * subscription, and the platform names the price. Nothing, once the reader has turned to something else.
+ * Resolves the user's earlier payments, checks for a running subscription, then fetches the price. Returns undefined if
+ * the user has selected something else in the meantime.
  */
 export async function prepareCheckout(
   purchaseRequest: PurchaseRequest,
   isStillRequested: () => boolean,
 ): Promise<{ state: CheckoutState; quote?: Quote } | undefined> {
   const userId = getCurrentUserId();
-  let same: Purchase | undefined;
+  let matchingPurchase: Purchase | undefined;
   let hasExpectedPayment = false;
   for (const earlier of await savedPurchases.loadFor(userId)) {
     if (earlier.subscription) continue;
     const order = await resolvePayment(earlier);
     if (!isStillRequested()) return;
-    if (isFinal(order)) return { state: { step: "closed" } }; // its news take over
+    if (isFinal(order)) return { state: { step: "closed" } }; // its own result is shown instead
     if (order.outcome === "unconfirmed")
       return { state: { step: "unconfirmed", payment: earlier.id, message: order.message } };
-    if (isSamePurchase(earlier, purchaseRequest) && canPaymentArrive(earlier)) same = earlier;
+    if (isSamePurchase(earlier, purchaseRequest) && canPaymentArrive(earlier)) matchingPurchase = earlier;
     hasExpectedPayment ||= isPaymentExpected(earlier);
   }
 
@@ -49,12 +49,14 @@ export async function prepareCheckout(
   if (!subscriptions) return { state: { step: "priceFailed", message: "" } };
   if (isDuplicateSubscription(purchaseRequest, subscriptions)) return { state: { step: "alreadySubscribed" } };
 
-  const preview = await fetchOrderPreview(purchaseRequest, same?.id);
+  const preview = await fetchOrderPreview(purchaseRequest, matchingPurchase?.id);
   if (!isStillRequested()) return;
   if (!preview.price) return { state: { step: "priceFailed", message: preview.refusal } };
   const { price, payment } = preview;
   const purchase =
-    same?.id === payment.id ? same : { ...purchaseRequest, id: payment.id, reader: userId, startedAt: Date.now() };
+    matchingPurchase?.id === payment.id
+      ? matchingPurchase
+      : { ...purchaseRequest, id: payment.id, reader: userId, startedAt: Date.now() };
   await savedPurchases.save(purchase);
   return {
     state: { step: "ready", price, isPaymentExpected: hasExpectedPayment },

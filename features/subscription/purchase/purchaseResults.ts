@@ -1,25 +1,25 @@
 import { createGlobalState } from "../../../data/state/createGlobalState";
 import type { Purchase } from "./Purchase";
 
-/** A purchase that the platform has taken, until its reader has seen the thanks for it. */
+/** A completed order whose thank-you page hasn't been closed yet. */
 export interface FinishedPurchase {
   purchase: Purchase;
-  /** The gift's letter, or the student's id. */
+  /** Sending the gift email or saving the student ID. */
   followUp: "running" | "failed" | "done";
   message?: string;
-  /** The thanks have been opened. Whatever the reader opens over them, they don't come back. */
+  /** The thank-you page has been opened, and must not open again. */
   isShown?: boolean;
-  /** The reader has closed the thanks. */
+  /** The thank-you page has been closed. */
   isClosed?: boolean;
 }
 
-/** The platform gives nothing for a payment that has arrived. */
+/** A paid order that the platform has rejected. */
 export interface RefusedPurchase {
   purchase: Purchase;
   message: string;
 }
 
-/** What a reader has to hear of their purchases, wherever in the app they are. */
+/** Results to show to the user, whatever screen is open. */
 export const purchaseResults = {
   finished: createGlobalState<readonly FinishedPurchase[]>([]),
   refused: createGlobalState<readonly RefusedPurchase[]>([]),

@@ -10,7 +10,7 @@ import { savedPurchases } from "./savedPurchases";
 
 export const getCurrentUserId = () => String(getDashboard().profile.id ?? "");
 
-/** The platform is asked for one thing after the other, so that no payment is ordered twice at once. */
+/** Sends requests to the platform one after the other, so that a payment is never ordered twice at the same time. */
 export const enqueuePlatformCall = createSerialQueue();
 
 const addRefusedPurchase = (purchase: Purchase, message: string) =>
@@ -19,7 +19,7 @@ const addRefusedPurchase = (purchase: Purchase, message: string) =>
     { purchase, message },
   ]);
 
-/** Asks the platform what has become of a payment, and acts on it. */
+/** Orders the subscription for a payment, and handles the result. */
 export async function resolvePayment(purchase: Purchase): Promise<OrderResult> {
   const order = await createOrder(purchase);
   const isCurrentUser = getCurrentUserId() === purchase.reader;

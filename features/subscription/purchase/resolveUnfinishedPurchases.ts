@@ -4,16 +4,16 @@ import { postPurchase } from "./postPurchase";
 import { getCurrentUserId, resolvePayment } from "./resolvePayment";
 import { savedPurchases } from "./savedPurchases";
 
-/** What the payment's screen has to do with a purchase. */
+/** Callbacks to the visible checkout. */
 interface CheckoutScreen {
-  /** It asks for this one by itself. */
+  /** Whether the checkout already handles this purchase. */
   isHandling(purchase: Purchase): boolean;
   onOrderResult(purchase: Purchase, order: OrderResult): void;
 }
 
-/** Goes on with all that the reader has begun to pay. Tells what is still open, or nothing when they have left. */
+/** Resumes the user's saved purchases. Returns what is still open, or undefined if the user has logged out. */
 export async function resolveUnfinishedPurchases({ isHandling, onOrderResult }: CheckoutScreen) {
-  const open = { hasUnconfirmed: false, hasExpectedPayment: false };
+  const status = { hasUnconfirmed: false, hasExpectedPayment: false };
   for (const purchase of await savedPurchases.loadFor(getCurrentUserId())) {
     if (getCurrentUserId() !== purchase.reader) return;
     if (postPurchase.has(purchase.id)) continue;
@@ -24,8 +24,8 @@ export async function resolveUnfinishedPurchases({ isHandling, onOrderResult }: 
     if (isHandling(purchase)) continue;
     const order = await resolvePayment(purchase);
     onOrderResult(purchase, order);
-    open.hasUnconfirmed ||= order.outcome === "unconfirmed";
-    open.hasExpectedPayment ||= !isFinal(order) && isPaymentExpected(purchase);
+    status.hasUnconfirmed ||= order.outcome === "unconfirmed";
+    status.hasExpectedPayment ||= !isFinal(order) && isPaymentExpected(purchase);
   }
-  return open;
+  return status;
 }

@@ -18,22 +18,22 @@ async function read(): Promise<readonly Purchase[]> {
   }
 }
 
-/** So that no change undoes another. */
+/** Runs changes one after the other, so that none is lost. */
 const enqueue = createSerialQueue();
 
-const change = (changed: (purchases: readonly Purchase[]) => readonly Purchase[]) =>
+const change = (update: (purchases: readonly Purchase[]) => readonly Purchase[]) =>
   enqueue(async () => {
-    const purchases = changed(await read());
+    const purchases = update(await read());
     await (purchases.length ? deviceStorage.setItem(KEY, JSON.stringify(purchases)) : deviceStorage.removeItem(KEY));
   });
 
 const without = (purchases: readonly Purchase[], id: string) => purchases.filter((other) => other.id !== id);
 
-/** Purchases that have begun, on the device: no end of the app or of a session loses one. */
+/** Unfinished purchases, saved on the device, so that they survive a restart or a logout. */
 export const savedPurchases = {
   loadFor: async (userId: string) => (await enqueue(read)).filter((purchase) => purchase.reader === userId),
   save: (purchase: Purchase) => change((purchases) => [...without(purchases, purchase.id), purchase]),
-  /** Of one that is over nothing is kept any more. */
+  /** Does nothing if the purchase has been removed. */
   update: (id: string, changes: Partial<Purchase>) =>
     change((purchases) => purchases.map((purchase) => (purchase.id === id ? { ...purchase, ...changes } : purchase))),
   remove: (id: string) => change((purchases) => without(purchases, id)),

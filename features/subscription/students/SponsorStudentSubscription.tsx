@@ -79,7 +79,7 @@ function SponsorPage() {
   );
 }
 
-/** Readers pay for students. */
+/** Lets users pay for students' subscriptions. */
 export function SponsorStudentSubscription() {
   return isSubscriberOnly || !showSubscription ? <SubscriptionsUnavailable /> : <SponsorPage />;
 }

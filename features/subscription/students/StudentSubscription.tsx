@@ -53,7 +53,7 @@ function StudentPage() {
             fullWidth
             value={t("purchase:verify")}
             loader={verificationLoader}
-            // Whether an id is free is told to its reader alone.
+            // Only logged-in users can check whether a student ID is available.
             onClick={isSignedIn ? onOpenStudentIdentify : () => onOpenLogin(returnTo)}
           />
         )}
@@ -81,7 +81,7 @@ function StudentPage() {
   );
 }
 
-/** Half the price for students, whom a service of their own knows. */
+/** Sells subscriptions at half price to students, who are verified by an external service. */
 export function StudentSubscription() {
   return isSubscriberOnly || !showSubscription ? <SubscriptionsUnavailable /> : <StudentPage />;
 }

@@ -21,7 +21,7 @@ const returnPage = `${REDIRECT_URL}student-subscription`;
 type StudentLookup = { id: string; message?: undefined } | { message: string; id?: undefined };
 const text = (value: unknown) => (typeof value === "string" || typeof value === "number" ? String(value) : "");
 
-/** Whom the code stands for at the student service. */
+/** Exchanges the login code for the student's data. */
 async function fetchStudent(code: string): Promise<StudentLookup> {
   const options = { dontUpdateReducer: true };
   const token = await request("GET_STUDENT_IDENTIFY_ACCESS_TOKEN_API", { ...options, request: { query: { code } } });
@@ -35,7 +35,7 @@ async function fetchStudent(code: string): Promise<StudentLookup> {
   return id ? { id } : { message: student.failure?.message ?? "" };
 }
 
-/** Finds out whether the reader is a student, whose id nobody else has used. */
+/** Verifies that the user is a student, and that no other account uses the student ID. */
 export function useStudentSubscriptionsHook() {
   const { t } = useTranslation();
   const failureToast = useFailureToast();
@@ -44,13 +44,13 @@ export function useStudentSubscriptionsHook() {
 
   const fail = (message?: string) => failureToast(message, t("purchase:verifyFailed"));
 
-  /** Another account may have it: students renew with their own. */
+  /** Checks whether another account uses the student ID. Students can renew with their own. */
   async function onCheckEligibility(id: string) {
     const session = getSessionId();
     const { success, failure } = await request("GET_VERIFY_STUDENT_IDENTIFY_ID_API", {
       request: { params: { studentId: id } },
     });
-    if (session !== getSessionId()) return; // somebody else may read now
+    if (session !== getSessionId()) return; // another user may have logged in
     const exists = getField(success?.data.data, "exists");
     if (typeof exists !== "boolean") return fail(failure?.message);
     if (exists) return fail(t("purchase:idInUse"));

@@ -9,7 +9,7 @@ import { purchaseResults } from "../purchase/purchaseResults";
 import { ThankYouContent } from "./ThankYouContent";
 import { useSkipCheckoutOnBack } from "./useSkipCheckoutOnBack";
 
-/** Thanks for what the platform has confirmed, and for nothing else: a link can open this page, too. */
+/** The thank-you page. Links can open it, too, so it only shows purchases that the platform has confirmed. */
 export function SubscriptionSuccess() {
   const { params } = useRoute<RouteProp<RouteParams, "SubscriptionSuccess">>();
   const { goBack } = useNavigation();
@@ -17,7 +17,7 @@ export function SubscriptionSuccess() {
   const id = params?.purchase ?? "";
   const finished = purchaseResults.finished.useValue().find(({ purchase }) => purchase.id === id);
   useSkipCheckoutOnBack(Boolean(finished));
-  useEffect(() => () => postPurchase.close(id), [id]); // whichever way the reader leaves
+  useEffect(() => () => postPurchase.close(id), [id]); // however the user leaves the page
 
   return <ScrollPage>{finished ? <ThankYouContent {...finished} onClose={goBack} /> : null}</ScrollPage>;
 }

@@ -18,7 +18,7 @@ import { DetailsForm } from "./DetailsForm";
 import { getSuccessDetails } from "./getSuccessDetails";
 import { useLogMobileSubscriptionsHook } from "./useLogMobileSubscriptionsHook";
 
-/** The name of one plan stands in the Hindi text, whatever was bought. */
+/** The Hindi text contains the name of one plan, whatever the user has bought. */
 const withoutPlan = (message: string) => message.replace("Solvane ", "");
 
 export function ThankYouContent({

@@ -11,11 +11,11 @@ export type SuccessType = "solvane" | "brakken" | "student" | "gift" | "kestoVal
 export interface SuccessDetails {
   successType: SuccessType;
   message: TextKey;
-  /** What it means for the reader, where the message doesn't say so. */
+  /** Explains the next step if the message doesn't. */
   next?: TextKey;
   event: string;
   isLegalFund: boolean;
-  /** What the store sends along. */
+  /** Merchandise that is included. */
   merchandise: (typeof subscriptionMerchandise)[string];
 }
 
@@ -25,7 +25,7 @@ function getSuccessType({ kind, subscription }: Purchase): SuccessType {
   return /solvane/i.test(subscription?.group_name ?? "") ? "solvane" : "brakken";
 }
 
-/** What a reader hears of a purchase, by what the platform has given for it. */
+/** Returns the texts of the thank-you page for the subscription that was bought. */
 export function getSuccessDetails(purchase: Purchase, subscriptions: readonly UserSubscription[]): SuccessDetails {
   const { kind, subscription } = purchase;
   const successType = getSuccessType(purchase);
@@ -34,15 +34,24 @@ export function getSuccessDetails(purchase: Purchase, subscriptions: readonly Us
   const others = getRunningPlans(subscriptions.filter(({ id, active }) => active && id !== subscription?.id));
   const waits = subscription?.status === "pending" && others.recurring.length + others.oneTime.length > 0;
 
-  const shown = { successType, isLegalFund: isFund, merchandise: lookUp(subscriptionMerchandise, earned) ?? [] };
+  const commonDetails = {
+    successType,
+    isLegalFund: isFund,
+    merchandise: lookUp(subscriptionMerchandise, earned) ?? [],
+  };
   if (kind === "gift")
-    return { ...shown, message: "messages:2", next: "purchase:giftSent", event: "gift_subscription_success" };
+    return {
+      ...commonDetails,
+      message: "messages:2",
+      next: "purchase:giftSent",
+      event: "gift_subscription_success",
+    };
   if (kind === "campaign") {
     const message = isFund ? "messages:4" : "messages:3";
-    return { ...shown, message, next: "purchase:contributed", event: "campaign_subscription_success" };
+    return { ...commonDetails, message, next: "purchase:contributed", event: "campaign_subscription_success" };
   }
   const event = "standard_subscription_success";
   return waits
-    ? { ...shown, message: "messages:21", event }
-    : { ...shown, message: "messages:19", next: "purchase:thanksBelow", event };
+    ? { ...commonDetails, message: "messages:21", event }
+    : { ...commonDetails, message: "messages:19", next: "purchase:thanksBelow", event };
 }

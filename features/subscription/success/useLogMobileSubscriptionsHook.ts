@@ -24,18 +24,18 @@ const rules = {
   twitterHandle: {},
 };
 
-/** The sheets in which the outlet keeps what buyers tell. */
+/** Indices of the outlet's spreadsheets. */
 export const logSheetConfig = { solvane: 0, programme: 1, legalFund: 2 };
 
 interface Options extends SuccessDetails {
   purchase: Purchase;
-  /** Nothing is left to fill in. */
+  /** Called after the last step. */
   onGoHome: (isSaved: boolean) => void;
 }
 
 type LogKey = "POST_LOG_MOBILE_SUBSCRIPTION_API" | "PATCH_LOG_SUBSCRIPTION_API";
 
-/** After some purchases: where the store's goods go, and whether the reader wants to be named. */
+/** Manages the form on the thank-you page: the address for merchandise, and permission to publish the user's name. */
 export function useLogMobileSubscriptionsHook(options: Options, key: LogKey = "POST_LOG_MOBILE_SUBSCRIPTION_API") {
   const { purchase, merchandise, successType, isLegalFund, onGoHome } = options;
   const failureToast = useFailureToast();
@@ -49,8 +49,8 @@ export function useLogMobileSubscriptionsHook(options: Options, key: LogKey = "P
   const currentScreen = screens[page];
 
   const consents = [isLegalFund ? "creditAsPemberloConsent" : "valdraShoutOutConsent"] as const;
-  const handles = isLegalFund ? [] : (["instagramHandle", "twitterHandle"] as const);
-  const fieldsOf = { address, consent: [...consents, ...handles] };
+  const socialMediaFields = isLegalFund ? [] : (["instagramHandle", "twitterHandle"] as const);
+  const fieldsByScreen = { address, consent: [...consents, ...socialMediaFields] };
 
   function showFailure({ success, failure }: RequestResult) {
     if (!success) failureToast(failure?.message);
@@ -80,7 +80,7 @@ export function useLogMobileSubscriptionsHook(options: Options, key: LogKey = "P
     );
   };
 
-  /** Goes to the next screen. After the last one everything is sent, and a repeat sends only what has failed. */
+  /** Opens the next step. After the last one, submits everything. A retry only submits what has failed. */
   async function showNextScreen(values: object, fieldNames: readonly string[]) {
     setFilled(fieldNames);
     if (page < screens.length - 1) return setPage(page + 1);
@@ -93,8 +93,9 @@ export function useLogMobileSubscriptionsHook(options: Options, key: LogKey = "P
 
   const form = useForm({
     fields: rules,
-    activeFields: currentScreen ? fieldsOf[currentScreen] : [],
-    onSubmit: (values) => showNextScreen(values, currentScreen ? [...filled, ...fieldsOf[currentScreen]] : filled),
+    activeFields: currentScreen ? fieldsByScreen[currentScreen] : [],
+    onSubmit: (values) =>
+      showNextScreen(values, currentScreen ? [...filled, ...fieldsByScreen[currentScreen]] : filled),
   });
   const stateChoice = useAddressStateSelect(form.fields.state);
 
@@ -108,6 +109,6 @@ export function useLogMobileSubscriptionsHook(options: Options, key: LogKey = "P
   };
 }
 
-/** The same, kept where the website keeps it: for callers outside the app, no screen uses it. */
+/** For callers outside the app: no screen uses it. Saves the details to the website's endpoint. */
 export const useLogSubscriptionsHook = (options: Options) =>
   useLogMobileSubscriptionsHook(options, "PATCH_LOG_SUBSCRIPTION_API");
