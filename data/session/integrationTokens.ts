@@ -7,7 +7,7 @@ import { request, type RequestResult } from "../store/request";
 import { clearCredentials, hasSession } from "./credentials";
 import { dedupeInFlight } from "./dedupeInFlight";
 
-export const LOG_IN_AGAIN = "Something went wrong. Please try login again.";
+export const LOGIN_AGAIN_MESSAGE = "Something went wrong. Please try login again.";
 
 export const getIntegrationToken = ({ response }: Success) =>
   String(getField(response.headers, "x-integration-token") ?? "");
@@ -38,5 +38,5 @@ export const fetchBackendToken = dedupeInFlight(async (): Promise<RequestResult>
   );
   if (result.failure?.response?.status !== 401) return result;
   clearCredentials().catch(reportProblem);
-  return { failure: { ...result.failure, message: LOG_IN_AGAIN } };
+  return { failure: { ...result.failure, message: LOGIN_AGAIN_MESSAGE } };
 });

@@ -5,7 +5,7 @@ import { request } from "../store/request";
 import { hasSession } from "./credentials";
 import { dedupeInFlight } from "./dedupeInFlight";
 import { endSession } from "./endSession";
-import { fetchBackendToken, LOG_IN_AGAIN } from "./integrationTokens";
+import { fetchBackendToken, LOGIN_AGAIN_MESSAGE } from "./integrationTokens";
 import { isVerified, setAxProfile, setMember, getMember } from "./profiles";
 import "./retryUnauthorized";
 import { fetchSubscriptionsWithNewToken } from "./subscriptions";
@@ -29,7 +29,7 @@ function requireLogin(message?: string): RenewalResult {
 /** The profile backend's token, and its record of the reader. */
 async function logInToBackend(): Promise<RenewalResult> {
   const token = await fetchBackendToken();
-  if (token.isCancelled) return { needsLogin: true, message: LOG_IN_AGAIN };
+  if (token.isCancelled) return { needsLogin: true, message: LOGIN_AGAIN_MESSAGE };
   if (token.failure?.response?.status === 401) return requireLogin(token.failure.message);
   if (token.failure) return { message: token.failure.message };
 

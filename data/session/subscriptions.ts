@@ -10,7 +10,7 @@ import { actions } from "../store/actions";
 import { getDashboard } from "../store/dashboardState";
 import { boughtSubscriptions } from "./boughtSubscriptions";
 import { dedupeInFlight } from "./dedupeInFlight";
-import { fetchPlatformToken, LOG_IN_AGAIN, getIntegrationToken } from "./integrationTokens";
+import { fetchPlatformToken, LOGIN_AGAIN_MESSAGE, getIntegrationToken } from "./integrationTokens";
 import { getFullName, setAxProfile } from "./profiles";
 import type { RenewalResult } from "./renewSession";
 import { setSession } from "./session";
@@ -119,7 +119,7 @@ export function addBoughtSubscription(subscription: UserSubscription) {
 export const fetchSubscriptionsWithNewToken = dedupeInFlight(
   async (options: SubscriptionRequest = {}): Promise<RenewalResult> => {
     const { success, failure, isCancelled } = await fetchPlatformToken();
-    if (isCancelled) return { needsLogin: true, message: LOG_IN_AGAIN };
+    if (isCancelled) return { needsLogin: true, message: LOGIN_AGAIN_MESSAGE };
     const integrationToken = success && getIntegrationToken(success);
     const isSubscriber = integrationToken ? await fetchSubscriptions({ ...options, integrationToken }) : undefined;
     if (isSubscriber === undefined) return { message: failure?.message ?? "" };

@@ -6,7 +6,7 @@ import { changeDashboard, changeEndpointSlice, clearSlices, getDashboard } from 
 import { mergeTask } from "./mergeTask";
 import { toOutcome, errorToOutcome, type Failure, type Outcome, type Success } from "./outcome";
 import { send } from "./send";
-import { filterPath, readSlice, type EndpointSlice, type FilterValue } from "./slice";
+import { toFilterPath, readSlice, type EndpointSlice, type FilterValue } from "./slice";
 import { switchUserIfNeeded } from "./switchUserIfNeeded";
 
 /** A slice, or the record that it holds for a filter. */
@@ -59,7 +59,7 @@ const runAsyncCallback = <Result>(callback: () => Result | Promise<Result>) =>
 /** Where a task lands: what it names itself, else what its call names, else the call's own slice. */
 function getTargets({ key, options }: Call, targeted?: TargetedTask): readonly SliceTarget[] {
   const slots = targeted?.updateDataReducerKey ?? options.updateDataReducerKey ?? key;
-  const path = filterPath(targeted?.filter ?? options.filter);
+  const path = toFilterPath(targeted?.filter ?? options.filter);
   return [slots].flat().map((slot) => ({ key: slot, path }));
 }
 
@@ -169,7 +169,7 @@ async function run(call: Call) {
 
 export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
   const { effect } = getEndpoint(key);
-  const path = filterPath(options.filter);
+  const path = toFilterPath(options.filter);
   for (const other of running) {
     if (other.key !== key || effect === "every") continue;
     if (effect !== "filter" || samePath(other.path, path)) cancelCall(other);
@@ -200,7 +200,7 @@ export type CancelledFilters = readonly (FilterValue | readonly FilterValue[])[]
 
 export function cancelCalls(key: EndpointKey, filters?: CancelledFilters, cancelKey?: string) {
   const isMatching = ({ path, options }: Call) => {
-    const matchesFilter = !filters || [filters.flat(), ...filters].some((filter) => samePath(filterPath(filter), path));
+    const matchesFilter = !filters || [filters.flat(), ...filters].some((filter) => samePath(toFilterPath(filter), path));
     return matchesFilter && (cancelKey === undefined || options.request?.cancelKey === cancelKey);
   };
   for (const call of running) if (call.key === key && isMatching(call)) cancelCall(call);

@@ -2,7 +2,7 @@ import { createContext, useContext } from "react";
 
 import type { EndpointKey } from "../endpoints";
 import { changeEndpointSlice } from "./dashboardState";
-import { filterPath, type Filter } from "./slice";
+import { toFilterPath, type Filter } from "./slice";
 
 /** The records that a screen asks for by itself, by their key and path. */
 export type ScreenRequests = Map<string, { key: EndpointKey; path: readonly string[] }>;
@@ -16,7 +16,7 @@ export const ScreenRequestsContext = createContext<ScreenRequests | null>(null);
  */
 export function useTrackRequest(key: EndpointKey, filter: Filter | undefined, isRequested: boolean) {
   const requests = useContext(ScreenRequestsContext);
-  const path = filterPath(filter);
+  const path = toFilterPath(filter);
   if (isRequested) requests?.set([key, ...path].join("/"), { key, path });
 }
 

@@ -24,7 +24,7 @@ type FilteredSlice = EndpointSlice & { loading: { status: boolean } };
 export type FilterValue = string | number;
 export type Filter = FilterValue | readonly FilterValue[];
 
-export const filterPath = (filter: Filter | undefined): readonly string[] =>
+export const toFilterPath = (filter: Filter | undefined): readonly string[] =>
   filter === undefined ? [] : [filter].flat().map(String);
 
 export function readSlice(slice: EndpointSlice | undefined, path: readonly string[]): EndpointSlice {

@@ -3,7 +3,7 @@ import { useState, useSyncExternalStore } from "react";
 import type { EndpointKey, PayloadOf } from "../endpoints";
 import type { Dashboard, DASHBOARD_REDUCER } from "./dashboard";
 import { getDashboard, subscribe } from "./dashboardState";
-import { filterPath, readSlice, type EndpointSlice, type Filter } from "./slice";
+import { toFilterPath, readSlice, type EndpointSlice, type Filter } from "./slice";
 
 type ReducerName = typeof DASHBOARD_REDUCER;
 type SliceField = keyof EndpointSlice;
@@ -63,7 +63,7 @@ type AnyQuery = Partial<SliceQuery<EndpointKey, string, unknown> & PathQuery<str
 function read(dashboard: Dashboard, { key, filter, requiredKey, query, initialLoaderState = false }: AnyQuery) {
   if (query) return { value: pick(dashboard, [query.slice(1)])[query.slice(1)] };
   if (!key) return pick(dashboard, requiredKey ?? []);
-  const slice = readSlice(dashboard[key], filterPath(filter));
+  const slice = readSlice(dashboard[key], toFilterPath(filter));
   const initialState = slice.initialState !== false;
   const loader = slice.loader || (initialState && initialLoaderState);
   return pick({ ...slice, initialState, loader }, requiredKey ?? sliceFields);

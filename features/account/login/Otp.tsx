@@ -5,7 +5,7 @@ import { useState } from "react";
 import { useFailureToast } from "../../../components/form/useFailureToast";
 import { useAnalyticsHook } from "../../../data/hooksIndex";
 import type { RouteParams } from "../../../data/records/routes";
-import { LOG_IN_AGAIN } from "../../../data/session/integrationTokens";
+import { LOGIN_AGAIN_MESSAGE } from "../../../data/session/integrationTokens";
 import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { OtpLayout } from "./OtpLayout";
@@ -44,7 +44,7 @@ export function Otp() {
     },
     onVerifyOtpError: ({ message }) => failureToast(message),
     onLoggedOut() {
-      failureToast(LOG_IN_AGAIN);
+      failureToast(LOGIN_AGAIN_MESSAGE);
       onLoggedOut();
     },
     onSendOtpSuccess: () => successToast("OTP has been sent successfully to your email!"),

@@ -2,7 +2,7 @@ import { getEpisodeId } from "../../../components/podcast/episodeDetails";
 import type { HistoryEntry, PodcastEpisode } from "../../../data/records/podcast";
 import { getDashboard } from "../../../data/store/dashboardState";
 import { getRows } from "../../../data/store/pagination";
-import { filterPath, readSlice } from "../../../data/store/slice";
+import { toFilterPath, readSlice } from "../../../data/store/slice";
 
 type Row = PodcastEpisode | HistoryEntry;
 
@@ -10,8 +10,8 @@ type Row = PodcastEpisode | HistoryEntry;
 export function findListedEpisode(episodeId: string, showId = ""): PodcastEpisode | undefined {
   const dashboard = getDashboard();
   const lists = [
-    readSlice(dashboard.GET_PODCAST_EPISODES_BY_SHOW_ID_API, filterPath(showId)),
-    readSlice(dashboard.GET_PODCAST_RELATED_EPISODES_API, filterPath(showId)),
+    readSlice(dashboard.GET_PODCAST_EPISODES_BY_SHOW_ID_API, toFilterPath(showId)),
+    readSlice(dashboard.GET_PODCAST_RELATED_EPISODES_API, toFilterPath(showId)),
     dashboard.GET_ALL_PODCAST_EPISODES_API,
     dashboard.GET_PODCAST_HISTORY_LIST_API,
   ];

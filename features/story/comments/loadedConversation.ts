@@ -2,11 +2,11 @@ import type { Conversation } from "../../../data/records/comment";
 import { ON_SUCCESS } from "../../../data/store";
 import { actions } from "../../../data/store/actions";
 import { getDashboard } from "../../../data/store/dashboardState";
-import { filterPath, readSlice } from "../../../data/store/slice";
+import { toFilterPath, readSlice } from "../../../data/store/slice";
 
 /** What the store holds of a story's comments, at this moment. */
 export const getLoadedConversation = (storyId: string) =>
-  readSlice(getDashboard().GET_STORY_COMMENTS_API, filterPath(storyId)).data as Conversation | undefined;
+  readSlice(getDashboard().GET_STORY_COMMENTS_API, toFilterPath(storyId)).data as Conversation | undefined;
 
 export const changeLoadedConversation = (
   storyId: string,
