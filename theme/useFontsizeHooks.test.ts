@@ -31,7 +31,7 @@ test("restores both text sizes at launch, also after a logout", async () => {
   await deviceStorage.setItem("selectedFont", "Large");
   await deviceStorage.setItem("fontDetail", "Smalls");
   renderHook(() => useFontsizeHooks({ type: "app" }));
-  await act(services.settled);
+  await act(services.flushPromises);
   expect(getDashboard()).toMatchObject({ selectedFont: "Large", fontDetail: "Smalls" });
 
   resetDashboard([]);

@@ -54,7 +54,7 @@ async function setUpDevice(stored: object) {
 async function open() {
   resetGlobalState();
   renderHook(() => useInitAppAccessSettings());
-  for (let step = 0; step < 5; step++) await act(preferences.settled);
+  for (let step = 0; step < 5; step++) await act(preferences.flushPromises);
 }
 
 async function login(status: number, data: object) {
@@ -63,13 +63,13 @@ async function login(status: number, data: object) {
   await act(async () => {
     void fetchUserAppSettings(email);
     await (await preferences.last()).respond({ status, data });
-    for (let step = 0; step < 5; step++) await preferences.settled();
+    for (let step = 0; step < 5; step++) await preferences.flushPromises();
   });
   const [request, ...uploads] = preferences.received;
   expect(request?.url).toBe("https://preferences.test/preferences/asha+news@example.com");
   await act(async () => {
     for (const upload of uploads) await upload.respond();
-    await preferences.settled();
+    await preferences.flushPromises();
   });
   return uploads.map(({ body }) => body);
 }

@@ -8,7 +8,7 @@ import { mixpanel } from "./mixpanel";
 import { toCrashReport } from "./toCrashReport";
 import { useSyncUserProperties } from "./useSyncUserProperties";
 
-const told = (calls: typeof eventAnalyticsCalls) => calls.map(({ operation, given }) => [operation, ...given]);
+const getCalls = (calls: typeof eventAnalyticsCalls) => calls.map(({ operation, given }) => [operation, ...given]);
 
 beforeEach(() => {
   for (const calls of [eventAnalyticsCalls, productAnalyticsCalls, crashReportCalls]) calls.length = 0;
@@ -42,7 +42,7 @@ test.each<[AnalyticsEventRequest, unknown[], unknown[]]>([
   [{ type: "toString" } as never, [], []],
 ])("%j", (request, events, product) => {
   logAnalyticsEvent(request, mixpanel);
-  expect([told(eventAnalyticsCalls), told(productAnalyticsCalls)]).toEqual([events, product]);
+  expect([getCalls(eventAnalyticsCalls), getCalls(productAnalyticsCalls)]).toEqual([events, product]);
 });
 
 test("events tell who reads, and of the paywall only where that is asked for", async () => {
@@ -57,7 +57,7 @@ test("events tell who reads, and of the paywall only where that is asked for", a
     subscriptionId: null,
     clientId: null,
   };
-  expect(told(eventAnalyticsCalls)).toEqual([
+  expect(getCalls(eventAnalyticsCalls)).toEqual([
     ["logEvent", "opened", user],
     ["logEvent", "podcast_paywall", { ...user, userId: 8, content_type: "podcast", content_creator: "Show" }],
   ]);
@@ -67,7 +67,7 @@ test("whoever can report keeps the services' picture of the reader up to date", 
   jest.useFakeTimers();
   resetDashboard([]);
   renderHook(useSyncUserProperties);
-  expect(told(eventAnalyticsCalls)).toEqual([
+  expect(getCalls(eventAnalyticsCalls)).toEqual([
     ["setUserProperty", "is_anonymous_user", "true"],
     ["setUserProperty", "is_a_subscriber", "false"],
     ["logEvent", "kesto_valdra_total_order_amount", { value: "0" }],
@@ -86,7 +86,7 @@ test("whoever can report keeps the services' picture of the reader up to date", 
     }));
     await jest.advanceTimersByTimeAsync(200);
   });
-  expect(told(eventAnalyticsCalls)).toEqual([
+  expect(getCalls(eventAnalyticsCalls)).toEqual([
     ["setUserProperty", "is_anonymous_user", "false"],
     ["setUserProperty", "app_language", "hindi"],
     ["setUserProperty", "app_theme", "LIGHT"],

@@ -3,55 +3,56 @@ import type { EventParameters } from "../../platform/vendors/analyticsCalls";
 import { lookUp } from "../utilities/lookUp";
 import type { Mixpanel } from "./mixpanel";
 
-interface NamedEvent {
+interface NamedEventRequest {
   name: string;
   payload?: EventParameters;
 }
-interface StandardEvent {
+interface StandardEventRequest {
   payload: EventParameters;
 }
 /** Something known of the reader. */
-interface Property {
+interface UserPropertyRequest {
   payload: { name: string; value: unknown };
 }
 
-type Report<Request> = (request: Request, mixpanel?: Mixpanel | null) => void;
+type EventHandler<Request> = (request: Request, mixpanel?: Mixpanel | null) => void;
 
-const logNamedEvent: Report<NamedEvent> = ({ name, payload = {} }) => callEventAnalytics("logEvent", name, payload);
+const logNamedEvent: EventHandler<NamedEventRequest> = ({ name, payload = {} }) =>
+  callEventAnalytics("logEvent", name, payload);
 
-const logAndTrackEvent: Report<NamedEvent> = (request, mixpanel) => {
+const logAndTrackEvent: EventHandler<NamedEventRequest> = (request, mixpanel) => {
   logNamedEvent(request);
   mixpanel?.track(request.name, request.payload);
 };
 
-const logUserProperty: Report<Property> = ({ payload: { name, value } }) =>
+const logUserProperty: EventHandler<UserPropertyRequest> = ({ payload: { name, value } }) =>
   callEventAnalytics("setUserProperty", name, String(value));
 
-const ignoreEvent: Report<object> = () => undefined;
+const ignoreEvent: EventHandler<object> = () => undefined;
 
 /** Every kind of report that screens make, with who hears of it. */
-const reports = {
-  appOpen(request: NamedEvent) {
+const eventHandlers = {
+  appOpen(request: NamedEventRequest) {
     logNamedEvent(request);
     callEventAnalytics("logAppOpen");
   },
-  logLogin: ({ payload }: StandardEvent) => callEventAnalytics("logLogin", payload),
-  logSignUp: ({ payload }: StandardEvent) => callEventAnalytics("logSignUp", payload),
+  logLogin: ({ payload }: StandardEventRequest) => callEventAnalytics("logLogin", payload),
+  logSignUp: ({ payload }: StandardEventRequest) => callEventAnalytics("logSignUp", payload),
   loginSkip: logNamedEvent,
   logUserId: ignoreEvent,
   logUserInfo: ignoreEvent,
-  logScreenView: ({ payload }: StandardEvent) => callEventAnalytics("logScreenView", payload),
+  logScreenView: ({ payload }: StandardEventRequest) => callEventAnalytics("logScreenView", payload),
 
   storyReaders: logNamedEvent,
   paywallStoryReaders: logNamedEvent,
   commentStory: logNamedEvent,
-  storyCategory: ({ payload }: StandardEvent) => callEventAnalytics("logSelectContent", payload),
-  shareStory: ({ payload }: StandardEvent) => callEventAnalytics("logShare", payload),
-  sharePodcast: ({ payload }: StandardEvent) => callEventAnalytics("logShare", payload),
-  shareCampaign: ({ payload }: StandardEvent) => callEventAnalytics("logShare", payload),
-  hitPaywallStory: ({ payload }: StandardEvent, mixpanel?: Mixpanel | null) =>
+  storyCategory: ({ payload }: StandardEventRequest) => callEventAnalytics("logSelectContent", payload),
+  shareStory: ({ payload }: StandardEventRequest) => callEventAnalytics("logShare", payload),
+  sharePodcast: ({ payload }: StandardEventRequest) => callEventAnalytics("logShare", payload),
+  shareCampaign: ({ payload }: StandardEventRequest) => callEventAnalytics("logShare", payload),
+  hitPaywallStory: ({ payload }: StandardEventRequest, mixpanel?: Mixpanel | null) =>
     logAndTrackEvent({ name: "hit_paywall_story", payload }, mixpanel),
-  hitPaywallComment: ({ payload }: StandardEvent) => logNamedEvent({ name: "hit_paywall_comment", payload }),
+  hitPaywallComment: ({ payload }: StandardEventRequest) => logNamedEvent({ name: "hit_paywall_comment", payload }),
   giftStory: logNamedEvent,
   kestoEventRegister: logNamedEvent,
   collectionSectionTagPage: logNamedEvent,
@@ -69,11 +70,11 @@ const reports = {
 
   visitSubscription: logAndTrackEvent,
   activeSubscription: logAndTrackEvent,
-  subscriptionAttempt(request: NamedEvent, mixpanel?: Mixpanel | null) {
+  subscriptionAttempt(request: NamedEventRequest, mixpanel?: Mixpanel | null) {
     logAndTrackEvent(request, mixpanel);
     if (request.payload?.subscription_attempt_count) mixpanel?.people.increment(request.name, 1);
   },
-  isActiveSubscriber(request: Property, mixpanel?: Mixpanel | null) {
+  isActiveSubscriber(request: UserPropertyRequest, mixpanel?: Mixpanel | null) {
     const { name, value } = request.payload;
     logUserProperty(request);
     mixpanel?.track(name, { value });
@@ -87,18 +88,18 @@ const reports = {
   cancelPayment: logNamedEvent,
   shopifyOrder: logNamedEvent,
   kestoValdraOrder: logNamedEvent,
-} satisfies Record<string, Report<never>>;
+} satisfies Record<string, EventHandler<never>>;
 
-type Reports = typeof reports;
+type EventHandlers = typeof eventHandlers;
 
 export type AnalyticsEventRequest = {
-  [Type in keyof Reports]: { type: Type } & Parameters<Reports[Type]>[0];
-}[keyof Reports];
+  [Type in keyof EventHandlers]: { type: Type } & Parameters<EventHandlers[Type]>[0];
+}[keyof EventHandlers];
 
 /** A report that fails stays unheard. */
 export function logAnalyticsEvent(request: AnalyticsEventRequest, mixpanel: Mixpanel | null) {
   try {
-    lookUp<Report<never>>(reports, request.type)?.(request as never, mixpanel);
+    lookUp<EventHandler<never>>(eventHandlers, request.type)?.(request as never, mixpanel);
   } catch {
     // the reader's own business goes on
   }

@@ -2,8 +2,8 @@ import { callEventAnalytics } from "../../platform/vendors/analytics";
 import type { EventParameters } from "../../platform/vendors/analyticsCalls";
 import { deviceStorage } from "../storage/deviceStorage";
 
-const USER = "@firebase_user";
-const CONTEXT = "@firebase_context";
+const USER_KEY = "@firebase_user";
+const CONTEXT_KEY = "@firebase_context";
 
 export interface AnalyticsUser {
   userType: "logged_in" | "logged_out";
@@ -29,7 +29,8 @@ const loggedOut: AnalyticsUser = {
   clientId: null,
 };
 
-const read = async (key: typeof CONTEXT | typeof USER) => JSON.parse((await deviceStorage.getItem(key)) ?? "null");
+const loadRecord = async (key: typeof CONTEXT_KEY | typeof USER_KEY) =>
+  JSON.parse((await deviceStorage.getItem(key)) ?? "null");
 
 /** Events that tell who reads, and on demand what the paywall stands before. No failure gets out. */
 export class FirebaseAnalytics {
@@ -37,27 +38,27 @@ export class FirebaseAnalytics {
     void this.init();
   }
 
-  init = () => ignoreErrors(() => deviceStorage.setItem(USER, JSON.stringify(loggedOut)));
-  setUser = (fields: Partial<AnalyticsUser>) => ignoreErrors(() => deviceStorage.mergeItem(USER, fields));
-  clearUser = () => ignoreErrors(() => deviceStorage.removeItem(USER));
+  init = () => ignoreErrors(() => deviceStorage.setItem(USER_KEY, JSON.stringify(loggedOut)));
+  setUser = (fields: Partial<AnalyticsUser>) => ignoreErrors(() => deviceStorage.mergeItem(USER_KEY, fields));
+  clearUser = () => ignoreErrors(() => deviceStorage.removeItem(USER_KEY));
 
   setContext = (context: PaywallContext = {}) =>
-    ignoreErrors(() => deviceStorage.setItem(CONTEXT, JSON.stringify(context)));
-  getContext = async (): Promise<PaywallContext | null> => (await ignoreErrors(() => read(CONTEXT))) ?? null;
-  clearContext = () => ignoreErrors(() => deviceStorage.removeItem(CONTEXT));
+    ignoreErrors(() => deviceStorage.setItem(CONTEXT_KEY, JSON.stringify(context)));
+  getContext = async (): Promise<PaywallContext | null> => (await ignoreErrors(() => loadRecord(CONTEXT_KEY))) ?? null;
+  clearContext = () => ignoreErrors(() => deviceStorage.removeItem(CONTEXT_KEY));
 
   clear = async () => void (await Promise.all([this.clearUser(), this.clearContext()]));
 
   logEvent = (name: string, parameters: EventParameters = {}, withContext = false) =>
     ignoreErrors(async () => {
-      const [user, context] = await Promise.all([read(USER), withContext ? read(CONTEXT) : null]);
+      const [user, context] = await Promise.all([loadRecord(USER_KEY), withContext ? loadRecord(CONTEXT_KEY) : null]);
       callEventAnalytics("logEvent", name, { ...user, ...context, ...parameters });
     });
 }
 
-async function ignoreErrors<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
+async function ignoreErrors<Result>(operation: () => Promise<Result>): Promise<Result | undefined> {
   try {
-    return await work();
+    return await operation();
   } catch {
     return undefined;
   }

@@ -34,15 +34,16 @@ export function useSyncUserProperties() {
   const { data, loader, lastUpdated } = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_SUBSCRIPTIONS_API" });
 
   const { language, theme, font_size, featured_stories, shopify_total_order_amount } = isSignedIn ? axProfile : {};
-  const appProperty = (name: string, value: unknown) => ({ type: "userProperty", payload: { name, value } }) as const;
+  const createUserProperty = (name: string, value: unknown) =>
+    ({ type: "userProperty", payload: { name, value } }) as const;
   useLogOnChange(mixpanel, {
     type: "isAnonymousUser",
     payload: { name: "is_anonymous_user", value: String(!isSignedIn) },
   });
-  useLogOnChange(mixpanel, language && appProperty("app_language", language === "hi" ? "hindi" : "english"));
-  useLogOnChange(mixpanel, theme && appProperty("app_theme", theme === "white" ? "LIGHT" : theme));
-  useLogOnChange(mixpanel, font_size && appProperty("app_font_size", font_size));
-  useLogOnChange(mixpanel, isSignedIn && appProperty("is_featured_story", Boolean(featured_stories)));
+  useLogOnChange(mixpanel, language && createUserProperty("app_language", language === "hi" ? "hindi" : "english"));
+  useLogOnChange(mixpanel, theme && createUserProperty("app_theme", theme === "white" ? "LIGHT" : theme));
+  useLogOnChange(mixpanel, font_size && createUserProperty("app_font_size", font_size));
+  useLogOnChange(mixpanel, isSignedIn && createUserProperty("is_featured_story", Boolean(featured_stories)));
   useLogOnChange(
     mixpanel,
     isSignedIn && {
@@ -55,12 +56,12 @@ export function useSyncUserProperties() {
   const subscriptions = data ?? [];
   const gifts = subscriptions.filter(({ gifter }) => gifter != null);
   const isGifted = !loader && gifts.length > 0; // a list that loads may be empty for a moment
-  const arrival = String([subscriptions.length, lastUpdated]);
+  const resendKey = String([subscriptions.length, lastUpdated]);
   const isSubscriber = subscriptions.some(({ active }) => active);
   useLogOnChange(
     mixpanel,
     !loader && { type: "isActiveSubscriber", payload: { name: "is_a_subscriber", value: String(isSubscriber) } },
-    arrival,
+    resendKey,
   );
   useLogOnChange(
     mixpanel,
@@ -74,7 +75,7 @@ export function useSyncUserProperties() {
   useLogOnChange(
     mixpanel,
     isGifted && { type: "giftSubscripiton", name: "is_a_giftee_subscriber", payload: { value: 1 } },
-    arrival,
+    resendKey,
   );
   useLogOnChange(
     mixpanel,
@@ -83,6 +84,6 @@ export function useSyncUserProperties() {
       name: "is_active_giftee_subscription",
       payload: { value: gifts.some(({ active }) => active) ? 1 : 0 },
     },
-    arrival,
+    resendKey,
   );
 }

@@ -22,7 +22,7 @@ export function getFunding(campaign: Campaign) {
 /** Everybody who has ever contributed: the platform doesn't count them. */
 const CONTRIBUTORS = 5000;
 
-const newestFirst = (one: Campaign, other: Campaign) => other.id - one.id;
+const newestFirst = (first: Campaign, second: Campaign) => second.id - first.id;
 
 /** The platform lists everything together: reporting projects, and the cases of the legal fund. */
 export function sortCampaigns(campaigns: readonly Campaign[]) {

@@ -3,7 +3,7 @@ import { companyDocuments, emailAddresses, externalPages, phoneNumber, sectionsO
 import { BASE_URL, OTHER_SITES_BASE_URL, STORE_SUPPORT_EMAIL, SUBSCRIPTION_SUPPORT_EMAIL } from "./settings";
 
 /** What lies on another site is named with its whole address. */
-const addresses = <Name extends string>(origin: string, paths: Readonly<Record<Name, string>>) =>
+const toUrls = <Name extends string>(origin: string, paths: Readonly<Record<Name, string>>) =>
   Object.fromEntries(
     Object.entries<string>(paths).map(([name, path]) => [name, isHttpUrl(path) ? path : `${origin}/${path}`]),
   ) as Readonly<Record<Name, string>>;
@@ -18,8 +18,8 @@ export const emails = {
 export const phone = { shown: phoneNumber, link: `tel:${phoneNumber.replaceAll(" ", "")}` } as const;
 
 export const webUrls = {
-  ...addresses(OTHER_SITES_BASE_URL, externalPages),
-  ...addresses(BASE_URL, {
+  ...toUrls(OTHER_SITES_BASE_URL, externalPages),
+  ...toUrls(BASE_URL, {
     ...companyDocuments,
     contact: "contact-us",
     subscribe: "subscription",

@@ -17,11 +17,11 @@ export interface NotificationEvent {
   button_name?: string;
 }
 
-const toastPicture = S3_BASE_URL + imageKeys.letters;
+const toastImage = S3_BASE_URL + imageKeys.letters;
 
 export const notificationEventConfig: Readonly<Record<string, NotificationEvent>> = {
-  new_podcast_published: { type: "toast", isShow: true, title: "New Podcast Published", image: toastPicture },
-  new_story_published: { type: "toast", isShow: true, title: "New Story Published", image: toastPicture },
+  new_podcast_published: { type: "toast", isShow: true, title: "New Podcast Published", image: toastImage },
+  new_story_published: { type: "toast", isShow: true, title: "New Story Published", image: toastImage },
   subscription_notification: {
     type: "nudge",
     isShow: showSubscription,
@@ -43,19 +43,19 @@ export const notificationEventConfig: Readonly<Record<string, NotificationEvent>
     type: "toast",
     isShow: true,
     title: "Your order is placed successfully",
-    image: toastPicture,
+    image: toastImage,
   },
   shopify_order_payment: {
     type: "toast",
     isShow: true,
     title: "Your payment is received successfully",
-    image: toastPicture,
+    image: toastImage,
   },
   shopify_order_fullfillment: {
     type: "toast",
     isShow: true,
     title: "Your order is delivered successfully",
-    image: toastPicture,
+    image: toastImage,
   },
   gift_subscrption_remainder: {
     type: "nudge",

@@ -1,6 +1,6 @@
-const days = /^(\d+) days subscription$/;
+const DAYS_PATTERN = /^(\d+) days subscription$/;
 
-const lines: Readonly<Record<string, string>> = {
+const hindiBenefits: Readonly<Record<string, string>> = {
   "Access to all paywall stories, podcasts such as Downstream and The Long Answer, interviews, comics and deep-dive reports":
     "पेवॉल वाली सभी खबरें, Downstream और The Long Answer जैसे पॉडकास्ट, इंटरव्यू, कॉमिक्स और गहरी पड़ताल वाली रिपोर्ट",
   "Access to Kesto Chatbox, a monthly interaction where the entire Kesto team answers questions and feedback from subscribers in real time":
@@ -26,4 +26,5 @@ const lines: Readonly<Record<string, string>> = {
 };
 
 /** A line of the plans' benefits for Hindi readers; one that nobody has translated stays as it is. */
-export const getHindiBenefit = (line: string) => lines[line] ?? line.replace(days, "$1 दिन का सब्सक्रिप्शन");
+export const getHindiBenefit = (line: string) =>
+  hindiBenefits[line] ?? line.replace(DAYS_PATTERN, "$1 दिन का सब्सक्रिप्शन");

@@ -1,7 +1,7 @@
 import { runtimeSettings } from "../../platform/network/runtimeSettings";
 
 /** Written out one by one: the build replaces each name with its value. */
-const built = {
+const buildSettings = {
   BASE_URL: process.env.EXPO_PUBLIC_BASE_URL,
   AUTH_BASE_URL: process.env.EXPO_PUBLIC_AUTH_BASE_URL,
   AX_BASE_URL: process.env.EXPO_PUBLIC_AX_BASE_URL,
@@ -79,89 +79,89 @@ type SdkUrlName = `${
 /** Under which the sign-in services know the app: read in platform/ too. */
 type ClientId = "GOOGLE_WEB_CLIENT_ID" | "GOOGLE_IOS_CLIENT_ID" | "FACEBOOK_APP_ID" | "APPLE_SERVICE_ID";
 
-export type SettingName = keyof typeof built | SdkUrlName | ClientId;
+export type SettingName = keyof typeof buildSettings | SdkUrlName | ClientId;
 
 /** A setting that nobody supplied is "". */
-const setting = (name: keyof typeof built): string => runtimeSettings[name] ?? built[name] ?? "";
+const getSetting = (name: keyof typeof buildSettings): string => runtimeSettings[name] ?? buildSettings[name] ?? "";
 
-export const BASE_URL = setting("BASE_URL");
+export const BASE_URL = getSetting("BASE_URL");
 export const urlScheme = BASE_URL;
 export const REDIRECT_URL = `${BASE_URL}/`;
-export const AUTH_BASE_URL = setting("AUTH_BASE_URL");
-export const AX_BASE_URL = setting("AX_BASE_URL");
-export const ACCESS_TYPE_BASE_URL = setting("ACCESS_TYPE_BASE_URL");
-export const PREFERENCES_BASE_URL = setting("PREFERENCES_BASE_URL");
-export const SEND_GRID_BASE_URL = setting("SEND_GRID_BASE_URL");
-export const STUDENT_INDENTIFY_BASE_URL = setting("STUDENT_INDENTIFY_BASE_URL");
-export const STUDENT_INDENTIFY_API_BASE_URL = setting("STUDENT_INDENTIFY_API_BASE_URL");
-export const ACAST_BASE_URL = setting("ACAST_BASE_URL");
-export const SITE_SEARCH_BASE_URL = setting("SITE_SEARCH_BASE_URL");
-export const SEARCH_INDEX_BASE_URL = setting("SEARCH_INDEX_BASE_URL");
-export const TRANSCRIPTS_BASE_URL = setting("TRANSCRIPTS_BASE_URL");
+export const AUTH_BASE_URL = getSetting("AUTH_BASE_URL");
+export const AX_BASE_URL = getSetting("AX_BASE_URL");
+export const ACCESS_TYPE_BASE_URL = getSetting("ACCESS_TYPE_BASE_URL");
+export const PREFERENCES_BASE_URL = getSetting("PREFERENCES_BASE_URL");
+export const SEND_GRID_BASE_URL = getSetting("SEND_GRID_BASE_URL");
+export const STUDENT_INDENTIFY_BASE_URL = getSetting("STUDENT_INDENTIFY_BASE_URL");
+export const STUDENT_INDENTIFY_API_BASE_URL = getSetting("STUDENT_INDENTIFY_API_BASE_URL");
+export const ACAST_BASE_URL = getSetting("ACAST_BASE_URL");
+export const SITE_SEARCH_BASE_URL = getSetting("SITE_SEARCH_BASE_URL");
+export const SEARCH_INDEX_BASE_URL = getSetting("SEARCH_INDEX_BASE_URL");
+export const TRANSCRIPTS_BASE_URL = getSetting("TRANSCRIPTS_BASE_URL");
 /** The video platform's lists; its player and the first pictures of its videos have addresses of their own. */
-export const VIDEO_PLATFORM_BASE_URL = setting("VIDEO_PLATFORM_BASE_URL");
-export const VIDEO_PLATFORM_KEY = setting("VIDEO_PLATFORM_KEY");
-export const VIDEO_PLAYLIST_ID = setting("VIDEO_PLAYLIST_ID");
-export const VIDEO_PLAYER_BASE_URL = setting("VIDEO_PLAYER_BASE_URL");
-export const VIDEO_PICTURES_BASE_URL = setting("VIDEO_PICTURES_BASE_URL");
+export const VIDEO_PLATFORM_BASE_URL = getSetting("VIDEO_PLATFORM_BASE_URL");
+export const VIDEO_PLATFORM_KEY = getSetting("VIDEO_PLATFORM_KEY");
+export const VIDEO_PLAYLIST_ID = getSetting("VIDEO_PLAYLIST_ID");
+export const VIDEO_PLAYER_BASE_URL = getSetting("VIDEO_PLAYER_BASE_URL");
+export const VIDEO_PICTURES_BASE_URL = getSetting("VIDEO_PICTURES_BASE_URL");
 /** Under which the app shows what stories embed: an address where nobody keeps anything. */
-export const EMBED_FRAMES_BASE_URL = setting("EMBED_FRAMES_BASE_URL");
+export const EMBED_FRAMES_BASE_URL = getSetting("EMBED_FRAMES_BASE_URL");
 /** Where sample values find sites that aren't the outlet's, such as its profiles and charts. */
-export const OTHER_SITES_BASE_URL = setting("OTHER_SITES_BASE_URL");
-export const S3_BASE_URL = setting("S3_BASE_URL");
-export const S3_DEFALUT_BASE_IMG_URL = setting("S3_DEFALUT_BASE_IMG_URL");
-export const DEFAULT_S3_IMG = setting("DEFAULT_S3_IMG");
-export const SHOPIFY_DOMAIN = setting("SHOPIFY_DOMAIN");
+export const OTHER_SITES_BASE_URL = getSetting("OTHER_SITES_BASE_URL");
+export const S3_BASE_URL = getSetting("S3_BASE_URL");
+export const S3_DEFALUT_BASE_IMG_URL = getSetting("S3_DEFALUT_BASE_IMG_URL");
+export const DEFAULT_S3_IMG = getSetting("DEFAULT_S3_IMG");
+export const SHOPIFY_DOMAIN = getSetting("SHOPIFY_DOMAIN");
 /** The content service's staging site, whose links the app opens too. */
-export const STAGING_DOMAIN = setting("STAGING_DOMAIN");
+export const STAGING_DOMAIN = getSetting("STAGING_DOMAIN");
 /** The outlet's sites in both languages, and their staging copies: phones hand their links to the app. */
-export const IN_APP_WEB_HOSTS: readonly string[] = setting("IN_APP_WEB_HOSTS").split(",").filter(Boolean);
+export const IN_APP_WEB_HOSTS: readonly string[] = getSetting("IN_APP_WEB_HOSTS").split(",").filter(Boolean);
 /** What stands before a story's slug in the search engine's copy of it. */
-export const AMP_STORY_URL = setting("AMP_STORY_URL");
-export const PODCAST_EMBED_HOST = setting("PODCAST_EMBED_HOST");
+export const AMP_STORY_URL = getSetting("AMP_STORY_URL");
+export const PODCAST_EMBED_HOST = getSetting("PODCAST_EMBED_HOST");
 /** What the address of a web form holds: such pages need the reader's own browser, where they are signed in. */
-export const FORM_PAGES = setting("FORM_PAGES");
+export const FORM_PAGES = getSetting("FORM_PAGES");
 
-export const ACAST_XAPI_KEY = setting("ACAST_XAPI_KEY");
-export const ACCESS_TYPE_KEY_ID = setting("ACCESS_TYPE_KEY_ID");
-export const SEARCH_INDEX_APP_ID = setting("SEARCH_INDEX_APP_ID");
+export const ACAST_XAPI_KEY = getSetting("ACAST_XAPI_KEY");
+export const ACCESS_TYPE_KEY_ID = getSetting("ACCESS_TYPE_KEY_ID");
+export const SEARCH_INDEX_APP_ID = getSetting("SEARCH_INDEX_APP_ID");
 /** Allows searches alone. */
-export const SEARCH_INDEX_API_KEY = setting("SEARCH_INDEX_API_KEY");
-export const SITE_SEARCH_KEY = setting("SITE_SEARCH_KEY");
+export const SEARCH_INDEX_API_KEY = getSetting("SEARCH_INDEX_API_KEY");
+export const SITE_SEARCH_KEY = getSetting("SITE_SEARCH_KEY");
 /** The search engine's view of the site, one for each edition. */
-export const SITE_SEARCH_ENGINE_ID = setting("SITE_SEARCH_ENGINE_ID");
-export const SITE_SEARCH_HINDI_ENGINE_ID = setting("SITE_SEARCH_HINDI_ENGINE_ID");
-export const RAZOR_PAY_KEY_ID = setting("RAZOR_PAY_KEY_ID");
-export const STRIPE_PUBLIC_KEY = setting("STRIPE_PUBLIC_KEY");
-export const SHOPIFY_ACCESS_TOKEN = setting("SHOPIFY_ACCESS_TOKEN");
-export const STUDENT_INDENTIFY_CLIENT_ID = setting("STUDENT_INDENTIFY_CLIENT_ID");
-export const STUDENT_INDENTIFY_CLIENT_SECRET = setting("STUDENT_INDENTIFY_CLIENT_SECRET");
-export const MOENGAGE_WORKSPACE_ID = setting("MOENGAGE_WORKSPACE_ID");
-export const MIXPANEL_PROJECT_TOKEN = setting("MIXPANEL_PROJECT_TOKEN");
-export const SENTRY_DSN = setting("SENTRY_DSN");
-export const SEND_GRID_API_KEY = setting("SEND_GRID_API_KEY");
+export const SITE_SEARCH_ENGINE_ID = getSetting("SITE_SEARCH_ENGINE_ID");
+export const SITE_SEARCH_HINDI_ENGINE_ID = getSetting("SITE_SEARCH_HINDI_ENGINE_ID");
+export const RAZOR_PAY_KEY_ID = getSetting("RAZOR_PAY_KEY_ID");
+export const STRIPE_PUBLIC_KEY = getSetting("STRIPE_PUBLIC_KEY");
+export const SHOPIFY_ACCESS_TOKEN = getSetting("SHOPIFY_ACCESS_TOKEN");
+export const STUDENT_INDENTIFY_CLIENT_ID = getSetting("STUDENT_INDENTIFY_CLIENT_ID");
+export const STUDENT_INDENTIFY_CLIENT_SECRET = getSetting("STUDENT_INDENTIFY_CLIENT_SECRET");
+export const MOENGAGE_WORKSPACE_ID = getSetting("MOENGAGE_WORKSPACE_ID");
+export const MIXPANEL_PROJECT_TOKEN = getSetting("MIXPANEL_PROJECT_TOKEN");
+export const SENTRY_DSN = getSetting("SENTRY_DSN");
+export const SEND_GRID_API_KEY = getSetting("SEND_GRID_API_KEY");
 /** Seals what links a reader to the community server, which knows it too. */
-export const DISCORD_PASSPHRASE = setting("DISCORD_PASSPHRASE");
-export const LIVE_QA_LIST_ID = setting("LIVE_QA_LIST_ID");
+export const DISCORD_PASSPHRASE = getSetting("DISCORD_PASSPHRASE");
+export const LIVE_QA_LIST_ID = getSetting("LIVE_QA_LIST_ID");
 
 /** By which a video service knows the app that shows its videos. */
-export const APP_PACKAGE = setting("APP_PACKAGE");
+export const APP_PACKAGE = getSetting("APP_PACKAGE");
 /** Where readers write about their login and their subscription. */
-export const SUBSCRIPTION_SUPPORT_EMAIL = setting("SUBSCRIPTION_SUPPORT_EMAIL");
-export const STORE_SUPPORT_EMAIL = setting("STORE_SUPPORT_EMAIL");
-export const appDownloadURL = setting("appDownloadURL");
+export const SUBSCRIPTION_SUPPORT_EMAIL = getSetting("SUBSCRIPTION_SUPPORT_EMAIL");
+export const STORE_SUPPORT_EMAIL = getSetting("STORE_SUPPORT_EMAIL");
+export const appDownloadURL = getSetting("appDownloadURL");
 /** Names the newest version of the app for each phone. */
-export const APP_VERSIONS_URL = setting("APP_VERSIONS_URL");
-export const CAREERS_URL = setting("CAREERS_URL");
+export const APP_VERSIONS_URL = getSetting("APP_VERSIONS_URL");
+export const CAREERS_URL = getSetting("CAREERS_URL");
 /** Leads sponsors of students to the card gateway's checkout. */
-export const SPONSORSHIP_CHECKOUT_URL = setting("SPONSORSHIP_CHECKOUT_URL");
-export const FREE_STUDENT_SUBSCRIPTION_FORM_LINK = setting("FREE_STUDENT_SUBSCRIPTION_FORM_LINK");
-export const discordServer = setting("discordServer");
-export const discordVideoUrl = setting("discordVideoUrl");
-export const defaultSubscriptionImg = setting("defaultSubscriptionImg");
+export const SPONSORSHIP_CHECKOUT_URL = getSetting("SPONSORSHIP_CHECKOUT_URL");
+export const FREE_STUDENT_SUBSCRIPTION_FORM_LINK = getSetting("FREE_STUDENT_SUBSCRIPTION_FORM_LINK");
+export const discordServer = getSetting("discordServer");
+export const discordVideoUrl = getSetting("discordVideoUrl");
+export const defaultSubscriptionImg = getSetting("defaultSubscriptionImg");
 /** The picture on the card that asks readers for their support. */
-export const supportCardImg = setting("supportCardImg");
+export const supportCardImg = getSetting("supportCardImg");
 /** Beside the names of subscribers whose plan has no badge of its own. */
-export const supporterBadgeImg = setting("supporterBadgeImg");
-export const defaultValdraPlanImage = setting("defaultValdraPlanImage");
-export const defaultActiveValdraPlanImage = setting("defaultActiveValdraPlanImage");
+export const supporterBadgeImg = getSetting("supporterBadgeImg");
+export const defaultValdraPlanImage = getSetting("defaultValdraPlanImage");
+export const defaultActiveValdraPlanImage = getSetting("defaultActiveValdraPlanImage");

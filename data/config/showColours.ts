@@ -17,13 +17,13 @@ export const PlayerGradients: Readonly<Record<string, readonly string[]>> = {
   default: ["#731D17", "#070707"],
 };
 
-const byShow = <Value>(valueOf: (gradient: readonly string[]) => Value): Readonly<Record<string, Value>> =>
-  Object.fromEntries(Object.entries(PlayerGradients).map(([show, gradient]) => [show, valueOf(gradient)]));
+const mapGradients = <Value>(getValue: (gradient: readonly string[]) => Value): Readonly<Record<string, Value>> =>
+  Object.fromEntries(Object.entries(PlayerGradients).map(([show, gradient]) => [show, getValue(gradient)]));
 
 /** Background of the player's buttons. An empty text stands for `default`. */
-export const ControllerColor = byShow(([accent = ""]) => accent);
+export const ControllerColor = mapGradients(([accent = ""]) => accent);
 
 /** Paragraphs of episode notes outside the player: `darkText` under dark palettes. An empty record means `default`. */
-export const playerColorConfig = byShow((gradient): { darkText?: string; lightText?: string } =>
+export const playerColorConfig = mapGradients((gradient): { darkText?: string; lightText?: string } =>
   gradient.length ? { darkText: "#4C4D50", lightText: "#e1e1e1" } : {},
 );

@@ -11,21 +11,23 @@ interface TierItem {
 
 const { mug, soapSet, soapAndMugBox, toteBag, soapMugAndToteBox, flask } = merchandise;
 
-const at = (subscriptionPrice: number, ...items: Omit<TierItem, "subscriptionPrice">[]): readonly TierItem[] =>
-  items.map((item) => ({ ...item, subscriptionPrice }));
+const createTierItems = (
+  subscriptionPrice: number,
+  ...items: Omit<TierItem, "subscriptionPrice">[]
+): readonly TierItem[] => items.map((item) => ({ ...item, subscriptionPrice }));
 
 /** What the store sends to those who join at a tier, by the tier's title. */
 export const subscriptionMerchandise: Readonly<Record<string, readonly TierItem[]>> = {
   Tavrin: [],
-  Varnel: at(500, soapSet),
-  Morvel: at(2500, mug),
-  Lisquen: at(1000, soapSet),
-  Quessa: at(11000, toteBag),
-  Pemberlo: at(12000, soapAndMugBox, toteBag),
-  Ordane: at(6000, soapSet, mug),
-  Dolmer: at(20000, mug, toteBag),
-  Saphen: at(30000, mug, toteBag, flask),
-  Ulthane: at(50000, mug, soapSet, toteBag, flask),
-  Castrevan: at(21000, soapMugAndToteBox, flask),
-  solvane: at(10000, mug, toteBag),
+  Varnel: createTierItems(500, soapSet),
+  Morvel: createTierItems(2500, mug),
+  Lisquen: createTierItems(1000, soapSet),
+  Quessa: createTierItems(11000, toteBag),
+  Pemberlo: createTierItems(12000, soapAndMugBox, toteBag),
+  Ordane: createTierItems(6000, soapSet, mug),
+  Dolmer: createTierItems(20000, mug, toteBag),
+  Saphen: createTierItems(30000, mug, toteBag, flask),
+  Ulthane: createTierItems(50000, mug, soapSet, toteBag, flask),
+  Castrevan: createTierItems(21000, soapMugAndToteBox, flask),
+  solvane: createTierItems(10000, mug, toteBag),
 };

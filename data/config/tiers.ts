@@ -17,14 +17,14 @@ export interface TierConfig {
   benefits: readonly string[];
 }
 
-const picture = (name: string) => `${S3_BASE_URL}${tierImagesFolder}${name}.webp`;
+const getTierImageUrl = (name: string) => `${S3_BASE_URL}${tierImagesFolder}${name}.webp`;
 
-function programmeTier(
+function createProgrammeTier(
   title: Exclude<keyof typeof allPlanBenefits.kestoValdra, "default">,
   alias: string,
   price: string,
 ): TierConfig {
-  const image = picture(title.toLowerCase());
+  const image = getTierImageUrl(title.toLowerCase());
   return {
     title,
     alias,
@@ -37,16 +37,16 @@ function programmeTier(
 }
 
 export const KESTO_VALDRA_PLAN_CONFIG: readonly TierConfig[] = [
-  programmeTier("Tavrin", "tavrin", "₹501"),
-  programmeTier("Morvel", "morvel", "₹2500"),
-  programmeTier("Quessa", "quessa", "₹11,000"),
-  programmeTier("Dolmer", "dolmer", "₹20,000"),
-  programmeTier("Saphen", "saphen", "₹30,000"),
+  createProgrammeTier("Tavrin", "tavrin", "₹501"),
+  createProgrammeTier("Morvel", "morvel", "₹2500"),
+  createProgrammeTier("Quessa", "quessa", "₹11,000"),
+  createProgrammeTier("Dolmer", "dolmer", "₹20,000"),
+  createProgrammeTier("Saphen", "saphen", "₹30,000"),
   // The platform spells this tier "Ulthne".
-  programmeTier("Ulthane", "ulth", "₹50,000"),
+  createProgrammeTier("Ulthane", "ulth", "₹50,000"),
 ];
 
-function legalFundTier(
+function createLegalFundTier(
   title: Exclude<keyof typeof allPlanBenefits.kestoLegalFund, "default">,
   price: string,
 ): TierConfig {
@@ -55,17 +55,17 @@ function legalFundTier(
     title,
     alias,
     price,
-    image: picture(alias),
-    activeImage: picture(`${alias}-selected`),
-    darkImage: picture(`${alias}-dark`),
+    image: getTierImageUrl(alias),
+    activeImage: getTierImageUrl(`${alias}-selected`),
+    darkImage: getTierImageUrl(`${alias}-dark`),
     benefits: allPlanBenefits.kestoLegalFund[title],
   };
 }
 
 export const LEGAL_FUND_PLAN_CONFIG: readonly TierConfig[] = [
-  legalFundTier("Varnel", "₹500"),
-  legalFundTier("Lisquen", "₹2500"),
-  legalFundTier("Ordane", "₹5000"),
-  legalFundTier("Pemberlo", "₹10,000"),
-  legalFundTier("Castrevan", "₹20,000"),
+  createLegalFundTier("Varnel", "₹500"),
+  createLegalFundTier("Lisquen", "₹2500"),
+  createLegalFundTier("Ordane", "₹5000"),
+  createLegalFundTier("Pemberlo", "₹10,000"),
+  createLegalFundTier("Castrevan", "₹20,000"),
 ];

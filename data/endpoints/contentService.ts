@@ -8,8 +8,8 @@ import { defineEndpoints, payloadType } from "./endpoint";
 
 const api = createUrlBuilder(`${BASE_URL}/api/v1/`);
 
-const collection = ({ slug }: { slug: PathValue }) => api`collections/${slug}`;
-const bulk = ({ hash }: { hash?: string }) => (hash ? api`bulk-request/${hash}` : api`bulk-request/`);
+const getCollectionUrl = ({ slug }: { slug: PathValue }) => api`collections/${slug}`;
+const getBulkRequestUrl = ({ hash }: { hash?: string }) => (hash ? api`bulk-request/${hash}` : api`bulk-request/`);
 
 /** Stories, collections, authors, search, configuration and menus. */
 export const contentService = defineEndpoints({
@@ -46,51 +46,51 @@ export const contentService = defineEndpoints({
 
   GET_SUBSCRIPTION_COLLECTION_API: {
     method: "GET",
-    url: collection,
+    url: getCollectionUrl,
     keepOnLogout: true,
     payload: payloadType<CmsCollection>(),
   },
   GET_KESTO_VALDRA_COLLECTION_API: {
     method: "GET",
-    url: collection,
+    url: getCollectionUrl,
     effect: "every",
     keepOnLogout: true,
     payload: payloadType<CmsCollection>(),
   },
   GET_KESTO_LEGAL_FUND_COLLECTION_API: {
     method: "GET",
-    url: collection,
+    url: getCollectionUrl,
     effect: "every",
     payload: payloadType<CmsCollection>(),
   },
-  GET_CAMPAIGN_STORIES_API: { method: "GET", url: collection, payload: payloadType<CmsCollection>() },
+  GET_CAMPAIGN_STORIES_API: { method: "GET", url: getCollectionUrl, payload: payloadType<CmsCollection>() },
   GET_SUBSCRIPTION_PAGE_COLLECTION_API: {
     method: "GET",
-    url: collection,
+    url: getCollectionUrl,
     effect: "every",
     payload: payloadType<CmsCollection>(),
   },
   GET_KESTO_EXPLAINED_COLLECTION_API: {
     method: "GET",
-    url: collection,
+    url: getCollectionUrl,
     effect: "every",
     payload: payloadType<CmsCollection>(),
   },
   GET_COLLECTION_DETAIL_API: {
     method: "GET",
-    url: collection,
+    url: getCollectionUrl,
     keepOnLogout: true,
     payload: payloadType<CmsCollection>(),
   },
   GET_COLLECTION_LIST_API: {
     method: "GET",
-    url: collection,
+    url: getCollectionUrl,
     keepOnLogout: true,
     payload: payloadType<CmsCollection>(),
   },
   GET_PODCAST_COLLECTION_API: {
     method: "GET",
-    url: collection,
+    url: getCollectionUrl,
     effect: "filter",
     payload: payloadType<CmsCollection>(),
   },
@@ -139,17 +139,27 @@ export const contentService = defineEndpoints({
   },
 
   // Never called: their slices stay empty, and the front page only cancels them.
-  BULK_REQUEST_HOME_API: { method: "POST", url: bulk, responseDataKey: "data", keepOnLogout: true },
-  BULK_REQUEST_HOME_INITIAL_API: { method: "POST", url: bulk, responseDataKey: "data", keepOnLogout: true },
-  BULK_REQUEST_VIDEO_API: { method: "POST", url: bulk, responseDataKey: "data", keepOnLogout: true },
-  BULK_REQUEST_VIDEO_INITIAL_API: { method: "POST", url: bulk, responseDataKey: "data", keepOnLogout: true },
-  GET_HOME_PAGE_COLLECTION_API: { method: "GET", url: collection, effect: "every", keepOnLogout: true },
-  GET_VIDEO_COLLECTION_API: { method: "GET", url: collection, effect: "every", keepOnLogout: true },
+  BULK_REQUEST_HOME_API: { method: "POST", url: getBulkRequestUrl, responseDataKey: "data", keepOnLogout: true },
+  BULK_REQUEST_HOME_INITIAL_API: {
+    method: "POST",
+    url: getBulkRequestUrl,
+    responseDataKey: "data",
+    keepOnLogout: true,
+  },
+  BULK_REQUEST_VIDEO_API: { method: "POST", url: getBulkRequestUrl, responseDataKey: "data", keepOnLogout: true },
+  BULK_REQUEST_VIDEO_INITIAL_API: {
+    method: "POST",
+    url: getBulkRequestUrl,
+    responseDataKey: "data",
+    keepOnLogout: true,
+  },
+  GET_HOME_PAGE_COLLECTION_API: { method: "GET", url: getCollectionUrl, effect: "every", keepOnLogout: true },
+  GET_VIDEO_COLLECTION_API: { method: "GET", url: getCollectionUrl, effect: "every", keepOnLogout: true },
 });
 
 const site = createUrlBuilder(BASE_URL);
 
-interface FeedOwner {
+interface PodcastFeedParams {
   subscriberId: PathValue;
   groupName: PathValue;
   endTimeStamp: PathValue;
@@ -167,7 +177,7 @@ export const websitePaths = defineEndpoints({
   POST_KESTO_DISCORD_INFO_API: { method: "POST", url: site`/discord/link`, keepOnLogout: true, isPersonal: true },
   GET_PODCAST_RSS_LINK_API: {
     method: "GET",
-    url: ({ subscriberId, groupName, endTimeStamp, showId }: FeedOwner) =>
+    url: ({ subscriberId, groupName, endTimeStamp, showId }: PodcastFeedParams) =>
       site`/podcast-rss/getToken/${subscriberId}/${groupName}/${endTimeStamp}/${showId}`,
     effect: "every",
     keepOnLogout: true,

@@ -1,6 +1,6 @@
 export type PathValue = string | number;
 
-function decoded(text: string) {
+function tryDecode(text: string) {
   try {
     return decodeURIComponent(text);
   } catch {
@@ -13,7 +13,7 @@ function decoded(text: string) {
  * once; what would lead elsewhere ("", ".", "..") is refused.
  */
 export function encodePathSegment(value: PathValue): string {
-  const text = decoded(String(value));
+  const text = tryDecode(String(value));
   if (["", ".", ".."].includes(text)) throw new Error("This address is not valid");
   return encodeURIComponent(text).replace(/%(40|2B|3A)/g, decodeURIComponent);
 }

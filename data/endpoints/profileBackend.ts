@@ -11,12 +11,12 @@ import { defineEndpoints, payloadType, PROFILE_ENVELOPE } from "./endpoint";
 
 const api = createUrlBuilder(`${AX_BASE_URL}/api/`);
 
-type ById = { id: PathValue };
-type OfStory = { storyId: PathValue };
-type OfComment = { commentId: PathValue };
-type OfShow = { showId: PathValue };
-type OfEpisode = { episodeId: PathValue };
-type OfStudent = { studentId: PathValue };
+type IdParams = { id: PathValue };
+type StoryParams = { storyId: PathValue };
+type CommentParams = { commentId: PathValue };
+type ShowParams = { showId: PathValue };
+type EpisodeParams = { episodeId: PathValue };
+type StudentParams = { studentId: PathValue };
 
 /** Says by its HTTP status alone how a call went. */
 const httpStatusOnly = { responseDataKey: "data" } as const;
@@ -31,26 +31,26 @@ export const profileBackend = defineEndpoints({
   GET_STORY_COMMENTS_API: {
     ...personalData, // they say what the reader likes and has reported
     method: "GET",
-    url: ({ storyId }: OfStory) => api`comment-section/${storyId}/`,
+    url: ({ storyId }: StoryParams) => api`comment-section/${storyId}/`,
     payload: payloadType<Conversation>(),
   },
   GET_STORY_COMMENTS_POLLING_API: {
     ...PROFILE_ENVELOPE,
     method: "GET",
-    url: ({ storyId }: OfStory) => api`comment-section/${storyId}/`,
+    url: ({ storyId }: StoryParams) => api`comment-section/${storyId}/`,
     payload: payloadType<StoryCommentPage>(),
     effect: "every",
   },
   GET_REPLY_BY_COMMENT_ID_API: {
     ...publicData,
     method: "GET",
-    url: ({ commentId }: OfComment) => api`comment-section/reply/${commentId}/`,
+    url: ({ commentId }: CommentParams) => api`comment-section/reply/${commentId}/`,
     payload: payloadType<StoryCommentPage>(),
   },
   GET_REPLY_BY_COMMENT_FEATURED_ID_API: {
     ...PROFILE_ENVELOPE,
     method: "GET",
-    url: ({ commentId }: OfComment) => api`comment-section/reply/${commentId}/`,
+    url: ({ commentId }: CommentParams) => api`comment-section/reply/${commentId}/`,
     payload: payloadType<StoryCommentPage>(),
   },
   POST_STORY_COMMENT_REPLY_API: {
@@ -62,13 +62,13 @@ export const profileBackend = defineEndpoints({
   UPDATE_STORY_COMMENT_REPLY_API: {
     ...personalData,
     method: "PUT",
-    url: ({ id }: ById) => api`comment-section/${id}`,
+    url: ({ id }: IdParams) => api`comment-section/${id}`,
     payload: payloadType<StoryComment>(),
   },
   UPDATE_LIKE_STORY_COMMENT_API: {
     ...personalData,
     method: "PUT",
-    url: ({ id }: ById) => api`comment-section/liked/${id}`,
+    url: ({ id }: IdParams) => api`comment-section/liked/${id}`,
     payload: payloadType<StoryComment>(),
     effect: "every",
   },
@@ -81,13 +81,13 @@ export const profileBackend = defineEndpoints({
   DELETE_STORY_COMMENT_OR_REPLY_API: {
     ...personalData,
     method: "PUT",
-    url: ({ id }: ById) => api`comment-section/deleted/${id}`,
+    url: ({ id }: IdParams) => api`comment-section/deleted/${id}`,
     payload: payloadType<StoryComment>(),
   },
   UPDATE_STORY_COMMENT_AS_FEATURED_API: {
     ...personalData,
     method: "PUT",
-    url: ({ id }: ById) => api`comment-section/featured/${id}`,
+    url: ({ id }: IdParams) => api`comment-section/featured/${id}`,
     payload: payloadType<StoryComment>(),
   },
 
@@ -108,7 +108,7 @@ export const profileBackend = defineEndpoints({
   DELETE_STORY_FROM_READ_API: {
     ...personalData,
     method: "DELETE",
-    url: ({ storyId }: OfStory) => api`story/${storyId}`,
+    url: ({ storyId }: StoryParams) => api`story/${storyId}`,
   },
   GET_BOOKMARK_LIST_API: {
     ...personalData,
@@ -119,7 +119,7 @@ export const profileBackend = defineEndpoints({
   GET_BOOKMARK_DETAIL_API: {
     ...personalData,
     method: "GET",
-    url: ({ storyId }: OfStory) => api`story/bookmark/${storyId}`,
+    url: ({ storyId }: StoryParams) => api`story/bookmark/${storyId}`,
     effect: "filter",
     payload: payloadType<Partial<BookmarkRecord>>(),
   },
@@ -133,7 +133,7 @@ export const profileBackend = defineEndpoints({
   DELETE_BOOKMARK_STORY_API: {
     ...personalData,
     method: "DELETE",
-    url: ({ storyId }: OfStory) => api`story/bookmark/${storyId}`,
+    url: ({ storyId }: StoryParams) => api`story/bookmark/${storyId}`,
     effect: "filter",
   },
 
@@ -177,7 +177,7 @@ export const profileBackend = defineEndpoints({
   GET_PODCAST_SHOW_DETAIL_API: {
     ...personalData,
     method: "GET",
-    url: ({ showId }: OfShow) => api`podcast-show/${showId}`,
+    url: ({ showId }: ShowParams) => api`podcast-show/${showId}`,
     effect: "filter",
     payload: payloadType<PodcastShow>(),
   },
@@ -190,21 +190,21 @@ export const profileBackend = defineEndpoints({
   GET_PODCAST_EPISODES_BY_SHOW_ID_API: {
     ...personalData,
     method: "GET",
-    url: ({ showId }: OfShow) => api`podcast-episode/${showId}/episodes`,
+    url: ({ showId }: ShowParams) => api`podcast-episode/${showId}/episodes`,
     effect: "filter",
     payload: payloadType<PodcastPage<PodcastEpisode>>(),
   },
   GET_PODCAST_RELATED_EPISODES_API: {
     ...personalData,
     method: "GET",
-    url: ({ showId }: OfShow) => api`podcast-episode/${showId}/episodes`,
+    url: ({ showId }: ShowParams) => api`podcast-episode/${showId}/episodes`,
     effect: "filter",
     payload: payloadType<PodcastPage<PodcastEpisode>>(),
   },
   GET_PODCAST_EPISODES_DETAIL_API: {
     ...personalData,
     method: "GET",
-    url: ({ episodeId }: OfEpisode) => api`podcast-episode/episode/${episodeId}`,
+    url: ({ episodeId }: EpisodeParams) => api`podcast-episode/episode/${episodeId}`,
     effect: "every",
     payload: payloadType<PodcastEpisode>(),
   },
@@ -233,14 +233,14 @@ export const profileBackend = defineEndpoints({
   UPDATE_PLAYLIST_EPISODE_STATUS_API: {
     ...personalData,
     method: "PUT",
-    url: ({ id }: ById) => api`podcast-playlist/marker/${id}`,
+    url: ({ id }: IdParams) => api`podcast-playlist/marker/${id}`,
     responseDataKey: "",
     effect: "every",
   },
   UPDATE_LAST_PLAYED_EPISODE_API: {
     ...personalData,
     method: "PUT",
-    url: ({ id }: ById) => api`podcast-playlist/lastPlayed/${id}`,
+    url: ({ id }: IdParams) => api`podcast-playlist/lastPlayed/${id}`,
   },
   GET_LAST_PLAYED_EPISODE_API: {
     ...PROFILE_ENVELOPE,
@@ -259,7 +259,7 @@ export const profileBackend = defineEndpoints({
   DELETE_EPISODE_FROM_PLAYLIST_API: {
     ...personalData,
     method: "DELETE",
-    url: ({ id }: ById) => api`podcast-playlist/${id}`,
+    url: ({ id }: IdParams) => api`podcast-playlist/${id}`,
     effect: "every",
   },
   DELETE_PODCAST_PLAYLIST_API: { ...personalData, method: "DELETE", url: api`podcast-playlist/` },
@@ -274,7 +274,7 @@ export const profileBackend = defineEndpoints({
   GET_VERIFY_STUDENT_IDENTIFY_ID_API: {
     ...httpStatusOnly,
     method: "GET",
-    url: ({ studentId }: OfStudent) => api`users/student_id/exists/${studentId}`,
+    url: ({ studentId }: StudentParams) => api`users/student_id/exists/${studentId}`,
     isPersonal: true,
   },
   GET_USER_SUMMARY_API: {
@@ -325,10 +325,10 @@ export const profileBackend = defineEndpoints({
   UPDATE_ADDRESS_API: {
     ...personalHttpStatusOnly,
     method: "PUT",
-    url: ({ id }: ById) => api`address/${id}/`,
+    url: ({ id }: IdParams) => api`address/${id}/`,
     payload: payloadType<ShippingAddress>(),
   },
-  DELETE_ADDRESS_API: { ...personalHttpStatusOnly, method: "DELETE", url: ({ id }: ById) => api`address/${id}/` },
+  DELETE_ADDRESS_API: { ...personalHttpStatusOnly, method: "DELETE", url: ({ id }: IdParams) => api`address/${id}/` },
   GET_SHOPIFY_ORDERS_LIST_API: {
     ...personalData,
     method: "GET",
@@ -345,7 +345,7 @@ export const profileBackend = defineEndpoints({
   GET_DRAFT_ORDER_STATUS_API: {
     ...PROFILE_ENVELOPE,
     method: "GET",
-    url: ({ id }: ById) => api`shopify/draft_order/${id}/`,
+    url: ({ id }: IdParams) => api`shopify/draft_order/${id}/`,
     isPersonal: true,
     effect: "every",
     payload: payloadType<{ status?: string }>(),

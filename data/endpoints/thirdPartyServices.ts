@@ -20,8 +20,8 @@ import { createUrlBuilder, type PathValue } from "./encodePathSegment";
 import { defineEndpoints, payloadType } from "./endpoint";
 
 const transcripts = createUrlBuilder(`${TRANSCRIPTS_BASE_URL}/transcripts/`);
-const fresh = { "Cache-Control": "private,no-cache,max-age=0" };
-const newsletterKey: Readonly<Record<string, string>> = SEND_GRID_API_KEY
+const noCacheHeaders = { "Cache-Control": "private,no-cache,max-age=0" };
+const newsletterHeaders: Readonly<Record<string, string>> = SEND_GRID_API_KEY
   ? { Authorization: `Bearer ${SEND_GRID_API_KEY}` }
   : {};
 
@@ -39,13 +39,13 @@ export const thirdPartyServices = defineEndpoints({
   GET_STORIES_BY_GOOGLE_SEARCH_API: {
     method: "GET",
     url: `${SITE_SEARCH_BASE_URL}/customsearch/v1/siterestrict`,
-    headers: fresh,
+    headers: noCacheHeaders,
     httpClient: thirdPartyClient,
   },
   GET_APP_VERSIONS_API: {
     method: "GET",
     url: APP_VERSIONS_URL,
-    headers: fresh,
+    headers: noCacheHeaders,
     httpClient: thirdPartyClient,
     payload: payloadType<Partial<Record<PlatformName, { version?: string; store_url?: string }>>>(),
   },
@@ -53,7 +53,7 @@ export const thirdPartyServices = defineEndpoints({
     method: "GET",
     url: `${VIDEO_PLATFORM_BASE_URL}/youtube/v3/playlistItems`,
     query: { part: "snippet", maxResults: "5", playlistId: VIDEO_PLAYLIST_ID, key: VIDEO_PLATFORM_KEY },
-    headers: fresh,
+    headers: noCacheHeaders,
     httpClient: thirdPartyClient,
   },
   GET_PODCAST_TRANSCRIPT_API: {
@@ -76,7 +76,7 @@ export const thirdPartyServices = defineEndpoints({
   PUT_LIVE_QA_NEWSLETTER_API: {
     method: "PUT",
     url: `${SEND_GRID_BASE_URL}v3/marketing/contacts`,
-    headers: newsletterKey,
+    headers: newsletterHeaders,
     httpClient: thirdPartyClient,
   },
   GET_STUDENT_IDENTIFY_ACCESS_TOKEN_API: {

@@ -15,7 +15,7 @@ const story: CmsStory = {
   "author-name": "Asha Rao",
   slug: "india/river",
 };
-const told = () => engagementCalls.map(({ operation, given }) => [operation, ...given]);
+const getCalls = () => engagementCalls.map(({ operation, given }) => [operation, ...given]);
 
 beforeEach(() => void (engagementCalls.length = 0));
 
@@ -58,13 +58,13 @@ test.each([
   ],
 ])("an event tells of %s in plain values", (_, name, attributes, general) => {
   MoEngage.captureEvent(name, attributes);
-  expect(told()).toEqual([["trackEvent", name, { general, dates: {} }]]);
+  expect(getCalls()).toEqual([["trackEvent", name, { general, dates: {} }]]);
 });
 
 test("dates go apart, and unknown events nowhere", () => {
   MoEngage.captureEvent("toString", { a: 1 });
   MoEngage.captureEvent(STORY_VIEW, { at: new Date(0) });
-  expect(told()).toEqual([["trackEvent", STORY_VIEW, { general: {}, dates: { at: "1970-01-01T00:00:00.000Z" } }]]);
+  expect(getCalls()).toEqual([["trackEvent", STORY_VIEW, { general: {}, dates: { at: "1970-01-01T00:00:00.000Z" } }]]);
 });
 
 test("the service learns who reads once both backends know", () => {
@@ -78,7 +78,7 @@ test("the service learns who reads once both backends know", () => {
   };
   changeDashboard((state) => ({ ...state, profile }));
   MoEngage.setUserDetails();
-  expect(told()).toEqual([]);
+  expect(getCalls()).toEqual([]);
 
   const axProfile = {
     user_id: 7,
@@ -88,7 +88,7 @@ test("the service learns who reads once both backends know", () => {
   };
   changeDashboard((state) => ({ ...state, axProfile }));
   MoEngage.setUserDetails();
-  expect(told()).toEqual([
+  expect(getCalls()).toEqual([
     ["setUserFact", "uniqueId", "7"],
     ["setUserFact", "name", "Asha Devi Rao"],
     ["setUserFact", "firstName", "Asha"],

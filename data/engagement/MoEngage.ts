@@ -5,7 +5,7 @@ import { attributesToMoengageProperties, toEventAttributes, toIsoString } from "
 import { events, isValidEventName } from "./events";
 
 /** The kinds of sign-in as the service names them. */
-const signInKind = (medium: string) => /email|google|apple|facebook/i.exec(medium)?.[0].toLowerCase() ?? [];
+const parseSignInKind = (medium: string) => /email|google|apple|facebook/i.exec(medium)?.[0].toLowerCase() ?? [];
 
 /** The app's one door to the engagement service. */
 export class MoEngage {
@@ -46,7 +46,7 @@ export class MoEngage {
     const set = MoEngage.setCustomUserAttribute;
     const createdAt = user["created-at"] && toIsoString(user["created-at"]);
     if (createdAt) set("created_at", createdAt);
-    const signInKinds = (user["verified-mediums"] ?? []).flatMap(signInKind).join(",");
+    const signInKinds = (user["verified-mediums"] ?? []).flatMap(parseSignInKind).join(",");
     if (signInKinds) set("login_mediums", signInKinds);
 
     set("is_subscribed", String(Boolean(profile.is_subscribed)));

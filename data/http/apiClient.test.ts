@@ -6,7 +6,7 @@ import { fakeServices } from "../testing/fakeServices";
 import { apiClient, thirdPartyClient } from "./apiClient";
 
 const services = fakeServices();
-const others = fakeServices(thirdPartyClient);
+const thirdPartyServices = fakeServices(thirdPartyClient);
 const { common } = apiClient.defaults.headers;
 
 beforeEach(async () => {
@@ -14,7 +14,7 @@ beforeEach(async () => {
   await authStorage.setAxJWTToken("token-1");
 });
 
-async function sent(url: string, headers = {}) {
+async function getSentCredentials(url: string, headers = {}) {
   void apiClient.get(url, { headers });
   const { config } = await services.last();
   return Object.fromEntries(["cookie", "Authorization", "x-api-key"].map((name) => [name, config.headers.get(name)]));
@@ -33,7 +33,7 @@ test.each([
   ["https://site.test@evil.net/", {}],
   ["https://profile.test:8443/api/users/", {}],
 ])("%s sees its own credentials alone", async (url, credentials) => {
-  expect(await sent(url)).toEqual({
+  expect(await getSentCredentials(url)).toEqual({
     cookie: undefined,
     Authorization: undefined,
     "x-api-key": undefined,
@@ -42,14 +42,14 @@ test.each([
 });
 
 test("a request's own authorization stays", async () => {
-  expect((await sent("https://profile.test/api/users/", { Authorization: "Bearer other" })).Authorization).toBe(
-    "Bearer other",
-  );
+  expect(
+    (await getSentCredentials("https://profile.test/api/users/", { Authorization: "Bearer other" })).Authorization,
+  ).toBe("Bearer other");
 });
 
 test("a token that a login replaces meanwhile goes nowhere else", async () => {
   common.Authorization = "Bearer token-0";
-  const answer = sent("https://plans.test/api/v1/campaigns.json");
+  const answer = getSentCredentials("https://plans.test/api/v1/campaigns.json");
   await Promise.resolve();
   common.Authorization = Authorization;
   expect((await answer).Authorization).toBeUndefined();
@@ -58,7 +58,7 @@ test("a token that a login replaces meanwhile goes nowhere else", async () => {
 test("after a logout the profile backend sees no token", async () => {
   await authStorage.setAxJWTToken("");
   delete common.Authorization;
-  expect((await sent("https://profile.test/api/users/")).Authorization).toBeUndefined();
+  expect((await getSentCredentials("https://profile.test/api/users/")).Authorization).toBeUndefined();
 });
 
 test.each([
@@ -69,7 +69,7 @@ test.each([
   void apiClient.get(url);
   await (await services.last()).respond({ headers: { "set-cookie": [given] } });
   expect(await authStorage.getCookie()).toBe(kept);
-  expect((await sent("https://site.test/")).cookie).toBe(kept);
+  expect((await getSentCredentials("https://site.test/")).cookie).toBe(kept);
 });
 
 test("a session's cookie is renewed by its own answers alone, and however often", async () => {
@@ -99,13 +99,13 @@ test("a phone that is full still gets its answers, and asks on with the renewed 
   const answer = apiClient.get("https://site.test/");
   await (await services.last()).respond({ data: "news", headers: { "set-cookie": ["qt-auth=renewed"] } });
   expect((await answer).data).toBe("news");
-  expect((await sent("https://site.test/")).cookie).toBe("qt-auth=renewed");
+  expect((await getSentCredentials("https://site.test/")).cookie).toBe("qt-auth=renewed");
   writes.forEach((write) => write.mockRestore());
 });
 
 test.each([
   ["our services", apiClient, services],
-  ["others", thirdPartyClient, others],
+  ["others", thirdPartyClient, thirdPartyServices],
 ])("what %s don't have is missing, but for a write, whose null takes something away", async (_, client, service) => {
   const body = '{"items":[null,{"access":null,"tags":null,"authors":[{"name":"A","bio":null},null]}],"next_page":null}';
   const data = () => JSON.parse(body);

@@ -51,10 +51,10 @@ const allowedOrigins: Readonly<Record<string, readonly string[]>> = {
   "x-api-key": [getOrigin(ACAST_BASE_URL)],
 };
 
-const isAllowedAt = (name: string, url: string | undefined) => allowedOrigins[name]?.includes(getOrigin(url));
+const isCredentialAllowed = (name: string, url: string | undefined) => allowedOrigins[name]?.includes(getOrigin(url));
 
 /** The client's own copies follow what the device holds. */
-const readCredential = {
+const loadCredential = {
   async cookie() {
     const cookie = await authStorage.getCookie();
     if (cookie) common.cookie = cookie;
@@ -70,23 +70,24 @@ const readCredential = {
 /** For what may have to wait in line until its reader has left. */
 export async function getCredentials(): Promise<Credentials> {
   const session = getSessionId();
-  const [cookie, Authorization] = await Promise.all([readCredential.cookie(), readCredential.Authorization()]);
+  const [cookie, Authorization] = await Promise.all([loadCredential.cookie(), loadCredential.Authorization()]);
   return { session, cookie, Authorization };
 }
 
 apiClient.interceptors.request.use(async (config) => {
   const { headers, url } = config;
   const authorization = headers.get("Authorization");
-  const isOwn = authorization && authorization !== common.Authorization;
+  const hasOwnAuthorization = authorization && authorization !== common.Authorization;
   const credentials = (config.credentials ??= { session: getSessionId() });
   if (credentials.session === getSessionId())
     for (const name of ["cookie", "Authorization"] as const)
-      if (isAllowedAt(name, url)) credentials[name] = await readCredential[name]();
+      if (isCredentialAllowed(name, url)) credentials[name] = await loadCredential[name]();
   // The client has put the common headers into every request: here each stays with its own service.
   const allowed = {
-    cookie: !config.isLogin && isAllowedAt("cookie", url) && credentials.cookie,
-    Authorization: isAllowedAt("Authorization", url) && (isOwn ? authorization : credentials.Authorization),
-    "x-api-key": isAllowedAt("x-api-key", url) && common["x-api-key"],
+    cookie: !config.isLogin && isCredentialAllowed("cookie", url) && credentials.cookie,
+    Authorization:
+      isCredentialAllowed("Authorization", url) && (hasOwnAuthorization ? authorization : credentials.Authorization),
+    "x-api-key": isCredentialAllowed("x-api-key", url) && common["x-api-key"],
   };
   for (const [name, value] of Object.entries(allowed)) {
     if (value) headers.set(name, value);
@@ -100,7 +101,7 @@ apiClient.interceptors.response.use(async (response) => {
   const { url, credentials, isLogin, signal } = response.config;
   const cookie = getSessionCookie(response.headers);
   const isRenewal = credentials?.cookie && credentials.session === getSessionId();
-  if (cookie && isAllowedAt("cookie", url) && !signal?.aborted && (isLogin || isRenewal)) {
+  if (cookie && isCredentialAllowed("cookie", url) && !signal?.aborted && (isLogin || isRenewal)) {
     if (isLogin) incrementSessionId();
     common.cookie = cookie;
     await authStorage.setCookie(cookie).catch(reportProblem); // a phone that is full gets its answer all the same

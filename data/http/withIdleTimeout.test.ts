@@ -4,16 +4,16 @@ import { withIdleTimeout } from "./withIdleTimeout";
 
 test("a silent request fails as a network error, one that moves goes on", async () => {
   jest.useFakeTimers();
-  let line: AxiosRequestConfig = {};
+  let adapterConfig: AxiosRequestConfig = {};
   const adapter = withIdleTimeout((config) => {
-    line = config;
+    adapterConfig = config;
     return new Promise((_, reject) => config.signal?.addEventListener?.("abort", () => reject(new Error("aborted"))));
   });
   const failed = jest.fn();
   adapter({} as InternalAxiosRequestConfig).catch(failed);
 
   await jest.advanceTimersByTimeAsync(29_000);
-  line.onUploadProgress?.({} as never);
+  adapterConfig.onUploadProgress?.({} as never);
   await jest.advanceTimersByTimeAsync(29_000);
   expect(failed).not.toHaveBeenCalled();
 

@@ -26,7 +26,7 @@ function getPlanKind(id: number, { subscription_type: type }: SubscriptionGroup)
 /** A plan as the platform knows it, by its id alone: whoever opens a screen can write any name and price beside it. */
 export function findPlan(id: number, groups: readonly SubscriptionGroup[]): PlanDetails | undefined {
   for (const group of groups) {
-    const plan = group.subscription_plans?.find((each) => each.id === id);
+    const plan = group.subscription_plans?.find((candidate) => candidate.id === id);
     if (plan) return { plan, group, kind: getPlanKind(id, group) };
   }
 }

@@ -7,7 +7,7 @@ import type { PlanKind } from "../records/subscription";
 
 export type OfferedKind = Exclude<PlanKind, "campaign">;
 
-const regular = platformName === "ios" ? "Solvane" : "Brakken Pelmar";
+const REGULAR_PLAN_NAME = platformName === "ios" ? "Solvane" : "Brakken Pelmar";
 
 const catalogues: Readonly<Record<OfferedKind, PlanCatalogue>> = {
   subscription: subscriptionPlans,
@@ -24,7 +24,9 @@ export interface PlanTab {
 /** The plans that are on sale, by tab. Tabs without one are left out. */
 export const getOfferedPlans = (kind: OfferedKind): readonly PlanTab[] =>
   Object.entries(catalogues[kind]).flatMap(([key, all]) => {
-    const plans = all.filter(({ isActive, name }) => isActive && (kind !== "subscription" || name === regular));
+    const plans = all.filter(
+      ({ isActive, name }) => isActive && (kind !== "subscription" || name === REGULAR_PLAN_NAME),
+    );
     return plans[0] ? [{ key, value: plans[0].name, plans }] : [];
   });
 

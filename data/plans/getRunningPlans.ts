@@ -6,7 +6,10 @@ import type { UserSubscription } from "../records/subscription";
  */
 export function getRunningPlans(subscriptions: readonly UserSubscription[]) {
   const running = subscriptions.filter(({ active, status }) => active || status === "pending");
-  const renews = ({ plan_occurrence: occurrence, status }: UserSubscription) =>
+  const isRecurring = ({ plan_occurrence: occurrence, status }: UserSubscription) =>
     occurrence === "Recurring" && status !== "cancelled";
-  return { recurring: running.filter(renews), oneTime: running.filter((subscription) => !renews(subscription)) };
+  return {
+    recurring: running.filter(isRecurring),
+    oneTime: running.filter((subscription) => !isRecurring(subscription)),
+  };
 }

@@ -5,7 +5,11 @@ import { getOfferedPlans } from "./getOfferedPlans";
 import { getPaymentProviders } from "./getPaymentProviders";
 import { getRunningPlans } from "./getRunningPlans";
 
-const held = (status: string, active: boolean, plan_occurrence: "Recurring" | "One Time"): UserSubscription => ({
+const createSubscription = (
+  status: string,
+  active: boolean,
+  plan_occurrence: "Recurring" | "One Time",
+): UserSubscription => ({
   id: 1,
   status,
   active,
@@ -20,7 +24,7 @@ test.each([
   ["expired", false, "Recurring", undefined],
   ["cancelled", false, "Recurring", undefined],
 ] as const)("one that is %s (running: %s, %s) counts as %s", (status, active, occurrence, kind) => {
-  const { recurring, oneTime } = getRunningPlans([held(status, active, occurrence)]);
+  const { recurring, oneTime } = getRunningPlans([createSubscription(status, active, occurrence)]);
   expect([recurring.length, oneTime.length]).toEqual([Number(kind === "recurring"), Number(kind === "oneTime")]);
 });
 

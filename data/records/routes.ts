@@ -5,7 +5,7 @@ import type { CmsStory } from "./story";
 /** The gift screen of the phones, whatever else asks for one. */
 export const GIFT_SUBSCRIPTION_ROUTE = "GiftSubscriptionIAP";
 
-interface RouteFacts {
+interface RouteOptions {
   /** Arriving here closes the mini player. */
   hidesPlayer?: true;
   /** No tab bar lies under the mini player. */
@@ -96,29 +96,30 @@ const routes = {
   AccessibilityTutorialScreen: {},
   KestoPelmarFaq: {},
   Kit: {},
-} as const satisfies Record<string, RouteFacts>;
+} as const satisfies Record<string, RouteOptions>;
 
 /** The tabs of Home. */
 const tabs = { Home: {}, Podcast: { websitePath: "podcast" }, Accessibility: {}, Menu: {} } as const satisfies Record<
   string,
-  RouteFacts
+  RouteOptions
 >;
 
 export type RouteName = keyof typeof routes;
 export type TabName = keyof typeof tabs;
 
 /** Releases are built with EXPO_PUBLIC_RELEASE, and without the page of the shared components. */
-const isThere = (name: string) => name !== "Kit" || !process.env.EXPO_PUBLIC_RELEASE;
+const isIncluded = (name: string) => name !== "Kit" || !process.env.EXPO_PUBLIC_RELEASE;
 
-export const routeNames = Object.keys(routes).filter(isThere) as readonly RouteName[];
+export const routeNames = Object.keys(routes).filter(isIncluded) as readonly RouteName[];
 export const tabNames = Object.keys(tabs) as readonly TabName[];
 
 /** A link or a message may name anything. */
 export const isRouteName = (name: unknown): name is RouteName => (routeNames as readonly unknown[]).includes(name);
 export const isTabName = (name: unknown): name is TabName => (tabNames as readonly unknown[]).includes(name);
 
-const facts: readonly (readonly [string, RouteFacts])[] = [...Object.entries(routes), ...Object.entries(tabs)];
-const findRouteNames = (fact: keyof RouteFacts) => facts.filter(([, row]) => row[fact]).map(([name]) => name);
+const routeEntries: readonly (readonly [string, RouteOptions])[] = [...Object.entries(routes), ...Object.entries(tabs)];
+const findRouteNames = (option: keyof RouteOptions) =>
+  routeEntries.filter(([, options]) => options[option]).map(([name]) => name);
 
 export const HIDE_PLAYER_ROUTES: readonly string[] = findRouteNames("hidesPlayer");
 export const NO_BOTTOM_NAV_ROUTES: readonly string[] = findRouteNames("hidesBottomBar");
@@ -126,17 +127,17 @@ export const PAYMENT_ROUTES: readonly string[] = findRouteNames("isPayment");
 
 /** The screen that opens for a name. */
 export const resolveRouteName = (name: RouteName | TabName): string =>
-  isRouteName(name) ? ((routes[name] as RouteFacts).redirectsTo ?? name) : name;
+  isRouteName(name) ? ((routes[name] as RouteOptions).redirectsTo ?? name) : name;
 
 /** The screens behind the site's addresses of one segment. */
 export const webUrlConfig: Readonly<Record<string, { navigateTo: string }>> = Object.fromEntries(
-  facts.flatMap(([name, { websitePath, redirectsTo }]) =>
+  routeEntries.flatMap(([name, { websitePath, redirectsTo }]) =>
     websitePath ? [[websitePath, { navigateTo: redirectsTo ?? name }]] : [],
   ),
 );
 
 /** Where a login leads back to; true stands for the screen that asked. */
-interface ReturnPlace {
+interface LoginDestination {
   navigateTo?: string | boolean | null;
   navigateParams?: object;
 }
@@ -144,9 +145,9 @@ interface ReturnPlace {
 /** What screens must be told. The others take whatever their feature hands them. */
 interface ScreenParams {
   /** `type` is a form to begin with. */
-  Auth: ({ type?: string } & ReturnPlace) | undefined;
+  Auth: ({ type?: string } & LoginDestination) | undefined;
   /** `route` is the key of the screen that asked for the login. */
-  Otp: ({ email?: string; route?: string } & ReturnPlace) | undefined;
+  Otp: ({ email?: string; route?: string } & LoginDestination) | undefined;
   ChangePassword: { email?: string } | undefined;
   StoryDetail: { storyId: string; storyInfo?: CmsStory | { id: string; story?: CmsStory }; token?: string };
   /** The first of these that is there leads on; the page that named them is opened when it leads nowhere. */

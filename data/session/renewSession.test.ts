@@ -56,7 +56,7 @@ test.each([
 
 test("changes of the reader's record that wait for their answer get it, whatever else changes it meanwhile", async () => {
   const waiting = [upsertAxProfile({ student_identify_id: "student-1" }), upsertAxProfile()];
-  await services.settled();
+  await services.flushPromises();
   actions.CREATE_AX_USER_PROFILE_API_CALL({ request: { payload: { user_name: "Asha" } } });
   for (let count = 0; count < 4; count++) await (await services.last()).respond(record);
   expect(await Promise.all(waiting)).toMatchObject([{ success: {} }, { success: {} }]);
@@ -66,11 +66,11 @@ test("changes of the reader's record that wait for their answer get it, whatever
 
 test("what still waits to be changed when its reader leaves doesn't reach the next one's record", async () => {
   const waiting = [upsertAxProfile(), upsertAxProfile({ student_identify_id: "student-1" })];
-  await services.settled();
+  await services.flushPromises();
   await clearCredentials();
   await authStorage.setAxJWTToken("birju");
   await (await services.last()).respond(record);
-  await services.settled();
+  await services.flushPromises();
   expect(services.received).toHaveLength(1);
   expect(await waiting[1]).toEqual({ isCancelled: true });
 });

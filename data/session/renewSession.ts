@@ -50,15 +50,15 @@ async function renewStoredSession(): Promise<RenewalResult> {
   if (!isVerified(member)) return requireLogin();
   setMember(success.data.data);
 
-  const plans = isSubscriberOnly ? await fetchSubscriptionsWithNewToken() : undefined;
-  if (plans?.needsLogin) return requireLogin(plans.message);
-  return plans && !plans.isComplete ? plans : logInToBackend();
+  const subscriptionResult = isSubscriberOnly ? await fetchSubscriptionsWithNewToken() : undefined;
+  if (subscriptionResult?.needsLogin) return requireLogin(subscriptionResult.message);
+  return subscriptionResult && !subscriptionResult.isComplete ? subscriptionResult : logInToBackend();
 }
 
 /** After the member service has let the reader in. The plans come first: the story that asked for the login opens. */
 async function logIn(): Promise<RenewalResult> {
-  const plans = await fetchSubscriptionsWithNewToken();
-  return plans.isComplete ? logInToBackend() : plans;
+  const subscriptionResult = await fetchSubscriptionsWithNewToken();
+  return subscriptionResult.isComplete ? logInToBackend() : subscriptionResult;
 }
 
 /** The session that all services have confirmed since the app started. */

@@ -2,7 +2,7 @@ import { getSessionCookie } from "../http/getSessionCookie";
 import { reportProblem } from "../reportProblem";
 import { authStorage } from "../storage/authStorage";
 import { deviceStorage } from "../storage/deviceStorage";
-import type { FixedFields } from "../store/dashboard";
+import type { RequiredFields } from "../store/dashboard";
 import { changeDashboard } from "../store/dashboardState";
 import type { HttpResponse } from "../store/outcome";
 import { cancelLogin } from "./cancelLogin";
@@ -11,7 +11,7 @@ import { clearServiceTokens } from "./credentials";
 /** Fields of the store that the device keeps as well, under the same names. */
 export const sessionFields = ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser", "profile", "axProfile"] as const;
 
-export type Session = Pick<FixedFields, (typeof sessionFields)[number]>;
+export type Session = Pick<RequiredFields, (typeof sessionFields)[number]>;
 
 export const noSession: Session = {
   isLoggedIn: false,
@@ -23,8 +23,8 @@ export const noSession: Session = {
 
 /** A flag that is down and an empty record have no copy. */
 function saveField(name: keyof Session, value: unknown) {
-  const copy = JSON.stringify(value);
-  return ["false", "{}"].includes(copy) ? deviceStorage.removeItem(name) : deviceStorage.setItem(name, copy);
+  const json = JSON.stringify(value);
+  return ["false", "{}"].includes(json) ? deviceStorage.removeItem(name) : deviceStorage.setItem(name, json);
 }
 
 /** The one way to change a session: in the store at once, on the device as soon as it gets there. */
@@ -49,7 +49,7 @@ export async function endSessionIfCookieMissing() {
 
 /** What the device keeps of the last session, to start from. A copy that can't be read is left out. */
 export async function loadSession(): Promise<Partial<Session>> {
-  const copies = await Promise.all(
+  const entries = await Promise.all(
     sessionFields.map(async (name) => {
       try {
         const copy = await deviceStorage.getItem(name);
@@ -59,5 +59,5 @@ export async function loadSession(): Promise<Partial<Session>> {
       }
     }),
   );
-  return Object.fromEntries(copies.flat());
+  return Object.fromEntries(entries.flat());
 }

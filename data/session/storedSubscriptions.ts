@@ -8,8 +8,8 @@ const KEY = "userSubscription";
 /** The reader's subscriptions as the store last had them, for the next start. */
 export const storedSubscriptions = {
   async load(): Promise<EndpointSlice> {
-    const copy = await deviceStorage.getItem(KEY);
-    return copy ? { ...withoutNulls(JSON.parse(copy)), loader: false } : {};
+    const json = await deviceStorage.getItem(KEY);
+    return json ? { ...withoutNulls(JSON.parse(json)), loader: false } : {};
   },
   save: () => deviceStorage.setItem(KEY, JSON.stringify(getDashboard().GET_USER_SUBSCRIPTIONS_API)),
   clear: () => deviceStorage.removeItem(KEY),

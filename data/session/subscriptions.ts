@@ -79,11 +79,11 @@ const fetchList = (token: string, { clearData, isSilent }: SubscriptionRequest) 
       },
       request: { query: { key: ACCESS_TYPE_KEY_ID, accesstype_jwt: token } },
       callback: {
-        successCallback({ data: { data: listed } }) {
-          if (!Array.isArray(listed)) return resolve(undefined); // a page of somebody else's
-          const subscriptions = boughtSubscriptions.addTo(listed);
-          (subscriptions.length ? storedSubscriptions.save() : storedSubscriptions.clear()).catch(reportProblem);
-          resolve(listed);
+        successCallback({ data: { data: subscriptions } }) {
+          if (!Array.isArray(subscriptions)) return resolve(undefined); // such as the login page of a public Wi-Fi
+          const allSubscriptions = boughtSubscriptions.addTo(subscriptions);
+          (allSubscriptions.length ? storedSubscriptions.save() : storedSubscriptions.clear()).catch(reportProblem);
+          resolve(subscriptions);
         },
         errorCallback: () => resolve(undefined),
         cancelledCallback: () => resolve(undefined),
@@ -100,10 +100,13 @@ export async function fetchSubscriptions(options: SubscriptionRequest = {}) {
     const token = integrationToken || (await authStorage.getAccessTypeJWTToken());
     if (!token || session !== getSessionId()) return;
     const previousJson = options.isSilent && getListJson();
-    const listed = await fetchList(token, options);
+    const subscriptions = await fetchList(token, options);
     if (session !== getSessionId()) return;
-    if (attempts === 1 || listed?.some(isExpected))
-      return listed && updateSubscriberStatus(boughtSubscriptions.addTo(listed), previousJson !== getListJson());
+    if (attempts === 1 || subscriptions?.some(isExpected))
+      return (
+        subscriptions &&
+        updateSubscriberStatus(boughtSubscriptions.addTo(subscriptions), previousJson !== getListJson())
+      );
     await delayOrForeground(POLL_DELAY_MS);
   }
 }

@@ -11,12 +11,12 @@ import { renewSession } from "./renewSession";
 export async function withPlatformToken(
   send: (query: { key: string; accesstype_jwt: string | null }) => Promise<RequestResult>,
 ) {
-  const sendNow = async () =>
+  const sendWithStoredToken = async () =>
     send({ key: ACCESS_TYPE_KEY_ID, accesstype_jwt: await authStorage.getAccessTypeJWTToken() });
-  const result = await sendNow();
+  const result = await sendWithStoredToken();
   if (result.failure?.response?.status !== 401) return result;
   const { failure } = await fetchPlatformToken();
-  if (failure?.response?.status !== 401) return sendNow();
+  if (failure?.response?.status !== 401) return sendWithStoredToken();
   await renewSession({ force: true });
   return result;
 }

@@ -14,9 +14,11 @@ function getPlayback(episodeId: string | undefined): Playback {
   return state === "connecting" || state === "buffering" ? "loading" : "paused";
 }
 
-function subscribe(changed: () => void) {
-  const stops = [currentTrack, episodeToPlay, playbackState].map((value) => value.subscribe(changed));
-  return () => stops.forEach((stop) => stop());
+function subscribe(listener: () => void) {
+  const unsubscribes = [currentTrack, episodeToPlay, playbackState].map((globalState) =>
+    globalState.subscribe(listener),
+  );
+  return () => unsubscribes.forEach((unsubscribe) => unsubscribe());
 }
 
 /** What the player does with one episode. Only that episode's controls are drawn again when it changes. */

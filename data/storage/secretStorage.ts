@@ -2,7 +2,7 @@ import type { TextStorage } from "../../platform/storage/secureStorage";
 import { secretKeys } from "./storedKeys";
 
 /** In the open storage: what lies in the secure one counts. */
-const IS_TRUSTED = "secretsReady";
+const SECURE_STORAGE_CURRENT_KEY = "secretsReady";
 
 /**
  * Keeps the reader's secrets in secure storage, for as long as that works. On some phones it can't be read or written:
@@ -11,46 +11,47 @@ const IS_TRUSTED = "secretsReady";
 export function createSecretStorage(secure: TextStorage, plain: TextStorage): TextStorage {
   /** What the running app goes by. */
   let secrets: Map<string, string | null> | undefined;
-  let isTrusted = false;
+  let isSecureStorageCurrent = false;
 
-  const save = (key: string, text: string | null | undefined) => (text ? secure.set(key, text) : secure.remove(key));
+  const saveSecurely = (key: string, text: string | null | undefined) =>
+    text ? secure.set(key, text) : secure.remove(key);
 
   /** The copies in the open go last: a start that breaks off before loses nothing. */
   async function saveAll(all: ReadonlyMap<string, string | null>) {
-    for (const key of secretKeys) await save(key, all.get(key));
-    await plain.set(IS_TRUSTED, "true");
-    isTrusted = true;
+    for (const key of secretKeys) await saveSecurely(key, all.get(key));
+    await plain.set(SECURE_STORAGE_CURRENT_KEY, "true");
+    isSecureStorageCurrent = true;
     await Promise.allSettled(secretKeys.map(plain.remove));
   }
 
-  async function distrust() {
-    isTrusted = false;
-    await plain.remove(IS_TRUSTED);
+  async function markSecureStorageOutdated() {
+    isSecureStorageCurrent = false;
+    await plain.remove(SECURE_STORAGE_CURRENT_KEY);
   }
 
   /**
    * Earlier versions of the app kept secrets in the open. And on iPhones secure storage outlives the app: a new
    * installation starts without what an earlier one left there.
    */
-  async function read() {
+  async function loadSecrets() {
     if (secrets) return secrets;
-    isTrusted = Boolean(await plain.get(IS_TRUSTED));
-    const found = new Map<string, string | null>();
+    isSecureStorageCurrent = Boolean(await plain.get(SECURE_STORAGE_CURRENT_KEY));
+    const loaded = new Map<string, string | null>();
     for (const key of secretKeys)
-      found.set(key, await (isTrusted ? secure.get(key).catch(() => null) : plain.get(key)));
-    if (!isTrusted) await saveAll(found).catch(() => undefined); // the next change tries again
-    return (secrets = found);
+      loaded.set(key, await (isSecureStorageCurrent ? secure.get(key).catch(() => null) : plain.get(key)));
+    if (!isSecureStorageCurrent) await saveAll(loaded).catch(() => undefined); // the next change tries again
+    return (secrets = loaded);
   }
 
-  async function change(key: string, text: string | null) {
-    const all = (await read()).set(key, text);
+  async function setSecret(key: string, text: string | null) {
+    const all = (await loadSecrets()).set(key, text);
     await plain.remove(key);
-    await (isTrusted ? save(key, text) : saveAll(all)).catch(distrust);
+    await (isSecureStorageCurrent ? saveSecurely(key, text) : saveAll(all)).catch(markSecureStorageOutdated);
   }
 
   return {
-    get: async (key) => (await read()).get(key) ?? null,
-    set: change,
-    remove: (key) => change(key, null),
+    get: async (key) => (await loadSecrets()).get(key) ?? null,
+    set: setSecret,
+    remove: (key) => setSecret(key, null),
   };
 }

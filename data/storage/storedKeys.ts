@@ -8,10 +8,10 @@ interface KeyOptions {
 /** A logout; the login of somebody else than last time; a change of the edition. */
 export type ClearingEvent = "logout" | "userChange" | "edition";
 
-const ofSession = { clearedOn: ["logout"] } as const;
+const clearedOnLogout = { clearedOn: ["logout"] } as const;
 const secret = { secret: true, clearedOn: ["logout"] } as const;
-const ofUser = { clearedOn: ["logout", "userChange"] } as const;
-const ofDevice = {} as const;
+const clearedOnUserChange = { clearedOn: ["logout", "userChange"] } as const;
+const permanent = {} as const;
 
 /** Everything that the device remembers. A logout leaves the copies that the next start of the same reader needs. */
 export const storedKeys = {
@@ -19,63 +19,63 @@ export const storedKeys = {
   cookie: secret,
   token: secret,
   accessTypeToken: secret,
-  axIntegrationToken: ofSession,
-  isLoggedIn: ofSession,
-  isAXLoggedIn: ofSession,
-  isSubscribbedUser: ofSession,
-  profile: ofSession,
-  axProfile: ofSession,
-  userSubscription: ofSession,
-  isSkipped: ofSession,
-  onBoarded: ofDevice,
-  accessAbleScreen: ofDevice,
-  permissionPopupShown: ofDevice,
-  lastReader: ofDevice,
+  axIntegrationToken: clearedOnLogout,
+  isLoggedIn: clearedOnLogout,
+  isAXLoggedIn: clearedOnLogout,
+  isSubscribbedUser: clearedOnLogout,
+  profile: clearedOnLogout,
+  axProfile: clearedOnLogout,
+  userSubscription: clearedOnLogout,
+  isSkipped: clearedOnLogout,
+  onBoarded: permanent,
+  accessAbleScreen: permanent,
+  permissionPopupShown: permanent,
+  lastReader: permanent,
   /** Payments of whoever read here, until they have what they paid for. A logout must not lose one. */
-  purchases: ofDevice,
-  "@firebase_user": ofDevice,
-  "@firebase_context": ofDevice,
+  purchases: permanent,
+  "@firebase_user": permanent,
+  "@firebase_context": permanent,
 
   // How the app looks
-  theme: ofDevice,
-  colorMode: ofDevice,
-  accessColorMode: ofDevice,
-  appMotion: ofDevice,
-  appMotionSetting: ofDevice,
-  fontStyle: ofDevice,
-  globalFontSize: ofDevice,
-  selectedFont: ofDevice,
-  fontDetail: ofDevice,
-  readermodefontDetail: ofDevice,
-  currentProduct: ofDevice,
-  APP_LANG: ofDevice,
-  knownSettings: ofSession,
+  theme: permanent,
+  colorMode: permanent,
+  accessColorMode: permanent,
+  appMotion: permanent,
+  appMotionSetting: permanent,
+  fontStyle: permanent,
+  globalFontSize: permanent,
+  selectedFont: permanent,
+  fontDetail: permanent,
+  readermodefontDetail: permanent,
+  currentProduct: permanent,
+  APP_LANG: permanent,
+  knownSettings: clearedOnLogout,
 
   // What the app did by itself, and when
   /** The reader went to the store for a newer version. */
-  "@last_update_check_on": ofDevice,
-  "@last_cache_clean_on": ofDevice,
+  "@last_update_check_on": permanent,
+  "@last_cache_clean_on": permanent,
   /** The month's invitation to subscribe or to give has had its turn. */
-  lastTriggerDate: ofDevice,
-  subNudgeLastTime: ofDevice,
-  giftNudgeLastTime: ofDevice,
+  lastTriggerDate: permanent,
+  subNudgeLastTime: permanent,
+  giftNudgeLastTime: permanent,
 
   // What was read and heard
-  "@active_read": ofDevice,
-  allMenuItems: ofDevice,
-  saved_shows: ofUser,
-  recenty_read: ofUser,
-  user_summary: ofSession,
+  "@active_read": permanent,
+  allMenuItems: permanent,
+  saved_shows: clearedOnUserChange,
+  recenty_read: clearedOnUserChange,
+  user_summary: clearedOnLogout,
   recentStories: { clearedOn: ["userChange"] },
   podcast_shows: { clearedOn: ["edition", "userChange"] },
   podcast_episide: { clearedOn: ["edition", "userChange"] },
   podcast_history: { clearedOn: ["userChange"] },
-  idsToData: ofDevice,
-  downloadFolder: ofDevice,
-  lastPlayedAudio: ofDevice,
+  idsToData: permanent,
+  downloadFolder: permanent,
+  lastPlayedAudio: permanent,
   lastPlayedAudioMetadata: { clearedOn: ["userChange"] },
   untoldPlaces: { clearedOn: ["userChange"] },
-  is_mini_player_open: ofDevice,
+  is_mini_player_open: permanent,
 } as const satisfies Record<string, KeyOptions>;
 
 export type StoredKey = keyof typeof storedKeys;

@@ -6,13 +6,13 @@ import type { ReducerTask } from "./mergeTask";
 import type { HttpResponse, Failure, Success } from "./outcome";
 import type { Filter } from "./slice";
 
-type Slots = EndpointKey | readonly EndpointKey[];
+type EndpointKeys = EndpointKey | readonly EndpointKey[];
 
 /** A task for slices that the callback names. */
 export interface TargetedTask {
   task: ReducerTask;
   filter?: Filter;
-  updateDataReducerKey?: Slots;
+  updateDataReducerKey?: EndpointKeys;
 }
 
 /** `task` takes the place of the call's own; `tasks` come on top of it. */
@@ -55,7 +55,7 @@ interface CallSettings<Payload = unknown> {
   task?: ReducerTask;
   /** The call works on the record that the slice holds for this value. */
   filter?: Filter;
-  updateDataReducerKey?: Slots;
+  updateDataReducerKey?: EndpointKeys;
   dontUpdateReducer?: boolean;
   dontUpdateReducerOnCall?: boolean;
   dontUpdateReducerOnError?: boolean;

@@ -53,7 +53,7 @@ test("failures reach the caller, without what is secret", async () => {
   });
 
   actions.GET_STORY_DETAIL_API_CALL({ request: { params: { storyId: ".." } }, callback: { errorCallback } });
-  await services.settled();
+  await services.flushPromises();
   expect(services.received).toHaveLength(1);
   expect(errorCallback.mock.lastCall[0]).toMatchObject({ isNetworkError: false });
   expect(slice("GET_STORY_DETAIL_API").loader).toBe(false);
@@ -63,7 +63,7 @@ test("failures reach the caller, without what is secret", async () => {
     request: { params: { storyId: 1 }, asyncFunction },
     callback: { errorCallback },
   });
-  await services.settled();
+  await services.flushPromises();
   expect(errorCallback.mock.lastCall[0]).toMatchObject({ message: "Closed", response: { status: 403 } });
 });
 
@@ -97,7 +97,7 @@ test("calls that run side by side: of a key marked so, and of two featured podca
     actions.GET_KESTO_VALDRA_COLLECTION_API_CALL({ request: { params: { slug } }, filter: ["now", slug] });
     actions.GET_PODCAST_COLLECTION_API_CALL({ request: { params: { slug } }, filter: slug });
   }
-  await services.settled();
+  await services.flushPromises();
   for (const request of services.received) await request.respond({ data: { url: request.url } });
   for (const slug of slugs) {
     const data = { url: `https://site.test/api/v1/collections/${slug}` };
@@ -114,7 +114,7 @@ test("a cancel stops the calls of the filter it names", async () => {
       filter: [slug],
       callback: { finalCallback },
     });
-  await services.settled();
+  await services.flushPromises();
   actions.GET_PODCAST_COLLECTION_API_CANCEL(null, ["a"]);
   for (const request of services.received) await request.respond();
   expect(finalCallback).toHaveBeenCalledTimes(1);
@@ -135,7 +135,7 @@ test("every write reaches its service, in order and as the reader who asked", as
   addBookmark("b", { successCallback: second });
   rename("A");
   rename("B");
-  await services.settled();
+  await services.flushPromises();
   await logIn("birju");
   for (let count = 0; count < 4; count++) await services.received[count]?.respond(done);
   expect(bodies()).toEqual([{ story_id: "a" }, { name: "A" }, { story_id: "b" }, { name: "B" }]);
@@ -149,7 +149,7 @@ test("every write reaches its service, in order and as the reader who asked", as
 test("a double tap posts once, and the second tap hears the answer", async () => {
   const successCallback = jest.fn();
   addBookmark("a");
-  await services.settled();
+  await services.flushPromises();
   addBookmark("a", { successCallback });
   await (await services.last()).respond(done);
   expect(services.received).toHaveLength(1);
@@ -162,7 +162,7 @@ test("a double tap posts once, and the second tap hears the answer", async () =>
 
 test("two taps on Like are a like and an unlike", async () => {
   for (let tap = 0; tap < 2; tap++) actions.UPDATE_LIKE_STORY_COMMENT_API_CALL({ request: { params: { id: 1 } } });
-  await services.settled();
+  await services.flushPromises();
   expect(services.received).toHaveLength(2);
 });
 
@@ -213,12 +213,12 @@ test("a poll goes on after failures and callbacks that throw, changes its body, 
   pass();
   await (await services.last()).respond({ data: { data: null } });
   pass();
-  await services.settled();
+  await services.flushPromises();
   expect(bodies()).toEqual([undefined, { count: 1 }, { count: 2 }, { count: 3 }]);
 
   actions.GET_USER_SUMMARY_API_CANCEL();
   pass();
-  await services.settled();
+  await services.flushPromises();
   expect(services.received).toHaveLength(4);
 });
 
@@ -226,7 +226,7 @@ test("the next reader sees nothing of the last one", async () => {
   const logIn = async (id: number) => {
     actions.GET_USER_PROFILE_API_CALL();
     await (await services.last()).respond({ data: { data: { member: { id } } } });
-    await services.settled();
+    await services.flushPromises();
   };
   await logIn(1);
   await deviceStorage.setItem("podcast_history", "[1]");
@@ -261,7 +261,7 @@ test("as a promise, and dispatched in one batch", async () => {
     meta: { batch: true },
     payload: [constantActions.GET_KESTO_CONFIG_API_CALL(), constantActions.GET_AUTHOR_LIST_API_CALL()],
   });
-  await services.settled();
+  await services.flushPromises();
   expect(services.received).toHaveLength(2);
 });
 

@@ -21,25 +21,26 @@ interface Call extends SliceTarget {
   showsLoader: boolean;
   abortController: AbortController;
   /** Gives back what the start of the call has cleared. */
-  restore?: () => void;
+  restoreData?: () => void;
 }
 
-const running = new Set<Call>();
+const activeCalls = new Set<Call>();
 
 const isCancelled = (call: Call) => call.abortController.signal.aborted;
-const samePath = (one: readonly string[], other: readonly string[]) => JSON.stringify(one) === JSON.stringify(other);
+const isSamePath = (firstPath: readonly string[], secondPath: readonly string[]) =>
+  JSON.stringify(firstPath) === JSON.stringify(secondPath);
 
 const changeTarget = ({ key, path }: SliceTarget, change: (slice: EndpointSlice) => EndpointSlice) =>
   changeEndpointSlice(key, path, change);
 
 function updateLoader({ key, path }: SliceTarget) {
-  const loader = [...running].some((call) => call.showsLoader && call.key === key && samePath(call.path, path));
+  const loader = [...activeCalls].some((call) => call.showsLoader && call.key === key && isSamePath(call.path, path));
   changeEndpointSlice(key, path, (slice) => ({ ...slice, loader }));
 }
 
 function cancelCall(call: Call) {
   call.abortController.abort();
-  running.delete(call);
+  activeCalls.delete(call);
   if (call.showsLoader) updateLoader(call);
   runCallback(() => call.options.callback?.cancelledCallback?.());
 }
@@ -58,9 +59,9 @@ const runAsyncCallback = <Result>(callback: () => Result | Promise<Result>) =>
 
 /** Where a task lands: what it names itself, else what its call names, else the call's own slice. */
 function getTargets({ key, options }: Call, targeted?: TargetedTask): readonly SliceTarget[] {
-  const slots = targeted?.updateDataReducerKey ?? options.updateDataReducerKey ?? key;
+  const keys = targeted?.updateDataReducerKey ?? options.updateDataReducerKey ?? key;
   const path = toFilterPath(targeted?.filter ?? options.filter);
-  return [slots].flat().map((slot) => ({ key: slot, path }));
+  return [keys].flat().map((slot) => ({ key: slot, path }));
 }
 
 /** A way back to the data that the places hold now. */
@@ -102,7 +103,7 @@ function succeed(call: Call, success: Success) {
 
 function fail(call: Call, failure: Failure) {
   const { callback, request, dontUpdateReducerOnError = request?.dontUpdateReducerOnError } = call.options;
-  if (dontUpdateReducerOnError) call.restore?.();
+  if (dontUpdateReducerOnError) call.restoreData?.();
   runCallback(() => applyReturned(call, callback?.errorCallback?.(failure), undefined));
 }
 
@@ -134,32 +135,32 @@ async function fetchOutcome(call: Call, payload: unknown): Promise<Outcome> {
 
 /** Nobody sees what the phone's last reader left, nor what is still on its way for them. */
 function clearPreviousUser(current: Call) {
-  for (const call of running) if (call !== current && personalEndpointKeys.includes(call.key)) cancelCall(call);
+  for (const call of activeCalls) if (call !== current && personalEndpointKeys.includes(call.key)) cancelCall(call);
   clearSlices(personalEndpointKeys);
   changeDashboard((dashboard) => ({ ...dashboard, ...emptyCart }));
 }
 
 const wait = (milliseconds: number) => new Promise<unknown>((resolve) => setTimeout(resolve, milliseconds));
 
-async function run(call: Call) {
+async function runCall(call: Call) {
   const { request = {}, callback } = call.options;
   const { polling, delay, delayFunction = wait, pollingCount = Infinity } = request;
-  const pause = () => runAsyncCallback(() => delayFunction(delay ?? 0));
+  const waitForNextCycle = () => runAsyncCallback(() => delayFunction(delay ?? 0));
   const cycles = polling && delay ? pollingCount : 1;
   let { payload } = request;
 
-  if (request.callAfterDelay) await pause();
+  if (request.callAfterDelay) await waitForNextCycle();
   for (let count = 1; !isCancelled(call); count++) {
     const outcome = await fetchOutcome(call, payload);
     if (isCancelled(call)) return;
     // Ended before its callbacks run: a new call that they start takes nothing from this one.
-    if (count >= cycles) running.delete(call);
+    if (count >= cycles) activeCalls.delete(call);
     handleOutcome(call, outcome);
     if (count >= cycles) return;
 
     let next;
     do {
-      await pause();
+      await waitForNextCycle();
       if (isCancelled(call)) return;
       next = await runAsyncCallback(() => callback?.pollingCallback?.({ count }));
     } while (next === false);
@@ -170,9 +171,9 @@ async function run(call: Call) {
 export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
   const { effect } = getEndpoint(key);
   const path = toFilterPath(options.filter);
-  for (const other of running) {
-    if (other.key !== key || effect === "every") continue;
-    if (effect !== "filter" || samePath(other.path, path)) cancelCall(other);
+  for (const activeCall of activeCalls) {
+    if (activeCall.key !== key || effect === "every") continue;
+    if (effect !== "filter" || isSamePath(activeCall.path, path)) cancelCall(activeCall);
   }
 
   const call: Call = {
@@ -182,17 +183,17 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
     showsLoader: !options.dontUpdateReducerOnCall,
     abortController: new AbortController(),
   };
-  running.add(call);
+  activeCalls.add(call);
   if (call.showsLoader) {
     updateLoader(call);
     if (options.clearDataOnStart || options.task?.clearDataOnStart) {
       const targets = getTargets(call);
-      call.restore = snapshotData(targets);
+      call.restoreData = snapshotData(targets);
       for (const target of targets)
         changeTarget(target, (slice) => ({ ...slice, data: undefined, infiniteEnd: false }));
     }
   }
-  void run(call);
+  void runCall(call);
 }
 
 /** Values, or lists of them where slices are filed under two. */
@@ -200,10 +201,11 @@ export type CancelledFilters = readonly (FilterValue | readonly FilterValue[])[]
 
 export function cancelCalls(key: EndpointKey, filters?: CancelledFilters, cancelKey?: string) {
   const isMatching = ({ path, options }: Call) => {
-    const matchesFilter = !filters || [filters.flat(), ...filters].some((filter) => samePath(toFilterPath(filter), path));
+    const matchesFilter =
+      !filters || [filters.flat(), ...filters].some((filter) => isSamePath(toFilterPath(filter), path));
     return matchesFilter && (cancelKey === undefined || options.request?.cancelKey === cancelKey);
   };
-  for (const call of running) if (call.key === key && isMatching(call)) cancelCall(call);
+  for (const call of activeCalls) if (call.key === key && isMatching(call)) cancelCall(call);
 }
 
 /** Applies tasks as if a call of the key had succeeded. */

@@ -18,7 +18,7 @@ interface PendingUpdate<Value> {
  * one write is on its way nothing else is sent; after it only what was asked for last, if that is something else.
  */
 export function createOptimisticUpdate<Id, Value>({ show, write }: OptimisticUpdateOptions<Id, Value>) {
-  const running = new Map<Id, PendingUpdate<Value>>();
+  const pendingUpdates = new Map<Id, PendingUpdate<Value>>();
 
   async function sync(id: Id, current: Value, pending: PendingUpdate<Value>) {
     let confirmed = current;
@@ -26,12 +26,12 @@ export function createOptimisticUpdate<Id, Value>({ show, write }: OptimisticUpd
       const sent = pending.requested;
       if (await write(id, sent)) confirmed = sent;
       else if (Object.is(sent, pending.requested)) {
-        running.delete(id);
+        pendingUpdates.delete(id);
         show(id, confirmed);
         return false;
       }
     }
-    running.delete(id);
+    pendingUpdates.delete(id);
     return true;
   }
 
@@ -39,13 +39,13 @@ export function createOptimisticUpdate<Id, Value>({ show, write }: OptimisticUpd
   return (id: Id, current: Value, requested: Value): Promise<boolean> => {
     show(id, requested);
     flushStoreUpdates(); // the next tap may follow within a tenth of a second
-    const earlier = running.get(id);
-    if (earlier) {
-      earlier.requested = requested;
-      return earlier.result;
+    const pendingUpdate = pendingUpdates.get(id);
+    if (pendingUpdate) {
+      pendingUpdate.requested = requested;
+      return pendingUpdate.result;
     }
     const pending: PendingUpdate<Value> = { requested, result: Promise.resolve(true) };
-    running.set(id, pending);
+    pendingUpdates.set(id, pending);
     pending.result = sync(id, current, pending);
     return pending.result;
   };

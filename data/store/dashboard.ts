@@ -10,7 +10,7 @@ import type { EndpointSlice } from "./slice";
 export const DASHBOARD_REDUCER = "Dashboard" as const;
 
 /** The fields that every start and every reset begins with. */
-export interface FixedFields {
+export interface RequiredFields {
   /** Logged in on the member service, with a verified account. */
   isLoggedIn: boolean;
   /** Known to the profile backend. */
@@ -51,7 +51,7 @@ export interface FixedFields {
 }
 
 /** Fields that exist once their owners have set them. */
-interface LaterFields {
+interface OptionalFields {
   /** A link waits for Home. */
   isRedirect: boolean;
   orientation: string;
@@ -63,16 +63,16 @@ interface LaterFields {
 type Slices = { [Key in EndpointKey]: EndpointSlice };
 
 /** The one state of the app. */
-export type Dashboard = FixedFields & Partial<LaterFields> & Partial<Slices>;
+export type Dashboard = RequiredFields & Partial<OptionalFields> & Partial<Slices>;
 
 /** A cart belongs to one reader, with all that was ordered from it. */
 export const emptyCart = {
   checkout: { lineItems: [] },
   pendingQuantities: {},
   openOrders: [],
-} satisfies Partial<FixedFields>;
+} satisfies Partial<RequiredFields>;
 
-export const initialDashboard: FixedFields = {
+export const initialDashboard: RequiredFields = {
   isLoggedIn: false,
   isAXLoggedIn: false,
   isSubscribbedUser: false,

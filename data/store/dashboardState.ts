@@ -6,12 +6,12 @@ import { changeSlice, type EndpointSlice } from "./slice";
 
 let state: Readonly<{ [DASHBOARD_REDUCER]: Dashboard }> = { [DASHBOARD_REDUCER]: initialDashboard };
 
-const changes = createNotifier();
-export const { subscribe } = changes;
+const notifier = createNotifier();
+export const { subscribe } = notifier;
 /** A list that loads changes its slice three times in a row: screens hear of it once. */
-const notifyDebounced = debounce(changes.notify, 100, 200);
+const notifyDebounced = debounce(notifier.notify, 100, 200);
 /** Before a screen comes in sight that must not show for a moment how things were. */
-export const flushStoreUpdates = changes.notify;
+export const flushStoreUpdates = notifier.notify;
 
 export const getState = () => state;
 export const getDashboard = () => state[DASHBOARD_REDUCER];

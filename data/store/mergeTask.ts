@@ -3,14 +3,14 @@ import type { EndpointSlice } from "./slice";
 
 type Id = string | number | null | undefined;
 
-interface AnyTask {
+interface TaskOptions {
   /** Empties the target's data when the call starts. */
   clearDataOnStart?: boolean;
   /** Merged instead of the call's payload. */
   response?: { data?: unknown };
 }
 
-interface ItemsTask extends AnyTask {
+interface ItemsTask extends TaskOptions {
   /** The field by which items are told apart. */
   key: string;
   id: readonly Id[];
@@ -18,11 +18,11 @@ interface ItemsTask extends AnyTask {
   subKey?: readonly string[];
 }
 
-interface MergeFields extends AnyTask {
+interface MergeFields extends TaskOptions {
   name?: undefined;
 }
 
-interface AddPage extends AnyTask {
+interface AddPage extends TaskOptions {
   name: "Infinite-Handler";
   /** The size of a whole page. */
   limit?: number;
@@ -42,7 +42,7 @@ interface UpdateFields extends ItemsTask {
   values: object;
 }
 
-interface DeleteItems extends AnyTask {
+interface DeleteItems extends TaskOptions {
   name: "Delete-Handler";
   key?: string;
   id?: readonly Id[];
@@ -50,14 +50,14 @@ interface DeleteItems extends AnyTask {
 }
 
 /** What a callback merge makes of a slice: its data, and further fields such as `isInfiniteEnd`. */
-interface Merged<Data = unknown> extends Omit<EndpointSlice<Data>, "loader"> {
+interface MergeResult<Data = unknown> extends Omit<EndpointSlice<Data>, "loader"> {
   data: Data;
 }
 
-interface MergeByCallback extends AnyTask {
+interface MergeByCallback extends TaskOptions {
   name: "Callback-Handler";
   // A method, so that a callback may name the data it knows.
-  callback(change: { oldData: unknown; newData: unknown }): Merged;
+  callback(change: { oldData: unknown; newData: unknown }): MergeResult;
 }
 
 /** How an answer lands in a slice. */
@@ -89,7 +89,7 @@ const addPage: Merge<AddPage> = (slice, { limit, subKey = [], isAppendTop }, pay
 /** Ids come as numbers from one service and as text from the next. */
 const findIdIndex = (ids: readonly Id[], item: unknown, key: string) => {
   const id = getField(item, key);
-  return id === undefined ? -1 : ids.findIndex((wanted) => String(wanted) === String(id));
+  return id === undefined ? -1 : ids.findIndex((candidate) => String(candidate) === String(id));
 };
 
 function changeItems(slice: EndpointSlice, task: ItemsTask, valuesAt: (position: number) => object | undefined) {

@@ -73,8 +73,8 @@ export function toOutcome(endpoint: ApiEndpoint, response: HttpResponse): Outcom
 /** What a request that threw has to say. */
 export function errorToOutcome(endpoint: ApiEndpoint, error: unknown): Outcome {
   const response = getField(error, "response");
-  const isTransport = isAxiosError(error);
-  const errorText = (!isTransport && toText(getField(error, "message"))) || ""; // the transport's words are not for readers
+  const isTransportError = isAxiosError(error);
+  const errorText = (!isTransportError && toText(getField(error, "message"))) || ""; // the transport's words are not for readers
   if (isPlainObject(response)) {
     const failure = toFailure(endpoint, { status: 0, ...response });
     return { failure: { ...failure, message: failure.message || errorText } };
@@ -83,7 +83,7 @@ export function errorToOutcome(endpoint: ApiEndpoint, error: unknown): Outcome {
     failure: {
       message: errorText,
       errorData: {},
-      isNetworkError: isTransport || getField(error, "isHttpError") === true,
+      isNetworkError: isTransportError || getField(error, "isHttpError") === true,
     },
   };
 }

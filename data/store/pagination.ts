@@ -21,15 +21,15 @@ export const getRows = (data: unknown): readonly unknown[] => {
 };
 
 /** Rows that come again, since the list has moved meanwhile, take the place that they had. */
-function joinRows(current: readonly unknown[], added: readonly unknown[], id: string) {
-  const newest = new Map(added.map((row) => [getField(row, id) ?? row, row]));
+function mergeRows(current: readonly unknown[], added: readonly unknown[], id: string) {
+  const addedById = new Map(added.map((row) => [getField(row, id) ?? row, row]));
   const updated = current.map((row) => {
     const key = getField(row, id) ?? row;
-    const newer = newest.get(key);
-    newest.delete(key);
+    const newer = addedById.get(key);
+    addedById.delete(key);
     return newer ?? row;
   });
-  return [...updated, ...newest.values()];
+  return [...updated, ...addedById.values()];
 }
 
 const toPlainObject = (data: unknown): PlainObject => (isPlainObject(data) ? data : {});
@@ -49,7 +49,7 @@ export const appendPage = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const current = getRows(oldData);
-    const items = joinRows(current, getRows(newData), pagination.id ?? "id");
+    const items = mergeRows(current, getRows(newData), pagination.id ?? "id");
     return {
       data: { ...toPlainObject(newData), items },
       infiniteEnd: items.length === current.length || isLastPage(newData, pagination),
@@ -72,12 +72,12 @@ const joinFirstPage = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const { id = "id" } = pagination;
-    const first = getRows(newData);
+    const firstPage = getRows(newData);
     const current = getRows(oldData);
-    const ids = first.map((row) => getField(row, id));
+    const ids = firstPage.map((row) => getField(row, id));
     const overlapIndex = current.findIndex((row) => getField(row, id) === ids.at(-1));
-    const below = current.slice(overlapIndex + 1).filter((row) => !ids.includes(getField(row, id)));
-    const items = [...first, ...below];
+    const rowsBelow = current.slice(overlapIndex + 1).filter((row) => !ids.includes(getField(row, id)));
+    const items = [...firstPage, ...rowsBelow];
     const count = Number(getField(newData, "count"));
     const isJoined = overlapIndex >= 0 && items.length <= count;
     const data = isJoined ? withRows(newData, items, pagination, items.length < count) : newData;
@@ -90,15 +90,15 @@ const replaceFirstPage = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const { size, id = "id" } = pagination;
-    const first = getRows(newData);
-    const ids = new Set(first.map((row) => getField(row, id) ?? row));
-    const below = getRows(oldData)
+    const firstPage = getRows(newData);
+    const ids = new Set(firstPage.map((row) => getField(row, id) ?? row));
+    const rowsBelow = getRows(oldData)
       .slice(size)
       .filter((row) => !ids.has(getField(row, id) ?? row));
-    if (!below.length) return { data: newData, infiniteEnd: isLastPage(newData, pagination) };
+    if (!rowsBelow.length) return { data: newData, infiniteEnd: isLastPage(newData, pagination) };
     const { next_page } = toPlainObject(oldData);
     const rest = { ...toPlainObject(newData), ...(next_page !== undefined && { next_page }) };
-    return { data: { ...rest, items: [...first, ...below] } };
+    return { data: { ...rest, items: [...firstPage, ...rowsBelow] } };
   },
 });
 

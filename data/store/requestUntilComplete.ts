@@ -10,11 +10,11 @@ const queues = new Map<EndpointKey, ReturnType<typeof createSerialQueue>>();
  * then it asks again, as long as the session lasts. One after the other, for two would stop each other for ever.
  */
 export const requestUntilComplete: typeof request = (key, ...options) => {
-  const session = getSessionId();
+  const sessionId = getSessionId();
   const enqueue = queues.get(key) ?? createSerialQueue();
   queues.set(key, enqueue);
   return enqueue(async () => {
-    while (session === getSessionId()) {
+    while (sessionId === getSessionId()) {
       const result = await request(key, ...options);
       if (!result.isCancelled) return result;
     }

@@ -16,7 +16,7 @@ const pendingWrites = new Map<EndpointKey, { fingerprint: string; response: Prom
  * What a reader changes reaches its service whatever comes after: in the order asked, and as the reader who asked. A
  * repeat of the newest write, such as a double tap, shares its answer.
  */
-async function write(key: EndpointKey, client: AxiosInstance, config: AxiosRequestConfig): Promise<HttpResponse> {
+async function sendWrite(key: EndpointKey, client: AxiosInstance, config: AxiosRequestConfig): Promise<HttpResponse> {
   const credentials = config.credentials ?? (await getCredentials());
   const send = (): Promise<HttpResponse> => client.request({ ...config, credentials });
   if (getEndpoint(key).effect === "every") return send();
@@ -55,5 +55,5 @@ export async function send(
   };
   // A login that was taken back must not begin a session after all.
   const isWrite = endpoint.method !== "GET" && !config.isLogin;
-  return isWrite ? write(key, client, config) : client.request({ ...config, signal });
+  return isWrite ? sendWrite(key, client, config) : client.request({ ...config, signal });
 }

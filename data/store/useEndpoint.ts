@@ -45,7 +45,7 @@ interface RefetchOptions extends Partial<PageRequest> {
 /** Not when it was last heard of: a poll that brings nothing new must not draw the screen again. */
 const renderedFields = ["data", "loader", "initialState", "infiniteEnd", "isInfiniteEnd", "failedWith"] as const;
 
-const replace = (refetchKey: unknown, pages?: Pagination): ReducerTask => ({
+const replaceData = (refetchKey: unknown, pages?: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback: ({ oldData, newData }) => ({
     data: reuseUnchanged(oldData, newData),
@@ -90,7 +90,7 @@ export function useEndpoint<Key extends EndpointKey, Empty>(
   };
   const refetch = ({ refresh = false, ...page }: RefetchOptions = {}) => {
     setRefreshing(refresh);
-    start(page, replace(refetchKey, pagination));
+    start(page, replaceData(refetchKey, pagination));
   };
   const getSlice = () => readSlice(getDashboard()[key], toFilterPath(filter));
   const loadMore = () => {

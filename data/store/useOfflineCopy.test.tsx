@@ -7,7 +7,7 @@ import { getDashboard, resetDashboard } from "./dashboardState";
 import { useOfflineCopy } from "./useOfflineCopy";
 
 const KEY = "GET_PODCAST_SHOWS_API";
-const held = () => (getDashboard()[KEY]?.data as { items: string[] } | undefined)?.items;
+const getItems = () => (getDashboard()[KEY]?.data as { items: string[] } | undefined)?.items;
 const open = async () => {
   renderHook(() => useOfflineCopy(KEY, "podcast_shows"));
   await act(async () => void (await deviceStorage.getItem("podcast_shows")));
@@ -17,16 +17,16 @@ test("the copy of the last visit stands in without a connection, but never in pl
   await deviceStorage.setItem("podcast_shows", JSON.stringify({ data: { items: ["old", null] }, loader: true }));
   resetDashboard([]);
   await open();
-  expect(held()).toBeUndefined();
+  expect(getItems()).toBeUndefined();
 
   setOnline(false);
   await open();
-  expect(held()).toEqual(["old"]);
+  expect(getItems()).toEqual(["old"]);
   expect(getDashboard()[KEY]?.loader).toBeFalsy();
 
   applyTasks(KEY, { task: { response: { data: { items: ["new"] } } } });
   setOnline(true);
   setOnline(false);
   await open();
-  expect(held()).toEqual(["new"]);
+  expect(getItems()).toEqual(["new"]);
 });

@@ -4,16 +4,16 @@ import { Text } from "react-native";
 import { actions } from "./actions";
 import { DASHBOARD_REDUCER, ON_SUCCESS, useQuery } from "./index";
 
-const drawn = { stories: 0, reader: 0 };
+const renderCounts = { stories: 0, reader: 0 };
 
 function Stories() {
-  drawn.stories++;
+  renderCounts.stories++;
   const { data } = useQuery(DASHBOARD_REDUCER, { key: "GET_RELATED_STORIES_API", default: [] });
   return <Text>{data.map(({ headline }) => headline).join()}</Text>;
 }
 
 function Reader() {
-  drawn.reader++;
+  renderCounts.reader++;
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
   const font = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont", default: "" });
   return <Text>{`${profile.name ?? "guest"}, ${font}`}</Text>;
@@ -23,7 +23,7 @@ test("a component is drawn again only when what it reads has changed, and once f
   jest.useFakeTimers();
   const stories = render(<Stories />);
   render(<Reader />);
-  expect(drawn).toEqual({ stories: 1, reader: 1 });
+  expect(renderCounts).toEqual({ stories: 1, reader: 1 });
 
   await act(async () => {
     for (const headline of ["One", "Two"]) {
@@ -32,8 +32,8 @@ test("a component is drawn again only when what it reads has changed, and once f
     }
     await jest.advanceTimersByTimeAsync(99);
   });
-  expect(drawn).toEqual({ stories: 1, reader: 1 });
+  expect(renderCounts).toEqual({ stories: 1, reader: 1 });
   await act(() => jest.advanceTimersByTimeAsync(1));
-  expect(drawn).toEqual({ stories: 2, reader: 1 });
+  expect(renderCounts).toEqual({ stories: 2, reader: 1 });
   stories.getByText("Two");
 });

@@ -25,22 +25,22 @@ interface PathQuery<Field extends string, Default> {
   default?: Default;
 }
 
-type SliceRead<Data> = Required<Pick<EndpointSlice, "loader" | "initialState">> &
+type SliceResult<Data> = Required<Pick<EndpointSlice, "loader" | "initialState">> &
   Omit<EndpointSlice, "data"> & { data: Data };
 
-const isSame = (one: object, other: object) => {
-  const values = Object.entries(one);
+const hasSameValues = (first: object, second: object) => {
+  const values = Object.entries(first);
   return (
-    values.length === Object.keys(other).length &&
-    values.every(([name, value]) => Object.is(value, (other as Record<string, unknown>)[name]))
+    values.length === Object.keys(second).length &&
+    values.every(([name, value]) => Object.is(value, (second as Record<string, unknown>)[name]))
   );
 };
 
 /** Gives the last answer again while nothing in it has changed, so that a reader is drawn again only when it has. */
 function createResultCache() {
   let last: object = {};
-  return <Read extends object>(read: Read) => {
-    if (!isSame(last, read)) last = read;
+  return <Read extends object>(result: Read) => {
+    if (!hasSameValues(last, result)) last = result;
     return last as Read;
   };
 }
@@ -73,7 +73,7 @@ function read(dashboard: Dashboard, { key, filter, requiredKey, query, initialLo
 export function useQuery<Key extends EndpointKey, Field extends SliceField = SliceField, Default = undefined>(
   tree: ReducerName,
   options: SliceQuery<Key, Field, Default>,
-): Pick<SliceRead<PayloadOf<Key> | Default>, Field>;
+): Pick<SliceResult<PayloadOf<Key> | Default>, Field>;
 export function useQuery<Field extends keyof Dashboard>(
   tree: ReducerName,
   options: FieldsQuery<Field>,
@@ -83,8 +83,8 @@ export function useQuery<Field extends keyof Dashboard & string, Default = undef
   options: PathQuery<Field, Default>,
 ): NonNullable<Dashboard[Field]> | Default;
 export function useQuery(_tree: ReducerName, options: AnyQuery): unknown {
-  const [remember] = useState(createResultCache);
-  const found = useSyncExternalStore(subscribe, () => remember(read(getDashboard(), options)));
-  if (options.query) return found.value ?? options.default;
-  return "data" in found ? { ...found, data: found.data ?? options.default } : found;
+  const [reuseResult] = useState(createResultCache);
+  const result = useSyncExternalStore(subscribe, () => reuseResult(read(getDashboard(), options)));
+  if (options.query) return result.value ?? options.default;
+  return "data" in result ? { ...result, data: result.data ?? options.default } : result;
 }

@@ -5,6 +5,6 @@ import { useState } from "react";
  * with the loader, so that a call which never comes back to its caller leaves no spinner turning.
  */
 export function useRefreshing(loader: boolean) {
-  const [isPulled, setIsPulled] = useState(false);
-  return [isPulled && loader, setIsPulled] as const;
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  return [isRefreshing && loader, setIsRefreshing] as const;
 }

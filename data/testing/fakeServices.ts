@@ -12,7 +12,7 @@ interface ReceivedRequest {
   fail(error: unknown): Promise<void>;
 }
 
-const settled = () => new Promise<void>((resolve) => setImmediate(resolve));
+const flushPromises = () => new Promise<void>((resolve) => setImmediate(resolve));
 
 /**
  * Stands at the end of the client's line: what arrives waits until a test answers it. Each test begins with an empty
@@ -33,20 +33,20 @@ export function fakeServices(client: AxiosInstance = apiClient) {
         config,
         async respond(response = {}) {
           resolve({ status: 200, statusText: "OK", data: {}, headers: {}, config, ...response } as AxiosResponse);
-          await settled();
+          await flushPromises();
         },
         async fail(error) {
           reject(error);
-          await settled();
+          await flushPromises();
         },
       });
     });
   return {
     received,
     /** Lets everything happen that needs no answer. */
-    settled,
+    flushPromises,
     last: async () => {
-      await settled();
+      await flushPromises();
       const request = received.at(-1);
       if (!request) throw new Error("No request has arrived");
       return request;

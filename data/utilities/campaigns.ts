@@ -2,17 +2,17 @@ import type { CampaignInfo } from "../records/campaign";
 import { DEFAULT_S3_URL } from "./images";
 import { withoutNulls } from "./withoutNulls";
 
-interface Described {
+interface WithDescription {
   description?: string | null;
 }
 
-interface Parsed {
+interface ParsedDescription {
   parsedInfo: CampaignInfo;
   imageUrl?: string;
   videoId?: string;
 }
 
-function parse(description: string | null | undefined): Parsed {
+function parseDescription(description: string | null | undefined): ParsedDescription {
   if (!description) return { parsedInfo: {}, imageUrl: DEFAULT_S3_URL };
   try {
     const parsedInfo: CampaignInfo = withoutNulls(JSON.parse(description)) ?? {};
@@ -23,9 +23,9 @@ function parse(description: string | null | undefined): Parsed {
 }
 
 /** Adds what a campaign's description holds. */
-export const campaignParser = <Campaign extends Described>(campaign?: Campaign | null) => ({
+export const campaignParser = <Campaign extends WithDescription>(campaign?: Campaign | null) => ({
   ...(campaign as Campaign),
-  ...parse(campaign?.description),
+  ...parseDescription(campaign?.description),
 });
 
 /** For campaigns whose description has been parsed already. */

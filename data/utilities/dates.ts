@@ -9,24 +9,24 @@ type MaybeDate = TimeStamp | Date | null | undefined;
 
 const DAY_AND_YEAR = "DD MMM, YYYY";
 
-function read(date: MaybeDate) {
+function parseDate(date: MaybeDate) {
   const day = date ? dayjs(date) : null;
   return day?.isValid() ? day : null;
 }
 
 /** Lists ask this for each of their rows: the library's own comparison makes four more dates for it. */
-const isOn = (day: Dayjs, other: Dayjs) =>
+const isSameDay = (day: Dayjs, other: Dayjs) =>
   day.date() === other.date() && day.month() === other.month() && day.year() === other.year();
 
 /** Phones whose clock is behind get stories and comments from the future. */
-const sinceThen = (day: Dayjs, now: Dayjs) => (day.isAfter(now) ? now : day).from(now);
+const formatTimeAgo = (day: Dayjs, now: Dayjs) => (day.isAfter(now) ? now : day).from(now);
 
 export function formatDate(date: MaybeDate, isFull = false, now: TimeStamp = Date.now()) {
-  const day = read(date);
+  const day = parseDate(date);
   if (!day) return null;
   const today = dayjs(now);
-  if (isOn(day, today)) return sinceThen(day, today);
-  if (isOn(day, today.subtract(1, "day"))) return "Yesterday";
+  if (isSameDay(day, today)) return formatTimeAgo(day, today);
+  if (isSameDay(day, today.subtract(1, "day"))) return "Yesterday";
   return day.format(!isFull && day.year() === today.year() ? "MMM DD" : DAY_AND_YEAR);
 }
 
@@ -41,14 +41,14 @@ export function formatDateWithGivenFormat(
   { date, format = "MMM DD, YYYY", showTodayText = false }: DateOptions,
   now: TimeStamp = Date.now(),
 ) {
-  const day = read(date);
+  const day = parseDate(date);
   if (!day) return null;
-  if (showTodayText && day.isSame(now, "day")) return sinceThen(day, dayjs(now));
+  if (showTodayText && day.isSame(now, "day")) return formatTimeAgo(day, dayjs(now));
   return day.format(day.isSame(now, "year") ? "MMM DD" : format || DAY_AND_YEAR);
 }
 
 export function formatLiveBlogDate(date: MaybeDate, now: TimeStamp = Date.now()) {
-  const day = read(date);
+  const day = parseDate(date);
   return {
     formatedTime: day?.format("hh:mm A") ?? "",
     formatedDate: day?.format(DAY_AND_YEAR) ?? "",

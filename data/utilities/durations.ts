@@ -1,7 +1,7 @@
 const twoDigits = (value: number) => String(value).padStart(2, "0");
 
 /** Reads like a clock, so a whole day starts again at 0. */
-function clock(duration: number) {
+function toClockParts(duration: number) {
   const seconds = Math.floor(duration);
   return {
     hours: Math.floor(seconds / 3600) % 24,
@@ -13,7 +13,7 @@ function clock(duration: number) {
 /** Milliseconds as "01:05", from one hour on as "01:00:00". */
 export function formatTime(milliseconds?: number | null) {
   if (!milliseconds || !(milliseconds > 0)) return null;
-  const { hours, minutes, seconds } = clock(milliseconds / 1000);
+  const { hours, minutes, seconds } = toClockParts(milliseconds / 1000);
   return milliseconds < 3_600_000 ? `${minutes}:${seconds}` : `${twoDigits(hours)}:${minutes}:${seconds}`;
 }
 
@@ -21,7 +21,7 @@ export function formatTime(milliseconds?: number | null) {
 export function formatDuration(duration?: number | string | null) {
   const length = Number(duration);
   if (!(length > 0)) return "";
-  const { hours, minutes, seconds } = clock(length);
+  const { hours, minutes, seconds } = toClockParts(length);
   if (hours > 0) return `${hours}h ${minutes}m`;
   return seconds === "00" ? `${minutes}m` : `${minutes}m ${seconds}s`;
 }

@@ -7,7 +7,7 @@ interface PodcastInfo {
   episodeId?: string | null;
 }
 
-function decode(markup: string | undefined) {
+function decodeMarkup(markup: string | undefined) {
   try {
     return markup ? decodeBase64(markup) : "";
   } catch {
@@ -43,7 +43,7 @@ function getEmbedSource(url: string, markup: string) {
 
 export function decodeBase64Element(element?: Partial<CmsStoryElement> | null) {
   const embedUrl = element?.["embed-url"] ?? "";
-  const markup = embedUrl ? "" : decode(element?.["embed-js"]);
+  const markup = embedUrl ? "" : decodeMarkup(element?.["embed-js"]);
   const iframeUrl = /<iframe.*?\ssrc="([^"]*)".*?<\/iframe>/.exec(markup)?.[1];
   const podcastInfo = parsePodcastInfo(markup, iframeUrl);
   return {

@@ -1,10 +1,10 @@
 import { isHtml } from "./texts";
 
 /** Where a text can end at most so far in: before a tag or entity that would be broken, never within a letter. */
-function findEnd(text: string, maxLength: number) {
+function findExcerptEnd(text: string, maxLength: number) {
   const excerpt = text.slice(0, maxLength);
-  const broken = /<[^<>]*$|&#?\w*$/.exec(excerpt);
-  let end = broken && isHtml(text) ? broken.index : maxLength;
+  const cutOff = /<[^<>]*$|&#?\w*$/.exec(excerpt);
+  let end = cutOff && isHtml(text) ? cutOff.index : maxLength;
   // Devanagari writes its vowels after the letter that bears them.
   while (end > 0 && /^[\p{M}\u200c\u200d\udc00-\udfff]/u.test(text.slice(end, end + 1))) end--;
   return end;
@@ -18,12 +18,12 @@ interface ExcerptOptions {
 
 /** As much of a text as a card has room for, and whether it says that there is more to read. Markup counts too. */
 export function getExcerpt(text: string, { isLarge, isLandscape }: ExcerptOptions) {
-  const html = isHtml(text);
-  const maxLength = isLarge ? 500 : html ? 600 : 650;
+  const isMarkup = isHtml(text);
+  const maxLength = isLarge ? 500 : isMarkup ? 600 : 650;
   const isLong = text.length >= maxLength;
-  const isWhole = !isLong || (html && !isLarge && isLandscape);
+  const isWhole = !isLong || (isMarkup && !isLarge && isLandscape);
   return {
-    text: isLong ? `${isWhole ? text : text.slice(0, findEnd(text, maxLength))}...` : text,
-    hasMore: html ? isLong : text.length >= 500,
+    text: isLong ? `${isWhole ? text : text.slice(0, findExcerptEnd(text, maxLength))}...` : text,
+    hasMore: isMarkup ? isLong : text.length >= 500,
   };
 }

@@ -2,30 +2,30 @@ import { BASE_URL } from "../config/settings";
 import { webUrlConfig } from "../records/routes";
 import { lookUp } from "./lookUp";
 
-interface Target {
+interface LinkTarget {
   redirectTo: string;
   urlParams: Readonly<Record<string, string | null>>;
 }
 
-export interface LinkRoute extends Target {
+export interface LinkRoute extends LinkTarget {
   url: string | null;
   mainRoute: string | null;
 }
 
 /** What follows the outlet's host, without the query and the place on the page. */
 function getPath(url: string) {
-  const home = `${BASE_URL}/`;
-  const rest = BASE_URL && url.startsWith(home) ? url.slice(home.length) : url.split(".com/")[1];
+  const baseUrl = `${BASE_URL}/`;
+  const rest = BASE_URL && url.startsWith(baseUrl) ? url.slice(baseUrl.length) : url.split(".com/")[1];
   return rest?.split(".com/")[0]?.split(/[?#]/)[0] ?? "";
 }
 
-const byFirstSegment: Readonly<Record<string, (name: string, webviewURL: string) => Target>> = {
+const targetsByFirstSegment: Readonly<Record<string, (name: string, webviewURL: string) => LinkTarget>> = {
   topic: (tagSlug) => ({ redirectTo: "StoryList", urlParams: { type: "tag", tagSlug } }),
   author: (authorSlug, webviewURL) => ({ redirectTo: "LinkingScreen", urlParams: { authorSlug, webviewURL } }),
   collection: (slug, webviewURL) => ({ redirectTo: "CollectionDetail", urlParams: { slug, webviewURL } }),
 };
 
-function getTarget(path: string, url: string): Target | undefined {
+function getTarget(path: string, url: string): LinkTarget | undefined {
   const segments = path.split("/");
   const [first = ""] = segments;
   // The address of a story begins with its year.
@@ -34,7 +34,7 @@ function getTarget(path: string, url: string): Target | undefined {
   }
   const route = segments.length === 1 ? lookUp(webUrlConfig, first) : undefined;
   if (route) return { redirectTo: route.navigateTo, urlParams: { webviewURL: url } };
-  return lookUp(byFirstSegment, first)?.(segments.findLast(Boolean) ?? "", url);
+  return lookUp(targetsByFirstSegment, first)?.(segments.findLast(Boolean) ?? "", url);
 }
 
 /** The screen that a link of the outlet's site opens; any other link opens as a web page. */

@@ -6,23 +6,23 @@ export const DEFAULT_S3_URL = S3_DEFALUT_BASE_IMG_URL + DEFAULT_S3_IMG;
 
 const toImageUrl = (key: string | null | undefined) => (key ? S3_BASE_URL + key : DEFAULT_S3_URL);
 
-interface HeroImage {
+interface HeroImageOptions {
   story?: Partial<CmsStory> | null;
   isStoryPage?: boolean;
 }
 
-export function getHeroImageUrl({ story, isStoryPage = false }: HeroImage) {
-  const onCards = story?.alternative?.home?.default?.["hero-image"]?.["hero-image-s3-key"];
-  return toImageUrl((!isStoryPage && onCards) || story?.["hero-image-s3-key"]);
+export function getHeroImageUrl({ story, isStoryPage = false }: HeroImageOptions) {
+  const cardImageKey = story?.alternative?.home?.default?.["hero-image"]?.["hero-image-s3-key"];
+  return toImageUrl((!isStoryPage && cardImageKey) || story?.["hero-image-s3-key"]);
 }
 
-interface KeyedImage<Key extends string> {
+interface ImageOptions<Key extends string> {
   story?: { readonly [key in Key]?: string | null } | null;
   /** The field that holds the storage key. */
   s3Key?: Key | null;
 }
 
-export const getImageUrl = <Key extends string>({ story, s3Key }: KeyedImage<Key>) =>
+export const getImageUrl = <Key extends string>({ story, s3Key }: ImageOptions<Key>) =>
   toImageUrl(s3Key && story?.[s3Key]);
 
 export function getCoverImageUrl(collection?: Pick<CmsCollection, "metadata"> | null) {

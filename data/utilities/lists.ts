@@ -36,20 +36,20 @@ export function sortData<Key extends string, Item extends { readonly [key in Key
   return [...(list ?? [])].sort((a, b) => (a[key] === b[key] ? 0 : a[key] > b[key] ? sign : -sign));
 }
 
-type Branch<Item> = Item & { children: Branch<Item>[] };
+type TreeNode<Item> = Item & { children: TreeNode<Item>[] };
 
 /** Copies the items, which may be data of the store. An item whose parent is missing becomes a root. */
 export function convertArrayToTree<Item extends { id: number | string }>(
   list: MaybeList<Item>,
   parentField = "parent-id",
 ) {
-  const branches = new Map(
-    (list ?? []).map((item): [string, Branch<Item>] => [String(item.id), { ...item, children: [] }]),
+  const nodes = new Map(
+    (list ?? []).map((item): [string, TreeNode<Item>] => [String(item.id), { ...item, children: [] }]),
   );
-  const roots: Branch<Item>[] = [];
-  for (const branch of branches.values()) {
-    const parent = branches.get(String(Reflect.get(branch, parentField)));
-    (parent?.children ?? roots).push(branch);
+  const roots: TreeNode<Item>[] = [];
+  for (const node of nodes.values()) {
+    const parent = nodes.get(String(Reflect.get(node, parentField)));
+    (parent?.children ?? roots).push(node);
   }
   return roots;
 }

@@ -1,9 +1,9 @@
 /** Works an answer out again only when an argument has changed: hundreds of components ask with the same ones. */
-export function memoise<Arguments extends readonly unknown[], Result>(work: (...args: Arguments) => Result) {
+export function memoise<Arguments extends readonly unknown[], Result>(compute: (...args: Arguments) => Result) {
   let last: { args: Arguments; result: Result } | undefined;
   return (...args: Arguments) => {
     if (!last || args.some((value, index) => !Object.is(value, last?.args[index])))
-      last = { args, result: work(...args) };
+      last = { args, result: compute(...args) };
     return last.result;
   };
 }

@@ -1,5 +1,5 @@
 /** Scaled up before it is divided, so that halves are still halves. */
-const inUnits = (value: number, size: number, decimals: number) =>
+const roundToUnit = (value: number, size: number, decimals: number) =>
   Math.round((value * 10 ** decimals) / size) / 10 ** decimals;
 
 const units = [
@@ -16,7 +16,7 @@ const units = [
 export function numberFormatter(value: number | string | null | undefined, decimals = 0) {
   const number = Number(value);
   const unit = units.find(({ size }) => size <= number);
-  return unit ? `${inUnits(number, unit.size, decimals)}${unit.letter}` : "0";
+  return unit ? `${roundToUnit(number, unit.size, decimals)}${unit.letter}` : "0";
 }
 
 const indianUnits = [
@@ -27,7 +27,7 @@ const indianUnits = [
 
 export function numberFormatterByIndianUnits<Value extends number | null | undefined>(value: Value) {
   const unit = indianUnits.find(({ size }) => size <= Number(value));
-  return unit ? `${inUnits(Number(value), unit.size, 1)} ${unit.name}` : value;
+  return unit ? `${roundToUnit(Number(value), unit.size, 1)} ${unit.name}` : value;
 }
 
 export const pluralize = (count: number | null = 0, word = "", suffix = "s") =>

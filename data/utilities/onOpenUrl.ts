@@ -6,7 +6,7 @@ import { AMP_STORY_URL } from "../config/settings";
 import { deepLinkingBaseUrls } from "../config/webLinks";
 import type { RouteParams } from "../records/routes";
 
-interface OpenedLink {
+interface OpenUrlOptions {
   url?: string | null;
   /** Of the screen that holds the link. */
   navigation?: Pick<NavigationProp<RouteParams>, "navigate"> | null;
@@ -26,18 +26,18 @@ function decodeTwice(url: string) {
   return text;
 }
 
-const ampStorySlug = (url: string) => (AMP_STORY_URL && decodeTwice(url).split(AMP_STORY_URL)[1]) || null;
+const getAmpStorySlug = (url: string) => (AMP_STORY_URL && decodeTwice(url).split(AMP_STORY_URL)[1]) || null;
 
 const isOwnLink = (url: string) => deepLinkingBaseUrls.some((base) => base && url.includes(base));
 
 /** Addresses such as "mailto:" have no page to show in the app. */
 const isForAnotherApp = (url: string) => /^(?!https?:)[a-z][a-z\d+.-]*:/i.test(url);
 
-export async function onOpenUrl({ url, navigation, isOpenInCustomWV = false }: OpenedLink) {
+export async function onOpenUrl({ url, navigation, isOpenInCustomWV = false }: OpenUrlOptions) {
   if (!url || isUnsafeLink(url)) return;
   const canOpen = await links.canOpen(url);
   if (isOpenInCustomWV && navigation && !isForAnotherApp(url)) {
-    const storySlug = ampStorySlug(url);
+    const storySlug = getAmpStorySlug(url);
     if (storySlug) navigation.navigate("LinkingScreen", { storySlug, webviewURL: url });
     else navigation.navigate("CustomWebview", { url });
   } else if (canOpen && (!isOpenInCustomWV || navigation || isOwnLink(url))) {

@@ -2,7 +2,7 @@ import { platformName } from "../../platform/device/platformName";
 import { openShareSheet } from "../../platform/links/shareSheet";
 import { appDownloadURL } from "../config/settings";
 
-interface Shared {
+interface ShareOptions {
   /** Shared in place of the address. */
   message?: string | null;
   url?: string | null;
@@ -11,7 +11,7 @@ interface Shared {
   subject?: string;
 }
 
-export function shareUrl({ message, url, title = "", dialogTitle = "", subject = "" }: Shared) {
+export function shareUrl({ message, url, title = "", dialogTitle = "", subject = "" }: ShareOptions) {
   const footer = ` \nShared by Kestoria ${platformName} app. \nClick here to download \n${appDownloadURL}`;
   openShareSheet({ message: `${message || url || ""}${footer}`, title, dialogTitle, subject }).catch(() => {
     // The reader closed the sheet.

@@ -1,4 +1,4 @@
 /** Waits for every step, however the others end; then the first failure is thrown. */
-export async function waitForAll(steps: readonly Promise<unknown>[]) {
-  for (const end of await Promise.allSettled(steps)) if (end.status === "rejected") throw end.reason;
+export async function waitForAll(promises: readonly Promise<unknown>[]) {
+  for (const result of await Promise.allSettled(promises)) if (result.status === "rejected") throw result.reason;
 }

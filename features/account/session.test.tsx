@@ -137,7 +137,7 @@ describe("useLogoutHook", () => {
     const remove = jest.spyOn(deviceStorage, "removeItem").mockRejectedValueOnce(new Error("The disk is full"));
     const { request } = await logOut();
     await act(() => request.respond());
-    await act(services.settled);
+    await act(services.flushPromises);
     remove.mockRestore();
     expect(alert.mock.calls).toEqual([['{"name":"Error","message":"The disk is full"}', undefined]]);
     expect(await authStorage.getAxJWTToken()).toBe("");

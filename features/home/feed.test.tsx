@@ -85,7 +85,7 @@ describe("useCollectionsHooks", () => {
 
     const second = open();
     expect(second.result.current.loader).toBe(true);
-    await services.settled();
+    await services.flushPromises();
     expect(services.received.map(({ url }) => url)).toEqual(Array(2).fill("https://site.test/mobile/?slug=app-home"));
     await answer("newer");
     expect([second.result.current.loader, getRowTitles(second)]).toEqual([false, ["newer"]]);
@@ -102,7 +102,7 @@ describe("useCollectionsHooks", () => {
 
     setOnline(false);
     setOnline(true);
-    await services.settled();
+    await services.flushPromises();
     expect(services.received.map(({ url }) => url.split("=")[1])).toEqual([
       "app-home",
       "app-hindi-home",

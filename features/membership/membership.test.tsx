@@ -36,7 +36,7 @@ test.each([
   resetDashboard([]);
   services.received.length = 0;
   const { result, unmount } = renderHook(() => useKestoValdraCollectionHook());
-  await act(() => services.settled());
+  await act(() => services.flushPromises());
   for (let i = 0; i < 5; i++) {
     const request = services.received[i];
     const slug = request?.url.split("/").at(-1)?.split("?")[0] as keyof typeof childrenBySlug | undefined;
@@ -50,7 +50,7 @@ test.each([
     await act(() => request.respond({ data: { slug, items: [...collections, story] } }));
     await act(async () => {
       await waitForStoreUpdate();
-      await services.settled();
+      await services.flushPromises();
     });
   }
   expect(services.received.map(({ url }) => url.split("/").at(-1))).toEqual(requestedSlugs);

@@ -41,8 +41,8 @@ let served = 0;
 /** Answers what has been asked for, and what is asked for in turn. Gives the requests as "PUT marker/a". */
 async function answerRequests() {
   const begun = served;
-  await services.settled();
-  for (let next; (next = services.received[served]); await services.settled()) {
+  await services.flushPromises();
+  for (let next; (next = services.received[served]); await services.flushPromises()) {
     served += 1;
     const path = next.url.split("/api/")[1] ?? "";
     const data = Object.entries(answers).find(([end]) => path.endsWith(end))?.[1];
@@ -96,7 +96,7 @@ test("the queue comes back silent, with the episode last heard where the phone h
   expect([queue(), getPlayback()]).toEqual([["a", "b", "c"], "b ready"]);
   expect(takeCommands()).toEqual([]);
   await playOrPause();
-  await services.settled();
+  await services.flushPromises();
   await emitStatus({});
   expect(takeCommands()).toContain("seek 312.4");
 });
@@ -169,7 +169,7 @@ test("the next reader’s downloads don’t tell how far the last one came", asy
 test("after a logout nobody sees what the reader has queued", async () => {
   await restoreUserQueue();
   setSession({ isLoggedIn: false, isAXLoggedIn: false });
-  await services.settled();
+  await services.flushPromises();
   await jest.advanceTimersByTimeAsync(200);
   expect(queue()).toEqual([]);
 });
@@ -229,7 +229,7 @@ test.each([
   await answerRequests();
   answers["podcast-playlist/"] = answer;
   void addToQueue({ episodeId: "new", episodeInfo: episode("new") });
-  await services.settled();
+  await services.flushPromises();
   expect(player.getQueue().at(-1)?.id).toBe("new");
   await answerRequests();
   expect(player.getQueue().map(({ id }) => id)).toEqual(left);
@@ -239,7 +239,7 @@ test.each([
 test("a play that is taken back while its episode is fetched stays silent", async () => {
   answers["episode/x"] = episode("x");
   void fetchAndPlay({ episodeId: "x" });
-  await services.settled();
+  await services.flushPromises();
   expect(episodeToPlay.get()).toBe("x");
   void fetchAndPlay({ episodeId: "x" });
   await answerRequests();

@@ -34,11 +34,11 @@ const waitForRender = () => act(waitForStoreUpdate);
 test("fetches the menu when online, changes it with the language, and keeps it after a logout", async () => {
   setOnline(false);
   render(app);
-  await services.settled();
+  await services.flushPromises();
   expect(services.received).toHaveLength(0);
 
   setOnline(true);
-  await services.settled();
+  await services.flushPromises();
   const [config, menus] = services.received;
   await config!.respond({ data: { layout: { "no-of-visible-cards-in-a-blocked-story": 3 } } });
   await menus!.respond({ data: { "menu-groups": groups } });

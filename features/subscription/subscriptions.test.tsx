@@ -129,7 +129,7 @@ test("only requests the platform during a login, before there is a token for the
   const request = await fetchList({ integrationToken: "plans-2" });
   expect(request.url).toContain("accesstype_jwt=plans-2");
   await request.respond(answer([active]));
-  await services.settled();
+  await services.flushPromises();
   expect(services.received).toHaveLength(1);
 });
 

@@ -33,7 +33,7 @@ const addMotionListener = jest.spyOn(AccessibilityInfo, "addEventListener");
 
 /** Waits until several consecutive storage reads and requests have resolved. */
 async function settle() {
-  for (let step = 0; step < 5; step++) await act(backend.settled);
+  for (let step = 0; step < 5; step++) await act(backend.flushPromises);
 }
 
 /** Starts the app with the given values in the device's storage. */
@@ -158,7 +158,7 @@ test("the hooks for single settings don't upload to the preferences server", asy
   const [setIsOff, onDone, setIndex] = [jest.fn(), jest.fn(), jest.fn()];
   operations.handleDyslexiaModeChange("system", setIsOff, onDone);
   expect([setIsOff.mock.lastCall, onDone.mock.calls]).toEqual([[false], []]);
-  await backend.settled();
+  await backend.flushPromises();
   expect([onDone.mock.calls.length, getAppearance()?.fontStyle]).toEqual([1, "dyslexia"]);
 
   operations.controlMotion({ motionRemoveSetting: { value: "yes", label: "Yes" }, setSelectedmotionIndex: setIndex });

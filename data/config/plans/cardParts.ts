@@ -5,7 +5,7 @@ import type { PlanBenefit, PlanButton } from "./PlanConfig";
 export const byPlatform = <Value>(android: Value, ios: Value) => (platformName === "ios" ? ios : android);
 
 /** The light palette's red in every palette, written out to keep the theme out of these tables. */
-export const button = (texts: Omit<PlanButton, "borderColor">): PlanButton => ({
+export const createButton = (texts: Omit<PlanButton, "borderColor">): PlanButton => ({
   ...texts,
   borderColor: "hsl(358, 75%, 47.1%)",
 });
@@ -16,7 +16,7 @@ interface BenefitOptions {
   isJoint?: boolean;
 }
 
-export const benefitLines = ({ hasFeeds, isJoint = false }: BenefitOptions): readonly PlanBenefit[] => [
+export const getBenefits = ({ hasFeeds, isJoint = false }: BenefitOptions): readonly PlanBenefit[] => [
   {
     id: 1,
     image: require("../../../src/assets/icons/pl_1.png"),

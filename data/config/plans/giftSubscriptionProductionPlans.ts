@@ -2,7 +2,7 @@
 
 import { planIds } from "../outlet";
 import type { PlanCatalogue } from "./PlanConfig";
-import { benefitLines, button, byPlatform } from "./cardParts";
+import { getBenefits, createButton, byPlatform } from "./cardParts";
 
 export const giftSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
   brakken: [
@@ -14,8 +14,8 @@ export const giftSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
       duration: "years",
       originalPrice: byPlatform(3600, 4499),
       discountedPrice: byPlatform(3000, 3999),
-      button: button({ title: "Brakken One Year Subscription", hindiTitle: "Brakken का एक साल का सब्सक्रिप्शन" }),
-      benefits: benefitLines({ hasFeeds: false }),
+      button: createButton({ title: "Brakken One Year Subscription", hindiTitle: "Brakken का एक साल का सब्सक्रिप्शन" }),
+      benefits: getBenefits({ hasFeeds: false }),
     },
   ],
   solvane: [],

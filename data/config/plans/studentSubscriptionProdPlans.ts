@@ -2,7 +2,7 @@
 
 import { planIds } from "../outlet";
 import type { PlanCatalogue } from "./PlanConfig";
-import { benefitLines, button, byPlatform } from "./cardParts";
+import { getBenefits, createButton, byPlatform } from "./cardParts";
 
 export const studentSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
   brakken: [
@@ -14,11 +14,11 @@ export const studentSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
       duration: "year",
       originalPrice: byPlatform(3000, 2999),
       discountedPrice: byPlatform(1500, 1499),
-      button: button({
+      button: createButton({
         title: "Brakken One Year Student Subscription",
         hindiTitle: "छात्रों के लिए Brakken का एक साल का सब्सक्रिप्शन",
       }),
-      benefits: benefitLines({ hasFeeds: false }),
+      benefits: getBenefits({ hasFeeds: false }),
     },
   ],
   solvane: [],

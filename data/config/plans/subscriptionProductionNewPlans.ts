@@ -2,7 +2,7 @@
 
 import { planIds } from "../outlet";
 import type { PlanCatalogue } from "./PlanConfig";
-import { benefitLines, button, byPlatform } from "./cardParts";
+import { getBenefits, createButton, byPlatform } from "./cardParts";
 
 const trial = {
   showTrialText: false,
@@ -10,16 +10,16 @@ const trial = {
   trialText2: "Post your free trial, you’ll be charged ₹300/ Month",
 };
 
-const brakken = { name: "Brakken", type: "subscription", benefits: benefitLines({ hasFeeds: false }) } as const;
-const solvane = { name: "Solvane", type: "subscription", benefits: benefitLines({ hasFeeds: true }) } as const;
+const brakken = { name: "Brakken", type: "subscription", benefits: getBenefits({ hasFeeds: false }) } as const;
+const solvane = { name: "Solvane", type: "subscription", benefits: getBenefits({ hasFeeds: true }) } as const;
 
 /** Joint plans are billed by the month or by the year; the platform calls both "months". */
 const joint = { type: "subscription", isActive: byPlatform(true, false), duration: "months" } as const;
-const brakkenPelmar = { ...joint, name: "Brakken Pelmar", benefits: benefitLines({ hasFeeds: false, isJoint: true }) };
+const brakkenPelmar = { ...joint, name: "Brakken Pelmar", benefits: getBenefits({ hasFeeds: false, isJoint: true }) };
 const solvanePelmar = {
   ...joint,
   name: "Kesto Pelmar Joint",
-  benefits: benefitLines({ hasFeeds: true, isJoint: true }),
+  benefits: getBenefits({ hasFeeds: true, isJoint: true }),
 };
 
 const jointMonthly = {
@@ -44,7 +44,7 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       duration: "days",
       originalPrice: byPlatform(10, 9),
       discountedPrice: byPlatform(10, 9),
-      button: button({ title: "Brakken Weekly Subscription", subTitle: "/ Week" }),
+      button: createButton({ title: "Brakken Weekly Subscription", subTitle: "/ Week" }),
     },
     {
       ...brakken,
@@ -53,7 +53,7 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       duration: "months",
       originalPrice: byPlatform(300, 299),
       discountedPrice: byPlatform(300, 299),
-      button: button({
+      button: createButton({
         title: "Brakken Monthly Subscription",
         subTitle: "/ Month",
         hindiTitle: "Brakken मासिक सब्सक्रिप्शन",
@@ -68,7 +68,7 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       duration: "years",
       originalPrice: byPlatform(3600, 4499),
       discountedPrice: byPlatform(3000, 3999),
-      button: button({
+      button: createButton({
         title: "Brakken Annual Subscription",
         subTitle: "/ Year",
         hindiTitle: "Brakken वार्षिक सदस्यता",
@@ -81,13 +81,13 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       ...brakkenPelmar,
       planId: planIds.brakkenPelmar.monthly,
       discountedPrice: 500,
-      button: button({ ...jointMonthly, ...trial }),
+      button: createButton({ ...jointMonthly, ...trial }),
     },
     {
       ...brakkenPelmar,
       planId: planIds.brakkenPelmar.annual,
       discountedPrice: 4999,
-      button: button({ ...jointAnnual, ...trial }),
+      button: createButton({ ...jointAnnual, ...trial }),
     },
   ],
   solvane: [
@@ -98,7 +98,7 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       duration: "days",
       originalPrice: byPlatform(15, 19),
       discountedPrice: byPlatform(15, 19),
-      button: button({ title: "Solvane Weekly Subscription", subTitle: "/ Week" }),
+      button: createButton({ title: "Solvane Weekly Subscription", subTitle: "/ Week" }),
     },
     {
       ...solvane,
@@ -107,7 +107,7 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       duration: "months",
       originalPrice: byPlatform(1000, 999),
       discountedPrice: byPlatform(1000, 999),
-      button: button({
+      button: createButton({
         title: "Solvane Monthly Subscription",
         subTitle: "/ Month",
         hindiTitle: "Solvane मासिक सदस्यता",
@@ -121,7 +121,7 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       duration: "months",
       originalPrice: byPlatform(6000, 5999),
       discountedPrice: byPlatform(5000, 4999),
-      button: button({ title: "Solvane Half Annual Subscription", subTitle: "/ Year" }),
+      button: createButton({ title: "Solvane Half Annual Subscription", subTitle: "/ Year" }),
     },
     {
       ...solvane,
@@ -130,7 +130,7 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       duration: "years",
       originalPrice: 12000,
       discountedPrice: byPlatform(10000, 9900),
-      button: button({
+      button: createButton({
         title: "Solvane Annual Subscription",
         subTitle: "/ Year",
         hindiTitle: "Solvane वार्षिक सदस्यता",
@@ -143,13 +143,13 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       ...solvanePelmar,
       planId: planIds.solvanePelmar.monthly,
       discountedPrice: 1599,
-      button: button(jointMonthly),
+      button: createButton(jointMonthly),
     },
     {
       ...solvanePelmar,
       planId: planIds.solvanePelmar.annual,
       discountedPrice: byPlatform(4999, 15999),
-      button: button(jointAnnual),
+      button: createButton(jointAnnual),
     },
   ],
 };

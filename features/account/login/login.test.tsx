@@ -18,7 +18,7 @@ const getSentCookie = async () => (await services.last()).config.headers.get("co
 const answer = async (given: Parameters<Awaited<ReturnType<typeof services.last>>["respond"]>[0]) => {
   const request = await services.last();
   await act(() => request.respond(given));
-  await act(services.settled);
+  await act(services.flushPromises);
 };
 
 beforeEach(async () => {
@@ -38,7 +38,7 @@ describe("useLoginRegisterHook", () => {
     act(() => form.current.password.onChange("secret"));
     act(() => form.current.onSubmit());
     act(() => form.current.onSubmit());
-    await services.settled();
+    await services.flushPromises();
   }
 
   beforeEach(() => jest.clearAllMocks());

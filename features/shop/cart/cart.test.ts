@@ -32,7 +32,7 @@ const cart = (id: string, lines: Record<string, number>) => ({
 const answerLast = async (data: object) => {
   const request = await storefront.last();
   await request.respond({ data: JSON.stringify({ data }) });
-  await storefront.settled();
+  await storefront.flushPromises();
 };
 const answerChange = (updatedCart: object | null, message?: string) =>
   answerLast({ answer: { cart: updatedCart, userErrors: message ? [{ message }] : [], warnings: [] } });

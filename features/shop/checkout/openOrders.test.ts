@@ -16,7 +16,7 @@ async function checkOrders(...answers: readonly (number | string)[]) {
   }));
   changeDashboard((dashboard) => ({ ...dashboard, openOrders, checkout: { lineItems: lines(3) } }));
   const state = checkOpenOrders();
-  await services.settled();
+  await services.flushPromises();
   for (const [id, answer] of answers.entries()) {
     const request = services.received.find(({ url }) => url.endsWith(`/${id}/`));
     if (typeof answer === "number") await request?.fail({ response: { status: answer } });

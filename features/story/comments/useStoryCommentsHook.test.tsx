@@ -59,7 +59,7 @@ test("a comment is liked once, however often it is tapped", async () => {
   await act(async () => {
     void shown.current.onLike(first);
     void shown.current.onLike(first);
-    await services.settled();
+    await services.flushPromises();
   });
   expect(sent("put")).toHaveLength(1);
   await answerAll({ id: 1, liked_count: 3 });
@@ -73,7 +73,7 @@ test("one text is sent at a time, and whatever else is written stays", async () 
   const send = (...place: Parameters<typeof shown.current.onSubmit>) =>
     act(async () => {
       void shown.current.onSubmit(...place);
-      await services.settled();
+      await services.flushPromises();
     });
 
   act(() => {
