@@ -4,11 +4,11 @@ import { mixpanel, type Mixpanel } from "./mixpanel";
 
 const MixpanelContext = createContext<Mixpanel | null>(null);
 
-/** Starts product analytics and hands its client to everything below. */
+/** Starts product analytics and provides its client. */
 export function MixpanelProvider({ children }: PropsWithChildren) {
   useEffect(() => mixpanel.init(), []);
   return <MixpanelContext value={mixpanel}>{children}</MixpanelContext>;
 }
 
-/** Null outside the provider. */
+/** Returns null outside of the provider. */
 export const useMixpanel = () => useContext(MixpanelContext);

@@ -14,7 +14,7 @@ beforeEach(() => {
   for (const calls of [eventAnalyticsCalls, productAnalyticsCalls, crashReportCalls]) calls.length = 0;
 });
 
-test("a crash report holds no query and no header", () => {
+test("removes queries and headers from crash reports", () => {
   const error = Object.assign(new Error("GET https://plans.test/api/me?accesstype_jwt=secret#x failed. Why?"), {
     config: { headers: { cookie: "secret" } },
   });
@@ -40,12 +40,12 @@ test.each<[AnalyticsEventRequest, unknown[], unknown[]]>([
   [{ type: "appOpen", name: "app_open" }, [["logEvent", "app_open", {}], ["logAppOpen"]], []],
   [{ type: "logUserId" }, [], []],
   [{ type: "toString" } as never, [], []],
-])("%j", (request, events, product) => {
+])("logs %j", (request, events, productEvents) => {
   logAnalyticsEvent(request, mixpanel);
-  expect([getCalls(eventAnalyticsCalls), getCalls(productAnalyticsCalls)]).toEqual([events, product]);
+  expect([getCalls(eventAnalyticsCalls), getCalls(productAnalyticsCalls)]).toEqual([events, productEvents]);
 });
 
-test("events tell who reads, and of the paywall only where that is asked for", async () => {
+test("adds the user to every event, and the paywall context on request", async () => {
   await firebaseAnalytics.setUser({ userType: "logged_in", userId: 7 });
   await firebaseAnalytics.setContext({ content_type: "podcast", content_creator: "Show" });
   await firebaseAnalytics.logEvent("opened");
@@ -63,7 +63,7 @@ test("events tell who reads, and of the paywall only where that is asked for", a
   ]);
 });
 
-test("whoever can report keeps the services' picture of the reader up to date", async () => {
+test("sends user properties at first and whenever they change", async () => {
   jest.useFakeTimers();
   resetDashboard([]);
   renderHook(useSyncUserProperties);

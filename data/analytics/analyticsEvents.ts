@@ -10,7 +10,7 @@ interface NamedEventRequest {
 interface StandardEventRequest {
   payload: EventParameters;
 }
-/** Something known of the reader. */
+/** Sets a property of the user. */
 interface UserPropertyRequest {
   payload: { name: string; value: unknown };
 }
@@ -30,7 +30,7 @@ const logUserProperty: EventHandler<UserPropertyRequest> = ({ payload: { name, v
 
 const ignoreEvent: EventHandler<object> = () => undefined;
 
-/** Every kind of report that screens make, with who hears of it. */
+/** For each type of event, a function that sends it to the analytics services. */
 const eventHandlers = {
   appOpen(request: NamedEventRequest) {
     logNamedEvent(request);
@@ -82,7 +82,7 @@ const eventHandlers = {
   },
   subscriptionSuccess: logNamedEvent,
   giftSubscription: logNamedEvent,
-  /** What the reader was given, apart from what they give. */
+  /** A subscription that the user has received as a gift. `giftSubscription` is one that the user gives. */
   giftSubscripiton: logNamedEvent,
   dropOut: logNamedEvent,
   cancelPayment: logNamedEvent,
@@ -96,11 +96,10 @@ export type AnalyticsEventRequest = {
   [Type in keyof EventHandlers]: { type: Type } & Parameters<EventHandlers[Type]>[0];
 }[keyof EventHandlers];
 
-/** A report that fails stays unheard. */
 export function logAnalyticsEvent(request: AnalyticsEventRequest, mixpanel: Mixpanel | null) {
   try {
     lookUp<EventHandler<never>>(eventHandlers, request.type)?.(request as never, mixpanel);
   } catch {
-    // the reader's own business goes on
+    // Errors in analytics must not affect the user.
   }
 }

@@ -7,13 +7,13 @@ import { toCrashReport } from "./toCrashReport";
 
 export const reportCrash = (error: unknown) => callCrashReporter("report", toCrashReport(error));
 
-/** Once, before the first screen. */
+/** Call this once, before the first screen renders. */
 export function startCrashReports() {
   callCrashReporter("initialize", { dsn: SENTRY_DSN, environment: ENVIRONMENT });
   watchUncaughtErrors(reportCrash);
 }
 
-/** Measures every change of screen, from the request until the new screen is there. */
+/** Reports the time from each navigation action to the change of screens. */
 export function traceScreens(container: typeof navigationRef) {
   let start = 0;
   container.addListener("__unsafe_action__", () => (start = Date.now()));
@@ -24,7 +24,7 @@ export function traceScreens(container: typeof navigationRef) {
   });
 }
 
-/** Later reports tell whose they are. */
+/** Adds the user to later crash reports. */
 export function onSignIn(userId: string | number, email = "") {
   callCrashReporter("log", "User signed in.");
   callCrashReporter("setUserId", String(userId));

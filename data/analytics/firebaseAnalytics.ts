@@ -13,7 +13,7 @@ export interface AnalyticsUser {
   clientId: null;
 }
 
-/** What the reader was about to open when the paywall came. */
+/** Content that the paywall has blocked. */
 export interface PaywallContext {
   paywall_content_name?: string;
   content_type?: "text_story" | "video" | "podcast";
@@ -32,7 +32,7 @@ const loggedOut: AnalyticsUser = {
 const loadRecord = async (key: typeof CONTEXT_KEY | typeof USER_KEY) =>
   JSON.parse((await deviceStorage.getItem(key)) ?? "null");
 
-/** Events that tell who reads, and on demand what the paywall stands before. No failure gets out. */
+/** Logs events with the user and, on request, the paywall context. Never throws. */
 export class FirebaseAnalytics {
   constructor() {
     void this.init();

@@ -2,7 +2,7 @@ import { callProductAnalytics } from "../../platform/vendors/analytics";
 import type { EventParameters } from "../../platform/vendors/analyticsCalls";
 import { MIXPANEL_PROJECT_TOKEN } from "../config/settings";
 
-/** The client of product analytics. */
+/** Client for product analytics. */
 export const mixpanel = {
   init: () => callProductAnalytics("initialize", MIXPANEL_PROJECT_TOKEN),
   track: (name: string, properties: EventParameters = {}) => callProductAnalytics("track", name, properties),
@@ -10,7 +10,7 @@ export const mixpanel = {
     increment: (property: string, by: number) => callProductAnalytics("incrementPerson", property, by),
     set: (property: string, value: unknown) => callProductAnalytics("setPerson", property, value),
   },
-  /** Whoever reads next is somebody else. */
+  /** Separates the events of the next user from those of this one. */
   reset: () => callProductAnalytics("reset"),
 };
 

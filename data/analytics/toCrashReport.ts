@@ -1,7 +1,7 @@
 import type { CrashReport } from "../../platform/vendors/analyticsCalls";
 import { getField } from "../store/plainObject";
 
-/** Queries carry tokens. The line and column that follow an address in a stack stay. */
+/** Removes the queries of URLs, because they contain tokens. Keeps the line and column in stack traces. */
 const withoutQueries = (text: string) =>
   text.replace(/(\/[^\s?#"'()<>]*)[?#][^\s"'()<>]*?(?=(:\d+)*(?:[\s"'()<>]|$))/g, "$1");
 
@@ -10,7 +10,7 @@ const getText = (error: unknown, field: string) => {
   return typeof value === "string" ? withoutQueries(value) : undefined;
 };
 
-/** Of a failure only what it says and where: no headers, no body, no query. */
+/** Copies only name, message and stack, because errors of requests also contain headers and tokens. */
 export const toCrashReport = (error: unknown): CrashReport => ({
   name: getText(error, "name") ?? "Error",
   message: getText(error, "message") ?? withoutQueries(String(error)),

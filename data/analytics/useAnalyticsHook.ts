@@ -1,7 +1,6 @@
 import { useMixpanel } from "./MixpanelProvider";
 import { logAnalyticsEvent, type AnalyticsEventRequest } from "./analyticsEvents";
 
-/** Reports from screens. */
 export function useAnalyticsHook() {
   const mixpanel = useMixpanel();
   return { onLogAnalyticsEvents: (request: AnalyticsEventRequest) => logAnalyticsEvent(request, mixpanel) };

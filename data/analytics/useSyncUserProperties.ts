@@ -7,26 +7,26 @@ import { useMixpanel } from "./MixpanelProvider";
 import { logAnalyticsEvent, type AnalyticsEventRequest } from "./analyticsEvents";
 import type { Mixpanel } from "./mixpanel";
 
-/** Rupees ever given to the membership programme. */
+/** Returns the sum of all contributions to campaigns, in rupees. */
 const getTotalContribution = (subscriptions: readonly UserSubscription[]) =>
   subscriptions
     .filter(({ subscription_type }) => subscription_type === "campaign")
     .reduce((sum, { plan_amount_cents }) => sum + Number(plan_amount_cents ?? 0), 0) / 100;
 
-/** Sends a report at once, and again whenever it says something else or its occasion changes. */
+/** Logs an event on mount, and again when its content or `resendKey` changes. */
 function useLogOnChange(
   mixpanel: Mixpanel | null,
   request: AnalyticsEventRequest | "" | false | undefined,
   resendKey = "",
 ) {
-  const text = JSON.stringify(request || null);
+  const json = JSON.stringify(request || null);
   useEffect(() => {
-    const report = JSON.parse(text) as AnalyticsEventRequest | null;
-    if (report) logAnalyticsEvent(report, mixpanel);
-  }, [mixpanel, text, resendKey]);
+    const event = JSON.parse(json) as AnalyticsEventRequest | null;
+    if (event) logAnalyticsEvent(event, mixpanel);
+  }, [mixpanel, json, resendKey]);
 }
 
-/** Keeps the services' picture of the reader up to date: one place holds it, or each report goes out several times. */
+/** Sends the properties of the user to the analytics services. Use it once, or each property is sent several times. */
 export function useSyncUserProperties() {
   const mixpanel = useMixpanel();
   const { isSignedIn } = useUserStatus();
@@ -55,7 +55,7 @@ export function useSyncUserProperties() {
 
   const subscriptions = data ?? [];
   const gifts = subscriptions.filter(({ gifter }) => gifter != null);
-  const isGifted = !loader && gifts.length > 0; // a list that loads may be empty for a moment
+  const isGifted = !loader && gifts.length > 0; // the list may be empty while it loads
   const resendKey = String([subscriptions.length, lastUpdated]);
   const isSubscriber = subscriptions.some(({ active }) => active);
   useLogOnChange(

@@ -21,11 +21,11 @@ test.each([
   [{ target_amount: 300_000, collected_amount: 4000 }, 100, 3000],
   [{ target_amount: 1_000_000, collected_amount: 9996 }, 100, 10_000],
   [{ target_amount: undefined, collected_amount: undefined }, 100, 0],
-])("%j is funded to %d %% of %d", (campaign, percent, target) =>
+])("calculates the funding of %j: %d %% of %d", (campaign, percent, target) =>
   expect(getFunding(project(1, campaign))).toEqual({ percent, target, sign: "₹" }),
 );
 
-test("projects are under way or completed, the newest first, and legal cases stay among themselves", () => {
+test("lists active and completed projects, newest first, and legal cases separately", () => {
   const campaigns = [
     project(1, { collected_amount: 499_999 }),
     project(2, { collected_amount: 500_000 }),
@@ -46,5 +46,5 @@ test("projects are under way or completed, the newest first, and legal cases sta
   expect(campaigns.filter(isOpenForContributions).map(({ id }) => id)).toEqual([1, 3, 6, 8, 9]);
 });
 
-test("without campaigns the figures say so", () =>
+test("shows 0 projects and 0 rupees without campaigns", () =>
   expect(sortCampaigns([]).summary.map(({ formattedValue }) => formattedValue)).toEqual([0, 0, "5 K"]));

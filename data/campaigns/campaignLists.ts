@@ -5,10 +5,10 @@ import { numberFormatterByIndianUnits } from "../utilities/numbers";
 const getTarget = ({ target_amount: target = 0 }: Campaign) => target / 100;
 const isFunded = (campaign: Campaign) => (campaign.collected_amount ?? 0) >= getTarget(campaign);
 
-/** It takes contributions, also while somebody has marked it as reached too early. */
+/** Ignores `target_reached`, which the editors may set too early. */
 export const isOpenForContributions = (campaign: Campaign) => campaign.campaign_active === true && !isFunded(campaign);
 
-/** How far a campaign has come, in whole units of its currency. */
+/** Returns the target in whole units of the currency, and the funded percentage. */
 export function getFunding(campaign: Campaign) {
   const target = getTarget(campaign);
   const share = ((campaign.collected_amount ?? 0) / target) * 100;
@@ -19,22 +19,22 @@ export function getFunding(campaign: Campaign) {
   };
 }
 
-/** Everybody who has ever contributed: the platform doesn't count them. */
-const CONTRIBUTORS = 5000;
+/** An estimate, because the platform doesn't count contributors. */
+const CONTRIBUTOR_COUNT = 5000;
 
 const newestFirst = (first: Campaign, second: Campaign) => second.id - first.id;
 
-/** The platform lists everything together: reporting projects, and the cases of the legal fund. */
+/** Separates the reporting projects from the cases of the legal fund, which the platform returns in one list. */
 export function sortCampaigns(campaigns: readonly Campaign[]) {
   const parsed = campaigns.map((campaign) => campaignParser(campaign));
-  const isCase = ({ parsedInfo }: (typeof parsed)[number]) => parsedInfo.type === "legal_fund";
-  const projects = parsed.filter((campaign) => !isCase(campaign));
-  const cases = parsed.filter(isCase);
+  const isLegalCase = ({ parsedInfo }: (typeof parsed)[number]) => parsedInfo.type === "legal_fund";
+  const projects = parsed.filter((campaign) => !isLegalCase(campaign));
+  const cases = parsed.filter(isLegalCase);
 
   const figures = [
     { title: "Ground reports funded", value: projects.length },
     { title: "Amount raised", value: projects.reduce((sum, { collected_amount: paid = 0 }) => sum + paid, 0) },
-    { title: "Number of contributors", value: CONTRIBUTORS },
+    { title: "Number of contributors", value: CONTRIBUTOR_COUNT },
   ];
   return {
     valdraCampaigns: {

@@ -100,14 +100,14 @@ export const contentService = defineEndpoints({
     url: ({ storyId }: { storyId: PathValue }) => api`stories/${storyId}`,
     responseDataKey: "story",
     keepOnLogout: true,
-    effect: "filter", // a live blog goes on beneath another story
+    effect: "filter", // a live blog keeps updating while another story is open above it
     payload: payloadType<CmsStory>(),
   },
   GET_STORY_DETAIL_BY_SLUG_API: {
     method: "GET",
     url: api`stories-by-slug`,
     responseDataKey: "story",
-    effect: "filter", // a slow link goes on beneath another one
+    effect: "filter", // a link may still be loading when the user opens another one
     payload: payloadType<CmsStory>(),
   },
   GET_RELATED_STORIES_API: {
@@ -138,7 +138,7 @@ export const contentService = defineEndpoints({
     payload: payloadType<readonly CmsAuthor[]>(),
   },
 
-  // Never called: their slices stay empty, and the front page only cancels them.
+  // Never called. The home screen only cancels them.
   BULK_REQUEST_HOME_API: { method: "POST", url: getBulkRequestUrl, responseDataKey: "data", keepOnLogout: true },
   BULK_REQUEST_HOME_INITIAL_API: {
     method: "POST",
@@ -166,7 +166,7 @@ interface PodcastFeedParams {
   showId: PathValue;
 }
 
-/** The website's own services. */
+/** Services of the website. */
 export const websitePaths = defineEndpoints({
   GET_KESTO_DISCORD_INFO_API: {
     method: "GET",

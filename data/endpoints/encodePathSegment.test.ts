@@ -11,10 +11,10 @@ test.each([
   ["12:30?x=1#y", "12:30%3Fx%3D1%23y"],
   ["100%", "100%25"],
   ["constructor", "constructor"],
-])("%s stays one segment", (value, segment) => {
+])("encodes %s as one segment", (value, segment) => {
   expect(api`stories/${value}/end`).toBe(`https://site.test/api/stories/${segment}/end`);
 });
 
-test.each(["", ".", "..", "%2e%2E"])("%s is refused", (value) => {
+test.each(["", ".", "..", "%2e%2E"])("throws for %s", (value) => {
   expect(() => api`story/bookmark/${value}`).toThrow();
 });

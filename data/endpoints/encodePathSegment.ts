@@ -9,16 +9,16 @@ function tryDecode(text: string) {
 }
 
 /**
- * A value from outside as exactly one segment of a path. Links hand segments on as they came, so it is decoded
- * once; what would lead elsewhere ("", ".", "..") is refused.
+ * Encodes a value, so that it stays a single path segment. Decodes it first, because values from links are already
+ * encoded. Throws for "", "." and "..", which would change the path.
  */
 export function encodePathSegment(value: PathValue): string {
   const text = tryDecode(String(value));
-  if (["", ".", ".."].includes(text)) throw new Error("This address is not valid");
+  if (["", ".", ".."].includes(text)) throw new Error("Invalid path segment");
   return encodeURIComponent(text).replace(/%(40|2B|3A)/g, decodeURIComponent);
 }
 
-/** Builds addresses under a base: every value put in becomes one path segment. */
+/** Creates a template tag that builds URLs and encodes each value as a path segment. */
 export const createUrlBuilder =
   (base: string) =>
   (path: TemplateStringsArray, ...values: readonly PathValue[]) =>

@@ -2,7 +2,7 @@ import type { AxiosInstance } from "axios";
 
 export type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
 
-/** Where a service says how a call went, beside the HTTP status. */
+/** Fields of the body in which a service reports success or errors, in addition to the HTTP status. */
 interface Envelope {
   responseStatusCodeKey: string;
   responseStatusCode: readonly number[];
@@ -14,26 +14,26 @@ interface Envelope {
 export interface ApiEndpoint<Params = never> extends Partial<Envelope> {
   method: Method;
   url: string | ((params: Params) => string);
-  /** The member of the body that holds the payload; without one it is the whole body. */
+  /** Field of the body that contains the payload. Without this, the payload is the whole body. */
   responseDataKey?: string;
-  /** What the slice holds, as far as the app reads it: a type alone. Without it that is something unknown. */
+  /** Type of the payload, set with `payloadType`. Has no value at runtime. */
   payload?: unknown;
-  /** "every": calls run side by side. "filter": a newer call stops only those with its filter. */
+  /** "every": calls run in parallel. "filter": a new call only cancels those with the same filter. Default: all. */
   effect?: "every" | "filter";
-  /** What each call of the key sends beside its own options. */
+  /** Sent with every request. */
   headers?: Readonly<Record<string, string>>;
   query?: Readonly<Record<string, string>>;
-  /** Instead of the client that knows the reader's credentials. */
+  /** Defaults to `apiClient`, which sends the user's credentials. */
   httpClient?: AxiosInstance;
-  /** The slice survives a reset. */
+  /** Keeps the slice when the store is reset. */
   keepOnLogout?: true;
-  /** The slice belongs to one reader: it is emptied when another one logs in. */
+  /** Clears the slice when another user logs in. */
   isPersonal?: true;
-  /** Its payload is, or holds, the record of the reader who is logged in. */
+  /** The payload is or contains the record of the logged-in user. */
   returnsUser?: true;
 }
 
-/** Names the type of a payload in its endpoint's row. */
+/** Sets the type of a payload in an endpoint table. */
 export const payloadType = <Payload>() => undefined as unknown as Payload;
 
 export const PROFILE_ENVELOPE = {
@@ -45,9 +45,9 @@ export const PROFILE_ENVELOPE = {
   errorDataKey: "data",
 } as const satisfies Partial<ApiEndpoint>;
 
-/** Some answers of the profile backend refuse in their body alone, and have no envelope otherwise. */
+/** For endpoints of the profile backend that report errors with HTTP status 200 and a `code` in the body. */
 export const hasErrorCode = (body: Readonly<Record<string, unknown>>) =>
   "code" in body && !PROFILE_ENVELOPE.responseStatusCode.some((code) => code === Number(body.code));
 
-/** Checks a table's entries and keeps each one's own type, so that a call must give what its address needs. */
+/** Checks a table of endpoints and keeps its exact types, so that calls must pass the right URL parameters. */
 export const defineEndpoints = <const Table extends Record<string, ApiEndpoint>>(table: Table) => table;

@@ -18,18 +18,17 @@ type ShowParams = { showId: PathValue };
 type EpisodeParams = { episodeId: PathValue };
 type StudentParams = { studentId: PathValue };
 
-/** Says by its HTTP status alone how a call went. */
+/** For endpoints without `code` in the body: only the HTTP status reports errors. */
 const httpStatusOnly = { responseDataKey: "data" } as const;
-/** What everybody sees, and what belongs to one reader. */
 const publicData = { ...PROFILE_ENVELOPE, keepOnLogout: true } as const;
 const personalData = { ...publicData, isPersonal: true } as const;
 const personalHttpStatusOnly = { ...httpStatusOnly, keepOnLogout: true, isPersonal: true } as const;
 
-/** All that the outlet keeps of a reader beyond the member record, and the podcast catalogue. */
+/** Comments, reading lists, follows, podcasts, user records, newsletters and shop orders. */
 export const profileBackend = defineEndpoints({
   // Comments
   GET_STORY_COMMENTS_API: {
-    ...personalData, // they say what the reader likes and has reported
+    ...personalData, // contains which comments the user has liked and reported
     method: "GET",
     url: ({ storyId }: StoryParams) => api`comment-section/${storyId}/`,
     payload: payloadType<Conversation>(),
@@ -158,7 +157,7 @@ export const profileBackend = defineEndpoints({
     url: api`notification/video`,
     payload: payloadType<FollowPage>(),
   },
-  // A slice apart from the catalogue's, which a search must not narrow down.
+  // Same URL as GET_PODCAST_SHOWS_API, but with its own slice, so that a search there doesn't filter this list.
   GET_NOTIFICATION_PODCAST_LIST_API: {
     ...personalData,
     method: "GET",
@@ -167,7 +166,7 @@ export const profileBackend = defineEndpoints({
   },
   POST_PODCAST_SHOW_INVITE_API: { ...personalData, method: "POST", url: api`podcast-show-followed/invite` },
 
-  // Podcasts, history and playlist. Shows and episodes tell what the reader follows and how much they have heard.
+  // Podcasts, history and playlist. Shows and episodes are personal: they contain follows and playback positions.
   GET_PODCAST_SHOWS_API: {
     ...personalData,
     method: "GET",
@@ -212,7 +211,7 @@ export const profileBackend = defineEndpoints({
     ...personalData,
     method: "POST",
     url: api`podcast-history/`,
-    effect: "filter", // by episode: what one reports takes nothing from another
+    effect: "filter", // by episode id
     payload: payloadType<HistoryEntry>(),
   },
   GET_PODCAST_HISTORY_LIST_API: {
@@ -247,7 +246,7 @@ export const profileBackend = defineEndpoints({
     method: "GET",
     url: api`podcast-playlist/last`,
     isPersonal: true,
-    payload: payloadType<Partial<PlaylistEntry> | null>(), // nothing was heard yet
+    payload: payloadType<Partial<PlaylistEntry> | null>(), // null before the first episode
   },
   GET_PODCAST_PLAYLIST_API: {
     ...personalData,

@@ -7,7 +7,7 @@ import { defineEndpoints, payloadType } from "./endpoint";
 const catalogue = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/v1/`);
 const members = createUrlBuilder(`${ACCESS_TYPE_BASE_URL}/api/access/v1/`);
 
-/** Plans, the reader's subscriptions, and orders. */
+/** Plans, campaigns, the user's subscriptions, and orders. */
 export const subscriptionPlatform = defineEndpoints({
   GET_CAMPAIGN_LIST_API: {
     method: "GET",

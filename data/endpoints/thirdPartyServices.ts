@@ -25,7 +25,7 @@ const newsletterHeaders: Readonly<Record<string, string>> = SEND_GRID_API_KEY
   ? { Authorization: `Bearer ${SEND_GRID_API_KEY}` }
   : {};
 
-/** The merch store takes every question at one address; what is asked stands in the payload. */
+/** GraphQL endpoint of the merch store. The payload contains the query. */
 const storefront = {
   method: "POST",
   url: `${/^https?:/.test(SHOPIFY_DOMAIN) ? "" : "https://"}${SHOPIFY_DOMAIN}/api/2026-04/graphql.json`,
@@ -34,7 +34,7 @@ const storefront = {
   effect: "every",
 } as const;
 
-/** Services of others: they see none of the reader's credentials. */
+/** Services that never receive the user's credentials. */
 export const thirdPartyServices = defineEndpoints({
   GET_STORIES_BY_GOOGLE_SEARCH_API: {
     method: "GET",
@@ -69,10 +69,10 @@ export const thirdPartyServices = defineEndpoints({
     payload: payloadType<{ items: readonly StoreProduct[]; next_page: number | null; cursor: string | null }>(),
   },
   GET_STORE_PRODUCT_API: { ...storefront, keepOnLogout: true, payload: payloadType<StoreProduct | null>() },
-  /** Whether the cart is known: the cart itself is `checkout`. */
+  /** Only true once the cart has loaded. The cart itself is `checkout` in the store. */
   GET_STORE_CART_API: { ...storefront, payload: payloadType<true>() },
   CHANGE_STORE_CART_API: { ...storefront, payload: payloadType<CartResult>() },
-  // Both secrets may stay unset: then the addresses name a relay that adds them.
+  // Release builds leave these secrets out. Their URLs then point to a relay that adds them.
   PUT_LIVE_QA_NEWSLETTER_API: {
     method: "PUT",
     url: `${SEND_GRID_BASE_URL}v3/marketing/contacts`,

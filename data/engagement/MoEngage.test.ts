@@ -22,7 +22,7 @@ beforeEach(() => void (engagementCalls.length = 0));
 const { SCREEN_READER_STATUS, STORY_VIEW, PAYWALL_HIT } = MoEngage.Events;
 
 test.each([
-  ["a bare value", SCREEN_READER_STATUS, "enabled", { eventAttributes: "enabled" }],
+  ["a single value", SCREEN_READER_STATUS, "enabled", { eventAttributes: "enabled" }],
   [
     "a story",
     STORY_VIEW,
@@ -38,7 +38,7 @@ test.each([
     },
   ],
   [
-    "a plan that lacks nearly all, and a key that replaces one of its own",
+    "an incomplete plan, with one of its fields replaced",
     PAYWALL_HIT,
     { plan: { type: "onetime" }, plan_id: "chosen" },
     {
@@ -51,23 +51,23 @@ test.each([
     },
   ],
   [
-    "a list, a record and nothing",
+    "a list, an object and undefined",
     PAYWALL_HIT,
     { list: ["a", "b"], one: { b: 2 }, none: undefined },
     { list: "a,b", one: '{"b":2}' },
   ],
-])("an event tells of %s in plain values", (_, name, attributes, general) => {
+])("converts %s to plain values", (_, name, attributes, general) => {
   MoEngage.captureEvent(name, attributes);
   expect(getCalls()).toEqual([["trackEvent", name, { general, dates: {} }]]);
 });
 
-test("dates go apart, and unknown events nowhere", () => {
+test("sends dates separately, and drops unknown events", () => {
   MoEngage.captureEvent("toString", { a: 1 });
   MoEngage.captureEvent(STORY_VIEW, { at: new Date(0) });
   expect(getCalls()).toEqual([["trackEvent", STORY_VIEW, { general: {}, dates: { at: "1970-01-01T00:00:00.000Z" } }]]);
 });
 
-test("the service learns who reads once both backends know", () => {
+test("sends the user's details once both profiles have loaded", () => {
   resetDashboard([]);
   const profile = {
     id: 7,

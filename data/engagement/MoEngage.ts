@@ -4,10 +4,10 @@ import { getDashboard } from "../store/dashboardState";
 import { attributesToMoengageProperties, toEventAttributes, toIsoString } from "./attributes";
 import { events, isValidEventName } from "./events";
 
-/** The kinds of sign-in as the service names them. */
+/** Returns the login method in lower case, as the service expects, or an empty list for others. */
 const parseSignInKind = (medium: string) => /email|google|apple|facebook/i.exec(medium)?.[0].toLowerCase() ?? [];
 
-/** The app's one door to the engagement service. */
+/** Client for the engagement service. */
 export class MoEngage {
   static readonly Events = events;
 
@@ -17,7 +17,7 @@ export class MoEngage {
 
   static setCustomUserAttribute = (key: string, value: unknown) => callEngagement("setUserAttribute", key, value);
 
-  /** Names that the service doesn't know are dropped. */
+  /** Ignores events that are not in `events`. */
   static captureEvent(name: string, attributes: unknown = {}) {
     if (isValidEventName(name))
       callEngagement("trackEvent", name, attributesToMoengageProperties(toEventAttributes(attributes)));
@@ -28,7 +28,7 @@ export class MoEngage {
     return { user: profile ?? {}, profile: axProfile ?? {} };
   }
 
-  /** Tells who is logged in, once both services know the reader. */
+  /** Sends the details of the logged-in user. Does nothing until both profiles have loaded. */
   static setUserDetails() {
     const { user, profile } = MoEngage.getUserDetails();
     if (!user.id || !profile.user_id) return;

@@ -1,7 +1,7 @@
 import type { CmsStory } from "../records/story";
 import { checkIfStoryIsPublic, getSectionName, getStoryHeading } from "../utilities/stories";
 
-/** What the engagement service is told of a story. */
+/** Attributes of a story for the engagement service. */
 export class Story {
   static isPublic = (story: CmsStory) => checkIfStoryIsPublic({ story });
   static getCumulativeCategories = ({ sections }: CmsStory) => (sections ?? []).map(getSectionName);

@@ -33,7 +33,7 @@ export const constructPaymentEventAttributes = ({
   plan_original_price: originalPrice,
 });
 
-/** A story and a plan are told by their attributes; what else is given comes on top. */
+/** Replaces `story` and `plan` by their attributes. Other attributes take precedence over these. */
 export function toEventAttributes(attributes: unknown): PlainObject {
   if (!isPlainObject(attributes)) return { eventAttributes: attributes };
   const { story, plan, ...rest } = attributes;
@@ -44,13 +44,13 @@ export function toEventAttributes(attributes: unknown): PlainObject {
   };
 }
 
-/** Undefined for what is no time. */
+/** Returns undefined for an invalid date. */
 export function toIsoString(time: TimeStamp | Date) {
   const date = new Date(time);
   return Number.isNaN(date.getTime()) ? undefined : date.toISOString();
 }
 
-/** The service takes plain values, and dates apart from them. */
+/** The service only accepts plain values, and dates separately. */
 export function attributesToMoengageProperties(attributes: PlainObject): EventProperties {
   const general: Record<string, string | number | boolean> = {};
   const dates: Record<string, string> = {};

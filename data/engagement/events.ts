@@ -1,4 +1,4 @@
-/** Every event that the engagement service knows, by the key that features use. */
+/** Names of all events that the engagement service accepts. */
 export const events = {
   INAPP_SHOWN: "inapp_shown",
   INAPP_CLICKED: "inapp_clicked",

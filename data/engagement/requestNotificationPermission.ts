@@ -2,7 +2,7 @@ import { requestAndroidNotificationPermission } from "../../platform/device/noti
 import { callEngagement } from "../../platform/vendors/engagement";
 import { MoEngage } from "./MoEngage";
 
-/** Asks whether messages may be shown, where the phone wants to be asked, and tells the service that sends them. */
+/** Requests the permission for notifications on Android, and reports the result to the engagement service. */
 export async function requestNotificationPermission() {
   const isGranted = await requestAndroidNotificationPermission().catch(() => undefined);
   if (isGranted === undefined) return;

@@ -32,7 +32,7 @@ test.each([
   ["https://site.test.evil.net/api/v1/config", {}],
   ["https://site.test@evil.net/", {}],
   ["https://profile.test:8443/api/users/", {}],
-])("%s sees its own credentials alone", async (url, credentials) => {
+])("sends %s only its own credentials", async (url, credentials) => {
   expect(await getSentCredentials(url)).toEqual({
     cookie: undefined,
     Authorization: undefined,
@@ -41,21 +41,21 @@ test.each([
   });
 });
 
-test("a request's own authorization stays", async () => {
+test("keeps the authorization that a request sets itself", async () => {
   expect(
     (await getSentCredentials("https://profile.test/api/users/", { Authorization: "Bearer other" })).Authorization,
   ).toBe("Bearer other");
 });
 
-test("a token that a login replaces meanwhile goes nowhere else", async () => {
+test("sends no token to other services when a login replaces it", async () => {
   common.Authorization = "Bearer token-0";
-  const answer = getSentCredentials("https://plans.test/api/v1/campaigns.json");
+  const response = getSentCredentials("https://plans.test/api/v1/campaigns.json");
   await Promise.resolve();
   common.Authorization = Authorization;
-  expect((await answer).Authorization).toBeUndefined();
+  expect((await response).Authorization).toBeUndefined();
 });
 
-test("after a logout the profile backend sees no token", async () => {
+test("sends no token to the profile backend after a logout", async () => {
   await authStorage.setAxJWTToken("");
   delete common.Authorization;
   expect((await getSentCredentials("https://profile.test/api/users/")).Authorization).toBeUndefined();
@@ -65,48 +65,48 @@ test.each([
   ["https://members.test/api/auth/v1/login", "qt-auth=new; HttpOnly", "qt-auth=new; HttpOnly"],
   ["https://members.test/api/auth/v1/login", "other=1", cookie],
   ["https://profile.test/api/users/", "qt-auth=stolen", cookie],
-])("%s answering with the cookie %s", async (url, given, kept) => {
+])("%s sets the cookie %s", async (url, newCookie, expectedCookie) => {
   void apiClient.get(url);
-  await (await services.last()).respond({ headers: { "set-cookie": [given] } });
-  expect(await authStorage.getCookie()).toBe(kept);
-  expect((await getSentCredentials("https://site.test/")).cookie).toBe(kept);
+  await (await services.last()).respond({ headers: { "set-cookie": [newCookie] } });
+  expect(await authStorage.getCookie()).toBe(expectedCookie);
+  expect((await getSentCredentials("https://site.test/")).cookie).toBe(expectedCookie);
 });
 
-test("a session's cookie is renewed by its own answers alone, and however often", async () => {
-  const ask = (url: string, config = {}) => {
+test("accepts renewed cookies only from requests of the current session", async () => {
+  const send = (url: string, config = {}) => {
     void apiClient.get(url, config);
     return services.last();
   };
-  const begins = (cookie: string) => ({ headers: { "set-cookie": [cookie] } });
-  const [late, later] = [await ask("https://site.test/a"), await ask("https://site.test/b")];
-  await late.respond(begins("qt-auth=abc-renewed"));
-  await later.respond(begins("qt-auth=abc-renewed-again"));
+  const setCookie = (cookie: string) => ({ headers: { "set-cookie": [cookie] } });
+  const [first, second] = [await send("https://site.test/a"), await send("https://site.test/b")];
+  await first.respond(setCookie("qt-auth=abc-renewed"));
+  await second.respond(setCookie("qt-auth=abc-renewed-again"));
   expect(await authStorage.getCookie()).toBe("qt-auth=abc-renewed-again");
 
-  const former = await ask("https://site.test/c");
-  await (await ask("https://members.test/login", { isLogin: true })).respond(begins("qt-auth=next"));
-  await former.respond(begins("qt-auth=abc-late"));
+  const previousSession = await send("https://site.test/c");
+  await (await send("https://members.test/login", { isLogin: true })).respond(setCookie("qt-auth=next"));
+  await previousSession.respond(setCookie("qt-auth=abc-late"));
   expect(await authStorage.getCookie()).toBe("qt-auth=next");
 });
 
-test("a phone that is full still gets its answers, and asks on with the renewed cookie", async () => {
+test("uses the renewed cookie even if a full device can't save it", async () => {
   const full = new Error("No space left on device");
   const writes = [
     jest.spyOn(SecureStore, "setItemAsync").mockRejectedValue(full),
     jest.spyOn(AsyncStorage, "removeItem").mockRejectedValue(full),
   ];
   jest.spyOn(console, "error").mockImplementation(() => undefined);
-  const answer = apiClient.get("https://site.test/");
+  const response = apiClient.get("https://site.test/");
   await (await services.last()).respond({ data: "news", headers: { "set-cookie": ["qt-auth=renewed"] } });
-  expect((await answer).data).toBe("news");
+  expect((await response).data).toBe("news");
   expect((await getSentCredentials("https://site.test/")).cookie).toBe("qt-auth=renewed");
   writes.forEach((write) => write.mockRestore());
 });
 
 test.each([
-  ["our services", apiClient, services],
-  ["others", thirdPartyClient, thirdPartyServices],
-])("what %s don't have is missing, but for a write, whose null takes something away", async (_, client, service) => {
+  ["our own services", apiClient, services],
+  ["third-party services", thirdPartyClient, thirdPartyServices],
+])("removes null from responses of %s, except to writes", async (_, client, service) => {
   const body = '{"items":[null,{"access":null,"tags":null,"authors":[{"name":"A","bio":null},null]}],"next_page":null}';
   const data = () => JSON.parse(body);
   const read = client.get("https://site.test/");

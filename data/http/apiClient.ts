@@ -10,29 +10,29 @@ import { getSessionCookie } from "./getSessionCookie";
 import { incrementSessionId, getSessionId } from "./sessionId";
 import { withIdleTimeout } from "./withIdleTimeout";
 
-/** A reader, by the headers that show who they are. */
+/** Headers that identify a user, and the id of their session. */
 export interface Credentials extends Partial<Record<"cookie" | "Authorization", AxiosHeaderValue>> {
   session: number;
 }
 
 declare module "axios" {
   interface AxiosRequestConfig {
-    /** Who asks. Without one it is whoever reads when the request goes out. */
+    /** User who makes the request. Defaults to the user who is logged in when it is sent. */
     credentials?: Credentials;
-    /** A login: an answer without a session of its own must not pass for one because of the session before. */
+    /** Marks a login. It is sent without the old cookie, so that only a new cookie counts as success. */
     isLogin?: true;
   }
 }
 
 const adapter = withIdleTimeout(transport);
 
-/** For services that are none of ours: it knows no credentials. */
+/** For third-party services. Sends no credentials. */
 export const thirdPartyClient = create({ adapter });
 
-/** The one client of our own services. Features set and delete its common `cookie` and `Authorization`. */
+/** For our own services. Sends each credential only to its `allowedOrigins`. */
 export const apiClient = create({ adapter });
 
-// What a write answers is merged into what is held: there null takes something away.
+// Responses to writes keep null: they are merged into the store, where null clears a field.
 for (const { interceptors } of [thirdPartyClient, apiClient])
   interceptors.response.use((response) =>
     response.config.method === "get" ? { ...response, data: withoutNulls(response.data) } : response,
@@ -44,7 +44,7 @@ common.origin = BASE_URL;
 
 const memberOrigins = [BASE_URL, AUTH_BASE_URL].map(getOrigin);
 
-/** Each credential, and the only places that may see it. */
+/** Origins that may receive each credential. */
 const allowedOrigins: Readonly<Record<string, readonly string[]>> = {
   cookie: memberOrigins,
   Authorization: [getOrigin(AX_BASE_URL)],
@@ -53,7 +53,7 @@ const allowedOrigins: Readonly<Record<string, readonly string[]>> = {
 
 const isCredentialAllowed = (name: string, url: string | undefined) => allowedOrigins[name]?.includes(getOrigin(url));
 
-/** The client's own copies follow what the device holds. */
+/** Reads credentials from storage and updates the common headers of `apiClient`. */
 const loadCredential = {
   async cookie() {
     const cookie = await authStorage.getCookie();
@@ -67,7 +67,7 @@ const loadCredential = {
   },
 };
 
-/** For what may have to wait in line until its reader has left. */
+/** Captures the credentials for a request that may be sent after the user has logged out. */
 export async function getCredentials(): Promise<Credentials> {
   const session = getSessionId();
   const [cookie, Authorization] = await Promise.all([loadCredential.cookie(), loadCredential.Authorization()]);
@@ -82,7 +82,7 @@ apiClient.interceptors.request.use(async (config) => {
   if (credentials.session === getSessionId())
     for (const name of ["cookie", "Authorization"] as const)
       if (isCredentialAllowed(name, url)) credentials[name] = await loadCredential[name]();
-  // The client has put the common headers into every request: here each stays with its own service.
+  // axios adds the common headers to every request. Remove those that this origin must not receive.
   const allowed = {
     cookie: !config.isLogin && isCredentialAllowed("cookie", url) && credentials.cookie,
     Authorization:
@@ -96,7 +96,7 @@ apiClient.interceptors.request.use(async (config) => {
   return config;
 });
 
-/** A cookie counts from a login, and from what was sent in the session that is still in force. */
+/** Accepts a session cookie only from a login, or from a request of the current session. */
 apiClient.interceptors.response.use(async (response) => {
   const { url, credentials, isLogin, signal } = response.config;
   const cookie = getSessionCookie(response.headers);
@@ -104,7 +104,7 @@ apiClient.interceptors.response.use(async (response) => {
   if (cookie && isCredentialAllowed("cookie", url) && !signal?.aborted && (isLogin || isRenewal)) {
     if (isLogin) incrementSessionId();
     common.cookie = cookie;
-    await authStorage.setCookie(cookie).catch(reportProblem); // a phone that is full gets its answer all the same
+    await authStorage.setCookie(cookie).catch(reportProblem); // a full device must not fail the request
   }
   return response;
 });

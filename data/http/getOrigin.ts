@@ -1,4 +1,4 @@
-/** The scheme, host and port of an address, or "" when it has none. */
+/** Returns "" for an invalid URL. */
 export function getOrigin(url: string | undefined): string {
   try {
     return new URL(url ?? "").origin;

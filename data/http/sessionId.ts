@@ -1,7 +1,7 @@
 let session = 0;
 
-/** One number from a login to the end of its session, however often that is renewed meanwhile. */
+/** Changes on login and logout, but not when the session cookie is renewed. */
 export const getSessionId = () => session;
 
-/** Somebody logs in or out: what is still on its way belongs to whoever was here until now. */
+/** Marks pending requests as belonging to the previous user. Call this on login and logout. */
 export const incrementSessionId = () => void session++;

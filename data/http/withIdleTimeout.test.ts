@@ -2,7 +2,7 @@ import { AxiosError, type AxiosRequestConfig, type InternalAxiosRequestConfig } 
 
 import { withIdleTimeout } from "./withIdleTimeout";
 
-test("a silent request fails as a network error, one that moves goes on", async () => {
+test("fails as a network error after 30 seconds without progress", async () => {
   jest.useFakeTimers();
   let adapterConfig: AxiosRequestConfig = {};
   const adapter = withIdleTimeout((config) => {

@@ -2,7 +2,7 @@ import { AxiosError, type AxiosAdapter } from "axios";
 
 const IDLE_TIMEOUT_MS = 30_000;
 
-/** Gives a request up once nothing has been sent or received for 30 s. An upload that still moves goes on. */
+/** Fails a request when no data has been sent or received for 30 seconds. Slow transfers continue. */
 export function withIdleTimeout(adapter: AxiosAdapter): AxiosAdapter {
   return async (config) => {
     const abortController = new AbortController();
@@ -25,7 +25,7 @@ export function withIdleTimeout(adapter: AxiosAdapter): AxiosAdapter {
       const response = await adapter({ ...config, ...progress, signal: abortController.signal });
       return { ...response, config };
     } catch (error) {
-      throw isTimedOut ? new AxiosError("The service does not answer", AxiosError.ERR_NETWORK, config) : error;
+      throw isTimedOut ? new AxiosError("The service doesn’t respond", AxiosError.ERR_NETWORK, config) : error;
     } finally {
       clearTimeout(timer);
       config.signal?.removeEventListener?.("abort", abort);

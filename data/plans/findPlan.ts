@@ -7,7 +7,7 @@ import { campaignParser } from "../utilities/campaigns";
 
 export interface PlanDetails {
   plan: SubscriptionPlan;
-  /** Who sells it: a group, or a campaign. */
+  /** The subscription group or campaign that contains the plan. */
   group: SubscriptionGroup;
   kind: PlanKind;
 }
@@ -23,7 +23,7 @@ function getPlanKind(id: number, { subscription_type: type }: SubscriptionGroup)
   return hasPlan(giftSubscriptionPlans, id) ? "gift" : "subscription";
 }
 
-/** A plan as the platform knows it, by its id alone: whoever opens a screen can write any name and price beside it. */
+/** Finds a plan by its id. Don't use names or prices from route params: a link can contain any value. */
 export function findPlan(id: number, groups: readonly SubscriptionGroup[]): PlanDetails | undefined {
   for (const group of groups) {
     const plan = group.subscription_plans?.find((candidate) => candidate.id === id);
@@ -31,7 +31,7 @@ export function findPlan(id: number, groups: readonly SubscriptionGroup[]): Plan
   }
 }
 
-/** What has been fetched of those who sell by plans, and of campaigns. */
+/** Returns the groups or campaigns in the store, or an empty list. */
 export function getLoadedGroups(
   key: "GET_SUBSCRIPTION_GROUPS_API" | "GET_CAMPAIGN_LIST_API",
 ): readonly SubscriptionGroup[] {

@@ -21,7 +21,7 @@ export interface PlanTab {
   plans: readonly PlanConfig[];
 }
 
-/** The plans that are on sale, by tab. Tabs without one are left out. */
+/** Returns the plans on sale by tab, without empty tabs. */
 export const getOfferedPlans = (kind: OfferedKind): readonly PlanTab[] =>
   Object.entries(catalogues[kind]).flatMap(([key, all]) => {
     const plans = all.filter(
@@ -30,7 +30,7 @@ export const getOfferedPlans = (kind: OfferedKind): readonly PlanTab[] =>
     return plans[0] ? [{ key, value: plans[0].name, plans }] : [];
   });
 
-/** The platform names its plans in English alone. */
+/** Returns our own Hindi title, because the platform only has English ones. */
 export const getHindiPlanTitle = (id: number) =>
   Object.values(catalogues)
     .flatMap((catalogue) => Object.values(catalogue).flat())

@@ -1,8 +1,8 @@
 import type { UserSubscription } from "../records/subscription";
 
 /**
- * What a reader holds, as far as it bears on buying another one. One that hasn't begun yet counts like an active one;
- * one that was cancelled runs out by itself.
+ * Returns the subscriptions that affect a new purchase. Pending ones count as active. Cancelled ones count as one-time
+ * payments, because they expire without being renewed.
  */
 export function getRunningPlans(subscriptions: readonly UserSubscription[]) {
   const running = subscriptions.filter(({ active, status }) => active || status === "pending");

@@ -6,7 +6,7 @@ import { getDashboard } from "../store/dashboardState";
 import { requestUntilComplete } from "../store/requestUntilComplete";
 import { getLoadedGroups } from "./findPlan";
 
-/** What the platform sells, asked for when it isn't there yet. Undefined when it can't be had. */
+/** Returns the subscription groups, and fetches them if needed. Resolves to undefined if that fails. */
 export const getOrFetchGroups = dedupeInFlight(async (): Promise<readonly SubscriptionGroup[] | undefined> => {
   const key = "GET_SUBSCRIPTION_GROUPS_API";
   if (!getLoadedGroups(key).length)
@@ -18,20 +18,20 @@ export const getOrFetchGroups = dedupeInFlight(async (): Promise<readonly Subscr
   return groups.length ? groups : undefined;
 });
 
-/** The reader's, as far as they have been fetched. */
+/** Returns the user's subscriptions from the store, or undefined if they haven't loaded. */
 export const getLoadedSubscriptions = () => {
   const { GET_USER_SUBSCRIPTIONS_API: slice, isSubscribbedUser } = getDashboard();
   const list = Array.isArray(slice?.data) ? (slice.data as readonly UserSubscription[]) : undefined;
-  return isSubscribbedUser && !list?.length ? undefined : list; // an empty list that was never filled
+  return isSubscribbedUser && !list?.length ? undefined : list; // a subscriber's list is only empty before it has loaded
 };
 
-/** What the reader holds, in the same way. */
+/** Returns the user's subscriptions, and fetches them if needed. Resolves to undefined if that fails. */
 export async function getOrFetchSubscriptions(): Promise<readonly UserSubscription[] | undefined> {
   if (!getLoadedSubscriptions()) await fetchSubscriptionsWithNewToken();
   return getLoadedSubscriptions();
 }
 
-/** The same, asked for anew: readers buy on the website and on other phones, too. Else what was known before counts. */
+/** Always refetches, because users also subscribe on the website. Returns the old list if that fails. */
 export async function fetchLatestSubscriptions(): Promise<readonly UserSubscription[] | undefined> {
   await fetchSubscriptionsWithNewToken({ isSilent: true });
   return getLoadedSubscriptions();

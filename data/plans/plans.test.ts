@@ -23,12 +23,12 @@ test.each([
   ["active", true, "One Time", "oneTime"],
   ["expired", false, "Recurring", undefined],
   ["cancelled", false, "Recurring", undefined],
-] as const)("one that is %s (running: %s, %s) counts as %s", (status, active, occurrence, kind) => {
+] as const)("counts a subscription (%s, active: %s, %s) as %s", (status, active, occurrence, kind) => {
   const { recurring, oneTime } = getRunningPlans([createSubscription(status, active, occurrence)]);
   expect([recurring.length, oneTime.length]).toEqual([Number(kind === "recurring"), Number(kind === "oneTime")]);
 });
 
-test("iPhones are offered no regular plan, but one to give and one for students", () => {
+test("offers a gift plan and a student plan on iOS, but no regular plan", () => {
   const offered = (["subscription", "gift", "student"] as const).map((kind) =>
     getOfferedPlans(kind).map(({ value, plans }) => `${value}: ${plans.length}`),
   );
@@ -39,12 +39,12 @@ test.each([
   [undefined, "subscription", ["razorpay"]],
   [["stripe", "paypal"], "subscription", ["stripe", "paypal"]],
   [["stripe", "paypal"], "campaign", ["stripe"]],
-] as const)("a plan that names %s for a %s is paid by %s", (payment_providers, kind, expected) => {
+] as const)("offers payment providers for a plan with %s (%s): %s", (payment_providers, kind, expected) => {
   const plan = { id: 1, title: "Monthly", price_cents: 500, price_currency: "INR", payment_providers };
   expect(getPaymentProviders({ plan, kind, group: { id: 1, name: "Brakken" } })).toEqual(expected);
 });
 
-test("every benefit has words for Hindi readers", () => {
+test("has a Hindi translation for every benefit", () => {
   const lines = Object.values(allPlanBenefits).flatMap((section) => Object.values(section).flat());
   expect(lines.filter((line) => !/[\u0900-\u097f]/.test(getHindiBenefit(line)))).toEqual([]);
 });

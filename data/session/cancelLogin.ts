@@ -1,6 +1,6 @@
 import { actions } from "../store/actions";
 
-/** For a session that has ended: the answers to these would log its reader in again. */
+/** Cancels the requests of a login, because their responses would log the user in again after a logout. */
 export function cancelLogin() {
   actions.GET_USER_PROFILE_API_CANCEL();
   actions.GET_AMBRIX_BRIDGE_KEEPER_ACCESS_TOKEN_API_CANCEL();

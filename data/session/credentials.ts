@@ -4,10 +4,10 @@ import { incrementSessionId } from "../http/sessionId";
 import { authStorage } from "../storage/authStorage";
 import { waitForAll } from "../utilities/waitForAll";
 
-/** A phone that can't read its secure storage has none, either. */
+/** Returns false if secure storage can't be read. */
 export const hasSession = async () => Boolean(await authStorage.getCookie().catch(() => null));
 
-/** The client looks at the device before each request, so its own copy goes last. */
+/** Clears storage first, because `apiClient` copies the stored value into its header before each request. */
 async function clearCredential(name: "cookie" | "Authorization", setStored: (value: string) => Promise<void>) {
   try {
     await setStored("");
@@ -16,7 +16,7 @@ async function clearCredential(name: "cookie" | "Authorization", setStored: (val
   }
 }
 
-/** What services beside the member service know the reader by, and what web pages in the app have left. */
+/** Deletes the tokens for services other than the member service, and the cookies of web pages in the app. */
 export const clearServiceTokens = () =>
   waitForAll([
     clearCredential("Authorization", authStorage.setAxJWTToken),
@@ -24,7 +24,7 @@ export const clearServiceTokens = () =>
     clearCookies(),
   ]);
 
-/** From now on requests go out as nobody. */
+/** Deletes the user's credentials. Later requests are sent as a guest. */
 export function clearCredentials() {
   incrementSessionId();
   return waitForAll([

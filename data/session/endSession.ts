@@ -14,7 +14,7 @@ import { clearCredentials } from "./credentials";
 import { noSession, setSession } from "./session";
 import { playerResetEvent } from "./sessionEvents";
 
-/** Takes the reader off the device. Every step is tried. */
+/** Deletes the user's data from the device. A failure doesn't stop the other steps. */
 export async function clearDeviceData() {
   try {
     await waitForAll([
@@ -24,11 +24,11 @@ export async function clearDeviceData() {
       (async () => MoEngage.logout())(),
     ]);
   } catch (error) {
-    showAlert(JSON.stringify(error, ["name", "message"])); // an error shows neither by itself
+    showAlert(JSON.stringify(error, ["name", "message"])); // without this list, an error becomes "{}"
   }
 }
 
-/** All that a reader leaves beside the store: what the device keeps, what plays, what product analytics knows. */
+/** Clears user data outside of the store: on the device, in the player and in product analytics. */
 export function clearUserData() {
   cancelLogin();
   void clearDeviceData();
@@ -36,14 +36,14 @@ export function clearUserData() {
   mixpanel.reset();
 }
 
-/** The reader is a guest from now on, wherever in the app they are: the page that they are reading stays. */
+/** Logs the user out on this device. The current screen stays open. */
 export function endSession() {
   clearUserData();
   setSession(noSession);
   clearSlices(personalEndpointKeys);
 }
 
-/** So that the next reader's phone doesn't get this one's messages. */
+/** Ends push notifications for this user, so that the next user of the device doesn't receive them. */
 export async function unregisterDevice(credentials: Promise<Credentials>) {
   const device_token = await pushMessaging.getToken();
   if (!device_token) return;

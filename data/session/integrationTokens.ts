@@ -12,7 +12,7 @@ export const LOGIN_AGAIN_MESSAGE = "Something went wrong. Please try login again
 export const getIntegrationToken = ({ response }: Success) =>
   String(getField(response.headers, "x-integration-token") ?? "");
 
-/** The member service says for another service who the reader is. Without a session nothing is asked. */
+/** Fetches the token with which the member service identifies the user to another service. */
 async function fetchToken(
   sendRequest: () => Promise<RequestResult>,
   saveToken: (token: string) => Promise<void>,
@@ -24,12 +24,12 @@ async function fetchToken(
   return result;
 }
 
-/** For the subscription platform. */
+/** Fetches the token for the subscription platform. */
 export const fetchPlatformToken = dedupeInFlight(() =>
   fetchToken(() => request("GET_ACCESS_TYPE_BRIDGE_KEEPER_ACCESS_TOKEN_API"), authStorage.setAccessTypeJWTToken),
 );
 
-/** For the profile backend. A reader who is refused here has no session any more. */
+/** Fetches the token for the profile backend. A 401 means that the session has expired. */
 export const fetchBackendToken = dedupeInFlight(async (): Promise<RequestResult> => {
   const params = { integrationId: AX_INTEGRATION_ID_FOR_QT };
   const result = await fetchToken(

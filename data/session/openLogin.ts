@@ -2,7 +2,7 @@ import type { RouteNavigation } from "../contexts";
 import { routeNavigation } from "../state/globalState";
 import { changeDashboard } from "../store/dashboardState";
 
-/** Shows the prompt to log in, which the root draws over every screen, and notes where a login leads back to. */
+/** Opens the login prompt, and saves the route that opens after the login. */
 export function openLogin(
   { type, ...returnTo }: RouteNavigation & { type?: string } = {},
   setRouteNavigation: (returnTo: RouteNavigation) => void = routeNavigation.set,

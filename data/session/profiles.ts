@@ -3,17 +3,17 @@ import { setSession } from "./session";
 
 export const getMember = (response: MemberResponse | undefined) => response?.member ?? response?.user;
 
-/** Only a verified account is logged in. */
+/** Users whose account isn't verified are treated as logged out. */
 export const isVerified = (member: MemberProfile | undefined) =>
   Boolean(member?.id && (member["verification-status"] || member.verification_status));
 
-/** Takes over who the member service says is reading. An answer that names nobody changes nothing. */
+/** Updates the session with the user of a response. Ignores responses without a user. */
 export function setMember(response: MemberResponse | undefined) {
   const profile = getMember(response);
   if (profile?.id) setSession({ isLoggedIn: isVerified(profile), profile });
 }
 
-/** Takes over the profile backend's record of the reader. */
+/** Updates the session with the user's record in the profile backend. */
 export const setAxProfile = (axProfile: AxProfile) =>
   setSession({ isAXLoggedIn: Boolean(axProfile.user_id), axProfile });
 

@@ -11,13 +11,13 @@ import "./retryUnauthorized";
 import { fetchSubscriptionsWithNewToken } from "./subscriptions";
 import { upsertAxProfile } from "./upsertAxProfile";
 
-/** How far the services know the reader now. */
+/** Result of a login or a renewal. */
 export interface RenewalResult {
-  /** All of them do. */
+  /** All services have accepted the session. */
   isComplete?: true;
-  /** Only a login helps. */
+  /** The user has to log in again. */
   needsLogin?: boolean;
-  /** What the reader should hear of it: in a service's words, or "". */
+  /** Error message for the user, or "". */
   message?: string;
 }
 
@@ -26,7 +26,7 @@ function requireLogin(message?: string): RenewalResult {
   return { needsLogin: true, message };
 }
 
-/** The profile backend's token, and its record of the reader. */
+/** Fetches the token for the profile backend, then the user's record there. */
 async function logInToBackend(): Promise<RenewalResult> {
   const token = await fetchBackendToken();
   if (token.isCancelled) return { needsLogin: true, message: LOGIN_AGAIN_MESSAGE };
@@ -39,7 +39,7 @@ async function logInToBackend(): Promise<RenewalResult> {
   return { isComplete: true };
 }
 
-/** With the session that the phone holds. Services that fail end none, nor does an answer that names nobody. */
+/** Ends the session after a 401 or for an unverified account, but not if a service fails. */
 async function renewStoredSession(): Promise<RenewalResult> {
   const { success, failure } = await request("GET_USER_PROFILE_API");
   const status = failure?.response?.status ?? 0;
@@ -55,13 +55,13 @@ async function renewStoredSession(): Promise<RenewalResult> {
   return subscriptionResult && !subscriptionResult.isComplete ? subscriptionResult : logInToBackend();
 }
 
-/** After the member service has let the reader in. The plans come first: the story that asked for the login opens. */
+/** Fetches the subscriptions first, because the story behind the login form may need them. */
 async function logIn(): Promise<RenewalResult> {
   const subscriptionResult = await fetchSubscriptionsWithNewToken();
   return subscriptionResult.isComplete ? logInToBackend() : subscriptionResult;
 }
 
-/** The session that all services have confirmed since the app started. */
+/** Id of the session that all services have accepted. */
 let confirmedSession: number | undefined;
 
 const runRenewal = dedupeInFlight(async (steps: () => Promise<RenewalResult>) => {
@@ -71,10 +71,10 @@ const runRenewal = dedupeInFlight(async (steps: () => Promise<RenewalResult>) =>
   return renewal;
 });
 
-/** Makes a member's session a whole login. */
+/** Logs the user in to the other services, after the member service has accepted the login. */
 export const completeLogin = () => runRenewal(logIn);
 
-/** Has every service know the reader again. Whoever needs that joins the renewal, or the login, that runs. */
+/** Renews the session with all services. Concurrent callers share the pending renewal or login. */
 export async function renewSession({ force = false } = {}): Promise<RenewalResult> {
   if (force) confirmedSession = undefined;
   if (!(await hasSession())) return { needsLogin: true };

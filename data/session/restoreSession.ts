@@ -6,8 +6,8 @@ import { loadSession } from "./session";
 import { storedSubscriptions } from "./storedSubscriptions";
 
 /**
- * Who the reader was when the app last ran, until the services have answered: a subscriber starts as one. Tells whether
- * there is a session to go on with; without its cookie nobody is logged in, whatever else the phone still holds.
+ * Restores the session that is saved on the device, so that subscribers have access before the services have responded.
+ * Returns false without a session cookie: then nobody is logged in, whatever else is saved.
  */
 export async function restoreSession(): Promise<boolean> {
   if (!(await hasSession())) return false;

@@ -12,8 +12,8 @@ declare module "axios" {
 }
 
 /**
- * The profile backend's token runs out while the app stays open. The reader notices nothing: a new one is fetched, and
- * what was refused is asked once more.
+ * The token for the profile backend can expire while the app is open. After a 401, fetches a new token and retries the
+ * request once.
  */
 apiClient.interceptors.response.use(undefined, async (error: unknown) => {
   if (!isAxiosError(error) || error.response?.status !== 401) throw error;

@@ -8,7 +8,7 @@ import type { HttpResponse } from "../store/outcome";
 import { cancelLogin } from "./cancelLogin";
 import { clearServiceTokens } from "./credentials";
 
-/** Fields of the store that the device keeps as well, under the same names. */
+/** Fields of the store that are also saved on the device, under the same names. */
 export const sessionFields = ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser", "profile", "axProfile"] as const;
 
 export type Session = Pick<RequiredFields, (typeof sessionFields)[number]>;
@@ -21,19 +21,19 @@ export const noSession: Session = {
   axProfile: {},
 };
 
-/** A flag that is down and an empty record have no copy. */
+/** Doesn't save `false` and `{}`, but removes their key. */
 function saveField(name: keyof Session, value: unknown) {
   const json = JSON.stringify(value);
   return ["false", "{}"].includes(json) ? deviceStorage.removeItem(name) : deviceStorage.setItem(name, json);
 }
 
-/** The one way to change a session: in the store at once, on the device as soon as it gets there. */
+/** Changes the session in the store and saves it on the device. */
 export function setSession(fields: Partial<Session>) {
   changeDashboard((dashboard) => ({ ...dashboard, ...fields }));
   for (const name of sessionFields) if (name in fields) saveField(name, fields[name]).catch(reportProblem);
 }
 
-/** Tells whether a login's answer has begun a session. What was left of the one before ends with it. */
+/** Replaces the session if the response to a login contains a session cookie. Otherwise returns false. */
 export function startSession({ headers }: HttpResponse): boolean {
   if (!getSessionCookie(headers)) return false;
   cancelLogin();
@@ -42,12 +42,11 @@ export function startSession({ headers }: HttpResponse): boolean {
   return true;
 }
 
-/** Without a cookie nobody is logged in, whatever the store and the device still say. */
 export async function endSessionIfCookieMissing() {
   if (!(await authStorage.getCookie())) setSession(noSession);
 }
 
-/** What the device keeps of the last session, to start from. A copy that can't be read is left out. */
+/** Loads the session that is saved on the device. Skips unreadable fields. */
 export async function loadSession(): Promise<Partial<Session>> {
   const entries = await Promise.all(
     sessionFields.map(async (name) => {

@@ -5,7 +5,7 @@ import { withoutNulls } from "../utilities/withoutNulls";
 
 const KEY = "userSubscription";
 
-/** The reader's subscriptions as the store last had them, for the next start. */
+/** The user's subscriptions, saved on the device for the next launch. */
 export const storedSubscriptions = {
   async load(): Promise<EndpointSlice> {
     const json = await deviceStorage.getItem(KEY);

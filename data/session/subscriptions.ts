@@ -17,24 +17,22 @@ import { setSession } from "./session";
 import { storedSubscriptions } from "./storedSubscriptions";
 
 export interface SubscriptionRequest {
-  /** Of the subscription platform; otherwise the stored one. */
+  /** Token for the subscription platform. Defaults to the stored token. */
   integrationToken?: string;
   clearData?: boolean;
-  /** Nobody waits for it: no loader turns, and only a change is reported. */
+  /** Fetches in the background: shows no loader, and logs the subscription only if it has changed. */
   isSilent?: boolean;
-  /** Asks again until the list holds what was just bought. */
+  /** Polls until the list contains a new purchase. */
   isPolling?: boolean;
-  /** The subscription to wait for; without it any active one will do. */
+  /** Subscription to poll for. Defaults to any active subscription. */
   waitForId?: number;
 }
 
-/** How often what was just bought is looked for, and the milliseconds in between. */
 const POLL_ATTEMPTS = 15;
 const POLL_DELAY_MS = 2000;
 
-/** A login asks for the list twice: before it has the token of the profile backend, and after. */
 async function updateProfileBackend(active: UserSubscription | undefined) {
-  if (!(await authStorage.getAxJWTToken())) return;
+  if (!(await authStorage.getAxJWTToken())) return; // the login to the profile backend is still pending
   actions.CREATE_AX_USER_PROFILE_API_CALL({
     request: {
       payload: {
@@ -50,7 +48,7 @@ async function updateProfileBackend(active: UserSubscription | undefined) {
 
 const getListJson = () => JSON.stringify(getDashboard().GET_USER_SUBSCRIPTIONS_API?.data);
 
-/** Tells whether the reader is a subscriber. */
+/** Returns true if the user is a subscriber. */
 function updateSubscriberStatus(subscriptions: readonly UserSubscription[], hasChanged: boolean) {
   const active = subscriptions.find((subscription) => subscription.active);
   const isSubscribbedUser = Boolean(active) || subscriptions.some(({ status }) => status === "pending");
@@ -65,14 +63,14 @@ function updateSubscriberStatus(subscriptions: readonly UserSubscription[], hasC
   return isSubscribbedUser;
 }
 
-/** Undefined when nobody could say. */
+/** Resolves to undefined if the request fails. */
 const fetchList = (token: string, { clearData, isSilent }: SubscriptionRequest) =>
   new Promise<readonly UserSubscription[] | undefined>((resolve) =>
     actions.GET_USER_SUBSCRIPTIONS_API_CALL({
       clearDataOnStart: clearData,
       dontUpdateReducerOnCall: isSilent,
       dontUpdateReducerOnError: true,
-      // The root reads it too: nothing but a list may take its place.
+      // Keep the old data if the response is no list.
       task: {
         name: "Callback-Handler",
         callback: ({ oldData, newData }) => ({ data: Array.isArray(newData) ? newData : oldData }),
@@ -80,7 +78,7 @@ const fetchList = (token: string, { clearData, isSilent }: SubscriptionRequest) 
       request: { query: { key: ACCESS_TYPE_KEY_ID, accesstype_jwt: token } },
       callback: {
         successCallback({ data: { data: subscriptions } }) {
-          if (!Array.isArray(subscriptions)) return resolve(undefined); // such as the login page of a public Wi-Fi
+          if (!Array.isArray(subscriptions)) return resolve(undefined);
           const allSubscriptions = boughtSubscriptions.addTo(subscriptions);
           (allSubscriptions.length ? storedSubscriptions.save() : storedSubscriptions.clear()).catch(reportProblem);
           resolve(subscriptions);
@@ -91,7 +89,7 @@ const fetchList = (token: string, { clearData, isSilent }: SubscriptionRequest) 
     }),
   );
 
-/** Asks which subscriptions the reader holds: true for a subscriber. Undefined when nobody could say: all stays as it was. */
+/** Resolves to true for a subscriber. Resolves to undefined, and changes nothing, if the request fails. */
 export async function fetchSubscriptions(options: SubscriptionRequest = {}) {
   const { integrationToken, isPolling, waitForId } = options;
   const session = getSessionId();
@@ -111,14 +109,14 @@ export async function fetchSubscriptions(options: SubscriptionRequest = {}) {
   }
 }
 
-/** What was just ordered counts at once. */
+/** Makes the user a subscriber right after a purchase, before the platform's list contains it. */
 export function addBoughtSubscription(subscription: UserSubscription) {
   boughtSubscriptions.add(subscription);
   storedSubscriptions.save().catch(reportProblem);
   setSession({ isSubscribbedUser: true });
 }
 
-/** The same with a new token of the platform. */
+/** Fetches a new token for the platform, then the subscriptions. */
 export const fetchSubscriptionsWithNewToken = dedupeInFlight(
   async (options: SubscriptionRequest = {}): Promise<RenewalResult> => {
     const { success, failure, isCancelled } = await fetchPlatformToken();

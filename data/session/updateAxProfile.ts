@@ -3,7 +3,7 @@ import { actions } from "../store/actions";
 import { getDashboard } from "../store/dashboardState";
 import { setSession } from "./session";
 
-/** Changes fields of the reader's record, and takes over the record that comes back. A guest has none. */
+/** Updates the user's record in the profile backend and in the session. Does nothing for guests. */
 export function updateAxProfile(payload: Partial<AxProfile>) {
   if (!getDashboard().isAXLoggedIn) return;
   actions.CREATE_AX_USER_PROFILE_API_CALL({

@@ -7,14 +7,13 @@ const toUserStatus = ({
   isAXLoggedIn,
   isSubscribbedUser,
 }: Pick<Dashboard, "isLoggedIn" | "isAXLoggedIn" | "isSubscribbedUser">) => ({
-  /** Known to the member service and to the profile backend: nothing that needs a login fails for the lack of one. */
+  /** Logged in to the member service and to the profile backend. Features that need a login use both. */
   isSignedIn: isLoggedIn && isAXLoggedIn,
   isSubscriber: isSubscribbedUser,
 });
 
-/** Who reads. */
 export const useUserStatus = () =>
   toUserStatus(useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser"] }));
 
-/** The same for code outside components. */
+/** Like `useUserStatus`, for code outside components. */
 export const getUserStatus = () => toUserStatus(getDashboard());

@@ -5,8 +5,8 @@ import { fetchPlatformToken } from "./integrationTokens";
 import { renewSession } from "./renewSession";
 
 /**
- * Asks the subscription platform as the reader, with a token that is good: it may have run out meanwhile. So may the
- * session, which then ends, so that the reader can log in again.
+ * Sends a request to the subscription platform with the user's token. After a 401, fetches a new token and retries. If
+ * the session has expired, too, ends it, so that the user can log in again.
  */
 export async function withPlatformToken(
   send: (query: { key: string; accesstype_jwt: string | null }) => Promise<RequestResult>,

@@ -5,15 +5,15 @@ import { createNotifier } from "../utilities/createNotifier";
 export interface GlobalState<Value> {
   get(): Value;
   set: Dispatch<SetStateAction<Value>>;
-  /** Returns how to unsubscribe. */
+  /** Returns an unsubscribe function. */
   subscribe(listener: () => void): () => void;
-  /** The value in a component, which is drawn again when it changes. */
+  /** Hook that returns the value and re-renders the component when it changes. */
   useValue(): Value;
 }
 
 const resets = new Set<() => void>();
 
-/** State that far places of the app share, and that code outside components reads and writes as well. */
+/** Creates state that components and other code share. */
 export function createGlobalState<Value>(initial: Value): GlobalState<Value> {
   const notifier = createNotifier();
   let value = initial;
@@ -28,5 +28,5 @@ export function createGlobalState<Value>(initial: Value): GlobalState<Value> {
   return { get, set, subscribe: notifier.subscribe, useValue: () => useSyncExternalStore(notifier.subscribe, get) };
 }
 
-/** The root has closed: Android may open the app's screens anew in the same process. */
+/** Call this when the app unmounts: Android may mount it again in the same process. */
 export const resetGlobalState = () => resets.forEach((reset) => reset());

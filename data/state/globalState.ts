@@ -4,41 +4,39 @@ import type { AppAccessSettings, AppearanceSettings } from "../records/appearanc
 import type { PlayerTrack } from "../records/podcast";
 import { createGlobalState } from "./createGlobalState";
 
-/** What the reader chose of the app's look, and nothing else. */
+/** Appearance settings that the user has changed, without defaults. */
 export const chosenAppearance = createGlobalState<Partial<AppearanceSettings>>({});
-/** What follows from that on this phone. */
+/** Resulting appearance, with defaults and the device's own settings. */
 export const appAccessSettings = createGlobalState<AppAccessSettings>({});
-/** The name of the screen in front. */
+/** Name of the focused route. */
 export const currentRoute = createGlobalState("SplashScreen");
-/** Where to go once the reader has logged in. */
+/** Route to open after the login. */
 export const routeNavigation = createGlobalState<RouteNavigation>({});
 export const showHeaderFooter = createGlobalState(true);
 export const showNudgeModal = createGlobalState<NudgeRequest>({});
-/** What the banner at the top of the screen says. */
 export const toast = createGlobalState<ToastMessage>({});
-/** The video that floats over its story. */
+/** Video in the floating player; empty or false if there is none. */
 export const floatingVideo = createGlobalState<VideoMiniPlayerRequest | "" | false>("");
 
-/** What the player does with its track. */
 export const playbackState = createGlobalState<PlaybackState>("none");
-/** The episode that the reader has asked to hear, until the player has it. */
+/** Id of the episode that the user has started, until the player has loaded it. */
 export const episodeToPlay = createGlobalState<string | null>(null);
-/** Episodes on their way into the queue. */
+/** Ids of the episodes that are being added to the queue. */
 export const episodesToAdd = createGlobalState<readonly string[]>([]);
-/** The episode that plays or waits in the mini player; empty while there is none. */
+/** Episode in the player, playing or paused; empty if there is none. */
 export const currentTrack = createGlobalState<Partial<PlayerTrack>>({});
 export const draggableQueueList = createGlobalState<readonly PlayerTrack[]>([]);
-/** The episode last played has been settled in the player. */
+/** True once the last played episode has been restored in the player. */
 export const isCheckedLastPlayed = createGlobalState(false);
-/** False while the player changes to another track. */
+/** False while the player loads another track. */
 export const isCurrentTrackChangeable = createGlobalState(true);
-/** The mini player is shown. */
+/** Whether the mini player is visible. */
 export const showPlayer = createGlobalState(false);
-/** The episode whose download the reader is about to remove: the root asks whether they mean it. */
+/** Id of the episode whose download is to be deleted. Opens a dialog that asks for confirmation. */
 export const downloadToRemove = createGlobalState<string | null>(null);
-/** In points, what the mini player takes from the screens; nothing while it isn't there. */
+/** Height of the mini player in points; 0 while it is hidden. */
 export const miniPlayerHeight = createGlobalState(0);
-/** In points, what lies below the mini player on the tabs. */
+/** Height of the tab bar in points. */
 export const tabBarHeight = createGlobalState(0);
-/** The full player is open. */
+/** Whether the full player is open. */
 export const isPlayerModalOpened = createGlobalState(false);

@@ -1,7 +1,7 @@
 import type { StoreLineItem } from "../records/shop";
 import { DASHBOARD_REDUCER, useQuery } from "../store";
 
-/** The cart as the reader wants it, which the storefront may not know yet. */
+/** Returns the cart with the quantities that the user has requested, even if the storefront hasn't confirmed them. */
 export function useCart() {
   const { checkout, pendingQuantities } = useQuery(DASHBOARD_REDUCER, {
     requiredKey: ["checkout", "pendingQuantities"],
@@ -12,7 +12,7 @@ export function useCart() {
     .map((line) => (getQuantity(line) === line.quantity ? line : { ...line, quantity: getQuantity(line) }));
   return {
     checkout: { ...checkout, lineItems },
-    /** The variants that are on their way to the storefront. */
+    /** Variants whose new quantity is not confirmed yet. */
     changingVariantIds: Object.keys(pendingQuantities),
   };
 }

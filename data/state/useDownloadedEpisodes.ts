@@ -6,7 +6,7 @@ import { isEqualExcept } from "../utilities/isEqualExcept";
 
 let lastRecords: readonly DownloadRecord[] = [];
 
-/** How far a download has come is its own control's affair: for that no list is drawn again. */
+/** Ignores the progress of downloads, so that it doesn't re-render whole lists. `useDownload` returns the progress. */
 function getRecords() {
   const records = Object.values(getDashboard().downloads);
   if (
@@ -17,5 +17,5 @@ function getRecords() {
   return lastRecords;
 }
 
-/** The episodes that are on the device, or on their way there, in the order in which they were asked for. */
+/** Returns finished and unfinished downloads, in the order in which they were started. */
 export const useDownloadedEpisodes = () => useSyncExternalStore(subscribe, getRecords);

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from "react";
 
 import { currentTrack, episodeToPlay, playbackState } from "./globalState";
 
-/** "paused" is the current episode while it is silent; any other one is "idle". */
+/** "paused" is the current episode; other episodes are "idle". */
 type Playback = "playing" | "loading" | "paused" | "idle";
 
 function getPlayback(episodeId: string | undefined): Playback {
@@ -21,6 +21,6 @@ function subscribe(listener: () => void) {
   return () => unsubscribes.forEach((unsubscribe) => unsubscribe());
 }
 
-/** What the player does with one episode. Only that episode's controls are drawn again when it changes. */
+/** Returns the playback state of an episode. Re-renders only the components of that episode. */
 export const useEpisodePlayback = (episodeId: string | undefined) =>
   useSyncExternalStore(subscribe, () => getPlayback(episodeId));

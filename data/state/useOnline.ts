@@ -1,4 +1,3 @@
 import { connectivity } from "../../platform/network/connectivity";
 
-/** Whether there is a connection. */
 export const useOnline = () => connectivity.useOnline();

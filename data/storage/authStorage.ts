@@ -1,6 +1,6 @@
 import { deviceStorage } from "./deviceStorage";
 
-/** The reader's tokens and the two flags that start-up asks for. A cleared one holds "". */
+/** Tokens and flags that decide which screen opens first. Save "" to clear one. */
 export const authStorage = {
   getAxJWTToken: () => deviceStorage.getItem("token"),
   setAxJWTToken: (token: string) => deviceStorage.setItem("token", token),

@@ -3,8 +3,8 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import { secureStorage } from "../../platform/storage/secureStorage";
 import { deviceStorage } from "./deviceStorage";
 
-test("secrets live in secure storage, also one that an earlier version kept in the open", async () => {
-  await secureStorage?.set("token", "left by an installation long gone");
+test("keeps secrets in secure storage, and moves those of earlier versions there", async () => {
+  await secureStorage?.set("token", "from an earlier installation");
   await AsyncStorage.setItem("cookie", "qt-auth=old");
 
   expect(await deviceStorage.getItem("token")).toBeNull();
@@ -17,19 +17,19 @@ test("secrets live in secure storage, also one that an earlier version kept in t
   expect(await secureStorage?.get("token")).toBeNull();
 });
 
-test("answers come in the order asked", async () => {
-  const answers: (string | null)[] = [];
+test("runs operations in order", async () => {
+  const results: (string | null)[] = [];
   await Promise.all([
-    deviceStorage.setItem("token", "1").then(() => answers.push("set")),
-    deviceStorage.getItem("theme").then((theme) => answers.push(theme)),
-    deviceStorage.getItem("token").then((token) => answers.push(token)),
+    deviceStorage.setItem("token", "1").then(() => results.push("set")),
+    deviceStorage.getItem("theme").then((theme) => results.push(theme)),
+    deviceStorage.getItem("token").then((token) => results.push(token)),
   ]);
-  expect(answers).toEqual(["set", null, "1"]);
+  expect(results).toEqual(["set", null, "1"]);
 });
 
-test("fields are laid over a record; a text that is none counts as empty", async () => {
-  for (const broken of ["{", "null", '"text"']) {
-    await deviceStorage.setItem("idsToData", broken);
+test("merges fields into a record, and replaces invalid JSON", async () => {
+  for (const invalid of ["{", "null", '"text"']) {
+    await deviceStorage.setItem("idsToData", invalid);
     await deviceStorage.mergeItem("idsToData", { a: 1 });
     await deviceStorage.mergeItem("idsToData", { b: 2 });
     expect(await deviceStorage.getRecord("idsToData")).toEqual({ a: 1, b: 2 });

@@ -6,7 +6,7 @@ import { waitForAll } from "../utilities/waitForAll";
 import { createSecretStorage } from "./secretStorage";
 import { getKeysClearedOn, secretKeys, type ClearingEvent, type StoredKey } from "./storedKeys";
 
-/** Start-up relies on answers in the order asked. */
+/** Operations run in order: the startup code relies on that. */
 const enqueue = createSerialQueue();
 
 const plainStorage: TextStorage = {
@@ -18,7 +18,7 @@ const secrets = secureStorage ? createSecretStorage(secureStorage, plainStorage)
 
 const getStorage = (key: StoredKey) => (secretKeys.includes(key) ? secrets : plainStorage);
 
-/** A text that is no record counts as an empty one. */
+/** Returns an empty record for invalid JSON. */
 function parseRecord(text: string | null): Readonly<Record<string, unknown>> {
   try {
     const record: unknown = JSON.parse(text ?? "{}");
@@ -28,18 +28,18 @@ function parseRecord(text: string | null): Readonly<Record<string, unknown>> {
   }
 }
 
-/** Keeps texts under the keys of one table. */
+/** Stores strings on the device, under the keys of `storedKeys`. */
 export const deviceStorage = {
   getItem: (key: StoredKey) => enqueue(() => getStorage(key).get(key)),
   setItem: (key: StoredKey, value: string) => enqueue(() => getStorage(key).set(key, value)),
   removeItem: (key: StoredKey) => enqueue(() => getStorage(key).remove(key)),
   getRecord: async (key: StoredKey) => parseRecord(await deviceStorage.getItem(key)),
-  /** Lays fields over a record kept as JSON. */
+  /** Changes fields of a record that is stored as JSON. */
   mergeItem: (key: StoredKey, fields: object) =>
     enqueue(async () => {
       const storage = getStorage(key);
       await storage.set(key, JSON.stringify({ ...parseRecord(await storage.get(key)), ...fields }));
     }),
-  /** Removes what lasts until that moment. Every key is tried, so that one which stays leaves no other behind. */
+  /** Deletes the keys that don't outlast the event. A failure doesn't stop the others. */
   clearOn: (event: ClearingEvent) => waitForAll(getKeysClearedOn(event).map(deviceStorage.removeItem)),
 };

@@ -3,7 +3,7 @@ import { createSecretStorage } from "./secretStorage";
 
 type Step = (name: keyof TextStorage) => Promise<void>;
 
-/** A storage whose texts outlast the app. Each use first takes its step. */
+/** Creates a storage that runs `step` before each operation, to delay it or to make it fail. */
 function storage(texts: Record<string, string>, step: Step): TextStorage {
   return {
     get: (key) => step("get").then(() => texts[key] ?? null),
@@ -12,69 +12,69 @@ function storage(texts: Record<string, string>, step: Step): TextStorage {
   };
 }
 
-const works: Step = async () => undefined;
-const failsAt =
+const succeed: Step = async () => undefined;
+const failAt =
   (...names: (keyof TextStorage)[]): Step =>
   async (name) => {
     if (names.includes(name)) throw new Error(`${name} failed`);
   };
 
-/** A phone on which the app can be started again and again. */
-function phone({ secure = {}, open = {} }: Partial<Record<"secure" | "open", Record<string, string>>>) {
-  const start = (secureStep = works, openStep = works) =>
-    createSecretStorage(storage(secure, secureStep), storage(open, openStep));
-  return { start, secure, open };
+/** Creates a phone on which the app can be launched several times. */
+function phone({ secure = {}, plain = {} }: Partial<Record<"secure" | "plain", Record<string, string>>>) {
+  const launch = (secureStep = succeed, plainStep = succeed) =>
+    createSecretStorage(storage(secure, secureStep), storage(plain, plainStep));
+  return { launch, secure, plain };
 }
 
-test("the update that moves a login loses it at no step, wherever the app is closed", async () => {
+test("keeps the login when the app closeApp while moving it to secure storage", async () => {
   for (let last = 0, isMoved = false; !isMoved; last++) {
-    const { start, open } = phone({ secure: { token: "of an earlier installation" }, open: { cookie: "asha" } });
+    const { launch, plain } = phone({ secure: { token: "of an earlier installation" }, plain: { cookie: "asha" } });
     let steps = 0;
-    const closes: Step = () => (steps++ < last ? works("get") : new Promise(() => undefined));
-    void start(closes, closes).get("cookie");
+    const closeApp: Step = () => (steps++ < last ? succeed("get") : new Promise(() => undefined));
+    void launch(closeApp, closeApp).get("cookie");
     await new Promise(setImmediate);
     isMoved = steps <= last;
 
-    const next = start();
+    const next = launch();
     expect([await next.get("cookie"), await next.get("token")]).toEqual(["asha", null]);
     await next.set("cookie", "");
-    expect(open).toEqual({ secretsReady: "true" });
+    expect(plain).toEqual({ secretsReady: "true" });
   }
 });
 
 test.each([
-  ["read", failsAt("get"), "ravi"],
-  ["written", failsAt("set"), null],
-  ["used at all", failsAt("get", "set", "remove"), null],
+  ["read", failAt("get"), "ravi"],
+  ["written", failAt("set"), null],
+  ["used at all", failAt("get", "set", "remove"), null],
 ])(
-  "where secure storage can’t be %s, a login works until the app ends, and none before it returns",
-  async (_, broken, then) => {
-    const { start } = phone({ secure: { cookie: "asha" }, open: { secretsReady: "true" } });
-    const secrets = start(broken);
+  "keeps a login in memory if secure storage can’t be %s, and doesn’t restore an older login",
+  async (_, failingStep, loginAfterRestart) => {
+    const { launch } = phone({ secure: { cookie: "asha" }, plain: { secretsReady: "true" } });
+    const secrets = launch(failingStep);
     expect(await secrets.get("token")).toBeNull();
     await secrets.set("cookie", "ravi");
     expect(await secrets.get("cookie")).toBe("ravi");
-    expect(await start().get("cookie")).toBe(then);
+    expect(await launch().get("cookie")).toBe(loginAfterRestart);
   },
 );
 
 test.each([
-  ["moved", { secure: { cookie: "asha" }, open: { secretsReady: "true" } }],
-  ["in the open", { open: { cookie: "asha" } }],
-])("a logout lasts where secure storage fails, with the login %s", async (_, kept) => {
-  const { start } = phone(structuredClone(kept));
-  const secrets = start(failsAt("set", "remove"));
+  ["in secure storage", { secure: { cookie: "asha" }, plain: { secretsReady: "true" } }],
+  ["in plain storage", { plain: { cookie: "asha" } }],
+])("logs out permanently if secure storage fails, with the login %s", async (_, savedLogin) => {
+  const { launch } = phone(structuredClone(savedLogin));
+  const secrets = launch(failAt("set", "remove"));
   expect(await secrets.get("cookie")).toBe("asha");
   await secrets.remove("cookie");
-  expect([await secrets.get("cookie"), await start().get("cookie")]).toEqual([null, null]);
+  expect([await secrets.get("cookie"), await launch().get("cookie")]).toEqual([null, null]);
 });
 
-test("a login that couldn’t be kept at first is kept with the next change", async () => {
-  let step = failsAt("set");
-  const { start } = phone({});
-  const secrets = start((name) => step(name));
+test("saves a login with the next change if saving it has failed", async () => {
+  let step = failAt("set");
+  const { launch } = phone({});
+  const secrets = launch((name) => step(name));
   await secrets.set("cookie", "ravi");
-  step = works;
+  step = succeed;
   await secrets.set("token", "of ravi");
-  expect(await start().get("cookie")).toBe("ravi");
+  expect(await launch().get("cookie")).toBe("ravi");
 });

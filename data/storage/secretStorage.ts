@@ -1,22 +1,22 @@
 import type { TextStorage } from "../../platform/storage/secureStorage";
 import { secretKeys } from "./storedKeys";
 
-/** In the open storage: what lies in the secure one counts. */
+/** Key in plain storage. Set while the values in secure storage are up to date. */
 const SECURE_STORAGE_CURRENT_KEY = "secretsReady";
 
 /**
- * Keeps the reader's secrets in secure storage, for as long as that works. On some phones it can't be read or written:
- * there a login lasts until the app ends, and the next start finds no older one in its place.
+ * Stores secrets in secure storage. On devices where that fails, keeps them in memory, so a login lasts until the app
+ * closes. An outdated login in secure storage is then ignored at the next launch.
  */
 export function createSecretStorage(secure: TextStorage, plain: TextStorage): TextStorage {
-  /** What the running app goes by. */
+  /** Loaded on first use. Later reads only use this copy. */
   let secrets: Map<string, string | null> | undefined;
   let isSecureStorageCurrent = false;
 
   const saveSecurely = (key: string, text: string | null | undefined) =>
     text ? secure.set(key, text) : secure.remove(key);
 
-  /** The copies in the open go last: a start that breaks off before loses nothing. */
+  /** Deletes the copies in plain storage last, so that nothing is lost if the app closes in between. */
   async function saveAll(all: ReadonlyMap<string, string | null>) {
     for (const key of secretKeys) await saveSecurely(key, all.get(key));
     await plain.set(SECURE_STORAGE_CURRENT_KEY, "true");
@@ -30,8 +30,8 @@ export function createSecretStorage(secure: TextStorage, plain: TextStorage): Te
   }
 
   /**
-   * Earlier versions of the app kept secrets in the open. And on iPhones secure storage outlives the app: a new
-   * installation starts without what an earlier one left there.
+   * Reads plain storage unless the secure values are up to date: earlier versions of the app saved secrets there. And iOS
+   * keeps secure storage when the app is deleted, so a new installation must ignore the old values.
    */
   async function loadSecrets() {
     if (secrets) return secrets;
@@ -39,7 +39,7 @@ export function createSecretStorage(secure: TextStorage, plain: TextStorage): Te
     const loaded = new Map<string, string | null>();
     for (const key of secretKeys)
       loaded.set(key, await (isSecureStorageCurrent ? secure.get(key).catch(() => null) : plain.get(key)));
-    if (!isSecureStorageCurrent) await saveAll(loaded).catch(() => undefined); // the next change tries again
+    if (!isSecureStorageCurrent) await saveAll(loaded).catch(() => undefined); // the next change retries
     return (secrets = loaded);
   }
 

@@ -1,21 +1,20 @@
 interface KeyOptions {
-  /** Kept in the phone's secure storage where there is one. */
+  /** Stored in secure storage, if the platform has one. */
   secret?: true;
-  /** What takes it off the device besides the code that owns it. */
+  /** Events that delete this key. */
   clearedOn?: readonly ClearingEvent[];
 }
 
-/** A logout; the login of somebody else than last time; a change of the edition. */
-export type ClearingEvent = "logout" | "userChange" | "edition";
+/** "userChange" is the login of another user than last time; "editionChange" a switch between English and Hindi. */
+export type ClearingEvent = "logout" | "userChange" | "editionChange";
 
 const clearedOnLogout = { clearedOn: ["logout"] } as const;
 const secret = { secret: true, clearedOn: ["logout"] } as const;
-const clearedOnUserChange = { clearedOn: ["logout", "userChange"] } as const;
 const permanent = {} as const;
 
-/** Everything that the device remembers. A logout leaves the copies that the next start of the same reader needs. */
+/** All keys in `deviceStorage`. Some user data outlasts a logout, in case the same user logs in again. */
 export const storedKeys = {
-  // Who reads
+  // User and session
   cookie: secret,
   token: secret,
   accessTypeToken: secret,
@@ -31,12 +30,12 @@ export const storedKeys = {
   accessAbleScreen: permanent,
   permissionPopupShown: permanent,
   lastReader: permanent,
-  /** Payments of whoever read here, until they have what they paid for. A logout must not lose one. */
+  /** Unfinished purchases of all users of this device. They must outlast a logout. */
   purchases: permanent,
   "@firebase_user": permanent,
   "@firebase_context": permanent,
 
-  // How the app looks
+  // Appearance
   theme: permanent,
   colorMode: permanent,
   accessColorMode: permanent,
@@ -51,24 +50,24 @@ export const storedKeys = {
   APP_LANG: permanent,
   knownSettings: clearedOnLogout,
 
-  // What the app did by itself, and when
-  /** The reader went to the store for a newer version. */
+  // Nudges and maintenance
+  /** Time at which the user last opened the app store for an update. */
   "@last_update_check_on": permanent,
   "@last_cache_clean_on": permanent,
-  /** The month's invitation to subscribe or to give has had its turn. */
+  /** Time of the last monthly nudge. */
   lastTriggerDate: permanent,
   subNudgeLastTime: permanent,
   giftNudgeLastTime: permanent,
 
-  // What was read and heard
+  // Stories and podcasts
   "@active_read": permanent,
   allMenuItems: permanent,
-  saved_shows: clearedOnUserChange,
-  recenty_read: clearedOnUserChange,
+  saved_shows: { clearedOn: ["logout", "userChange"] },
+  recenty_read: { clearedOn: ["logout", "userChange"] },
   user_summary: clearedOnLogout,
   recentStories: { clearedOn: ["userChange"] },
-  podcast_shows: { clearedOn: ["edition", "userChange"] },
-  podcast_episide: { clearedOn: ["edition", "userChange"] },
+  podcast_shows: { clearedOn: ["editionChange", "userChange"] },
+  podcast_episide: { clearedOn: ["editionChange", "userChange"] },
   podcast_history: { clearedOn: ["userChange"] },
   idsToData: permanent,
   downloadFolder: permanent,

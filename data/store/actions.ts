@@ -2,9 +2,9 @@ import { endpointKeys, type EndpointKey, type ParamsOf } from "../endpoints";
 import type { AnyCallOptions, ApiCallOptions, ReturnedTasks } from "./callOptions";
 import { applyTasks, cancelCalls, startCall, type CancelledFilters } from "./calls";
 
-/** The reason that a screen gives when it closes. */
+/** Cancel reason of a screen that unmounts. */
 export const ON_UNMOUNT = "ON_UNMOUNT";
-/** The status under which tasks are applied as after a successful call. */
+/** Status for `CUSTOM_TASK`: applies the tasks as after a successful request. */
 export const ON_SUCCESS = "ON_SUCCESS";
 
 type CallArguments<Key extends EndpointKey> =
@@ -18,7 +18,7 @@ type Operations<Result> = {
   readonly [Key in EndpointKey as `${Key}_CUSTOM_TASK`]: (...args: TaskArguments) => Result;
 };
 
-/** Something for the store to do once it is dispatched. */
+/** An operation that runs when the action is dispatched. */
 interface StoreAction {
   type: string;
   run(): void;
@@ -29,8 +29,8 @@ interface Batch {
 }
 
 export function dispatch(action: StoreAction | Batch) {
-  const list = "run" in action ? [action] : action.payload;
-  for (const { run } of list) run();
+  const storeActions = "run" in action ? [action] : action.payload;
+  for (const { run } of storeActions) run();
 }
 
 function createOperations(key: EndpointKey): Readonly<Record<string, (...args: never[]) => void>> {
@@ -48,7 +48,7 @@ const actionCreators = Object.entries(operations).map(([type, operation]) => [
   (...args: never[]): StoreAction => ({ type, run: () => operation(...args) }),
 ]);
 
-/** For every endpoint key the ways to call it, to cancel its calls and to apply tasks without one. */
+/** Per endpoint: `_CALL` sends a request, `_CANCEL` cancels its calls, `_CUSTOM_TASK` changes its slice directly. */
 export const actions = operations as unknown as Operations<void>;
-/** The same, as actions to dispatch. */
+/** The same operations as actions for `dispatch`. */
 export const constantActions = Object.fromEntries(actionCreators) as Operations<StoreAction>;

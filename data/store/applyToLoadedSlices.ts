@@ -10,9 +10,9 @@ interface SliceChange {
   task: ReducerTask;
 }
 
-/** Changes what answers hold of one thing, wherever it is held. An answer that never came gets no half record. */
-export function applyToLoadedSlices(changed: readonly SliceChange[]) {
-  const loaded = changed.filter(
+/** Applies changes to the slices that have data. The others stay empty, so that no partial record is rendered. */
+export function applyToLoadedSlices(changes: readonly SliceChange[]) {
+  const loaded = changes.filter(
     ({ key, filter }) => readSlice(getDashboard()[key], toFilterPath(filter)).data !== undefined,
   );
   for (const { key, filter, task } of loaded) applyTasks(key, { filter, task });

@@ -8,27 +8,27 @@ import type { Filter } from "./slice";
 
 type EndpointKeys = EndpointKey | readonly EndpointKey[];
 
-/** A task for slices that the callback names. */
+/** A task and the slices that it changes. Defaults to the slices of the call. */
 export interface TargetedTask {
   task: ReducerTask;
   filter?: Filter;
   updateDataReducerKey?: EndpointKeys;
 }
 
-/** `task` takes the place of the call's own; `tasks` come on top of it. */
+/** `task` replaces the call's own task; `tasks` run in addition to it. */
 export type ReturnedTasks = TargetedTask | { tasks: readonly TargetedTask[] };
 type CallbackResult = ReturnedTasks | void | undefined | null;
 
 interface CallCallbacks<Payload = unknown> {
   successCallback?(success: Success<Payload>): CallbackResult;
   errorCallback?(failure: Failure): CallbackResult;
-  /** After either of them. */
+  /** Called after `successCallback` or `errorCallback`. */
   finalCallback?(): void;
-  /** A newer call or a cancel has stopped this one: no other callback follows. */
+  /** Called when this call is cancelled, also by a newer call. No other callback follows. */
   cancelledCallback?(): void;
-  /** Returns the tree with what the answer changes elsewhere. */
+  /** Returns other fields of the state that the response changes. */
   updateStateCallback?(change: { state: Dashboard; data: Payload }): Partial<Dashboard>;
-  /** Before each further cycle: its body, nothing to repeat the last one, or false to leave this cycle out. */
+  /** Called before each further polling cycle. Returns a new request body, or false to skip the cycle. */
   pollingCallback?(cycle: { count: number }): PollingResult | Promise<PollingResult>;
 }
 type PollingResult = { payload?: unknown } | false | void | undefined | null;
@@ -39,12 +39,12 @@ interface CallRequest {
   httpConfig?: AxiosRequestConfig;
   httpClient?: AxiosInstance;
   polling?: boolean;
-  /** Milliseconds between two cycles. */
+  /** Milliseconds between polling cycles. */
   delay?: number;
   delayFunction?(milliseconds: number): Promise<unknown>;
   pollingCount?: number;
   callAfterDelay?: boolean;
-  /** Gives the answer in place of a request. */
+  /** Called instead of sending a request. Resolves to the response. */
   asyncFunction?(...params: never[]): Promise<HttpResponse>;
   asyncFunctionParams?: readonly unknown[];
   cancelKey?: string;
@@ -53,7 +53,7 @@ interface CallRequest {
 
 interface CallSettings<Payload = unknown> {
   task?: ReducerTask;
-  /** The call works on the record that the slice holds for this value. */
+  /** Stores the response as a record of the slice under this key, e.g. the id of a story. */
   filter?: Filter;
   updateDataReducerKey?: EndpointKeys;
   dontUpdateReducer?: boolean;
@@ -63,11 +63,11 @@ interface CallSettings<Payload = unknown> {
   callback?: CallCallbacks<Payload>;
 }
 
-/** What a call of a key may ask for, and must: the parameters that its address is built from. */
+/** Options of a call. `params` is required where the endpoint's URL needs them. */
 export type ApiCallOptions<Key extends EndpointKey = EndpointKey> = CallSettings<PayloadOf<Key>> &
   (ParamsOf<Key> extends undefined ? { request?: CallRequest } : { request: CallRequest & { params: ParamsOf<Key> } });
 
-/** The options as the code that serves all keys sees them. */
+/** Options of a call to any endpoint. */
 export interface AnyCallOptions extends CallSettings {
   request?: CallRequest & { params?: unknown };
 }

@@ -15,14 +15,14 @@ const slice = (key: EndpointKey, ...path: string[]) => readSlice(store.getState(
 const bodies = () => services.received.map(({ body }) => body);
 const addBookmark = (story_id: string, callback = {}) =>
   actions.ADD_STORY_TO_BOOKMARK_API_CALL({ request: { payload: { story_id } }, callback });
-const done = { data: { code: 900, data: {} } };
+const bookmarkSaved = { data: { code: 900, data: {} } };
 
 beforeEach(() => {
   services.received.length = 0;
   resetDashboard([]);
 });
 
-test("an answer lands in its slice and reaches the callbacks", async () => {
+test("stores the response in its slice and passes it to the callbacks", async () => {
   const successCallback = jest.fn();
   const finalCallback = jest.fn();
   actions.GET_STORY_DETAIL_API_CALL({
@@ -40,7 +40,7 @@ test("an answer lands in its slice and reaches the callbacks", async () => {
   expect(finalCallback).toHaveBeenCalledTimes(1);
 });
 
-test("failures reach the caller, without what is secret", async () => {
+test("passes failures to the caller, without response headers", async () => {
   const errorCallback = jest.fn();
   actions.GET_BOOKMARK_LIST_API_CALL({ callback: { errorCallback } });
   const refused = { code: 500, error: "Not today", data: { field: 1 } };
@@ -68,9 +68,9 @@ test("failures reach the caller, without what is secret", async () => {
 });
 
 test.each([
-  ["a page that stands before a service is no answer", "\n<!doctype html><h1>Back soon</h1>", 503],
-  ["many writes are taken without a word", "", undefined],
-  ["or with a short one", "OK", undefined],
+  ["treats an HTML page with status 200 as a failure", "\n<!doctype html><h1>Back soon</h1>", 503],
+  ["accepts an empty response to a write, but not to a read", "", undefined],
+  ["accepts plain text as response to a write, but not to a read", "OK", undefined],
 ])("%s", async (_, data, failedWith) => {
   actions.POST_GENERATE_GIFT_STORY_LINK_API_CALL();
   await (await services.last()).respond({ data });
@@ -80,7 +80,7 @@ test.each([
   expect(slice("GET_PODCAST_SHOW_DETAIL_API")).toMatchObject({ failedWith: failedWith ?? 200 });
 });
 
-test("the newest call of a key wins", async () => {
+test("cancels earlier calls of the same endpoint", async () => {
   const [first, second] = [jest.fn(), jest.fn()];
   actions.GET_COLLECTION_LIST_API_CALL({ request: { params: { slug: "a" } }, callback: { finalCallback: first } });
   const older = await services.last();
@@ -91,7 +91,7 @@ test("the newest call of a key wins", async () => {
   expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
 });
 
-test("calls that run side by side: of a key marked so, and of two featured podcasts", async () => {
+test("runs calls in parallel if the endpoint allows it, always or for different filters", async () => {
   const slugs = ["a", "b"];
   for (const slug of slugs) {
     actions.GET_KESTO_VALDRA_COLLECTION_API_CALL({ request: { params: { slug } }, filter: ["now", slug] });
@@ -106,7 +106,7 @@ test("calls that run side by side: of a key marked so, and of two featured podca
   }
 });
 
-test("a cancel stops the calls of the filter it names", async () => {
+test("cancels only the calls with the given filter", async () => {
   const finalCallback = jest.fn();
   for (const slug of ["a", "b"])
     actions.GET_PODCAST_COLLECTION_API_CALL({
@@ -122,7 +122,7 @@ test("a cancel stops the calls of the filter it names", async () => {
   expect(slice("GET_PODCAST_COLLECTION_API", "a").data).toBeUndefined();
 });
 
-test("every write reaches its service, in order and as the reader who asked", async () => {
+test("sends every write, in order and with the credentials of the user who made it", async () => {
   const [first, second] = [jest.fn(), jest.fn()];
   const rename = (name: string) => actions.UPDATE_USER_PROFILE_API_CALL({ request: { payload: { name } } });
   const logIn = async (name: string) => {
@@ -137,36 +137,36 @@ test("every write reaches its service, in order and as the reader who asked", as
   rename("B");
   await services.flushPromises();
   await logIn("birju");
-  for (let count = 0; count < 4; count++) await services.received[count]?.respond(done);
+  for (let count = 0; count < 4; count++) await services.received[count]?.respond(bookmarkSaved);
   expect(bodies()).toEqual([{ story_id: "a" }, { name: "A" }, { story_id: "b" }, { name: "B" }]);
-  const shown = services.received.map(
+  const sentCredentials = services.received.map(
     ({ config: { headers } }) => headers.get("Authorization") ?? headers.get("cookie"),
   );
-  expect(shown).toEqual(["Bearer asha", "qt-auth=asha", "Bearer asha", "qt-auth=asha"]);
+  expect(sentCredentials).toEqual(["Bearer asha", "qt-auth=asha", "Bearer asha", "qt-auth=asha"]);
   expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
 });
 
-test("a double tap posts once, and the second tap hears the answer", async () => {
+test("sends one request for a double tap, and passes the response to the second call", async () => {
   const successCallback = jest.fn();
   addBookmark("a");
   await services.flushPromises();
   addBookmark("a", { successCallback });
-  await (await services.last()).respond(done);
+  await (await services.last()).respond(bookmarkSaved);
   expect(services.received).toHaveLength(1);
   expect(successCallback).toHaveBeenCalledTimes(1);
 
   addBookmark("a");
-  await (await services.last()).respond(done);
+  await (await services.last()).respond(bookmarkSaved);
   expect(services.received).toHaveLength(2);
 });
 
-test("two taps on Like are a like and an unlike", async () => {
+test("sends a request for each tap on Like", async () => {
   for (let tap = 0; tap < 2; tap++) actions.UPDATE_LIKE_STORY_COMMENT_API_CALL({ request: { params: { id: 1 } } });
   await services.flushPromises();
   expect(services.received).toHaveLength(2);
 });
 
-test("a returned task takes the place of the call's own, further ones come on top", async () => {
+test("replaces the call's task with a returned task, and runs returned tasks in addition", async () => {
   const items = [{ id: 1 }];
   actions.GET_BOOKMARK_LIST_API_CALL({
     callback: { successCallback: ({ data }) => ({ task: { response: { data: { results: data.data } } } }) },
@@ -192,37 +192,37 @@ test("a returned task takes the place of the call's own, further ones come on to
   expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ results: [{ id: 1 }] });
 });
 
-test("a poll goes on after failures and callbacks that throw, changes its body, and ends when cancelled", async () => {
+test("polls despite failures and throwing callbacks, with new bodies, until it is cancelled", async () => {
   jest.spyOn(console, "error").mockImplementation(() => undefined);
-  let pass = () => undefined as void;
+  let endDelay = () => undefined as void;
   const pollingCallback = jest.fn(({ count }: { count: number }) => ({ payload: { count } }));
   actions.GET_USER_SUMMARY_API_CALL({
     task: { name: "Callback-Handler", callback: ({ newData }) => ({ data: Object.keys(newData as object) }) },
-    request: { polling: true, delay: 5, delayFunction: () => new Promise<void>((resolve) => (pass = resolve)) },
+    request: { polling: true, delay: 5, delayFunction: () => new Promise<void>((resolve) => (endDelay = resolve)) },
     callback: {
       pollingCallback,
       successCallback: () => {
-        throw new Error("A screen has a fault");
+        throw new Error("Callback failed");
       },
     },
   });
   await (await services.last()).respond({ data: { data: { read: 1 } } });
   expect(slice("GET_USER_SUMMARY_API")).toMatchObject({ data: ["read"], loader: false });
-  pass();
+  endDelay();
   await (await services.last()).respond({ status: 503 });
-  pass();
+  endDelay();
   await (await services.last()).respond({ data: { data: null } });
-  pass();
+  endDelay();
   await services.flushPromises();
   expect(bodies()).toEqual([undefined, { count: 1 }, { count: 2 }, { count: 3 }]);
 
   actions.GET_USER_SUMMARY_API_CANCEL();
-  pass();
+  endDelay();
   await services.flushPromises();
   expect(services.received).toHaveLength(4);
 });
 
-test("the next reader sees nothing of the last one", async () => {
+test("clears the data of the previous user after a login", async () => {
   const logIn = async (id: number) => {
     actions.GET_USER_PROFILE_API_CALL();
     await (await services.last()).respond({ data: { data: { member: { id } } } });
@@ -236,9 +236,9 @@ test("the next reader sees nothing of the last one", async () => {
   expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ items: [1] });
   expect(store.getState().Dashboard.openOrders).toHaveLength(1);
   actions.GET_BOOKMARK_LIST_API_CALL();
-  const late = await services.last();
+  const lateRequest = await services.last();
   await logIn(2);
-  await late.respond({ data: { code: 900, data: { items: [1] } } });
+  await lateRequest.respond({ data: { code: 900, data: { items: [1] } } });
   expect(slice("GET_BOOKMARK_LIST_API").data).toBeUndefined();
   expect(store.getState().Dashboard).toMatchObject({
     GET_USER_PROFILE_API: { data: { member: { id: 2 } } },
@@ -247,10 +247,10 @@ test("the next reader sees nothing of the last one", async () => {
   expect(await deviceStorage.getItem("podcast_history")).toBeNull();
 });
 
-test("as a promise, and dispatched in one batch", async () => {
-  const answered = toPromise(actions.GET_KESTO_CONFIG_API_CALL, {});
+test("converts a call to a promise, and dispatches a batch of actions", async () => {
+  const promise = toPromise(actions.GET_KESTO_CONFIG_API_CALL, {});
   await (await services.last()).respond({ data: { layout: 1 }, headers: { a: "b" } });
-  expect(await answered).toMatchObject({ data: { layout: 1 }, response: { headers: { a: "b" } } });
+  expect(await promise).toMatchObject({ data: { layout: 1 }, response: { headers: { a: "b" } } });
 
   const refused = expect(toPromise(actions.GET_KESTO_CONFIG_API_CALL, {})).rejects;
   void (await services.last()).respond({ status: 404 });
@@ -265,7 +265,7 @@ test("as a promise, and dispatched in one batch", async () => {
   expect(services.received).toHaveLength(2);
 });
 
-/** Never run: each line below must stay an error of types. */
+/** Never called. Each line must remain a type error. */
 export function doesNotCompile() {
   // @ts-expect-error a misspelt key
   actions.GET_STORY_DETIAL_API_CALL();

@@ -9,7 +9,7 @@ import { send } from "./send";
 import { toFilterPath, readSlice, type EndpointSlice, type FilterValue } from "./slice";
 import { switchUserIfNeeded } from "./switchUserIfNeeded";
 
-/** A slice, or the record that it holds for a filter. */
+/** An endpoint's slice, or a record in it. */
 interface SliceTarget {
   key: EndpointKey;
   path: readonly string[];
@@ -17,10 +17,10 @@ interface SliceTarget {
 
 interface Call extends SliceTarget {
   options: AnyCallOptions;
-  /** It keeps its slice's loader up. */
+  /** This call counts towards the slice's `loader`. */
   showsLoader: boolean;
   abortController: AbortController;
-  /** Gives back what the start of the call has cleared. */
+  /** Restores the data that `clearDataOnStart` has cleared. */
   restoreData?: () => void;
 }
 
@@ -45,7 +45,7 @@ function cancelCall(call: Call) {
   runCallback(() => call.options.callback?.cancelledCallback?.());
 }
 
-/** What callers hand in may throw: that must leave neither a loader on nor a poll dead. */
+/** Callbacks may throw; that must not leave the loader on or stop polling. */
 function runCallback<Result>(callback: () => Result): Result | undefined {
   try {
     return callback();
@@ -57,14 +57,14 @@ function runCallback<Result>(callback: () => Result): Result | undefined {
 const runAsyncCallback = <Result>(callback: () => Result | Promise<Result>) =>
   Promise.resolve().then(callback).catch(reportProblem);
 
-/** Where a task lands: what it names itself, else what its call names, else the call's own slice. */
+/** Returns the slices that a task changes: its own targets, else those of the call, else the call's slice. */
 function getTargets({ key, options }: Call, targeted?: TargetedTask): readonly SliceTarget[] {
-  const keys = targeted?.updateDataReducerKey ?? options.updateDataReducerKey ?? key;
+  const keys = [targeted?.updateDataReducerKey ?? options.updateDataReducerKey ?? key].flat();
   const path = toFilterPath(targeted?.filter ?? options.filter);
-  return [keys].flat().map((slot) => ({ key: slot, path }));
+  return keys.map((targetKey) => ({ key: targetKey, path }));
 }
 
-/** A way back to the data that the places hold now. */
+/** Returns a function that restores the targets' current data. */
 function snapshotData(targets: readonly SliceTarget[]) {
   const snapshots = targets.map(({ key, path }) => readSlice(getDashboard()[key], path));
   return () =>
@@ -97,7 +97,7 @@ function succeed(call: Call, success: Success) {
     if (changed) changeDashboard((dashboard) => ({ ...dashboard, ...changed }));
   });
   const returned = runCallback(() => callback.successCallback?.(success));
-  if (returned && "task" in returned) rollBack(); // it has its own idea of how the payload lands
+  if (returned && "task" in returned) rollBack(); // the returned task replaces the call's own
   runCallback(() => applyReturned(call, returned, data));
 }
 
@@ -107,7 +107,7 @@ function fail(call: Call, failure: Failure) {
   runCallback(() => applyReturned(call, callback?.errorCallback?.(failure), undefined));
 }
 
-/** One cycle has ended. */
+/** Applies the result of a request, or of one polling cycle. */
 function handleOutcome(call: Call, { success, failure }: Outcome) {
   if (call.showsLoader) {
     call.showsLoader = false;
@@ -133,7 +133,7 @@ async function fetchOutcome(call: Call, payload: unknown): Promise<Outcome> {
   }
 }
 
-/** Nobody sees what the phone's last reader left, nor what is still on its way for them. */
+/** Clears the previous user's data and cancels their pending requests. */
 function clearPreviousUser(current: Call) {
   for (const call of activeCalls) if (call !== current && personalEndpointKeys.includes(call.key)) cancelCall(call);
   clearSlices(personalEndpointKeys);
@@ -145,22 +145,22 @@ const wait = (milliseconds: number) => new Promise<unknown>((resolve) => setTime
 async function runCall(call: Call) {
   const { request = {}, callback } = call.options;
   const { polling, delay, delayFunction = wait, pollingCount = Infinity } = request;
-  const waitForNextCycle = () => runAsyncCallback(() => delayFunction(delay ?? 0));
+  const waitForDelay = () => runAsyncCallback(() => delayFunction(delay ?? 0));
   const cycles = polling && delay ? pollingCount : 1;
   let { payload } = request;
 
-  if (request.callAfterDelay) await waitForNextCycle();
+  if (request.callAfterDelay) await waitForDelay();
   for (let count = 1; !isCancelled(call); count++) {
     const outcome = await fetchOutcome(call, payload);
     if (isCancelled(call)) return;
-    // Ended before its callbacks run: a new call that they start takes nothing from this one.
+    // Remove the call before its callbacks run: they may start a new call, which would cancel this one.
     if (count >= cycles) activeCalls.delete(call);
     handleOutcome(call, outcome);
     if (count >= cycles) return;
 
     let next;
     do {
-      await waitForNextCycle();
+      await waitForDelay();
       if (isCancelled(call)) return;
       next = await runAsyncCallback(() => callback?.pollingCallback?.({ count }));
     } while (next === false);
@@ -196,7 +196,7 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
   void runCall(call);
 }
 
-/** Values, or lists of them where slices are filed under two. */
+/** Filters of the calls to cancel. A single filter that consists of several values may be passed as it is. */
 export type CancelledFilters = readonly (FilterValue | readonly FilterValue[])[];
 
 export function cancelCalls(key: EndpointKey, filters?: CancelledFilters, cancelKey?: string) {
@@ -208,7 +208,7 @@ export function cancelCalls(key: EndpointKey, filters?: CancelledFilters, cancel
   for (const call of activeCalls) if (call.key === key && isMatching(call)) cancelCall(call);
 }
 
-/** Applies tasks as if a call of the key had succeeded. */
+/** Changes slices like a successful call, without a request. */
 export function applyTasks(key: EndpointKey, returned: ReturnedTasks) {
   applyReturned(
     { key, path: [], options: {}, showsLoader: false, abortController: new AbortController() },

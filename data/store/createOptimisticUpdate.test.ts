@@ -2,37 +2,37 @@ import { createOptimisticUpdate } from "./createOptimisticUpdate";
 
 const flushPromises = () => new Promise<void>((resolve) => setImmediate(resolve));
 
-/** A bookmark whose writes wait to be answered. */
+/** A bookmark whose requests stay pending until `respond` is called. */
 function createBookmarkToggle() {
   const shownValues: boolean[] = [];
-  const writes: { value: boolean; answer(isTaken: boolean): void }[] = [];
-  const change = createOptimisticUpdate<string, boolean>({
+  const writes: { value: boolean; respond(isAccepted: boolean): void }[] = [];
+  const update = createOptimisticUpdate<string, boolean>({
     show: (_, value) => void shownValues.push(value),
-    write: (_, value) => new Promise((answer) => writes.push({ value, answer })),
+    write: (_, value) => new Promise((respond) => writes.push({ value, respond })),
   });
-  return { shownValues, writes, ask: (wanted: boolean) => change("a", false, wanted) };
+  return { shownValues, writes, toggle: (value: boolean) => update("a", false, value) };
 }
 
-test("quick taps end as the last one asked, without a write too many", async () => {
-  const { writes, ask } = createBookmarkToggle();
-  void ask(true);
-  void ask(false);
-  const last = ask(true);
-  writes[0]?.answer(true);
+test("sends only the last of several quick taps, and only if it changes the value", async () => {
+  const { writes, toggle } = createBookmarkToggle();
+  void toggle(true);
+  void toggle(false);
+  const last = toggle(true);
+  writes[0]?.respond(true);
   expect([await last, writes.length]).toEqual([true, 1]);
 
-  void ask(true);
-  const off = ask(false);
-  writes[1]?.answer(true);
+  void toggle(true);
+  const off = toggle(false);
+  writes[1]?.respond(true);
   await flushPromises();
   expect(writes[2]?.value).toBe(false);
-  writes[2]?.answer(true);
+  writes[2]?.respond(true);
   expect(await off).toBe(true);
 });
 
-test("a refused change is taken back, to what the service holds", async () => {
-  const { shownValues, writes, ask } = createBookmarkToggle();
-  const first = ask(true);
-  writes[0]?.answer(false);
+test("rolls back to the confirmed value when a request fails", async () => {
+  const { shownValues, writes, toggle } = createBookmarkToggle();
+  const first = toggle(true);
+  writes[0]?.respond(false);
   expect([await first, shownValues]).toEqual([false, [true, false]]);
 });

@@ -1,21 +1,21 @@
 import { flushStoreUpdates } from "./dashboardState";
 
 interface OptimisticUpdateOptions<Id, Value> {
-  /** Shows a value: the one asked for before it has arrived, and the one that stands when it was refused. */
+  /** Shows a value: the requested one right away, and the confirmed one again if the request fails. */
   show(id: Id, value: Value): void;
-  /** Tells whether the service has taken the value. It must not throw. */
+  /** Sends the value. Resolves to true if the service has accepted it. Must not throw. */
   write(id: Id, value: Value): Promise<boolean>;
 }
 
 interface PendingUpdate<Value> {
   requested: Value;
-  /** Whether the service holds in the end what was asked for last. */
+  /** Resolves to true if the service has accepted the last requested value. */
   result: Promise<boolean>;
 }
 
 /**
- * For what a reader switches to and fro, such as a bookmark: it shows at once and is taken back when it fails. While
- * one write is on its way nothing else is sent; after it only what was asked for last, if that is something else.
+ * Creates an optimistic update for a toggle, such as a bookmark. It is rolled back if the request fails. Requests are
+ * sent one at a time. Of the taps during a request, only the last one is sent, and only if it changes the value.
  */
 export function createOptimisticUpdate<Id, Value>({ show, write }: OptimisticUpdateOptions<Id, Value>) {
   const pendingUpdates = new Map<Id, PendingUpdate<Value>>();
@@ -35,10 +35,10 @@ export function createOptimisticUpdate<Id, Value>({ show, write }: OptimisticUpd
     return true;
   }
 
-  /** `held` is what the service holds, as far as it is known, when nothing is on its way. */
+  /** `current` is the value on the service, as far as the app knows. Ignored while a request is pending. */
   return (id: Id, current: Value, requested: Value): Promise<boolean> => {
     show(id, requested);
-    flushStoreUpdates(); // the next tap may follow within a tenth of a second
+    flushStoreUpdates(); // store updates are debounced, and the next tap needs the new value
     const pendingUpdate = pendingUpdates.get(id);
     if (pendingUpdate) {
       pendingUpdate.requested = requested;

@@ -9,39 +9,39 @@ import type { EndpointSlice } from "./slice";
 
 export const DASHBOARD_REDUCER = "Dashboard" as const;
 
-/** The fields that every start and every reset begins with. */
+/** Fields that always have a value. They start with the values of `initialDashboard`. */
 export interface RequiredFields {
-  /** Logged in on the member service, with a verified account. */
+  /** Logged in to the member service, with a verified account. */
   isLoggedIn: boolean;
-  /** Known to the profile backend. */
+  /** Logged in to the profile backend. */
   isAXLoggedIn: boolean;
   isSubscribbedUser: boolean;
   profile: MemberProfile;
   axProfile: AxProfile;
-  /** Episodes that are on the device, or on their way there, by their id. */
+  /** Finished and unfinished downloads, by episode id. */
   downloads: Downloads;
 
   showLogin: boolean;
   loginType: string | null;
   loginParams: PlainObject;
-  /** Where a login leads. */
+  /** Route to open after the login. True stands for the screen that opened the login. */
   navigateTo: string | boolean | null;
   navigateParams: PlainObject;
   showSubscribeModal: boolean;
 
-  /** The reader's cart at the merch store, as the storefront last told it. */
+  /** The user's cart, as last returned by the storefront. */
   checkout: StoreCheckout;
-  /** How many of a variant the reader wants, until the storefront has answered. */
+  /** Requested quantities by variant id, until the storefront has confirmed them. */
   pendingQuantities: Readonly<Record<string, number>>;
-  /** What was ordered and isn't known to be paid. */
+  /** Orders without a confirmed payment. */
   openOrders: readonly OpenOrder[];
 
   showPushNotificationBar: boolean;
   showNotificationNudge: boolean;
-  /** The one on show. */
+  /** The push notification in the banner. */
   pushNotificationMessage: Partial<PushMessage>;
 
-  /** An empty list until the menus have arrived. */
+  /** An empty list until the menus have loaded. */
   allMenuItems: readonly never[] | MenuGroups;
   noOfVisibleCards: number;
   selectedFont: string;
@@ -50,9 +50,9 @@ export interface RequiredFields {
   giftedStoryId: string | null;
 }
 
-/** Fields that exist once their owners have set them. */
+/** Fields that are missing until they are first set. */
 interface OptionalFields {
-  /** A link waits for Home. */
+  /** A link waits for the home screen to open. */
   isRedirect: boolean;
   orientation: string;
   screenInfo: { width: number; height: number };
@@ -62,10 +62,10 @@ interface OptionalFields {
 
 type Slices = { [Key in EndpointKey]: EndpointSlice };
 
-/** The one state of the app. */
+/** State of the store. */
 export type Dashboard = RequiredFields & Partial<OptionalFields> & Partial<Slices>;
 
-/** A cart belongs to one reader, with all that was ordered from it. */
+/** The cart and its orders belong to one user, so they are always reset together. */
 export const emptyCart = {
   checkout: { lineItems: [] },
   pendingQuantities: {},

@@ -8,18 +8,18 @@ let state: Readonly<{ [DASHBOARD_REDUCER]: Dashboard }> = { [DASHBOARD_REDUCER]:
 
 const notifier = createNotifier();
 export const { subscribe } = notifier;
-/** A list that loads changes its slice three times in a row: screens hear of it once. */
+/** Notifies subscribers once per burst of changes, because a single request changes its slice several times. */
 const notifyDebounced = debounce(notifier.notify, 100, 200);
-/** Before a screen comes in sight that must not show for a moment how things were. */
+/** Notifies subscribers immediately, so that a screen that opens now never renders outdated data. */
 export const flushStoreUpdates = notifier.notify;
 
 export const getState = () => state;
 export const getDashboard = () => state[DASHBOARD_REDUCER];
 
 export function changeDashboard(change: (dashboard: Dashboard) => Dashboard) {
-  const changed = change(getDashboard());
-  if (changed === getDashboard()) return;
-  state = { [DASHBOARD_REDUCER]: changed };
+  const nextDashboard = change(getDashboard());
+  if (nextDashboard === getDashboard()) return;
+  state = { [DASHBOARD_REDUCER]: nextDashboard };
   notifyDebounced();
 }
 
@@ -31,7 +31,7 @@ export function changeEndpointSlice(
   changeDashboard((dashboard) => ({ ...dashboard, [key]: changeSlice(dashboard[key], path, change) }));
 }
 
-/** Back to the start, but for the slices of the keys to keep, and for the text sizes: they belong to the phone. */
+/** Resets the state, except for the slices of `keptKeys` and the text size, which is a setting of the device. */
 export function resetDashboard(keptKeys: readonly EndpointKey[]) {
   changeDashboard((dashboard) => {
     const { selectedFont, fontDetail } = dashboard;

@@ -14,7 +14,7 @@ export { toPromise } from "./toPromise";
 export { useQuery } from "./useQuery";
 export { useRefreshing } from "./useRefreshing";
 
-/** For code outside components; components read through useQuery. */
+/** For code outside components. Components use `useQuery`. */
 export const store = { getState, subscribe, dispatch };
 export const useStore = () => store;
 
@@ -22,7 +22,7 @@ type ReducerName = typeof DASHBOARD_REDUCER;
 type Change = (state: Dashboard) => Partial<Dashboard>;
 
 const mutate = (change: Change) => changeDashboard((state) => ({ ...state, ...change(state) }));
-/** Merges the fields that a function of the state returns. */
+/** Returns a function that merges changes into the state. */
 export const useMutateReducer = (_tree: ReducerName) => mutate;
 
 const resetState = () => resetDashboard(dontResetOnLogout);
@@ -30,9 +30,9 @@ export const useResetState = (_tree: ReducerName) => resetState;
 
 const reducerConstants = Object.fromEntries(endpointKeys.map((key) => [key, key])) as { [Key in EndpointKey]: Key };
 const dashboard = { reducerName: DASHBOARD_REDUCER, reducerConstants, actions, constantActions, dispatch, apiClient };
-/** The one way from a feature to the store, its requests and the client. */
+/** Returns the actions, endpoint keys and HTTP client that components use. */
 export const useDashboardHoc = () => dashboard;
 
 let lastStamp = 0;
-/** The current time, and never the same twice. */
+/** Returns the current time in milliseconds, but never the same value twice. */
 export const generateTimeStamp = () => (lastStamp = Math.max(Date.now(), lastStamp + 1));

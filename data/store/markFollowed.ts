@@ -3,7 +3,7 @@ import { applyToLoadedSlices } from "./applyToLoadedSlices";
 
 type Id = string | number | undefined;
 
-/** In lists that name their rows by `key`. */
+/** Updates `is_followed` in loaded lists. `key` is the field that contains the id of a row. */
 export const markFollowedInLists = (lists: readonly EndpointKey[], key: string) => (id: Id, isFollowed: boolean) => {
   const values = { is_followed: isFollowed };
   applyToLoadedSlices(
@@ -16,7 +16,7 @@ export const markFollowedInLists = (lists: readonly EndpointKey[], key: string) 
 
 const markListedShow = markFollowedInLists(["GET_PODCAST_SHOWS_API", "GET_NOTIFICATION_PODCAST_LIST_API"], "id");
 
-/** A podcast show that is followed, or no longer, says so wherever it is listed or open. */
+/** Updates `is_followed` of a podcast show in the loaded lists and on its detail screen. */
 export function markShowFollowed(id: Id, isFollowed: boolean) {
   markListedShow(id, isFollowed);
   const data = { is_followed: isFollowed };

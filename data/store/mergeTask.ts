@@ -4,17 +4,17 @@ import type { EndpointSlice } from "./slice";
 type Id = string | number | null | undefined;
 
 interface TaskOptions {
-  /** Empties the target's data when the call starts. */
+  /** Clears the target's data when the call starts. */
   clearDataOnStart?: boolean;
-  /** Merged instead of the call's payload. */
+  /** Merged instead of the payload of the response. */
   response?: { data?: unknown };
 }
 
 interface ItemsTask extends TaskOptions {
-  /** The field by which items are told apart. */
+  /** Field that identifies an item. */
   key: string;
   id: readonly Id[];
-  /** Where the list lies in the data; without it the data is the list. */
+  /** Path of the list within the data. Without a path, the data itself is the list. */
   subKey?: readonly string[];
 }
 
@@ -24,7 +24,7 @@ interface MergeFields extends TaskOptions {
 
 interface AddPage extends TaskOptions {
   name: "Infinite-Handler";
-  /** The size of a whole page. */
+  /** Number of rows in a full page. A shorter page ends the list. */
   limit?: number;
   subKey?: readonly string[];
   isAppendTop?: boolean;
@@ -32,13 +32,13 @@ interface AddPage extends TaskOptions {
 
 interface UpdateItems extends ItemsTask {
   name: "Update-Handler";
-  /** One record an id. */
+  /** New fields for each id, in the order of `id`. */
   values: readonly object[];
 }
 
 interface UpdateFields extends ItemsTask {
   name: "Update-Key-Handler";
-  /** The same fields for every id. */
+  /** New fields for all ids. */
   values: object;
 }
 
@@ -49,18 +49,18 @@ interface DeleteItems extends TaskOptions {
   subKey?: readonly string[];
 }
 
-/** What a callback merge makes of a slice: its data, and further fields such as `isInfiniteEnd`. */
+/** New data of the slice, and changes to its other fields, such as `isInfiniteEnd`. */
 interface MergeResult<Data = unknown> extends Omit<EndpointSlice<Data>, "loader"> {
   data: Data;
 }
 
 interface MergeByCallback extends TaskOptions {
   name: "Callback-Handler";
-  // A method, so that a callback may name the data it knows.
+  // Declared as a method, so that callbacks may narrow the types of the data.
   callback(change: { oldData: unknown; newData: unknown }): MergeResult;
 }
 
-/** How an answer lands in a slice. */
+/** Describes how a response changes the data of a slice. */
 export type ReducerTask = MergeFields | AddPage | UpdateItems | UpdateFields | DeleteItems | MergeByCallback;
 
 type Merge<Task> = (slice: EndpointSlice, task: Task, payload: unknown) => EndpointSlice;
@@ -78,24 +78,24 @@ const mergeFields: Merge<MergeFields> = (slice, task, payload) => {
 const addPage: Merge<AddPage> = (slice, { limit, subKey = [], isAppendTop }, payload) => {
   const current = toList(getIn(slice.data, subKey));
   const page = toList(getIn(payload, subKey));
-  // What an older page said beside its list, such as where the next one begins, ends with it.
+  // Fields beside the list, such as `next_page`, come from the new page alone, unless items are added on top.
   const rest =
     isAppendTop && isPlainObject(slice.data) && isPlainObject(payload) ? { ...slice.data, ...payload } : payload;
   const data = updateIn(rest, subKey, () => (isAppendTop ? [...page, ...current] : [...current, ...page]));
-  const knowsEnd = limit !== undefined && !isAppendTop;
-  return { ...slice, data, ...(knowsEnd && { infiniteEnd: page.length < limit }) };
+  const isEndKnown = limit !== undefined && !isAppendTop;
+  return { ...slice, data, ...(isEndKnown && { infiniteEnd: page.length < limit }) };
 };
 
-/** Ids come as numbers from one service and as text from the next. */
+/** Compares ids as text, because some services send them as numbers and others as strings. */
 const findIdIndex = (ids: readonly Id[], item: unknown, key: string) => {
   const id = getField(item, key);
   return id === undefined ? -1 : ids.findIndex((candidate) => String(candidate) === String(id));
 };
 
-function changeItems(slice: EndpointSlice, task: ItemsTask, valuesAt: (position: number) => object | undefined) {
+function changeItems(slice: EndpointSlice, task: ItemsTask, getValues: (idIndex: number) => object | undefined) {
   const change = (item: unknown) => {
-    const position = findIdIndex(task.id, item, task.key);
-    return position < 0 ? item : { ...(item as PlainObject), ...valuesAt(position) };
+    const idIndex = findIdIndex(task.id, item, task.key);
+    return idIndex < 0 ? item : { ...(item as PlainObject), ...getValues(idIndex) };
   };
   const { subKey = [] } = task;
   const current = getIn(slice.data, subKey);
@@ -118,7 +118,7 @@ const deleteItems: Merge<DeleteItems> = (slice, { key, id, subKey = [] }) => {
 
 const merges: { [Name in NonNullable<ReducerTask["name"]>]: Merge<Extract<ReducerTask, { name: Name }>> } = {
   "Infinite-Handler": addPage,
-  "Update-Handler": (slice, task) => changeItems(slice, task, (position) => task.values[position]),
+  "Update-Handler": (slice, task) => changeItems(slice, task, (idIndex) => task.values[idIndex]),
   "Update-Key-Handler": (slice, task) => changeItems(slice, task, () => task.values),
   "Delete-Handler": deleteItems,
   "Callback-Handler": (slice, task, payload) => ({

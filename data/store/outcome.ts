@@ -3,7 +3,6 @@ import { isAxiosError } from "axios";
 import type { ApiEndpoint } from "../endpoints/endpoint";
 import { getIn, isPlainObject, getField, type PlainObject } from "./plainObject";
 
-/** What a service answered. */
 export interface HttpResponse {
   status: number;
   statusText?: string;
@@ -12,7 +11,7 @@ export interface HttpResponse {
 }
 
 export interface Success<Payload = unknown> {
-  /** The whole body, with the payload as its `data`. */
+  /** The response body, with the payload as `data`. */
   data: PlainObject & { data: Payload };
   message?: string;
   status: number;
@@ -20,30 +19,30 @@ export interface Success<Payload = unknown> {
 }
 
 export interface Failure {
-  /** For the reader, from the service; "" when it gave none. */
+  /** Message of the service for the user, or "". */
   message: string;
   errorMessage?: string;
   errorData: unknown;
   errors?: unknown;
-  /** Without headers and address: those carry secrets. */
+  /** Without headers and URL, because they contain tokens. */
   response?: { status: number; statusText?: string; data?: unknown };
-  /** Nothing came back. */
+  /** No response arrived. */
   isNetworkError: boolean;
 }
 
 export type Outcome = { success: Success; failure?: undefined } | { failure: Failure; success?: undefined };
 
-/** While a service is being repaired, a page may stand before it that greets every question with 200. */
+/** During maintenance, a service may answer every request with an HTML page and status 200. */
 const isHtmlPage = (body: unknown) => typeof body === "string" && body.trimStart().startsWith("<");
 const UNAVAILABLE = 503;
 
-const toText = (value: unknown) => (typeof value === "string" && value ? value : undefined);
+const toNonEmptyText = (value: unknown) => (typeof value === "string" && value ? value : undefined);
 
 function toFailure(endpoint: ApiEndpoint, { status, statusText, data }: HttpResponse): Failure {
   const { errorMessageKey, errorDataKey } = endpoint;
   const names = new Set([errorMessageKey ?? "message", "message", "error"]);
   const [message = "", errorMessage] = [...names]
-    .map((name) => toText(getField(data, name)) ?? toText(getIn(data, [name, "message"])))
+    .map((name) => toNonEmptyText(getField(data, name)) ?? toNonEmptyText(getIn(data, [name, "message"])))
     .filter((errorText) => errorText !== undefined);
   return {
     message,
@@ -55,7 +54,7 @@ function toFailure(endpoint: ApiEndpoint, { status, statusText, data }: HttpResp
   };
 }
 
-/** A service says by the HTTP status how a call went, and some say it in the body as well. */
+/** Some services send errors with HTTP status 200 and an error code in the body. */
 export function toOutcome(endpoint: ApiEndpoint, response: HttpResponse): Outcome {
   const { responseStatusCodeKey, responseStatusCode, responseDataKey, responseMessageKey = "message" } = endpoint;
   const { status, data: body } = response;
@@ -67,14 +66,14 @@ export function toOutcome(endpoint: ApiEndpoint, response: HttpResponse): Outcom
 
   const payload = responseDataKey ? getField(body, responseDataKey) : body;
   const data = { ...(isPlainObject(body) && body), data: payload };
-  return { success: { data, message: toText(getField(body, responseMessageKey)), status, response } };
+  return { success: { data, message: toNonEmptyText(getField(body, responseMessageKey)), status, response } };
 }
 
-/** What a request that threw has to say. */
+/** Converts an error that a request has thrown. */
 export function errorToOutcome(endpoint: ApiEndpoint, error: unknown): Outcome {
   const response = getField(error, "response");
-  const isTransportError = isAxiosError(error);
-  const errorText = (!isTransportError && toText(getField(error, "message"))) || ""; // the transport's words are not for readers
+  const isTransportError = isAxiosError(error); // its message isn't meant for users
+  const errorText = (!isTransportError && toNonEmptyText(getField(error, "message"))) || "";
   if (isPlainObject(response)) {
     const failure = toFailure(endpoint, { status: 0, ...response });
     return { failure: { ...failure, message: failure.message || errorText } };

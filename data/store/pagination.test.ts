@@ -8,10 +8,13 @@ test.each([
   ["abcd", { next_page: 3 }, "na", 2, "nacd", 3],
   ["abcd", { next_page: null }, "nc", 2, "ncd", null],
   ["a", { next_page: null }, "na", 2, "na", 2],
-])("over %s with %j arrives %s: below the first page nothing moves", (held, more, first, next_page, ids, next) => {
-  const slice = mergeTask({ data: list(held, more) }, refreshFirstPage({ size: 2 }), list(first, { next_page }));
-  expect(slice.data).toEqual(list(ids, { next_page: next }));
-});
+])(
+  "refreshes the first page of %s with %j by %s, and keeps the rows below",
+  (current, more, first, next_page, ids, next) => {
+    const slice = mergeTask({ data: list(current, more) }, refreshFirstPage({ size: 2 }), list(first, { next_page }));
+    expect(slice.data).toEqual(list(ids, { next_page: next }));
+  },
+);
 
 test.each([
   [list("ab", { total: 3 }), false, { offset: 2, page: 2 }],
@@ -22,7 +25,7 @@ test.each([
   [list("ab", { next_page: "7" }), false, { offset: 2, page: 7 }],
   [list("ab", { next_page: 0 }), false, null],
   [undefined, false, null],
-])("after %j (at its end: %s) comes %j", (data, isAtEnd, next) => {
+])("finds the page after %j (isAtEnd: %s): %j", (data, isAtEnd, next) => {
   expect(getNextPage(data, { size: 2 }, isAtEnd)).toEqual(next);
 });
 
@@ -32,7 +35,7 @@ test.each([
   ["ab", { total: 9 }, null],
   ["c", {}, null],
   ["ab", { next_page: 3 }, { offset: 2, page: 3 }],
-])("after ab, and %s on the next page with %j, comes %j", (page, more, next) => {
+])("appends %s with %j to ab, and continues with %j", (page, more, next) => {
   const pages = { size: 2 };
   const { data, infiniteEnd } = mergeTask({ data: list("ab") }, appendPage(pages), list(page, more));
   expect(getNextPage(data, pages, infiniteEnd)).toEqual(next);
@@ -46,8 +49,8 @@ test.each([
   ["abcd", 9, "mn", "mn", 2],
   ["abcd", 3, "ab", "ab", 2],
   ["", 0, "", "", undefined],
-])("of %s, %i of them by now and %s in front, none is missing", (held, count, first, ids, next_page) => {
-  const answer = list(first, { count, next_page: count > 2 ? 2 : undefined });
-  const slice = mergeTask({ data: list(held) }, refreshFirstPage({ size: 2, isComplete: true }), answer);
+])("refreshes the complete list %s, now with %i rows, by %s", (current, count, first, ids, next_page) => {
+  const response = list(first, { count, next_page: count > 2 ? 2 : undefined });
+  const slice = mergeTask({ data: list(current) }, refreshFirstPage({ size: 2, isComplete: true }), response);
   expect(slice.data).toEqual(list(ids, { count, next_page }));
 });

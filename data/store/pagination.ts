@@ -2,15 +2,15 @@ import type { ReducerTask } from "./mergeTask";
 import { isPlainObject, getField, type PlainObject } from "./plainObject";
 import { reuseUnchanged } from "./reuseUnchanged";
 
-/** How a service gives a list in pages. Its answers hold the rows as `items`. */
+/** How an endpoint paginates. Its responses contain the rows as `items`. */
 export interface Pagination {
-  /** How many rows a whole page has. */
+  /** Number of rows in a full page. */
   size: number;
-  /** The field that tells rows apart: "id" unless the service calls it otherwise. */
+  /** Field that identifies a row. Defaults to "id". */
   id?: string;
   /**
-   * No row may be missing, as in what a reader saved. Otherwise rows keep their places when the first page comes anew, as
-   * in news, and some may be left out. Its answers tell as `count` how many there are.
+   * For lists that must be complete, such as bookmarks. Needs `count` in the responses. Other lists, such as news, may
+   * skip rows when the first page is refreshed.
    */
   isComplete?: true;
 }
@@ -20,7 +20,7 @@ export const getRows = (data: unknown): readonly unknown[] => {
   return Array.isArray(items) ? items : [];
 };
 
-/** Rows that come again, since the list has moved meanwhile, take the place that they had. */
+/** Appends rows. Rows that are already in the list keep their place and are updated. */
 function mergeRows(current: readonly unknown[], added: readonly unknown[], id: string) {
   const addedById = new Map(added.map((row) => [getField(row, id) ?? row, row]));
   const updated = current.map((row) => {
@@ -34,17 +34,17 @@ function mergeRows(current: readonly unknown[], added: readonly unknown[], id: s
 
 const toPlainObject = (data: unknown): PlainObject => (isPlainObject(data) ? data : {});
 
-/** How many rows there are in all, where the answer tells. */
+/** Returns the total number of rows, if the response contains it. */
 function getTotal(data: unknown, { isComplete }: Pagination) {
   const total = isComplete ? getField(data, "count") : (getField(data, "total") ?? getField(data, "total-count"));
   return typeof total === "number" ? total : undefined;
 }
 
-/** A page that isn't full is the last one, unless the answer knows of more. */
+/** Without a total in the response, a page that isn't full is the last one. */
 export const isLastPage = (data: unknown, pagination: Pagination) =>
   getTotal(data, pagination) === undefined && getRows(data).length < pagination.size;
 
-/** A further page goes on with the list. One that brings nothing new ends it, however many rows there are said to be. */
+/** Appends the next page. A page without new rows ends the list, even if the total is higher. */
 export const appendPage = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
@@ -58,8 +58,8 @@ export const appendPage = (pagination: Pagination): ReducerTask => ({
 });
 
 /**
- * A list with other rows than its service gave. It goes on from the page that the next row is on: rows that come again
- * are told apart by their id, and none is left out.
+ * Returns the list with other rows. `next_page` becomes the page that contains the next row, so that none is skipped.
+ * `mergeRows` removes the duplicates.
  */
 export const withRows = (data: unknown, items: readonly unknown[], { size }: Pagination, hasMore: boolean) => ({
   ...toPlainObject(data),
@@ -67,7 +67,7 @@ export const withRows = (data: unknown, items: readonly unknown[], { size }: Pag
   next_page: hasMore ? Math.floor(items.length / size) + 1 : undefined,
 });
 
-/** What is held goes on after the last row that has come anew. Where they don't meet, the list begins again. */
+/** Keeps the rows below the new first page if the two lists overlap. Otherwise the list starts again with that page. */
 const joinFirstPage = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
@@ -85,7 +85,7 @@ const joinFirstPage = (pagination: Pagination): ReducerTask => ({
   },
 });
 
-/** The first page anew: what was held below it stays, and so does the place from which the list goes on. */
+/** Replaces the first page. Keeps the rows below it and the `next_page` of the list. */
 const replaceFirstPage = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
@@ -105,7 +105,7 @@ const replaceFirstPage = (pagination: Pagination): ReducerTask => ({
 export const refreshFirstPage = (pagination: Pagination) =>
   pagination.isComplete ? joinFirstPage(pagination) : replaceFirstPage(pagination);
 
-/** Where the next page of a list begins, or null when there is none. A service that names its next page is believed. */
+/** Returns where the next page starts, or null after the last page. `next_page` in the response takes precedence. */
 export function getNextPage(
   data: unknown,
   pagination: Pagination,

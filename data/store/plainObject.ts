@@ -5,13 +5,13 @@ export type PlainObject = Readonly<Record<string, unknown>>;
 export const isPlainObject = (value: unknown): value is PlainObject =>
   typeof value === "object" && value !== null && !Array.isArray(value);
 
-/** The field of a value that may be anything. */
+/** Returns undefined if the value has no such field, or is no object. */
 export const getField = (value: unknown, name: string): unknown =>
   isPlainObject(value) ? lookUp(value, name) : undefined;
 
 export const getIn = (value: unknown, path: readonly string[]) => path.reduce<unknown>(getField, value);
 
-/** A copy in which the value at the path has changed. */
+/** Returns a copy with a new value at the path. */
 export function updateIn(value: unknown, path: readonly string[], change: (current: unknown) => unknown): unknown {
   const [name, ...rest] = path;
   if (name === undefined) return change(value);

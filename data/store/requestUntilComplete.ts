@@ -6,8 +6,8 @@ import { request } from "./request";
 const queues = new Map<EndpointKey, ReturnType<typeof createSerialQueue>>();
 
 /**
- * A request for whoever can't go on without its answer. A newer call of the key, as screens start them, takes its place:
- * then it asks again, as long as the session lasts. One after the other, for two would stop each other for ever.
+ * Repeats a request that a newer call of the endpoint has cancelled, until it completes or the session ends. Requests
+ * are queued per endpoint, because two callers would cancel each other forever.
  */
 export const requestUntilComplete: typeof request = (key, ...options) => {
   const sessionId = getSessionId();

@@ -1,12 +1,12 @@
 import { isPlainObject, getField } from "./plainObject";
 
-/** Rows are told apart by their id, since newer ones push them on; other lists by their places. */
+/** Finds the previous version of a row by its id, or by its index if it has none. */
 const createRowMatcher = (previous: readonly unknown[]) => {
   const byId = new Map(previous.map((row) => [getField(row, "id"), row]));
   return (row: unknown, index: number) => (isPlainObject(row) && "id" in row ? byId.get(row.id) : previous[index]);
 };
 
-/** A new answer in which whatever says the same as before is the same: what shows it need not be drawn again. */
+/** Returns the new data, but with the previous objects where nothing has changed, to avoid re-renders. */
 export function reuseUnchanged<Data>(previous: unknown, next: Data): Data {
   if (Array.isArray(previous) && Array.isArray(next)) {
     const findPrevious = createRowMatcher(previous);

@@ -4,15 +4,15 @@ import type { EndpointKey } from "../endpoints";
 import { changeEndpointSlice } from "./dashboardState";
 import { toFilterPath, type Filter } from "./slice";
 
-/** The records that a screen asks for by itself, by their key and path. */
+/** Endpoints and records that a screen requests, by key and path. */
 export type ScreenRequests = Map<string, { key: EndpointKey; path: readonly string[] }>;
 
-/** Of the screen that a component belongs to. What lies over all screens has none. */
+/** Requests of the screen that contains the component. Null in overlays. */
 export const ScreenRequestsContext = createContext<ScreenRequests | null>(null);
 
 /**
- * Notes what a screen asks for, so that it can begin anew. While it is drawn: when that fails, no effect runs, and the
- * same note twice is one.
+ * Records what a screen requests, so that its error boundary can clear that data on retry. Runs during render, because
+ * effects don't run when rendering throws.
  */
 export function useTrackRequest(key: EndpointKey, filter: Filter | undefined, isRequested: boolean) {
   const requests = useContext(ScreenRequestsContext);
@@ -20,7 +20,7 @@ export function useTrackRequest(key: EndpointKey, filter: Filter | undefined, is
   if (isRequested) requests?.set([key, ...path].join("/"), { key, path });
 }
 
-/** Whoever asked for them asks again. */
+/** Clears the data that a screen has requested. Its components then fetch the data again. */
 export function clearRequestedData(requests: ScreenRequests) {
   for (const { key, path } of requests.values()) changeEndpointSlice(key, path, () => ({}));
   requests.clear();

@@ -9,12 +9,12 @@ const isEmpty = (value: unknown) => value === undefined || value === null || val
 const withoutEmpty = (query: object) =>
   Object.fromEntries(Object.entries(query).filter(([, value]) => !isEmpty(value)));
 
-/** The newest write of each key that is still on its way. */
+/** The latest pending write of each endpoint. */
 const pendingWrites = new Map<EndpointKey, { fingerprint: string; response: Promise<HttpResponse> }>();
 
 /**
- * What a reader changes reaches its service whatever comes after: in the order asked, and as the reader who asked. A
- * repeat of the newest write, such as a double tap, shares its answer.
+ * Sends the writes of an endpoint in order (unless its `effect` is "every"), with the credentials of the user who made
+ * them. Neither a newer call nor a logout cancels them. An identical write, such as a double tap, shares the response.
  */
 async function sendWrite(key: EndpointKey, client: AxiosInstance, config: AxiosRequestConfig): Promise<HttpResponse> {
   const credentials = config.credentials ?? (await getCredentials());
@@ -34,7 +34,7 @@ async function sendWrite(key: EndpointKey, client: AxiosInstance, config: AxiosR
   return response;
 }
 
-/** One request of a key, or what its caller runs in place of one. */
+/** Sends a request, or calls `asyncFunction` instead. */
 export async function send(
   key: EndpointKey,
   { params, query, httpConfig, ...request }: NonNullable<AnyCallOptions["request"]>,
@@ -53,7 +53,7 @@ export async function send(
     data: payload,
     headers: { ...endpoint.headers, ...httpConfig?.headers },
   };
-  // A login that was taken back must not begin a session after all.
+  // Unlike other writes, a login can be cancelled: it must not start a session afterwards.
   const isWrite = endpoint.method !== "GET" && !config.isLogin;
   return isWrite ? sendWrite(key, client, config) : client.request({ ...config, signal });
 }

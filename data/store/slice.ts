@@ -1,27 +1,28 @@
 import { updateIn, getIn, isPlainObject } from "./plainObject";
 
-/** What the tree holds of one endpoint key, or of one key and filter. */
+/** State of an endpoint, or of a record in its data. */
 export interface EndpointSlice<Data = unknown> {
   data?: Data;
-  /** A call is running. */
+  /** A request is pending. */
   loader?: boolean;
-  /** When the last answer arrived; absent before the first. */
+  /** Time of the last response, in milliseconds. */
   lastUpdated?: number;
-  /** False once a first call has ended. */
+  /** False once the first request has completed. */
   initialState?: boolean;
-  /** The last page of a list was shorter than a whole one. */
+  /** The list has no further pages. */
   infiniteEnd?: boolean;
   isInfiniteEnd?: boolean;
-  /** What the data was asked for: a list of another language, say, or of another search isn't gone on with. */
+  /** The `refetchKey` of the data, e.g. its language. Pages for another key aren't appended to the list. */
   fetchedFor?: unknown;
-  /** The last call failed: with this HTTP status, or with 0 when no answer came. */
+  /** HTTP status of the last request if it failed; 0 if no response arrived. */
   failedWith?: number;
 }
 
-/** Read without a filter, a record also tells whether it loads under `loading.status`. */
+/** Records also have their `loader` as `loading.status`. */
 type FilteredSlice = EndpointSlice & { loading: { status: boolean } };
 
 export type FilterValue = string | number;
+/** Path of a record in the data of an endpoint, e.g. the id of a story. */
 export type Filter = FilterValue | readonly FilterValue[];
 
 export const toFilterPath = (filter: Filter | undefined): readonly string[] =>
@@ -32,7 +33,7 @@ export function readSlice(slice: EndpointSlice | undefined, path: readonly strin
   return isPlainObject(record) ? record : {};
 }
 
-/** Changes a key's slice, or the record that it holds for a filter. */
+/** Changes a slice, or the record at the path. */
 export function changeSlice(
   slice: EndpointSlice | undefined,
   path: readonly string[],

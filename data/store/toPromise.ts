@@ -6,12 +6,12 @@ interface Result<Payload> {
   response: HttpResponse;
 }
 
-/** What a call that failed rejects with. */
+/** Rejection reason of a failed call. */
 interface CallError extends Partial<Failure> {
   isHttpError: true;
 }
 
-/** Runs one call as a promise. That of a stopped call stays pending. */
+/** Converts a call to a promise. The promise of a cancelled call stays pending. */
 export function toPromise<Options extends AnyCallOptions, Payload = unknown>(
   operation: (options: Options) => void,
   options: Options,

@@ -1,7 +1,7 @@
 import { NavigationContext } from "@react-navigation/native";
 import { useContext, useSyncExternalStore } from "react";
 
-/** Whether the caller's screen is in front. What lies over all screens always is. */
+/** Returns whether the screen of the component is focused. Always true in overlays. */
 export function useFocused() {
   const navigation = useContext(NavigationContext);
   const subscribe = (listener: () => void) => {

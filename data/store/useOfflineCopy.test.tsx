@@ -13,7 +13,7 @@ const open = async () => {
   await act(async () => void (await deviceStorage.getItem("podcast_shows")));
 };
 
-test("the copy of the last visit stands in without a connection, but never in place of what is held", async () => {
+test("loads the offline copy without a connection, but keeps newer data in the store", async () => {
   await deviceStorage.setItem("podcast_shows", JSON.stringify({ data: { items: ["old", null] }, loader: true }));
   resetDashboard([]);
   await open();

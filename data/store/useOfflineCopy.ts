@@ -10,13 +10,13 @@ import { loadOfflineCopy, saveOfflineCopy, type CopyLimit } from "./offlineCopy"
 import { useQuery } from "./useQuery";
 
 interface OfflineCopyOptions extends CopyLimit {
-  /** The copy is shown even while something newer is on its way. */
+  /** Shows the copy while newer data is being fetched. */
   isShownWhileFetching?: boolean;
 }
 
 /**
- * The last answer of a key stays on the device, for when there is no connection. Tells whether the copy was looked for:
- * until then nobody knows that there is nothing to show.
+ * Saves the endpoint's last response on the device, and loads it into the store without a connection. Returns true once
+ * that is done: before, an empty list may still get its rows.
  */
 export function useOfflineCopy(key: EndpointKey, name: StoredKey, options?: OfflineCopyOptions) {
   const isOnline = useOnline();

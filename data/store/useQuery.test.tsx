@@ -4,7 +4,7 @@ import { Text } from "react-native";
 import { actions } from "./actions";
 import { DASHBOARD_REDUCER, ON_SUCCESS, useQuery } from "./index";
 
-const renderCounts = { stories: 0, reader: 0 };
+const renderCounts = { stories: 0, profile: 0 };
 
 function Stories() {
   renderCounts.stories++;
@@ -12,18 +12,18 @@ function Stories() {
   return <Text>{data.map(({ headline }) => headline).join()}</Text>;
 }
 
-function Reader() {
-  renderCounts.reader++;
+function Profile() {
+  renderCounts.profile++;
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
   const font = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont", default: "" });
   return <Text>{`${profile.name ?? "guest"}, ${font}`}</Text>;
 }
 
-test("a component is drawn again only when what it reads has changed, and once for a burst", async () => {
+test("re-renders a component only when its fields have changed, and once per burst of changes", async () => {
   jest.useFakeTimers();
   const stories = render(<Stories />);
-  render(<Reader />);
-  expect(renderCounts).toEqual({ stories: 1, reader: 1 });
+  render(<Profile />);
+  expect(renderCounts).toEqual({ stories: 1, profile: 1 });
 
   await act(async () => {
     for (const headline of ["One", "Two"]) {
@@ -32,8 +32,8 @@ test("a component is drawn again only when what it reads has changed, and once f
     }
     await jest.advanceTimersByTimeAsync(99);
   });
-  expect(renderCounts).toEqual({ stories: 1, reader: 1 });
+  expect(renderCounts).toEqual({ stories: 1, profile: 1 });
   await act(() => jest.advanceTimersByTimeAsync(1));
-  expect(renderCounts).toEqual({ stories: 2, reader: 1 });
+  expect(renderCounts).toEqual({ stories: 2, profile: 1 });
   stories.getByText("Two");
 });

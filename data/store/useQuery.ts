@@ -12,9 +12,9 @@ interface SliceQuery<Key, Field, Default> {
   key: Key;
   filter?: Filter;
   requiredKey?: readonly Field[];
-  /** The data while the slice has none. */
+  /** Returned while the slice has no data. */
   default?: Default;
-  /** The loader until a first call has ended. */
+  /** Value of `loader` until the first request has completed. */
   initialLoaderState?: boolean;
 }
 interface FieldsQuery<Field> {
@@ -36,17 +36,17 @@ const hasSameValues = (first: object, second: object) => {
   );
 };
 
-/** Gives the last answer again while nothing in it has changed, so that a reader is drawn again only when it has. */
+/** Returns the previous object while its fields are equal, so that components don't re-render. */
 function createResultCache() {
   let last: object = {};
-  return <Read extends object>(result: Read) => {
+  return <Result extends object>(result: Result) => {
     if (!hasSameValues(last, result)) last = result;
-    return last as Read;
+    return last as Result;
   };
 }
 
-const pick = (from: object, names: readonly string[]) =>
-  Object.fromEntries(names.map((name) => [name, (from as Record<string, unknown>)[name]]));
+const pick = (source: object, names: readonly string[]) =>
+  Object.fromEntries(names.map((name) => [name, (source as Record<string, unknown>)[name]]));
 
 const sliceFields: readonly SliceField[] = [
   "data",
@@ -60,7 +60,7 @@ const sliceFields: readonly SliceField[] = [
 
 type AnyQuery = Partial<SliceQuery<EndpointKey, string, unknown> & PathQuery<string, unknown>>;
 
-function read(dashboard: Dashboard, { key, filter, requiredKey, query, initialLoaderState = false }: AnyQuery) {
+function selectFields(dashboard: Dashboard, { key, filter, requiredKey, query, initialLoaderState = false }: AnyQuery) {
   if (query) return { value: pick(dashboard, [query.slice(1)])[query.slice(1)] };
   if (!key) return pick(dashboard, requiredKey ?? []);
   const slice = readSlice(dashboard[key], toFilterPath(filter));
@@ -69,7 +69,7 @@ function read(dashboard: Dashboard, { key, filter, requiredKey, query, initialLo
   return pick({ ...slice, initialState, loader }, requiredKey ?? sliceFields);
 }
 
-/** A live read of the app's state. The caller is drawn again when what it reads has changed. */
+/** Reads fields of the state, and re-renders the component when their values change. */
 export function useQuery<Key extends EndpointKey, Field extends SliceField = SliceField, Default = undefined>(
   tree: ReducerName,
   options: SliceQuery<Key, Field, Default>,
@@ -84,7 +84,7 @@ export function useQuery<Field extends keyof Dashboard & string, Default = undef
 ): NonNullable<Dashboard[Field]> | Default;
 export function useQuery(_tree: ReducerName, options: AnyQuery): unknown {
   const [reuseResult] = useState(createResultCache);
-  const result = useSyncExternalStore(subscribe, () => reuseResult(read(getDashboard(), options)));
+  const result = useSyncExternalStore(subscribe, () => reuseResult(selectFields(getDashboard(), options)));
   if (options.query) return result.value ?? options.default;
   return "data" in result ? { ...result, data: result.data ?? options.default } : result;
 }

@@ -1,8 +1,8 @@
 import { useState } from "react";
 
 /**
- * Whether the reader's pull to refresh is still under way, and how to note what a new call was started for. It ends
- * with the loader, so that a call which never comes back to its caller leaves no spinner turning.
+ * State of the pull-to-refresh spinner. Before each request, pass the setter whether the user has pulled. The spinner
+ * ends with `loader`, so that a cancelled request doesn't leave it on.
  */
 export function useRefreshing(loader: boolean) {
   const [isRefreshing, setIsRefreshing] = useState(false);

@@ -1,11 +1,11 @@
 import NetInfo from "@react-native-community/netinfo";
 import { act } from "@testing-library/react-native";
 
-// Loaded first, so that it listens.
+// Imported first, so that it has added its listener.
 import "../../platform/network/connectivity";
 
 const [emitState] = jest.mocked(NetInfo.addEventListener).mock.lastCall ?? [];
 
-/** What the phone reports of its connection. */
+/** Makes the device report that it is online or offline. */
 export const setOnline = (isConnected: boolean) =>
   act(() => emitState?.({ isConnected, isInternetReachable: isConnected } as Parameters<typeof emitState>[0]));

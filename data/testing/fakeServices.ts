@@ -15,8 +15,8 @@ interface ReceivedRequest {
 const flushPromises = () => new Promise<void>((resolve) => setImmediate(resolve));
 
 /**
- * Stands at the end of the client's line: what arrives waits until a test answers it. Each test begins with an empty
- * store, and nothing asked yet.
+ * Replaces the network of a client: requests stay pending until the test responds. Resets the store and the received
+ * requests before each test.
  */
 export function fakeServices(client: AxiosInstance = apiClient) {
   const received: ReceivedRequest[] = [];
@@ -26,7 +26,7 @@ export function fakeServices(client: AxiosInstance = apiClient) {
   });
   client.defaults.adapter = (config) =>
     new Promise<AxiosResponse>((resolve, reject) => {
-      config.signal?.addEventListener?.("abort", () => reject(new Error("stopped")));
+      config.signal?.addEventListener?.("abort", () => reject(new Error("Request cancelled")));
       received.push({
         url: client.getUri(config),
         body: config.data === undefined ? undefined : JSON.parse(config.data),
@@ -43,12 +43,13 @@ export function fakeServices(client: AxiosInstance = apiClient) {
     });
   return {
     received,
-    /** Lets everything happen that needs no answer. */
+    /** Runs pending promises, for example until the next request is sent. */
     flushPromises,
+    /** Resolves to the latest request. */
     last: async () => {
       await flushPromises();
       const request = received.at(-1);
-      if (!request) throw new Error("No request has arrived");
+      if (!request) throw new Error("No request was received");
       return request;
     },
   };

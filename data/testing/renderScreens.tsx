@@ -7,7 +7,7 @@ import type { fakeServices } from "./fakeServices";
 
 const Stack = createNativeStackNavigator();
 
-/** Screens that do nothing but use an operation; those above the first bring parameters of their own. */
+/** Renders a hook in a stack of screens. Route params of screens that are pushed override its options. */
 export function renderScreens<Options, Result>(useHook: (options: Options) => Result, options: Options) {
   const result: { current?: Result } = {};
   const Screen = ({ route }: { route: { params?: object } }) => {
@@ -24,7 +24,7 @@ export function renderScreens<Options, Result>(useHook: (options: Options) => Re
   return result as { current: Result };
 }
 
-/** Answers the newest request and lets screens hear of it. For tests with fake timers but a real `setImmediate`. */
+/** Responds to the latest request and re-renders. For tests with fake timers but a real `setImmediate`. */
 export const createResponder = (services: ReturnType<typeof fakeServices>) => (response: object) =>
   act(async () => {
     await (await services.last()).respond(response);

@@ -1,2 +1,2 @@
-/** Waits until the store has told its readers: it does so once for a burst of changes. */
+/** Waits until the store has notified its subscribers, which is debounced. */
 export const waitForStoreUpdate = () => new Promise<void>((resolve) => setTimeout(resolve, 250));

@@ -73,7 +73,7 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
     apply(edition) {
       MoEngage.setCustomUserAttribute("language_setting", getLanguage(edition));
       changeLanguage(getLanguage(edition));
-      deviceStorage.clearOn("edition").catch(() => undefined);
+      deviceStorage.clearOn("editionChange").catch(() => undefined);
     },
     profile: (edition) => ({ language: getLanguage(edition) }),
     event: (edition) => [MoEngage.Events.APP_PRODUCT_MODE_CHANGE, { language: getLanguage(edition) }],
