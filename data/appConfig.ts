@@ -1,4 +1,4 @@
-/** Every value by name. Code that runs at start imports the single files: the large tables load with their screens. */
+/** All configuration. Code that runs at startup must import the single files, so that large tables load later. */
 export * from "./config/awards";
 export * from "./config/build";
 export * from "./config/content";

@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses them but `AppAccessContext`. The app has the values of `state/globalState.ts`.
+// For external callers. The app itself only uses `AppAccessContext`, and `state/globalState.ts` for all other values.
 
 import { createContext, type Dispatch, type SetStateAction } from "react";
 
@@ -7,18 +7,18 @@ import type { PlayerTrack } from "./records/podcast";
 
 type Setter<Value> = Dispatch<SetStateAction<Value>>;
 
-/** The root gives every value; without it a reader sees an empty record. */
+/** The root component provides all values. Without it, consumers get an empty object. */
 const createSharedContext = <Value extends object>() => createContext<Partial<Value>>({});
 
 export const AppAccessContext = createSharedContext<{
   appAccessSettings: AppAccessSettings;
   setAppAccessSettings: Setter<AppAccessSettings>;
-  /** With `dontStore` the choice lasts until the next start. */
+  /** With `dontStore`, the theme is reset at the next launch. */
   setDefaultTheme: (name: PaletteName | "", dontStore?: boolean) => void;
 }>();
 
 export const CurrentTrackContext = createSharedContext<{
-  /** Empty while nothing is current. */
+  /** Empty if there is no current track. */
   currentTrack: Partial<PlayerTrack>;
   setCurrentTrack: Setter<Partial<PlayerTrack>>;
 }>();
@@ -28,16 +28,15 @@ export const DraggableQueueContext = createSharedContext<{
   setDraggableQueueList: Setter<readonly PlayerTrack[]>;
 }>();
 
-/** Whether the episode last played has been settled in the player. */
+/** True once the last played episode has been restored, or another one has started. */
 export const isCheckedLastPlayedContext = createSharedContext<{
   isCheckedLastPlayed: boolean;
   setIsCheckedLastPlayed: Setter<boolean>;
 }>();
 
-/** Whether the mini player is shown. */
 export const showPlayerContext = createSharedContext<{ showPlayer: boolean; setShowPlayer: Setter<boolean> }>();
 
-/** False while the player changes to another track. */
+/** False while the player loads another track. */
 export const isCurrentTrackChangeableAContext = createSharedContext<{
   isCurrentTrackChangeable: boolean;
   setIsCurrentTrackChangeable: Setter<boolean>;
@@ -48,7 +47,7 @@ export const BottomTabBarShowHideContext = createSharedContext<{
   setShowHeaderFooter: Setter<boolean>;
 }>();
 
-/** Where to go once the reader has logged in. */
+/** Route to open after the login. */
 export interface RouteNavigation {
   navigateTo?: string;
   navigateParams?: object;
@@ -59,31 +58,31 @@ export const RouteNavigationContext = createSharedContext<{
   setRouteNavigation: Setter<RouteNavigation>;
 }>();
 
-/** Whether the full player is open: a plain flag. */
+/** Whether the full player is open. */
 export const PlayerModalContext = createContext(false);
 
 export interface VideoPlayerHandle {
-  /** The second that plays; null when there is no player to ask. */
+  /** Resolves to the playback position in seconds, or to null if there is no player. */
   getCurrentTime(): Promise<number | null>;
 }
 
-/** Asks the root to let a video float over the screen. */
+/** Opens a video in the floating player. */
 export interface VideoMiniPlayerRequest {
-  /** The video's id on the video platform. */
+  /** Id of the YouTube video, not a URL. */
   url: string;
-  /** Where it goes on, in seconds. */
+  /** Start position in seconds. */
   start: number;
-  /** Takes the video back into its story. */
+  /** Called when the user returns the video to its story. */
   callback: (player: VideoPlayerHandle | null, clear: () => void) => void;
 }
 
 export const VideoMiniPlayerContext = createSharedContext<{
-  /** Empty or false while no video floats. */
+  /** Empty or false if the floating player is closed. */
   videoUrl: VideoMiniPlayerRequest | "" | false;
   setIsVideoUrl: Setter<VideoMiniPlayerRequest | "" | false>;
 }>();
 
-/** Open once its message names an event of `notificationEventConfig`. */
+/** The nudge opens if `event_type` is a key of `notificationEventConfig`. */
 export interface NudgeRequest {
   message?: { event_type?: string };
 }

@@ -1,4 +1,4 @@
-/** Every operation by name. Features reach each other's through here, and use them inside functions only. */
+/** Hooks that features share. Imports are circular here: use them inside functions only, never while a module loads. */
 
 export { useChangePasswordHook } from "../features/account/login/useChangePasswordHook";
 export { useLoginRegisterHook } from "../features/account/login/useLoginRegisterHook";
@@ -94,7 +94,7 @@ export { useOrientationHoooks } from "../theme/shell/useOrientationHoooks";
 export { useToastHook } from "../theme/shell/useToastHook";
 export { useFontsizeHooks } from "../theme/useFontsizeHooks";
 
-// For callers outside the app: no screen uses these. Each file says what the app has in their place.
+// For external callers only. Each file says what the app uses instead.
 export { useBridgeKeeperAccessTokenHook } from "../features/account/useBridgeKeeperAccessTokenHook";
 export { useUserProfileHook } from "../features/account/useUserProfileHook";
 export { useVideoCollectionsHooks } from "../features/home/useVideoCollectionsHooks";

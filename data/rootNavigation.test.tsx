@@ -8,7 +8,7 @@ const Stack = createNativeStackNavigator();
 const Empty = () => null;
 const open = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
-test("moves the container once it is ready: navigate returns to an open route, push adds one", () => {
+test("navigates once the container is ready: navigate returns to an open route, push adds a screen", () => {
   render(
     <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>

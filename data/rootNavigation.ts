@@ -5,20 +5,20 @@ import {
   type ParamListBase,
 } from "@react-navigation/native";
 
-/** For code that is no screen. The root attaches its container. */
+/** For navigation outside of components. The root component attaches it to the `NavigationContainer`. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
 
-/** True from the container's first report until the root closes. */
+/** True from `onReady` of the container until the app unmounts. */
 export const isReadyRef: { current: boolean | null } = { current: null };
 
 const isReady = () => isReadyRef.current === true && navigationRef.isReady();
 
-/** A new entry on top, even when the route is already open. */
+/** Adds a screen, even if the route is already open. */
 export function push(name: string, params?: object) {
   if (isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }
 
-/** Returns to the route where it is open. */
+/** Returns to the route if it is already open. */
 export function navigate(name: string, params?: object, isPush = false) {
   if (isPush) push(name, params);
   else if (isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));

@@ -19,7 +19,7 @@ export function getFunding(campaign: Campaign) {
   };
 }
 
-/** An estimate, because the platform doesn't count contributors. */
+/** Fixed, because the platform doesn't count contributors. */
 const CONTRIBUTOR_COUNT = 5000;
 
 const newestFirst = (first: Campaign, second: Campaign) => second.id - first.id;

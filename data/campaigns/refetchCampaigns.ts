@@ -4,8 +4,8 @@ import { requestUntilComplete } from "../store/requestUntilComplete";
 export const campaignListOptions = { request: { query: { key: ACCESS_TYPE_KEY_ID } } };
 
 /**
- * Updates the progress bars of all open screens after a contribution. The payment screen cancels its own request when it
- * closes, so this request is repeated until it completes.
+ * Updates the progress bars of all open screens after a contribution. Repeats the request if the closing payment screen
+ * cancels it.
  */
 export const refetchCampaigns = () =>
   requestUntilComplete("GET_CAMPAIGN_LIST_API", { dontUpdateReducerOnError: true, ...campaignListOptions });

@@ -1,4 +1,4 @@
-/** SAMPLE AWARDS. Nobody has won them: the outlet's own must replace them before a release. */
+/** SAMPLE AWARDS, which are made up. Replace them with the outlet's own before a release. */
 
 import { imageKeys } from "./outlet";
 import { S3_BASE_URL } from "./settings";

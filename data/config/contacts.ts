@@ -2,20 +2,20 @@ import { isHttpUrl } from "../../platform/links/linkSchemes";
 import { companyDocuments, emailAddresses, externalPages, phoneNumber, sectionsOutsideFeed } from "./outletPages";
 import { BASE_URL, OTHER_SITES_BASE_URL, STORE_SUPPORT_EMAIL, SUBSCRIPTION_SUPPORT_EMAIL } from "./settings";
 
-/** What lies on another site is named with its whole address. */
+/** Adds the origin to relative paths. Keeps full URLs. */
 const toUrls = <Name extends string>(origin: string, paths: Readonly<Record<Name, string>>) =>
   Object.fromEntries(
     Object.entries<string>(paths).map(([name, path]) => [name, isHttpUrl(path) ? path : `${origin}/${path}`]),
   ) as Readonly<Record<Name, string>>;
 
-/** Every address that answers, policies and the contact page name stands here once. */
+/** Email addresses for the FAQ, the policies and the contact page. */
 export const emails = {
   ...emailAddresses,
   subscriptions: SUBSCRIPTION_SUPPORT_EMAIL,
   shop: STORE_SUPPORT_EMAIL,
 } as const;
 
-export const phone = { shown: phoneNumber, link: `tel:${phoneNumber.replaceAll(" ", "")}` } as const;
+export const phone = { text: phoneNumber, url: `tel:${phoneNumber.replaceAll(" ", "")}` } as const;
 
 export const webUrls = {
   ...toUrls(OTHER_SITES_BASE_URL, externalPages),

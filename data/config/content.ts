@@ -1,4 +1,4 @@
-/** How the content service names what the app asks it for. */
+/** Slugs of collections and menus in the content service. */
 export const HOME_COLLECTION_NAME = "app-home";
 export const HINDI_HOME_COLLECTION_NAME = "app-hindi-home";
 export const VIDEO_COLLECTION_NAME = "tv";
@@ -11,10 +11,10 @@ export const SUBSCRIPTION_COLLECTION_NAME = "subscription";
 export const SUBSCRIPTION_HINDI_COLLECTION_NAME = "subscription-hindi";
 export const KESTO_EXPLAINED_COLLECTION_NAME = "kestoria-explained";
 
-/** Rows of the front page that keep only the stories of their edition. */
+/** Collections on the home screen with stories in both languages: the other language is filtered out. */
 export const latestCollectionEnglishSlugs: readonly string[] = ["all-stories"];
 export const latestCollectionHindiSlugs: readonly string[] = ["latest-stories"];
-/** True filters every row, and the English search results too. */
+/** True filters all collections on the home screen by language, and removes Hindi stories from English story lists. */
 export const isFilterHindiStories: boolean = false;
 
 export const DONT_SHOW_VIEW_ALL_COLLECTIONS: readonly string[] = ["top-stories", "app-editors-choice"];

@@ -1,4 +1,4 @@
-/** How a page opens in the in-app browser, on either phone. */
+/** Options of the in-app browser, for both Android and iOS. */
 export const IN_APP_BROWSER_IOS_CONFIG = {
   forceCloseOnRedirection: false,
   showInRecents: true,

@@ -1,4 +1,4 @@
-/** For delivery addresses. */
+/** States and union territories, for delivery addresses. */
 export const INDIAN_STATE_LIST: readonly { code: string; name: string }[] = [
   { code: "AN", name: "Andaman and Nicobar Islands" },
   { code: "AP", name: "Andhra Pradesh" },

@@ -1,12 +1,12 @@
 export const OTP_LENGTH = 5;
 export const PASSWORD_MIN_LENGTH = 8;
-/** Bytes of a picked picture. */
+/** Maximum size of an image for upload, in bytes. */
 export const MAX_IMAGE_SIZE = 5_000_000;
-/** Milliseconds between two looks at a running live blog. */
+/** Milliseconds between updates of an open live blog. */
 export const LIVE_BLOG_INTERVAL = 30_000;
-/** Seconds before its end from which an episode counts as heard. */
+/** An episode counts as played this many seconds before its end. */
 export const PLAYER_DURATION_OFFSET = 5;
-/** Milliseconds that the splash shows before it decides where the reader starts. */
+/** Minimum duration of the splash screen. */
 export const SPLASH_WAIT_MS = 2500;
-/** Milliseconds that services get after that to know the reader again. Then what the phone remembers has to do. */
+/** Additional time for renewing the session. After that, the app opens with the session saved on the device. */
 export const SESSION_WAIT_MS = 3000;

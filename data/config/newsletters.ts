@@ -2,7 +2,7 @@ import { newsletters } from "./outlet";
 import { BASE_URL } from "./settings";
 
 export interface Newsletter {
-  /** Stories and the front page choose a newsletter by it. */
+  /** Stories and the home screen refer to a newsletter by its title. */
   title: string;
   description: string;
   list_id: string;

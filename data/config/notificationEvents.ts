@@ -3,17 +3,17 @@ import { imageKeys } from "./outlet";
 import { S3_BASE_URL } from "./settings";
 
 export interface NotificationEvent {
-  /** A short bar at the top, or a sheet from the bottom. */
+  /** "toast" is a banner at the top, "nudge" a bottom sheet. */
   type: "toast" | "nudge";
   isShow: boolean;
   heading?: string;
-  /** Of the sheet; a bar shows the message's own. */
+  /** Title of the bottom sheet. A banner shows the title of the push notification instead. */
   title: string;
   description?: string;
   image: string;
-  /** Where the button leads when the app itself raised the nudge; otherwise to "Subscribe". */
+  /** Route that the button opens if the app itself shows the nudge. Defaults to "Subscribe". */
   navigate?: string;
-  /** "Subscribe Now" when absent. */
+  /** Label of the button. Defaults to "Subscribe Now". */
   button_name?: string;
 }
 

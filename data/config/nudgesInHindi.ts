@@ -1,6 +1,6 @@
 import type { NotificationEvent } from "./notificationEvents";
 
-/** What the nudges of `notificationEventConfig` say to Hindi readers. */
+/** Hindi texts for the nudges of `notificationEventConfig`. */
 export const nudgesInHindi: Readonly<
   Record<string, Pick<NotificationEvent, "heading" | "title" | "description" | "button_name">>
 > = {

@@ -1,9 +1,9 @@
 /**
- * SAMPLE VALUES. Everything here names a thing in an account of the outlet: replace them together with the accounts.
- * The sandbox plays those accounts and reads this file too, so it imports nothing.
+ * SAMPLE VALUES. These ids belong to the outlet's accounts with other services: replace them when you connect the real
+ * accounts. The sandbox also reads this file, so don't import anything here.
  */
 
-/** Plans of the subscription platform, by the group that sells them. A card is told apart by this id alone. */
+/** Ids of plans on the subscription platform, by subscription group. Each id must be unique. */
 export const planIds = {
   brakken: { weekly: "2101", monthly: "2102", annual: "2103" },
   student: "2104",
@@ -11,14 +11,14 @@ export const planIds = {
   brakkenPelmar: { monthly: "2201", annual: "2202" },
   solvane: { weekly: "2301", monthly: "2302", halfAnnual: "2303", annual: "2304" },
   solvanePelmar: { monthly: "2401", annual: "2402" },
-  /** One record a campaign; its tiers are one-time plans. */
+  /** One entry per campaign. Its support tiers are one-time plans. */
   valdraCampaigns: [
     { Tavrin: "3101", Morvel: "3102", Quessa: "3103", Dolmer: "3104", Saphen: "3105", Ulthne: "3106" },
     { Tavrin: "3201", Morvel: "3202", Quessa: "3203", Dolmer: "3204", Saphen: "3205", Ulthne: "3206" },
   ],
 } as const;
 
-/** Items of the merch store. */
+/** Products of the merch store. */
 export const merchandise = {
   mug: { productId: 7410025600101, variantId: 41250036000101, name: "Kesto Mug" },
   soapSet: { productId: 7410025600102, variantId: 41250036000102, name: "Kesto Clean Hands Soap Set" },
@@ -28,19 +28,19 @@ export const merchandise = {
   flask: { productId: 7410025600106, variantId: 41250036000106, name: "Velmoran Flask" },
 } as const;
 
-/** Prices of student sponsorships at the card gateway, by payment kind and months. */
+/** Ids of the prices for student sponsorships at the payment gateway, by type of payment and number of months. */
 export const sponsorshipPriceIds = {
   oneTime: { 6: "price_SampleOneTime06Months000", 12: "price_SampleOneTime12Months000" },
   recurring: { 6: "price_SampleRecurring06Months0", 12: "price_SampleRecurring12Months0" },
 } as const;
 
-/** Newsletters by title, which stories name, and by their list at the e-mail marketing service. */
+/** Titles of the newsletters, as used in stories, and ids of their lists at the email marketing service. */
 export const newsletters = {
   english: { title: "Kesto Digest", listId: "db44f4e2ff" },
   hindi: { title: "हफ्ते की चिट्ठी", listId: "a6e7702ba9" },
 } as const;
 
-/** Shows of the podcast host. */
+/** Ids of the shows at the podcast host. */
 export const showIds = {
   downstream: "64f1c0a2b7d3e90011a40001",
   inkedFinger: "64f1c0a2b7d3e90011a40002",
@@ -56,7 +56,7 @@ export const showIds = {
   sundayReel: "64f1c0a2b7d3e90011a4000c",
 } as const;
 
-/** The last part of a show's address on the outlet's website, by its title; the Podcast tab shows the first ones first. */
+/** Website slugs of the podcast shows, by title. The Podcast tab lists the first seven in this order. */
 export const showPages = {
   Downstream: "downstream",
   "दीया तले": "diya-tale",
@@ -72,7 +72,7 @@ export const showPages = {
   "आख़िरी प्लेटफ़ॉर्म": "aakhri-platform",
 } as const;
 
-/** Storage keys of the picture store. */
+/** Storage keys of images. */
 export const imageKeys = {
   downstream: "kestoria/2026-10/59cd7e2a-9f17-76dd-7bc2-447ac05dbc67/podcast-river.webp",
   diyaTale: "kestoria/2026-10/915d74e6-15b2-c49f-94c2-c7458176cab6/podcast-lamp.webp",
@@ -88,17 +88,17 @@ export const imageKeys = {
   lighthouse: "kestoria/2026-10/0ebe53fc-820a-5447-9800-0188d39bfda9/lighthouse.webp",
 } as const;
 
-/** What the legal fund's page shows: a picture by its key, a chart for light and dark ground, and one of our reports. */
+/** Content of the legal fund's page: an image, a chart for light and dark palettes, and the path of a story. */
 export const legalFund = {
   banner: "kestoria/2026-10/82347140-9fbf-5c04-92cb-415f8139012d/umbrella-of-readers.webp",
   chart: { light: "charts.example.com/legal-fund/light", dark: "charts.example.com/legal-fund/dark" },
   report: "2026/media/who-paid-for-the-front-page",
 } as const;
 
-/** Where the picture store keeps the badges of the support tiers. */
+/** Folder with the badges of the support tiers. */
 export const tierImagesFolder = "kestoria/tiers/";
 
-/** Storage keys of the pictures that welcome a new reader, in the order of the pages. */
+/** Storage keys of the onboarding images, in the order of the pages. */
 export const onboardingImages = [
   "kestoria/2026-10/722453c9-89c3-dbdd-69d3-ba299315ea2f/housing-towers.webp",
   "kestoria/2026-10/82ae8975-182c-6cbf-b13f-ea827be85ef4/podcast-moon.webp",
@@ -106,7 +106,7 @@ export const onboardingImages = [
   "kestoria/2026-10/0ebe53fc-820a-5447-9800-0188d39bfda9/lighthouse.webp",
 ] as const;
 
-/** The same for the tour of what makes the app accessible. */
+/** Storage keys of the images in the accessibility tour, in the order of the pages. */
 export const accessibilityTourImages = [
   "kestoria/2026-10/87cb7250-494b-41ff-31ab-eed67c788228/tour-spoken.webp",
   "kestoria/2026-10/05ef163b-d2ce-51a5-e95e-0bc0fddb4de7/tour-colours.webp",

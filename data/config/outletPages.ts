@@ -1,8 +1,9 @@
 /**
- * SAMPLE VALUES, like those of outlet.ts: what the help and the pages about the outlet name. They load with those pages.
+ * SAMPLE VALUES, like those in outlet.ts. Only the help and About pages use them, so they are in a separate file that
+ * loads with those pages.
  */
 
-/** Where readers write, besides the support addresses that are settings. Mail goes to the outlet's own domain. */
+/** Email addresses of the outlet. Two more support addresses are in settings.ts. */
 export const emailAddresses = {
   general: "contact@kestoria.example.com",
   editorial: "stories@kestoria.example.com",
@@ -13,10 +14,10 @@ export const emailAddresses = {
   pelmarine: "members@pelmarine.example.com",
 } as const;
 
-/** No line begins like this after the country's code, so that it can't ring at a stranger's. */
+/** No real phone number starts with 00000 after the country code. */
 export const phoneNumber = "+91 00000 01726";
 
-/** Pages at other sites, by their path at `OTHER_SITES_BASE_URL` or by their whole address. */
+/** Pages on external sites: a full URL, or a path relative to `OTHER_SITES_BASE_URL`. */
 export const externalPages = {
   facebook: "facebook/kestoria",
   facebookGroup: "facebook/groups/kestoria-subscribers",
@@ -30,12 +31,12 @@ export const externalPages = {
   downstreamOnApple: "apple-podcasts/kestoria/downstream",
   pocketCasts: "pocket-casts/kestoria",
   podcastAddict: "podcast-addict/kestoria",
-  /** Everybody has a profile there, by name. */
+  /** Contains the profiles of the team, by name. */
   people: "people",
   grievances: "publishers-association/grievances",
 } as const;
 
-/** What the company owes its shareholders, by its path at the outlet's site. */
+/** Paths of company documents on the outlet's website. */
 export const companyDocuments = {
   meeting2019: "company/notice-agm-2018-19.pdf",
   meeting2018: "company/notice-agm-2017-18.pdf",
@@ -43,7 +44,7 @@ export const companyDocuments = {
   returns2021: "company/mgt-9-2020-21.pdf",
 } as const;
 
-/** Charts of who works here, at the visualisation service. */
+/** Ids of staff statistics at the chart service. */
 export const staffCharts = {
   caste: "staff-caste",
   gender: "staff-gender",
@@ -56,16 +57,16 @@ export const staffCharts = {
   leadsSexuality: "leads-sexuality",
 } as const;
 
-/** Sections of the content service that the site's story feed leaves out. */
+/** Ids of the sections that the RSS feed leaves out. */
 export const sectionsOutsideFeed = [214, 309] as const;
 
-/** Storage keys of the pictures on the pages about the outlet. */
+/** Storage keys of the images on the help and About pages. */
 export const pageImageKeys = {
   help: "kestoria/2026-10/64281801-ef4d-bfcb-cde5-404fe59eb518/readers-desk.webp",
   contact: "kestoria/2026-10/57310905-cce0-3a9c-840a-d7da341ebeb0/post-box.webp",
   team: "kestoria/2026-10/99d0e505-9c2f-b06f-fd1f-1e936d8e3c92/team-table.webp",
   positions: "kestoria/2026-10/f49e32f6-8cae-48af-bd6b-ea8de9f596ea/empty-chair.webp",
-  nobody: "kestoria/2026-10/25e802c7-b053-f807-e4d1-f0004657e442/unknown-person.webp",
+  unknownPerson: "kestoria/2026-10/25e802c7-b053-f807-e4d1-f0004657e442/unknown-person.webp",
   newsroom: "kestoria/2026-10/69ff420b-82ee-f2a1-5f25-df97a2a223a9/newsroom.webp",
   press: "kestoria/2026-10/4982654f-fa56-e315-f897-8fb41d0144e5/printing-press.webp",
   market: "kestoria/2026-10/4c1536d0-fc70-9fc2-3000-1ef774683288/farmer-market.webp",

@@ -10,7 +10,7 @@ const tierRewards = (days: number) => [zoomCall, "Free merchandise", `${days} da
 
 const supporter = ["Regular updates on the case", "Credit as a supporter in the follow-up stories"];
 
-/** Benefit lines by section and by plan or tier; each section has its `default`. */
+/** Benefits of each plan or support tier. `default` applies to all others of the section. */
 export const allPlanBenefits = {
   brakken: {
     brakken,

@@ -25,6 +25,6 @@ const hindiBenefits: Readonly<Record<string, string>> = {
   "Velmoran flask": "वेलमोरन फ्लास्क",
 };
 
-/** A line of the plans' benefits for Hindi readers; one that nobody has translated stays as it is. */
+/** Translates a benefit to Hindi. Returns the English text if there is no translation. */
 export const getHindiBenefit = (line: string) =>
   hindiBenefits[line] ?? line.replace(DAYS_PATTERN, "$1 दिन का सब्सक्रिप्शन");

@@ -2,7 +2,7 @@ import type { PodcastShow } from "../records/podcast";
 import { imageKeys, showIds, showPages } from "./outlet";
 import { BASE_URL, S3_BASE_URL } from "./settings";
 
-/** The shows that have a private feed for subscribers. */
+/** Shows with a private feed for subscribers. */
 export const podcastShows: readonly PodcastShow[] = [
   {
     id: showIds.downstream,
@@ -34,10 +34,10 @@ export const podcastShows: readonly PodcastShow[] = [
   },
 ];
 
-/** The shows that the Podcast tab puts first, by title. */
+/** Titles of the shows that the Podcast tab lists first. */
 export const PODCAST_SHOW_ORDER: readonly string[] = Object.keys(showPages).slice(0, 7);
 
-/** Where the website presents the shows, by title; `default` presents them all. */
+/** Web pages of the shows, by title. `default` is the page with all shows. */
 export const showShareLinks: Readonly<Record<string, string>> = {
   ...Object.fromEntries(Object.entries(showPages).map(([title, page]) => [title, `${BASE_URL}/podcast/${page}`])),
   default: `${BASE_URL}/podcast`,

@@ -1,12 +1,12 @@
 interface Reason {
   key: number;
-  /** What is sent. */
+  /** Text that is sent to the service. Also the English label. */
   value: string;
-  /** What Hindi readers see. */
+  /** Hindi label. */
   hindi?: string;
 }
 
-/** Why readers cancel. The row "Other" asks for a text. */
+/** Reasons for cancelling a subscription. "Other" opens a text field. */
 export const CANCEL_CONFIG: readonly Reason[] = [
   { key: 1, value: "It’s too expensive. I am cutting down my expenses", hindi: "यह महंगा है और मुझे अपने खर्च कम करने हैं" },
   { key: 2, value: "Want to take a break from the news", hindi: "कुछ समय खबरों से दूर रहना है" },
@@ -19,7 +19,7 @@ export const CANCEL_CONFIG: readonly Reason[] = [
   { key: 5, value: "Other", hindi: "कोई और वजह" },
 ];
 
-/** Why readers report a comment. The service stores the key. */
+/** Reasons for reporting a comment. The service stores the key. */
 export const REPORT_CONFIG: readonly (Reason & { hindi: string })[] = [
   { key: 1, value: "It’s spam", hindi: "यह स्पैम है" },
   { key: 2, value: "Nudity or sexual activity", hindi: "नग्नता या यौन सामग्री" },
@@ -30,7 +30,7 @@ export const REPORT_CONFIG: readonly (Reason & { hindi: string })[] = [
   { key: 7, value: "False Information", hindi: "झूठी जानकारी" },
 ];
 
-/** What a report about the app is about. The service stores the value. */
+/** Topics for feedback about the app. The service stores the value. */
 export const REPORT_ISSUE_CONFIG: readonly { value: number; label: string }[] = [
   { value: 1, label: "Technical Issue" },
   { value: 2, label: "User Feedback" },

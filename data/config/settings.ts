@@ -1,6 +1,6 @@
 import { runtimeSettings } from "../../platform/network/runtimeSettings";
 
-/** Written out one by one: the build replaces each name with its value. */
+/** Write out each name in full, because Expo replaces it at build time. */
 const buildSettings = {
   BASE_URL: process.env.EXPO_PUBLIC_BASE_URL,
   AUTH_BASE_URL: process.env.EXPO_PUBLIC_AUTH_BASE_URL,
@@ -67,7 +67,7 @@ const buildSettings = {
   defaultActiveValdraPlanImage: process.env.EXPO_PUBLIC_DEFAULT_ACTIVE_VALDRA_PLAN_IMAGE,
 };
 
-/** Where the stand-ins for vendors' kits are: read in platform/. */
+/** URLs of the sandbox services that replace vendor SDKs. Only read in `platform/`. */
 type SdkUrlName = `${
   | "ENGAGEMENT"
   | "EVENT_ANALYTICS"
@@ -76,12 +76,12 @@ type SdkUrlName = `${
   | "SIGN_IN"
   | "PAYMENT_GATEWAYS"
   | "MESSAGING"}_BASE_URL`;
-/** Under which the sign-in services know the app: read in platform/ too. */
+/** Client ids for social login. Only read in `platform/`. */
 type ClientId = "GOOGLE_WEB_CLIENT_ID" | "GOOGLE_IOS_CLIENT_ID" | "FACEBOOK_APP_ID" | "APPLE_SERVICE_ID";
 
 export type SettingName = keyof typeof buildSettings | SdkUrlName | ClientId;
 
-/** A setting that nobody supplied is "". */
+/** Returns "" for a missing setting. */
 const getSetting = (name: keyof typeof buildSettings): string => runtimeSettings[name] ?? buildSettings[name] ?? "";
 
 export const BASE_URL = getSetting("BASE_URL");
@@ -98,37 +98,37 @@ export const ACAST_BASE_URL = getSetting("ACAST_BASE_URL");
 export const SITE_SEARCH_BASE_URL = getSetting("SITE_SEARCH_BASE_URL");
 export const SEARCH_INDEX_BASE_URL = getSetting("SEARCH_INDEX_BASE_URL");
 export const TRANSCRIPTS_BASE_URL = getSetting("TRANSCRIPTS_BASE_URL");
-/** The video platform's lists; its player and the first pictures of its videos have addresses of their own. */
+/** API of the video platform. Its player and preview images have separate URLs. */
 export const VIDEO_PLATFORM_BASE_URL = getSetting("VIDEO_PLATFORM_BASE_URL");
 export const VIDEO_PLATFORM_KEY = getSetting("VIDEO_PLATFORM_KEY");
 export const VIDEO_PLAYLIST_ID = getSetting("VIDEO_PLAYLIST_ID");
 export const VIDEO_PLAYER_BASE_URL = getSetting("VIDEO_PLAYER_BASE_URL");
 export const VIDEO_PICTURES_BASE_URL = getSetting("VIDEO_PICTURES_BASE_URL");
-/** Under which the app shows what stories embed: an address where nobody keeps anything. */
+/** Origin for embeds in stories. It must have no cookies or data that their scripts could read. */
 export const EMBED_FRAMES_BASE_URL = getSetting("EMBED_FRAMES_BASE_URL");
-/** Where sample values find sites that aren't the outlet's, such as its profiles and charts. */
+/** Base URL for the sample values of external sites, such as social media profiles and charts. */
 export const OTHER_SITES_BASE_URL = getSetting("OTHER_SITES_BASE_URL");
 export const S3_BASE_URL = getSetting("S3_BASE_URL");
 export const S3_DEFALUT_BASE_IMG_URL = getSetting("S3_DEFALUT_BASE_IMG_URL");
 export const DEFAULT_S3_IMG = getSetting("DEFAULT_S3_IMG");
 export const SHOPIFY_DOMAIN = getSetting("SHOPIFY_DOMAIN");
-/** The content service's staging site, whose links the app opens too. */
+/** Domain of the staging website. The app also opens its links. */
 export const STAGING_DOMAIN = getSetting("STAGING_DOMAIN");
-/** The outlet's sites in both languages, and their staging copies: phones hand their links to the app. */
+/** Hosts of the outlet's websites, including staging. Android and iOS open their links in the app. */
 export const IN_APP_WEB_HOSTS: readonly string[] = getSetting("IN_APP_WEB_HOSTS").split(",").filter(Boolean);
-/** What stands before a story's slug in the search engine's copy of it. */
+/** Part of an AMP URL before the slug of the story. */
 export const AMP_STORY_URL = getSetting("AMP_STORY_URL");
 export const PODCAST_EMBED_HOST = getSetting("PODCAST_EMBED_HOST");
-/** What the address of a web form holds: such pages need the reader's own browser, where they are signed in. */
+/** Part of the URLs of web forms. They open in the browser, where the user may be logged in. */
 export const FORM_PAGES = getSetting("FORM_PAGES");
 
 export const ACAST_XAPI_KEY = getSetting("ACAST_XAPI_KEY");
 export const ACCESS_TYPE_KEY_ID = getSetting("ACCESS_TYPE_KEY_ID");
 export const SEARCH_INDEX_APP_ID = getSetting("SEARCH_INDEX_APP_ID");
-/** Allows searches alone. */
+/** Search-only key. */
 export const SEARCH_INDEX_API_KEY = getSetting("SEARCH_INDEX_API_KEY");
 export const SITE_SEARCH_KEY = getSetting("SITE_SEARCH_KEY");
-/** The search engine's view of the site, one for each edition. */
+/** Search engine for the English website. */
 export const SITE_SEARCH_ENGINE_ID = getSetting("SITE_SEARCH_ENGINE_ID");
 export const SITE_SEARCH_HINDI_ENGINE_ID = getSetting("SITE_SEARCH_HINDI_ENGINE_ID");
 export const RAZOR_PAY_KEY_ID = getSetting("RAZOR_PAY_KEY_ID");
@@ -140,28 +140,28 @@ export const MOENGAGE_WORKSPACE_ID = getSetting("MOENGAGE_WORKSPACE_ID");
 export const MIXPANEL_PROJECT_TOKEN = getSetting("MIXPANEL_PROJECT_TOKEN");
 export const SENTRY_DSN = getSetting("SENTRY_DSN");
 export const SEND_GRID_API_KEY = getSetting("SEND_GRID_API_KEY");
-/** Seals what links a reader to the community server, which knows it too. */
+/** Encrypts the link between the user's account and the community server. The server has the same passphrase. */
 export const DISCORD_PASSPHRASE = getSetting("DISCORD_PASSPHRASE");
 export const LIVE_QA_LIST_ID = getSetting("LIVE_QA_LIST_ID");
 
-/** By which a video service knows the app that shows its videos. */
+/** Identifies the app to a video service whose player it embeds. */
 export const APP_PACKAGE = getSetting("APP_PACKAGE");
-/** Where readers write about their login and their subscription. */
+/** Support for logins and subscriptions. */
 export const SUBSCRIPTION_SUPPORT_EMAIL = getSetting("SUBSCRIPTION_SUPPORT_EMAIL");
 export const STORE_SUPPORT_EMAIL = getSetting("STORE_SUPPORT_EMAIL");
 export const appDownloadURL = getSetting("appDownloadURL");
-/** Names the newest version of the app for each phone. */
+/** JSON file with the latest version of the app for Android and iOS. */
 export const APP_VERSIONS_URL = getSetting("APP_VERSIONS_URL");
 export const CAREERS_URL = getSetting("CAREERS_URL");
-/** Leads sponsors of students to the card gateway's checkout. */
+/** Checkout page for sponsoring students. */
 export const SPONSORSHIP_CHECKOUT_URL = getSetting("SPONSORSHIP_CHECKOUT_URL");
 export const FREE_STUDENT_SUBSCRIPTION_FORM_LINK = getSetting("FREE_STUDENT_SUBSCRIPTION_FORM_LINK");
 export const discordServer = getSetting("discordServer");
 export const discordVideoUrl = getSetting("discordVideoUrl");
 export const defaultSubscriptionImg = getSetting("defaultSubscriptionImg");
-/** The picture on the card that asks readers for their support. */
+/** Image on the card that asks users for their support. */
 export const supportCardImg = getSetting("supportCardImg");
-/** Beside the names of subscribers whose plan has no badge of its own. */
+/** Badge of commenters whose plan has no badge of its own. */
 export const supporterBadgeImg = getSetting("supporterBadgeImg");
 export const defaultValdraPlanImage = getSetting("defaultValdraPlanImage");
 export const defaultActiveValdraPlanImage = getSetting("defaultActiveValdraPlanImage");

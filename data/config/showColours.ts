@@ -1,6 +1,6 @@
 import { showIds } from "./outlet";
 
-/** Background of the player, by show. An empty list stands for `default`. */
+/** Background gradients of the player, by show id. An empty list means `default`. */
 export const PlayerGradients: Readonly<Record<string, readonly string[]>> = {
   [showIds.downstream]: ["#195481", "#020202", "#03233C"],
   [showIds.inkedFinger]: ["#731D17", "#070707"],
@@ -20,10 +20,10 @@ export const PlayerGradients: Readonly<Record<string, readonly string[]>> = {
 const mapGradients = <Value>(getValue: (gradient: readonly string[]) => Value): Readonly<Record<string, Value>> =>
   Object.fromEntries(Object.entries(PlayerGradients).map(([show, gradient]) => [show, getValue(gradient)]));
 
-/** Background of the player's buttons. An empty text stands for `default`. */
+/** Background colors of the player's buttons, by show id. "" means `default`. */
 export const ControllerColor = mapGradients(([accent = ""]) => accent);
 
-/** Paragraphs of episode notes outside the player: `darkText` under dark palettes. An empty record means `default`. */
+/** Text colors of episode notes, by show id. `darkText` is for dark palettes. An empty object means `default`. */
 export const playerColorConfig = mapGradients((gradient): { darkText?: string; lightText?: string } =>
   gradient.length ? { darkText: "#4C4D50", lightText: "#e1e1e1" } : {},
 );

@@ -1,4 +1,4 @@
-/** SAMPLE PRICES. They are made up: the outlet's own must replace them before a release. */
+/** SAMPLE PRICES, which are made up. Replace them with the outlet's own before a release. */
 
 import { sponsorshipPriceIds } from "./outlet";
 
@@ -9,7 +9,7 @@ interface Sponsorship {
   stripe_key: string;
 }
 
-/** By payment kind, then by months. */
+/** Prices by type of payment and number of months. */
 export const StudentSubscriptionPlans: Readonly<
   Record<"oneTime" | "recurring", Readonly<Record<6 | 12, Sponsorship>>>
 > = {

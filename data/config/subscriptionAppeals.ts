@@ -2,7 +2,7 @@ import { imageKeys } from "./outlet";
 import { S3_BASE_URL } from "./settings";
 
 interface SubscriptionAppeal {
-  /** Stories ask for the appeal by it. */
+  /** Stories refer to an appeal by its name. */
   name: string;
   text: string;
   hindiText: string;
@@ -11,7 +11,7 @@ interface SubscriptionAppeal {
 
 export const defaultAppealImage = S3_BASE_URL + imageKeys.press;
 
-/** Why a story is worth paying for, by what the story is. */
+/** Texts that ask for a subscription, by type of story. */
 export const SUBSCRIPTION_APPEALS: readonly SubscriptionAppeal[] = [
   {
     name: "ground reports",

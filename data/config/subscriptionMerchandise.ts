@@ -2,10 +2,10 @@ import { merchandise } from "./outlet";
 
 interface TierItem {
   productId: number;
-  /** What orders name. */
+  /** Orders refer to an item by its variant. */
   variantId: number;
   name: string;
-  /** Rupees. */
+  /** Price of the tier in rupees. */
   subscriptionPrice: number;
 }
 
@@ -16,7 +16,7 @@ const createTierItems = (
   ...items: Omit<TierItem, "subscriptionPrice">[]
 ): readonly TierItem[] => items.map((item) => ({ ...item, subscriptionPrice }));
 
-/** What the store sends to those who join at a tier, by the tier's title. */
+/** Merchandise that comes with each support tier, by the title of the tier. */
 export const subscriptionMerchandise: Readonly<Record<string, readonly TierItem[]>> = {
   Tavrin: [],
   Varnel: createTierItems(500, soapSet),

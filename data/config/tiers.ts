@@ -1,18 +1,18 @@
-/** SAMPLE TIERS. Names and prices are made up: the outlet's own must replace them before a release. */
+/** SAMPLE TIERS. Names and prices are made up. Replace them with the outlet's own before a release. */
 
 import { tierImagesFolder } from "./outlet";
 import { allPlanBenefits } from "./planBenefits";
 import { S3_BASE_URL } from "./settings";
 
-/** A support tier as its card shows it. A plan of the platform belongs to it if its title holds `title` or `alias`. */
+/** Card of a support tier. Plans of the platform belong to the tier if their title contains `title` or `alias`. */
 export interface TierConfig {
   title: string;
   alias: string;
   price: string;
   image: string;
-  /** While the tier is selected. */
+  /** Image of the selected tier. */
   activeImage: string;
-  /** Under dark palettes. */
+  /** Image for dark palettes. */
   darkImage: string;
   benefits: readonly string[];
 }

@@ -18,7 +18,7 @@ export interface ApiEndpoint<Params = never> extends Partial<Envelope> {
   responseDataKey?: string;
   /** Type of the payload, set with `payloadType`. Has no value at runtime. */
   payload?: unknown;
-  /** "every": calls run in parallel. "filter": a new call only cancels those with the same filter. Default: all. */
+  /** Which earlier calls a new call cancels: by default all, "filter" those with the same filter, "every" none. */
   effect?: "every" | "filter";
   /** Sent with every request. */
   headers?: Readonly<Record<string, string>>;

@@ -22,7 +22,7 @@ export const getOrFetchGroups = dedupeInFlight(async (): Promise<readonly Subscr
 export const getLoadedSubscriptions = () => {
   const { GET_USER_SUBSCRIPTIONS_API: slice, isSubscribbedUser } = getDashboard();
   const list = Array.isArray(slice?.data) ? (slice.data as readonly UserSubscription[]) : undefined;
-  return isSubscribbedUser && !list?.length ? undefined : list; // a subscriber's list is only empty before it has loaded
+  return isSubscribbedUser && !list?.length ? undefined : list; // not loaded yet
 };
 
 /** Returns the user's subscriptions, and fetches them if needed. Resolves to undefined if that fails. */

@@ -8,7 +8,7 @@ export type PaletteName =
   | "TRITANOPIA"
   | "TRITANOPIADARK";
 
-/** What follows from the reader's choices, each in the word of the language it was chosen in. Any may be missing. */
+/** Active appearance. Texts are in the language in which the user chose them, e.g. "System" or "सिस्टम". */
 export interface ActiveAppearance {
   currentProduct?: "kesto_en" | "kesto_hi";
   globalFontSize?: 0.5 | 1 | 1.5;
@@ -16,7 +16,7 @@ export interface ActiveAppearance {
   fontStyle?: "dyslexia" | "";
   colorMode?: string;
   accessColorMode?: string;
-  /** The device's, when the reader follows it. */
+  /** Color scheme of the device, if the user follows it. */
   colorScheme?: "light" | "dark";
 }
 
@@ -24,16 +24,16 @@ export interface AppAccessSettings {
   appAppearance?: ActiveAppearance;
 }
 
-/** What a reader can set about the app's look, in the words of the preferences server. */
+/** Appearance settings, with the values that the preferences server uses. */
 export interface AppearanceSettings {
   productMode: "kesto_en" | "kesto_hi";
   colorMode: "light" | "dark" | "system";
   disabilityFilter: "none" | "protanopia" | "deuteranopia" | "tritanopia";
-  /** Enabled takes the animations away. */
+  /** "enabled" turns animations off. */
   reducedMotion: "disabled" | "enabled" | "system";
   dyslexiaMode: "disabled" | "enabled";
   fontSize: "small" | "medium" | "large";
 }
 
-/** What the preferences server keeps for an e-mail address. A change sends its own field alone. */
+/** Settings on the preferences server, by the user's email. Changes are sent one field at a time. */
 export type PreferencesBody = { email?: string } & { [Name in keyof AppearanceSettings]?: string | null };

@@ -1,6 +1,6 @@
 import type { SubscriptionGroup } from "./subscription";
 
-/** What a campaign's description holds, as JSON. Any field may be missing. */
+/** Details that a campaign's `description` contains as JSON. */
 export interface CampaignInfo {
   /** "legal_fund" marks a case of the legal fund, anything else a reporting project. */
   type?: string;
@@ -12,18 +12,18 @@ export interface CampaignInfo {
   hindiSummary?: string;
   updates?: readonly { date: string; event: string }[];
   reporters?: string;
-  /** The collection that holds the campaign's stories. */
+  /** Slug of the collection with the stories of the campaign. */
   sectionSlug?: string;
 }
 
-/** What readers pay for together: a group of the subscription platform that sells contributions. */
+/** A crowdfunded project or legal case. On the subscription platform, its contributions are plans of a group. */
 export interface Campaign extends SubscriptionGroup {
-  /** It takes contributions. */
+  /** The campaign accepts contributions. */
   campaign_active?: boolean;
   target_reached?: boolean;
-  /** In hundredths of the currency's unit. */
+  /** In hundredths of the currency unit, e.g. paise. */
   target_amount?: number;
-  /** In whole units. */
+  /** In whole currency units, e.g. rupees. */
   collected_amount?: number;
   currency?: string;
 }

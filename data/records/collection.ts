@@ -15,13 +15,13 @@ export interface CmsCollection {
   items?: readonly CollectionItem[];
   "total-count"?: number;
   metadata?: { "cover-image"?: { "cover-image-url"?: string; "cover-image-s3-key"?: string } };
-  /** What the collection above says of this one. */
+  /** Settings of this collection within its parent collection. */
   "associated-metadata"?: { layout?: string; campaign_id?: number | string };
 }
 
 export type CollectionItem = StoryItem | (CmsCollection & { type: "collection" });
 
-/** The front page as the store keeps it: the home collection and, each under its own slug, the collections it lists. */
+/** The home collection and the collections that it lists, by slug. */
 export interface HomeBulkResults {
   results: Readonly<Record<string, CmsCollection>>;
 }

@@ -1,12 +1,12 @@
 import type { TimeStamp } from "./story";
 
-/** A comment under a story, or a reply to one. Both share one row of ids. */
+/** A comment on a story, or a reply to a comment. */
 export interface StoryComment {
   id: number;
   story_id?: string;
-  /** Of a reply: the comment that it belongs to. */
+  /** Id of the comment to which this is a reply. */
   parent_id?: number | null;
-  /** Nothing where a picture says it all, and of a deleted comment. */
+  /** Text of the comment. Missing in deleted comments, and optional with an image. */
   comments?: string | null;
   image_url?: string | null;
   user_id?: number | string | null;
@@ -17,39 +17,39 @@ export interface StoryComment {
   is_liked?: boolean | null;
   liked_count?: number;
   is_deleted?: boolean;
-  /** By the reader who asks. */
+  /** Reported by the current user. */
   is_reported?: boolean;
   is_featured?: boolean;
   /** Written by an author of the story. */
   is_author?: boolean;
-  /** Written by somebody who works for the outlet. */
+  /** Written by a member of the staff. */
   is_team?: boolean;
   reply_count?: number;
-  /** Those that have been asked for. */
+  /** Replies that have been loaded. */
   replies?: readonly StoryComment[];
   subscription_details?: { group_name?: string } | null;
 }
 
 export interface StoryCommentPage {
   items: readonly StoryComment[];
-  /** All that fit, whatever the page. */
+  /** Number of comments on all pages. */
   count: number;
 }
 
-/** The newest or the oldest first. */
+/** "desc" lists the newest comments first. */
 export type CommentSort = "desc" | "asc";
 
-/** What the app holds of a story's comments. */
+/** Loaded comments of a story. */
 export interface Conversation extends StoryCommentPage {
-  /** The order in which it was asked for; absent while nothing has arrived. */
+  /** Order in which the comments were requested. Missing until they have loaded. */
   sort?: CommentSort;
   /**
-   * The first comment that isn't featured, as the service last told it: one's own may stand above others that are still
-   * to come.
+   * Id of the first regular comment in the last response. Polling starts there, and not at the user's own new comment,
+   * because other comments may have arrived before it.
    */
   head?: number;
-  /** There is nothing further down. */
+  /** All comments have been loaded. */
   isAtEnd?: boolean;
-  /** Counts what has been done to it other than by looking for news. */
+  /** Number of local changes. Responses to polls that were sent before the latest change are ignored. */
   changes: number;
 }

@@ -1,10 +1,10 @@
-/** Whoever a reader can follow. A video show is a section of the website; a podcast show comes as its own record. */
+/** An author, section, video show or podcast show. Video shows are sections, so they have a `section_id`. */
 export interface FollowItem {
   author_id?: number | string;
   section_id?: number | string;
   id?: number | string;
   name?: string;
-  /** Of a podcast show. */
+  /** Name of a podcast show. */
   title?: string;
   is_followed?: boolean | number;
 }

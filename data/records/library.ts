@@ -1,7 +1,7 @@
 import type { PodcastPage } from "./podcast";
 import type { CmsStory } from "./story";
 
-/** A story that the reader saved, whole as it was then. */
+/** A bookmark, with a copy of the story from the time when it was saved. */
 export interface BookmarkRecord {
   id: string;
   story_id: string;
@@ -9,7 +9,7 @@ export interface BookmarkRecord {
   is_bookmarked?: boolean;
 }
 
-/** A story that the reader opened. */
+/** An entry of the reading history. */
 export interface ReadStoryRecord {
   id: string;
   story_id: string;
@@ -17,6 +17,6 @@ export interface ReadStoryRecord {
 }
 
 export interface LibraryPage<Row> extends PodcastPage<Row> {
-  /** How many rows there are in all. */
+  /** Number of rows on all pages. */
   count?: number;
 }

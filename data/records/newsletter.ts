@@ -1,10 +1,10 @@
-/** A newsletter of the reader's, as the profile backend keeps it. */
+/** A subscription to a newsletter. */
 export interface NewsletterSubscription {
   list_id: string;
   subscribed_status?: string;
 }
 
-/** What a reader wants to be changed. */
+/** A requested change to a subscription. */
 export interface NewsletterChange {
   list_id: string;
   status: "subscribed" | "unsubscribed";

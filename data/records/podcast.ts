@@ -11,11 +11,11 @@ export interface PodcastEpisode {
   streamurl?: string;
   /** Seconds. */
   duration?: number | string;
-  /** Seconds that the reader has heard. */
+  /** Playback position in seconds. */
   duration_played?: number;
-  /** The reader marked the episode as played. */
+  /** The user has marked the episode as played. */
   is_marked?: boolean;
-  /** "draft" is for subscribers only. */
+  /** "draft" means for subscribers only. */
   status_type?: string;
   publishDate?: string;
   lastEditedDate?: string;
@@ -23,19 +23,19 @@ export interface PodcastEpisode {
   alias?: string;
 }
 
-/** A row of the reader's queue; `id` is the row's own. */
+/** An entry of the queue. `id` identifies the entry, `episode_id` the episode. */
 export interface PlaylistEntry extends PodcastEpisode {
   episode_id: string;
   order_number: number;
   last_played?: boolean;
 }
 
-/** A row of what the reader heard; `id` is the row's own. */
+/** An entry of the listening history. `id` identifies the entry, `episode_id` the episode. */
 export interface HistoryEntry extends PodcastEpisode {
   episode_id: string;
 }
 
-/** How far the reader has heard an episode. */
+/** Playback position to save on the server. */
 export interface PlaytimeUpdate {
   episode_id: string;
   /** Seconds, with fractions. */
@@ -46,9 +46,9 @@ export interface PlaytimeUpdate {
 }
 
 export interface DownloadState {
-  /** The episode's. */
+  /** Id of the episode. */
   id?: string;
-  /** "PENDING" while it waits, for its first bytes or for the connection. */
+  /** "PENDING" until data arrives, also without a connection. */
   state?: "PENDING" | "DOWNLOADING" | "PAUSED" | "DONE";
   /** From 0 to 1. */
   percent?: number;
@@ -62,13 +62,13 @@ export interface DownloadRecord extends PodcastEpisode {
   filePath?: string;
   task?: DownloadState;
   type?: string;
-  /** When it was started. */
+  /** Time at which the download was started. */
   downloadedAt?: string;
-  /** The member who has heard so much of it. */
+  /** Id of the user to whom the playback position belongs. */
   heardBy?: string | number;
 }
 
-/** `id` is the episode's. */
+/** A track in the player. `id` is the id of the episode, `playlistId` that of the queue entry. */
 export interface PlayerTrack extends Omit<PodcastEpisode, "duration"> {
   artist?: string;
   artwork?: string;
@@ -89,9 +89,8 @@ export interface PodcastShow {
   is_followed?: boolean;
 }
 
-/** One page of a list of the profile backend. */
 export interface PodcastPage<T> {
   items: T[];
-  /** Its number; nothing on the last page. */
+  /** Number of the next page. Missing or null on the last page. */
   next_page?: number | null;
 }

@@ -2,23 +2,23 @@ import type { PodcastShow } from "./podcast";
 import type { ShippingAddress } from "./shop";
 import type { CmsStory } from "./story";
 
-/** The gift screen of the phones, whatever else asks for one. */
+/** Screen that opens for all links to gift subscriptions. */
 export const GIFT_SUBSCRIPTION_ROUTE = "GiftSubscriptionIAP";
 
 interface RouteOptions {
-  /** Arriving here closes the mini player. */
+  /** Hides the mini player. */
   hidesPlayer?: true;
-  /** No tab bar lies under the mini player. */
+  /** The screen has no tab bar below the mini player. */
   hidesBottomBar?: true;
-  /** The reader pays here, or sees a payment through: no invitation may cover it. */
+  /** The user is paying here, so no nudge may cover the screen. */
   isPayment?: true;
-  /** Who asks for this screen gets another one. */
+  /** Opens this screen instead. */
   redirectsTo?: string;
-  /** The site's address of one segment that leads here. */
+  /** Website path that opens this screen: "store" for https://site/store. */
   websitePath?: string;
 }
 
-/** Every screen by the name under which links, messages and other screens ask for it. The app starts with the first. */
+/** All screens by route name, as used in links and push notifications. The first one is the initial route. */
 const routes = {
   SplashScreen: { hidesPlayer: true, hidesBottomBar: true },
   OnBoardingScreen: { hidesBottomBar: true },
@@ -98,7 +98,7 @@ const routes = {
   Kit: {},
 } as const satisfies Record<string, RouteOptions>;
 
-/** The tabs of Home. */
+/** Tabs of the home screen. */
 const tabs = { Home: {}, Podcast: { websitePath: "podcast" }, Accessibility: {}, Menu: {} } as const satisfies Record<
   string,
   RouteOptions
@@ -107,13 +107,12 @@ const tabs = { Home: {}, Podcast: { websitePath: "podcast" }, Accessibility: {},
 export type RouteName = keyof typeof routes;
 export type TabName = keyof typeof tabs;
 
-/** Releases are built with EXPO_PUBLIC_RELEASE, and without the page of the shared components. */
+/** Release builds leave out "Kit", which shows the shared components. */
 const isIncluded = (name: string) => name !== "Kit" || !process.env.EXPO_PUBLIC_RELEASE;
 
 export const routeNames = Object.keys(routes).filter(isIncluded) as readonly RouteName[];
 export const tabNames = Object.keys(tabs) as readonly TabName[];
 
-/** A link or a message may name anything. */
 export const isRouteName = (name: unknown): name is RouteName => (routeNames as readonly unknown[]).includes(name);
 export const isTabName = (name: unknown): name is TabName => (tabNames as readonly unknown[]).includes(name);
 
@@ -125,66 +124,64 @@ export const HIDE_PLAYER_ROUTES: readonly string[] = findRouteNames("hidesPlayer
 export const NO_BOTTOM_NAV_ROUTES: readonly string[] = findRouteNames("hidesBottomBar");
 export const PAYMENT_ROUTES: readonly string[] = findRouteNames("isPayment");
 
-/** The screen that opens for a name. */
 export const resolveRouteName = (name: RouteName | TabName): string =>
   isRouteName(name) ? ((routes[name] as RouteOptions).redirectsTo ?? name) : name;
 
-/** The screens behind the site's addresses of one segment. */
+/** Screens by website path. */
 export const webUrlConfig: Readonly<Record<string, { navigateTo: string }>> = Object.fromEntries(
   routeEntries.flatMap(([name, { websitePath, redirectsTo }]) =>
     websitePath ? [[websitePath, { navigateTo: redirectsTo ?? name }]] : [],
   ),
 );
 
-/** Where a login leads back to; true stands for the screen that asked. */
 interface LoginDestination {
+  /** Route to open after the login. True stands for the screen that opened the login. */
   navigateTo?: string | boolean | null;
   navigateParams?: object;
 }
 
-/** What screens must be told. The others take whatever their feature hands them. */
+/** Route params. Screens that aren't listed accept any object. */
 interface ScreenParams {
-  /** `type` is a form to begin with. */
+  /** `type` selects the form that opens first. */
   Auth: ({ type?: string } & LoginDestination) | undefined;
-  /** `route` is the key of the screen that asked for the login. */
+  /** `route` is the key of the screen that opened the login. */
   Otp: ({ email?: string; route?: string } & LoginDestination) | undefined;
   ChangePassword: { email?: string } | undefined;
   StoryDetail: { storyId: string; storyInfo?: CmsStory | { id: string; story?: CmsStory }; token?: string };
-  /** The first of these that is there leads on; the page that named them is opened when it leads nowhere. */
+  /** Opens a story or an author by the first id or slug that is set. If that fails, opens `webviewURL`. */
   LinkingScreen: { storyId?: string; storySlug?: string; authorSlug?: string; webviewURL?: string } | undefined;
   StoryList:
     | { type?: string; tagSlug?: string; tagName?: string; sectionId?: number | string; sectionName?: string }
     | undefined;
-  /** `otherSlug` names a collection of collections to go on with, `webviewURL` the page that led here. */
+  /** `otherSlug` is a second collection, listed below. `webviewURL` opens if the collection can't be loaded. */
   CollectionDetail:
     | { slug: string; slugName?: string; otherSlug?: string; isVideoCollection?: boolean; webviewURL?: string }
     | undefined;
   AuthorDetail: { authorId: number | string } | undefined;
   TeamDetail: { authorId: number | string } | undefined;
   CustomWebview: { url: string };
-  /** The page to read, and what stands above its text. */
   CustomReadingmode: { readingUrl?: string; headline?: string } | undefined;
-  /** The key of the tab to open. */
+  /** `currentTab` is the key of the tab to open. */
   Saved: { currentTab?: string } | undefined;
   KestoProductDetails: { productId?: string } | undefined;
   Checkout: { selectedAddress?: ShippingAddress } | undefined;
-  /** `navigateTo` is "Checkout" for an address that the cart is to be sent to. */
+  /** With `navigateTo` "Checkout", the new address becomes the delivery address of the cart. */
   AddAddress: { addressId?: ShippingAddress["id"]; address?: ShippingAddress; navigateTo?: string } | undefined;
   MyAddress: { navigateTo?: string; deliveryAddress?: ShippingAddress } | undefined;
   StorePurchase: { navigateTo?: string } | undefined;
   ShopifyOrderDetail: { orderDetailUrl?: string } | undefined;
-  /** The key of the tab to open. */
+  /** `currentTab` is the key of the tab to open. */
   Podcast: { currentTab?: string } | undefined;
   PodcastShowDetail: { showId?: string; showDetail?: PodcastShow } | undefined;
   PodcastEpisodeDetail: { episodeId?: string; showId?: string } | undefined;
-  /** Only the ids count: a message can hand over any name and price. */
+  /** Only use the ids: links can contain any name or price. */
   SubsPaymentDetail:
     { selectedPlan?: { id: number }; selectedProject?: { id: number }; type?: string; groupName?: string } | undefined;
-  /** The id of the purchase that the thanks are for. */
+  /** `purchase` is the id of the completed purchase. */
   SubscriptionSuccess: { purchase?: string } | undefined;
-  /** From a card a number, from a link what stands in it. */
+  /** A string if the screen was opened by a link. */
   KestoValdraSubsDetail: { campaignId?: number | string } | undefined;
-  /** "kestoLegalFund" lists the fund's cases, anything else the programme's projects. */
+  /** "kestoLegalFund" lists the cases of the legal fund, any other type the reporting projects. */
   CompletedProjectDetail: { type?: string } | undefined;
   GiftStoryForm: { storyId?: string } | undefined;
 }
@@ -194,9 +191,9 @@ export type RouteParams = {
 };
 
 declare global {
-  // The navigation library reads the routes from here.
+  // React Navigation uses this type for its hooks and props.
   namespace ReactNavigation {
-    // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- an interface, so that it adds to the library's
+    // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- merges with the library's interface
     interface RootParamList extends RouteParams {}
   }
 }

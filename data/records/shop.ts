@@ -1,5 +1,5 @@
 interface Price {
-  /** A decimal text in rupees, shown as the store gives it. */
+  /** Decimal number in rupees, e.g. "499.0". */
   amount: string;
 }
 
@@ -19,15 +19,15 @@ export interface StoreVariant {
 }
 
 export interface StoreProduct {
-  /** The storefront's own, such as "gid://shopify/Product/1". */
+  /** Global id of the storefront, such as "gid://shopify/Product/1". */
   id: string;
   title: string;
   description: string;
-  /** Empty for a product without a type. */
+  /** "" for a product without a type. */
   productType: string;
   images: readonly StoreImage[];
   options: readonly { id: string; name: string; values: readonly { value: string }[] }[];
-  /** The first one is the default. */
+  /** The first variant is selected by default. */
   variants: readonly StoreVariant[];
   discount_percentage?: number | string;
   discount?: number | string;
@@ -35,17 +35,17 @@ export interface StoreProduct {
 
 export interface StoreLineItem {
   id: string;
-  /** Of the product. */
+  /** Title of the product. */
   title: string;
   quantity: number;
   variant: StoreVariant;
 }
 
-/** The reader's cart. */
+/** The user's cart. */
 export interface StoreCheckout {
-  /** Missing until the storefront has made the cart. */
+  /** Missing until the storefront has created the cart. */
   id?: string;
-  /** One for each variant. */
+  /** One item per variant. */
   lineItems: readonly StoreLineItem[];
   subtotalPrice?: Price;
   totalTax?: Price;
@@ -54,27 +54,27 @@ export interface StoreCheckout {
   webUrl?: string;
 }
 
-/** What the storefront says to a question about a cart. */
+/** Response of the storefront to a change of the cart. */
 export interface CartResult {
-  /** Null when there is no such cart, and with some refusals. */
+  /** Null if the cart doesn't exist, and after some errors. */
   cart: StoreCheckout | null;
-  /** Why it did not do all that was asked; "" when it did. */
+  /** Error or warning for the user, or "". */
   message: string;
   isRefused: boolean;
 }
 
-/** An order that was made of the cart. A cart that is changed afterwards gets another one, and each can be paid. */
+/** An order that was created from the cart. When the cart changes, a new order is created; both can be paid. */
 export interface OpenOrder {
   id: string | number;
-  /** The cart as it was ordered. */
+  /** The cart at the time of the order. */
   cart: StoreCheckout;
-  /** The page on which it is paid, once. */
+  /** URL of the payment page. An order can only be paid once. */
   invoice?: string;
-  /** What was asked for, to know it again. */
+  /** Content of the order as JSON. An unchanged cart reuses the order. */
   fingerprint: string;
 }
 
-/** One of the reader's delivery addresses. Old ones lack some fields. */
+/** A delivery address. Old addresses lack some fields. */
 export interface ShippingAddress {
   id: number | string;
   first_name?: string;
@@ -83,13 +83,13 @@ export interface ShippingAddress {
   flat_no?: string;
   full_address?: string;
   city?: string;
-  /** Its name, never its code. */
+  /** Name of the state, not its code. */
   state?: string;
   pincode?: string;
   is_default?: boolean;
 }
 
-/** One order of the history. */
+/** An order in the order history. */
 export interface StoreOrder {
   id?: number | string;
   name: string;

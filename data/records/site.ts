@@ -1,19 +1,19 @@
-/** What the content service sets for the whole app. */
+/** Settings from the content service. */
 export interface SiteConfig {
   layout?: { "no-of-visible-cards-in-a-blocked-story"?: number };
 }
 
-/** An entry of a menu that the editors keep. */
+/** Entry of a menu that the editors maintain. */
 export interface MenuItem {
   id: number | string;
   title?: string;
-  /** "section" opens a collection, "link" does what its address says. */
+  /** "section" opens a collection, "link" opens `url`. */
   "item-type"?: string;
   "collection-slug"?: string;
   url?: string;
-  /** Of the entry that it stands under. */
+  /** Id of the parent entry. */
   "parent-id"?: number | string | null;
 }
 
-/** Menus by their slug. */
+/** Menus by slug. */
 export type MenuGroups = Readonly<Record<string, { items?: readonly MenuItem[] } | undefined>>;

@@ -1,4 +1,4 @@
-/** Milliseconds, or a date as text. */
+/** Milliseconds since 1970, or a date string. */
 export type TimeStamp = number | string;
 
 export interface CmsSection {
@@ -31,7 +31,7 @@ export interface ImageMetadata {
   "focus-point"?: readonly [number, number];
 }
 
-/** A piece of a card; `subtype` decides how it is drawn, else `type`. */
+/** Element of a card. Its `subtype`, or else its `type`, selects the component that renders it. */
 export interface CmsStoryElement {
   id?: string;
   type: string;
@@ -68,7 +68,7 @@ export interface CmsCard {
   "story-elements"?: readonly CmsStoryElement[];
 }
 
-/** How a story shows itself away from its own page. */
+/** Headline and image of a story on cards and in lists. */
 export interface CmsAlternative {
   headline?: string;
   "hero-image"?: { "hero-image-s3-key"?: string };
@@ -109,9 +109,9 @@ export interface CmsStory {
   "linked-stories"?: Readonly<Record<string, CmsStory>>;
 }
 
-/** One page of a search, newest or best first. */
+/** A page of search results. */
 export interface StorySearch {
   items?: readonly CmsStory[];
-  /** How many stories there are in all. */
+  /** Number of results on all pages. */
   total?: number;
 }

@@ -1,15 +1,15 @@
 import type { PaymentProvider } from "../../platform/vendors/payments";
 import type { TimeStamp } from "./story";
 
-/** One that the reader holds or has held. */
+/** A current or former subscription of the user. */
 export interface UserSubscription {
   id: number;
-  /** While it runs. */
+  /** The subscription gives access now. */
   active?: boolean;
   status?: "active" | "pending" | "expired" | "cancelled" | (string & {});
   end_timestamp?: TimeStamp;
   plan_occurrence?: "One Time" | "Recurring";
-  /** "campaign" marks a contribution to the membership programme. */
+  /** "campaign" for a contribution to a campaign. */
   subscription_type?: string;
   plan_id?: number;
   plan_name?: string;
@@ -18,16 +18,15 @@ export interface UserSubscription {
   group_name?: string;
   group_description?: string;
   subscriber_id?: string;
-  /** Null unless somebody gave it. */
+  /** Set if the subscription is a gift. */
   gifter?: unknown;
-  /** The app's own mark, until the platform's list holds it. */
+  /** Time of the purchase in milliseconds. Only set by the app, until the platform's list contains the subscription. */
   boughtAt?: number;
 }
 
-/** For the reader, for somebody else, for a student at half the price, or for a campaign. */
 export type PlanKind = "subscription" | "gift" | "student" | "campaign";
 
-/** What the platform sells: a plan of a group or of a campaign. */
+/** A plan of a subscription group or campaign. */
 export interface SubscriptionPlan {
   id: number;
   title: string;
@@ -39,7 +38,7 @@ export interface SubscriptionPlan {
 
 export interface SubscriptionGroup {
   id: number;
-  /** The plan catalogues name their group by it. */
+  /** The plan tables in `data/config/plans` refer to groups by this name. */
   name: string;
   subscription_type?: string;
   description?: string;

@@ -1,6 +1,6 @@
 import type { TimeStamp } from "./story";
 
-/** The member service's record of the reader. */
+/** The user's record in the member service. */
 export interface MemberProfile {
   id?: number | string;
   name?: string;
@@ -14,17 +14,17 @@ export interface MemberProfile {
   "verified-mediums"?: readonly string[];
   "created-at"?: TimeStamp;
   mobile?: string;
-  /** Some answers carry the record one level deeper. */
+  /** Some responses contain the record in this field. */
   member?: MemberProfile;
 }
 
-/** Answers name the reader in one of two places. */
+/** Responses contain the user in one of these fields. */
 export interface MemberResponse {
   member?: MemberProfile;
   user?: MemberProfile;
 }
 
-/** The profile backend's record of the reader. */
+/** The user's record in the profile backend. */
 export interface AxProfile {
   user_id?: number | string;
   email?: string;
@@ -45,10 +45,9 @@ export interface AxProfile {
   is_admin?: boolean | number;
 }
 
-/** How much a reader has read and heard. */
 export interface ReadingSummary {
   total_story_viewed?: number;
   total_podcast_watched?: number;
-  /** Set once they have rated the app. */
+  /** Set once the user has rated the app. */
   user_rated?: unknown;
 }

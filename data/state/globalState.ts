@@ -26,7 +26,7 @@ export const episodesToAdd = createGlobalState<readonly string[]>([]);
 /** Episode in the player, playing or paused; empty if there is none. */
 export const currentTrack = createGlobalState<Partial<PlayerTrack>>({});
 export const draggableQueueList = createGlobalState<readonly PlayerTrack[]>([]);
-/** True once the last played episode has been restored in the player. */
+/** True once the last played episode has been restored, or another one has started. */
 export const isCheckedLastPlayed = createGlobalState(false);
 /** False while the player loads another track. */
 export const isCurrentTrackChangeable = createGlobalState(true);

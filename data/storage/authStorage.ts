@@ -1,6 +1,6 @@
 import { deviceStorage } from "./deviceStorage";
 
-/** Tokens and flags that decide which screen opens first. Save "" to clear one. */
+/** The user's tokens, and two flags that decide which screen opens first. Save "" to clear a value. */
 export const authStorage = {
   getAxJWTToken: () => deviceStorage.getItem("token"),
   setAxJWTToken: (token: string) => deviceStorage.setItem("token", token),

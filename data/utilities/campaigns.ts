@@ -22,12 +22,12 @@ function parseDescription(description: string | null | undefined): ParsedDescrip
   }
 }
 
-/** Adds what a campaign's description holds. */
+/** Adds the details from the campaign's description. */
 export const campaignParser = <Campaign extends WithDescription>(campaign?: Campaign | null) => ({
   ...(campaign as Campaign),
   ...parseDescription(campaign?.description),
 });
 
-/** For campaigns whose description has been parsed already. */
+/** For campaigns whose description is already parsed. */
 export const getCampaignImageUrl = ({ campaign }: { campaign?: { description?: CampaignInfo | null } | null }) =>
   campaign?.description?.imageUrl || DEFAULT_S3_URL;

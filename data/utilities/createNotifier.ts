@@ -1,8 +1,8 @@
-/** For state outside components: tells whoever reads it that it has changed. */
+/** Notifies subscribers of state that lives outside React. */
 export function createNotifier() {
   const listeners = new Set<() => void>();
   return {
-    /** Returns how to unsubscribe. */
+    /** Returns an unsubscribe function. */
     subscribe(listener: () => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);

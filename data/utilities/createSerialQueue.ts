@@ -1,4 +1,4 @@
-/** A line of its own: each work begins when the one before it has ended, however that went. */
+/** Creates a queue that runs one operation at a time. A failure doesn't stop the next operation. */
 export function createSerialQueue() {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(operation: () => Result | Promise<Result>): Promise<Result> => {

@@ -14,11 +14,11 @@ function parseDate(date: MaybeDate) {
   return day?.isValid() ? day : null;
 }
 
-/** Lists ask this for each of their rows: the library's own comparison makes four more dates for it. */
+/** Faster than `isSame` of dayjs, which creates four more dates. Lists call this for every row. */
 const isSameDay = (day: Dayjs, other: Dayjs) =>
   day.date() === other.date() && day.month() === other.month() && day.year() === other.year();
 
-/** Phones whose clock is behind get stories and comments from the future. */
+/** Dates in the future count as now: the clock of the device may be slow. */
 const formatTimeAgo = (day: Dayjs, now: Dayjs) => (day.isAfter(now) ? now : day).from(now);
 
 export function formatDate(date: MaybeDate, isFull = false, now: TimeStamp = Date.now()) {
@@ -32,7 +32,7 @@ export function formatDate(date: MaybeDate, isFull = false, now: TimeStamp = Dat
 
 interface DateOptions {
   date?: MaybeDate;
-  /** For dates of other years; those of this year show month and day. */
+  /** Format for other years. Dates of this year only show month and day. */
   format?: string | null;
   showTodayText?: boolean;
 }

@@ -1,21 +1,21 @@
 import { debounce } from "./debounce";
 
-test("one call after a burst, and one every 200 ms while it does not end", async () => {
+test("calls back once after a burst, and every 200 ms during a long one", async () => {
   jest.useFakeTimers();
-  const tell = jest.fn();
-  const change = debounce(tell, 100, 200);
+  const callback = jest.fn();
+  const debounced = debounce(callback, 100, 200);
   for (let count = 0; count < 10; count++) {
-    change();
+    debounced();
     jest.advanceTimersByTime(5);
   }
   jest.advanceTimersByTime(94);
-  expect(tell).toHaveBeenCalledTimes(0);
+  expect(callback).toHaveBeenCalledTimes(0);
   jest.advanceTimersByTime(1);
-  expect(tell).toHaveBeenCalledTimes(1);
+  expect(callback).toHaveBeenCalledTimes(1);
 
   for (let count = 0; count < 20; count++) {
-    change();
+    debounced();
     jest.advanceTimersByTime(50);
   }
-  expect(tell).toHaveBeenCalledTimes(1 + 5);
+  expect(callback).toHaveBeenCalledTimes(1 + 5);
 });

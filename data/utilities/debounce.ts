@@ -1,6 +1,4 @@
-/**
- * Calls back once for a burst of calls: `wait` ms after the last one, and every `longest` ms while they go on.
- */
+/** Calls `callback` once per burst: `delayMs` after the last call, and every `maxDelayMs` while the burst lasts. */
 export function debounce(callback: () => void, delayMs: number, maxDelayMs: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let firstCallAt = 0;

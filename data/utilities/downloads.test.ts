@@ -30,11 +30,11 @@ test.each([
   ["gone", false, "/new/documents/gone.mp3"],
   ["half", false, null],
   ["constructor", false, null],
-])("%s: downloaded %s, at %s", async (episodeId, isDownloadedFile, filePath) => {
+])("checks the download %s: finished %s, at %s", async (episodeId, isDownloadedFile, filePath) => {
   expect(await checkIfFileIsDownloaded({ episodeId })).toEqual({ isDownloadedFile, filePath });
 });
 
-test("the queue plays the file where there is one, else the stream", async () => {
+test("plays the downloaded file, or else the stream", async () => {
   const entry = {
     id: "row",
     streamurl: "https://a.example",
@@ -58,7 +58,7 @@ test("the queue plays the file where there is one, else the stream", async () =>
   ]);
 });
 
-test("unreadable downloads count as none", async () => {
+test("ignores unreadable download records", async () => {
   await deviceStorage.setItem("idsToData", "{");
   expect(await loadDownloads()).toEqual({});
 });

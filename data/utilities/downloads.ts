@@ -28,27 +28,26 @@ export async function checkIfFileIsDownloaded({ episodeId }: { episodeId?: strin
   return { isDownloadedFile, filePath };
 }
 
-/** Does not wait until the file is gone. */
 export function onDeleteFileFromStorage({ filepath }: { filepath?: string | null }) {
   if (!filepath) return;
   files.remove(filepath).catch(() => {
-    // There was no such file.
+    // The file doesn't exist.
   });
 }
 
-/** From the device where it is complete there, else from its stream. */
+/** Returns the downloaded file if it is complete, otherwise the stream. */
 function getTrackUrl(episodeId: string, { streamurl }: Partial<PodcastEpisode>, downloads: Downloads) {
   const filePath = getDownloadedPath(downloads, episodeId);
   return filePath ? `file://${filePath}` : streamurl;
 }
 
-/** The same track, unless it has to be played from elsewhere by now. */
+/** Updates the URL of a track after its download has finished or was deleted. */
 export function withCurrentUrl(track: PlayerTrack, downloads: Downloads): PlayerTrack {
   const url = getTrackUrl(track.id, track, downloads);
   return url === track.url ? track : { ...track, url };
 }
 
-/** An episode as the player queues it. */
+/** Converts an episode, or an entry of the queue, to a track for the player. */
 export function toPlayerTrack(episode: PodcastEpisode & { episode_id?: string }, downloads: Downloads): PlayerTrack {
   const id = episode.episode_id ?? episode.id;
   return {

@@ -1,6 +1,6 @@
 const twoDigits = (value: number) => String(value).padStart(2, "0");
 
-/** Reads like a clock, so a whole day starts again at 0. */
+/** Splits a duration in seconds. Hours start again at 0 after a day, like on a clock. */
 function toClockParts(duration: number) {
   const seconds = Math.floor(duration);
   return {
@@ -10,14 +10,14 @@ function toClockParts(duration: number) {
   };
 }
 
-/** Milliseconds as "01:05", from one hour on as "01:00:00". */
+/** Formats milliseconds as "01:05", or as "01:00:00" from one hour on. */
 export function formatTime(milliseconds?: number | null) {
   if (!milliseconds || !(milliseconds > 0)) return null;
   const { hours, minutes, seconds } = toClockParts(milliseconds / 1000);
   return milliseconds < 3_600_000 ? `${minutes}:${seconds}` : `${twoDigits(hours)}:${minutes}:${seconds}`;
 }
 
-/** Seconds, also as text, as "1h 02m" or "02m 05s". */
+/** Formats seconds as "1h 02m" or "02m 05s". */
 export function formatDuration(duration?: number | string | null) {
   const length = Number(duration);
   if (!(length > 0)) return "";

@@ -12,11 +12,11 @@ test.each([
   [video, {}],
   [embed("player.example and episode_id without a frame"), {}],
   [{ ...byPath, "embed-url": "https://a.example" }, {}],
-])("tells podcast episodes from other embeds", (element, podcastInfo) => {
+])("recognises podcast episodes among embeds", (element, podcastInfo) => {
   expect(decodeBase64Element(element)).toMatchObject({ podcastInfo, isPodcast: "showId" in podcastInfo });
 });
 
-test("shows an address as it is, markup in a page, and nothing for what can't be read", () => {
+test("returns a URL unchanged, wraps markup in a page, and ignores unreadable embeds", () => {
   expect(decodeBase64Element({ ...video, "embed-url": "https://a.example" }).embedSource).toEqual({
     uri: "https://a.example",
   });
@@ -26,7 +26,7 @@ test("shows an address as it is, markup in a page, and nothing for what can't be
   }
 });
 
-test("only a story's first embed can carry its episode", () => {
+test("finds an episode only in the first embed of a story", () => {
   const story = (...elements: (typeof video)[]) => ({ story: { cards: [{ id: "c", "story-elements": elements }] } });
   expect(getPodcastElementFromStroy(story({ id: "0", type: "text", "embed-js": "" }, byPath))).toEqual({
     isEpisodeExist: true,

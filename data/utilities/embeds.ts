@@ -15,7 +15,7 @@ function decodeMarkup(markup: string | undefined) {
   }
 }
 
-/** An episode can be told by its player's address. */
+/** Reads the ids of a podcast episode from the URL of its embedded player. */
 function parsePodcastInfo(markup: string, url: string | undefined): PodcastInfo | null {
   if (!url) return null;
   if (PODCAST_EMBED_HOST && markup.includes(PODCAST_EMBED_HOST)) {
@@ -29,7 +29,7 @@ function parsePodcastInfo(markup: string, url: string | undefined): PodcastInfo 
   };
 }
 
-/** Shown in a frame that shares no origin with the app, since it runs the embed's scripts. Links leave the frame. */
+/** Wraps markup in a page. Render it only in a frame with its own origin, because it runs the embed's scripts. */
 const toHtmlPage = (markup: string) => `<!DOCTYPE html>
 <html>
 <head><meta name="viewport" content="width=device-width,initial-scale=1,minimum-scale=1.0,maximum-scale=1.0,user-scalable=no"><base target="_blank"><style>body{margin:0}</style></head>
@@ -56,7 +56,7 @@ export function decodeBase64Element(element?: Partial<CmsStoryElement> | null) {
   };
 }
 
-/** Only a story's first embed counts. */
+/** Only checks the first embed of a story. */
 export function getPodcastElementFromStroy({ story }: { story?: Partial<CmsStory> | null }) {
   const elements = (story?.cards ?? []).flatMap((card) => card["story-elements"] ?? []);
   const embed = elements.find(({ type, subtype }) => type === "jsembed" || subtype === "jsembed");
@@ -64,7 +64,7 @@ export function getPodcastElementFromStroy({ story }: { story?: Partial<CmsStory
   return { isEpisodeExist: isPodcast, episodeId: podcastInfo.episodeId ?? null };
 }
 
-/** An address as it stands in markup. */
+/** Converts a URL from HTML markup. */
 export function toFrameUrl(markup: string) {
   const url = markup.replaceAll("&amp;", "&");
   return url.startsWith("//") ? `https:${url}` : url;

@@ -1,14 +1,14 @@
 import { encodeBase64 } from "./base64";
 
 interface StoreItem {
-  /** Such as "Product". */
+  /** For example "Product". */
   type?: string | null;
   id?: string | number | null;
-  /** The item's global id, where the server gave it. */
+  /** Global id of the item, if known. */
   graphqlUrl?: string | null;
 }
 
-/** The storefront takes ids in this form. */
+/** Encodes an id for the storefront, which expects global ids in Base64. */
 export function encodeShopifyItem({ type, id, graphqlUrl }: StoreItem) {
   if (!graphqlUrl && !(type && id)) return null;
   try {

@@ -1,4 +1,4 @@
-/** An amount in hundredths of its currency, as the subscription platform tells it: "₹4,999", "$6.25". */
+/** Formats hundredths of a currency unit: "₹4,999", "$6.25". */
 export const formatPrice = (cents: number, currency: string) =>
   new Intl.NumberFormat("en-IN", {
     style: "currency",

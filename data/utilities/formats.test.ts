@@ -17,12 +17,12 @@ test.each([
   [new Date(at(2023, 3, 5)).toISOString(), "05 Mar, 2023", "05 Mar, 2023"],
   [null, null, null],
   ["no date", null, null],
-])("the date %s reads %s, in full %s", (date, short, full) => {
+])("formats the date %s as %s, in full as %s", (date, short, full) => {
   expect(formatDate(date, false, now)).toBe(short);
   expect(formatDate(date, true, now)).toBe(full);
 });
 
-test("yesterday is a day of the calendar, also over New Year", () => {
+test("recognises yesterday across New Year", () => {
   expect(formatDate(at(2023, 12, 31), false, at(2024, 1, 1, 1))).toBe("Yesterday");
 });
 
@@ -35,11 +35,11 @@ test.each([
   [{ date: at(2024, 6, 15, 18), showTodayText: true }, "30 minutes ago"],
   [{ date: now + 2000, showTodayText: true }, "a few seconds ago"],
   [{}, null],
-])("%j reads %s", (options, text) => {
+])("formats %j as %s", (options, text) => {
   expect(formatDateWithGivenFormat(options, now)).toBe(text);
 });
 
-test("a live blog shows the date only beside updates of other days", () => {
+test("shows the date of live blog updates only for other days", () => {
   expect(formatLiveBlogDate(at(2024, 6, 15, 15), now)).toEqual({
     formatedTime: "03:00 PM",
     formatedDate: "15 Jun, 2024",
@@ -59,7 +59,7 @@ test.each([
   [3_599_999, "59:59"],
   [3_600_000, "01:00:00"],
   [-1000, null],
-])("%s milliseconds read %s", (time, text) => expect(formatTime(time)).toBe(text));
+])("formats %s milliseconds as %s", (time, text) => expect(formatTime(time)).toBe(text));
 
 test.each([
   [0, ""],
@@ -69,7 +69,7 @@ test.each([
   [3600, "1h 00m"],
   ["3725", "1h 02m"],
   [undefined, ""],
-])("%s seconds read %s", (duration, text) => expect(formatDuration(duration)).toBe(text));
+])("formats %s seconds as %s", (duration, text) => expect(formatDuration(duration)).toBe(text));
 
 test.each([
   [1234, 0, "1k"],
@@ -81,7 +81,7 @@ test.each([
   [0.5, 0, "0"],
   [-5, 0, "0"],
   [undefined, 0, "0"],
-])("%s with %s decimals reads %s", (value, decimals, text) => {
+])("formats %s with %s decimals as %s", (value, decimals, text) => {
   expect(numberFormatter(value, decimals)).toBe(text);
 });
 
@@ -92,7 +92,7 @@ test.each([
   [150_000, "1.5 Lac"],
   [9_999_999, "100 Lac"],
   [10_000_000, "1 Cr"],
-])("%s reads %s in Indian units", (value, text) => expect(numberFormatterByIndianUnits(value)).toBe(text));
+])("formats %s as %s in Indian units", (value, text) => expect(numberFormatterByIndianUnits(value)).toBe(text));
 
 test.each([
   ["fish &amp; chips", true],
@@ -103,9 +103,9 @@ test.each([
   ["<a href=x>", false],
   ["1 < 2 & 3 > 2", false],
   [null, false],
-])("whether %s is HTML: %s", (text, expected) => expect(isHtml(text)).toBe(expected));
+])("recognises HTML in %s: %s", (text, expected) => expect(isHtml(text)).toBe(expected));
 
-test("trims what a form holds, and leaves empty values alone", () => {
+test("trims form values, and keeps empty ones", () => {
   expect([trimStrings("  word "), trimStrings(0), trimStrings(null), trimStrings(" 42 ", true)]).toEqual([
     "word",
     0,

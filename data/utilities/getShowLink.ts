@@ -3,7 +3,7 @@ import { lookUp } from "./lookUp";
 
 type SharedItem = { showId: string } | { episodeId: string };
 
-/** The page of a show on the website, which opens the show or one of its episodes in the app. */
+/** Returns the URL of a show's web page. On phones with the app, it opens the show or episode there. */
 export function getShowLink(showTitle: string | undefined, item: SharedItem) {
   const url = lookUp(showShareLinks, showTitle?.trim());
   if (!url) return showShareLinks.default ?? "";

@@ -12,7 +12,7 @@ export interface LinkRoute extends LinkTarget {
   mainRoute: string | null;
 }
 
-/** What follows the outlet's host, without the query and the place on the page. */
+/** Returns the path of a link to the outlet's website, without query and fragment. */
 function getPath(url: string) {
   const baseUrl = `${BASE_URL}/`;
   const rest = BASE_URL && url.startsWith(baseUrl) ? url.slice(baseUrl.length) : url.split(".com/")[1];
@@ -28,7 +28,7 @@ const targetsByFirstSegment: Readonly<Record<string, (name: string, webviewURL: 
 function getTarget(path: string, url: string): LinkTarget | undefined {
   const segments = path.split("/");
   const [first = ""] = segments;
-  // The address of a story begins with its year.
+  // Story paths start with the year.
   if (Number(first) > 0) {
     return { redirectTo: "LinkingScreen", urlParams: { storySlug: path.replace(/\/+$/, ""), webviewURL: url } };
   }
@@ -37,7 +37,7 @@ function getTarget(path: string, url: string): LinkTarget | undefined {
   return lookUp(targetsByFirstSegment, first)?.(segments.findLast(Boolean) ?? "", url);
 }
 
-/** The screen that a link of the outlet's site opens; any other link opens as a web page. */
+/** Returns the screen for a link to the outlet's website, or the web view for any other link. */
 export function getUrlType({ url }: { url?: string | null }): LinkRoute {
   const link = url || null;
   const path = getPath(link ?? "");

@@ -1,4 +1,4 @@
-/** Whether two records hold the same, whatever they hold under some names. */
+/** Compares the fields of two objects, except the excluded ones. */
 export function isEqualExcept<Fields extends object>(
   first: Fields,
   second: Fields | undefined,

@@ -3,7 +3,6 @@ import { getOrigin } from "../http/getOrigin";
 
 const getHost = (url: string) => /^https?:\/\/(.+)/.exec(getOrigin(url))?.[1];
 
-/** Tells whether an address lies on one of the outlet's own sites. */
 export function isFirstPartyUrl(url: string): boolean {
   const host = getHost(url);
   return host !== undefined && (host === getHost(BASE_URL) || IN_APP_WEB_HOSTS.includes(host));

@@ -16,14 +16,14 @@ test.each([
   ["constructor", "CustomWebview", {}],
   ["x", "CustomWebview", {}],
   ["", "CustomWebview", {}],
-])("the site's path %s opens %s", (path, redirectTo, urlParams) => {
+])("opens the website path %s as %s", (path, redirectTo, urlParams) => {
   for (const host of ["https://www.site.com", "https://site.test"]) {
     const url = `${host}/${path}`;
     expect(getUrlType({ url })).toMatchObject({ redirectTo, urlParams, url });
   }
 });
 
-test("a link without a path of the site is a web page", () => {
+test("opens other links in the web view", () => {
   expect(getUrlType({ url: "https://other.example/2024/x" })).toMatchObject({
     redirectTo: "CustomWebview",
     mainRoute: null,
@@ -36,7 +36,7 @@ test("a link without a path of the site is a web page", () => {
   });
 });
 
-describe("opening a link", () => {
+describe("onOpenUrl", () => {
   const navigate = jest.fn();
   const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(true);
   jest.spyOn(Linking, "canOpenURL").mockResolvedValue(true);
@@ -52,7 +52,7 @@ describe("opening a link", () => {
     ["https://search.example/amp/s/site.example/amp/story/100%25-solar", "LinkingScreen", { storySlug: "100%-solar" }],
     ["https://a.example/100%25", "CustomWebview", { url: "https://a.example/100%25" }],
     ["https://a.example/100%", "CustomWebview", { url: "https://a.example/100%" }],
-  ])("%s opens %s in the app", async (url, route, params) => {
+  ])("opens %s in the app as %s", async (url, route, params) => {
     await onOpenUrl({ url, navigation: { navigate }, isOpenInCustomWV: true });
     expect(navigate).toHaveBeenCalledWith(route, expect.objectContaining(params));
     expect(openURL).not.toHaveBeenCalled();
@@ -66,18 +66,18 @@ describe("opening a link", () => {
     "file:///etc",
     "content://x",
     "intent://x",
-  ])("%s is never opened", async (url) => {
+  ])("never opens %s", async (url) => {
     await onOpenUrl({ url });
     await onOpenUrl({ url, navigation: { navigate }, isOpenInCustomWV: true });
     expect(navigate).not.toHaveBeenCalled();
     expect(openURL).not.toHaveBeenCalled();
   });
 
-  test("leaves the app for outside links, calls and messages; without a screen, for the outlet's own links alone", async () => {
+  test("opens external links in other apps, but without navigation only those of the outlet", async () => {
     await onOpenUrl({ url: "https://other.example" });
     await onOpenUrl({ url: "mailto:a@b.example", navigation: { navigate }, isOpenInCustomWV: true });
     await onOpenUrl({ url: "kestoriaapp://podcast", isOpenInCustomWV: true });
-    await onOpenUrl({ url: "https://dropped.example", isOpenInCustomWV: true });
+    await onOpenUrl({ url: "https://ignored.example", isOpenInCustomWV: true });
     expect(openURL.mock.calls.flat()).toEqual(["https://other.example", "mailto:a@b.example", "kestoriaapp://podcast"]);
   });
 });

@@ -1,6 +1,6 @@
 import { columnize, columnizeData, convertArrayToTree, groupData, sortData } from "./lists";
 
-test("deals columns in turn and cuts rows in order", () => {
+test("distributes items to columns, and splits them into rows", () => {
   expect(columnize([1, 2, 3, 4, 5], 2)).toEqual([
     [1, 3, 5],
     [2, 4],
@@ -9,12 +9,12 @@ test("deals columns in turn and cuts rows in order", () => {
   expect(columnizeData([{ story: { id: 1 } }, { story: {} }, {}], 2, "story")).toEqual([[{ story: { id: 1 } }]]);
 });
 
-test("a list that a service leaves out is an empty one", () => {
+test("treats a missing list as empty", () => {
   expect([columnizeData(null, 3), sortData(null, "id"), convertArrayToTree(null)]).toEqual([[], [], []]);
   expect(groupData(undefined, "id" as never)).toEqual({});
 });
 
-test("builds the menu from a list in any order, without touching the list", () => {
+test("builds a tree from a list in any order, without changing the list", () => {
   const list = [
     { id: 2, "parent-id": 1 },
     { id: 1, "parent-id": null },
@@ -30,7 +30,7 @@ test("builds the menu from a list in any order, without touching the list", () =
   expect(list).toEqual(before);
 });
 
-test("groups by any value, and keeps the order of equals when sorting", () => {
+test("groups by any value, and sorts without reordering equal items", () => {
   const list = [
     { name: "a", kind: "constructor", rank: 1 },
     { name: "b", kind: "mug", rank: 2 },

@@ -1,14 +1,14 @@
-/** As services give it: they may leave a list out. */
+/** Services may omit a list. */
 type MaybeList<Item> = readonly Item[] | null | undefined;
 
-/** Deals the items out to the columns in turn. */
+/** Distributes the items to columns in turn: 1, 2, 3 and 4 in two columns become [1, 3] and [2, 4]. */
 export const columnize = <Item>(list: MaybeList<Item>, columns: number) =>
   Array.from({ length: columns }, (_, column) => (list ?? []).filter((_, i) => i % columns === column));
 
 const isFilled = (value: unknown) =>
   value != null && value !== "" && (typeof value !== "object" || Object.keys(value).length > 0);
 
-/** Cuts the list into rows, without the items that lack the required field. */
+/** Splits the list into rows. Skips items without the required field. */
 export function columnizeData<Item>(list: MaybeList<Item>, rowSize: number, required?: keyof Item | null) {
   const items = (list ?? []).filter((item) => required == null || isFilled(item[required]));
   return Array.from({ length: Math.ceil(items.length / rowSize) }, (_, row) =>
@@ -38,7 +38,7 @@ export function sortData<Key extends string, Item extends { readonly [key in Key
 
 type TreeNode<Item> = Item & { children: TreeNode<Item>[] };
 
-/** Copies the items, which may be data of the store. An item whose parent is missing becomes a root. */
+/** Copies the items, so that data of the store isn't changed. Items without a parent in the list become roots. */
 export function convertArrayToTree<Item extends { id: number | string }>(
   list: MaybeList<Item>,
   parentField = "parent-id",

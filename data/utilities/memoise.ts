@@ -1,4 +1,4 @@
-/** Works an answer out again only when an argument has changed: hundreds of components ask with the same ones. */
+/** Caches the result for the last arguments, for functions that many components call with the same ones. */
 export function memoise<Arguments extends readonly unknown[], Result>(compute: (...args: Arguments) => Result) {
   let last: { args: Arguments; result: Result } | undefined;
   return (...args: Arguments) => {

@@ -1,4 +1,4 @@
-/** Scaled up before it is divided, so that halves are still halves. */
+/** Multiplies before dividing, to avoid rounding errors: 1005 becomes 1.01k, not 1k. */
 const roundToUnit = (value: number, size: number, decimals: number) =>
   Math.round((value * 10 ** decimals) / size) / 10 ** decimals;
 
@@ -12,7 +12,7 @@ const units = [
   { size: 1, letter: "" },
 ];
 
-/** The unit is chosen before rounding: 999,999 reads "1000k". */
+/** Selects the unit before rounding, so 999,999 becomes "1000k". */
 export function numberFormatter(value: number | string | null | undefined, decimals = 0) {
   const number = Number(value);
   const unit = units.find(({ size }) => size <= number);

@@ -8,20 +8,20 @@ import type { RouteParams } from "../records/routes";
 
 interface OpenUrlOptions {
   url?: string | null;
-  /** Of the screen that holds the link. */
+  /** Navigation of the screen that contains the link. */
   navigation?: Pick<NavigationProp<RouteParams>, "navigate"> | null;
-  /** Opens the link inside the app. */
+  /** Opens web pages in the app instead of the browser. */
   isOpenInCustomWV?: boolean;
 }
 
-/** Links arrive encoded up to twice; the last text that can be read counts. */
+/** Decodes links, which may be encoded twice. */
 function decodeTwice(url: string) {
   let text = url;
   try {
     text = decodeURIComponent(text);
     text = decodeURIComponent(text);
   } catch {
-    // A "%" that is meant as one.
+    // The text contains a literal "%".
   }
   return text;
 }
@@ -30,7 +30,7 @@ const getAmpStorySlug = (url: string) => (AMP_STORY_URL && decodeTwice(url).spli
 
 const isOwnLink = (url: string) => deepLinkingBaseUrls.some((base) => base && url.includes(base));
 
-/** Addresses such as "mailto:" have no page to show in the app. */
+/** Matches URLs such as "mailto:", which have no web page. */
 const isForAnotherApp = (url: string) => /^(?!https?:)[a-z][a-z\d+.-]*:/i.test(url);
 
 export async function onOpenUrl({ url, navigation, isOpenInCustomWV = false }: OpenUrlOptions) {

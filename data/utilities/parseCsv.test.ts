@@ -39,4 +39,4 @@ test.each([
   ],
   ["a,,c", [["a", "", "c"]]],
   ["one", [["one"]]],
-])("reads %j", (text, rows) => expect(parseCsv(text)).toEqual(rows));
+])("parses %j", (text, rows) => expect(parseCsv(text)).toEqual(rows));

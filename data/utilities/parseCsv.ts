@@ -1,13 +1,13 @@
 const delimiters = [",", "\t", ";", "|"];
 
-/** Whatever parts the first line most often parts them all. */
+/** Returns the most frequent delimiter of the first line. */
 function detectDelimiter(text: string) {
   const [line = ""] = text.replace(/"[^"]*"/g, "").split(/[\r\n]/, 1);
   const count = (delimiter: string) => line.split(delimiter).length;
   return delimiters.reduce((best, next) => (count(next) > count(best) ? next : best));
 }
 
-/** Reads a table written as text. Cells in quotes may hold delimiters, line ends, and quotes, which stand twice there. */
+/** Parses CSV. Quoted cells may contain delimiters, line breaks, and quotes, which are doubled. */
 export function parseCsv(text: string): string[][] {
   const delimiter = detectDelimiter(text);
   const cells = new RegExp(`([\\n${delimiter}])(?:"((?:[^"]|"")*)"|([^\\n${delimiter}]*))`, "g");

@@ -3,7 +3,7 @@ import { openShareSheet } from "../../platform/links/shareSheet";
 import { appDownloadURL } from "../config/settings";
 
 interface ShareOptions {
-  /** Shared in place of the address. */
+  /** Shared instead of the URL. */
   message?: string | null;
   url?: string | null;
   title?: string;
@@ -14,6 +14,6 @@ interface ShareOptions {
 export function shareUrl({ message, url, title = "", dialogTitle = "", subject = "" }: ShareOptions) {
   const footer = ` \nShared by Kestoria ${platformName} app. \nClick here to download \n${appDownloadURL}`;
   openShareSheet({ message: `${message || url || ""}${footer}`, title, dialogTitle, subject }).catch(() => {
-    // The reader closed the sheet.
+    // The user has closed the sheet.
   });
 }

@@ -3,19 +3,18 @@ import type { CmsSection, CmsStory } from "../records/story";
 
 interface HeadingOptions {
   story?: Partial<CmsStory> | null;
-  /** Cards may show another headline than the story's own page. */
+  /** Returns the headline of the story page. Cards may have a different one. */
   isStoryPage?: boolean;
 }
 
 export const getStoryHeading = ({ story, isStoryPage = false }: HeadingOptions) =>
   (!isStoryPage && story?.alternative?.home?.default?.headline) || story?.headline || "";
 
-/** As readers know it. */
 export const getSectionName = (section?: CmsSection) => section?.["display-name"] || section?.name;
 
 type MaybeCollection = Pick<CmsCollection, "items"> | null;
 
-/** The entry of a story that was withdrawn has none. */
+/** Entries of withdrawn stories have no `story`. */
 const isStoryItem = (item: CollectionItem): item is StoryItem => item.type !== "collection" && Boolean(item.story);
 
 export const getStoryItems = (collection?: MaybeCollection) => (collection?.items ?? []).filter(isStoryItem);
@@ -27,6 +26,6 @@ export const getCollectionList = (collection?: MaybeCollection) =>
 
 export const getAuthors = ({ authors = [] }: Partial<CmsStory>) => authors.filter(({ name }) => name);
 
-/** A story that says nothing about its access is for subscribers. */
+/** Stories without an `access` field are for subscribers. */
 export const checkIfStoryIsPublic = ({ story }: { story?: Pick<CmsStory, "access"> } = {}) =>
   story?.access === null || story?.access === "public";

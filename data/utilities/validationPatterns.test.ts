@@ -2,7 +2,7 @@ import { isEmptySpace, isValidNumber, mobileReg, validateEmail } from "./validat
 
 test.each<[string, (value: string | undefined) => boolean, (string | undefined)[], (string | undefined)[]]>([
   [
-    "e-mail addresses",
+    "email addresses",
     validateEmail,
     ["Asha.Rao+news@Mail.Example.IN", "a_b-c@x.info"],
     ["a@b.c", "a@b.store", "a@@b.in", "a b@c.in", "a@b.c_m", "a@b.c^m", "a@b.in\n", undefined],
@@ -15,9 +15,9 @@ test.each<[string, (value: string | undefined) => boolean, (string | undefined)[
     ["9876543210", "+91 9876543210"],
     ["98765432101", "98765 43210", "+9 9876543210", "+911 9876543210", "+919876543210"],
   ],
-])("accepts and refuses %s", (_, isValid, good, bad) => {
-  expect(good.filter((value) => !isValid(value))).toEqual([]);
-  expect(bad.filter((value) => isValid(value))).toEqual([]);
+])("validates %s", (_, isValid, validValues, invalidValues) => {
+  expect(validValues.filter((value) => !isValid(value))).toEqual([]);
+  expect(invalidValues.filter((value) => isValid(value))).toEqual([]);
 });
 
-test("the number 0 is a number", () => expect(isValidNumber(0)).toBe(true));
+test("accepts the number 0", () => expect(isValidNumber(0)).toBe(true));

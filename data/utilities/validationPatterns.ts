@@ -1,4 +1,4 @@
-/** The last part of an address has two to four characters. */
+/** The top-level domain must have two to four characters. */
 export const emailRegex = /^[\w.+-]+@[A-Za-z\d.-]+\.[A-Za-z\d]{2,4}$/;
 export const numberReg = /^\d+$/;
 export const emptySpaceReg = /^\S*$/;
@@ -7,5 +7,5 @@ export const mobileReg = /^(?:\+\d{2} )?\d{10}$/;
 
 export const validateEmail = (value: unknown) => emailRegex.test(String(value).toLowerCase());
 export const isValidNumber = (value: unknown) => numberReg.test(String(value ?? "").trim());
-/** True for a text without any white space. */
+/** Returns true if the text contains no white space. */
 export const isEmptySpace = (value?: string | null) => emptySpaceReg.test(value ?? "");

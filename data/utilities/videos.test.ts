@@ -13,4 +13,4 @@ test.each([
   ["https://youtube.com.example.com/watch?v=kstFlood011", null],
   ["kstFlood011", null],
   [undefined, null],
-])("the video of %s", (url, id) => expect(getVideoId(url)).toBe(id));
+])("finds the video id in %s", (url, id) => expect(getVideoId(url)).toBe(id));

@@ -1,4 +1,4 @@
-/** Waits for every step, however the others end; then the first failure is thrown. */
+/** Waits for all promises, even if some fail, then throws the first error. */
 export async function waitForAll(promises: readonly Promise<unknown>[]) {
   for (const result of await Promise.allSettled(promises)) if (result.status === "rejected") throw result.reason;
 }

@@ -1,9 +1,9 @@
-/** A story that readers needn't pay for, motion that was never chosen, and a list that has ended: here null says so. */
+/** Fields in which null has a meaning: free story, motion setting never changed, last page. */
 const fieldsWhereNullMatters = new Set(["access", "reducedMotion", "next_page"]);
 
 /**
- * Services write null for what they don't have. Here it is left out, also from lists, so that a default value takes its
- * place. For what has just been parsed: it knows lists and plain records.
+ * Removes null from parsed JSON, also from arrays, so that default values apply. Services send null for missing
+ * values.
  */
 export function withoutNulls<Value>(value: Value): Value {
   if (typeof value !== "object" || value === null) return value;

@@ -37,7 +37,10 @@ export function TeamCard({ image, name, role, width, noMargin, onPress }: TeamCa
         onPress={onPress}
         style={{ padding: wp(3.8) }}
       >
-        <AppImage source={image || pageImages.nobody} style={{ width: "100%", height: wp(isLandscape ? 25 : 37) }} />
+        <AppImage
+          source={image || pageImages.unknownPerson}
+          style={{ width: "100%", height: wp(isLandscape ? 25 : 37) }}
+        />
         <Text variant="semiBold.h7" style={{ marginTop: wp(6) }}>
           {name}
         </Text>

@@ -2,12 +2,12 @@ import type { ImageSourcePropType } from "react-native";
 
 export interface PlanButton {
   title: string;
-  /** Follows the price: "/ Month". */
+  /** Text after the price: "/ Month". */
   subTitle?: string;
   hindiTitle?: string;
   hindiSubTitle?: string;
   borderColor: string;
-  /** Draws the two trial lines in place of the price. */
+  /** Shows `trialText1` and `trialText2` instead of the price. */
   showTrialText?: boolean;
   trialText1?: string;
   trialText2?: string;
@@ -15,31 +15,31 @@ export interface PlanButton {
 
 export interface PlanBenefit {
   id: number;
-  /** Drawn under light palettes. */
+  /** Image for light palettes. */
   image: ImageSourcePropType;
   darkImage: ImageSourcePropType;
   title: string;
   hindiTitle: string;
-  /** False draws the line struck through. */
+  /** False renders the benefit struck through. */
   isAvailable: boolean;
 }
 
 /** One plan card. */
 export interface PlanConfig {
-  /** The platform's group that sells the plan; also the label of a tab. */
+  /** Name of the subscription group. Also the label of the tab. */
   name: string;
-  /** The platform's plan: what tells two cards apart. */
+  /** Id of the plan on the subscription platform. Unique among all cards. */
   planId: string;
   type: "subscription" | "onetime";
   /** Only active plans are offered. */
   isActive: boolean;
   duration: "days" | "months" | "year" | "years";
-  /** Rupees before a discount. */
+  /** Price before the discount, in rupees. */
   originalPrice?: number;
   discountedPrice: number;
   button?: PlanButton;
   benefits: readonly PlanBenefit[];
 }
 
-/** Plans by tab, in the order shown. */
+/** Plans by tab, in display order. */
 export type PlanCatalogue<Tab extends string = string> = Readonly<Record<Tab, readonly PlanConfig[]>>;

@@ -1,17 +1,17 @@
 import { platformName } from "../../../platform/device/platformName";
 import type { PlanBenefit, PlanButton } from "./PlanConfig";
 
-/** Prices differ between the two phones' stores. */
+/** For prices, which differ between the app stores. */
 export const byPlatform = <Value>(android: Value, ios: Value) => (platformName === "ios" ? ios : android);
 
-/** The light palette's red in every palette, written out to keep the theme out of these tables. */
+/** Uses the red of the light palette in all palettes. Copied, because `data` must not import `theme`. */
 export const createButton = (texts: Omit<PlanButton, "borderColor">): PlanButton => ({
   ...texts,
   borderColor: "hsl(358, 75%, 47.1%)",
 });
 
 interface BenefitOptions {
-  /** Private podcast feeds come with the higher tier. */
+  /** The plan includes private podcast feeds. */
   hasFeeds: boolean;
   isJoint?: boolean;
 }

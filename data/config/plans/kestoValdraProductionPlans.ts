@@ -1,4 +1,4 @@
-/** SAMPLE PRICES. They are made up, like the plans: the outlet's own must replace them before a release. */
+/** SAMPLE PLANS. Plans and prices are made up. Replace them with the outlet's own before a release. */
 
 import { planIds } from "../outlet";
 import type { PlanConfig } from "./PlanConfig";
@@ -13,7 +13,7 @@ const tiers = [
   { name: "Ulthne", price: byPlatform(50000, 54900) },
 ] as const;
 
-/** The support tiers of each campaign in turn. */
+/** Plans for the support tiers of all campaigns. */
 export const kestoValdraPlans: readonly PlanConfig[] = planIds.valdraCampaigns.flatMap((campaign) =>
   tiers.map(({ name, price }) => ({
     name,

@@ -1,4 +1,4 @@
-/** SAMPLE PRICES. They are made up, like the plans: the outlet's own must replace them before a release. */
+/** SAMPLE PLANS. Plans and prices are made up. Replace them with the outlet's own before a release. */
 
 import { planIds } from "../outlet";
 import type { PlanCatalogue } from "./PlanConfig";

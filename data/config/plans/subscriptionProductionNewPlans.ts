@@ -1,4 +1,4 @@
-/** SAMPLE PRICES. They are made up, like the plans: the outlet's own must replace them before a release. */
+/** SAMPLE PLANS. Plans and prices are made up. Replace them with the outlet's own before a release. */
 
 import { planIds } from "../outlet";
 import type { PlanCatalogue } from "./PlanConfig";
@@ -13,7 +13,7 @@ const trial = {
 const brakken = { name: "Brakken", type: "subscription", benefits: getBenefits({ hasFeeds: false }) } as const;
 const solvane = { name: "Solvane", type: "subscription", benefits: getBenefits({ hasFeeds: true }) } as const;
 
-/** Joint plans are billed by the month or by the year; the platform calls both "months". */
+/** The duration is "months" for monthly and annual joint plans, as on the platform. */
 const joint = { type: "subscription", isActive: byPlatform(true, false), duration: "months" } as const;
 const brakkenPelmar = { ...joint, name: "Brakken Pelmar", benefits: getBenefits({ hasFeeds: false, isJoint: true }) };
 const solvanePelmar = {

@@ -16,7 +16,7 @@ export const contactList = [
 ] as const;
 
 export const footerEmail = { text: `Email: ${emails.subscriptions}`, url: `mailto:${emails.subscriptions}` };
-export const footerPhone = { text: `Mobile: ${phone.shown}`, url: phone.link };
+export const footerPhone = { text: `Mobile: ${phone.text}`, url: phone.url };
 
 export const socialLinkList = [
   { id: 1, title: "Facebook", icon: "facebook|FontAwesome", url: webUrls.facebook },
