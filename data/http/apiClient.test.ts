@@ -65,7 +65,7 @@ test.each([
   ["https://members.test/api/auth/v1/login", "qt-auth=new; HttpOnly", "qt-auth=new; HttpOnly"],
   ["https://members.test/api/auth/v1/login", "other=1", cookie],
   ["https://profile.test/api/users/", "qt-auth=stolen", cookie],
-])("%s sets the cookie %s", async (url, newCookie, expectedCookie) => {
+])("accepts only session cookies of the member service: %s, %s", async (url, newCookie, expectedCookie) => {
   void apiClient.get(url);
   await (await services.last()).respond({ headers: { "set-cookie": [newCookie] } });
   expect(await authStorage.getCookie()).toBe(expectedCookie);

@@ -12,8 +12,8 @@ const getBoughtSubscriptions = () => (bought.session === getSessionId() ? bought
 
 /** New purchases, which the platform's list of subscriptions contains only after some seconds. */
 export const boughtSubscriptions = {
-  add(subscription: UserSubscription, at = Date.now()) {
-    bought = { session: getSessionId(), list: [...getBoughtSubscriptions(), { ...subscription, boughtAt: at }] };
+  add(subscription: UserSubscription, boughtAt = Date.now()) {
+    bought = { session: getSessionId(), list: [...getBoughtSubscriptions(), { ...subscription, boughtAt }] };
     this.addTo((getDashboard().GET_USER_SUBSCRIPTIONS_API?.data ?? []) as readonly UserSubscription[]);
   },
 

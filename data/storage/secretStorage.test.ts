@@ -4,7 +4,7 @@ import { createSecretStorage } from "./secretStorage";
 type Step = (name: keyof TextStorage) => Promise<void>;
 
 /** Creates a storage that runs `step` before each operation, to delay it or to make it fail. */
-function storage(texts: Record<string, string>, step: Step): TextStorage {
+function createStorage(texts: Record<string, string>, step: Step): TextStorage {
   return {
     get: (key) => step("get").then(() => texts[key] ?? null),
     set: (key, value) => step("set").then(() => void (texts[key] = value)),
@@ -20,15 +20,18 @@ const failAt =
   };
 
 /** Creates a phone on which the app can be launched several times. */
-function phone({ secure = {}, plain = {} }: Partial<Record<"secure" | "plain", Record<string, string>>>) {
+function createPhone({ secure = {}, plain = {} }: Partial<Record<"secure" | "plain", Record<string, string>>>) {
   const launch = (secureStep = succeed, plainStep = succeed) =>
-    createSecretStorage(storage(secure, secureStep), storage(plain, plainStep));
+    createSecretStorage(createStorage(secure, secureStep), createStorage(plain, plainStep));
   return { launch, secure, plain };
 }
 
-test("keeps the login when the app closeApp while moving it to secure storage", async () => {
+test("keeps the login when the app closes while moving it to secure storage", async () => {
   for (let last = 0, isMoved = false; !isMoved; last++) {
-    const { launch, plain } = phone({ secure: { token: "of an earlier installation" }, plain: { cookie: "asha" } });
+    const { launch, plain } = createPhone({
+      secure: { token: "of an earlier installation" },
+      plain: { cookie: "asha" },
+    });
     let steps = 0;
     const closeApp: Step = () => (steps++ < last ? succeed("get") : new Promise(() => undefined));
     void launch(closeApp, closeApp).get("cookie");
@@ -49,7 +52,7 @@ test.each([
 ])(
   "keeps a login in memory if secure storage can’t be %s, and doesn’t restore an older login",
   async (_, failingStep, loginAfterRestart) => {
-    const { launch } = phone({ secure: { cookie: "asha" }, plain: { secretsReady: "true" } });
+    const { launch } = createPhone({ secure: { cookie: "asha" }, plain: { secretsReady: "true" } });
     const secrets = launch(failingStep);
     expect(await secrets.get("token")).toBeNull();
     await secrets.set("cookie", "ravi");
@@ -62,7 +65,7 @@ test.each([
   ["in secure storage", { secure: { cookie: "asha" }, plain: { secretsReady: "true" } }],
   ["in plain storage", { plain: { cookie: "asha" } }],
 ])("logs out permanently if secure storage fails, with the login %s", async (_, savedLogin) => {
-  const { launch } = phone(structuredClone(savedLogin));
+  const { launch } = createPhone(structuredClone(savedLogin));
   const secrets = launch(failAt("set", "remove"));
   expect(await secrets.get("cookie")).toBe("asha");
   await secrets.remove("cookie");
@@ -71,7 +74,7 @@ test.each([
 
 test("saves a login with the next change if saving it has failed", async () => {
   let step = failAt("set");
-  const { launch } = phone({});
+  const { launch } = createPhone({});
   const secrets = launch((name) => step(name));
   await secrets.set("cookie", "ravi");
   step = succeed;

@@ -74,9 +74,9 @@ function snapshotData(targets: readonly SliceTarget[]) {
     });
 }
 
-function applyReturned(call: Call, returned: ReturnedTasks | void | null, payload: unknown) {
-  if (!returned) return;
-  for (const targeted of "tasks" in returned ? returned.tasks : [returned])
+function applyReturned(call: Call, returnedTasks: ReturnedTasks | void | null, payload: unknown) {
+  if (!returnedTasks) return;
+  for (const targeted of "tasks" in returnedTasks ? returnedTasks.tasks : [returnedTasks])
     for (const target of getTargets(call, targeted))
       changeTarget(target, (slice) => mergeTask(slice, targeted.task, payload));
 }
@@ -93,12 +93,12 @@ function succeed(call: Call, success: Success) {
   }
 
   runCallback(() => {
-    const changed = callback.updateStateCallback?.({ state: getDashboard(), data });
-    if (changed) changeDashboard((dashboard) => ({ ...dashboard, ...changed }));
+    const changes = callback.updateStateCallback?.({ state: getDashboard(), data });
+    if (changes) changeDashboard((dashboard) => ({ ...dashboard, ...changes }));
   });
-  const returned = runCallback(() => callback.successCallback?.(success));
-  if (returned && "task" in returned) rollBack(); // the returned task replaces the call's own
-  runCallback(() => applyReturned(call, returned, data));
+  const returnedTasks = runCallback(() => callback.successCallback?.(success));
+  if (returnedTasks && "task" in returnedTasks) rollBack(); // the returned task replaces the call's own
+  runCallback(() => applyReturned(call, returnedTasks, data));
 }
 
 function fail(call: Call, failure: Failure) {
@@ -209,10 +209,10 @@ export function cancelCalls(key: EndpointKey, filters?: CancelledFilters, cancel
 }
 
 /** Changes slices like a successful call, without a request. */
-export function applyTasks(key: EndpointKey, returned: ReturnedTasks) {
+export function applyTasks(key: EndpointKey, tasks: ReturnedTasks) {
   applyReturned(
     { key, path: [], options: {}, showsLoader: false, abortController: new AbortController() },
-    returned,
+    tasks,
     undefined,
   );
 }

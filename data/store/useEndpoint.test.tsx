@@ -7,7 +7,7 @@ import { useEndpoint } from "./useEndpoint";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
-const answerLast = createResponder(services);
+const respondToLast = createResponder(services);
 beforeEach(() => {
   resetDashboard([]);
   services.received.length = 0;
@@ -20,7 +20,7 @@ const page = (ids: string, next_page: number | null) => ({
 test("fills in default data for missing fields", async () => {
   const defaultData = { items: [], count: 0 };
   const { result } = renderHook(() => useEndpoint("GET_BOOKMARK_LIST_API", { defaultData, buildCall: () => ({}) }));
-  await answerLast({ data: { code: 900, data: { items: null, count: 2 } } });
+  await respondToLast({ data: { code: 900, data: { items: null, count: 2 } } });
   expect(result.current.result.data).toEqual({ items: [], count: 2 });
 });
 
@@ -41,30 +41,30 @@ test("loads pages without duplicate rows, and refetches the list for another ref
     ((result.current.result.data as { items?: { id: string }[] }).items ?? []).map(({ id }) => id).join("");
   const loadMore = () => act(() => result.current.loadMore());
 
-  await answerLast(page("ab", 2));
+  await respondToLast(page("ab", 2));
   loadMore();
-  await answerLast(page("bc", 3)); // a new row has moved "b" to the second page
+  await respondToLast(page("bc", 3)); // a new row has moved "b" to the second page
   expect(services.received.at(-1)?.url).toContain("page=2");
   expect(rows()).toBe("abc");
 
   loadMore();
-  await answerLast({ status: 500 });
+  await respondToLast({ status: 500 });
   expect([rows(), result.current.result.failedWith]).toEqual(["abc", 500]);
   loadMore();
-  await answerLast(page("d", null));
+  await respondToLast(page("d", null));
   expect([rows(), result.current.result.failedWith]).toEqual(["abcd", undefined]);
   const requestCount = services.received.length;
   loadMore();
   expect(services.received).toHaveLength(requestCount);
 
   rerender({ refetchKey: "hi" });
-  await answerLast(page("xy", 2));
+  await respondToLast(page("xy", 2));
   expect(rows()).toBe("xy");
 
   loadMore();
-  await answerLast(page("z", null));
+  await respondToLast(page("z", null));
   unmount();
   const reopened = open("en");
-  await answerLast(page("ab", 2));
+  await respondToLast(page("ab", 2));
   expect(reopened.result.current.result.data).toEqual({ items: [{ id: "a" }, { id: "b" }], next_page: 2 });
 });

@@ -45,12 +45,12 @@ interface RefetchOptions extends Partial<PageRequest> {
 /** Excludes `lastUpdated`, so that a response without changes doesn't re-render the screen. */
 const renderedFields = ["data", "loader", "initialState", "infiniteEnd", "isInfiniteEnd", "failedWith"] as const;
 
-const replaceData = (refetchKey: unknown, pages?: Pagination): ReducerTask => ({
+const replaceData = (refetchKey: unknown, pagination?: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback: ({ oldData, newData }) => ({
     data: reuseUnchanged(oldData, newData),
     fetchedFor: refetchKey,
-    ...(pages && { infiniteEnd: isLastPage(newData, pages) }),
+    ...(pagination && { infiniteEnd: isLastPage(newData, pagination) }),
   }),
 });
 
