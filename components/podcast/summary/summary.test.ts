@@ -27,6 +27,13 @@ test.each([
     ],
   ],
   ["<p>0:00 – 3:15 Boat</p>", [["0:00 - 3:15", "Boat"]]],
+  [
+    "<p>Today:<br>• (0:00) Boat<br>• [3:15] – Bank (live)</p>",
+    [
+      ["0:00", "Boat"],
+      ["3:15", "Bank (live)"],
+    ],
+  ],
   ["<p>We meet at 10:30 in the evening</p>", [["10:30", "We meet at 10:30 in the evening"]]],
   [
     "<div><p>0:00 Rain &amp; wind<p>5:00 नाव</div>",
@@ -51,6 +58,7 @@ test("keeps what stands around the chapters, with the times in it, and drops the
     before: "<div>At 9:40<p>Intro</p><p></p>",
     after: "Ends 9:50<p>Thanks</p></div>",
   });
+  expect(convertSummary("<p>Today:<br>(0:00) Boat</p>")?.before).toBe("<p>Today:");
 });
 
 test.each([

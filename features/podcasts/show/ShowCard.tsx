@@ -2,7 +2,7 @@ import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 
 import { PressableOpacity } from "../../../components/PressableOpacity";
-import { HtmlText } from "../../../components/html/HtmlText";
+import { HtmlOrText } from "../../../components/html/HtmlOrText";
 import { useHtmlStyles } from "../../../components/html/useHtmlStyles";
 import { GetIcon } from "../../../components/icons/GetIcon";
 import { PodcastCover } from "../../../components/podcast/PodcastCover";
@@ -75,7 +75,7 @@ export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvit
           <Text accessibilityRole="header" aria-level={1} variant="semiBold.headline">
             {title}
           </Text>
-          <HtmlText
+          <HtmlOrText
             html={isLong && !isExpanded ? truncateSummary(summary) : summary}
             htmlStyles={htmlStyles}
             onLinkPress={(url) => void onOpenUrl({ url })}
