@@ -138,7 +138,12 @@ export function StoryDetailLayout({
         </View>
         {isBodyLaidOut && !isStoryLocked ? (
           <SectionErrorBoundary resetKey={story}>
-            <Comment ref={commentsRef} story={story} isSubscribbedUser={templateProps.isSubscribbedUser} />
+            <Comment
+              key={story.id}
+              ref={commentsRef}
+              story={story}
+              isSubscribbedUser={templateProps.isSubscribbedUser}
+            />
           </SectionErrorBoundary>
         ) : null}
       </WithStoryDetailScreenStates>

@@ -3,6 +3,7 @@ import { act } from "@testing-library/react-native";
 
 import type { StoryComment } from "../../../data/records/comment";
 import { navigationRef } from "../../../data/rootNavigation";
+import { setSession } from "../../../data/session/session";
 import { fakeServices } from "../../../data/testing/fakeServices";
 import { renderScreens } from "../../../data/testing/renderScreens";
 import { useStoryCommentsHook } from "./useStoryCommentsHook";
@@ -93,4 +94,26 @@ test("one text is sent at a time, and whatever else is written stays", async () 
   await send({ parentComment: first });
   await answerAll({}, 500);
   expect(texts()).toEqual(["", "Answer", "First"]);
+});
+
+test("keeps unsent texts when the user leaves the story, but not for the next user", async () => {
+  const setUserId = async (id?: number) => {
+    setSession({ profile: { id } });
+    await pass(200);
+  };
+  await setUserId(7);
+  const shown = await open();
+  const reopen = () => {
+    act(() => navigationRef.dispatch(StackActions.replace("Screen")));
+    act(() => shown.current.onReply(first));
+    return [shown.current.drafts.comment.get().text, shown.current.drafts.reply.get().text];
+  };
+  act(() => {
+    shown.current.onReply(first);
+    shown.current.drafts.comment.write("New");
+    shown.current.drafts.reply.write("Answer");
+  });
+  expect(reopen()).toEqual(["New", "Answer"]);
+  await setUserId();
+  expect(reopen()).toEqual(["", ""]);
 });
