@@ -73,6 +73,7 @@ export function StoryDetail() {
   const { getBookmarkDetail, ...bookmark } = useBookmark({ storyId, story, isFetched, returnTo });
   useUpdateReadingHistory({ story, isPublicStory, isComplete: isFetched && !storyDetail.loader });
   const onRefresh = () => {
+    gift.verify();
     getBookmarkDetail();
     getStoryDetail({ refresh: true });
     getRelatedStories({ refresh: true });
