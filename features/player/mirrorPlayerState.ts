@@ -13,6 +13,7 @@ import { isPlayingOrLoading, type PlayerEvent } from "../../platform/sound/audio
 import { player } from "./player";
 import { captureTrack, logEpisode } from "./playerAnalytics";
 import { sendLastPlayed } from "./progress";
+import { syncActivePosition } from "./syncActivePosition";
 
 const { PODCAST_PLAY, PODCAST_PAUSE } = MoEngage.Events;
 
@@ -54,6 +55,7 @@ function updatePlaybackState() {
   if (state === "paused") captureTrack(PODCAST_PAUSE);
   if (!isPlaying) return;
   captureTrack(PODCAST_PLAY);
+  void syncActivePosition();
   // Whatever sounds can be stopped in the app, also when it was started on the lock screen.
   if (!currentTrack.get().id) updateCurrentTrack();
   isCheckedLastPlayed.set(true);

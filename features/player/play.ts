@@ -17,6 +17,7 @@ import { player } from "./player";
 import { logEpisode } from "./playerAnalytics";
 import { addToPlaylist } from "./playlist";
 import { getQueuedTracks } from "./queue";
+import { seekAndSave } from "./seekAndSave";
 import { startPlaybackServices } from "./startPlaybackServices";
 
 /** A row of a list that carries the episode's fields, or the episode itself. */
@@ -83,7 +84,7 @@ export async function playEpisode(
     const inPlace = queue.map((other) => (other.id === episodeId ? track : other));
     player.setQueue(isQueued ? inPlace : [track, ...queue], episodeId);
   }
-  if (seekTo !== undefined) void player.seek(seekTo);
+  if (seekTo !== undefined) void seekAndSave(seekTo);
   player.play();
 }
 

@@ -9,7 +9,7 @@ import { addUnsyncedPosition, unsyncedPositions } from "./unsyncedPositions";
 /** Milliseconds between two notes of how far an episode has come. The player's news come each second. */
 const SAVE_INTERVAL_MS = 4500;
 
-/** The last note, while the episode plays. */
+/** When the position of the episode that plays was last saved, or when it started to play. */
 let lastSaved: { id: string; at: number } | undefined;
 
 /** Keeps where the reader is: for the next start, and for their other devices. */
@@ -35,10 +35,14 @@ export function trackProgress({ type }: PlayerEvent) {
   const track = player.getActiveTrack();
   if (!track) return;
   const isPlaying = isPlayingOrLoading(player.getState());
-  const isDue = lastSaved?.id !== track.id || performance.now() - lastSaved.at >= SAVE_INTERVAL_MS;
-  if (type === "progress" && isPlaying && isDue && player.getProgress().position) {
-    lastSaved = { id: track.id, at: performance.now() };
-    void saveProgress();
+  if (type === "progress" && isPlaying && player.getProgress().position) {
+    const now = performance.now();
+    if (lastSaved?.id !== track.id) {
+      lastSaved = { id: track.id, at: now }; // not saved yet: the server's position may be further on
+    } else if (now - lastSaved.at >= SAVE_INTERVAL_MS) {
+      lastSaved.at = now;
+      void saveProgress();
+    }
   }
   if (type === "state" && !isPlaying) {
     if (lastSaved?.id === track.id) void saveProgress();
