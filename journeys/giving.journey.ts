@@ -1,11 +1,12 @@
 import { content } from "../sandbox/content";
 import { expectCharges, getAppLink, openAs, openPopup } from "./helpers";
-import { findReader } from "./session";
+import { openApp } from "./phone";
+import { findReader, guestStorage, logIn } from "./session";
 import { expect, test } from "./test";
 
 const locked = content.stories.find(({ id }) => id === "eleven-minute-bill")!;
 
-test("a subscriber gives a locked story away, and the recipient reads it by the link in the e-mail", async ({
+test("a subscriber gives a locked story away, and the recipient reads it after logging in and after a restart", async ({
   otherPhone,
   context,
   sandbox,
@@ -23,7 +24,9 @@ test("a subscriber gives a locked story away, and the recipient reads it by the 
   await expect(page.getByText("4 of 5 left")).toBeVisible();
 
   const [letter] = sandbox.emails();
-  const reading = await openAs(otherPhone, sandbox, "free", letter?.link ?? "");
+  const reading = await openApp(otherPhone, sandbox, { storage: guestStorage, link: letter?.link });
+  await reading.getByRole("dialog").getByRole("button", { name: "Login" }).click();
+  await logIn(reading, findReader("free"));
   await expect(reading.getByRole("heading", { name: /The law on your land records/ })).toBeVisible();
   const texts = locked.cards?.at(-1)?.["story-elements"]?.filter(({ type, subtype }) => type === "text" && !subtype);
   const end =
@@ -33,6 +36,8 @@ test("a subscriber gives a locked story away, and the recipient reads it by the 
       .filter(Boolean)
       .at(-1)
       ?.replace(/<[^>]+>/g, "") ?? "";
+  await expect(reading.getByText(end)).toBeVisible();
+  await reading.goto(sandbox.app);
   await expect(reading.getByText(end)).toBeVisible();
 });
 
