@@ -26,7 +26,7 @@ export function RedirectPageView({ webPageProps, close }: RedirectPage) {
   }, [isShown, isFocused]);
   if (!webPageProps) return null;
   return (
-    <View style={[StyleSheet.absoluteFill, { backgroundColor: colors.white }]}>
+    <View aria-modal onAccessibilityEscape={close} style={[StyleSheet.absoluteFill, { backgroundColor: colors.white }]}>
       <ContainerView>
         <HomeHeader back onBack={close} showCTA={false} />
         <WebPage {...webPageProps} />
