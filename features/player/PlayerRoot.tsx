@@ -18,10 +18,10 @@ import { MainPlayerSheet } from "./full/MainPlayerSheet";
 import { closeMiniPlayer, restoreMiniPlayer } from "./miniPlayerVisibility";
 import { startPlaybackServices } from "./startPlaybackServices";
 
-/** Whoever pays sees nothing beside it. The episode plays on. */
+/** Nothing should distract from a payment. Playback continues. */
 const ROUTES_WITHOUT_MINI_PLAYER: readonly string[] = ["Subscribe", "GiftSubscription", "GiftSubscriptionIAP"];
 
-/** The player's part in the root: it plays whatever screen is shown, and has its bar over most of them. */
+/** Starts playback services, and renders the mini player over most screens. */
 export function PlayerRoot() {
   const route = currentRoute.useValue();
   const isOpen = showPlayer.useValue();

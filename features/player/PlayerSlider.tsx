@@ -3,7 +3,7 @@ import { StyleSheet, View, type GestureResponderEvent } from "react-native";
 
 import { useProgessHook } from "./useProgessHook";
 
-/** The line under the bar. A finger takes the episode elsewhere; the full player has the slider for everybody else. */
+/** The progress bar of the mini player. Only works by touch: the full player has an accessible slider. */
 export function PlayerSlider() {
   const { position, duration, onValueChange, onChangeSlider } = useProgessHook();
   const [width, setWidth] = useState(0);

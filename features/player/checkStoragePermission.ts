@@ -29,7 +29,10 @@ async function checkPermission(showMessage: (message: string) => void) {
   return false;
 }
 
-/** What Android wants before the first download. A reader who gives it tries again. */
+/**
+ * Requests the storage access that older Android versions need for downloads. Resolves to false if it isn't granted
+ * yet: the user then has to try again.
+ */
 export async function checkStoragePermission(showMessage: (message: string) => void): Promise<boolean> {
   if (storageAccess.requiredAccess === "folder") return checkFolderAccess();
   return storageAccess.requiredAccess === "permission" ? checkPermission(showMessage) : true;

@@ -13,57 +13,57 @@ import { getDownload, updateTrackUrls, setDownload, setDownloadState } from "./d
 import { canListen, openPaywall } from "./episodeAccess";
 import { logPlayer } from "./playerAnalytics";
 
-const running = new Map<string, Download>();
-/** Of the whole: smaller steps aren't worth drawing. */
+const activeDownloads = new Map<string, Download>();
+/** Fraction of the download. Smaller steps don't cause a re-render. */
 const MIN_PROGRESS_STEP = 0.01;
 
-/** From the address, for the phone's player: ".mp3" where it names none. */
+/** The native player needs a file extension. Defaults to ".mp3". */
 function getExtensionFromUrl(url: string) {
   const name = url.split("?")[0]?.split("/").at(-1) ?? "";
   return `.${name.split(".").at(-1)?.replace(/\W/g, "") || "mp3"}`;
 }
 
-/** Downloads that have broken off, and how often since something last arrived. */
+/** Number of failed attempts since a download last received data, by episode ID. */
 const failedAttempts = new Map<string, number>();
 const MAX_ATTEMPTS = 3;
 const RETRY_DELAY_MS = 3000;
 
-/** Why it is no use to try again, for a reader; nothing when the connection alone was lost. */
-function getFailureText(error: unknown, tries: number) {
+/** Returns an error message if a retry can't help, otherwise undefined. */
+function getFailureText(error: unknown, attemptCount: number) {
   const errorText = error instanceof Error ? `${error.name} ${error.message}` : "";
   if (/quota|space|ENOSPC/i.test(errorText)) return t("player:noSpace");
   if (/\b4\d\d\b/.test(errorText)) return t("player:notThere");
-  return tries < MAX_ATTEMPTS ? undefined : t("player:brokenOff");
+  return attemptCount < MAX_ATTEMPTS ? undefined : t("player:brokenOff");
 }
 
-/** Without a connection it waits, and then goes on where it was. */
-function run(id: string) {
+/** Starts or resumes a download. Offline, it stays pending until the connection returns. */
+function startOrResume(id: string) {
   const record = getDownload(id);
-  if (!record?.url || !record.filePath || running.has(id)) return;
+  if (!record?.url || !record.filePath || activeDownloads.has(id)) return;
   if (!connectivity.isOnline()) return setDownloadState(id, { state: "PENDING" });
   let shown = 0;
   const download = startDownload(record.url, record.filePath, (received, total) => {
     const percent = total > 0 ? Math.min(1, received / total) : 0;
     const isFirst = getDownload(id)?.task?.state === "PENDING";
-    if (running.get(id) !== download || (!isFirst && percent < shown + MIN_PROGRESS_STEP)) return;
+    if (activeDownloads.get(id) !== download || (!isFirst && percent < shown + MIN_PROGRESS_STEP)) return;
     shown = percent;
     failedAttempts.delete(id);
     setDownloadState(id, { state: "DOWNLOADING", percent, total: total > 0 ? total : null });
   });
-  running.set(id, download);
+  activeDownloads.set(id, download);
   void handleDownloadEnd(id, download);
 }
 
 async function handleDownloadEnd(id: string, download: Download) {
   try {
     const isComplete = await download.result;
-    if (running.get(id) !== download) return;
-    running.delete(id);
+    if (activeDownloads.get(id) !== download) return;
+    activeDownloads.delete(id);
     if (isComplete) finish(id);
   } catch (error) {
-    if (running.get(id) !== download) return;
-    running.delete(id);
-    // The sound breaks off before the phone knows that it is offline.
+    if (activeDownloads.get(id) !== download) return;
+    activeDownloads.delete(id);
+    // A download can fail before the device has noticed that it is offline.
     const tries = connectivity.isOnline() ? (failedAttempts.get(id) ?? 0) + 1 : 0;
     const reason = getFailureText(error, tries);
     if (reason) {
@@ -72,7 +72,7 @@ async function handleDownloadEnd(id: string, download: Download) {
     }
     failedAttempts.set(id, tries);
     setDownloadState(id, { state: "PENDING" });
-    setTimeout(() => getDownload(id)?.task?.state === "PENDING" && run(id), RETRY_DELAY_MS * tries);
+    setTimeout(() => getDownload(id)?.task?.state === "PENDING" && startOrResume(id), RETRY_DELAY_MS * tries);
   }
 }
 
@@ -87,11 +87,11 @@ function finish(id: string) {
   });
 }
 
-/** Its record goes first: the player has to leave the file. */
+/** Removes the record first, so that the player stops using the file. */
 export function discardDownload(id: string) {
   const filePath = getDownload(id)?.filePath;
-  running.get(id)?.cancel();
-  running.delete(id);
+  activeDownloads.get(id)?.cancel();
+  activeDownloads.delete(id);
   failedAttempts.delete(id);
   setDownload(id, undefined);
   updateTrackUrls();
@@ -102,13 +102,13 @@ export function discardDownload(id: string) {
 
 export interface DownloadRequest {
   id: string;
-  /** The episode's stream. */
+  /** The episode's stream URL. */
   url?: string;
   fileInfo: Partial<PodcastEpisode>;
   type?: string;
 }
 
-/** Takes an episode along. A second tap while it comes does nothing. */
+/** Downloads an episode. Ignores further taps during the download. */
 export async function downloadEpisode({ id, url, fileInfo, type = "podcast" }: DownloadRequest) {
   if (getDownload(id)) return;
   if (!url) return errorToast(t("player:notAvailable"));
@@ -120,7 +120,7 @@ export async function downloadEpisode({ id, url, fileInfo, type = "podcast" }: D
     ...fileInfo,
     id,
     url,
-    // Id and address come from outside: they make a name, never a path.
+    // ID and URL come from a service, so they must not contain a path.
     filePath: files.getCurrentPath(id.replace(/[^\w-]/g, "_") + getExtensionFromUrl(url)),
     type,
     task: { id, state: "PENDING", percent: 0, total: null },
@@ -129,25 +129,25 @@ export async function downloadEpisode({ id, url, fileInfo, type = "podcast" }: D
   };
   setDownload(id, record);
   logPlayer("start_podcast_download", { id });
-  run(id);
+  startOrResume(id);
 }
 
 export async function pauseOrResumeDownload(id: string) {
   if (!(await checkStoragePermission(errorToast))) return;
   const state = getDownload(id)?.task?.state;
   if (state === "DOWNLOADING") {
-    running.get(id)?.pause();
-    running.delete(id);
+    activeDownloads.get(id)?.pause();
+    activeDownloads.delete(id);
     setDownloadState(id, { state: "PAUSED" });
     logPlayer("pause_podcast_download", { id });
   } else if (state === "PAUSED") {
     setDownloadState(id, { state: "PENDING" });
     logPlayer("resume_podcast_download", { id });
-    run(id);
+    startOrResume(id);
   }
 }
 
-/** Tells whether the episode has left the device. The one that plays offline has nowhere else to come from. */
+/** Returns false if the episode is playing offline, and can't be deleted now. */
 export function removeDownload(id: string) {
   if (!connectivity.isOnline() && currentTrack.get().id === id) {
     errorToast(t("player:playsOffline"));
@@ -158,16 +158,16 @@ export function removeDownload(id: string) {
   return true;
 }
 
-/** What was on its way goes on: with the connection, and after the app's end. */
+/** Continues unfinished downloads when the connection returns, and after a restart. */
 export function resumeDownloads() {
   for (const [id, { task }] of Object.entries(getDashboard().downloads))
-    if (task?.state === "PENDING" || task?.state === "DOWNLOADING") run(id);
+    if (task?.state === "PENDING" || task?.state === "DOWNLOADING") startOrResume(id);
 }
 
 export function suspendDownloads() {
-  for (const [id, download] of running) {
+  for (const [id, download] of activeDownloads) {
     download.pause();
-    running.delete(id);
+    activeDownloads.delete(id);
     setDownloadState(id, { state: "PENDING" });
   }
 }

@@ -8,18 +8,18 @@ import { updatePlayerQueue, updateQueueFromStore } from "./queue";
 
 export const getDownload = (episodeId: string) => lookUp(getDashboard().downloads, episodeId);
 
-/** Changes one record, in the store at once and on the device as soon as it gets there. */
+/** Changes a record in the store, and saves it on the device. */
 export function setDownload(episodeId: string, record: DownloadRecord | undefined, { shouldSave = true } = {}) {
   changeDashboard((dashboard) => {
     const { [episodeId]: _, ...others } = dashboard.downloads;
-    // A known one keeps its place in the list.
+    // Existing records keep their position in the list.
     const downloads = record ? { ...dashboard.downloads, [episodeId]: record } : others;
     return { ...dashboard, downloads };
   });
   if (shouldSave) deviceStorage.mergeItem("idsToData", { [episodeId]: record }).catch(reportProblem);
 }
 
-/** How far a download has come. The device needs to know of its stages alone: the file says the rest. */
+/** Updates a download's progress. Only saves it when the state changes, because the file's size contains the rest. */
 export function setDownloadState(episodeId: string, change: DownloadState) {
   const record = getDownload(episodeId);
   if (!record) return;
@@ -28,15 +28,15 @@ export function setDownloadState(episodeId: string, change: DownloadState) {
   if (shouldSave && change.state === "DONE") updateTrackUrls();
 }
 
-/** What has come to the device, or gone from it, is played from its new place. */
+/** Switches tracks between file and stream after a download was added or deleted. */
 export function updateTrackUrls() {
   updateQueueFromStore();
   updatePlayerQueue();
 }
 
 /**
- * How far the reader has heard an episode that lies on the device: also where nobody can be told. After the end of a
- * session it would pass for the next reader's.
+ * Saves the playback position of a download, also offline. Does nothing after a logout, when it would count as the next
+ * user's.
  */
 export function setDownloadProgress(
   episodeId: string,
@@ -47,7 +47,7 @@ export function setDownloadProgress(
   if (record && heardBy) setDownload(episodeId, { ...record, ...progress, heardBy });
 }
 
-/** With a login the downloads are there again. What somebody else has heard of them is their own. */
+/** Restores the downloads after a login, without the previous user's playback positions. */
 export async function restoreDownloads() {
   const userId = getDashboard().profile.id;
   const stored = await loadDownloads();

@@ -1,7 +1,7 @@
 import { PlayerGradients } from "../../data/config/showColours";
 import { lookUp } from "../../data/utilities/lookUp";
 
-/** The colours of a show, from one edge to the other. */
+/** Returns the gradient colours of a show. */
 export function getShowColours(showId: string | undefined) {
   const own = lookUp(PlayerGradients, showId);
   const [first = "#000", second = first, ...others] = own?.length ? own : (PlayerGradients.default ?? []);

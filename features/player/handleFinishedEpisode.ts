@@ -6,26 +6,29 @@ import { markEpisode } from "./markEpisode";
 import { player } from "./player";
 import { removeFromPlaylist } from "./playlist";
 
-/** The episode that was last heard to its end. */
-let finished: string | undefined;
-/** It has fallen silent by itself. */
+/** ID of the last episode that was played to the end. */
+let finishedId: string | undefined;
+/** Whether it has ended by itself, instead of being paused. */
 let hasEnded = false;
 
 const isQueued = (episodeId: string) => draggableQueueList.get().some(({ id }) => id === episodeId);
 
-/** After the last episode of the queue come those before it that are still there. */
+/** After the last episode of the queue, plays the remaining ones before it. */
 function playRemainingQueue() {
   const track = player.getActiveTrack();
   const state = player.getState();
-  if (!hasEnded || !track || track.id !== finished || isPlayingOrLoading(state) || isQueued(track.id)) return;
+  if (!hasEnded || !track || track.id !== finishedId || isPlayingOrLoading(state) || isQueued(track.id)) return;
   player.setQueue(player.getQueue().filter(({ id }) => id !== track.id));
-  if (state === "stopped") player.play(); // paused means that the reader sleeps
+  if (state === "stopped") player.play(); // "paused" means that the sleep timer has ended
 }
 
-/** Marks it as played, and then takes it out of the queue. One without a length was queued again, and stays. */
+/**
+ * Marks the episode as played, and removes it from the queue. An episode without a duration was queued again, and
+ * stays.
+ */
 async function finish(track: PlayerTrack) {
-  if (finished === track.id || !track.duration || !connectivity.isOnline()) return;
-  finished = track.id;
+  if (finishedId === track.id || !track.duration || !connectivity.isOnline()) return;
+  finishedId = track.id;
   const marked = await markEpisode({
     isMarked: true,
     episodeId: track.id,
@@ -37,10 +40,10 @@ async function finish(track: PlayerTrack) {
   playRemainingQueue();
 }
 
-/** What was heard to its last second leaves the queue. */
+/** Handles episodes that were played to the last second. */
 export function handleFinishedEpisode({ type }: PlayerEvent) {
   const track = player.getActiveTrack();
-  if (type === "activeTrackChanged") finished = undefined;
+  if (type === "activeTrackChanged") finishedId = undefined;
   hasEnded = type === "ended" || (hasEnded && type !== "activeTrackChanged" && !isPlayingOrLoading(player.getState()));
 
   if (type === "queueEnded") playRemainingQueue();

@@ -3,7 +3,6 @@ import type { PlayerEvent } from "../../platform/sound/audioPlayer";
 import { player, getCurrentProgress } from "./player";
 import { seekAndSave } from "./seekAndSave";
 
-/** Plays the track beside the active one. */
 function skipTracks(by: number) {
   const track = player.getQueue()[(player.getActiveIndex() ?? NaN) + by];
   if (!track) return;
@@ -19,7 +18,7 @@ function resumePlayback() {
   player.play();
 }
 
-/** Answers the lock screen, headsets and media keys. */
+/** Handles the controls of the lock screen, headsets and media keys. */
 export function handleRemoteControl(event: PlayerEvent) {
   const { position } = player.getProgress();
   switch (event.type) {

@@ -9,18 +9,18 @@ export interface MarkEpisodeOptions {
   isMarked: boolean;
   episodeId: string;
   episodeInfo?: Partial<PodcastEpisode | PlayerTrack>;
-  /** Seconds, to report with the mark. */
+  /** Playback position to save, in seconds. */
   duration_played?: number;
-  /** The lists show it before the backend has answered. */
+  /** Updates the lists optimistically. */
   isMiniPlayer?: boolean;
-  /** Nothing is left to play after it. */
+  /** Clears the player, because the queue is empty afterwards. */
   isLastEpisode?: boolean;
 }
 
-/** Whether the player has nothing but this episode, or nothing at all. */
+/** True if the player has no other episode. */
 export const isLastEpisode = (episodeId: string) => player.getQueue().every(({ id }) => id === episodeId);
 
-/** Marks an episode as played, or takes the mark back. */
+/** Marks an episode as played or unplayed. */
 export async function markEpisode({
   isMarked,
   episodeId,

@@ -13,14 +13,14 @@ export function showMiniPlayer() {
   saveIsOpen(true);
 }
 
-/** The bar comes back as it was at the end of the last run, once the episode last played is settled. */
+/** Restores the mini player after a restart if it was open. */
 export async function restoreMiniPlayer() {
   if ((await deviceStorage.getItem("is_mini_player_open")) !== "true") return;
   showPlayer.set(true);
   logPlayer("miniplayer_open");
 }
 
-/** The episode pauses and nothing is current any more. The queue stays. */
+/** Pauses playback and closes the mini player, but keeps the queue. */
 export function closeMiniPlayer() {
   player.pause();
   currentTrack.set({});
@@ -29,7 +29,6 @@ export function closeMiniPlayer() {
   saveIsOpen(false);
 }
 
-/** Nothing is left to play. */
 export function clearPlayer() {
   player.pause();
   player.setQueue([]);

@@ -17,7 +17,7 @@ import { syncActivePosition } from "./syncActivePosition";
 
 const { PODCAST_PLAY, PODCAST_PAUSE } = MoEngage.Events;
 
-/** What the phone played last, for each reader. */
+/** Saves the last played episode by user. */
 function saveLastPlayed(track?: object) {
   const { id } = getDashboard().profile;
   if (id) deviceStorage.mergeItem("lastPlayedAudio", { [id]: track }).catch(reportProblem);
@@ -25,7 +25,7 @@ function saveLastPlayed(track?: object) {
 
 let lastTrack: string | undefined;
 
-/** Every episode that comes to the front is noted once: here, by the backend and by those who count listeners. */
+/** Saves and logs each new current track once. */
 function recordTrackChange() {
   const track = currentTrack.get();
   if (track.id === lastTrack) return;
@@ -56,13 +56,13 @@ function updatePlaybackState() {
   if (!isPlaying) return;
   captureTrack(PODCAST_PLAY);
   void syncActivePosition();
-  // Whatever sounds can be stopped in the app, also when it was started on the lock screen.
+  // Playback that was started on the lock screen needs a mini player, too.
   if (!currentTrack.get().id) updateCurrentTrack();
   isCheckedLastPlayed.set(true);
   showPlayer.set(true);
 }
 
-/** The app shows what the player does, wherever it was asked to. */
+/** Copies the player's state to the app's state, also after changes on the lock screen. */
 export function mirrorPlayerState({ type }: PlayerEvent) {
   if (type === "state") updatePlaybackState();
   if (type === "activeTrackChanged") updateCurrentTrack();

@@ -20,28 +20,28 @@ import { getQueuedTracks } from "./queue";
 import { seekAndSave } from "./seekAndSave";
 import { startPlaybackServices } from "./startPlaybackServices";
 
-/** A row of a list that carries the episode's fields, or the episode itself. */
+/** An episode, or a list row that contains its fields. */
 type EpisodeRecord = Partial<PodcastEpisode> & { episode_id?: string };
 
 export interface PlayRequest extends ContainingStory {
   episodeId: string;
   episodeInfo?: EpisodeRecord;
-  /** Seconds, when it is not to go on where the reader left it. */
+  /** Start position in seconds. Defaults to where the user has stopped. */
   seekTo?: number;
-  /** Runs once nothing stands in the way any more. */
+  /** Called when the episode can be played. */
   callback?: () => void;
 }
 
 const isOnDevice = async (episodeId: string) => (await checkIfFileIsDownloaded({ episodeId })).isDownloadedFile;
 
-/** Offline only what lies on the device can be heard: says so, and tells whether it is that. */
+/** Offline, only downloads can be played. Shows an error for others, and resolves to false. */
 export async function checkPlayable(episodeId: string) {
   if (connectivity.isOnline() || (await isOnDevice(episodeId))) return true;
   errorToast(t("messages:10"));
   return false;
 }
 
-/** What has to be settled before an episode is heard or queued, in this order. Whoever may not is told why. */
+/** Checks login, stream and subscription. If the episode can't be played, shows why and returns false. */
 function checkEpisodeAccess(episode: EpisodeRecord, returnTo: RouteNavigation, inStory: ContainingStory) {
   if (!getUserStatus().isSignedIn) openLogin({ type: "play podcast", ...returnTo });
   else if (!episode.streamurl) errorToast(t("player:notAvailable"));
@@ -50,20 +50,20 @@ function checkEpisodeAccess(episode: EpisodeRecord, returnTo: RouteNavigation, i
   return false;
 }
 
-/** The current episode goes on where it is, or pauses. */
+/** Resumes or pauses the current episode. */
 export async function playOrPause() {
   const { id } = currentTrack.get();
   if (isPlayingOrLoading(player.getState())) return player.pause();
   if (!id || !(await checkPlayable(id)) || currentTrack.get().id !== id) return;
   const { position, duration } = player.getProgress();
-  // What was heard offline stays in the queue, at its end.
+  // An episode that was finished offline stays in the queue, so restart it.
   if (!connectivity.isOnline() && duration && position >= duration - 1) void player.seek(0);
   player.play();
 }
 
 const downloads = () => getDashboard().downloads;
 
-/** Plays an episode, or pauses it. */
+/** Plays an episode, or pauses it if it is playing. */
 export async function playEpisode(
   { episodeId, episodeInfo = {}, seekTo, callback, ...inStory }: PlayRequest,
   returnTo: RouteNavigation = {},
@@ -77,7 +77,7 @@ export async function playEpisode(
   callback?.();
   showMiniPlayer();
   if (!isCurrent) {
-    player.pause(); // a last word on the episode before
+    player.pause(); // saves the position of the previous episode
     const track = toPlayerTrack({ id: episodeId, ...episodeInfo, episode_id: episodeId }, downloads());
     const queue = getQueuedTracks();
     const isQueued = queue.some(({ id }) => id === episodeId);
@@ -97,7 +97,7 @@ async function fetchEpisode(episodeId: string) {
   return success?.data.data;
 }
 
-/** Plays an episode of which only the id is known. Pressed again while it is fetched, the play is taken back. */
+/** Fetches and plays an episode by its ID. A second call during the request cancels it. */
 export async function fetchAndPlay(
   { episodeId, callback, ...inStory }: Omit<PlayRequest, "episodeInfo" | "seekTo">,
   returnTo: RouteNavigation = {},
@@ -109,14 +109,14 @@ export async function fetchAndPlay(
 
   episodeToPlay.set(episodeId);
   const episode = await fetchEpisode(episodeId);
-  if (episodeToPlay.get() !== episodeId) return; // taken back, or another one was pressed
+  if (episodeToPlay.get() !== episodeId) return; // cancelled, or another episode was requested
   episodeToPlay.set(null);
-  // What is open to all in its story may still be for subscribers by itself.
+  // The episode may need a subscription even if its story is free.
   if (checkEpisodeAccess(episode ?? {}, returnTo, inStory))
     await playEpisode({ episodeId, episodeInfo: episode, callback }, returnTo);
 }
 
-/** Puts an episode at the end of the reader's queue. */
+/** Adds an episode to the end of the queue. */
 export async function addToQueue(
   { episodeId, episodeInfo = {}, ...inStory }: Omit<PlayRequest, "seekTo" | "callback">,
   returnTo: RouteNavigation = {},
@@ -128,7 +128,7 @@ export async function addToQueue(
   showMiniPlayer();
   episodesToAdd.set((ids) => [...ids, episodeId]);
   if (!player.getQueue().some(({ id }) => id === episodeId)) logEpisode("podcast_added_to_queue", track);
-  // Heard once and queued again, it has no length: so nothing takes it out as heard.
+  // A finished episode that is queued again has duration 0, so that it isn't marked as played again.
   const { failure } = await addToPlaylist(track.is_marked ? { ...track, duration: 0 } : track);
   episodesToAdd.set((ids) => ids.filter((id) => id !== episodeId));
   if (failure) errorToast(failure.message || t("player:notQueued"));

@@ -4,7 +4,7 @@ import { callEventAnalytics } from "../../platform/vendors/analytics";
 import type { EventParameters } from "../../platform/vendors/analyticsCalls";
 import { player } from "./player";
 
-/** What event analytics hears of an episode: the show's id under `showName`, and its title under `showId`. */
+/** The analytics service expects the show's ID as `showName`, and its title as `showId`. */
 const toEventParameters = ({ id, title, showId, showTitle, duration }: Partial<PodcastEpisode | PlayerTrack>) => ({
   id,
   item: title,
@@ -19,7 +19,7 @@ export const logEpisode = (name: string, episode: Partial<PodcastEpisode | Playe
 export const logPlayer = (name: string, parameters: EventParameters = {}) =>
   callEventAnalytics("logEvent", name, parameters);
 
-/** Tells the engagement service what has happened to the episode in the player. */
+/** Logs an event for the active track to the engagement service. */
 export function captureTrack(event: string, track = player.getActiveTrack()) {
   if (track) MoEngage.captureEvent(event, track);
 }

@@ -10,7 +10,7 @@ const PLAYLIST = "GET_PODCAST_PLAYLIST_API";
 
 const toPlaylistEntries = (data: unknown) => (Array.isArray(data) ? (data as readonly PlaylistEntry[]) : []);
 
-/** Changes the queue that the store holds, in its newest state. */
+/** Creates an update of the playlist in the store. */
 const createPlaylistUpdate = (change: (rows: readonly PlaylistEntry[]) => readonly PlaylistEntry[]): TargetedTask => ({
   updateDataReducerKey: PLAYLIST,
   task: { name: "Callback-Handler", callback: ({ oldData }) => ({ data: change(toPlaylistEntries(oldData)) }) },
@@ -19,7 +19,7 @@ const createPlaylistUpdate = (change: (rows: readonly PlaylistEntry[]) => readon
 const createAddUpdate = (row: PlaylistEntry) =>
   createPlaylistUpdate((rows) => [...rows.filter(({ episode_id }) => episode_id !== row.episode_id), row]);
 
-/** Rows that came or went meanwhile stay as they are. */
+/** Ignores episodes that were added or removed in the meantime. */
 const createOrderUpdate = (episodeIds: readonly string[]) =>
   createPlaylistUpdate((rows) =>
     rows.map((row) => {
@@ -33,7 +33,9 @@ function apply(task: TargetedTask) {
   updateQueueFromStore();
 }
 
-/** The backend has taken a change. An answer that was asked for before it may not know of it. */
+/**
+ * Applies a change that the backend has confirmed. Restarts a pending fetch, whose response may not contain the change.
+ */
 function applyConfirmedUpdate(task: TargetedTask) {
   apply(task);
   if (!getDashboard()[PLAYLIST]?.loader) return;
@@ -46,7 +48,7 @@ export const fetchPlaylist = () => request(PLAYLIST);
 const isPlaylistEntry = (data: unknown): data is PlaylistEntry =>
   typeof data === "object" && data !== null && "episode_id" in data && "order_number" in data;
 
-/** Puts an episode at the end of the reader's queue. One that stands there already is as good as added. */
+/** Adds an episode to the end of the playlist. Also succeeds if the playlist already contains it. */
 export async function addToPlaylist(track: PlayerTrack) {
   const { success, failure } = await withPendingTrack(track, async () => {
     const result = await request("ADD_TO_PODCAST_PLAYLIST_API", {
@@ -61,7 +63,7 @@ export async function addToPlaylist(track: PlayerTrack) {
   return { failure };
 }
 
-/** Shows a new order at once, and sends it. Of several on their way the last one counts. */
+/** Changes the order as an optimistic update. The last of several changes wins. */
 export async function reorderPlaylist(episodeIds: readonly string[]) {
   const inOrder = createOrderUpdate(episodeIds);
   apply(inOrder);

@@ -13,14 +13,14 @@ import { removeUnsyncedPosition } from "./unsyncedPositions";
 
 type PlaybackProgress = Pick<HistoryEntry, "duration_played" | "is_marked">;
 
-/** How much of the active track counts as heard: all of it from a few seconds before its end. */
+/** Returns the playback position to save. A few seconds before the end, the track counts as finished. */
 export function getPlayedSeconds(track = player.getActiveTrack()) {
   const { position, duration } = player.getProgress();
   const length = track?.duration || duration;
   return length && length <= position + PLAYER_DURATION_OFFSET ? length : position;
 }
 
-/** Every list that shows the episode tells how far it was heard. */
+/** Updates an episode's progress in all lists in the store. */
 export function updateShownProgress(episode: { episodeId: string; showId?: string }, progress: PlaybackProgress) {
   const { episodeId, showId = "" } = episode;
   const rows = (key: string, subKey?: readonly string[]) =>
@@ -37,14 +37,14 @@ export function updateShownProgress(episode: { episodeId: string; showId?: strin
   updateQueueFromStore();
 }
 
-/** A restart brings this episode back, also on the reader's other phones. */
+/** Saves the last played episode on the server, which restores it after a restart and on other devices. */
 export const sendLastPlayed = (id: string) =>
   request("UPDATE_LAST_PLAYED_EPISODE_API", {
     dontUpdateReducer: true,
     request: { params: { id }, payload: { last_played: true } },
   });
 
-/** What was heard last stands at the top of the history. */
+/** Moves the episode to the top of the history. */
 const createHistoryUpdate = (row: HistoryEntry): TargetedTask => ({
   updateDataReducerKey: "GET_PODCAST_HISTORY_LIST_API",
   task: {
@@ -56,14 +56,11 @@ const createHistoryUpdate = (row: HistoryEntry): TargetedTask => ({
   },
 });
 
-/** Whether it is no use to ask again. Silence, an ended session and a service in trouble pass. */
+/** True for a permanent rejection. No response, 401 and 5xx are worth a retry. */
 export const isPermanentFailure = ({ failure }: Pick<RequestResult, "failure">) =>
   [400, 404, 410, 422].includes(failure?.response?.status ?? 0);
 
-/**
- * Tells the backend how far the reader has heard an episode, and gives whether that is settled. Nothing heard is
- * nothing to tell.
- */
+/** Saves the playback position on the server. Resolves to false if it has to be sent again later. */
 export async function sendProgress(payload: PlaytimeUpdate) {
   const { episode_id, duration_played } = payload;
   if (!episode_id || !duration_played) return true;

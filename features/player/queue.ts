@@ -5,10 +5,10 @@ import { getDashboard } from "../../data/store/dashboardState";
 import { withCurrentUrl, toPlayerTrack, type Downloads } from "../../data/utilities/downloads";
 import { player } from "./player";
 
-/** On their way into the reader's queue: the player may come to them before the backend has answered. */
+/** Tracks that are being added to the server's playlist. */
 const pendingTracks = new Map<string, PlayerTrack>();
 
-/** The player holds a track no longer than its way takes, unless it arrives. */
+/** Keeps a track in the player while it is being added to the server's playlist; if that fails it is removed. */
 export async function withPendingTrack<Result>(track: PlayerTrack, work: () => Promise<Result>) {
   pendingTracks.set(track.id, track);
   if (player.getActiveTrack()) updatePlayerQueue();
@@ -20,24 +20,24 @@ export async function withPendingTrack<Result>(track: PlayerTrack, work: () => P
   return result;
 }
 
-const findTrackIndex = (tracks: readonly PlayerTrack[], wanted: PlayerTrack) =>
-  tracks.findIndex(({ id }) => id === wanted.id);
+const findTrackIndex = (tracks: readonly PlayerTrack[], track: PlayerTrack) =>
+  tracks.findIndex(({ id }) => id === track.id);
 
-/** What the player has to go on with, in the reader's order. */
+/** Returns the queue in the user's order, including pending tracks. */
 export function getQueuedTracks(): readonly PlayerTrack[] {
   const playerQueue = player.getQueue();
   const list = draggableQueueList.get();
-  const added = [...pendingTracks.values()].filter((track) => findTrackIndex(list, track) < 0);
-  // A heard episode that was queued again has no length, so that nothing marks it again: it keeps that.
-  return [...list, ...added].map((track) => ({
+  const addedTracks = [...pendingTracks.values()].filter((track) => findTrackIndex(list, track) < 0);
+  // A finished episode that is queued again has duration 0, so that it isn't marked as played again.
+  return [...list, ...addedTracks].map((track) => ({
     ...track,
     duration: playerQueue[findTrackIndex(playerQueue, track)]?.duration ?? track.duration,
   }));
 }
 
 /**
- * The player's queue follows the reader's. What is heard without being queued plays on, and then makes way for what
- * came after it. An empty player stays empty: only the reader, or a restart, puts something in.
+ * Copies the user's queue to the player. If the active track isn't queued, it stays before the track that would have
+ * followed it. An empty player stays empty.
  */
 export function updatePlayerQueue() {
   const activeTrack = player.getActiveTrack();
@@ -45,15 +45,18 @@ export function updatePlayerQueue() {
   const active = withCurrentUrl(activeTrack, getDashboard().downloads);
   const tracks = getQueuedTracks();
   if (findTrackIndex(tracks, active) >= 0) return player.setQueue(tracks);
-  const after = player.getQueue().slice((player.getActiveIndex() ?? 0) + 1);
-  const place = Math.max(0, after.map((track) => findTrackIndex(tracks, track)).find((index) => index >= 0) ?? 0);
-  player.setQueue([...tracks.slice(0, place), active, ...tracks.slice(place)]);
+  const nextTracks = player.getQueue().slice((player.getActiveIndex() ?? 0) + 1);
+  const insertAt = Math.max(
+    0,
+    nextTracks.map((track) => findTrackIndex(tracks, track)).find((index) => index >= 0) ?? 0,
+  );
+  player.setQueue([...tracks.slice(0, insertAt), active, ...tracks.slice(insertAt)]);
 }
 
 const byOrder = (one: PlaylistEntry, other: PlaylistEntry) => one.order_number - other.order_number;
 
 let lastInputs: unknown[] = [];
-/** What hasn't changed stays the same record, so that its row isn't drawn again. */
+/** Reuses the tracks of unchanged entries, so that their rows don't re-render. */
 let trackCache = new Map<PlaylistEntry, PlayerTrack>();
 
 function convertPlaylistEpisodes(entries: readonly PlaylistEntry[], downloads: Downloads) {
@@ -64,17 +67,18 @@ function convertPlaylistEpisodes(entries: readonly PlaylistEntry[], downloads: D
   return tracks;
 }
 
-/** The queue as the app shows it follows the one that the store holds, and the downloads. It is its reader's alone. */
+/** Updates the visible queue when the playlist or the downloads in the store change. It is empty after a logout. */
 export function updateQueueFromStore() {
   const { GET_PODCAST_PLAYLIST_API: playlist, downloads } = getDashboard();
-  const last = draggableQueueList.get();
+  const previousTracks = draggableQueueList.get();
   const storedPlaylist = getUserStatus().isSignedIn ? playlist?.data : undefined;
-  const now = [downloads, storedPlaylist];
-  if (now.every((value, index) => value === lastInputs[index])) return;
-  lastInputs = now;
+  const inputs = [downloads, storedPlaylist];
+  if (inputs.every((value, index) => value === lastInputs[index])) return;
+  lastInputs = inputs;
   const entries = [...((storedPlaylist ?? []) as readonly PlaylistEntry[])].sort(byOrder);
   const tracks = convertPlaylistEpisodes(entries, downloads);
-  if (tracks.length === last.length && tracks.every((track, index) => track === last[index])) return;
+  if (tracks.length === previousTracks.length && tracks.every((track, index) => track === previousTracks[index]))
+    return;
   draggableQueueList.set(tracks);
   updatePlayerQueue();
 }

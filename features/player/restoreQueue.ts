@@ -14,7 +14,7 @@ import { updateQueueFromStore, getQueuedTracks } from "./queue";
 import { syncPositions } from "./syncPositions";
 import { loadUnsyncedPositions } from "./unsyncedPositions";
 
-/** The reader whose queue was asked for. */
+/** ID of the user whose queue was last requested. */
 let restoredUserId: unknown;
 let hasFailed = false;
 
@@ -29,7 +29,7 @@ async function getLastPosition({ episode_id, duration_played = 0, duration }: Pa
   }
 }
 
-/** The episode last played stands where it was left, with the queue around it. */
+/** Loads the queue and the last played episode into the player, without starting playback. */
 function fillPlayerQueue(last: Partial<PlaylistEntry>, position: number) {
   const queue = getQueuedTracks();
   const { episode_id } = last;
@@ -41,9 +41,8 @@ function fillPlayerQueue(last: Partial<PlaylistEntry>, position: number) {
 }
 
 /**
- * With a login the reader's queue comes back, silent. What was played or queued meanwhile stays as it is. When it
- * fails, it is tried again once the connection is back, or when the reader looks for it. Before all else the backend
- * hears what it has missed.
+ * Restores the user's queue after a login, without starting playback. Keeps what was played in the meantime. First
+ * sends positions that haven't been synced. With `isRetry`, only repeats a failed attempt.
  */
 export async function restoreQueue({ isRetry = false } = {}) {
   const userId = getUserStatus().isSignedIn ? getDashboard().profile.id : undefined;

@@ -4,13 +4,13 @@ import { isPlayingOrLoading, type PlayerEvent } from "../../platform/sound/audio
 import { player } from "./player";
 import { logEpisode } from "./playerAnalytics";
 
-/** What is left until the player pauses: milliseconds of playing, or the rest of one episode. */
+/** Remaining playing time, or the ID of the episode after which playback pauses. */
 export type SleepTimer =
   { remainingMs: number; untilEndOf?: undefined } | { untilEndOf: string; remainingMs?: undefined };
 
 export const sleepTimer = createGlobalState<SleepTimer | null>(null);
 
-/** When the time played was last measured. Nothing counts while the player is silent. */
+/** When the remaining time was last updated. Undefined while paused, when the timer stops. */
 let measuredAt: number | undefined;
 
 export function startSleepTimer(timer: SleepTimer) {
@@ -29,23 +29,23 @@ function expireSleepTimer() {
   player.pause();
 }
 
-/** The player's news drive it, since a phone's own timers stand still while it is locked. */
+/** Updates the timer on player events, because JS timers are suspended on a locked phone. */
 export function updateSleepTimer({ type }: PlayerEvent) {
   const timer = sleepTimer.get();
   const isPlaying = isPlayingOrLoading(player.getState());
-  const since = measuredAt;
+  const lastMeasuredAt = measuredAt;
   measuredAt = isPlaying ? performance.now() : undefined;
   if (!timer) return;
   if (type === "queueEnded") {
     if (timer.untilEndOf !== undefined) expireSleepTimer();
-    else if (player.getQueue().length < 2) sleepTimer.set(null); // else those before it may follow
+    else if (player.getQueue().length < 2) sleepTimer.set(null); // otherwise, earlier episodes may follow
   }
   if (!isPlaying) return;
   if (timer.untilEndOf !== undefined) {
     if (player.getActiveTrack()?.id !== timer.untilEndOf) expireSleepTimer();
     return;
   }
-  const left = timer.remainingMs - (since === undefined ? 0 : performance.now() - since);
-  if (left > 0) sleepTimer.set({ remainingMs: left });
+  const remaining = timer.remainingMs - (lastMeasuredAt === undefined ? 0 : performance.now() - lastMeasuredAt);
+  if (remaining > 0) sleepTimer.set({ remainingMs: remaining });
   else expireSleepTimer();
 }

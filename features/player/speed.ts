@@ -5,12 +5,12 @@ import { getDashboard } from "../../data/store/dashboardState";
 import { player } from "./player";
 import { logEpisode } from "./playerAnalytics";
 
-/** As the reader's record says: it keeps the speed for the next time, and for their other devices. */
+/** The speed is saved in the user's profile, which syncs it to other devices. */
 export const getPlaybackSpeed = ({ playback }: { playback?: string }) => Number(playback) || 1;
 
 let appliedSpeed: number | undefined;
 
-/** The player takes over the speed of whoever is reading, and else leaves it to the finger on the slider. */
+/** Applies the profile's speed when it changes. */
 export function applySavedSpeed() {
   const speed = getPlaybackSpeed(getDashboard().axProfile);
   if (speed !== appliedSpeed) player.setRate(speed);

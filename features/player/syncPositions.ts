@@ -4,11 +4,14 @@ import { player } from "./player";
 import { isPermanentFailure, sendProgress, updateShownProgress, sendLastPlayed } from "./progress";
 import { removeUnsyncedPosition, unsyncedPositions } from "./unsyncedPositions";
 
-/** After a restart the phone's own note says which episode was heard last. */
+/** After a restart, the player has no active track yet. */
 const getLastPlayedId = async () =>
   player.getActiveTrack()?.id ?? String((await deviceStorage.getRecord("lastPlayedAudioMetadata")).id);
 
-/** Tells the backend what it has missed, in the order heard. Where the reader is further on there, that place holds. */
+/**
+ * Sends unsynced positions to the server, the last played episode last. Keeps the server's position if it is further
+ * on.
+ */
 export async function syncPositions() {
   const last = unsyncedPositions.size ? await getLastPlayedId() : "";
   if (unsyncedPositions.has(last)) await sendLastPlayed(last);
@@ -19,9 +22,9 @@ export async function syncPositions() {
       dontUpdateReducerOnCall: true,
       request: { params: { episodeId } },
     });
-    if (unsyncedPositions.get(episodeId) !== position) continue; // heard on, or told, meanwhile
+    if (unsyncedPositions.get(episodeId) !== position) continue; // changed or synced in the meantime
     const episode = result.success?.data.data;
-    if (!episode && !isPermanentFailure(result)) return; // another time
+    if (!episode && !isPermanentFailure(result)) return; // retry later
     const { duration_played = 0, is_marked, showId } = episode ?? {};
     if (episode && duration_played < position) {
       await sendProgress({ episode_id: episodeId, duration_played: position });

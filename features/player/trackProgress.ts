@@ -6,13 +6,13 @@ import { player } from "./player";
 import { getPlayedSeconds, sendProgress, updateShownProgress } from "./progress";
 import { addUnsyncedPosition, unsyncedPositions } from "./unsyncedPositions";
 
-/** Milliseconds between two notes of how far an episode has come. The player's news come each second. */
+/** Milliseconds between saves. The player reports its progress every second. */
 const SAVE_INTERVAL_MS = 4500;
 
 /** When the position of the episode that plays was last saved, or when it started to play. */
 let lastSaved: { id: string; at: number } | undefined;
 
-/** Keeps where the reader is: for the next start, and for their other devices. */
+/** Saves the playback position on the device and the server. */
 export async function saveProgress() {
   const track = player.getActiveTrack();
   const { position } = player.getProgress();
@@ -25,12 +25,12 @@ export async function saveProgress() {
   const duration_played = getPlayedSeconds(track);
   addUnsyncedPosition(id, duration_played);
   const isSettled = connectivity.isOnline() && (await sendProgress({ episode_id: id, duration_played }));
-  // Nobody else tells the lists. By now the reader may have come further.
+  // `sendProgress` only updates the lists if it succeeds. Skip this if the position has changed in the meantime.
   if (!isSettled && unsyncedPositions.get(id) === duration_played)
     updateShownProgress({ episodeId: id, showId }, { duration_played });
 }
 
-/** Keeps how far the reader has heard the episode that plays, with a last word when it pauses, ends or fails. */
+/** Saves the position regularly during playback, and when it pauses, ends or fails. */
 export function trackProgress({ type }: PlayerEvent) {
   const track = player.getActiveTrack();
   if (!track) return;

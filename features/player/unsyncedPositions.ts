@@ -2,7 +2,7 @@ import { reportProblem } from "../../data/reportProblem";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 
 const positions = new Map<string, number>();
-/** Up to which second episodes were heard, by their ids, until the backend knows it. */
+/** Playback positions in seconds that the server hasn't confirmed yet, by episode ID. */
 export const unsyncedPositions: ReadonlyMap<string, number> = positions;
 
 const savePosition = (episodeId: string) =>
@@ -14,14 +14,14 @@ export function addUnsyncedPosition(episodeId: string, position: number) {
   void savePosition(episodeId);
 }
 
-/** The backend knows this place. A newer one may wait already. */
+/** Call when the server has saved a position. Keeps a newer one. */
 export function removeUnsyncedPosition(episodeId: string, position: number) {
   if (positions.get(episodeId) !== position) return;
   positions.delete(episodeId);
   void savePosition(episodeId);
 }
 
-/** What the device has kept for whoever reads by now. */
+/** Loads the positions that were saved on the device for the current user. */
 export async function loadUnsyncedPositions() {
   positions.clear();
   const saved = (await deviceStorage.getRecord("untoldPlaces")) as Readonly<Record<string, number>>;

@@ -2,10 +2,7 @@ import type { RouteNavigation } from "../../data/contexts";
 import { openLogin } from "../../data/session/openLogin";
 import { addToQueue, fetchAndPlay, playEpisode } from "./play";
 
-/**
- * What can be done with an episode wherever one is listed. What becomes of it is shown by the controls themselves,
- * which follow the player. The place is where a login that is needed first leads back to.
- */
+/** Returns the actions for episodes in lists. If an action requires a login, the user then returns to `returnTo`. */
 export function useCommonPlayerControlHook(returnTo: RouteNavigation = {}) {
   return {
     onOpenLogin: (type: string) => openLogin({ type, ...returnTo }),

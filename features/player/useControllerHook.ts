@@ -6,14 +6,14 @@ import { player } from "./player";
 import { logEpisode } from "./playerAnalytics";
 import { seekAndSave } from "./seekAndSave";
 
-/** Goes to a second of the current episode. */
+/** Seeks within the current episode. */
 export async function seekIfPlayable(position: number) {
   const { id } = currentTrack.get();
   if (id && (await checkPlayable(id)) && currentTrack.get().id === id) await seekAndSave(position);
 }
 
 const controls = {
-  /** Jumps ahead, or back, by some seconds. */
+  /** Skips forwards or backwards by a number of seconds. */
   async seekTo({ isIncrease = true, time = 15 } = {}) {
     const { position } = player.getProgress();
     await seekIfPlayable(position + (isIncrease ? time : -time));
@@ -26,5 +26,4 @@ const controls = {
   },
 };
 
-/** The buttons of the player itself. */
 export const useControllerHook = () => controls;

@@ -5,17 +5,19 @@ import { sleepTimer, startSleepTimer, stopSleepTimer } from "./sleepTimer";
 import { changeSpeed, getPlaybackSpeed } from "./speed";
 import { useProgress } from "./useProgress";
 
-/** How fast the player goes, and when it falls asleep. */
+/** Returns the playback speed and the sleep timer. */
 export function useMainPlayerHook() {
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const timer = sleepTimer.useValue();
-  const rest = useProgress(({ position, duration }) => (timer?.untilEndOf ? Math.max(0, duration - position) : 0));
+  const remainingSeconds = useProgress(({ position, duration }) =>
+    timer?.untilEndOf ? Math.max(0, duration - position) : 0,
+  );
   return {
     playBackSpeed: getPlaybackSpeed(axProfile),
     onChangePlayBackSpeed: changeSpeed,
-    /** What is left until it pauses, as a clock; nothing while no timer is set. */
-    formattedTime: timer && (formatTime(timer.remainingMs ?? rest * 1000) ?? "00:00"),
-    /** Milliseconds, unless it is the end of the episode that counts. */
+    /** Remaining time, such as "04:59". Null if no timer is set. */
+    formattedTime: timer && (formatTime(timer.remainingMs ?? remainingSeconds * 1000) ?? "00:00"),
+    /** `time` is in milliseconds. */
     onSubmitStartTimer({ isEndOfEpisode = false, time = 0 }) {
       const { id } = currentTrack.get();
       if (!isEndOfEpisode) startSleepTimer({ remainingMs: time });

@@ -15,7 +15,7 @@ import { restoreQueue } from "./restoreQueue";
 import { startPlaybackServices } from "./startPlaybackServices";
 
 interface PlaylistOptions {
-  /** "list" asks for the queue while the caller's screen shows. */
+  /** "list" fetches the playlist while the screen is focused. */
   type?: string;
   onDeletePlaylistSuccess?: () => void;
   onDeletePlaylistError?: (failure: Failure) => void;
@@ -25,13 +25,13 @@ interface PlaylistOptions {
 
 interface RemoveEpisodeOptions {
   episodeId?: string;
-  /** From the reader's queue alone: what plays plays on. */
+  /** Only removes the episode from the playlist. Playback continues. */
   isPlaylist?: boolean;
 }
 
 const emptyPlaylist: readonly PlaylistEntry[] = [];
 
-/** The reader's queue as the backend keeps it, and what can be done with it. */
+/** Returns the playlist on the server, and its actions. */
 export function usePlaylistHooks({
   type,
   onDeletePlaylistSuccess,

@@ -5,7 +5,7 @@ interface DownloadCallbacks {
   onDeleteError?: () => void;
 }
 
-/** Takes episodes along, and lets go of them. How far each has come is shown by its own control. */
+/** Starts, pauses and deletes downloads. */
 export function usePodcastDownloadHook({ onDeleteSuccess, onDeleteError }: DownloadCallbacks = {}) {
   return {
     onAddToDownload: (options: Parameters<typeof downloadEpisode>[0]) => void downloadEpisode(options),

@@ -6,7 +6,7 @@ import { sendProgress } from "./progress";
 
 const emptyPage: PodcastPage<HistoryEntry> = { items: [] };
 
-/** What the reader has heard, the latest first. With the type "list" it is asked for. */
+/** Returns played episodes, latest first. With `type` "list", fetches them on mount. */
 export function usePodcastHistoryHook({ type }: { type?: string } = {}) {
   const { isSignedIn } = useUserStatus();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });

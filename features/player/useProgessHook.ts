@@ -3,11 +3,11 @@ import { useState } from "react";
 import { seekIfPlayable } from "./useControllerHook";
 import { useProgress } from "./useProgress";
 
-/** For a slider that shows where the episode is, and leads to anywhere else in it. */
+/** Returns position, duration and handlers for a progress slider. */
 export function useProgessHook() {
   const position = useProgress((progress) => progress.position);
   const duration = useProgress((progress) => progress.duration);
-  /** Where the finger is, until it lets go. */
+  /** Position under the user's finger while dragging. */
   const [seek, onValueChange] = useState<number>();
   return {
     duration,

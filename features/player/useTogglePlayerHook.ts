@@ -2,7 +2,7 @@ import { createGlobalState } from "../../data/state/createGlobalState";
 import { isPlayerModalOpened, showPlayer } from "../../data/state/globalState";
 import { closeMiniPlayer } from "./miniPlayerVisibility";
 
-/** The player shows the notes of its episode. */
+/** Whether the full player shows the episode's notes. */
 const episodeNote = createGlobalState(false);
 
 const open = (isOpen: boolean) => () => {
@@ -17,7 +17,7 @@ const operations = {
   onCloseEpsiodeNote: () => episodeNote.set(false),
 };
 
-/** Whether the bar and the player that it opens are there, and how they come and go. */
+/** Returns whether the mini player and the full player are open, and opens or closes them. */
 export const useTogglePlayerHook = () => ({
   ...operations,
   showPlayer: showPlayer.useValue(),

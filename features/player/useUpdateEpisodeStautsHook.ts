@@ -8,7 +8,7 @@ interface StatusCallbacks {
   onUpdateEpisodeStatusError?: (failure: Failure) => void;
 }
 
-/** Marks episodes as played, and takes marks back. */
+/** Marks episodes as played or unplayed. */
 export function useUpdateEpisodeStautsHook({
   onUpdateEpisodeStatusSuccess,
   onUpdateEpisodeStatusError,

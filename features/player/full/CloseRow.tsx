@@ -5,7 +5,7 @@ import { GetIcon } from "../../../components/icons/GetIcon";
 import { Text } from "../../../components/text/Text";
 import { useSpacing } from "../../../theme/useSpacing";
 
-/** The way out at the bottom of the player's small sheets. */
+/** The close button at the bottom of the player's sheets. */
 export function CloseRow({ label, hint, onPress }: { label: string; hint: string; onPress: () => void }) {
   const { space, minTouchSize } = useSpacing();
   return (

@@ -2,7 +2,7 @@ import { EmptyState } from "../../../components/loading/EmptyState";
 
 const emptyImage = require("../../../src/assets/images/queue_state.webp");
 
-/** Its words are English in both editions. */
+/** The texts are English in both editions. */
 export const EmptyPlayer = () => (
   <EmptyState
     white

@@ -13,10 +13,10 @@ import { Presets } from "./Presets";
 const MIN_PLAYBACK_RATE = 0.2;
 const presets = [0.5, 0.75, 1, 1.25, 1.5, 1.75, 2, 2.5, 3].filter((preset) => preset <= MAX_PLAYBACK_RATE);
 
-/** 1.25, but 1.3 and 1: never more than two places. */
+/** Uses at most two decimals, without trailing zeros. */
 export const formatSpeed = (speed: number) => String(Number(speed.toFixed(2)));
 
-/** How fast the episodes of this reader play. Its words are English in both editions. */
+/** Changes the playback speed. The texts are English in both editions. */
 export function PlaybackSpeed({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { playBackSpeed: speed, onChangePlayBackSpeed } = useMainPlayerHook();
   const { space } = useSpacing();

@@ -17,21 +17,20 @@ import { formatSpeed } from "./PlaybackSpeed";
 const { forwardJumpInterval, backwardJumpInterval } = TRACK_PLAYER_CONTROLS_OPTS;
 const PLAY_BUTTON_SIZE = 72;
 
-/** Speed, back, play, on, and what else there is. */
 export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; onOptions: () => void }) {
   const { minTouchSize } = useSpacing();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { seekTo, onPlayPause } = useControllerHook();
   const playback = useEpisodePlayback(currentTrack.useValue().id);
 
-  const control = (label: string, hint: string, onPress: () => void, sign: ReactNode, isRinged = false) => (
+  const control = (label: string, hint: string, onPress: () => void, icon: ReactNode, hasRing = false) => (
     <PressableOpacity
       accessibilityLabel={label}
       accessibilityHint={hint}
       onPress={onPress}
-      style={[styles.control, { width: minTouchSize, height: minTouchSize }, isRinged && styles.ring]}
+      style={[styles.control, { width: minTouchSize, height: minTouchSize }, hasRing && styles.ring]}
     >
-      {sign}
+      {icon}
     </PressableOpacity>
   );
   return (

@@ -6,7 +6,7 @@ import { HomeHeader } from "../../../components/header/HomeHeader";
 import { getShowColours } from "../getShowColours";
 import { EmptyPlayer } from "./EmptyPlayer";
 
-/** Where a link leads that names the player alone. What plays has its bar on this page too. */
+/** Opened by links to the player without an episode. */
 export const PlayerPage = () => (
   <ContainerView>
     <HomeHeader back />

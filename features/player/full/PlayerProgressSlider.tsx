@@ -7,7 +7,6 @@ import { useProgessHook } from "../useProgessHook";
 
 const formatSeconds = (seconds: number) => formatTime(seconds * 1000) ?? "00:00";
 
-/** Where the episode is, and the way to anywhere else in it. */
 export function PlayerProgressSlider() {
   const { position, duration, onValueChange, onChangeSlider } = useProgessHook();
   return (

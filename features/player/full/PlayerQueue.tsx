@@ -19,7 +19,7 @@ interface PlayerQueueProps extends Omit<PodcastPlayerProps, "onQueue"> {
   onRemoveEpisode: (episodeId: string) => void;
 }
 
-/** The player fills the sheet, and the queue follows below it. */
+/** Shows the player at full height, with the queue below it. */
 export function PlayerQueue({ onRemoveEpisode, ...controls }: PlayerQueueProps) {
   const navigation = useNavigation();
   const { t } = useTranslation();
@@ -28,7 +28,7 @@ export function PlayerQueue({ onRemoveEpisode, ...controls }: PlayerQueueProps) 
   const { onPlayIconClick } = useCommonPlayerControlHook({ navigateTo: "Home" });
   const list = useRef<FlatList<PlayerTrack>>(null);
   const [height, setHeight] = useState(0);
-  /** Taller than the sheet where its texts are large or the phone lies on its side. */
+  /** Can exceed the sheet's height with large text or in landscape. */
   const playerHeight = useRef(0);
   const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset, animated: true });
 

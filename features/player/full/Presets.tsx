@@ -9,13 +9,13 @@ import { useTheme } from "../../../theme/useTheme";
 interface PresetsProps {
   values: readonly number[];
   value: number;
-  /** What a screen reader says of each. */
+  /** Returns the accessibility label of a value. */
   getLabel: (value: number) => string;
   hint?: string;
   onChange: (value: number) => void;
 }
 
-/** Values to choose with one tap. */
+/** A row of buttons with preset values. */
 export function Presets({ values, value, getLabel, hint, onChange }: PresetsProps) {
   const { colors } = useTheme();
   const { minTouchSize } = useSpacing();

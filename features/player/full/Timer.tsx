@@ -14,18 +14,18 @@ const MINUTE_MS = 60_000;
 const MAX_MINUTES = 60;
 const presets = [5, 10, 20, 30, 40, 50, 60];
 
-/** Pauses the player for somebody who falls asleep. Its words are English in both editions. */
+/** Sets the sleep timer. The texts are English in both editions. */
 export function Timer({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { space } = useSpacing();
   const { formattedTime, onSubmitStartTimer, onCancelTimer } = useMainPlayerHook();
   const [minutes, setMinutes] = useState(1);
-  const inWords = `${Math.round(minutes)} min`;
+  const formatInWords = `${Math.round(minutes)} min`;
 
   return (
     <Sheet visible={visible} title="Sleep timer" background="#000" hasOwnScroll onClose={onClose}>
       <View style={{ gap: space.lg, paddingBottom: space.md }}>
         <Text variant="semiBold.h3" style={styles.value}>
-          {formattedTime ?? inWords}
+          {formattedTime ?? formatInWords}
         </Text>
         {formattedTime ? (
           <View style={{ paddingHorizontal: space.lg }}>
@@ -43,7 +43,7 @@ export function Timer({ visible, onClose }: { visible: boolean; onClose: () => v
               <Slider
                 label="Sleep timer"
                 hint="Swipe up or down to change timer"
-                text={inWords}
+                text={formatInWords}
                 value={minutes}
                 min={1}
                 max={MAX_MINUTES}
