@@ -13,7 +13,7 @@ test("a colleague copies a login and a code, cuts the phone off, and starts it a
   sandbox,
 }) => {
   await context.grantPermissions(["clipboard-read", "clipboard-write"]);
-  await page.goto(sandbox.address);
+  await page.goto(sandbox.url);
   const copied = () => page.evaluate(() => navigator.clipboard.readText());
   const inPhone = (expression: string) =>
     page
@@ -52,7 +52,7 @@ test("whoever works on the code sees over the phone what went wrong in it, until
     port: 0,
     app: `http://127.0.0.1:${(development.address() as AddressInfo).port}`,
   });
-  await page.goto(sandbox.address);
+  await page.goto(sandbox.url);
   const note = page.frameLocator("#phone").getByText("no such colour");
   await note.click();
   await expect(note).toHaveCount(0);

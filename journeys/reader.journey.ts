@@ -20,7 +20,7 @@ test("a guest finds an author among hundreds, logs in on the way, and follows th
 
   sandbox.rule({ service: "profile", path: "/api/notification/follow", nth: 1, status: 500 });
   await author.click();
-  await expect(page.getByText("The sandbox was told to answer 500")).toBeVisible();
+  await expect(page.getByText("Sandbox rule: status 500")).toBeVisible();
   await expect(author).not.toBeChecked();
   await author.click();
   await expect(author).toBeChecked();

@@ -66,7 +66,7 @@ async function takeScreenshot(out: string) {
   const start = sandbox.enter(values.situation);
   const storage = { ...start.storage, ...Object.fromEntries(given) };
   const page = await openApp(context, sandbox, { storage, link: values.link ?? start.link });
-  if (values.panel) await page.goto(sandbox.address);
+  if (values.panel) await page.goto(sandbox.url);
   await page.waitForTimeout(SPLASH_WAIT_MS + 800);
   await page.waitForLoadState("networkidle");
   for (const name of values.press) {

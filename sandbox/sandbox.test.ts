@@ -26,7 +26,7 @@ const fetchStatus = (address: string) => new Promise((done) => get(address, ({ s
 
 test("an address that can't be read does it no harm", async () => {
   const sandbox = await startSandbox({ port: 0, app: __dirname });
-  const statuses = await Promise.all(["/", "%E0%A4%A"].map((path) => fetchStatus(sandbox.address + path)));
+  const statuses = await Promise.all(["/", "%E0%A4%A"].map((path) => fetchStatus(sandbox.url + path)));
   await sandbox.close();
   expect(statuses).toEqual([404, 404]);
 });

@@ -26,9 +26,9 @@ interface SandboxOptions {
 
 export interface Sandbox extends Control {
   /** The page with the phone and the panel. */
-  address: string;
+  url: string;
   /** The app alone. */
-  app: string;
+  appUrl: string;
   settings: Settings;
   close(): Promise<void>;
 }
@@ -102,8 +102,8 @@ export async function startSandbox({ port = FIRST_PORT, host: name, app }: Sandb
 
   return {
     ...control,
-    address: `${origin(pageListener.port)}/`,
-    app: `${origin(pageListener.port)}/app`,
+    url: `${origin(pageListener.port)}/`,
+    appUrl: `${origin(pageListener.port)}/app`,
     settings,
     async close() {
       pageNotifier.close();

@@ -16,6 +16,6 @@ install();
 const { tsImport } = await import("tsx/esm/api");
 const { startSandbox, toEnvVariables } = await tsImport("../sandbox/sandbox.ts", import.meta.url);
 
-const { address, settings } = await startSandbox({ host, app: buildForBrowser() });
-console.log(`\n  The panel for the phone: ${address.replace(host, "localhost")}\n`);
+const { url, settings } = await startSandbox({ host, app: buildForBrowser() });
+console.log(`\n  The panel for the phone: ${url.replace(host, "localhost")}\n`);
 startMetroForPhone(phone, toEnvVariables(settings));

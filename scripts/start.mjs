@@ -7,5 +7,5 @@ const { tsImport } = await import("tsx/esm/api");
 const { startSandbox } = await tsImport("../sandbox/sandbox.ts", import.meta.url);
 
 const app = process.argv.includes("--dev") ? await startMetro() : buildForBrowser();
-const { address } = await startSandbox({ app });
-console.log(`\n  Kestoria is ready: ${address}\n`);
+const { url } = await startSandbox({ app });
+console.log(`\n  Kestoria is ready: ${url}\n`);

@@ -75,7 +75,7 @@ const nullBodyStatuses = [204, 205, 304];
 const toRuleResponse = ({ status = 200, body }: Rule) =>
   nullBodyStatuses.includes(status)
     ? new Response(null, { status })
-    : Response.json(body ?? { message: `The sandbox was told to answer ${status}` }, { status });
+    : Response.json(body ?? { message: `Sandbox rule: status ${status}` }, { status });
 
 async function createResponse(
   service: string,

@@ -32,7 +32,7 @@ async function createPage(context: BrowserContext, sandbox: Sandbox) {
 
 /** Opens the app and waits for its first story card. */
 async function waitForFirstCard(page: Page, sandbox: Sandbox) {
-  await page.goto(sandbox.app, { waitUntil: "commit" });
+  await page.goto(sandbox.appUrl, { waitUntil: "commit" });
   const drawn = await page.waitForFunction(`(${findStoryCards})().length && performance.now()`);
   return Number(await drawn.jsonValue());
 }
