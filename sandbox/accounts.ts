@@ -3,7 +3,6 @@ import { createHmac, randomUUID } from "node:crypto";
 import { content, type Reader } from "./content";
 import type { Call } from "./server/service";
 
-/** A reader's record at the member service. */
 export interface Account {
   id: number;
   name: string;
@@ -13,24 +12,24 @@ export interface Account {
   lastName: string;
   phone: string | null;
   avatar: string | null;
-  /** By which medium, or null. */
+  /** How the user verified the account: "email" or a login provider. Null until then. */
   verified: string | null;
   createdAt: number;
 }
 
-/** What a token says of its bearer. It outlives the account. */
+/** User details inside a token. An integration token stays valid after its account is deleted. */
 export interface TokenUser {
   id: number;
   name: string;
   email: string;
 }
 
-/** What a sign-in provider says of a reader. */
+/** User details from a login provider such as Google. */
 interface ProviderProfile {
   provider: string;
   name: string;
   email: string;
-  /** The provider has seen that the address is theirs. */
+  /** True if the provider has verified the email address. */
   isVerified: boolean;
 }
 
@@ -39,17 +38,17 @@ type TokenKind = "session" | "integration" | "provider";
 const sign = (text: string) => createHmac("sha256", "sample-key").update(text).digest("base64url");
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString("base64url");
 
-function createToken(kind: TokenKind, holder: object) {
-  const claims = `${encode({ kind })}.${encode({ ...holder, jti: randomUUID() })}`;
-  return `${claims}.${sign(claims)}`;
+function createToken(kind: TokenKind, payload: object) {
+  const unsigned = `${encode({ kind })}.${encode({ ...payload, jti: randomUUID() })}`;
+  return `${unsigned}.${sign(unsigned)}`;
 }
 
 const toTokenUser = ({ id, name, email }: Account): TokenUser => ({ id, name, email });
 
 function verifyToken<Holder>(kind: TokenKind, token: string): Holder | null {
-  const [type, claims = "", signature] = token.split(".");
-  if (type !== encode({ kind }) || signature !== sign(`${type}.${claims}`)) return null;
-  return JSON.parse(Buffer.from(claims, "base64url").toString());
+  const [header, payload = "", signature] = token.split(".");
+  if (header !== encode({ kind }) || signature !== sign(`${header}.${payload}`)) return null;
+  return JSON.parse(Buffer.from(payload, "base64url").toString());
 }
 
 const getSessionToken = ({ headers }: Call) => /(?:^|;\s*)qt-auth=([^;]+)/.exec(headers.cookie ?? "")?.[1] ?? "";
@@ -62,14 +61,14 @@ function createAccount(
   verified: string | null,
   createdAt: number,
 ): Account {
-  const [firstName = "", ...rest] = name.split(" ");
+  const [firstName = "", ...lastNames] = name.split(" ");
   return {
     id,
     name,
     email,
     password,
     firstName,
-    lastName: rest.join(" "),
+    lastName: lastNames.join(" "),
     phone: null,
     avatar: null,
     verified,
@@ -77,7 +76,7 @@ function createAccount(
   };
 }
 
-/** Tokens are signed, not remembered: a reader stays logged in when the sandbox starts again. */
+/** User accounts. Sessions are signed tokens, so users stay logged in when the sandbox restarts. */
 export class Accounts {
   private list = content.readers.map((reader) =>
     createAccount(reader.memberId, reader, "email", Date.UTC(2024, 2, 11)),
@@ -88,8 +87,8 @@ export class Accounts {
     return this.list.find((account) => account.email.toLowerCase() === email.toLowerCase());
   }
 
-  findByAccountType(situation: Reader["accountType"]) {
-    const reader = content.readers.find((each) => each.accountType === situation);
+  findByAccountType(accountType: Reader["accountType"]) {
+    const reader = content.readers.find((sampleReader) => sampleReader.accountType === accountType);
     return reader && this.findByEmail(reader.email);
   }
 
@@ -101,25 +100,24 @@ export class Accounts {
   }
 
   remove(account: Account) {
-    this.list = this.list.filter((other) => other !== account);
+    this.list = this.list.filter(({ id }) => id !== account.id);
   }
 
   createSessionCookie(account: Account) {
     return `qt-auth=${createToken("session", toTokenUser(account))}; Path=/; Max-Age=31536000; HttpOnly`;
   }
 
-  /** Whose session cookie came with the call. */
   findBySession(call: Call): Account | null {
     const token = getSessionToken(call);
-    const holder = this.endedSessions.has(token) ? null : verifyToken<TokenUser>("session", token);
-    return this.list.find((account) => account.id === holder?.id) ?? null;
+    const user = this.endedSessions.has(token) ? null : verifyToken<TokenUser>("session", token);
+    return this.list.find((account) => account.id === user?.id) ?? null;
   }
 
   endSession(call: Call) {
     this.endedSessions.add(getSessionToken(call));
   }
 
-  /** The one token that the profile backend and the subscription platform both take. */
+  /** Creates the token for the profile backend and the subscription platform. */
   createIntegrationToken(account: Account) {
     return createToken("integration", toTokenUser(account));
   }
@@ -128,8 +126,8 @@ export class Accounts {
     return verifyToken<TokenUser>("integration", token);
   }
 
-  createProviderToken(reader: ProviderProfile) {
-    return createToken("provider", reader);
+  createProviderToken(profile: ProviderProfile) {
+    return createToken("provider", profile);
   }
 
   verifyProviderToken(token: string) {

@@ -6,35 +6,35 @@ import { services } from "./services";
 import type { Charge } from "./services/gateways";
 import { situations, prepareLaunch, type AppLaunch } from "./situations";
 
-/** What a journey, the panel or a person can ask of a running sandbox. */
+/** Operations of a running sandbox, for tests, the panel and `curl` (at `/control/`). */
 export interface Control {
-  /** The requests received since the start or the last reset, the oldest first. */
-  requests(which?: RequestFilter): readonly LoggedRequest[];
-  /** The e-mails that the services sent. */
+  /** Returns the requests since the last reset, oldest first. */
+  requests(filter?: RequestFilter): readonly LoggedRequest[];
+  /** Returns the emails that the services have sent, oldest first. */
   emails(): readonly SentEmail[];
-  /** What the app told a service of the reader's doings, the oldest first. */
+  /** Returns the events that the app has sent to an analytics service, oldest first. */
   events(service?: string): readonly AppEvent[];
-  /** What the gateways took from readers, the oldest first. */
+  /** Returns the captured payments, oldest first. */
   charges(): readonly Charge[];
-  /** The newest one-time code, or null. */
+  /** Returns the latest one-time password, or null. */
   lastCode(): string | null;
-  /** Delays, replaces or withholds answers; see `Rule`. */
+  /** Delays, replaces or drops responses. */
   rule(rule: Rule): void;
-  /** Offline refuses every service and tells the app's page; the page itself stays. */
+  /** Slows down the services, or takes them offline. The page with the app still loads. */
   network(change: Partial<Network>): void;
-  /** Which phone's side the browser shows. */
+  /** Selects the phone that the web build imitates, from its next reload. */
   platform(name: "android" | "ios"): void;
-  /** Sends a message to every device that the profile backend knows a reader of. Gives their number. */
+  /** Sends a push notification to all registered devices. Returns their number. */
   deliver(message: PushMessage): number;
-  /** Whether readers let the app show messages; it asks at its next start. */
+  /** Grants or denies the notification permission, from the app's next launch. */
   allowMessages(isAllowed: boolean): void;
-  /** Forgets rules, requests and all that was written. */
+  /** Clears all rules, requests and stored data. */
   reset(): void;
-  /** A reset, then the situation's own; gives how the app opens in it. */
+  /** Resets the sandbox and prepares a situation. Returns how to launch the app in it. */
   enter(situation: string): AppLaunch;
-  /** One request with all that came with it. */
+  /** Returns a request with its headers and body. */
   request(id: number): LoggedRequest | null;
-  /** What the panel shows. */
+  /** Returns everything that the panel shows. */
   overview(): Overview;
 }
 
@@ -55,7 +55,7 @@ interface ControlOptions {
   state: () => SandboxState;
   restart: () => void;
   onChange: () => void;
-  /** Tells the app that messages wait for it. */
+  /** Called when push notifications are ready for the app. */
   onMessage: () => void;
 }
 
@@ -68,9 +68,9 @@ export function createControl({
   onChange,
   onMessage,
 }: ControlOptions): Control {
-  const isListed = ({ service }: LoggedRequest) => !services.find(({ name }) => name === service)?.unlisted;
+  const isListed = ({ service }: LoggedRequest) => !services.find(({ name }) => name === service)?.isHiddenInPanel;
   const control: Control = {
-    requests: (which = {}) => requestLog.filter((request) => matchesFilter(which, request)),
+    requests: (filter = {}) => requestLog.filter((request) => matchesFilter(filter, request)),
     emails: () => state().emails,
     events: (service = "engagement") => state().events.filter((event) => event.service === service),
     charges: () => state().charges.list,
@@ -101,9 +101,11 @@ export function createControl({
       onChange();
     },
     enter(name) {
-      const situation = situations.find((each) => each.name === name);
+      const situation = situations.find((situation) => situation.name === name);
       if (!situation)
-        throw new Error(`No situation "${name}"; there are: ${situations.map((each) => each.name).join(", ")}`);
+        throw new Error(
+          `Unknown situation "${name}". Available: ${situations.map((situation) => situation.name).join(", ")}`,
+        );
       control.reset();
       for (const rule of situation.rules ?? []) conditions.add(rule);
       if (situation.network) control.network(situation.network);

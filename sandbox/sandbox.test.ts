@@ -10,28 +10,28 @@ import { createRouter } from "./server/createRouter";
 import { content } from "./services/content";
 import { profile } from "./services/profile";
 
-test("builds that are told nothing else find the sandbox", () => {
+test("the settings in .env point to the sandbox", () => {
   const variables = toEnvVariables(createSettings((service) => `http://localhost:${FIRST_PORT + 1 + service}`));
-  const committed = readFileSync(".env", "utf8").matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm);
-  expect(Object.fromEntries([...committed].map(([, name, value]) => [name, value]))).toEqual(variables);
+  const defaults = readFileSync(".env", "utf8").matchAll(/^(EXPO_PUBLIC_\w+)=(.*)$/gm);
+  expect(Object.fromEntries([...defaults].map(([, name, value]) => [name, value]))).toEqual(variables);
 });
 
-test("the website has every page that the help names", () => {
-  const find = createRouter(content.createRoutes(createSandboxState({})));
-  const pages = Object.values(webUrls).filter((address) => address.startsWith(BASE_URL));
-  expect(pages.filter((address) => !find("GET", new URL(address).pathname))).toEqual([]);
+test("serves every page of the website that the app links to", () => {
+  const findRoute = createRouter(content.createRoutes(createSandboxState({})));
+  const pages = Object.values(webUrls).filter((url) => url.startsWith(BASE_URL));
+  expect(pages.filter((url) => !findRoute("GET", new URL(url).pathname))).toEqual([]);
 });
 
-const fetchStatus = (address: string) => new Promise((done) => get(address, ({ statusCode }) => done(statusCode)));
+const fetchStatus = (url: string) => new Promise((resolve) => get(url, ({ statusCode }) => resolve(statusCode)));
 
-test("an address that can't be read does it no harm", async () => {
+test("keeps running after a malformed URL", async () => {
   const sandbox = await startSandbox({ port: 0, app: __dirname });
   const statuses = await Promise.all(["/", "%E0%A4%A"].map((path) => fetchStatus(sandbox.url + path)));
   await sandbox.close();
   expect(statuses).toEqual([404, 404]);
 });
 
-test("what it is told to answer does it no harm either", async () => {
+test("responds with the status of a rule", async () => {
   const sandbox = await startSandbox({ port: 0, app: __dirname });
   const statuses = [];
   for (const status of [204, 503]) {
@@ -42,16 +42,16 @@ test("what it is told to answer does it no harm either", async () => {
   expect(statuses).toEqual([204, 503]);
 });
 
-test("the profile backend shows guests the podcasts, and nobody a reader's own things without a valid token", async () => {
-  const find = createRouter(profile.createRoutes(createSandboxState({})));
+test("shows podcasts to guests, but rejects invalid tokens, and guests who request bookmarks", async () => {
+  const findRoute = createRouter(profile.createRoutes(createSandboxState({})));
   const fetchStatus = async (path: string, authorization?: string) => {
-    const route = find("GET", path);
+    const route = findRoute("GET", path);
     const headers = authorization ? { authorization } : undefined;
     const call = { method: "GET", path, params: {}, query: {}, headers: { ...headers }, body: undefined };
     return Promise.resolve(call)
-      .then((sent) => route?.handler(sent))
-      .then((answer) => answer?.status)
-      .catch((refusal: Response) => refusal.status);
+      .then(route?.handler)
+      .then((response) => response?.status)
+      .catch((thrownResponse: Response) => thrownResponse.status);
   };
   expect(await fetchStatus("/api/podcast-show/")).toBe(200);
   expect(await fetchStatus("/api/podcast-show/", "Bearer forged")).toBe(401);

@@ -6,38 +6,38 @@ import { createPageServer } from "./page/createPageServer";
 import { createSandboxState } from "./sandboxState";
 import { Conditions } from "./server/conditions";
 import { createRequestListener, type LoggedRequest } from "./server/createRequestListener";
-import { createRouter } from "./server/createRouter";
+import { createRouter, type Router } from "./server/createRouter";
 import { listen } from "./server/listen";
 import type { Settings } from "./server/service";
 import { services } from "./services";
 
-/** The page's port; the services follow it in their order. The committed settings point there. */
+/** Port of the page. The services use the ports after it, in the order of `services`, as `.env` expects. */
 export const FIRST_PORT = 4400;
 const MAX_REQUESTS = 5000;
 
 interface SandboxOptions {
-  /** 0 takes free ports for everything. */
+  /** 0 selects free ports. */
   port?: number;
-  /** A name or address of this machine that others reach it by; otherwise only this machine does. */
+  /** Host name or IP address for access from other devices. Without it, only this machine can connect. */
   host?: string;
-  /** The folder with the app's browser build, or the address of its development server. */
+  /** Folder of the web build, or URL of the development server. */
   app: string;
 }
 
 export interface Sandbox extends Control {
-  /** The page with the phone and the panel. */
+  /** Page with the app and the panel. */
   url: string;
-  /** The app alone. */
+  /** The app without the panel. */
   appUrl: string;
   settings: Settings;
   close(): Promise<void>;
 }
 
-/** What the app must know to find the services at these origins. */
-export const createSettings = (originOf: (index: number) => string): Settings =>
-  Object.assign({}, ...services.map((service, i) => service.settings(originOf(i))));
+/** Creates the app settings for services on these origins. */
+export const createSettings = (getServiceOrigin: (index: number) => string): Settings =>
+  Object.assign({}, ...services.map((service, i) => service.settings(getServiceOrigin(i))));
 
-/** The same for a build, which takes its settings from variables: EXPO_PUBLIC_APP_DOWNLOAD_URL for appDownloadURL. */
+/** Converts settings to environment variables: `appDownloadURL` becomes `EXPO_PUBLIC_APP_DOWNLOAD_URL`. */
 export const toEnvVariables = (settings: Settings): Record<string, string> =>
   Object.fromEntries(
     Object.entries(settings).map(([name, value]) => [
@@ -47,8 +47,8 @@ export const toEnvVariables = (settings: Settings): Record<string, string> =>
   );
 
 export async function startSandbox({ port = FIRST_PORT, host: name, app }: SandboxOptions): Promise<Sandbox> {
-  const interfaces = name ? "0.0.0.0" : "127.0.0.1";
-  const origin = (at: number) => `http://${name ?? "localhost"}:${at}`;
+  const bindAddress = name ? "0.0.0.0" : "127.0.0.1";
+  const getOrigin = (portNumber: number) => `http://${name ?? "localhost"}:${portNumber}`;
   const conditions = new Conditions();
   const requestLog: LoggedRequest[] = [];
   const pageNotifier = new PageNotifier();
@@ -73,13 +73,19 @@ export async function startSandbox({ port = FIRST_PORT, host: name, app }: Sandb
   };
 
   for (const [i, { name: service }] of services.entries()) {
-    const find: ReturnType<typeof createRouter> = (method, path) => routers[i]?.(method, path) ?? null;
-    const handle = createRequestListener({ service, find, conditions, logRequest, onResponse: handleChange });
-    servers.push(await listen(handle, port && port + 1 + i, interfaces));
+    const findRoute: Router = (method, path) => routers[i]?.(method, path) ?? null;
+    const listener = createRequestListener({
+      service,
+      findRoute,
+      conditions,
+      logRequest,
+      onResponse: handleChange,
+    });
+    servers.push(await listen(listener, port && port + 1 + i, bindAddress));
   }
   Object.assign(
     settings,
-    createSettings((i) => origin(servers[i]?.port ?? 0)),
+    createSettings((i) => getOrigin(servers[i]?.port ?? 0)),
   );
 
   const control = createControl({
@@ -96,19 +102,19 @@ export async function startSandbox({ port = FIRST_PORT, host: name, app }: Sandb
   });
 
   const page = createPageServer({ app, control, notifier: pageNotifier, settings: () => settings });
-  const pageListener = await listen(page.request, port, interfaces);
+  const pageListener = await listen(page.request, port, bindAddress);
   pageListener.server.on("upgrade", page.upgrade);
   servers.push(pageListener);
 
   return {
     ...control,
-    url: `${origin(pageListener.port)}/`,
-    appUrl: `${origin(pageListener.port)}/app`,
+    url: `${getOrigin(pageListener.port)}/`,
+    appUrl: `${getOrigin(pageListener.port)}/app`,
     settings,
     async close() {
       pageNotifier.close();
       for (const { server } of servers) server.closeAllConnections();
-      await Promise.all(servers.map(({ server }) => new Promise((done) => server.close(done))));
+      await Promise.all(servers.map(({ server }) => new Promise((resolve) => server.close(resolve))));
     },
   };
 }

@@ -14,7 +14,6 @@ import { createPurchases } from "./services/profile/shop";
 import { Users } from "./services/profile/users";
 import { createSubscriptions } from "./services/subscriptions";
 
-/** An e-mail that a service sent. */
 export interface SentEmail {
   to: string;
   subject: string;
@@ -22,25 +21,23 @@ export interface SentEmail {
   link?: string;
 }
 
-/** What the app told a service of the reader's doings. */
+/** An event that the app has sent to an analytics service. */
 export interface AppEvent {
-  /** Who was told. */
   service: string;
   name: string;
   attributes: Readonly<Record<string, unknown>>;
 }
 
-/** Pictures that readers sent, by their key in the picture store. */
+/** Images that users have uploaded, by their key in the media store. */
 type Uploads = Map<string, { type: string; bytes: Buffer }>;
 
-/** What several services know of one run, or a situation fills. A reset begins a new one. */
+/** Creates the state that services share and situations change. Called again on each reset. */
 export const createSandboxState = (settings: Settings) => ({
-  /** Where this sandbox's services are. */
+  /** App settings that point to this sandbox. */
   settings,
   accounts: new Accounts(),
-  /** Of the app, in both stores. */
-  newestVersion: versionName,
-  /** One on each front page comes in a form that the app can't draw. */
+  latestAppVersion: versionName,
+  /** True if one story on each home screen has data that the app can't render. */
   hasMalformedStories: false,
   emails: [] as SentEmail[],
   events: [] as AppEvent[],

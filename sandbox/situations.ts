@@ -4,13 +4,14 @@ import type { SandboxState } from "./sandboxState";
 import type { Network, Rule } from "./server/conditions";
 import { services } from "./services";
 
+/** A combination of account, stored data and network in which the app can be launched. */
 export interface Situation {
   name: string;
-  /** Who is logged in. */
-  reader?: Reader["accountType"];
-  /** Fills the state for that reader. The app opens by the link that it gives, if any. */
-  prepare?: (state: SandboxState, reader: Account) => string | undefined;
-  /** What else the phone remembers. */
+  /** The account that is logged in. Without it, the app opens as a guest. */
+  accountType?: Reader["accountType"];
+  /** Changes the state for this account. Can return a link that the app opens. */
+  prepare?: (state: SandboxState, account: Account) => string | undefined;
+  /** Additional values in the app's storage. */
   storage?: Readonly<Record<string, string>>;
   network?: Partial<Network>;
   rules?: readonly Rule[];
@@ -18,8 +19,8 @@ export interface Situation {
 
 export const situations: readonly Situation[] = [
   { name: "Guest" },
-  { name: "Subscriber", reader: "subscriber" },
-  { name: "Expired subscriber", reader: "expired" },
+  { name: "Subscriber", accountType: "subscriber" },
+  { name: "Expired subscriber", accountType: "expired" },
   { name: "Offline start", network: { offline: true } },
   { name: "Slow network", network: { delay: 2500 } },
   { name: "Server error", rules: [{ service: "content", status: 500 }] },
@@ -38,17 +39,17 @@ export const situations: readonly Situation[] = [
   ...services.flatMap((service) => service.situations ?? []),
 ];
 
-/** How the app opens: with what the phone remembers, and by which link. */
+/** The app's storage at launch, and the link that opens it. */
 export interface AppLaunch {
   storage: Readonly<Record<string, string>>;
   link?: string;
 }
 
-export function prepareLaunch({ reader, storage = {}, prepare }: Situation, state: SandboxState): AppLaunch {
-  const account = reader && state.accounts.findByAccountType(reader);
+export function prepareLaunch({ accountType, storage = {}, prepare }: Situation, state: SandboxState): AppLaunch {
+  const account = accountType && state.accounts.findByAccountType(accountType);
   if (!account) return { storage };
   return {
-    // This month's invitation has had its turn, unless the situation is about that.
+    // Prevents the monthly subscription prompt, unless the situation tests it.
     storage: {
       lastTriggerDate: new Date().toString(),
       ...storage,

@@ -1,5 +1,5 @@
 /**
- * Prints the documents that come with stories. Run it after changing one:
+ * Generates the PDF documents that are attached to stories. Run it after you change a document:
  *   npx tsx sandbox/documents/make.ts
  */
 import { readFileSync } from "node:fs";
@@ -13,17 +13,16 @@ import { documents, type DocumentName } from "../content/desk/documents";
 
 type Rows = readonly (readonly string[])[];
 
-interface Paper {
+interface DocumentContent {
   title: string;
   from: string;
-  letter?: readonly string[];
-  head?: readonly string[];
+  paragraphs?: readonly string[];
+  columns?: readonly string[];
   rows?: Rows;
-  /** Rows on a page. */
-  perPage?: number;
+  rowsPerPage?: number;
 }
 
-/** A table as a story shows it. */
+/** Returns the rows of the story's table. */
 function getTableRows(storyId: string): Rows {
   const elements = content.stories
     .find(({ id }) => id === storyId)
@@ -32,24 +31,25 @@ function getTableRows(storyId: string): Rows {
   return text.split("\n").map((line) => line.split(",").map((cell) => cell.replaceAll('"', "")));
 }
 
-const count = (length: number, row: (i: number) => readonly string[]): Rows => Array.from({ length }, (_, i) => row(i));
+const createRows = (length: number, createRow: (i: number) => readonly string[]): Rows =>
+  Array.from({ length }, (_, i) => createRow(i));
 
 const [, ...bridges] = getTableRows("three-hundred-and-twelve-footbridges");
 const [, ...ponds] = getTableRows("hindi-teen-sau-talab");
 
-const papers: Readonly<Record<DocumentName, Paper>> = {
+const contents: Readonly<Record<DocumentName, DocumentContent>> = {
   "Footbridge register, 46 pages.pdf": {
     title: "Register of Footbridges",
     from: "District Works Department. Copy supplied under the Right to Information Act, two rupees a page",
-    letter: ["This register is to be kept dry."],
-    head: ["No.", "Village", "Length", "Paid"],
+    paragraphs: ["This register is to be kept dry."],
+    columns: ["No.", "Village", "Length", "Paid"],
     rows: bridges.map((row) => row.slice(0, 4)),
-    perPage: 7,
+    rowsPerPage: 7,
   },
   "The department’s reply.pdf": {
     title: "Reply",
     from: "Office of the Executive Engineer (Footbridges)",
-    letter: [
+    paragraphs: [
       "With reference to your letters of 4 March, 19 May, 2 August and 30 November, it is stated that all 312 footbridges are complete as per record.",
       "As regards bridge no. 203, the matter is under process. As regards the cowshed, it is a bridge.",
       "You are requested to treat your letters as answered.",
@@ -58,14 +58,14 @@ const papers: Readonly<Record<DocumentName, Paper>> = {
   "तालाबों का रजिस्टर.pdf": {
     title: "खेत-तालाब रजिस्टर",
     from: "ज़िला पंचायत। सूचना के अधिकार के तहत दी गई प्रति",
-    head: ["नंबर", "गाँव", "ख़र्च"],
+    columns: ["नंबर", "गाँव", "ख़र्च"],
     rows: ponds.map((row) => row.slice(0, 3)),
-    perPage: 30,
+    rowsPerPage: 30,
   },
   "नाली की नाप.pdf": {
     title: "नाली की नाप",
     from: "‘सांध्य चौपाल’ के संपादक की कॉपी से",
-    head: ["तारीख़", "काग़ज़ पर", "फ़ीते से"],
+    columns: ["तारीख़", "काग़ज़ पर", "फ़ीते से"],
     rows: [
       ["12 जून", "540 मीटर", "400 मीटर"],
       ["19 जून", "540 मीटर", "400 मीटर"],
@@ -75,28 +75,28 @@ const papers: Readonly<Record<DocumentName, Paper>> = {
   "Night staffing, five wards, thirty nights.pdf": {
     title: "Night staffing",
     from: "Counted by Kestoria at the ward doors, at 1 a.m.",
-    head: ["Night", "Beds", "Patients", "Nurses"],
-    rows: count(30, (i) => [String(i + 1), "62", String(71 + ((i * 13) % 28)), i % 9 === 4 ? "2" : "1"]),
-    perPage: 30,
+    columns: ["Night", "Beds", "Patients", "Nurses"],
+    rows: createRows(30, (i) => [String(i + 1), "62", String(71 + ((i * 13) % 28)), i % 9 === 4 ? "2" : "1"]),
+    rowsPerPage: 30,
   },
   "Front pages, measured.pdf": {
     title: "Front pages, measured",
     from: "Three dailies, one year. Column centimetres of state advertising, by week",
-    head: ["Week", "Paper A", "Paper B", "Paper C"],
-    rows: count(52, (i) => [
+    columns: ["Week", "Paper A", "Paper B", "Paper C"],
+    rows: createRows(52, (i) => [
       String(i + 1),
       String(210 + ((i * 37) % 140)),
       String(180 + ((i * 53) % 160)),
       i > 30 && i < 37 ? "0" : String(190 + ((i * 29) % 150)),
     ]),
-    perPage: 26,
+    rowsPerPage: 26,
   },
   "Order sheet, 412 hearings.pdf": {
     title: "Order sheet",
     from: "Certified copy of the last page, and of the last order",
-    head: ["Hearing", "Order"],
+    columns: ["Hearing", "Order"],
     rows: [
-      ...count(11, (i) => [
+      ...createRows(11, (i) => [
         String(401 + i),
         i % 3 ? "Adjourned. Put up after vacation." : "Adjourned. Counsel unwell.",
       ]),
@@ -116,26 +116,33 @@ const style = `
   td, th { border: 1px solid #bbb; padding: 5px 9px; text-align: left }
 `;
 
-function renderPaper({ title, from, letter = [], head = [], rows = [], perPage = rows.length }: Paper) {
-  const line = (cells: readonly string[], tag: string) =>
+function renderDocument({
+  title,
+  from,
+  paragraphs = [],
+  columns = [],
+  rows = [],
+  rowsPerPage = rows.length,
+}: DocumentContent) {
+  const renderRow = (cells: readonly string[], tag: string) =>
     `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join("")}</tr>`;
-  const pages = rows.length ? count(Math.ceil(rows.length / perPage), (i) => [String(i * perPage)]) : [];
+  const pages = rows.length ? createRows(Math.ceil(rows.length / rowsPerPage), (i) => [String(i * rowsPerPage)]) : [];
   const tables = pages.map(
     ([start]) =>
-      `<table>${line(head, "th")}${rows
-        .slice(Number(start), Number(start) + perPage)
-        .map((row) => line(row, "td"))
+      `<table>${renderRow(columns, "th")}${rows
+        .slice(Number(start), Number(start) + rowsPerPage)
+        .map((row) => renderRow(row, "td"))
         .join("")}</table>`,
   );
-  const words = letter.map((paragraph) => `<p>${paragraph}</p>`).join("");
-  return `<meta charset="utf-8"><style>${style}</style><h1>${title}</h1><p class="from">${from}</p>${words}${tables.join("")}`;
+  const text = paragraphs.map((paragraph) => `<p>${paragraph}</p>`).join("");
+  return `<meta charset="utf-8"><style>${style}</style><h1>${title}</h1><p class="from">${from}</p>${text}${tables.join("")}`;
 }
 
-async function print() {
+async function createDocuments() {
   const browser = await chromium.launch(chromiumOptions());
   const page = await browser.newPage();
-  for (const [name, paper] of Object.entries(papers) as [DocumentName, Paper][]) {
-    await page.setContent(renderPaper(paper));
+  for (const [name, documentContent] of Object.entries(contents) as [DocumentName, DocumentContent][]) {
+    await page.setContent(renderDocument(documentContent));
     await page.evaluate(() => document.fonts.ready);
     await page.pdf({
       path: join(__dirname, "files", `${documents[name]}.pdf`),
@@ -145,4 +152,4 @@ async function print() {
   }
   await browser.close();
 }
-void print();
+void createDocuments();

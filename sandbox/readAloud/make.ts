@@ -1,6 +1,6 @@
 /**
- * Has the sandbox's stories read aloud: headline and first paragraphs, by a synthetic voice.
- * Needs the programs espeak-ng and sox (on Debian: espeak-ng, sox, libsox-fmt-mp3). Run it after changing such a story:
+ * Generates the audio of the sample stories: headline and first paragraphs, in a synthetic voice.
+ * Requires espeak-ng and sox (on Debian: espeak-ng, sox, libsox-fmt-mp3). Run it after you change a story with audio:
  *   npx tsx sandbox/readAloud/make.ts
  */
 import { execFileSync } from "node:child_process";
@@ -20,27 +20,27 @@ for (const story of content.stories) {
   const paragraphs = html
     .split("</p>")
     .slice(0, PARAGRAPHS)
-    .map((each) => each.replace(/<[^>]+>/g, ""));
+    .map((paragraph) => paragraph.replace(/<[^>]+>/g, ""));
   const text = [story.headline, ...paragraphs].join("\n\n");
 
   const isHindi = story.id.startsWith("hindi-");
-  const spoken = join(folder, "spoken.wav");
+  const speechFile = join(folder, "speech.wav");
   execFileSync(
     "espeak-ng",
-    ["-v", isHindi ? "hi" : "en-gb", "-s", isHindi ? "140" : "150", "-p", "38", "-g", "3", "-w", spoken],
+    ["-v", isHindi ? "hi" : "en-gb", "-s", isHindi ? "140" : "150", "-p", "38", "-g", "3", "-w", speechFile],
     { input: text },
   );
-  // Softened, and as small as a voice may be.
-  const out = join(__dirname, "files", basename(key));
+  // Softens the voice, and compresses it to a small file.
+  const outputFile = join(__dirname, "files", basename(key));
   execFileSync("sox", [
-    spoken,
+    speechFile,
     "-r",
     "22050",
     "-c",
     "1",
     "-C",
     "32",
-    out,
+    outputFile,
     "gain",
     "-6",
     "bass",

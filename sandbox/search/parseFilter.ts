@@ -1,18 +1,18 @@
-/** What a record offers to filters: names to choose by, and numbers to compare. */
+/** Attributes that a filter can match (strings) or compare (numbers). */
 export type Filterable = Readonly<Record<string, string | number | readonly string[]>>;
 type Filter = (record: Filterable) => boolean;
 
-const token = /\s*(?:(?<text>"(?:[^"\\]|\\.)*")|(?<sign>[<>]=?|!=|[=():])|(?<word>[^\s"<>=!():]+))/y;
+const tokenPattern = /\s*(?:(?<text>"(?:[^"\\]|\\.)*")|(?<operator>[<>]=?|!=|[=():])|(?<word>[^\s"<>=!():]+))/y;
 
 function tokenize(expression: string) {
   const tokens: string[] = [];
   const text = expression.trimEnd();
-  token.lastIndex = 0;
-  while (token.lastIndex < text.length) {
-    const at = token.lastIndex;
-    const found = token.exec(text);
-    if (!found) throw new SyntaxError(`filters: Unexpected token at col ${at}`);
-    tokens.push(found[0].trim());
+  tokenPattern.lastIndex = 0;
+  while (tokenPattern.lastIndex < text.length) {
+    const position = tokenPattern.lastIndex;
+    const match = tokenPattern.exec(text);
+    if (!match) throw new SyntaxError(`filters: Unexpected token at col ${position}`);
+    tokens.push(match[0].trim());
   }
   return tokens;
 }
@@ -26,30 +26,30 @@ const comparisons: Readonly<Record<string, (a: number, b: number) => boolean>> =
   ">=": (a, b) => a >= b,
 };
 
-const unquoted = (text: string) => (text.startsWith('"') ? text.slice(1, -1).replace(/\\(.)/g, "$1") : text);
+const unquote = (text: string) => (text.startsWith('"') ? text.slice(1, -1).replace(/\\(.)/g, "$1") : text);
 
-/** Reads the service's filter language: `authors:"A B" AND (publishedDate > 1 OR NOT language:hi)`. */
+/** Parses the filter syntax of the search service: `authors:"A B" AND (publishedDate > 1 OR NOT language:hi)`. */
 export function parseFilter(expression: string): Filter {
   const tokens = tokenize(expression);
   const fail = (): never => {
     throw new SyntaxError(`filters: Unexpected token ${tokens[0] ?? "end of expression"}`);
   };
   const next = () => tokens.shift() ?? fail();
-  const take = (expected: string) => tokens[0] === expected && Boolean(tokens.shift());
+  const consume = (expected: string) => tokens[0] === expected && Boolean(tokens.shift());
 
-  function condition(): Filter {
-    if (take("NOT")) {
-      const denied = condition();
-      return (record) => !denied(record);
+  function parseCondition(): Filter {
+    if (consume("NOT")) {
+      const negated = parseCondition();
+      return (record) => !negated(record);
     }
-    if (take("(")) {
+    if (consume("(")) {
       const inner = parseOr();
-      return take(")") ? inner : fail();
+      return consume(")") ? inner : fail();
     }
-    const name = unquoted(next());
-    if (take(":")) {
-      const value = unquoted(next()).toLowerCase();
-      return (record) => [record[name] ?? []].flat().some((each) => String(each).toLowerCase() === value);
+    const name = unquote(next());
+    if (consume(":")) {
+      const value = unquote(next()).toLowerCase();
+      return (record) => [record[name] ?? []].flat().some((item) => String(item).toLowerCase() === value);
     }
     const compare = comparisons[tokens[0] ?? ""] ?? fail();
     tokens.shift();
@@ -58,13 +58,18 @@ export function parseFilter(expression: string): Filter {
     tokens.shift();
     return (record) => typeof record[name] === "number" && compare(record[name], limit);
   }
-  function joined(part: () => Filter, word: string, holds: (filters: Filter[], record: Filterable) => boolean): Filter {
-    const filters = [part()];
-    while (take(word)) filters.push(part());
-    return (record) => holds(filters, record);
+  function parseOperands(
+    parseOperand: () => Filter,
+    operator: string,
+    combine: (filters: Filter[], record: Filterable) => boolean,
+  ): Filter {
+    const filters = [parseOperand()];
+    while (consume(operator)) filters.push(parseOperand());
+    return (record) => combine(filters, record);
   }
-  const parseAnd = () => joined(condition, "AND", (filters, record) => filters.every((filter) => filter(record)));
-  const parseOr = () => joined(parseAnd, "OR", (filters, record) => filters.some((filter) => filter(record)));
+  const parseAnd = () =>
+    parseOperands(parseCondition, "AND", (filters, record) => filters.every((filter) => filter(record)));
+  const parseOr = () => parseOperands(parseAnd, "OR", (filters, record) => filters.some((filter) => filter(record)));
 
   if (!tokens.length) return () => true;
   const filter = parseOr();

@@ -9,16 +9,16 @@ test.each([
   ['authors:"Ann \\"Bo\\" Lee" AND (publishedDate > 400 AND publishedDate < 600)', true],
   ['sections:"Health" AND publishedDate > 500', false],
   ["NOT language:hi AND (publishedDate < 1 OR publishedDate >= 500)", true],
-])("the filter %s is read", (filter, fits) => {
-  expect(parseFilter(filter)(record)).toBe(fits);
+])("applies the filter %s", (filter, isMatch) => {
+  expect(parseFilter(filter)(record)).toBe(isMatch);
 });
 
 test.each(['authors:"x', 'authors:"x" AND', "publishedDate > soon", "(language:en", "language:en language:hi", "en"])(
-  "the filter %s is refused",
+  "rejects the filter %s",
   (filter) => expect(() => parseFilter(filter)).toThrow(SyntaxError),
 );
 
-test("spellings of a Hindi word find each other, and the part that was typed is marked", () => {
+test("finds all spellings of a Hindi word, and highlights the typed part", () => {
   expect(splitWords("ज़मीन गाँव")).toEqual(splitWords("जमीन गांव"));
   expect(highlightMatches("ज़मीन का काग़ज़", splitWords("जमी"), new Set(splitWords("जमीन"))).value).toBe(
     "<em>ज़मी</em>न का काग़ज़",

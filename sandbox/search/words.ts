@@ -1,6 +1,6 @@
 /**
- * Letters as a search compares them: without capitals and accents, without the dot below that many leave out (जमीन,
- * ज़मीन), and with one sign for the nasal that is written in two ways (गांव, गाँव).
+ * Removes differences that a search ignores: capitals, accents, the Hindi dot below a letter (जमीन, ज़मीन), and the two
+ * spellings of a nasal (गांव, गाँव).
  */
 export const normalizeText = (text: string) =>
   text
@@ -9,33 +9,35 @@ export const normalizeText = (text: string) =>
     .replaceAll("\u0901", "\u0902")
     .replace(/[\u0300-\u036f\u093c]/g, "");
 
-const word = /[\p{L}\p{M}\p{N}]+/gu;
+const wordPattern = /[\p{L}\p{M}\p{N}]+/gu;
 
-export const splitWords = (text: string) => normalizeText(text).match(word) ?? [];
+export const splitWords = (text: string) => normalizeText(text).match(wordPattern) ?? [];
 
 const graphemes = new Intl.Segmenter("hi");
 
-/** Where the part of a word ends that somebody has typed; the whole word where it was typed with a slip. */
-function typedPart(text: string, typed: readonly string[]) {
-  const whole = normalizeText(text);
-  const begun = typed.filter((each) => whole.startsWith(each)).sort((a, b) => b.length - a.length)[0];
-  if (begun === undefined) return text;
-  let part = "";
+/** Returns the part of a word that the user has typed, or the whole word if the user has mistyped it. */
+function getTypedPart(text: string, typedWords: readonly string[]) {
+  const normalized = normalizeText(text);
+  const prefix = typedWords
+    .filter((typedWord) => normalized.startsWith(typedWord))
+    .sort((a, b) => b.length - a.length)[0];
+  if (prefix === undefined) return text;
+  let typedPart = "";
   for (const { segment } of graphemes.segment(text)) {
-    if (normalizeText(part).length >= begun.length) break;
-    part += segment;
+    if (normalizeText(typedPart).length >= prefix.length) break;
+    typedPart += segment;
   }
-  return part;
+  return typedPart;
 }
 
-/** The text with its matches marked as the index service marks them. */
-export function highlightMatches(text: string, typed: readonly string[], matched: ReadonlySet<string>) {
-  let found = false;
-  const value = text.replace(word, (each) => {
-    if (!matched.has(normalizeText(each))) return each;
-    found = true;
-    const part = typedPart(each, typed);
-    return `<em>${part}</em>${each.slice(part.length)}`;
+/** Highlights matches in the format of the search service. */
+export function highlightMatches(text: string, typedWords: readonly string[], matchedWords: ReadonlySet<string>) {
+  let hasMatch = false;
+  const value = text.replace(wordPattern, (word) => {
+    if (!matchedWords.has(normalizeText(word))) return word;
+    hasMatch = true;
+    const typedPart = getTypedPart(word, typedWords);
+    return `<em>${typedPart}</em>${word.slice(typedPart.length)}`;
   });
-  return { value, matchLevel: found ? "full" : "none", matchedWords: found ? typed : [] };
+  return { value, matchLevel: hasMatch ? "full" : "none", matchedWords: hasMatch ? typedWords : [] };
 }

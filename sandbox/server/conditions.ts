@@ -1,48 +1,49 @@
 import { escapeRegExp } from "./createRouter";
 
-/** Which requests are meant. A missing field fits all; `*` in the path stands for any run of characters. */
+/** Selects requests. A missing field matches all of them, and `*` in the path matches any characters. */
 export interface RequestFilter {
   service?: string;
   method?: string;
   path?: string;
 }
 
-/** What the sandbox does to requests in place of, or before, the service's own answer. */
+/** Delays, replaces or drops the responses to the selected requests. */
 export interface Rule extends RequestFilter {
-  /** Only the n-th such request from now on; without it, all of them. */
+  /** Applies only to the nth matching request from now on. */
   nth?: number;
-  /** Milliseconds before the answer. */
+  /** Milliseconds before the response. */
   delay?: number;
-  /** Answers with this status … */
+  /** Responds with this status, 200 by default, … */
   status?: number;
-  /** … and this body. A body alone comes with 200. */
+  /** … and this body, instead of calling the service. */
   body?: unknown;
-  /** Come on top of those that the answer has, whoever gives it. */
+  /** Added to the headers of the response, even if it comes from the service. */
   headers?: Readonly<Record<string, string>>;
-  /** Never answers. */
+  /** Never responds. */
   silent?: boolean;
 }
 
 export interface Network {
   offline: boolean;
-  /** Milliseconds that every answer takes longer. */
+  /** Milliseconds added to every response. */
   delay: number;
 }
 
 type FilterableRequest = Required<RequestFilter>;
 
-export function matchesFilter(which: RequestFilter, request: FilterableRequest) {
-  if (which.service && which.service !== request.service) return false;
-  if (which.method && which.method !== request.method) return false;
-  return !which.path || new RegExp(`^${which.path.split("*").map(escapeRegExp).join(".*")}$`).test(request.path);
+export function matchesFilter(filter: RequestFilter, request: FilterableRequest) {
+  if (filter.service && filter.service !== request.service) return false;
+  if (filter.method && filter.method !== request.method) return false;
+  return !filter.path || new RegExp(`^${filter.path.split("*").map(escapeRegExp).join(".*")}$`).test(request.path);
 }
 
+/** The state of the network, and the rules for responses. */
 export class Conditions {
   network: Network = { offline: false, delay: 0 };
-  private rules: { rule: Rule; seen: number }[] = [];
+  private rules: { rule: Rule; matchCount: number }[] = [];
 
   add(rule: Rule) {
-    this.rules.push({ rule, seen: 0 });
+    this.rules.push({ rule, matchCount: 0 });
   }
 
   clear() {
@@ -50,10 +51,10 @@ export class Conditions {
     this.rules = [];
   }
 
-  /** The rule for this request, the newest first. Every rule that fits counts it. */
+  /** Returns the newest rule that applies. Every matching rule counts the request, for its `nth`. */
   matchRule(request: FilterableRequest): Rule | undefined {
-    const fitting = this.rules.filter(({ rule }) => matchesFilter(rule, request));
-    for (const entry of fitting) entry.seen += 1;
-    return fitting.findLast(({ rule, seen }) => rule.nth === undefined || rule.nth === seen)?.rule;
+    const matching = this.rules.filter(({ rule }) => matchesFilter(rule, request));
+    for (const entry of matching) entry.matchCount += 1;
+    return matching.findLast(({ rule, matchCount }) => rule.nth === undefined || rule.nth === matchCount)?.rule;
   }
 }

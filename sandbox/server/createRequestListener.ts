@@ -8,18 +8,18 @@ import { getRequestUrl, readBody } from "./listen";
 import { notFoundPage } from "./responses";
 import { toPlainObject, type Call } from "./service";
 
-/** What the app sent, and the status it got; null while it waits, or when it never gets one. */
 export interface LoggedRequest extends Omit<Call, "params"> {
   id: number;
   service: string;
+  /** Null while the response is pending, or if there is none. */
   status: number | null;
 }
 
-/** A page may not send these headers itself: its client carries them under names of its own. */
+/** Browsers don't let pages set these headers, so the web build sends them as `x-cookie` and `x-origin`. */
 const forbiddenHeaders = ["cookie", "origin"];
 
-function getHeaders(request: IncomingMessage) {
-  const headers = Object.fromEntries(Object.entries(request.headers).map(([name, value]) => [name, String(value)]));
+function getHeaders(req: IncomingMessage) {
+  const headers = Object.fromEntries(Object.entries(req.headers).map(([name, value]) => [name, String(value)]));
   for (const name of forbiddenHeaders) {
     const value = headers[`x-${name}`];
     delete headers[`x-${name}`];
@@ -28,48 +28,48 @@ function getHeaders(request: IncomingMessage) {
   return headers;
 }
 
-/** Any page may call; its browser asks once in two hours. */
-function handleCors(request: IncomingMessage, response: ServerResponse) {
-  response.setHeader("access-control-allow-origin", "*");
-  response.setHeader("access-control-expose-headers", "*");
-  if (request.method !== "OPTIONS") return false;
-  response.setHeader("access-control-allow-methods", request.headers["access-control-request-method"] ?? "*");
-  response.setHeader("access-control-allow-headers", request.headers["access-control-request-headers"] ?? "*");
-  response.setHeader("access-control-max-age", "7200");
-  response.writeHead(204).end();
+/** Allows requests from any origin. Returns true if it has answered a preflight request. */
+function handleCors(req: IncomingMessage, res: ServerResponse) {
+  res.setHeader("access-control-allow-origin", "*");
+  res.setHeader("access-control-expose-headers", "*");
+  if (req.method !== "OPTIONS") return false;
+  res.setHeader("access-control-allow-methods", req.headers["access-control-request-method"] ?? "*");
+  res.setHeader("access-control-allow-headers", req.headers["access-control-request-headers"] ?? "*");
+  res.setHeader("access-control-max-age", "7200");
+  res.writeHead(204).end();
   return true;
 }
 
-/** On a slow network, a long answer dawdles between its pieces too. */
+/** Also delays the chunks of a long response on a slow network. */
 async function* throttle(body: ReadableStream<Uint8Array>, conditions: Conditions) {
-  let sent = 0;
-  for await (const piece of body) {
-    if (sent) await wait(conditions.network.delay / 10);
-    sent += piece.length;
-    yield piece;
+  let sentBytes = 0;
+  for await (const chunk of body) {
+    if (sentBytes) await wait(conditions.network.delay / 10);
+    sentBytes += chunk.length;
+    yield chunk;
   }
 }
 
-/** A short answer goes out whole; one that tells its length goes bit by bit, for as long as somebody takes it. */
-async function send(response: ServerResponse, answer: Response, conditions: Conditions) {
-  const cookies = answer.headers.getSetCookie();
-  for (const [name, value] of answer.headers) if (name !== "set-cookie") response.setHeader(name, value);
+/** Streams responses that have a `content-length`, until the client disconnects. Sends all others whole. */
+async function send(res: ServerResponse, response: Response, conditions: Conditions) {
+  const cookies = response.headers.getSetCookie();
+  for (const [name, value] of response.headers) if (name !== "set-cookie") res.setHeader(name, value);
   if (cookies.length) {
-    response.setHeader("set-cookie", cookies);
-    response.setHeader("x-set-cookie", JSON.stringify(cookies));
+    res.setHeader("set-cookie", cookies);
+    res.setHeader("x-set-cookie", JSON.stringify(cookies));
   }
-  response.writeHead(answer.status);
-  if (answer.body && answer.headers.has("content-length"))
-    await pipeline(throttle(answer.body, conditions), response).catch(() => undefined);
-  else response.end(Buffer.from(await answer.arrayBuffer()));
+  res.writeHead(response.status);
+  if (response.body && response.headers.has("content-length"))
+    await pipeline(throttle(response.body, conditions), res).catch(() => undefined);
+  else res.end(Buffer.from(await response.arrayBuffer()));
 }
 
-const routeNotFound = (service: string, { method, path, headers }: Omit<Call, "params">) =>
+const routeNotFoundResponse = (service: string, { method, path, headers }: Omit<Call, "params">) =>
   headers.accept?.includes("text/html")
     ? notFoundPage()
-    : new Response(`The sandbox has no such page: ${service}, ${method} ${path}\n`, { status: 404 });
+    : new Response(`The sandbox has no such route: ${service}, ${method} ${path}\n`, { status: 404 });
 
-/** Answers with these statuses have no body. */
+/** `new Response` throws if these statuses come with a body. */
 const nullBodyStatuses = [204, 205, 304];
 
 const toRuleResponse = ({ status = 200, body }: Rule) =>
@@ -79,65 +79,65 @@ const toRuleResponse = ({ status = 200, body }: Rule) =>
 
 async function createResponse(
   service: string,
-  find: Router,
+  findRoute: Router,
   call: Omit<Call, "params">,
   rule: Rule | undefined,
 ): Promise<Response> {
   try {
     if (rule?.status !== undefined || rule?.body !== undefined) return toRuleResponse(rule);
-    const route = find(call.method, call.path) ?? (call.method === "HEAD" ? find("GET", call.path) : null);
-    return route ? await route.handler({ ...call, params: route.params }) : routeNotFound(service, call);
-  } catch (thrown) {
-    if (thrown instanceof Response) return thrown;
-    if (thrown instanceof URIError) return new Response("Bad address\n", { status: 400 });
-    console.error(`${service}, ${call.method} ${call.path}:`, thrown);
-    return new Response("The sandbox failed; its output says why\n", { status: 500 });
+    const route = findRoute(call.method, call.path) ?? (call.method === "HEAD" ? findRoute("GET", call.path) : null);
+    return route ? await route.handler({ ...call, params: route.params }) : routeNotFoundResponse(service, call);
+  } catch (error) {
+    if (error instanceof Response) return error;
+    if (error instanceof URIError) return new Response("Malformed URL\n", { status: 400 });
+    console.error(`${service}, ${call.method} ${call.path}:`, error);
+    return new Response("The sandbox failed. See its console output.\n", { status: 500 });
   }
 }
 
 interface RequestListenerOptions {
   service: string;
-  find: Router;
+  findRoute: Router;
   conditions: Conditions;
   logRequest: (received: Omit<LoggedRequest, "id">) => LoggedRequest;
   onResponse: () => void;
 }
 
-/** Where one address takes every question, the name of the question tells requests apart: "/graphql.json/Cart". */
+/** Appends the GraphQL operation to the path, so that rules and tests can tell requests apart: "/graphql.json/Cart". */
 function getLoggedPath(path: string, body: unknown) {
   const { query, operationName } = toPlainObject(body);
   return query && operationName ? `${path}/${String(operationName)}` : path;
 }
 
-/** Serves one service: what the sandbox was told to do to a request comes before the service's own answer. */
+/** Serves one service, subject to the network state and the rules. */
 export function createRequestListener({
   service,
-  find,
+  findRoute,
   conditions,
   logRequest,
   onResponse,
 }: RequestListenerOptions): RequestListener {
-  return async (request, response) => {
-    if (conditions.network.offline) return void request.destroy();
-    if (handleCors(request, response)) return;
-    const { pathname, searchParams } = getRequestUrl(request);
+  return async (req, res) => {
+    if (conditions.network.offline) return void req.destroy();
+    if (handleCors(req, res)) return;
+    const { pathname, searchParams } = getRequestUrl(req);
     const call = {
-      method: request.method ?? "GET",
+      method: req.method ?? "GET",
       path: pathname,
       query: Object.fromEntries(searchParams),
-      headers: getHeaders(request),
-      body: await readBody(request),
+      headers: getHeaders(req),
+      body: await readBody(req),
     };
     const path = getLoggedPath(pathname, call.body);
     const received = logRequest({ service, ...call, path, status: null });
     const rule = conditions.matchRule({ service, method: call.method, path });
     await wait(conditions.network.delay + (rule?.delay ?? 0));
-    if (rule?.silent || response.destroyed) return;
-    const answer = await createResponse(service, find, call, rule);
-    if (conditions.network.offline) return void response.destroy();
-    for (const [name, value] of Object.entries(rule?.headers ?? {})) answer.headers.append(name, value);
-    received.status = answer.status;
+    if (rule?.silent || res.destroyed) return;
+    const response = await createResponse(service, findRoute, call, rule);
+    if (conditions.network.offline) return void res.destroy();
+    for (const [name, value] of Object.entries(rule?.headers ?? {})) response.headers.append(name, value);
+    received.status = response.status;
     onResponse();
-    await send(response, answer, conditions);
+    await send(res, response, conditions);
   };
 }

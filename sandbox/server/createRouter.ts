@@ -12,17 +12,17 @@ function toPathPattern(path: string) {
 
 export type Router = (method: string, path: string) => { handler: Handler; params: Record<string, string> } | null;
 
-/** Finds the handler for a method and path; the first route that fits wins. */
+/** Creates a function that finds the handler for a method and path. The first matching route wins. */
 export function createRouter(routes: Routes): Router {
-  const table = Object.entries(routes).map(([route, handler]) => {
+  const patterns = Object.entries(routes).map(([route, handler]) => {
     const [method, path = ""] = route.split(" ");
     return { method, path: toPathPattern(path), handler };
   });
   return (method, path) => {
-    for (const route of table) {
-      const found = route.method === method ? route.path.exec(path) : null;
-      if (!found) continue;
-      const params = Object.entries(found.groups ?? {}).map(([name, value]) => [name, decodeURIComponent(value)]);
+    for (const route of patterns) {
+      const match = route.method === method ? route.path.exec(path) : null;
+      if (!match) continue;
+      const params = Object.entries(match.groups ?? {}).map(([name, value]) => [name, decodeURIComponent(value)]);
       return { handler: route.handler, params: Object.fromEntries(params) };
     }
     return null;

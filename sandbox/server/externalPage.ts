@@ -1,7 +1,7 @@
 import { htmlResponse } from "./responses";
 import type { Call } from "./service";
 
-export const escapeHtml = (value: string) => value.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+export const escapeHtml = (value: string) => value.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
 
 const style = `
   :root { color-scheme: light dark; font: 16px/1.5 system-ui, sans-serif; accent-color: #3e63dd }
@@ -12,24 +12,24 @@ const style = `
   input[type=checkbox] { min-height: 0 }
 `;
 
-/** A page of somebody else's, on which a reader decides something for the app. */
+/** Renders an external page that returns a result to the app, such as a login or a payment. */
 export const externalPage = (title: string, body: string) => htmlResponse({ title, style, body });
 
 const toScriptLiteral = (value: unknown) => JSON.stringify(value).replace(/</g, "\\u003c");
 
-/** Phones are led back into the app; a browser's window tells the one that opened it. Both hear their own `state`. */
+/** Redirects phones to the app. In browsers, posts the result to the window that opened this one. */
 export function redirectToApp(
-  { redirect_uri: redirect = "", state = "" }: Call["query"],
-  answered: Record<string, string>,
+  { redirect_uri: redirectUri = "", state = "" }: Call["query"],
+  result: Record<string, string>,
 ) {
-  const query = `?${new URLSearchParams({ ...answered, state })}`;
-  const back = `${redirect}${query}`;
-  if (!/^https?:/.test(redirect)) return new Response(null, { status: 302, headers: { location: back } });
+  const query = `?${new URLSearchParams({ ...result, state })}`;
+  const redirectUrl = `${redirectUri}${query}`;
+  if (!/^https?:/.test(redirectUri)) return new Response(null, { status: 302, headers: { location: redirectUrl } });
   return externalPage(
     "Back to the app",
     `<script>
-if (opener) opener.postMessage(${toScriptLiteral(query)}, ${toScriptLiteral(new URL(redirect).origin)})
-else location.replace(${toScriptLiteral(back)})
+if (opener) opener.postMessage(${toScriptLiteral(query)}, ${toScriptLiteral(new URL(redirectUri).origin)})
+else location.replace(${toScriptLiteral(redirectUrl)})
 </script>`,
   );
 }

@@ -1,26 +1,26 @@
-/** A file that a service keeps, or makes while it is sent. */
+/** A file that is read, or generated, as it is sent. */
 export interface StoredFile {
   type: string;
   size: number;
-  /** The bytes from `start` up to and without `end`. */
+  /** Returns the bytes from `start` up to, but not including, `end`. */
   read: (start: number, end: number) => Uint8Array;
 }
 
-const chunkSize = 64 * 1024;
+const CHUNK_SIZE = 64 * 1024;
 
 function toStream(read: StoredFile["read"], start: number, end: number) {
   let next = start;
   return new ReadableStream<Uint8Array>({
     pull(stream) {
-      const from = next;
-      next = Math.min(from + chunkSize, end);
-      if (from < next) stream.enqueue(read(from, next));
+      const chunkStart = next;
+      next = Math.min(chunkStart + CHUNK_SIZE, end);
+      if (chunkStart < next) stream.enqueue(read(chunkStart, next));
       if (next === end) stream.close();
     },
   });
 }
 
-/** Sends a file bit by bit. Players ask for the part of a recording that they are about to play. */
+/** Streams a file, or only the range that an audio player has requested. */
 export function fileResponse({ type, size, read }: StoredFile, range = "") {
   const headers = {
     "content-type": type,

@@ -1,30 +1,30 @@
 import { createServer, type IncomingMessage, type RequestListener, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 
-/** Listens on the port, or on a free one when that is taken. */
+/** Listens on the port, or on a free one if it is already in use. */
 export async function listen(
-  handle: RequestListener,
+  listener: RequestListener,
   port: number,
   host: string,
 ): Promise<{ server: Server; port: number }> {
-  const server = createServer(handle);
-  const taken = await new Promise<boolean>((resolve, reject) => {
+  const server = createServer(listener);
+  const isPortTaken = await new Promise<boolean>((resolve, reject) => {
     server.once("error", (error: NodeJS.ErrnoException) =>
       error.code === "EADDRINUSE" ? resolve(true) : reject(error),
     );
     server.listen(port, host, () => resolve(false));
   });
-  if (taken) return listen(handle, 0, host);
+  if (isPortTaken) return listen(listener, 0, host);
   return { server, port: (server.address() as AddressInfo).port };
 }
 
-/** What a request asks for, whatever its address looks like. */
+/** Parses the request's path. `new URL(url, base)` would mistake the start of "//path" for a host. */
 export const getRequestUrl = ({ url = "/" }: IncomingMessage) => new URL(`http://sandbox${url}`);
 
 export async function readBody(request: IncomingMessage): Promise<unknown> {
-  const parts: Buffer[] = [];
-  for await (const part of request) parts.push(part as Buffer);
-  const text = Buffer.concat(parts).toString("utf8");
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk as Buffer);
+  const text = Buffer.concat(chunks).toString("utf8");
   if (!text) return undefined;
   try {
     return JSON.parse(text);

@@ -1,4 +1,4 @@
-/** A document of one page, in plain letters. */
+/** Creates a one-page PDF with plain text. */
 export function pdfResponse(lines: readonly string[]) {
   const escaped = lines.map((line) => line.replace(/[\\()]/g, "\\$&"));
   const text = `BT /F1 15 Tf 60 760 Td 24 TL ${escaped.map((line) => `(${line}) Tj T*`).join(" ")} ET`;
@@ -10,13 +10,13 @@ export function pdfResponse(lines: readonly string[]) {
     "<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>",
   ];
   let file = "%PDF-1.4\n";
-  const places = objects.map((object, index) => {
-    const place = file.length;
+  const offsets = objects.map((object, index) => {
+    const offset = file.length;
     file += `${index + 1} 0 obj\n${object}\nendobj\n`;
-    return `${String(place).padStart(10, "0")} 00000 n \n`;
+    return `${String(offset).padStart(10, "0")} 00000 n \n`;
   });
-  const table = file.length;
-  file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${places.join("")}`;
-  file += `trailer << /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${table}\n%%EOF\n`;
+  const tableOffset = file.length;
+  file += `xref\n0 ${objects.length + 1}\n0000000000 65535 f \n${offsets.join("")}`;
+  file += `trailer << /Size ${objects.length + 1} /Root 1 0 R >>\nstartxref\n${tableOffset}\n%%EOF\n`;
   return new Response(file, { headers: { "content-type": "application/pdf" } });
 }

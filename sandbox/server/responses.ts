@@ -1,16 +1,15 @@
-/** A refusal as most services give it. */
+/** Creates an error response in the format that most services use. */
 export const errorResponse = (status: number, message: string) => Response.json({ message }, { status });
 
 interface Page {
   title: string;
   style: string;
-  /** Markup. */
+  /** HTML. */
   body: string;
   language?: "en" | "hi";
   status?: number;
 }
 
-/** A page of the web that a service shows. */
 export const htmlResponse = ({ title, style, body, language = "en", status }: Page) =>
   new Response(
     `<!doctype html><html lang="${language}"><head><meta charset="utf-8"/>
@@ -19,7 +18,6 @@ export const htmlResponse = ({ title, style, body, language = "en", status }: Pa
     { status, headers: { "content-type": "text/html; charset=utf-8" } },
   );
 
-/** What a person sees at an address that leads nowhere. */
 export const notFoundPage = () =>
   htmlResponse({
     title: "Nothing here",

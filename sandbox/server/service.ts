@@ -3,52 +3,51 @@ import { isPlainObject, type PlainObject } from "../../data/store/plainObject";
 import type { SandboxState } from "../sandboxState";
 import type { Situation } from "../situations";
 
-/** A request as the service gets it. */
+/** A parsed request. */
 export interface Call {
   method: string;
   path: string;
-  /** The values of the route's `:name` parts, decoded. */
+  /** Decoded values of the route's `:name` segments. */
   params: Readonly<Record<string, string>>;
   query: Readonly<Record<string, string>>;
   headers: Readonly<Record<string, string>>;
-  /** Parsed JSON, else the text; undefined without a body. */
+  /** Parsed JSON, or text if it isn't JSON. Undefined without a body. */
   body: unknown;
 }
 
-/** A handler may also throw its answer. */
+/** Returns or throws the response. */
 export type Handler = (call: Call) => Response | Promise<Response>;
-/** `"GET /stories/:id"`; a closing `*` takes the rest of the path as `rest`. */
+/** Handlers by route, such as `"GET /stories/:id"`. A final `*` matches the rest of the path, as `params.rest`. */
 export type Routes = Readonly<Record<string, Handler>>;
 export type Settings = Partial<Record<SettingName, string>>;
 
-/** One of the things that a service does. */
+/** A service, or one part of it. */
 export interface ServiceModule {
-  /** Called at the start and at each reset. What nobody else needs to know of the run lives in here. */
+  /** Called at startup and after each reset. State that only this module needs belongs in its closure. */
   createRoutes: (state: SandboxState) => Routes;
-  /** What the panel offers to see it at work. */
+  /** Situations that the panel lists for this module. */
   situations?: readonly Situation[];
 }
 
 export interface Service extends ServiceModule {
   name: string;
-  /** What the app is told so that it finds this service. */
+  /** App settings that point to this service. */
   settings: (origin: string) => Settings;
-  /** The panel's list of requests leaves this service out. */
-  unlisted?: true;
+  isHiddenInPanel?: true;
 }
 
-export const mergeModules = (parts: readonly ServiceModule[]): ServiceModule => ({
-  createRoutes: (state) => Object.assign({}, ...parts.map(({ createRoutes }) => createRoutes(state))),
-  situations: parts.flatMap(({ situations = [] }) => situations),
+export const mergeModules = (modules: readonly ServiceModule[]): ServiceModule => ({
+  createRoutes: (state) => Object.assign({}, ...modules.map(({ createRoutes }) => createRoutes(state))),
+  situations: modules.flatMap(({ situations = [] }) => situations),
 });
 
-/** The fields of a JSON body; anything else has none. */
+/** Returns a JSON object unchanged, and an empty object for any other body. */
 export const toPlainObject = (body: unknown): PlainObject => (isPlainObject(body) ? body : {});
 
 export const toText = (value: unknown) => (typeof value === "string" ? value.trim() : "");
 
-/** A whole number from a query, or the one that the service takes by itself. */
-export function toInteger(value: string | undefined, otherwise: number) {
+/** Parses a non-negative integer from a query. */
+export function toInteger(value: string | undefined, fallback: number) {
   const number = Number(value);
-  return value && Number.isInteger(number) && number >= 0 ? number : otherwise;
+  return value && Number.isInteger(number) && number >= 0 ? number : fallback;
 }

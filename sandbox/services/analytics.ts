@@ -2,7 +2,7 @@ import { lookUp } from "../../data/utilities/lookUp";
 import { toPlainObject, toText, type Service } from "../server/service";
 import { createSdkCallRoutes } from "./sdkCalls";
 
-/** The service's own names for its standard events. */
+/** Names under which the analytics service records its standard events. */
 const standardEvents = {
   logAppOpen: "app_open",
   logLogin: "login",
@@ -14,7 +14,7 @@ const standardEvents = {
 
 export const eventAnalytics: Service = {
   name: "eventAnalytics",
-  unlisted: true,
+  isHiddenInPanel: true,
   settings: (origin) => ({ EVENT_ANALYTICS_BASE_URL: origin }),
   createRoutes: createSdkCallRoutes("eventAnalytics", ({ operation, given: [first, second] }) => {
     if (operation === "logEvent") return { name: toText(first), attributes: toPlainObject(second) };
@@ -23,10 +23,10 @@ export const eventAnalytics: Service = {
   }),
 };
 
-/** Hears again of some events that the panel has shown already. */
+/** Receives copies of events that the panel already shows, so it records none. */
 export const productAnalytics: Service = {
   name: "productAnalytics",
-  unlisted: true,
+  isHiddenInPanel: true,
   settings: (origin) => ({
     MIXPANEL_PROJECT_TOKEN: "0123456789abcdef0123456789abcdef",
     PRODUCT_ANALYTICS_BASE_URL: origin,
@@ -36,7 +36,7 @@ export const productAnalytics: Service = {
 
 export const crashReports: Service = {
   name: "crashReports",
-  unlisted: true,
+  isHiddenInPanel: true,
   settings: (origin) => ({ CRASH_REPORTS_BASE_URL: origin }),
   createRoutes: createSdkCallRoutes("crashReports", ({ operation, given: [report] }) =>
     operation === "report" ? { name: "crash_report", attributes: toPlainObject(report) } : null,

@@ -2,7 +2,7 @@ import { content } from "../content";
 import { errorResponse } from "../server/responses";
 import { toPlainObject, toText, type Service } from "../server/service";
 
-/** Reminds readers of live events by e-mail. It plays the relay that adds the secret key. */
+/** Emails reminders of live events. Stands in for the proxy that adds the secret key. */
 export const emailMarketing: Service = {
   name: "emailMarketing",
   settings: (origin) => ({
@@ -12,13 +12,13 @@ export const emailMarketing: Service = {
   createRoutes: ({ emails, settings }) => ({
     "PUT /v3/marketing/contacts": ({ body }) => {
       const { list_ids: lists, contacts } = toPlainObject(body);
-      const isKnown = Array.isArray(lists) && lists.includes(settings.LIVE_QA_LIST_ID);
-      if (!isKnown || !Array.isArray(contacts)) return errorResponse(400, "A list and its new contacts are needed");
+      const isKnownList = Array.isArray(lists) && lists.includes(settings.LIVE_QA_LIST_ID);
+      if (!isKnownList || !Array.isArray(contacts)) return errorResponse(400, "list_ids and contacts are required");
       for (const { email, custom_fields: event } of contacts.map(toPlainObject)) {
         if (!toText(email).includes("@")) return errorResponse(400, "Please enter your email address");
         const { w2_T: title, w3_D: date } = toPlainObject(event);
         const story = content.stories.find(({ headline }) => headline === toText(title));
-        // The service writes when the event begins. Whoever tries the app needn't wait for that.
+        // Sent at once, so that you don't have to wait for the event.
         emails.push({
           to: toText(email),
           subject: `Live soon: ${toText(title)}, ${toText(date)}`,

@@ -1,17 +1,17 @@
 import { htmlResponse } from "../server/responses";
 import type { Service } from "../server/service";
 
-/** The page becomes what its own address says, and forgets the address. */
+/** Replaces the page with the HTML from its URL hash, and clears the hash. */
 const script = `<script>
   const page = decodeURIComponent(location.hash.slice(1));
   history.replaceState(null, "", location.pathname);
   if (parent !== window) document.write(page);
 </script>`;
 
-/** Frames in which a browser runs what stories embed, apart from the app and from every service. */
+/** Serves the frames in which the web build runs third-party embeds, on an origin of their own. */
 export const embedFrames: Service = {
   name: "embedFrames",
-  unlisted: true,
+  isHiddenInPanel: true,
   settings: (origin) => ({
     EMBED_FRAMES_BASE_URL: origin,
   }),

@@ -3,7 +3,7 @@ import { htmlResponse } from "../server/responses";
 import type { Call, Routes, Settings } from "../server/service";
 import { fundChart } from "./fundChart";
 
-/** Sites whose posts, charts and videos stories embed. They are played under their own names. */
+/** Sites that stories embed. The sandbox serves each of them under a path with its host name. */
 const hosts = [
   "charts.example.com",
   "e.infogram.com",
@@ -15,49 +15,49 @@ const hosts = [
   "www.youtube.com",
 ];
 
-/** Leads what markup embeds to the sites that are played here. */
+/** Points the URLs in embedded markup to the sandbox. */
 export const rewriteEmbedUrls = (markup: string, { OTHER_SITES_BASE_URL }: Settings) =>
   hosts.reduce(
-    (told, host) =>
-      told.replace(new RegExp(`(https:)?//${escapeRegExp(host)}/`, "g"), `${OTHER_SITES_BASE_URL}/${host}/`),
+    (result, host) =>
+      result.replace(new RegExp(`(https:)?//${escapeRegExp(host)}/`, "g"), `${OTHER_SITES_BASE_URL}/${host}/`),
     markup,
   );
 
-const mapBase64 = (code: string, change: (text: string) => string) =>
-  Buffer.from(change(Buffer.from(code, "base64").toString("utf8")), "utf8").toString("base64");
+const mapBase64 = (encoded: string, convert: (text: string) => string) =>
+  Buffer.from(convert(Buffer.from(encoded, "base64").toString("utf8")), "utf8").toString("base64");
 
-/** The same for a whole answer, in which such markup is hidden in Base64. */
-export const rewriteEncodedEmbeds = (answer: string, settings: Settings) =>
-  answer
+/** Points the embeds in a JSON response to the sandbox. Their markup is Base64-encoded. */
+export const rewriteEncodedEmbeds = (json: string, settings: Settings) =>
+  json
     .replace(
       /"embed-js":"([^"]+)"/g,
-      (_, code: string) => `"embed-js":"${mapBase64(code, (markup) => rewriteEmbedUrls(markup, settings))}"`,
+      (_, encoded: string) => `"embed-js":"${mapBase64(encoded, (markup) => rewriteEmbedUrls(markup, settings))}"`,
     )
-    .replace(/"embed-url":"([^"]+)"/g, (_, address: string) => `"embed-url":"${rewriteEmbedUrls(address, settings)}"`);
+    .replace(/"embed-url":"([^"]+)"/g, (_, url: string) => `"embed-url":"${rewriteEmbedUrls(url, settings)}"`);
 
 const script = (text: string) => () => new Response(text, { headers: { "content-type": "text/javascript" } });
 
-/** Inside the story's page, which has no letters of its own to lend. */
+/** Adds a Hindi font to the page that contains the embed. */
 const hindiFontScript = `
 document.fonts.add(new FontFace("hindi", "url(" + new URL("/hindi.ttf", document.currentScript.src) + ")"));`;
 
-/** Draws its bars one after the other, long after the page is there. */
+/** Adds its bars one by one, starting 2.5 seconds after the script has loaded. */
 const lateCharts = `${hindiFontScript}
-for (const place of document.querySelectorAll("[data-chart]")) {
-  const [title, ...bars] = place.dataset.chart.split("|");
-  const line = (html) => { const row = document.createElement("div"); row.innerHTML = html; place.append(row); };
-  place.style.cssText = "font: 15px/1.5 sans-serif, hindi; color: #222; background: #fff; padding: 12px";
+for (const container of document.querySelectorAll("[data-chart]")) {
+  const [title, ...bars] = container.dataset.chart.split("|");
+  const addRow = (html) => { const row = document.createElement("div"); row.innerHTML = html; container.append(row); };
+  container.style.cssText = "font: 15px/1.5 sans-serif, hindi; color: #222; background: #fff; padding: 12px";
   setTimeout(() => {
-    line("<b>" + title + "</b>");
+    addRow("<b>" + title + "</b>");
     bars.forEach((bar, i) => setTimeout(() => {
       const [name, value, share] = bar.split("=");
-      line('<div style="margin-top:10px">' + name + '<b style="float:right">' + value + '</b></div>' +
+      addRow('<div style="margin-top:10px">' + name + '<b style="float:right">' + value + '</b></div>' +
         '<div style="height:14px;background:#c8102e;width:' + share + '%"></div>');
     }, 350 * i));
   }, 2500);
 }`;
 
-const posts = `${hindiFontScript}
+const socialPosts = `${hindiFontScript}
 for (const post of document.querySelectorAll(".twitter-tweet")) {
   post.style.cssText = "font: 17px/1.45 sans-serif, hindi; color: #111; background: #fff; margin: 0; padding: 16px; border: 1px solid #d4dbe0; border-radius: 12px";
   const row = document.createElement("div");
@@ -75,24 +75,27 @@ const style = `
 `;
 
 const quizzes = {
-  bridge: { asked: "Two cables, eleven planks, and a gap. Is this a bridge?", answers: ["Yes", "No", "Ask the goat"] },
-  talab: { asked: "गड्ढा सूखा है, पास में बोर्ड लगा है। यह तालाब है?", answers: ["हाँ, बोर्ड देखिए", "नहीं", "बारिश में पूछिए"] },
+  bridge: {
+    question: "Two cables, eleven planks, and a gap. Is this a bridge?",
+    answers: ["Yes", "No", "Ask the goat"],
+  },
+  talab: { question: "गड्ढा सूखा है, पास में बोर्ड लगा है। यह तालाब है?", answers: ["हाँ, बोर्ड देखिए", "नहीं", "बारिश में पूछिए"] },
 };
 
 const quiz = ({ params: { id = "" } }: Call) => {
-  const { asked, answers } = quizzes[id === "talab" ? "talab" : "bridge"];
+  const { question, answers } = quizzes[id === "talab" ? "talab" : "bridge"];
   const buttons = answers.map((answer) => `<button>${answer}</button>`).join("");
   return htmlResponse({
     title: "Quiz",
     style,
-    body: `<b>${asked}</b>${buttons}<script>
+    body: `<b>${question}</b>${buttons}<script>
       for (const button of document.querySelectorAll("button"))
         button.onclick = () => (button.className = button.nextElementSibling?.tagName === "BUTTON" ? "wrong" : "right");
     </script>`,
   });
 };
 
-const sounds = ({ params: { album = "" } }: Call) => {
+const soundPlayer = ({ params: { album = "" } }: Call) => {
   const names = decodeURIComponent(album).split("+");
   const rows = names.map(
     (name, i) =>
@@ -117,20 +120,20 @@ const sounds = ({ params: { album = "" } }: Call) => {
   });
 };
 
-/** What is behind the addresses in stories' embeds. */
+/** Serves the pages and scripts that stories embed. */
 export const embeds = (settings: Settings): Routes => {
-  const film = ({ params: { id = "" }, query }: Call) =>
+  const redirectToPlayer = ({ params: { id = "" }, query }: Call) =>
     Response.redirect(`${settings.VIDEO_PLAYER_BASE_URL}/embed/${id}?${new URLSearchParams(query)}`);
   return {
-    "GET /www.youtube.com/embed/:id": film,
-    "GET /player.vimeo.com/video/:id": film,
-    "GET /www.dailymotion.com/embed/video/:id": film,
+    "GET /www.youtube.com/embed/:id": redirectToPlayer,
+    "GET /player.vimeo.com/video/:id": redirectToPlayer,
+    "GET /www.dailymotion.com/embed/video/:id": redirectToPlayer,
     "GET /charts.example.com/late.js": script(lateCharts),
-    "GET /charts.example.com/legal-fund/:ground": fundChart,
+    "GET /charts.example.com/legal-fund/:theme": fundChart,
     "GET /charts.example.com/never.js": () => new Promise<Response>(() => undefined),
-    "GET /platform.twitter.com/widgets.js": script(posts),
+    "GET /platform.twitter.com/widgets.js": script(socialPosts),
     "GET /quiz.example.com/riddle/:id": quiz,
-    "GET /sounds.example.com/player/:album": sounds,
+    "GET /sounds.example.com/player/:album": soundPlayer,
     "GET /hindi.ttf": () => Response.redirect(`${settings.BASE_URL}/fonts/hindi.ttf`),
   };
 };

@@ -1,10 +1,10 @@
 import { toPlainObject, toText, type Service } from "../server/service";
 import { createSdkCallRoutes } from "./sdkCalls";
 
-/** Learns who reads and what they do, to greet them with campaigns. */
+/** The customer engagement platform, which chooses in-app messages by the events that it receives. */
 export const engagement: Service = {
   name: "engagement",
-  unlisted: true,
+  isHiddenInPanel: true,
   settings: (origin) => ({ MOENGAGE_WORKSPACE_ID: "SAMPLE0ENGAGEMENT0SPACE0", ENGAGEMENT_BASE_URL: origin }),
   createRoutes: createSdkCallRoutes("engagement", ({ operation, given: [name, properties] }) => {
     const { general, dates } = toPlainObject(properties);

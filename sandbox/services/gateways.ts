@@ -8,26 +8,25 @@ import { toText, type Call, type Service } from "../server/service";
 
 const providers = { stripe: "the card gateway", razorpay: "the UPI gateway", paypal: "PayPal" };
 
-/** An amount that somebody asks a reader for. */
+/** A payment that a service has requested from a user. */
 interface Payment {
   id: string;
   provider: string;
-  /** What is paid for. */
   description: string;
   cents: number;
   currency: string;
-  /** Who is asked, by e-mail address. */
+  /** The user's email address. */
   reader: string;
 }
 
-/** Money that a gateway took. */
+/** A captured payment. */
 export interface Charge extends Omit<Payment, "cents" | "currency"> {
   price: string;
-  /** The reader got what they paid for. */
+  /** True once the user has received what they paid for. */
   isFulfilled: boolean;
 }
 
-/** What readers were asked for and charged, by whichever service asked for it. */
+/** Requested and captured payments of all services. */
 class Charges {
   readonly list: Charge[] = [];
   private payments = new Map<string, Payment>();
@@ -41,7 +40,7 @@ class Charges {
   findPayment = (id: string) => this.payments.get(id);
   findCharge = (id: string) => this.list.find((charge) => charge.id === id);
 
-  /** Each payment is taken once. */
+  /** Returns false if the payment has already been captured. */
   capture({ cents, currency, ...payment }: Payment) {
     if (this.findCharge(payment.id)) return false;
     this.list.push({ ...payment, price: formatPrice(cents, currency), isFulfilled: false });
@@ -60,11 +59,10 @@ const paymentOutcomes = {
   late: "Pay, but with a delay",
 };
 
-/** Money that takes its time arrives after so many milliseconds. */
 const LATE_PAYMENT_DELAY_MS = 6000;
 
 const createRoutes = ({ charges }: SandboxState) => {
-  /** A checkout that a server began leads back to it. It serves by itself. */
+  /** Redirects to the server that started the checkout. That server delivers the purchase without the app. */
   function finishCheckout(payment: Payment, { success_url = "", cancel_url = "" }: Call["query"], isPaid: boolean) {
     if (isPaid && charges.capture(payment)) charges.findCharge(payment.id)!.isFulfilled = true;
     return new Response(null, { status: 302, headers: { location: isPaid ? success_url : cancel_url } });
@@ -74,7 +72,7 @@ const createRoutes = ({ charges }: SandboxState) => {
     const name = lookUp(providers, params.provider);
     const payment = charges.findPayment(query.payment ?? "");
     if (name && payment && payment.provider === params.provider) return { name, payment };
-    throw new Response("This gateway knows no such payment\n", { status: 404 });
+    throw new Response("There is no such payment at this gateway\n", { status: 404 });
   }
 
   return {
@@ -92,24 +90,24 @@ const createRoutes = ({ charges }: SandboxState) => {
 
     "POST /:provider": (call: Call) => {
       const { payment } = getRequestedPayment(call);
-      const answer = new URLSearchParams(toText(call.body)).get("answer") ?? "";
-      if (call.query.success_url) return finishCheckout(payment, call.query, answer !== "cancel");
-      if (answer === "cancel") return redirectToApp(call.query, { status: "cancelled" });
-      if (answer === "refuse")
+      const outcome = new URLSearchParams(toText(call.body)).get("answer") ?? "";
+      if (call.query.success_url) return finishCheckout(payment, call.query, outcome !== "cancel");
+      if (outcome === "cancel") return redirectToApp(call.query, { status: "cancelled" });
+      if (outcome === "refuse")
         return redirectToApp(call.query, { status: "failed", message: "Your bank declined the payment" });
-      if (answer === "late") {
+      if (outcome === "late") {
         setTimeout(() => charges.capture(payment), LATE_PAYMENT_DELAY_MS).unref();
         return externalPage("Payment pending", "<p>Your payment is being processed. You can close this window.</p>");
       }
       const isFirst = charges.capture(payment);
-      if (answer === "silent") return externalPage("Paid", "<p>Paid. You can close this window.</p>");
-      if (answer === "wrong") return redirectToApp(call.query, { status: "failed", message: "Something went wrong" });
+      if (outcome === "silent") return externalPage("Paid", "<p>Paid. You can close this window.</p>");
+      if (outcome === "wrong") return redirectToApp(call.query, { status: "failed", message: "Something went wrong" });
       return redirectToApp(call.query, { status: isFirst ? "paid" : "already_paid", reference: `ref_${payment.id}` });
     },
   };
 };
 
-/** The pages on which readers pay: by card, by UPI, and by an account elsewhere. */
+/** Payment pages of the card gateway, the UPI gateway and PayPal. */
 export const gateways: Service = {
   name: "gateways",
   settings: (origin) => ({

@@ -20,7 +20,7 @@ import { subscriptions } from "./subscriptions";
 import { transcripts } from "./transcripts";
 import { videoPlatform } from "./videoPlatform";
 
-/** The place in this list is the service's port after the page's own, so a new one goes to the end. */
+/** The order determines each service's port (see `FIRST_PORT`), so add new services at the end. */
 export const services: readonly Service[] = [
   content,
   members,

@@ -5,8 +5,8 @@ import type { SandboxState } from "../sandboxState";
 import { errorResponse } from "../server/responses";
 import { toPlainObject, toText, type Call, type Service } from "../server/service";
 
-/** The member record as the member service and the content service both give it. */
-export const memberRecord = (account: Account) => ({
+/** Converts an account to the format of the member service and the content service. */
+export const toMemberRecord = (account: Account) => ({
   id: account.id,
   name: account.name,
   email: account.email,
@@ -20,7 +20,7 @@ export const memberRecord = (account: Account) => ({
   "created-at": account.createdAt,
 });
 
-const userRecord = (account: Account) => ({ ...memberRecord(account), verification_status: account.verified });
+const toUserRecord = (account: Account) => ({ ...toMemberRecord(account), verification_status: account.verified });
 
 const isValidEmail = (email: string) => /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(email);
 
@@ -29,7 +29,7 @@ function createRoutes({ accounts, emails }: SandboxState) {
 
   const loginResponse = (account: Account, status = 200) =>
     Response.json(
-      { message: "Success", data: { user: userRecord(account) } },
+      { message: "Success", data: { user: toUserRecord(account) } },
       { status, headers: { "set-cookie": accounts.createSessionCookie(account) } },
     );
 
@@ -39,11 +39,11 @@ function createRoutes({ accounts, emails }: SandboxState) {
     return account;
   }
 
-  /** A code works once. */
+  /** Returns true if the code is correct. Each code works only once. */
   function redeemCode(email: string, code: unknown) {
-    const right = codes.get(email) === toText(code);
-    if (right) codes.delete(email);
-    return right;
+    const isCorrect = codes.get(email) === toText(code);
+    if (isCorrect) codes.delete(email);
+    return isCorrect;
   }
 
   return {
@@ -67,13 +67,14 @@ function createRoutes({ accounts, emails }: SandboxState) {
 
     "POST /api/auth/v1/login/:provider": ({ body, params }: Call) => {
       const { token, user } = toPlainObject(body);
-      const reader = accounts.verifyProviderToken(toText(token));
-      if (!reader || reader.provider !== params.provider) return errorResponse(401, "The token is not the provider's");
-      const { "first-name": first, "last-name": last } = toPlainObject(user);
-      const name = [first, last].map(toText).filter(Boolean).join(" ") || reader.name;
+      const profile = accounts.verifyProviderToken(toText(token));
+      if (!profile || profile.provider !== params.provider)
+        return errorResponse(401, "This token is not from the provider");
+      const { "first-name": firstName, "last-name": lastName } = toPlainObject(user);
+      const name = [firstName, lastName].map(toText).filter(Boolean).join(" ") || profile.name;
       const account =
-        accounts.findByEmail(reader.email) ?? accounts.create({ name, email: reader.email, password: randomUUID() });
-      if (reader.isVerified) account.verified ??= reader.provider;
+        accounts.findByEmail(profile.email) ?? accounts.create({ name, email: profile.email, password: randomUUID() });
+      if (profile.isVerified) account.verified ??= profile.provider;
       return loginResponse(account);
     },
 
@@ -117,19 +118,19 @@ function createRoutes({ accounts, emails }: SandboxState) {
       const account = requireAccount(call);
       const {
         name,
-        "first-name": first,
-        "last-name": last,
+        "first-name": firstName,
+        "last-name": lastName,
         "phone-number": phone,
         "avatar-url": avatar,
       } = toPlainObject(call.body);
       Object.assign(account, {
         name: toText(name) || account.name,
-        firstName: toText(first),
-        lastName: toText(last),
+        firstName: toText(firstName),
+        lastName: toText(lastName),
         phone: toText(phone) || null,
         avatar: toText(avatar) || null,
       });
-      return Response.json({ user: userRecord(account) });
+      return Response.json({ user: toUserRecord(account) });
     },
 
     "GET /api/auth/v1/access-token/integrations/:id": (call: Call) => {

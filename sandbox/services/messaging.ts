@@ -3,14 +3,14 @@ import { randomUUID } from "node:crypto";
 import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import type { Service } from "../server/service";
 
-/** Messages on their way to a device, by its token. */
 export const createMessages = () => ({
-  /** Whether readers let the app show messages. */
+  /** The user's answer to the notification permission request. */
   isAllowed: true,
+  /** Undelivered push notifications by device token. */
   pending: new Map<string, PushMessage[]>(),
 });
 
-/** Delivers messages to browsers, which ask for them as soon as the sandbox says that some wait. */
+/** Delivers push notifications to the web build, which fetches them when the sandbox announces new ones. */
 export const messaging: Service = {
   name: "messaging",
   settings: (origin) => ({
@@ -19,9 +19,9 @@ export const messaging: Service = {
   createRoutes: ({ messages }) => ({
     "POST /tokens": () => Response.json({ token: messages.isAllowed ? randomUUID() : null }),
     "GET /messages/:token": ({ params: { token = "" } }) => {
-      const waiting = messages.pending.get(token) ?? [];
+      const undelivered = messages.pending.get(token) ?? [];
       messages.pending.delete(token);
-      return Response.json(waiting);
+      return Response.json(undelivered);
     },
   }),
 };

@@ -1,21 +1,24 @@
 import { externalPages } from "../../data/config/outletPages";
 import { content } from "../content";
 import type { Routes, Service } from "../server/service";
-import { page } from "./content/pages";
+import { createPageHandler } from "./content/pages";
 import { embeds } from "./embeds";
 import { visualisations } from "./visualisations";
 
-/** The outlet's pages at other sites, by what is written there. */
+/** The outlet's profiles on social networks and other sites. */
 const outletProfiles: Routes = Object.fromEntries(
   Object.values(externalPages)
     .filter((path) => path !== externalPages.people)
     .map((path) => [
       `GET /${path}`,
-      page("Kestoria", `<p>The outlet’s page at ${path.split("/")[0] ?? ""}. Nothing new since yesterday.</p>`),
+      createPageHandler(
+        "Kestoria",
+        `<p>The outlet’s page at ${path.split("/")[0] ?? ""}. Nothing new since yesterday.</p>`,
+      ),
     ]),
 );
 
-/** Sites that are not the outlet's: charts, posts, documents, forms, and other news. */
+/** Sites that don't belong to the outlet: embedded content and social networks. */
 export const otherSites: Service = {
   name: "otherSites",
   settings: (origin) => ({
@@ -32,8 +35,11 @@ export const otherSites: Service = {
     "GET /people/:name": ({ params: { name = "" } }) => {
       const author = content.authors.find(({ slug }) => slug === name || slug?.replace("-", "") === name);
       return author
-        ? page(author.name, `<p>${author.bio}</p><p>Nothing posted today. The stories are in the app.</p>`)()
-        : new Response("Nobody has this name here\n", { status: 404 });
+        ? createPageHandler(
+            author.name,
+            `<p>${author.bio}</p><p>Nothing posted today. The stories are in the app.</p>`,
+          )()
+        : new Response("No such profile\n", { status: 404 });
     },
   }),
 };

@@ -7,25 +7,25 @@ import index from "../pictures/pictures.json";
 import { fileResponse } from "../server/fileResponse";
 import type { Service } from "../server/service";
 
-const folder = join(__dirname, "../pictures");
-const tiers = join(__dirname, "../tiers/files");
-const readAloud = join(__dirname, "../readAloud/files");
+const picturesFolder = join(__dirname, "../pictures");
+const tiersFolder = join(__dirname, "../tiers/files");
+const readAloudFolder = join(__dirname, "../readAloud/files");
 const files = new Map([
-  ...Object.values(index).map(({ key, file }) => [key, join(folder, file)] as const),
-  ...readdirSync(tiers).map((file) => [tierImagesFolder + file, join(tiers, file)] as const),
-  ...readdirSync(readAloud).map((file) => [`kestoria/read-aloud/${file}`, join(readAloud, file)] as const),
+  ...Object.values(index).map(({ key, file }) => [key, join(picturesFolder, file)] as const),
+  ...readdirSync(tiersFolder).map((file) => [tierImagesFolder + file, join(tiersFolder, file)] as const),
+  ...readdirSync(readAloudFolder).map((file) => [`kestoria/read-aloud/${file}`, join(readAloudFolder, file)] as const),
 ]);
 
-const stored = (bytes: Uint8Array, type: string) => ({
+const toStoredFile = (bytes: Uint8Array, type: string) => ({
   type,
   size: bytes.length,
   read: (start: number, end: number) => bytes.subarray(start, end),
 });
 
-/** The media store: pictures and recordings by their key. */
+/** The media store, which serves images and audio by key. */
 export const pictures: Service = {
   name: "pictures",
-  unlisted: true,
+  isHiddenInPanel: true,
   settings: (origin) => ({
     S3_BASE_URL: `${origin}/`,
     S3_DEFALUT_BASE_IMG_URL: `${origin}/`,
@@ -38,12 +38,12 @@ export const pictures: Service = {
   }),
   createRoutes: ({ uploads }) => ({
     "GET /*": async ({ params: { rest = "" }, headers: { range } }) => {
-      const sent = uploads.get(rest);
-      if (sent) return fileResponse(stored(sent.bytes, sent.type));
+      const upload = uploads.get(rest);
+      if (upload) return fileResponse(toStoredFile(upload.bytes, upload.type));
       const file = files.get(rest);
       const bytes = file ? await readFile(file).catch(() => null) : null;
       if (!bytes) return new Response("No such file\n", { status: 404 });
-      return fileResponse(stored(bytes, rest.endsWith(".mp3") ? "audio/mpeg" : "image/webp"), range);
+      return fileResponse(toStoredFile(bytes, rest.endsWith(".mp3") ? "audio/mpeg" : "image/webp"), range);
     },
   }),
 };

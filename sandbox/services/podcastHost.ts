@@ -3,7 +3,7 @@ import { fileResponse } from "../server/fileResponse";
 import type { Service } from "../server/service";
 import { createWavFile } from "../sound/createWavFile";
 
-/** The podcast host, which sends the sound of the episodes. */
+/** The podcast host, which streams the audio of episodes. */
 export const podcastHost: Service = {
   name: "podcastHost",
   settings: (origin) => ({

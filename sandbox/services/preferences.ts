@@ -3,8 +3,8 @@ import { lookUp } from "../../data/utilities/lookUp";
 import { errorResponse } from "../server/responses";
 import { toPlainObject, toText, type Call, type Service } from "../server/service";
 
-/** The settings with the words that the service knows for them. It refuses a change with any other. */
-const settings: { readonly [Name in keyof AppearanceSettings]: readonly AppearanceSettings[Name][] } = {
+/** Allowed values by setting. The service rejects all others. */
+const allowedValues: { readonly [Name in keyof AppearanceSettings]: readonly AppearanceSettings[Name][] } = {
   productMode: ["kesto_en", "kesto_hi"],
   colorMode: ["light", "dark", "system"],
   disabilityFilter: ["protanopia", "deuteranopia", "tritanopia", "none"],
@@ -13,7 +13,7 @@ const settings: { readonly [Name in keyof AppearanceSettings]: readonly Appearan
   fontSize: ["small", "medium", "large"],
 };
 
-/** How a reader wants the outlet to look, on every device. */
+/** Stores the user's appearance settings for all their devices. */
 export const preferences: Service = {
   name: "preferences",
   settings: (origin) => ({ PREFERENCES_BASE_URL: origin }),
@@ -27,10 +27,12 @@ export const preferences: Service = {
       "POST /preferences": ({ body }: Call) => {
         const sent = toPlainObject(body);
         const email = toText(sent.email);
-        if (!email) return errorResponse(400, "An e-mail address is needed");
+        if (!email) return errorResponse(400, "email is required");
         const changes = Object.entries(sent).filter(([name]) => name !== "email");
-        const wrong = changes.find(([name, value]) => !lookUp<readonly unknown[]>(settings, name)?.includes(value));
-        if (wrong) return errorResponse(400, `${wrong[0]} can't be ${JSON.stringify(wrong[1])}`);
+        const invalid = changes.find(
+          ([name, value]) => !lookUp<readonly unknown[]>(allowedValues, name)?.includes(value),
+        );
+        if (invalid) return errorResponse(400, `Invalid value for ${invalid[0]}: ${JSON.stringify(invalid[1])}`);
         records.set(email, { ...records.get(email), ...sent });
         return Response.json(records.get(email));
       },

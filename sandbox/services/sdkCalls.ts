@@ -2,20 +2,21 @@ import type { AppEvent, SandboxState } from "../sandboxState";
 import { errorResponse } from "../server/responses";
 import { toText, type Call } from "../server/service";
 
-/** An operation that the app asked of a vendor's kit, with what it took. */
+/** A call to a vendor SDK. */
 export interface SdkCall {
   operation: string;
+  /** The arguments. */
   given: readonly unknown[];
 }
 
-/** Takes such calls in lists, and keeps those that tell of the reader's doings. */
+/** Creates the route that receives SDK calls, and records those that `toEvent` converts to an event. */
 export const createSdkCallRoutes =
-  (service: string, eventOf: (call: SdkCall) => Omit<AppEvent, "service"> | null) =>
+  (service: string, toEvent: (call: SdkCall) => Omit<AppEvent, "service"> | null) =>
   ({ events }: SandboxState) => ({
     "POST /calls": ({ body }: Call) => {
-      if (!Array.isArray(body)) return errorResponse(400, "A list of calls is needed");
+      if (!Array.isArray(body)) return errorResponse(400, "The body must be a list of calls");
       for (const { operation, given = [] } of body) {
-        const event = eventOf({ operation: toText(operation), given });
+        const event = toEvent({ operation: toText(operation), given });
         if (event) events.push({ service, ...event });
       }
       return Response.json({ taken: body.length });

@@ -8,16 +8,15 @@ import { toPlainObject, toText, toInteger, type Call, type Service } from "../se
 
 const appId = "SAMPLE0APP";
 const apiKey = "sample-search-only-key";
-const storyIndex = "kesto_stories";
-/** Attributes whose values can be searched themselves. */
+const INDEX_NAME = "kesto_stories";
+/** Attributes whose values can be searched. */
 const searchableFacets = ["authors", "sections"] as const;
-const mostHits = 1000;
+const MAX_HITS = 1000;
 
 const errorResponse = (status: number, message: string) => Response.json({ message, status }, { status });
 
-const getNames = (named: readonly { name: string }[] = []) => named.map(({ name }) => name);
+const getNames = (items: readonly { name: string }[] = []) => items.map(({ name }) => name);
 
-/** What the outlet sends to the index for each of its stories. */
 const toIndexRecord = (story: CmsStory, { settings }: SandboxState) => ({
   objectID: story.id,
   id: story.id,
@@ -33,35 +32,39 @@ const toIndexRecord = (story: CmsStory, { settings }: SandboxState) => ({
 
 type StoryRecord = ReturnType<typeof toIndexRecord>;
 
-function withHighlights(record: StoryRecord, { matched }: StoryMatch, words: readonly string[]) {
-  const mark = (value: string) => highlightMatches(value, words, matched);
+function withHighlights(record: StoryRecord, { matchedWords }: StoryMatch, words: readonly string[]) {
+  const highlight = (value: string) => highlightMatches(value, words, matchedWords);
   const { headline, authors, sections } = record;
   return {
     ...record,
-    _highlightResult: { headline: mark(headline), authors: authors.map(mark), sections: sections.map(mark) },
+    _highlightResult: {
+      headline: highlight(headline),
+      authors: authors.map(highlight),
+      sections: sections.map(highlight),
+    },
   };
 }
 
-function search(state: SandboxState, asked: Readonly<Record<string, unknown>>) {
-  const query = toText(asked.query);
-  const filter = parseFilter(toText(asked.filters));
+function search(state: SandboxState, params: Readonly<Record<string, unknown>>) {
+  const query = toText(params.query);
+  const filter = parseFilter(toText(params.filters));
   const words = splitWords(query);
-  const found = searchStories(query)
-    .map((each) => ({ each, record: toIndexRecord(each.story, state) }))
+  const results = searchStories(query)
+    .map((match) => ({ match, record: toIndexRecord(match.story, state) }))
     .filter(({ record: { pagemap: _, ...record } }) => filter(record));
-  return { query, words, found };
+  return { query, words, results };
 }
 
-function hits(state: SandboxState, asked: Readonly<Record<string, unknown>>) {
-  const { query, words, found } = search(state, asked);
-  const page = toInteger(String(asked.page ?? ""), 0);
-  const hitsPerPage = Math.min(toInteger(String(asked.hitsPerPage ?? ""), 20), mostHits);
-  const reachable = found.slice(0, mostHits);
+function searchHits(state: SandboxState, params: Readonly<Record<string, unknown>>) {
+  const { query, words, results } = search(state, params);
+  const page = toInteger(String(params.page ?? ""), 0);
+  const hitsPerPage = Math.min(toInteger(String(params.hitsPerPage ?? ""), 20), MAX_HITS);
+  const reachable = results.slice(0, MAX_HITS);
   return {
     hits: reachable
       .slice(page * hitsPerPage, (page + 1) * hitsPerPage)
-      .map(({ each, record }) => withHighlights(record, each, words)),
-    nbHits: found.length,
+      .map(({ match, record }) => withHighlights(record, match, words)),
+    nbHits: results.length,
     page,
     nbPages: Math.ceil(reachable.length / hitsPerPage),
     hitsPerPage,
@@ -69,37 +72,39 @@ function hits(state: SandboxState, asked: Readonly<Record<string, unknown>>) {
     query,
     params: new URLSearchParams({ query, page: String(page), hitsPerPage: String(hitsPerPage) }).toString(),
     processingTimeMS: 1,
-    index: asked.indexName,
+    index: params.indexName,
   };
 }
 
-/** The values of one attribute, those of the most stories first. */
-function facetHits(state: SandboxState, asked: Readonly<Record<string, unknown>>) {
-  const facet = searchableFacets.find((name) => name === asked.facet);
+/** Returns the matching values of an attribute, most frequent first. */
+function searchFacetValues(state: SandboxState, params: Readonly<Record<string, unknown>>) {
+  const facet = searchableFacets.find((name) => name === params.facet);
   if (!facet)
     throw errorResponse(
       400,
-      `Cannot search in \`${toText(asked.facet)}\` attribute, you need to add \`searchable(${toText(asked.facet)})\` to attributesForFaceting.`,
+      `Cannot search in \`${toText(params.facet)}\` attribute, you need to add \`searchable(${toText(params.facet)})\` to attributesForFaceting.`,
     );
-  const typed = splitWords(toText(asked.facetQuery));
+  const typedWords = splitWords(toText(params.facetQuery));
   const counts = new Map<string, number>();
-  for (const { record } of search(state, asked).found)
+  for (const { record } of search(state, params).results)
     for (const value of record[facet]) counts.set(value, (counts.get(value) ?? 0) + 1);
 
-  const found = [...counts].flatMap(([value, count]) => {
+  const facetHits = [...counts].flatMap(([value, count]) => {
     const words = splitWords(value);
-    const matched = words.filter((word) => typed.some((each) => word.startsWith(each)));
-    const fits = typed.every((each) => words.some((word) => word.startsWith(each)));
-    return fits ? [{ value, highlighted: highlightMatches(value, typed, new Set(matched)).value, count }] : [];
+    const matchedWords = words.filter((word) => typedWords.some((typed) => word.startsWith(typed)));
+    const isMatch = typedWords.every((typed) => words.some((word) => word.startsWith(typed)));
+    return isMatch
+      ? [{ value, highlighted: highlightMatches(value, typedWords, new Set(matchedWords)).value, count }]
+      : [];
   });
-  found.sort((a, b) => b.count - a.count || a.value.localeCompare(b.value));
-  const most = Math.min(toInteger(String(asked.maxFacetHits ?? ""), 10), 100);
-  return { facetHits: found.slice(0, most), exhaustiveFacetsCount: true, processingTimeMS: 1 };
+  facetHits.sort((a, b) => b.count - a.count || a.value.localeCompare(b.value));
+  const maxFacetHits = Math.min(toInteger(String(params.maxFacetHits ?? ""), 10), 100);
+  return { facetHits: facetHits.slice(0, maxFacetHits), exhaustiveFacetsCount: true, processingTimeMS: 1 };
 }
 
 const hasValidKey = ({ query, headers }: Call) => {
-  const sent = (name: string) => query[name] ?? headers[name];
-  return sent("x-algolia-application-id") === appId && sent("x-algolia-api-key") === apiKey;
+  const getCredential = (name: string) => query[name] ?? headers[name];
+  return getCredential("x-algolia-application-id") === appId && getCredential("x-algolia-api-key") === apiKey;
 };
 
 /** The search index of the outlet's stories. */
@@ -116,15 +121,15 @@ export const searchIndex: Service = {
       const { requests } = toPlainObject(call.body);
       if (!Array.isArray(requests)) return errorResponse(400, "No requests");
       try {
-        const results = requests.map(toPlainObject).map((asked) => {
-          if (asked.indexName !== storyIndex)
-            throw errorResponse(404, `Index ${toText(asked.indexName)} does not exist`);
-          return asked.type === "facet" ? facetHits(state, asked) : hits(state, asked);
+        const results = requests.map(toPlainObject).map((params) => {
+          if (params.indexName !== INDEX_NAME)
+            throw errorResponse(404, `Index ${toText(params.indexName)} does not exist`);
+          return params.type === "facet" ? searchFacetValues(state, params) : searchHits(state, params);
         });
         return Response.json({ results });
-      } catch (thrown) {
-        if (thrown instanceof SyntaxError) return errorResponse(400, thrown.message);
-        throw thrown;
+      } catch (error) {
+        if (error instanceof SyntaxError) return errorResponse(400, error.message);
+        throw error;
       }
     },
   }),

@@ -5,27 +5,27 @@ import { errorResponse } from "../server/responses";
 import { toText, type Call, type Service } from "../server/service";
 
 const clientId = "sample-student-service-client";
-const enrolled = { "student-2031": "Anwita Goleri", "student-2032": "Tashi Norbang" };
+const studentNames = { "student-2031": "Anwita Goleri", "student-2032": "Tashi Norbang" };
 
 function createRoutes() {
-  /** Whom a code or a token stands for. */
+  /** Student ids by authorization code or access token. */
   const idsByToken = new Map<string, string>();
   const issueToken = (id: string) => {
-    const sign = randomUUID();
-    idsByToken.set(sign, id);
-    return sign;
+    const token = randomUUID();
+    idsByToken.set(token, id);
+    return token;
   };
 
   return {
     "GET /login": ({ query }: Call) => {
       if (query.clientId !== clientId || !query.redirect_uri) return errorResponse(400, "Unknown client");
-      const people = Object.entries(enrolled).map(
+      const buttons = Object.entries(studentNames).map(
         ([id, name]) => `<button name="student" value="${id}">${name}</button>`,
       );
       return externalPage(
         "Are you a student?",
         `<h1>Are you a student?</h1><p>This test page stands in for the student verification service. Choose an account.</p>
-<form method="post">${people.join("")}<button name="student" value="">I’m not a student</button></form>`,
+<form method="post">${buttons.join("")}<button name="student" value="">I’m not a student</button></form>`,
       );
     },
     "POST /login": ({ query, body }: Call) => {
@@ -46,7 +46,7 @@ function createRoutes() {
   };
 }
 
-/** Tells who is a student: a login page, and what it found out. It plays the relay that adds the client secret. */
+/** Verifies students with a login page. Stands in for the proxy that adds the client secret. */
 export const students: Service = {
   name: "students",
   settings: (origin) => ({

@@ -10,8 +10,8 @@ import { toPlainObject, toText, type Call, type Service } from "../server/servic
 import { toSandboxUrls } from "./toSandboxUrls";
 
 const accountKey = "sample-subscription-platform-key";
-const day = 86_400_000;
-/** A new subscription is in its reader's list after so many milliseconds. */
+const DAY_MS = 86_400_000;
+/** Time until a new subscription appears in the user's list. */
 const LISTING_DELAY_MS = 4000;
 const RUPEES_PER_DOLLAR = 80;
 
@@ -20,17 +20,17 @@ const groups: readonly SubscriptionGroup[] = [...Object.values(planGroups), ...c
 const getPlanGroup = (planId: unknown) =>
   groups.find(({ subscription_plans: plans }) => plans?.some(({ id }) => id === planId));
 
-const lengths = [
+const planDurations = [
   [/week/i, 7],
   [/month/i, 30],
   [/half/i, 182],
 ] as const;
-const getDurationInDays = ({ title }: SubscriptionPlan) => lengths.find(([name]) => name.test(title))?.[1] ?? 365;
+const getDurationInDays = ({ title }: SubscriptionPlan) => planDurations.find(([name]) => name.test(title))?.[1] ?? 365;
 
 interface SubscriptionRecord extends UserSubscription {
   start_timestamp: string;
   end_timestamp: string;
-  /** When it began to show. */
+  /** Time from which the user's list contains the subscription. */
   listedFrom: number;
 }
 
@@ -39,7 +39,7 @@ interface SubscriptionDetails {
   group: SubscriptionGroup;
   plan: SubscriptionPlan;
   isRecurring: boolean;
-  from?: number;
+  startsAt?: number;
   gifter?: object | null;
 }
 
@@ -48,18 +48,18 @@ function createSubscription({
   group,
   plan,
   isRecurring,
-  from = Date.now(),
+  startsAt = Date.now(),
   gifter = null,
 }: SubscriptionDetails): SubscriptionRecord {
-  const isBegun = from <= Date.now();
-  const end = from + getDurationInDays(plan) * day;
-  const active = isBegun && end > Date.now();
+  const hasStarted = startsAt <= Date.now();
+  const endsAt = startsAt + getDurationInDays(plan) * DAY_MS;
+  const active = hasStarted && endsAt > Date.now();
   return {
     id,
     active,
-    status: active ? "active" : isBegun ? "expired" : "pending",
-    start_timestamp: new Date(from).toISOString(),
-    end_timestamp: new Date(end).toISOString(),
+    status: active ? "active" : hasStarted ? "expired" : "pending",
+    start_timestamp: new Date(startsAt).toISOString(),
+    end_timestamp: new Date(endsAt).toISOString(),
     plan_occurrence: isRecurring ? "Recurring" : "One Time",
     subscription_type: group.subscription_type,
     plan_id: plan.id,
@@ -74,74 +74,74 @@ function createSubscription({
   };
 }
 
-/** What a seeded reader holds from the start. */
+/** Returns the subscriptions that a sample account starts with. */
 function createInitialSubscriptions(email: string): SubscriptionRecord[] {
-  const reader = content.readers.find((each) => each.email === email);
+  const reader = content.readers.find((sampleReader) => sampleReader.email === email);
   if (!reader || reader.accountType === "free") return [];
   const group = planGroups[reader.accountType === "administrator" ? "solvane" : "brakken"];
   const plan = group.subscription_plans.find(({ title }) => title === "Annual")!;
-  const from = Date.now() - (reader.accountType === "expired" ? 400 : 100) * day;
-  return [createSubscription({ id: reader.memberId * 10, group, plan, isRecurring: true, from })];
+  const startsAt = Date.now() - (reader.accountType === "expired" ? 400 : 100) * DAY_MS;
+  return [createSubscription({ id: reader.memberId * 10, group, plan, isRecurring: true, startsAt })];
 }
 
-/** What readers bought, were given and cancelled. By e-mail address: a gift can wait for its reader to register. */
+/** Subscriptions by email address, so that users can receive a gift before they register. */
 class Subscriptions {
   private byEmail = new Map<string, SubscriptionRecord[]>();
   private byPayment = new Map<string, SubscriptionRecord>();
   private lastId = 900_000;
 
   get(email: string) {
-    const address = email.toLowerCase();
-    const list = this.byEmail.get(address) ?? createInitialSubscriptions(address);
-    this.byEmail.set(address, list);
+    const key = email.toLowerCase();
+    const list = this.byEmail.get(key) ?? createInitialSubscriptions(key);
+    this.byEmail.set(key, list);
     return list;
   }
 
   findByPayment = (payment: string) => this.byPayment.get(payment);
 
-  /** A further subscription begins when the one before it ends. */
-  add(payment: string, email: string, sold: Omit<SubscriptionDetails, "id" | "from">) {
+  /** Adds a subscription that starts when the user's current subscription ends. */
+  add(payment: string, email: string, details: Omit<SubscriptionDetails, "id" | "startsAt">) {
     const list = this.get(email);
-    const running = list.filter(({ active, status }) => active || status === "pending");
-    const from = Math.max(Date.now(), ...running.map(({ end_timestamp: end }) => Date.parse(end)));
-    const given = {
-      ...createSubscription({ ...sold, id: ++this.lastId, from }),
+    const current = list.filter(({ active, status }) => active || status === "pending");
+    const startsAt = Math.max(Date.now(), ...current.map(({ end_timestamp: end }) => Date.parse(end)));
+    const subscription = {
+      ...createSubscription({ ...details, id: ++this.lastId, startsAt }),
       listedFrom: Date.now() + LISTING_DELAY_MS,
     };
-    list.push(given);
-    this.byPayment.set(payment, given);
-    return given;
+    list.push(subscription);
+    this.byPayment.set(payment, subscription);
+    return subscription;
   }
 }
 
 export const createSubscriptions = () => new Subscriptions();
 
-const toResponseData = ({ listedFrom: _, ...held }: SubscriptionRecord) => held;
+const toResponseData = ({ listedFrom: _, ...subscription }: SubscriptionRecord) => subscription;
 
-const fieldErrorResponse = (status: number, message: string, about = "subscriber") =>
-  Response.json({ message: { [about]: message } }, { status });
+const fieldErrorResponse = (status: number, message: string, field = "subscriber") =>
+  Response.json({ message: { [field]: message } }, { status });
 
 function createRoutes({ accounts, charges, contributions, settings, subscriptions }: SandboxState) {
-  const withKey = (answer: (call: Call) => Response) => (call: Call) =>
-    call.query.key === accountKey ? answer(call) : errorResponse(401, "Unknown key");
-  const forMembers = (answer: (call: Call, reader: TokenUser) => Response) =>
+  const withKey = (handler: (call: Call) => Response) => (call: Call) =>
+    call.query.key === accountKey ? handler(call) : errorResponse(401, "Unknown key");
+  const forMembers = (handler: (call: Call, user: TokenUser) => Response) =>
     withKey((call) => {
-      const reader = accounts.verifyIntegrationToken(call.query.accesstype_jwt ?? "");
-      return reader ? answer(call, reader) : errorResponse(401, "Unknown member");
+      const user = accounts.verifyIntegrationToken(call.query.accesstype_jwt ?? "");
+      return user ? handler(call, user) : errorResponse(401, "Unknown member");
     });
 
-  /** The plan that a body names, and whom it is for. */
+  /** Returns the requested plan and, for a gift, its recipient. */
   function parseOrder({ body }: Call) {
-    const { plan_id: planId, payment_provider: provider, subscription_gift: gift } = toPlainObject(body);
+    const { plan_id: planId, payment_provider: provider, subscription_gift: subscriptionGift } = toPlainObject(body);
     const group = getPlanGroup(planId);
     const plan = group?.subscription_plans?.find(({ id }) => id === planId);
     if (!group || !plan?.payment_providers?.some((name) => name === provider))
       throw fieldErrorResponse(422, "This plan is no longer available");
-    const given = planId === Number(planIds.gift) ? toPlainObject(gift) : null;
-    const recipient = toText(given?.email);
-    if (given && !recipient.includes("@"))
+    const giftDetails = planId === Number(planIds.gift) ? toPlainObject(subscriptionGift) : null;
+    const recipient = toText(giftDetails?.email);
+    if (giftDetails && !recipient.includes("@"))
       throw fieldErrorResponse(422, "Please enter the recipient's email address", "subscription_gift");
-    return { group, plan, provider: toText(provider), given, recipient };
+    return { group, plan, provider: toText(provider), giftDetails, recipient };
   }
 
   return {
@@ -149,7 +149,7 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
       Response.json({ subscription_groups: Object.values(planGroups) }),
     ),
     "GET /api/v1/campaigns.json": withKey(() => {
-      const list = JSON.stringify({ subscription_groups: contributions.campaigns() });
+      const list = JSON.stringify({ subscription_groups: contributions.getCampaigns() });
       return new Response(toSandboxUrls(list, settings), { headers: { "content-type": "application/json" } });
     }),
 
@@ -160,11 +160,11 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
 
     "POST /api/access/v1/members/me/subscriptions/preview": forMembers((call, { email }) => {
       const { group, plan, provider } = parseOrder(call);
-      const known = charges.findPayment(toText(toPlainObject(call.body).payment_id));
+      const existing = charges.findPayment(toText(toPlainObject(call.body).payment_id));
       const isInDollars = provider === "paypal";
       const payment =
-        known?.reader === email && known.provider === provider
-          ? known
+        existing?.reader === email && existing.provider === provider
+          ? existing
           : charges.requestPayment({
               provider,
               description: `${group.name}: ${plan.title}`,
@@ -179,22 +179,22 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
       });
     }),
 
-    "POST /api/access/v1/members/me/subscriptions": forMembers((call, reader) => {
+    "POST /api/access/v1/members/me/subscriptions": forMembers((call, user) => {
       const paymentId = toText(toPlainObject(call.body).payment_id);
       const payment = charges.findPayment(paymentId);
-      if (payment?.reader !== reader.email) return fieldErrorResponse(404, "There is no such payment");
-      const before = subscriptions.findByPayment(paymentId);
-      if (before) return Response.json({ subscription: toResponseData(before) });
+      if (payment?.reader !== user.email) return fieldErrorResponse(404, "There is no such payment");
+      const existing = subscriptions.findByPayment(paymentId);
+      if (existing) return Response.json({ subscription: toResponseData(existing) });
       const charge = charges.findCharge(paymentId);
       if (!charge) return fieldErrorResponse(402, "We haven't received this payment yet");
 
-      const { group, plan, provider, given, recipient } = parseOrder(call);
-      const isForOnce = given || plan.id === Number(planIds.student) || group.subscription_type === "campaign";
-      const subscription = subscriptions.add(paymentId, given ? recipient : reader.email, {
+      const { group, plan, provider, giftDetails, recipient } = parseOrder(call);
+      const isOneTime = giftDetails || plan.id === Number(planIds.student) || group.subscription_type === "campaign";
+      const subscription = subscriptions.add(paymentId, giftDetails ? recipient : user.email, {
         group,
         plan,
-        isRecurring: !isForOnce && provider !== "razorpay",
-        gifter: given && { name: toText(given.sender_name), email: reader.email },
+        isRecurring: !isOneTime && provider !== "razorpay",
+        gifter: giftDetails && { name: toText(giftDetails.sender_name), email: user.email },
       });
       if (group.subscription_type === "campaign") contributions.add(group.id, plan.price_cents);
       charge.isFulfilled = true;
@@ -202,16 +202,16 @@ function createRoutes({ accounts, charges, contributions, settings, subscription
     }),
 
     "PUT /api/access/v1/members/me/subscriptions/:id/cancel": forMembers(({ params }, { email }) => {
-      const held = subscriptions.get(email).find(({ id }) => String(id) === params.id);
-      if (held?.plan_occurrence !== "Recurring" || held.status === "cancelled")
+      const subscription = subscriptions.get(email).find(({ id }) => String(id) === params.id);
+      if (subscription?.plan_occurrence !== "Recurring" || subscription.status === "cancelled")
         return fieldErrorResponse(404, "This subscription has already been cancelled");
-      held.status = "cancelled";
-      return Response.json({ subscription: toResponseData(held) });
+      subscription.status = "cancelled";
+      return Response.json({ subscription: toResponseData(subscription) });
     }),
   };
 }
 
-/** Sells the subscriptions and knows who holds one. */
+/** The subscription platform: plans, purchases and the subscriptions of each user. */
 export const subscriptions: Service = {
   name: "subscriptions",
   settings: (origin) => ({ ACCESS_TYPE_BASE_URL: origin, ACCESS_TYPE_KEY_ID: accountKey }),
@@ -219,7 +219,7 @@ export const subscriptions: Service = {
   situations: [
     {
       name: "Locked story",
-      reader: "free",
+      accountType: "free",
       prepare: ({ settings }) => `${settings.BASE_URL}/story-detail?story_id=eleven-minute-bill`,
     },
   ],

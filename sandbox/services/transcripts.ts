@@ -1,9 +1,9 @@
-import { transcripts as written } from "../content/podcasts/transcripts";
+import { transcripts as sampleTranscripts } from "../content/podcasts/transcripts";
 import { errorResponse } from "../server/responses";
 import type { Service } from "../server/service";
 import { rewriteEmbedUrls } from "./embeds";
 
-/** What is said in the episodes, in writing. */
+/** Transcripts of podcast episodes. */
 export const transcripts: Service = {
   name: "transcripts",
   settings: (origin) => ({
@@ -11,7 +11,7 @@ export const transcripts: Service = {
   }),
   createRoutes: ({ settings }) => ({
     "GET /transcripts/getTranscript/:id": ({ params }) => {
-      const transcript = written.get(params.id ?? "");
+      const transcript = sampleTranscripts.get(params.id ?? "");
       if (transcript === undefined) return errorResponse(404, "No transcript of this episode");
       return Response.json(transcript ? { transcript: rewriteEmbedUrls(transcript, settings) } : {});
     },

@@ -1,14 +1,14 @@
 import type { StoredFile } from "../server/fileResponse";
 import { SAMPLE_RATE, createTune } from "./tune";
 
-const headerSize = 44;
-const fade = 2 * SAMPLE_RATE;
+const HEADER_SIZE = 44;
+const FADE_SAMPLES = 2 * SAMPLE_RATE;
 const tunes = new Map<string, Int16Array>();
 
-function header(dataSize: number) {
-  const bytes = Buffer.alloc(headerSize);
+function createHeader(dataSize: number) {
+  const bytes = Buffer.alloc(HEADER_SIZE);
   bytes.write("RIFF", 0);
-  bytes.writeUInt32LE(headerSize - 8 + dataSize, 4);
+  bytes.writeUInt32LE(HEADER_SIZE - 8 + dataSize, 4);
   bytes.write("WAVEfmt ", 8);
   bytes.writeUInt32LE(16, 16);
   bytes.writeUInt16LE(1, 20); // uncompressed
@@ -22,26 +22,26 @@ function header(dataSize: number) {
   return bytes;
 }
 
-/** So many seconds of the tune of that name, computed for the part that is read. */
+/** Creates an audio file that repeats a tune. Its samples are only generated as they are read. */
 export function createWavFile(tuneName: string, seconds: number): StoredFile {
-  const samples = Math.round(seconds * SAMPLE_RATE);
-  const head = header(samples * 2);
+  const sampleCount = Math.round(seconds * SAMPLE_RATE);
+  const header = createHeader(sampleCount * 2);
 
   return {
     type: "audio/wav",
-    size: headerSize + samples * 2,
+    size: HEADER_SIZE + sampleCount * 2,
     read(start, end) {
       const tune = tunes.get(tuneName) ?? createTune(tuneName);
       tunes.set(tuneName, tune);
-      const first = Math.max(0, Math.floor((start - headerSize) / 2));
-      const last = Math.min(samples, Math.ceil((end - headerSize) / 2));
-      const sound = Buffer.alloc(Math.max(0, last - first) * 2);
+      const first = Math.max(0, Math.floor((start - HEADER_SIZE) / 2));
+      const last = Math.min(sampleCount, Math.ceil((end - HEADER_SIZE) / 2));
+      const samples = Buffer.alloc(Math.max(0, last - first) * 2);
       for (let i = first; i < last; i++) {
-        const loudness = Math.min(1, i / fade, (samples - i) / fade);
-        sound.writeInt16LE(Math.round((tune[i % tune.length] ?? 0) * loudness), (i - first) * 2);
+        const volume = Math.min(1, i / FADE_SAMPLES, (sampleCount - i) / FADE_SAMPLES);
+        samples.writeInt16LE(Math.round((tune[i % tune.length] ?? 0) * volume), (i - first) * 2);
       }
-      const from = start < headerSize ? 0 : headerSize + first * 2;
-      const bytes = start < headerSize ? Buffer.concat([head, sound]) : sound;
+      const from = start < HEADER_SIZE ? 0 : HEADER_SIZE + first * 2;
+      const bytes = start < HEADER_SIZE ? Buffer.concat([header, samples]) : samples;
       return bytes.subarray(start - from, end - from);
     },
   };

@@ -1,45 +1,46 @@
-/** Samples a second: enough for soft notes, and half an hour stays under 30 MB. */
+/** Samples per second. Keeps half an hour of audio under 30 MB. */
 export const SAMPLE_RATE = 8000;
 
-const beat = 1.5;
-const bars = [0, -5, -3, -7];
-const beatsInBar = 8;
+const BEAT_SECONDS = 1.5;
+const chordRoots = [0, -5, -3, -7];
+const BEATS_PER_BAR = 8;
 const scale = [0, 2, 4, 7, 9];
 
-/** The same number for the same text and place, spread evenly from 0 to 1. */
-function seededRandom(text: string, place: number) {
-  let hash = 2166136261 ^ place;
+/** Returns a number from 0 to 1, always the same for the same text and index. */
+function seededRandom(text: string, index: number) {
+  let hash = 2166136261 ^ index;
   for (const letter of text) hash = Math.imul(hash ^ (letter.codePointAt(0) ?? 0), 16777619);
   hash = Math.imul(hash ^ (hash >>> 15), 2246822519);
   return ((hash ^ (hash >>> 13)) >>> 0) / 2 ** 32;
 }
 
-const frequency = (halfTones: number) => 220 * 2 ** (halfTones / 12);
+const toFrequency = (semitones: number) => 220 * 2 ** (semitones / 12);
 
-/** Adds a plucked string that fades away; what rings past the end of the tune goes on at its beginning. */
-function pluck(tune: Float32Array, at: number, pitch: number, loudness: number) {
-  const first = Math.round(at * SAMPLE_RATE);
+/** Adds the note of a plucked string. At the end of the tune it continues at the start, because the tune loops. */
+function pluck(tune: Float32Array, start: number, frequency: number, volume: number) {
+  const firstSample = Math.round(start * SAMPLE_RATE);
   const length = 4 * SAMPLE_RATE;
-  const step = (2 * Math.PI * pitch) / SAMPLE_RATE;
+  const step = (2 * Math.PI * frequency) / SAMPLE_RATE;
   for (let i = 0; i < length; i++) {
-    const swell = Math.min(1, i / 160) * Math.exp((-3.2 * i) / length) * (1 - i / length);
-    const place = (first + i) % tune.length;
-    tune[place] = (tune[place] ?? 0) + loudness * swell * (Math.sin(step * i) + 0.25 * Math.sin(2 * step * i));
+    const envelope = Math.min(1, i / 160) * Math.exp((-3.2 * i) / length) * (1 - i / length);
+    const index = (firstSample + i) % tune.length;
+    tune[index] = (tune[index] ?? 0) + volume * envelope * (Math.sin(step * i) + 0.25 * Math.sin(2 * step * i));
   }
 }
 
-/** A quiet melody over four slow chords, which flows back into its beginning. Each name has one of its own. */
+/** Creates a melody over four chords that loops without a gap. Each name gets a different melody. */
 export function createTune(name: string): Int16Array {
-  const tune = new Float32Array(bars.length * beatsInBar * beat * SAMPLE_RATE);
+  const tune = new Float32Array(chordRoots.length * BEATS_PER_BAR * BEAT_SECONDS * SAMPLE_RATE);
   const key = Math.floor(seededRandom(name, -1) * 7) - 3;
-  bars.forEach((root, bar) => {
-    for (let i = 0; i < beatsInBar; i++) {
-      const place = bar * beatsInBar + i;
-      const at = place * beat;
-      if (i % 4 === 0) for (const part of [-12, -5, 0]) pluck(tune, at, frequency(key + root + part), 0.14);
-      const note = scale[Math.floor(seededRandom(name, place) * scale.length)] ?? 0;
-      if (seededRandom(name, place + 100) < 0.8) pluck(tune, at, frequency(key + note + 12), 0.2);
-      if (seededRandom(name, place + 200) < 0.25) pluck(tune, at + beat / 2, frequency(key + note + 7), 0.1);
+  chordRoots.forEach((root, bar) => {
+    for (let i = 0; i < BEATS_PER_BAR; i++) {
+      const beat = bar * BEATS_PER_BAR + i;
+      const start = beat * BEAT_SECONDS;
+      if (i % 4 === 0) for (const part of [-12, -5, 0]) pluck(tune, start, toFrequency(key + root + part), 0.14);
+      const note = scale[Math.floor(seededRandom(name, beat) * scale.length)] ?? 0;
+      if (seededRandom(name, beat + 100) < 0.8) pluck(tune, start, toFrequency(key + note + 12), 0.2);
+      if (seededRandom(name, beat + 200) < 0.25)
+        pluck(tune, start + BEAT_SECONDS / 2, toFrequency(key + note + 7), 0.1);
     }
   });
   return Int16Array.from(tune, (value) => Math.max(-1, Math.min(1, value)) * 0.7 * 32767);

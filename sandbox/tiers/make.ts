@@ -8,15 +8,15 @@ import { ink } from "../pictures/kit/inks";
 
 const size = 480;
 
-interface Inks {
-  ground: string;
+interface BadgeColours {
+  background: string;
   petals: readonly string[];
 }
 
-const programme: Inks = { ground: ink.paper, petals: [ink.vermilion, ink.marigold, ink.teal] };
-const plain: Inks = { ground: ink.paper, petals: [ink.indigo, ink.denim, ink.marigold] };
-const selected: Inks = { ground: ink.vermilion, petals: [ink.paper, ink.marigold, ink.brick] };
-const dark: Inks = { ground: ink.night, petals: [ink.marigold, ink.sea, ink.rose] };
+const programme: BadgeColours = { background: ink.paper, petals: [ink.vermilion, ink.marigold, ink.teal] };
+const plain: BadgeColours = { background: ink.paper, petals: [ink.indigo, ink.denim, ink.marigold] };
+const selected: BadgeColours = { background: ink.vermilion, petals: [ink.paper, ink.marigold, ink.brick] };
+const dark: BadgeColours = { background: ink.night, petals: [ink.marigold, ink.sea, ink.rose] };
 
 function ring(from: number, to: number, count: number, colour: string) {
   const width = (Math.PI * (from + to)) / count / 2;
@@ -28,16 +28,21 @@ function ring(from: number, to: number, count: number, colour: string) {
   ).join("");
 }
 
-/** A rangoli that gains a ring of petals with each tier. */
-function badge(tier: number, { ground, petals }: Inks) {
-  const heart = 26;
+/** Draws a rangoli, with one more ring of petals for each tier. */
+function badge(tier: number, { background, petals }: BadgeColours) {
+  const centreRadius = 26;
   const width = 176 / (tier + 1);
   const rings = Array.from({ length: tier + 1 }, (_, i) =>
-    ring(heart + i * width, heart + (i + 1) * width + 6, 8 + i * 4, petals[i % petals.length] ?? ground),
+    ring(
+      centreRadius + i * width,
+      centreRadius + (i + 1) * width + 6,
+      8 + i * 4,
+      petals[i % petals.length] ?? background,
+    ),
   );
   return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" viewBox="-240 -240 480 480">
-<circle r="236" fill="${ground}"/><circle r="222" fill="none" stroke="${petals[0]}" stroke-width="5"/>
-${rings.join("")}<circle r="${heart - 8}" fill="${petals[0]}"/></svg>`;
+<circle r="236" fill="${background}"/><circle r="222" fill="none" stroke="${petals[0]}" stroke-width="5"/>
+${rings.join("")}<circle r="${centreRadius - 8}" fill="${petals[0]}"/></svg>`;
 }
 
 const badges = Object.fromEntries([
@@ -49,7 +54,7 @@ const badges = Object.fromEntries([
   ]),
 ]) as Record<string, string>;
 
-/** Runs in the page. */
+/** Runs in the browser. */
 async function toWebp(svg: string) {
   const image = new Image();
   image.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;

@@ -8,7 +8,7 @@ export interface Variant {
   /** In rupees. */
   price: number;
   /** How many are left; without it there are always more. */
-  left?: number;
+  stock?: number;
   colour?: string;
 }
 
@@ -25,26 +25,26 @@ export interface Product {
 }
 
 /** What the platform calls the one variant of a product without options. */
-export const ONLY = "Default Title";
+export const DEFAULT_VARIANT = "Default Title";
 
 type Description = Pick<Product, "title" | "description"> & Partial<Pick<Product, "type" | "thing" | "colours">>;
 interface Single extends Description {
   productId: number;
   variantId: number;
   price: number;
-  left?: number;
+  stock?: number;
 }
 
-const single = ({ productId, variantId, price, left, colours = [], type = "", ...rest }: Single): Product => ({
+const single = ({ productId, variantId, price, stock, colours = [], type = "", ...rest }: Single): Product => ({
   ...rest,
   id: productId,
   type,
   colours,
-  options: { Title: [ONLY] },
-  variants: [{ id: variantId, values: [ONLY], price, left, colour: colours[0] }],
+  options: { Title: [DEFAULT_VARIANT] },
+  variants: [{ id: variantId, values: [DEFAULT_VARIANT], price, stock, colour: colours[0] }],
 });
 
-const known = ({ mug, soapSet, soapAndMugBox, toteBag, soapMugAndToteBox, flask }: typeof merchandise) => [
+const namedGoods = ({ mug, soapSet, soapAndMugBox, toteBag, soapMugAndToteBox, flask }: typeof merchandise) => [
   single({
     ...mug,
     title: mug.name,
@@ -61,7 +61,7 @@ const known = ({ mug, soapSet, soapAndMugBox, toteBag, soapMugAndToteBox, flask 
     thing: "flask",
     colours: ["teal"],
     price: 899,
-    left: 3,
+    stock: 3,
     description: "Steel with two walls, 500 ml. Keeps chai hot from the first edition to the last.",
   }),
   single({
@@ -89,7 +89,7 @@ const known = ({ mug, soapSet, soapAndMugBox, toteBag, soapMugAndToteBox, flask 
     thing: "box",
     colours: ["vermilion"],
     price: 949,
-    left: 0,
+    stock: 0,
     description: "The whole desk in one parcel: mug, soaps and tote bag.",
   }),
   single({
@@ -112,17 +112,17 @@ interface Shirt {
   price: number;
   /** No such shirt was made, as "L / Red". */
   missing?: readonly string[];
-  left?: Readonly<Record<string, number>>;
+  stock?: Readonly<Record<string, number>>;
 }
 
-function shirt({ id, title, description, colours, price, missing = [], left = {} }: Shirt): Product {
+function shirt({ id, title, description, colours, price, missing = [], stock = {} }: Shirt): Product {
   const pairs = sizes.flatMap((size) => Object.entries(colours).map(([name, colour]) => ({ size, name, colour })));
   const variants = pairs
     .map(({ size, name, colour }, index) => ({
       id: 41_250_036_000_000 + (id % 1000) * 100 + index,
       values: [size, name],
       price: size === "XL" ? price + 50 : price,
-      left: left[`${size} / ${name}`],
+      stock: stock[`${size} / ${name}`],
       colour,
     }))
     .filter(({ values }) => !missing.includes(values.join(" / ")));
@@ -146,7 +146,7 @@ const shirts = [
     colours: { Black: "night", Red: "vermilion", Blue: "indigo" },
     price: 699,
     missing: ["L / Red"],
-    left: { "M / Black": 3, "XL / Blue": 0 },
+    stock: { "M / Black": 3, "XL / Blue": 0 },
   }),
   shirt({
     id: 7410025600202,
@@ -161,7 +161,7 @@ const shirts = [
     description: "Says nothing, on the front or on the back.",
     colours: { Plum: "plum" },
     price: 599,
-    left: { "S / Plum": 0 },
+    stock: { "S / Plum": 0 },
   }),
 ];
 
@@ -181,13 +181,13 @@ const prints = places.map((place, i) =>
     thing: "print",
     colours: [inks[i % inks.length] ?? "indigo"],
     price: 399 + (i % 4) * 50,
-    left: i === 5 ? 0 : undefined,
+    stock: i === 5 ? 0 : undefined,
     description: `“${place}” from our picture desk, in four inks on paper of 250 grams, 30 by 40 centimetres.`,
   }),
 );
 
 /** These lack what others have: a type, a picture, a description. */
-const odds = [
+const incompleteGoods = [
   single({
     productId: 7410025600401,
     variantId: 41250036000401,
@@ -206,7 +206,7 @@ const odds = [
   }),
 ];
 
-export const goods: readonly Product[] = [...shirts, ...known(merchandise), ...prints, ...odds];
+export const goods: readonly Product[] = [...shirts, ...namedGoods(merchandise), ...prints, ...incompleteGoods];
 
 export const findVariant = (id: number) => {
   for (const product of goods) {

@@ -3,41 +3,41 @@ import { content } from "../../content";
 import type { SandboxState } from "../../sandboxState";
 import { byDate, newestFirst, searchStories } from "../../search/storyIndex";
 import type { Call } from "../../server/service";
-import { memberRecord } from "../members";
+import { toMemberRecord } from "../members";
 import { getCollection, toListStory, paginate, storyById, toCollectionItem } from "./collections";
 import { createLiveStories } from "./liveStories";
 
-const notFoundResponse = (what: string) => Response.json({ error: { message: `${what} not found` } }, { status: 404 });
+const notFoundResponse = (item: string) => Response.json({ error: { message: `${item} not found` } }, { status: 404 });
 const inSection = (id: string) => (story: CmsStory) =>
   (story.sections ?? []).some((section) => String(section.id) === id);
 const withTag = (slug: string) => (story: CmsStory) => (story.tags ?? []).some((tag) => tag.slug === slug);
 const byAuthor = (id?: CmsAuthor["id"]) => (story: CmsStory) =>
   (story.authors ?? []).some((author) => author.id === id);
 
-/** By id or by slug. */
-const findAuthor = (name?: string) => content.authors.find(({ id, slug }) => String(id) === name || slug === name);
+const findAuthor = (idOrSlug?: string) =>
+  content.authors.find(({ id, slug }) => String(id) === idOrSlug || slug === idOrSlug);
 
 function search(query: Readonly<Record<string, string>>) {
   const { q = "", tag, sort, "section-id": section } = query;
-  let found = searchStories(q).map(({ story }) => story);
-  if (section) found = found.filter(inSection(section));
-  if (tag) found = found.filter(withTag(tag));
-  return sort === "latest-published" ? found.sort(byDate) : found;
+  let matches = searchStories(q).map(({ story }) => story);
+  if (section) matches = matches.filter(inSection(section));
+  if (tag) matches = matches.filter(withTag(tag));
+  return sort === "latest-published" ? matches.sort(byDate) : matches;
 }
 
-/** Stories that share the most with this one, of the same edition. */
+/** Returns the stories in the same language that have the most tags in common with this story. */
 function findRelatedStories(story: CmsStory, sectionId?: string) {
-  const hindi = story.url?.includes("hindi");
+  const isHindi = story.url?.includes("hindi");
   const tags = new Set((story.tags ?? []).map(({ slug }) => slug));
-  const closeness = (other: CmsStory) =>
+  const getSimilarity = (other: CmsStory) =>
     (other.tags ?? []).filter(({ slug }) => tags.has(slug)).length + (sectionId && inSection(sectionId)(other) ? 2 : 0);
   return newestFirst
-    .filter((other) => other.id !== story.id && other.url?.includes("hindi") === hindi)
-    .sort((a, b) => closeness(b) - closeness(a))
+    .filter((other) => other.id !== story.id && other.url?.includes("hindi") === isHindi)
+    .sort((a, b) => getSimilarity(b) - getSimilarity(a))
     .slice(0, 6);
 }
 
-/** The content service proper. */
+/** The API of the content service. */
 export const api = ({ accounts }: SandboxState, updateLiveStory = createLiveStories()) => ({
   "GET /api/v1/config": () => Response.json(content.config),
   "GET /api/v1/menu-groups": () => Response.json({ "menu-groups": content.menuGroups }),
@@ -45,22 +45,22 @@ export const api = ({ accounts }: SandboxState, updateLiveStory = createLiveStor
   "GET /api/v1/members/me": (call: Call) => {
     const account = accounts.findBySession(call);
     if (!account) return Response.json({ error: { message: "Not logged in" } }, { status: 401 });
-    const renewed = { "set-cookie": accounts.createSessionCookie(account) };
-    return Response.json({ data: { member: memberRecord(account) } }, { headers: renewed });
+    const headers = { "set-cookie": accounts.createSessionCookie(account) };
+    return Response.json({ data: { member: toMemberRecord(account) } }, { headers });
   },
 
   "GET /api/v1/collections/:slug": ({ params, query }: Call) => {
     const collection = getCollection(params.slug ?? "");
     if (!collection) return notFoundResponse("Collection");
-    // A collection of collections sends them whatever is asked for.
-    const asked = collection.items.filter(({ type }) => !query["item-type"] || type === query["item-type"]);
-    const items = asked.length ? asked : collection.items;
+    // A collection without items of the requested type returns all its items, such as nested collections.
+    const matching = collection.items.filter(({ type }) => !query["item-type"] || type === query["item-type"]);
+    const items = matching.length ? matching : collection.items;
     return Response.json({ ...collection, items: paginate(items, query), "total-count": items.length });
   },
 
   "GET /api/v1/advanced-search": ({ query }: Call) => {
-    const found = search(query);
-    return Response.json({ items: paginate(found, query).map(toListStory), total: found.length });
+    const matches = search(query);
+    return Response.json({ items: paginate(matches, query).map(toListStory), total: matches.length });
   },
 
   "GET /api/v1/stories/:id": ({ params }: Call) => {

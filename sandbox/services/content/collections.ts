@@ -9,7 +9,7 @@ export const storyById = new Map(content.stories.map((story) => [story.id, story
 const hasEmbed = ({ "story-elements": elements = [] }: CmsCard) =>
   elements.some(({ type, subtype }) => type === "jsembed" || subtype === "jsembed");
 
-/** As lists carry a story: of its text only the embeds, which say what can be played. */
+/** Returns a story as lists contain it: without its text, but with embeds, in which the app finds the story's podcast episode. */
 export function toListStory(story: CmsStory): CmsStory {
   const { "linked-stories": linked, cards = [], ...rest } = story;
   return { ...rest, cards: cards.filter(hasEmbed) };
@@ -21,29 +21,28 @@ export const toCollectionItem = (story: CmsStory): CollectionItem => ({
   story: toListStory(story),
 });
 
-/** One page of a list, as every list of the content service is paged. */
 export function paginate<T>(list: readonly T[], query: Readonly<Record<string, string>>) {
   const offset = toInteger(query.offset, 0);
   return list.slice(offset, offset + toInteger(query.limit, 20));
 }
 
-const depth = 3;
-/** Of a collection inside another one the service sends the first items. */
-const firstInside = 20;
+const MAX_DEPTH = 3;
+/** Nested collections contain only their first items. */
+const MAX_NESTED_ITEMS = 20;
 
-/** A collection with all that it holds, three levels deep; null when there is none of that name. */
-export function getCollection(slug: string, level = depth): (CmsCollection & { items: CollectionItem[] }) | null {
+/** Returns a collection with its stories and nested collections. */
+export function getCollection(slug: string, level = MAX_DEPTH): (CmsCollection & { items: CollectionItem[] }) | null {
   const seed = lookUp(content.collections, slug);
   if (!seed) return null;
-  const items = (level > 0 ? seed.items.slice(0, level < depth ? firstInside : undefined) : []).flatMap(
+  const items = (level > 0 ? seed.items.slice(0, level < MAX_DEPTH ? MAX_NESTED_ITEMS : undefined) : []).flatMap(
     (item): CollectionItem[] => {
       if ("story" in item) {
         const story = storyById.get(item.story);
         return story ? [toCollectionItem(story)] : [];
       }
-      const { collection, ...said } = item;
-      const inner = getCollection(collection, level - 1);
-      return inner ? [{ ...inner, type: "collection", "associated-metadata": said }] : [];
+      const { collection, ...metadata } = item;
+      const nested = getCollection(collection, level - 1);
+      return nested ? [{ ...nested, type: "collection", "associated-metadata": metadata }] : [];
     },
   );
   return { ...seed, items, "total-count": seed.items.length };

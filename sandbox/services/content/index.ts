@@ -14,19 +14,19 @@ import { site } from "./site";
 import { storyPages } from "./storyPages";
 import { communityPassphrase, subscriberPerks } from "./subscriberPerks";
 
-/** The website and the sites beside it are played here too: whatever links to them leads here. */
+/** Points links and embeds in all responses to the sandbox. */
 function withSandboxUrls({ settings }: SandboxState, routes: Routes): Routes {
-  const linked =
+  const withRewrittenUrls =
     (handler: Handler): Handler =>
     async (call) => {
-      const answer = await handler(call);
-      const text = toSandboxUrls(await answer.text(), settings);
-      return new Response(rewriteEncodedEmbeds(text, settings) || null, answer);
+      const response = await handler(call);
+      const text = toSandboxUrls(await response.text(), settings);
+      return new Response(rewriteEncodedEmbeds(text, settings) || null, response);
     };
-  return Object.fromEntries(Object.entries(routes).map(([route, handler]) => [route, linked(handler)]));
+  return Object.fromEntries(Object.entries(routes).map(([route, handler]) => [route, withRewrittenUrls(handler)]));
 }
 
-/** The outlet's content service and website share one origin. */
+/** The outlet's content service and website, which share one origin. */
 export const content: Service = {
   name: "content",
   settings: (origin) => ({
@@ -42,15 +42,15 @@ export const content: Service = {
   situations: [
     {
       name: "Update required",
-      reader: "free",
+      accountType: "free",
       prepare(state) {
-        state.newestVersion = "99.0.0";
+        state.latestAppVersion = "99.0.0";
         return undefined;
       },
     },
     {
       name: "Broken story data",
-      reader: "free",
+      accountType: "free",
       prepare(state) {
         state.hasMalformedStories = true;
         return undefined;

@@ -2,12 +2,12 @@ import type { Language } from "../../../i18n/languages";
 import { stories } from "../../content/stories";
 import type { SandboxState } from "../../sandboxState";
 import type { Routes } from "../../server/service";
-import { page } from "./pages";
+import { createPageHandler } from "./pages";
 
 interface Newsletter {
   title: string;
   greeting: string;
-  end: string;
+  closing: string;
 }
 
 const newsletters: Readonly<Record<Language, Newsletter>> = {
@@ -15,31 +15,32 @@ const newsletters: Readonly<Record<Language, Newsletter>> = {
     title: "Kesto Digest",
     greeting:
       "Good morning. It rained on the day we closed this letter, so the desk stayed in and read everything twice. These are the stories we kept talking about.",
-    end: "That’s the week. Write back if a story made you think of one we should tell: an editor reads every answer.",
+    closing:
+      "That’s the week. Write back if a story made you think of one we should tell: an editor reads every answer.",
   },
   hi: {
     title: "हफ्ते की चिट्ठी",
     greeting: "नमस्ते! इस हफ्ते डेस्क पर चाय कम और बहस ज्यादा हुई। ये वे खबरें हैं, जिन पर हम देर तक बात करते रहे।",
-    end: "इस हफ्ते इतना ही। कोई खबर पढ़कर अपने आस-पास की कोई बात याद आए, तो हमें लिखें। हर चिट्ठी पढ़ी जाती है।",
+    closing: "इस हफ्ते इतना ही। कोई खबर पढ़कर अपने आस-पास की कोई बात याद आए, तो हमें लिखें। हर चिट्ठी पढ़ी जाती है।",
   },
 };
 
 const isHindi = ({ id }: { id: string }) => id.startsWith("hindi-");
 
-/** The newest issue of each newsletter: a letter around the week's stories. */
+/** The latest issue of each newsletter. */
 export const newsletterPages = ({ settings }: SandboxState): Routes => {
-  const issue = (language: Language) => {
-    const { title, greeting, end } = newsletters[language];
-    const chosen = stories.filter((story) => isHindi(story) === (language === "hi")).slice(0, 4);
-    const told = chosen.map(
+  const createIssue = (language: Language) => {
+    const { title, greeting, closing } = newsletters[language];
+    const selected = stories.filter((story) => isHindi(story) === (language === "hi")).slice(0, 4);
+    const articles = selected.map(
       ({ headline, subheadline, url, ...story }, i) =>
         `${i ? "" : `<img src="${settings.S3_BASE_URL}${story["hero-image-s3-key"]}" alt="">`}
 <h2><a href="${url}">${headline}</a></h2><p>${subheadline ?? ""}</p>`,
     );
-    return page(title, `<p>${greeting}</p>${told.join("")}<p>${end}</p>`, language);
+    return createPageHandler(title, `<p>${greeting}</p>${articles.join("")}<p>${closing}</p>`, language);
   };
   return {
-    "GET /newsletter/kesto-digest/latest": issue("en"),
-    "GET /newsletter/hafte-ki-chitthi/latest": issue("hi"),
+    "GET /newsletter/kesto-digest/latest": createIssue("en"),
+    "GET /newsletter/hafte-ki-chitthi/latest": createIssue("hi"),
   };
 };

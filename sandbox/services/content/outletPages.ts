@@ -3,7 +3,7 @@ import { siteAddress } from "../../content/site";
 import { newestFirst } from "../../search/storyIndex";
 import { pdfResponse } from "../../server/pdfResponse";
 import type { Call, Routes } from "../../server/service";
-import { page } from "./pages";
+import { createPageHandler } from "./pages";
 
 const titles: Readonly<Record<keyof typeof companyDocuments, string>> = {
   meeting2019: "Notice of the annual general meeting, 2018-19",
@@ -25,16 +25,17 @@ const documents: Routes = Object.fromEntries(
   ]),
 );
 
-const escaped = (text: string) => text.replace(/[&<>]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+const escapeXml = (text: string) => text.replace(/[&<>]/g, (character) => `&#${character.charCodeAt(0)};`);
 
-/** The newest stories, without those of the sections that the address leaves out. */
-function feed({ query }: Call) {
-  const left = (query["exclude-section-ids"] ?? "").split(",");
+/** RSS feed of the latest stories, without the sections in `exclude-section-ids`. */
+function showFeed({ query }: Call) {
+  const excludedIds = (query["exclude-section-ids"] ?? "").split(",");
   const items = newestFirst
-    .filter(({ sections = [] }) => !sections.some(({ id }) => left.includes(String(id))))
+    .filter(({ sections = [] }) => !sections.some(({ id }) => excludedIds.includes(String(id))))
     .slice(0, 30)
     .map(
-      ({ headline = "", url = "" }) => `<item><title>${escaped(headline)}</title><link>${escaped(url)}</link></item>`,
+      ({ headline = "", url = "" }) =>
+        `<item><title>${escapeXml(headline)}</title><link>${escapeXml(url)}</link></item>`,
     );
   return new Response(
     `<?xml version="1.0" encoding="UTF-8"?><rss version="2.0"><channel><title>Kestoria</title><link>${siteAddress}</link>${items.join("")}</channel></rss>`,
@@ -42,35 +43,35 @@ function feed({ query }: Call) {
   );
 }
 
-const frontPage = newestFirst
+const headlines = newestFirst
   .slice(0, 12)
-  .map(({ headline = "", url = "" }) => `<p><a href="${escaped(url)}">${escaped(headline)}</a></p>`)
+  .map(({ headline = "", url = "" }) => `<p><a href="${escapeXml(url)}">${escapeXml(headline)}</a></p>`)
   .join("");
 
-/** The front page of the outlet's website, and what answers, policies and the contact page open there. */
+/** The website's home page, and the pages that the app's help and policies link to. */
 export const outletPages = (): Routes => ({
   ...documents,
-  "GET /": page("Kestoria", frontPage),
-  "GET /stories.rss": feed,
-  "GET /contact-us": page(
+  "GET /": createPageHandler("Kestoria", headlines),
+  "GET /stories.rss": showFeed,
+  "GET /contact-us": createPageHandler(
     "Contact us",
     `<p>The office is on the second floor, above the bookbinder. Ring twice: the first bell is for the lift.</p>
 <p>You can also write to us by post, or email ${emailAddresses.general}.</p>`,
   ),
-  "GET /subscription": page(
+  "GET /subscription": createPageHandler(
     "Subscribe to Kestoria",
     `<p>Readers pay for the reporting, so that nobody else has a say in it. A subscription opens every story and every episode.</p>
 <h2 id="gift">Gift a subscription</h2><p>Choose “Gift” and enter the recipient’s name and email address. We’ll email them the same day.</p>`,
   ),
-  "GET /account-details": page(
+  "GET /account-details": createPageHandler(
     "Your account",
     "<p>Log in to see your plans, enter your Discord ID, and change your address.</p>",
   ),
-  "GET /sponsor-students": page(
+  "GET /sponsor-students": createPageHandler(
     "Sponsor students",
     "<p>Sponsor subscriptions for students who can’t afford one. Each costs Rs 1,500 for six months or Rs 3,000 for a year.</p>",
   ),
-  "GET /media-mela": page(
+  "GET /media-mela": createPageHandler(
     "Kesto Media Mela: previous editions",
     `<p>An annual two-day festival where the people who make the news answer the people who read it.</p>
 <table><tr><td>2025</td><td>Who rings the editor?</td></tr><tr><td>2024</td><td>The local page</td></tr><tr><td>2023</td><td>Numbers, and who counts</td></tr></table>`,

@@ -6,7 +6,7 @@ import { getCollection } from "./collections";
 
 const malformedStoryIds: readonly unknown[] = ["counting-day", "hindi-tamatar-ka-bhav"];
 
-/** Names its authors in a text, where a list is expected. */
+/** Replaces the authors of some stories with a string, where the app expects a list. */
 const withMalformedStories = (page: object): unknown =>
   JSON.parse(
     JSON.stringify(page, (_, value) => {
@@ -15,9 +15,9 @@ const withMalformedStories = (page: object): unknown =>
     }),
   );
 
-/** What the outlet's website serves to the app beside the content service. */
+/** Endpoints of the website that don't belong to the content API. */
 export const site = (state: SandboxState) => ({
-  /** How phones find out whether they are online. */
+  /** Phones request this to check their connection. */
   "HEAD /": () => new Response(null, { status: 204 }),
 
   "GET /mobile/": ({ query }: Call) => {
@@ -33,8 +33,8 @@ export const site = (state: SandboxState) => ({
     const ids = Array.isArray(lists) ? lists.map(toText).filter(Boolean) : [];
     if (!toText(email).includes("@") || !ids.length)
       return errorResponse(400, "Please enter your email address and choose a newsletter");
-    const chosen = ids.map((id): [string, string] => [id, "subscribed"]);
-    state.newsletters.set(toText(email), new Map([...(state.newsletters.get(toText(email)) ?? []), ...chosen]));
+    const statuses = ids.map((id): [string, string] => [id, "subscribed"]);
+    state.newsletters.set(toText(email), new Map([...(state.newsletters.get(toText(email)) ?? []), ...statuses]));
     return Response.json({ message: "Subscribed", data: { email: toText(email), lists: ids } });
   },
 });

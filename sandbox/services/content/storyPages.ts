@@ -4,76 +4,76 @@ import type { SandboxState } from "../../sandboxState";
 import { notFoundPage, htmlResponse } from "../../server/responses";
 import type { Call, Routes } from "../../server/service";
 import { storyById } from "./collections";
-import { page, style } from "./pages";
+import { createPageHandler, pageStyle } from "./pages";
 
-/** What can be read of a story without an account. */
+/** Returns the cards that are visible without a subscription. */
 const getPublicCards = ({ access, cards = [] }: CmsStory) => (access === "public" ? cards : cards.slice(0, 1));
 
-const markupOf = (story: CmsStory) =>
+const renderCards = (story: CmsStory) =>
   getPublicCards(story)
     .flatMap((card) => card["story-elements"] ?? [])
     .map(({ type, text = "" }) => (type === "title" ? `<h2>${text}</h2>` : text))
     .join("");
 
-const words = {
+const labels = {
   en: {
     menu: ["Front page", "Ground Reports", "Politics", "Environment", "Podcasts", "Subscribe"],
     share: "Share this story",
     support: "We carry no advertising. Readers pay for this newsroom.",
     join: "Become a subscriber",
-    also: "Most read today",
-    letter: "The week in one letter",
-    send: "Sign up",
-    foot: ["About us", "Our funding", "Corrections", "Contact"],
+    mostRead: "Most read today",
+    newsletter: "The week in one letter",
+    signUp: "Sign up",
+    footer: ["About us", "Our funding", "Corrections", "Contact"],
   },
   hi: {
     menu: ["पहला पन्ना", "ग्राउंड रिपोर्ट", "राजनीति", "पर्यावरण", "पॉडकास्ट", "सब्सक्राइब करें"],
     share: "यह ख़बर शेयर करें",
     support: "हम विज्ञापन नहीं लेते। यह न्यूज़रूम पाठकों के पैसे से चलता है।",
     join: "सब्सक्राइबर बनें",
-    also: "आज सबसे ज़्यादा पढ़ी गईं",
-    letter: "पूरा हफ़्ता एक चिट्ठी में",
-    send: "साइन अप करें",
-    foot: ["हमारे बारे में", "हमारा ख़र्च", "भूल सुधार", "संपर्क"],
+    mostRead: "आज सबसे ज़्यादा पढ़ी गईं",
+    newsletter: "पूरा हफ़्ता एक चिट्ठी में",
+    signUp: "साइन अप करें",
+    footer: ["हमारे बारे में", "हमारा ख़र्च", "भूल सुधार", "संपर्क"],
   },
 };
-const links = (names: readonly string[]) => names.map((name) => `<li><a href="/">${name}</a></li>`).join("");
+const renderLinks = (names: readonly string[]) => names.map((name) => `<li><a href="/">${name}</a></li>`).join("");
 
-const siteStyle = `${style}
+const siteStyle = `${pageStyle}
   nav ul, footer ul { display: flex; flex-wrap: wrap; gap: .25rem 1rem; list-style: none; padding: 0; font: 15px/1.6 system-ui, "Noto Sans Devanagari" }
   aside { border: 1px solid #8884; padding: .25rem 1rem; margin: 1.5rem 0; font: 15px/1.6 system-ui, "Noto Sans Devanagari" }
   footer { border-top: 1px solid #8884; margin-top: 2rem } input { font: inherit; width: 100%; box-sizing: border-box; padding: .7rem }
 `;
 
-/** The story between the site's menus, and the boxes that a page of news is full of. */
+/** Renders a story with menus, banners and sidebars, which the app's reader mode has to remove. */
 function renderStoryPage(story: CmsStory, picture: string) {
   const language = story.id.startsWith("hindi-") ? "hi" : "en";
-  const { menu, share, support, join, also, letter, send, foot } = words[language];
+  const { menu, share, support, join, mostRead, newsletter, signUp, footer } = labels[language];
   const others = content.stories.filter(({ id }) => id !== story.id && id.startsWith("hindi-") === (language === "hi"));
   const title = story.headline ?? "";
   return htmlResponse({
     title,
     style: siteStyle,
     language,
-    body: `<header class="site-header"><nav class="menu"><ul>${links(menu)}</ul></nav></header>
+    body: `<header class="site-header"><nav class="menu"><ul>${renderLinks(menu)}</ul></nav></header>
 <main><article><h1>${title}</h1><p>${story.subheadline ?? ""}</p><img src="${picture}" alt=""/>
 <aside class="share-tools"><p><a href="/share">${share}</a></p></aside>
-${markupOf(story)}</article>
+${renderCards(story)}</article>
 <aside class="promo banner"><p>${support}</p><p><a href="/subscription">${join}</a></p></aside>
-<aside class="sidebar related"><h2>${also}</h2><ul>${links(others.slice(0, 5).map(({ headline = "" }) => headline))}</ul></aside>
-<aside class="newsletter"><form><label>${letter}<input type="email" name="email"/></label><button>${send}</button></form></aside></main>
-<footer class="site-footer"><ul>${links(foot)}</ul></footer>`,
+<aside class="sidebar related"><h2>${mostRead}</h2><ul>${renderLinks(others.slice(0, 5).map(({ headline = "" }) => headline))}</ul></aside>
+<aside class="newsletter"><form><label>${newsletter}<input type="email" name="email"/></label><button>${signUp}</button></form></aside></main>
+<footer class="site-footer"><ul>${renderLinks(footer)}</ul></footer>`,
   });
 }
 
-/** Pages of other sites that stories quote. */
+/** Articles of other sites that stories link to. */
 const externalStories: Routes = {
-  "GET /elsewhere/the-potters-kiln": page(
+  "GET /elsewhere/the-potters-kiln": createPageHandler(
     "The potter’s kiln",
     `<p>He keeps the reminders in a biscuit tin. When the tin is full, he says, the kiln is hot enough.</p>
 <p>The paper is thick, and the power company prints on both sides. Forty cups take a year of it.</p>`,
   ),
-  "GET /elsewhere/dak-ka-thaila": page(
+  "GET /elsewhere/dak-ka-thaila": createPageHandler(
     "डाकिए का थैला",
     `<p>चिट्ठियाँ कम हुईं तो थैला हल्का हुआ। वे कहते हैं कि हल्का थैला कंधे को अच्छा नहीं लगता, इसलिए उसमें किताबें रख लीं।</p>
 <p>जिस घर चिट्ठी आती है, उसे किताब भी मिलती है। अब लोग ख़ुद को चिट्ठी लिखने लगे हैं।</p>`,
@@ -84,7 +84,7 @@ const externalStories: Routes = {
 const getYear = ({ slug = "" }: CmsStory) => slug.split("/")[0];
 const years = [...new Set(content.stories.map(getYear))];
 
-/** Stories as the outlet's website shows them, where links in other stories and shared addresses lead. */
+/** Story pages of the website, which links in other stories and shared links open. */
 export const storyPages = ({ settings }: SandboxState): Routes => {
   const storyPage = (call: Call) => {
     const story = storyById.get(call.params.id ?? "");

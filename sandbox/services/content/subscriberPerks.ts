@@ -10,9 +10,9 @@ import { toPlainObject, toText, toInteger, type Call, type Service } from "../..
 export const communityPassphrase = "sample-community-passphrase";
 const groupsWithFeed: readonly unknown[] = [113, 805];
 
-/** What the app has sealed: a salt, a nonce, the text and its tag, one after the other. */
-function decryptMessage(sealed: string) {
-  const bytes = Buffer.from(sealed, "base64");
+/** Decrypts a message from the app: salt, nonce, ciphertext and authentication tag, concatenated. */
+function decryptMessage(encrypted: string) {
+  const bytes = Buffer.from(encrypted, "base64");
   const key = pbkdf2Sync(communityPassphrase, bytes.subarray(0, 16), 10_000, 32, "sha256");
   const cipher = createDecipheriv("aes-256-gcm", key, bytes.subarray(16, 28)).setAuthTag(bytes.subarray(-16));
   return toPlainObject(JSON.parse(cipher.update(bytes.subarray(28, -16), undefined, "utf8") + cipher.final("utf8")));
@@ -25,41 +25,44 @@ const sponsorships = (["oneTime", "recurring"] as const).flatMap((kind) =>
   })),
 );
 
-/** The link to the community, private podcast feeds, details of a purchase, and the way to the checkout for sponsors. */
+/** Discord accounts, private podcast feeds, purchase details, and the checkout for student sponsorships. */
 export const subscriberPerks: Service["createRoutes"] = (state: SandboxState) => {
   const { accounts, charges, subscriptions, purchases, settings } = state;
-  /** Their account at the community, by e-mail address. */
-  const linked = new Map<string, string>();
+  /** By email address. */
+  const discordIds = new Map<string, string>();
   const requireAccount = (call: Call) => {
-    const reader = accounts.findBySession(call);
-    if (!reader) throw errorResponse(401, "Not logged in");
-    return reader;
+    const account = accounts.findBySession(call);
+    if (!account) throw errorResponse(401, "Not logged in");
+    return account;
   };
 
   return {
     "GET /getDiscordId/:who": (call) => {
       const { email } = requireAccount(call);
       const { who = "" } = call.params;
-      return who === email || who === linked.get(email)
-        ? Response.json({ discordId: linked.get(email) ?? "" })
-        : errorResponse(403, "This account is somebody else's");
+      return who === email || who === discordIds.get(email)
+        ? Response.json({ discordId: discordIds.get(email) ?? "" })
+        : errorResponse(403, "This account belongs to another user");
     },
     "POST /discord/link": (call) => {
       const { email } = requireAccount(call);
       try {
-        const { discordId, email: named } = decryptMessage(toText(toPlainObject(call.body).enc));
-        if (named !== email || !toText(discordId)) return errorResponse(403, "This account is somebody else's");
-        linked.set(email, toText(discordId));
+        const { discordId, email: encryptedEmail } = decryptMessage(toText(toPlainObject(call.body).enc));
+        if (encryptedEmail !== email || !toText(discordId))
+          return errorResponse(403, "This account belongs to another user");
+        discordIds.set(email, toText(discordId));
         return Response.json({ message: "Linked" });
       } catch {
-        return errorResponse(400, "This can't be read");
+        return errorResponse(400, "The message can't be decrypted");
       }
     },
 
     "GET /podcast-rss/getToken/:subscriber/:group/:end/:show": (call) => {
       const { subscriber, show } = call.params;
-      const held = subscriptions.get(requireAccount(call).email).find((each) => each.subscriber_id === subscriber);
-      if (!held?.active || !groupsWithFeed.includes(held.subscription_group_id))
+      const subscription = subscriptions
+        .get(requireAccount(call).email)
+        .find((each) => each.subscriber_id === subscriber);
+      if (!subscription?.active || !groupsWithFeed.includes(subscription.subscription_group_id))
         return errorResponse(403, "This subscription has no feeds");
       return Response.json({ url: `${settings.BASE_URL}/feeds/${show}.xml?token=${randomUUID()}` });
     },
@@ -76,7 +79,8 @@ export const subscriberPerks: Service["createRoutes"] = (state: SandboxState) =>
     "GET /student-subscription/checkout": ({ query }) => {
       const price = sponsorships.find(({ id }) => id === query.price);
       const students = toInteger(query.quantity, 0);
-      if (!price || !students || !query.redirect_uri) return errorResponse(400, "A price and a number are needed");
+      if (!price || !students || !query.redirect_uri)
+        return errorResponse(400, "price, quantity and redirect_uri are required");
       const payment = charges.requestPayment({
         provider: "stripe",
         description: `Subscriptions for ${students} students`,
@@ -84,16 +88,16 @@ export const subscriberPerks: Service["createRoutes"] = (state: SandboxState) =>
         currency: "INR",
         reader: "",
       });
-      const end = (outcome: string) =>
+      const getReturnUrl = (outcome: string) =>
         `${settings.BASE_URL}/student-subscription/checkout/end?${new URLSearchParams({ ...query, sc_checkout: outcome })}`;
-      const page = new URLSearchParams({
+      const checkoutQuery = new URLSearchParams({
         payment: payment.id,
-        success_url: end("success"),
-        cancel_url: end("cancel"),
+        success_url: getReturnUrl("success"),
+        cancel_url: getReturnUrl("cancel"),
       });
       return new Response(null, {
         status: 302,
-        headers: { location: `${settings.PAYMENT_GATEWAYS_BASE_URL}/stripe?${page}` },
+        headers: { location: `${settings.PAYMENT_GATEWAYS_BASE_URL}/stripe?${checkoutQuery}` },
       });
     },
     "GET /student-subscription/checkout/end": ({ query }) =>

@@ -10,18 +10,18 @@ import { toPlainObject, toText, toInteger, type Call, type ServiceModule } from 
 import { publicRoutes, authenticatedRoutes, ApiError } from "./profileRoutes";
 import { saveUploadedImage } from "./saveUploadedImage";
 
-/** A comment, or a reply, which has a parent. */
+/** A comment, or a reply if it has a parent. */
 interface CommentRecord {
   id: number;
   storyId: string;
   parent: number | null;
-  by: Writer;
+  writer: Writer;
   text: string | null;
-  /** An address, or the key of a picture that the sandbox came with. */
-  picture: string | null;
+  /** URL of an uploaded image, or key of a sample image. */
+  image: string | null;
   createdAt: number;
   updatedAt: number;
-  /** Readers who like it, beside those who did before the sandbox began. */
+  /** Ids of users who like the comment, in addition to `initialLikes`. */
   likes: Set<number>;
   initialLikes: number;
   reportedBy: Set<number>;
@@ -33,9 +33,9 @@ const createCommentRecord = (storyId: string, written: WrittenComment, parent: n
   id: 0,
   storyId,
   parent,
-  by: written.by,
+  writer: written.by,
   text: written.text ?? null,
-  picture: written.picture ? picture(written.picture).key : null,
+  image: written.picture ? picture(written.picture).key : null,
   createdAt: now - written.at,
   updatedAt: now - written.at,
   likes: new Set(),
@@ -45,7 +45,7 @@ const createCommentRecord = (storyId: string, written: WrittenComment, parent: n
   isDeleted: written.isDeleted ?? false,
 });
 
-/** Every story's conversation. The ids of comments grow with time, and so do those of the replies to one. */
+/** Comments of all stories. Comments have ids in chronological order, and so do the replies to each comment. */
 export function createComments() {
   const list: CommentRecord[] = [];
   const add = (comment: CommentRecord) => {
@@ -56,57 +56,62 @@ export function createComments() {
   const written = Object.entries(conversations).flatMap(([storyId, thread]) =>
     thread.map((comment) => ({ storyId, comment })),
   );
-  for (const { storyId, comment } of written.sort((one, other) => other.comment.at - one.comment.at)) {
+  for (const { storyId, comment } of written.sort((a, b) => b.comment.at - a.comment.at)) {
     const { id } = add(createCommentRecord(storyId, comment, null));
     for (const reply of comment.replies ?? []) add(createCommentRecord(storyId, reply, id));
   }
   return { list, add };
 }
 
-/** What the user gets of a comment. Of a deleted one nothing is left but its place. */
+/** Converts a comment for a user. Removes the text, image and writer of deleted comments. */
 function toCommentResponse({ comments, settings }: SandboxState, comment: CommentRecord, user: TokenUser | null) {
-  const { id, storyId, parent, by, isDeleted, likes } = comment;
+  const { id, storyId, parent, writer, isDeleted, likes } = comment;
   const authors = content.stories.find((story) => story.id === storyId)?.authors ?? [];
-  const left = <Value>(value: Value) => (isDeleted ? null : value);
-  const address = (key: string | null | undefined) => (key && !key.includes("://") ? settings.S3_BASE_URL + key : key);
+  const unlessDeleted = <Value>(value: Value) => (isDeleted ? null : value);
+  const toUrl = (key: string | null | undefined) => (key && !key.includes("://") ? settings.S3_BASE_URL + key : key);
   return {
     id,
     story_id: storyId,
     parent_id: parent,
-    comments: left(comment.text),
-    image_url: left(address(comment.picture) ?? null),
-    user_id: left(by.id),
-    user_name: left(by.name),
-    avatar_url: left(address(by.avatar) ?? null),
-    created_at: left(new Date(comment.createdAt).toISOString()),
-    updated_at: left(new Date(comment.updatedAt).toISOString()),
+    comments: unlessDeleted(comment.text),
+    image_url: unlessDeleted(toUrl(comment.image) ?? null),
+    user_id: unlessDeleted(writer.id),
+    user_name: unlessDeleted(writer.name),
+    avatar_url: unlessDeleted(toUrl(writer.avatar) ?? null),
+    created_at: unlessDeleted(new Date(comment.createdAt).toISOString()),
+    updated_at: unlessDeleted(new Date(comment.updatedAt).toISOString()),
     is_liked: user ? likes.has(user.id) : false,
     liked_count: comment.initialLikes + likes.size,
     is_deleted: isDeleted,
     is_reported: user ? comment.reportedBy.has(user.id) : false,
     is_featured: comment.isFeatured,
-    is_author: !isDeleted && authors.some((author) => author.id === by.id),
-    is_team: !isDeleted && by.isTeam === true,
+    is_author: !isDeleted && authors.some((author) => author.id === writer.id),
+    is_team: !isDeleted && writer.isTeam === true,
     reply_count: comments.list.filter((reply) => reply.parent === id).length,
     replies: [],
-    subscription_details: !isDeleted && by.group ? { group_name: by.group } : {},
+    subscription_details: !isDeleted && writer.group ? { group_name: writer.group } : {},
   };
 }
 
-/** `count` is all that fits, whatever the page. `previous_comment_id` includes the comment that it names. */
-function getCommentPage(state: SandboxState, among: readonly CommentRecord[], { query }: Call, user: TokenUser | null) {
-  const newerThan = toInteger(query.latest_comment_id, 0);
-  const upTo = toInteger(query.previous_comment_id, Infinity);
-  const fitting = among
+/** Returns a page with the `count` of all pages. It includes the comment with the id `previous_comment_id`. */
+function getCommentPage(
+  state: SandboxState,
+  comments: readonly CommentRecord[],
+  { query }: Call,
+  user: TokenUser | null,
+) {
+  const newerThanId = toInteger(query.latest_comment_id, 0);
+  const upToId = toInteger(query.previous_comment_id, Infinity);
+  const matching = comments
     .filter(({ isFeatured }) => !query.featured || isFeatured === (query.featured === "1"))
-    .filter(({ id }) => id > newerThan && id <= upTo)
-    .sort((one, other) => (query.sort === "asc" ? one.id - other.id : other.id - one.id));
+    .filter(({ id }) => id > newerThanId && id <= upToId)
+    .sort((a, b) => (query.sort === "asc" ? a.id - b.id : b.id - a.id));
   const start = toInteger(query.skip, 0);
   return {
-    items: fitting
-      .slice(start, start + toInteger(query.limit, fitting.length))
+    items: matching
+      .slice(start, start + toInteger(query.limit, matching.length))
       .map((comment) => toCommentResponse(state, comment, user)),
-    count: fitting.length,
+    count: matching.length,
   };
 }
 
@@ -115,26 +120,27 @@ function createRoutes(state: SandboxState) {
   const { list } = comments;
 
   const getPlanName = ({ email }: TokenUser) => state.subscriptions.get(email).find(({ active }) => active)?.group_name;
-  const isAdministrator = (reader: TokenUser) => users.getOrCreate(reader).is_admin === true;
+  const isAdministrator = (user: TokenUser) => users.getOrCreate(user).is_admin === true;
 
-  function find(id: unknown) {
-    const found = list.find((comment) => comment.id === Number(id) && !comment.isDeleted);
-    if (!found) throw new ApiError("This comment is no longer there");
-    return found;
+  function findComment(id: unknown) {
+    const match = list.find((comment) => comment.id === Number(id) && !comment.isDeleted);
+    if (!match) throw new ApiError("This comment is no longer there");
+    return match;
   }
-  const assertAllowed = (isAllowed: boolean, why: string) => {
-    if (!isAllowed) throw new ApiError(why);
+  const assertAllowed = (isAllowed: boolean, message: string) => {
+    if (!isAllowed) throw new ApiError(message);
   };
-  const requireSubscription = (reader: TokenUser) =>
-    assertAllowed(Boolean(getPlanName(reader)), "Comments can be posted by subscribers only");
+  const requireSubscription = (user: TokenUser) =>
+    assertAllowed(Boolean(getPlanName(user)), "Comments can be posted by subscribers only");
 
-  /** What a body says: without the field, the picture stays as it was. */
-  function parseComment({ body }: Call, before: string | null) {
-    const { comments: words, image, image_ext: type } = toPlainObject(body);
-    const kept = image === undefined ? before : image === null ? null : saveUploadedImage(state, image, type);
-    const saying = typeof words === "string" && words ? words : null;
-    assertAllowed(Boolean(saying ?? kept), "A comment needs a text or a picture");
-    return { text: saying, picture: kept };
+  /** Parses the text and image of a comment. Without an `image` field, the comment keeps its current image. */
+  function parseComment({ body }: Call, currentImage: string | null) {
+    const { comments: comment, image, image_ext: type } = toPlainObject(body);
+    const savedImage =
+      image === undefined ? currentImage : image === null ? null : saveUploadedImage(state, image, type);
+    const text = typeof comment === "string" && comment ? comment : null;
+    assertAllowed(Boolean(text ?? savedImage), "A comment needs a text or a picture");
+    return { text, image: savedImage };
   }
 
   return {
@@ -158,70 +164,71 @@ function createRoutes(state: SandboxState) {
     }),
 
     ...authenticatedRoutes(state, true, {
-      "POST /api/comment-section/": (call, reader) => {
-        requireSubscription(reader);
-        const { story_id: storyId, parent_id: under } = toPlainObject(call.body);
+      "POST /api/comment-section/": (call, user) => {
+        requireSubscription(user);
+        const { story_id: storyId, parent_id: parentId } = toPlainObject(call.body);
         assertAllowed(
           content.stories.some(({ id }) => id === storyId),
           "Story not found",
         );
-        const parent = under === undefined || under === null ? null : Number(under);
-        const isThread = list.some((each) => each.id === parent && each.storyId === storyId && each.parent === null);
+        const parent = parentId === undefined || parentId === null ? null : Number(parentId);
+        const isThread = list.some(
+          (comment) => comment.id === parent && comment.storyId === storyId && comment.parent === null,
+        );
         assertAllowed(parent === null || isThread, "Replies belong to a comment of the same story");
-        const by = { id: reader.id, name: reader.name, group: getPlanName(reader) };
-        const comment = createCommentRecord(toText(storyId), { by, at: now - Date.now() }, parent);
+        const writer = { id: user.id, name: user.name, group: getPlanName(user) };
+        const comment = createCommentRecord(toText(storyId), { by: writer, at: now - Date.now() }, parent);
         return {
-          data: toCommentResponse(state, comments.add({ ...comment, ...parseComment(call, null) }), reader),
+          data: toCommentResponse(state, comments.add({ ...comment, ...parseComment(call, null) }), user),
           message: "Comment posted",
         };
       },
 
-      "POST /api/comment-section/report": ({ body }, reader) => {
+      "POST /api/comment-section/report": ({ body }, user) => {
         const { comment_id: id, is_reported: isReported } = toPlainObject(body);
-        const comment = find(id);
-        if (isReported === true) comment.reportedBy.add(reader.id);
-        else comment.reportedBy.delete(reader.id);
-        return { data: toCommentResponse(state, comment, reader) };
+        const comment = findComment(id);
+        if (isReported === true) comment.reportedBy.add(user.id);
+        else comment.reportedBy.delete(user.id);
+        return { data: toCommentResponse(state, comment, user) };
       },
 
-      "PUT /api/comment-section/liked/:id": ({ params }, reader) => {
-        const comment = find(params.id);
-        if (!comment.likes.delete(reader.id)) comment.likes.add(reader.id);
-        return { data: toCommentResponse(state, comment, reader) };
+      "PUT /api/comment-section/liked/:id": ({ params }, user) => {
+        const comment = findComment(params.id);
+        if (!comment.likes.delete(user.id)) comment.likes.add(user.id);
+        return { data: toCommentResponse(state, comment, user) };
       },
 
-      "PUT /api/comment-section/deleted/:id": ({ params }, reader) => {
-        const comment = find(params.id);
-        assertAllowed(comment.by.id === reader.id || isAdministrator(reader), "Only its writer can delete a comment");
+      "PUT /api/comment-section/deleted/:id": ({ params }, user) => {
+        const comment = findComment(params.id);
+        assertAllowed(comment.writer.id === user.id || isAdministrator(user), "Only its writer can delete a comment");
         comment.isDeleted = true;
-        return { data: toCommentResponse(state, comment, reader) };
+        return { data: toCommentResponse(state, comment, user) };
       },
 
-      "PUT /api/comment-section/featured/:id": ({ params, body }, reader) => {
-        assertAllowed(isAdministrator(reader), "Only administrators feature comments");
-        const comment = find(params.id);
+      "PUT /api/comment-section/featured/:id": ({ params, body }, user) => {
+        assertAllowed(isAdministrator(user), "Only administrators feature comments");
+        const comment = findComment(params.id);
         comment.isFeatured = toPlainObject(body).is_featured === true;
-        return { data: toCommentResponse(state, comment, reader) };
+        return { data: toCommentResponse(state, comment, user) };
       },
 
-      "PUT /api/comment-section/:id": (call, reader) => {
-        requireSubscription(reader);
-        const comment = find(call.params.id);
-        assertAllowed(comment.by.id === reader.id, "Only its writer can change a comment");
-        Object.assign(comment, parseComment(call, comment.picture), { updatedAt: Date.now() });
-        return { data: toCommentResponse(state, comment, reader) };
+      "PUT /api/comment-section/:id": (call, user) => {
+        requireSubscription(user);
+        const comment = findComment(call.params.id);
+        assertAllowed(comment.writer.id === user.id, "Only its writer can change a comment");
+        Object.assign(comment, parseComment(call, comment.image), { updatedAt: Date.now() });
+        return { data: toCommentResponse(state, comment, user) };
       },
     }),
   };
 }
 
-/** What readers say under stories. */
 export const comments: ServiceModule = {
   createRoutes,
   situations: [
     {
       name: "Busy comments",
-      reader: "subscriber",
+      accountType: "subscriber",
       prepare: ({ settings }) => `${settings.BASE_URL}/story-detail?${new URLSearchParams({ story_id: "delta-soil" })}`,
     },
   ],

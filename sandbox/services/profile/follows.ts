@@ -8,17 +8,17 @@ import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type Call, type ServiceModule } from "../../server/service";
 import { publicRoutes, authenticatedRoutes, filterByName, paginate, ApiError } from "./profileRoutes";
 
-const topics = ["author", "section", "show"];
+const topicTypes = ["author", "section", "show"];
 
-/** By the reader's id, each as its topic and id: "show 64f1c0a2b7d3e90011a40001". */
+/** Followed topics by user id. A topic is its type and id: "show 64f1c0a2b7d3e90011a40001". */
 export const createFollows = () => new Map<number, Set<string>>();
 
-interface Entry {
+interface FollowableItem {
   id?: number | string;
   name: string;
 }
 
-const getAuthors = (language: Language): readonly Entry[] => [
+const getAuthors = (language: Language): readonly FollowableItem[] => [
   ...people.map(({ record, hindiName }) => ({ id: record.id, name: language === "hi" ? hindiName : record.name })),
   ...correspondents.map(({ id, [language]: name }) => ({ id, name })),
 ];
@@ -26,12 +26,12 @@ const authors = { en: getAuthors("en"), hi: getAuthors("hi") };
 const sections = { en: englishSections, hi: hindiSections };
 
 function createRoutes(state: SandboxState) {
-  const { follows: followed } = state;
+  const { follows: followsByUser } = state;
 
-  const listOf =
-    (topic: "author" | "section", lists: Readonly<Record<Language, readonly Entry[]>>) =>
-    ({ query }: Call, reader: TokenUser | null) => {
-      const mine = reader && followed.get(reader.id);
+  const createListHandler =
+    (topic: "author" | "section", lists: Readonly<Record<Language, readonly FollowableItem[]>>) =>
+    ({ query }: Call, user: TokenUser | null) => {
+      const userFollows = user && followsByUser.get(user.id);
       const list = lists[isLanguage(query.lang) ? query.lang : "en"];
       const page = paginate(
         filterByName(list, query, ({ name }) => name),
@@ -40,27 +40,28 @@ function createRoutes(state: SandboxState) {
       const items = page.items.map(({ id, name }) => ({
         [`${topic}_id`]: id,
         name,
-        is_followed: Boolean(mine?.has(`${topic} ${id}`)),
+        is_followed: Boolean(userFollows?.has(`${topic} ${id}`)),
       }));
       return { data: { ...page, items } };
     };
 
   const lists = publicRoutes(state, true, {
-    "GET /api/notification/authors": listOf("author", authors),
-    "GET /api/notification/sections": listOf("section", sections),
-    "GET /api/notification/video": listOf("section", videoShows),
+    "GET /api/notification/authors": createListHandler("author", authors),
+    "GET /api/notification/sections": createListHandler("section", sections),
+    "GET /api/notification/video": createListHandler("section", videoShows),
   });
 
   const follow = authenticatedRoutes(state, false, {
-    "POST /api/notification/follow": ({ body }, reader) => {
+    "POST /api/notification/follow": ({ body }, user) => {
       const sent = toPlainObject(body);
       const topic = toText(sent.event_type);
-      const id = topics.includes(topic) ? sent[`${topic}_id`] : undefined;
-      if (id === undefined || typeof sent.is_followed !== "boolean") throw new ApiError("Whom to follow is missing");
-      const mine = followed.get(reader.id) ?? new Set();
-      if (sent.is_followed) mine.add(`${topic} ${id}`);
-      else mine.delete(`${topic} ${id}`);
-      followed.set(reader.id, mine);
+      const id = topicTypes.includes(topic) ? sent[`${topic}_id`] : undefined;
+      if (id === undefined || typeof sent.is_followed !== "boolean")
+        throw new ApiError("event_type, its id and is_followed are required");
+      const userFollows = followsByUser.get(user.id) ?? new Set();
+      if (sent.is_followed) userFollows.add(`${topic} ${id}`);
+      else userFollows.delete(`${topic} ${id}`);
+      followsByUser.set(user.id, userFollows);
       return { data: { event_type: topic, [`${topic}_id`]: id, is_followed: sent.is_followed } };
     },
   });
@@ -68,5 +69,5 @@ function createRoutes(state: SandboxState) {
   return { ...lists, ...follow };
 }
 
-/** Whose news a reader wants to hear of. */
+/** Authors, sections and shows that users follow. */
 export const follows: ServiceModule = { createRoutes };

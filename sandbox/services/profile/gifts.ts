@@ -4,43 +4,42 @@ import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, ApiError } from "./profileRoutes";
 
-/** A story that one reader gave to another. */
+/** A story that a user has given to somebody by email. */
 interface Gift {
   storyId: string;
-  /** An e-mail address. */
-  recipient: string;
+  recipientEmail: string;
 }
 
-/** By the token of their link. */
+/** Gifted stories by the token in their link. */
 export const createGifts = () => new Map<string, Gift>();
 
-/** Sends the recipient the story's link by e-mail, and gives it. */
-function emailGiftStory({ gifts, emails, settings }: SandboxState, { storyId, recipient }: Gift, sender: string) {
+/** Emails the recipient a link to the story, and returns the link. */
+function emailGiftStory({ gifts, emails, settings }: SandboxState, { storyId, recipientEmail }: Gift, sender: string) {
   const token = randomUUID();
-  gifts.set(token, { storyId, recipient: recipient.toLowerCase() });
+  gifts.set(token, { storyId, recipientEmail: recipientEmail.toLowerCase() });
   const link = `${settings.BASE_URL}/story-detail?${new URLSearchParams({ story_id: storyId, token })}`;
-  emails.push({ to: recipient, subject: `${sender} sent you a story`, link });
+  emails.push({ to: recipientEmail, subject: `${sender} sent you a story`, link });
   return link;
 }
 
 function createRoutes(state: SandboxState) {
   return authenticatedRoutes(state, false, {
-    "POST /api/gift-stories": ({ body }, reader) => {
+    "POST /api/gift-stories": ({ body }, user) => {
       const { story_id: storyId, recipient_email: recipient, sender_name: sender } = toPlainObject(body);
       if (!toText(storyId) || !toText(recipient).includes("@"))
         throw new ApiError("Please enter the recipient's email address");
-      const user = state.users.getOrCreate(reader);
-      if (user.story_limit_left < 1) throw new ApiError("You have no gifted stories left", 403);
-      user.story_limit_left -= 1;
-      emailGiftStory(state, { storyId: toText(storyId), recipient: toText(recipient) }, toText(sender));
+      const profile = state.users.getOrCreate(user);
+      if (profile.story_limit_left < 1) throw new ApiError("You have no gifted stories left", 403);
+      profile.story_limit_left -= 1;
+      emailGiftStory(state, { storyId: toText(storyId), recipientEmail: toText(recipient) }, toText(sender));
       return { data: { story_id: storyId, recipient_email: recipient }, message: "Story sent" };
     },
 
-    "POST /api/gift-stories/verify-link": ({ body }, reader) => {
+    "POST /api/gift-stories/verify-link": ({ body }, user) => {
       const { story_id: storyId, token } = toPlainObject(body);
       const gift = state.gifts.get(toText(token));
       if (gift?.storyId !== storyId) throw new ApiError("This link is not valid", 404);
-      if (gift?.recipient !== reader.email.toLowerCase())
+      if (gift?.recipientEmail !== user.email.toLowerCase())
         throw new ApiError(
           "This story was sent to a different email address. Log in with that address to read it.",
           403,
@@ -50,20 +49,20 @@ function createRoutes(state: SandboxState) {
   });
 }
 
-/** Gifted stories: the recipient reads the story with the address that the link was sent to. */
+/** Gifted stories. Recipients have to log in with the email address that received the link. */
 export const gifts: ServiceModule = {
   createRoutes,
   situations: [
     {
       name: "Gift a story",
-      reader: "subscriber",
+      accountType: "subscriber",
       prepare: () => "kestoriaapp://?routeName=GiftStoryForm&storyId=eleven-minute-bill",
     },
     {
       name: "Open a gifted story",
-      reader: "free",
+      accountType: "free",
       prepare: (state, { email }) =>
-        emailGiftStory(state, { storyId: "mine-last-shift", recipient: email }, "A friend"),
+        emailGiftStory(state, { storyId: "mine-last-shift", recipientEmail: email }, "A friend"),
     },
   ],
 };

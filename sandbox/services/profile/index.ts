@@ -12,7 +12,7 @@ import { subscriptions } from "./subscriptions";
 import { summary } from "./summary";
 import { users } from "./users";
 
-/** What the outlet keeps of each reader beyond the member record, and the podcast catalogue. */
+/** The profile backend: user data that isn't part of the member record, and the podcast catalogue. */
 export const profile: Service = {
   name: "profile",
   settings: (origin) => ({ AX_BASE_URL: origin }),

@@ -12,7 +12,7 @@ interface StoryRecord {
   story_detail: unknown;
 }
 
-/** A reader's stories, the newest first; each story is in it once and keeps its record's id. */
+/** Lists of stories by user, latest first. A story that is added again moves to the top and keeps its id. */
 class StoryLists<T extends StoryRecord> {
   private lists = new Map<number, T[]>();
 
@@ -25,28 +25,27 @@ class StoryLists<T extends StoryRecord> {
     );
   }
 
-  put({ body }: Call, reader: TokenUser, more: Omit<T, keyof StoryRecord>) {
-    const { story_id: storyId, story_detail: detail } = toPlainObject(body);
-    if (!toText(storyId) || !detail) throw new ApiError("story_id and story_detail are needed");
-    const others = this.get(reader).filter((record) => record.story_id !== storyId);
-    const known = this.get(reader).find((record) => record.story_id === storyId);
-    const record = { id: known?.id ?? randomUUID(), story_id: storyId, story_detail: detail, ...more } as T;
-    this.lists.set(reader.id, [record, ...others]);
+  put({ body }: Call, user: TokenUser, details: Omit<T, keyof StoryRecord>) {
+    const { story_id: storyId, story_detail: storyDetail } = toPlainObject(body);
+    if (!toText(storyId) || !storyDetail) throw new ApiError("story_id and story_detail are required");
+    const otherRecords = this.get(user).filter((record) => record.story_id !== storyId);
+    const existing = this.get(user).find((record) => record.story_id === storyId);
+    const record = { id: existing?.id ?? randomUUID(), story_id: storyId, story_detail: storyDetail, ...details } as T;
+    this.lists.set(user.id, [record, ...otherRecords]);
     return record;
   }
 
-  remove({ params }: Call, reader: TokenUser) {
-    const record = this.get(reader).find(({ story_id }) => story_id === params.id);
+  remove({ params }: Call, user: TokenUser) {
+    const record = this.get(user).find(({ story_id }) => story_id === params.id);
     if (!record) throw new ApiError("Story not found");
     this.lists.set(
-      reader.id,
-      this.get(reader).filter((other) => other !== record),
+      user.id,
+      this.get(user).filter(({ id }) => id !== record.id),
     );
     return record;
   }
 }
 
-/** The stories that readers saved, and those that they read lately. */
 export const createLibrary = () => ({
   saved: new StoryLists<StoryRecord & { is_bookmarked: true }>(),
   read: new StoryLists<StoryRecord & { is_paywall_story: boolean; read_time: number }>(),
@@ -56,49 +55,51 @@ function createRoutes(state: SandboxState) {
   const { saved, read } = state.library;
 
   return authenticatedRoutes(state, true, {
-    "GET /api/story/bookmark": ({ query }, reader) => ({ data: paginate(saved.get(reader), query) }),
-    "GET /api/story/bookmark/:id": ({ params }, reader) => ({
-      data: saved.get(reader).find(({ story_id }) => story_id === params.id) ?? {},
+    "GET /api/story/bookmark": ({ query }, user) => ({ data: paginate(saved.get(user), query) }),
+    "GET /api/story/bookmark/:id": ({ params }, user) => ({
+      data: saved.get(user).find(({ story_id }) => story_id === params.id) ?? {},
     }),
-    "POST /api/story/bookmark": (call, reader) => ({
-      data: saved.put(call, reader, { is_bookmarked: true }),
+    "POST /api/story/bookmark": (call, user) => ({
+      data: saved.put(call, user, { is_bookmarked: true }),
       message: "Story saved",
     }),
-    "DELETE /api/story/bookmark/:id": (call, reader) => ({
-      data: saved.remove(call, reader),
+    "DELETE /api/story/bookmark/:id": (call, user) => ({
+      data: saved.remove(call, user),
       message: "Story removed",
     }),
 
-    "GET /api/story/read": ({ query }, reader) => ({ data: paginate(read.get(reader), query) }),
-    "POST /api/story/read": (call, reader) => {
-      const { is_paywall_story: paywall, read_time: time } = toPlainObject(call.body);
-      return { data: read.put(call, reader, { is_paywall_story: paywall === true, read_time: Number(time) || 0 }) };
+    "GET /api/story/read": ({ query }, user) => ({ data: paginate(read.get(user), query) }),
+    "POST /api/story/read": (call, user) => {
+      const { is_paywall_story: isPaywallStory, read_time: readTime } = toPlainObject(call.body);
+      return {
+        data: read.put(call, user, { is_paywall_story: isPaywallStory === true, read_time: Number(readTime) || 0 }),
+      };
     },
-    "DELETE /api/story/:id": (call, reader) => ({ data: read.remove(call, reader), message: "Story removed" }),
+    "DELETE /api/story/:id": (call, user) => ({ data: read.remove(call, user), message: "Story removed" }),
   });
 }
 
-/** Bookmarks, and what was read. */
+/** Bookmarks and reading history. */
 export const library: ServiceModule = {
   createRoutes,
   situations: [
     {
       name: "Hundreds of saved stories",
-      reader: "subscriber",
-      prepare({ library: { saved, read } }, reader) {
-        const inHindi = content.stories.filter(({ id }) => id.startsWith("hindi-"));
-        const all = [...content.stories.filter((story) => !inHindi.includes(story)), ...inHindi];
+      accountType: "subscriber",
+      prepare({ library: { saved, read } }, user) {
+        const hindiStories = content.stories.filter(({ id }) => id.startsWith("hindi-"));
+        const sampleStories = [...content.stories.filter((story) => !hindiStories.includes(story)), ...hindiStories];
         saved.fill(
-          reader,
-          all.map((story) => ({
+          user,
+          sampleStories.map((story) => ({
             story_id: story.id,
             story_detail: story,
             is_bookmarked: true,
           })),
         );
         read.fill(
-          reader,
-          all.slice(0, 40).map((story) => ({
+          user,
+          sampleStories.slice(0, 40).map((story) => ({
             story_id: story.id,
             story_detail: { story },
             is_paywall_story: story.access !== "public",

@@ -2,33 +2,33 @@ import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, ApiError } from "./profileRoutes";
 
-const states = ["subscribed", "unsubscribed"];
+const statuses = ["subscribed", "unsubscribed"];
 
-/** What each e-mail address is subscribed to: list id to status. */
+/** Subscription status by list id, for each email address. */
 export const createNewsletters = () => new Map<string, Map<string, string>>();
 
 function createRoutes(state: SandboxState) {
-  const mine = (email: string) => {
+  const getLists = (email: string) => {
     const lists = state.newsletters.get(email) ?? new Map<string, string>();
     state.newsletters.set(email, lists);
     return lists;
   };
-  const listOf = (email: string) =>
-    [...mine(email)].map(([id, status]) => ({ list_id: id, subscribed_status: status }));
+  const getSubscriptions = (email: string) =>
+    [...getLists(email)].map(([id, status]) => ({ list_id: id, subscribed_status: status }));
 
   return authenticatedRoutes(state, false, {
-    "GET /api/news-letter/": (_, { email }) => ({ data: listOf(email) }),
+    "GET /api/news-letter/": (_, { email }) => ({ data: getSubscriptions(email) }),
 
     "POST /api/news-letter/": ({ body }, { email }) => {
       const { newsletter_data: changes } = toPlainObject(body);
       const sent = Array.isArray(changes) ? changes.map(toPlainObject) : [];
-      if (!sent.length || !sent.every(({ list_id: id, status }) => toText(id) && states.includes(toText(status))))
-        throw new ApiError("newsletter_data needs a list_id and a status each");
-      for (const { list_id: id, status } of sent) mine(email).set(toText(id), toText(status));
-      return { data: listOf(email), message: "Saved" };
+      if (!sent.length || !sent.every(({ list_id: id, status }) => toText(id) && statuses.includes(toText(status))))
+        throw new ApiError("Each item of newsletter_data needs a list_id and a status");
+      for (const { list_id: id, status } of sent) getLists(email).set(toText(id), toText(status));
+      return { data: getSubscriptions(email), message: "Saved" };
     },
   });
 }
 
-/** What readers get by e-mail. */
+/** Newsletter subscriptions. */
 export const newsletters: ServiceModule = { createRoutes };

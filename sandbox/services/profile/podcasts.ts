@@ -18,62 +18,62 @@ export function findEpisode(id: unknown): WrittenEpisode {
   return episode;
 }
 
-/** An episode as one reader gets it, or a guest. */
-export function createEpisodeMapper(state: SandboxState, reader: TokenUser | null) {
-  const heard = reader && state.listening.get(reader).history;
+/** Creates a function that adds URLs and the user's progress to an episode. */
+export function createEpisodeMapper(state: SandboxState, user: TokenUser | null) {
+  const history = user && state.listening.get(user).history;
   return ({ isSilent, ...episode }: WrittenEpisode): PodcastEpisode => ({
     ...episode,
     summary: episode.summary?.replaceAll(siteAddress, state.settings.BASE_URL ?? ""),
     cover: getImageUrl(state, episode.cover),
     showCover: getImageUrl(state, episode.showCover),
     streamurl: isSilent ? "" : `${state.settings.ACAST_BASE_URL}episodes/${episode.id}.wav`,
-    duration_played: heard?.get(episode.id)?.duration_played ?? 0,
-    is_marked: heard?.get(episode.id)?.is_marked ?? false,
+    duration_played: history?.get(episode.id)?.duration_played ?? 0,
+    is_marked: history?.get(episode.id)?.is_marked ?? false,
   });
 }
 
-const createShowMapper = (state: SandboxState, reader: TokenUser | null) => (show: PodcastShow) => ({
+const createShowMapper = (state: SandboxState, user: TokenUser | null) => (show: PodcastShow) => ({
   ...show,
   cover: getImageUrl(state, show.cover),
-  is_followed: Boolean(reader && state.follows.get(reader.id)?.has(`show ${show.id}`)),
+  is_followed: Boolean(user && state.follows.get(user.id)?.has(`show ${show.id}`)),
 });
 
 function createRoutes(state: SandboxState) {
   const catalogue = publicRoutes(state, true, {
-    "GET /api/podcast-show/": ({ query }, reader) => {
+    "GET /api/podcast-show/": ({ query }, user) => {
       const listed = filterByName(filterByLanguage(allShows, query.lang), query, ({ title = "" }) => title);
-      return { data: paginate(listed.map(createShowMapper(state, reader)), query) };
+      return { data: paginate(listed.map(createShowMapper(state, user)), query) };
     },
-    "GET /api/podcast-show/:id": ({ params }, reader) => {
+    "GET /api/podcast-show/:id": ({ params }, user) => {
       const show = allShows.find(({ id }) => id === params.id);
       if (!show) throw new ApiError("Show not found");
-      return { data: createShowMapper(state, reader)(show) };
+      return { data: createShowMapper(state, user)(show) };
     },
-    "GET /api/podcast-episode/": ({ query }, reader) => {
+    "GET /api/podcast-episode/": ({ query }, user) => {
       const page = paginate(filterByLanguage(allEpisodes, query.lang), query);
-      return { data: { ...page, items: page.items.map(createEpisodeMapper(state, reader)) } };
+      return { data: { ...page, items: page.items.map(createEpisodeMapper(state, user)) } };
     },
-    "GET /api/podcast-episode/episode/:id": ({ params }, reader) => ({
-      data: createEpisodeMapper(state, reader)(findEpisode(params.id)),
+    "GET /api/podcast-episode/episode/:id": ({ params }, user) => ({
+      data: createEpisodeMapper(state, user)(findEpisode(params.id)),
     }),
-    "GET /api/podcast-episode/:showId/episodes": ({ params, query }, reader) => {
+    "GET /api/podcast-episode/:showId/episodes": ({ params, query }, user) => {
       const page = paginate(
         allEpisodes.filter(({ showId }) => showId === params.showId),
         query,
       );
-      return { data: { ...page, items: page.items.map(createEpisodeMapper(state, reader)) } };
+      return { data: { ...page, items: page.items.map(createEpisodeMapper(state, user)) } };
     },
   });
 
   const invitations = authenticatedRoutes(state, true, {
-    "POST /api/podcast-show-followed/invite": ({ body }, reader) => {
+    "POST /api/podcast-show-followed/invite": ({ body }, user) => {
       const { name, email } = toPlainObject(body);
       if (!toText(name) || !toText(email).includes("@"))
         throw new ApiError("Please enter your friend's name and email address");
       const link = `${state.settings.BASE_URL}/podcast`;
       state.emails.push({
         to: toText(email),
-        subject: `${toText(name)}, ${reader.name} is listening. Come along!`,
+        subject: `${toText(name)}, ${user.name} is listening. Come along!`,
         link,
       });
       return { data: { name: toText(name), email: toText(email) }, message: "Invitation sent" };
@@ -83,5 +83,5 @@ function createRoutes(state: SandboxState) {
   return { ...catalogue, ...invitations };
 }
 
-/** The shows with their episodes, and the invitations to them. */
+/** Podcast shows, episodes and invitations. */
 export const podcasts: ServiceModule = { createRoutes };

@@ -2,75 +2,75 @@ import type { TokenUser } from "../../accounts";
 import type { SandboxState } from "../../sandboxState";
 import type { Call, Routes } from "../../server/service";
 
-/** What a handler throws to refuse a call. */
+/** An error response, thrown by a handler. */
 export class ApiError {
   constructor(
-    readonly error: string,
+    readonly message: string,
     readonly status = 400,
     readonly data: unknown = {},
   ) {}
 }
 
-/** Gets who asks, and answers with the data alone. */
+/** Handlers receive the user, and return the data without the envelope. */
 type Handlers<User> = Readonly<Record<string, (call: Call, user: User) => { data: unknown; message?: string }>>;
 
 const unauthorizedResponse = () => Response.json({ code: 401, error: "Not logged in", data: {} }, { status: 401 });
 
-/** Guests come without a token. One that isn't valid is refused everywhere, so that nobody is taken for a guest. */
+/** Returns null for guests, who send no token. An invalid token gets a 401 even where guests are allowed. */
 function authenticate({ accounts }: SandboxState, { headers: { authorization } }: Call): TokenUser | null {
   if (!authorization) return null;
-  const reader = accounts.verifyIntegrationToken(/^Bearer (.+)$/.exec(authorization)?.[1] ?? "");
-  if (!reader) throw unauthorizedResponse();
-  return reader;
+  const user = accounts.verifyIntegrationToken(/^Bearer (.+)$/.exec(authorization)?.[1] ?? "");
+  if (!user) throw unauthorizedResponse();
+  return user;
 }
 
-function toRoutes<User>(envelope: boolean, handlers: Handlers<User>, getUser: (call: Call) => User): Routes {
+function toRoutes<User>(hasEnvelope: boolean, handlers: Handlers<User>, getUser: (call: Call) => User): Routes {
   const routes = Object.entries(handlers).map(([route, handle]) => {
-    const answer = (call: Call) => {
+    const handler = (call: Call) => {
       const user = getUser(call);
       try {
         return Response.json({ code: 900, message: "Success", ...handle(call, user) });
-      } catch (refusal) {
-        if (!(refusal instanceof ApiError)) throw refusal;
-        const { error, data, status } = refusal;
-        return Response.json({ code: 500, error, data }, { status: envelope ? 200 : status });
+      } catch (error) {
+        if (!(error instanceof ApiError)) throw error;
+        const { message, data, status } = error;
+        return Response.json({ code: 500, error: message, data }, { status: hasEnvelope ? 200 : status });
       }
     };
-    return [route, answer] as const;
+    return [route, handler] as const;
   });
   return Object.fromEntries(routes);
 }
 
 /**
- * Routes for whom the token names; guests are refused. The profile backend has two manners: with `envelope` a refusal
- * comes with HTTP 200 and says so in its body; without, the HTTP status tells.
+ * Routes that require a valid token. With `hasEnvelope`, errors have HTTP status 200 and differ from a success only by
+ * the `code` in the body. Without it, they have an HTTP error status.
  */
-export const authenticatedRoutes = (state: SandboxState, envelope: boolean, handlers: Handlers<TokenUser>) =>
-  toRoutes(envelope, handlers, (call) => {
-    const reader = authenticate(state, call);
-    if (!reader) throw unauthorizedResponse();
-    return reader;
+export const authenticatedRoutes = (state: SandboxState, hasEnvelope: boolean, handlers: Handlers<TokenUser>) =>
+  toRoutes(hasEnvelope, handlers, (call) => {
+    const user = authenticate(state, call);
+    if (!user) throw unauthorizedResponse();
+    return user;
   });
 
-/** The same for guests too, who come as null. */
-export const publicRoutes = (state: SandboxState, envelope: boolean, handlers: Handlers<TokenUser | null>) =>
-  toRoutes(envelope, handlers, (call) => authenticate(state, call));
+/** Routes that guests can use, too. Their user is null. */
+export const publicRoutes = (state: SandboxState, hasEnvelope: boolean, handlers: Handlers<TokenUser | null>) =>
+  toRoutes(hasEnvelope, handlers, (call) => authenticate(state, call));
 
-/** What of a list has the searched text in its name; all of it without a search. */
+/** Returns the items whose name contains the text in the `search` parameter. */
 export const filterByName = <T>(
   list: readonly T[],
   { search = "" }: Readonly<Record<string, string>>,
-  nameOf: (entry: T) => string,
-) => list.filter((entry) => nameOf(entry).toLowerCase().includes(search.toLowerCase()));
+  getName: (item: T) => string,
+) => list.filter((item) => getName(item).toLowerCase().includes(search.toLowerCase()));
 
-/** One page of a reader's list, by its number, with the number of the next page while there is one. */
+/** Returns a page of a list. `next_page` is null on the last page. */
 export function paginate<T>(list: readonly T[], { page, items }: Readonly<Record<string, string>>) {
   const size = Math.max(1, Number(items) || 20);
-  const number = Math.max(1, Number(page) || 1);
-  const more = number * size < list.length;
+  const pageNumber = Math.max(1, Number(page) || 1);
+  const hasMore = pageNumber * size < list.length;
   return {
-    items: list.slice((number - 1) * size, number * size),
+    items: list.slice((pageNumber - 1) * size, pageNumber * size),
     count: list.length,
-    next_page: more ? number + 1 : null,
+    next_page: hasMore ? pageNumber + 1 : null,
   };
 }

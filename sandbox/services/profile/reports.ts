@@ -4,14 +4,14 @@ import { toPlainObject, toText, type ServiceModule } from "../../server/service"
 import { authenticatedRoutes, ApiError } from "./profileRoutes";
 import { saveUploadedImage } from "./saveUploadedImage";
 
-/** What readers report, and the pictures that they send. */
+/** Problem reports and image uploads. */
 export const reports: ServiceModule = {
   createRoutes: (state) =>
     authenticatedRoutes(state, false, {
       "POST /api/report-issue": ({ body }, { email }) => {
         const { issue_type: type, message } = toPlainObject(body);
         if (![1, 2, 3].includes(Number(type)) || !toText(message))
-          throw new ApiError("issue_type and message are needed");
+          throw new ApiError("issue_type and message are required");
         return { data: { id: randomUUID(), issue_type: type, message, email }, message: "Thank you for telling us" };
       },
 

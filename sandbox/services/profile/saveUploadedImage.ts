@@ -4,12 +4,12 @@ import type { SandboxState } from "../../sandboxState";
 import { toText } from "../../server/service";
 import { ApiError } from "./profileRoutes";
 
-/** Keeps a picture that a reader sent in Base64, and gives its address. */
+/** Saves a Base64-encoded image and returns its URL. */
 export function saveUploadedImage({ uploads, settings }: SandboxState, image: unknown, type: unknown) {
   const bytes = Buffer.from(toText(image).replace(/^data:[^,]*,/, ""), "base64");
-  const kind = /^(?:image\/)?(jpe?g|png|webp|gif|heic)$/i.exec(toText(type))?.[1]?.toLowerCase();
-  if (!bytes.length || !kind) throw new ApiError("A picture and its type are needed");
-  const key = `readers/${randomUUID()}.${kind}`;
-  uploads.set(key, { type: `image/${kind === "jpg" ? "jpeg" : kind}`, bytes });
+  const extension = /^(?:image\/)?(jpe?g|png|webp|gif|heic)$/i.exec(toText(type))?.[1]?.toLowerCase();
+  if (!bytes.length || !extension) throw new ApiError("A picture and its type are needed");
+  const key = `readers/${randomUUID()}.${extension}`;
+  uploads.set(key, { type: `image/${extension === "jpg" ? "jpeg" : extension}`, bytes });
   return `${settings.S3_BASE_URL}${key}`;
 }

@@ -11,14 +11,14 @@ import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
 interface Item {
   title: string;
   quantity: number;
-  /** In rupees, of one piece. */
+  /** In rupees, per item. */
   price: number;
 }
 
-/** An order that waits for its payment. */
+/** An order that the user pays with an invoice. */
 interface Draft {
   id: number;
-  /** In the address of its invoice, which nobody can guess. */
+  /** Random part of the invoice's URL. */
   token: string;
   items: readonly Item[];
   status: "open" | "completed";
@@ -33,19 +33,19 @@ interface Order {
   total_price: string;
   cancelled_at: string | null;
   fulfillment_status: "fulfilled" | "partial" | null;
-  /** In the address of its page. */
+  /** Random part of the URL of the order's page. */
   token: string;
 }
 
 const DAY = 86_400_000;
 const getTotal = (items: readonly Item[]) => items.reduce((sum, { price, quantity }) => sum + price * quantity, 0);
 
-/** What readers ordered at the merch store, and where it goes. */
+/** Orders at the merch store, and delivery addresses. */
 class Purchases {
-  /** What buyers told about themselves after a payment. */
+  /** Details of subscription purchases that the app has logged. */
   readonly details: PlainObject[] = [];
   readonly drafts: Draft[] = [];
-  /** The newest first. */
+  /** Latest first. */
   readonly orders: Order[] = [];
   private readonly addresses = new Map<number, Address[]>();
 
@@ -53,23 +53,25 @@ class Purchases {
     const subscriber = content.readers.find(({ accountType }) => accountType === "subscriber");
     if (!subscriber) return;
     this.addresses.set(subscriber.memberId, manyAddresses());
-    const bought = (days: number, titles: readonly string[], price: number, more: Partial<Order> = {}) =>
-      this.order(
+    const addPastOrder = (daysAgo: number, titles: readonly string[], price: number, overrides: Partial<Order> = {}) =>
+      this.addOrder(
         subscriber.email,
         titles.map((title) => ({ title, quantity: 1, price })),
         {
-          created_at: new Date(Date.now() - days * DAY).toISOString(),
-          ...more,
+          created_at: new Date(Date.now() - daysAgo * DAY).toISOString(),
+          ...overrides,
         },
       );
-    bought(801, ["Kesto Mug"], 349, { fulfillment_status: "fulfilled" });
-    bought(410, ["Ask Again T-Shirt"], 699, { cancelled_at: new Date(Date.now() - 405 * DAY).toISOString() });
-    bought(395, ["Kesto Clean Hands Soap Set", "Kesto Tote Bag"], 0, { fulfillment_status: "fulfilled" }); // came with a subscription
-    bought(12, ["Night Train Print", "Lighthouse Print", "Stepwell Print"], 399, { fulfillment_status: "partial" });
-    bought(0, ["Velmoran Flask"], 899);
+    addPastOrder(801, ["Kesto Mug"], 349, { fulfillment_status: "fulfilled" });
+    addPastOrder(410, ["Ask Again T-Shirt"], 699, { cancelled_at: new Date(Date.now() - 405 * DAY).toISOString() });
+    addPastOrder(395, ["Kesto Clean Hands Soap Set", "Kesto Tote Bag"], 0, { fulfillment_status: "fulfilled" }); // came with a subscription
+    addPastOrder(12, ["Night Train Print", "Lighthouse Print", "Stepwell Print"], 399, {
+      fulfillment_status: "partial",
+    });
+    addPastOrder(0, ["Velmoran Flask"], 899);
   }
 
-  order(email: string, items: readonly Item[], more: Partial<Order> = {}) {
+  addOrder(email: string, items: readonly Item[], overrides: Partial<Order> = {}) {
     const id = 880_001 + this.orders.length;
     const order: Order = {
       id,
@@ -81,20 +83,20 @@ class Purchases {
       cancelled_at: null,
       fulfillment_status: null,
       token: randomUUID(),
-      ...more,
+      ...overrides,
     };
     this.orders.unshift(order);
     return order;
   }
 
-  /** At the store's prices, whatever the app says. */
+  /** Uses the store's prices and ignores prices in the request. */
   addDraft(lines: readonly unknown[]) {
     const items = lines.map((line) => {
       const { variant_id: id, quantity } = toPlainObject(line);
-      const found = findVariant(Number(id));
-      if (!found || !Number.isInteger(quantity) || Number(quantity) < 1)
+      const match = findVariant(Number(id));
+      if (!match || !Number.isInteger(quantity) || Number(quantity) < 1)
         throw new ApiError("The store has no such goods");
-      const { product, variant } = found;
+      const { product, variant } = match;
       return { title: product.title, quantity: Number(quantity), price: variant.price };
     });
     const draft: Draft = { id: 5_600_001 + this.drafts.length, token: randomUUID(), items, status: "open" };
@@ -102,10 +104,10 @@ class Purchases {
     return draft;
   }
 
-  /** The reader's own list, which its holder may change. */
-  getAddresses(reader: number) {
-    const list = this.addresses.get(reader) ?? [];
-    this.addresses.set(reader, list);
+  /** Returns the user's list itself, which callers modify. */
+  getAddresses(userId: number) {
+    const list = this.addresses.get(userId) ?? [];
+    this.addresses.set(userId, list);
     return list;
   }
 }
@@ -125,15 +127,15 @@ const requiredFields = [
 
 function createRoutes(state: SandboxState) {
   const { purchases } = state;
-  const findAddress = (reader: number, id = "") => {
-    const address = purchases.getAddresses(reader).find((each) => each.id === Number(id));
+  const findAddress = (userId: number, id = "") => {
+    const address = purchases.getAddresses(userId).find((item) => item.id === Number(id));
     if (!address) throw new ApiError("There is no such address", 404);
     return address;
   };
-  /** A reader has one default address. */
-  const unsetOtherDefaults = (reader: number, address: Address) => {
+  /** A user can have only one default address. */
+  const unsetOtherDefaults = (userId: number, address: Address) => {
     if (address.is_default)
-      for (const other of purchases.getAddresses(reader)) if (other !== address) other.is_default = false;
+      for (const other of purchases.getAddresses(userId)) if (other !== address) other.is_default = false;
   };
 
   const addresses = authenticatedRoutes(state, false, {
@@ -173,11 +175,11 @@ function createRoutes(state: SandboxState) {
         })),
     }),
 
-    /** What comes with a subscription. */
+    /** Orders the merchandise that comes with a subscription. */
     "POST /api/shopify/orders/": ({ body }, { email }) => {
       const { line_items: items } = toPlainObject(toPlainObject(body).order);
       if (!Array.isArray(items) || !items.length) throw new ApiError("An order needs something in it");
-      return { data: purchases.order(email, [], { line_items: items }), message: "Ordered" };
+      return { data: purchases.addOrder(email, [], { line_items: items }), message: "Ordered" };
     },
 
     "POST /api/shopify/orders/draft/": ({ body }) => {
@@ -197,5 +199,5 @@ function createRoutes(state: SandboxState) {
   return { ...addresses, ...orders };
 }
 
-/** Readers' addresses, and their orders at the merch store. */
+/** Delivery addresses, and orders at the merch store. */
 export const shop: ServiceModule = { createRoutes };

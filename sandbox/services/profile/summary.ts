@@ -2,24 +2,24 @@ import { content } from "../../content";
 import type { ServiceModule } from "../../server/service";
 import { authenticatedRoutes } from "./profileRoutes";
 
-/** What the seeded readers had read and heard before this run. */
+/** Counts with which the sample accounts start. */
 const initialCounts = { stories: 214, episodes: 37 };
 
-/** How much a reader has read and heard. */
+/** Counts the stories and episodes that a user has opened. */
 export const summary: ServiceModule = {
   createRoutes: (state) =>
     authenticatedRoutes(state, false, {
-      "GET /api/total-summary": (_, reader) => {
-        const { stories, episodes } = content.readers.some(({ email }) => email === reader.email)
+      "GET /api/total-summary": (_, user) => {
+        const { stories, episodes } = content.readers.some(({ email }) => email === user.email)
           ? initialCounts
           : { stories: 0, episodes: 0 };
         return {
           data: {
-            total_story_viewed: stories + state.library.read.get(reader).length,
-            total_podcast_watched: episodes + state.listening.get(reader).history.size,
+            total_story_viewed: stories + state.library.read.get(user).length,
+            total_podcast_watched: episodes + state.listening.get(user).history.size,
           },
         };
       },
     }),
-  situations: [{ name: "Monthly subscription prompt", reader: "free", storage: { lastTriggerDate: "" } }],
+  situations: [{ name: "Monthly subscription prompt", accountType: "free", storage: { lastTriggerDate: "" } }],
 };

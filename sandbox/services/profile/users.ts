@@ -4,7 +4,7 @@ import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import { authenticatedRoutes, ApiError } from "./profileRoutes";
 
-/** What the app may change of a reader's record. */
+/** Fields that the app can change. */
 const writableFields = [
   "language",
   "theme",
@@ -19,9 +19,9 @@ const writableFields = [
   "user_name",
 ];
 
-type User = Record<string, unknown> & { user_id: number; story_limit_left: number };
+type UserRecord = Record<string, unknown> & { user_id: number; story_limit_left: number };
 
-const newUser = ({ id, name, email }: TokenUser): User => ({
+const createUserRecord = ({ id, name, email }: TokenUser): UserRecord => ({
   user_id: id,
   email,
   user_name: name,
@@ -42,55 +42,55 @@ const newUser = ({ id, name, email }: TokenUser): User => ({
 });
 
 export class Users {
-  private users = new Map<number, User>();
+  private records = new Map<number, UserRecord>();
+  /** User ids by device token. */
   readonly devices = new Map<string, number>();
 
-  find = (reader: TokenUser) => this.users.get(reader.id);
+  find = (user: TokenUser) => this.records.get(user.id);
 
-  /** The reader's record, made when there is none. */
-  getOrCreate(reader: TokenUser) {
-    const user = this.find(reader) ?? newUser(reader);
-    this.users.set(reader.id, user);
-    return user;
+  getOrCreate(user: TokenUser) {
+    const record = this.find(user) ?? createUserRecord(user);
+    this.records.set(user.id, record);
+    return record;
   }
 
-  /** Whether somebody else has it. */
+  /** Returns true if another user has this value. */
   isTaken = (field: string, value: unknown, { id }: TokenUser) =>
-    [...this.users.values()].some((user) => user[field] === value && user.user_id !== id);
-  remove = (reader: TokenUser) => this.users.delete(reader.id);
+    [...this.records.values()].some((record) => record[field] === value && record.user_id !== id);
+  remove = (user: TokenUser) => this.records.delete(user.id);
 }
 
 function createRoutes(state: SandboxState) {
   const { users } = state;
-  const enveloped = authenticatedRoutes(state, true, {
-    "GET /api/users/": (_, reader) => {
-      const data = users.find(reader);
+  const routesWithEnvelope = authenticatedRoutes(state, true, {
+    "GET /api/users/": (_, user) => {
+      const data = users.find(user);
       if (!data) throw new ApiError("User not found");
       return { data };
     },
 
-    "POST /api/users/": ({ body }, reader) => {
+    "POST /api/users/": ({ body }, user) => {
       const sent = toPlainObject(body);
-      const user = users.getOrCreate(reader);
-      for (const name of writableFields) if (name in sent) user[name] = sent[name];
-      if ("subscrption_id" in sent) user.subscription_id = sent.subscrption_id; // as the app spells it
-      return { data: user, message: "Saved" };
+      const record = users.getOrCreate(user);
+      for (const name of writableFields) if (name in sent) record[name] = sent[name];
+      if ("subscrption_id" in sent) record.subscription_id = sent.subscrption_id; // misspelled by the app
+      return { data: record, message: "Saved" };
     },
 
-    "DELETE /api/users/delete": (_, reader) => {
-      if (!users.remove(reader)) throw new ApiError("User not found");
+    "DELETE /api/users/delete": (_, user) => {
+      if (!users.remove(user)) throw new ApiError("User not found");
       return { data: {}, message: "Account deleted" };
     },
 
-    "POST /api/device-token": ({ body }, reader) => {
+    "POST /api/device-token": ({ body }, user) => {
       const token = toText(toPlainObject(body).device_token);
       if (!token) throw new ApiError("device_token is missing");
-      users.devices.set(token, reader.id);
+      users.devices.set(token, user.id);
       return { data: { device_token: token } };
     },
   });
 
-  const plain = authenticatedRoutes(state, false, {
+  const routesWithStatus = authenticatedRoutes(state, false, {
     "DELETE /api/users/logout": ({ body }) => {
       users.devices.delete(toText(toPlainObject(body).device_token));
       return { data: {} };
@@ -101,13 +101,13 @@ function createRoutes(state: SandboxState) {
       return { data: {}, message: "Request taken" };
     },
 
-    "GET /api/users/student_id/exists/:id": ({ params }, reader) => ({
-      data: { exists: users.isTaken("student_identify_id", params.id, reader) },
+    "GET /api/users/student_id/exists/:id": ({ params }, user) => ({
+      data: { exists: users.isTaken("student_identify_id", params.id, user) },
     }),
   });
 
-  return { ...enveloped, ...plain };
+  return { ...routesWithEnvelope, ...routesWithStatus };
 }
 
-/** The reader's own record, their devices, and the end of an account. */
+/** User records, devices for push notifications, and account deletion. */
 export const users: ServiceModule = { createRoutes };

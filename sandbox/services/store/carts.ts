@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 
 import { findVariant } from "../../content/shop/goods";
-import { catalogue, globalId, money, parseGlobalId } from "./catalogue";
+import { catalogue, toGlobalId, toMoney, parseGlobalId } from "./catalogue";
 
 interface Line {
   id: string;
@@ -16,13 +16,13 @@ interface AddressInput {
   address: { deliveryAddress?: Readonly<Record<string, string | null>> };
 }
 
-/** Nothing is delivered there. */
-export const REFUSED_PINCODE = "799999";
+/** The store rejects delivery addresses with this pincode. */
+const REFUSED_PINCODE = "799999";
 
 const createCartError = (code: string, message: string) => ({ code, message, field: null });
-const noSuchCart = createCartError("INVALID", "The specified cart does not exist.");
+const cartNotFoundError = createCartError("INVALID", "The specified cart does not exist.");
 
-/** Readers' carts, as the platform keeps and guards them. */
+/** Shopping carts, with the errors and warnings of the storefront API. */
 export function carts(origin: () => string) {
   const linesByCart = new Map<string, Line[]>();
   const { variant } = catalogue(origin);
@@ -37,7 +37,7 @@ export function carts(origin: () => string) {
     return {
       id,
       checkoutUrl: `${origin()}/cart/${id.split("/").at(-1)}`,
-      cost: { subtotalAmount: money(total), totalAmount: money(total) },
+      cost: { subtotalAmount: toMoney(total), totalAmount: toMoney(total) },
       lines: () => ({
         nodes: lines.map((line) => ({ __typename: "CartLine", ...line, merchandise: () => variant(line.variantId) })),
       }),
@@ -47,7 +47,7 @@ export function carts(origin: () => string) {
   type Change = (lines: Line[]) => { errors?: object[]; warnings?: object[] } | void;
   function changeCart(id: string, change: Change) {
     const lines = linesByCart.get(id);
-    if (!lines) return { cart: null, userErrors: [noSuchCart], warnings: [] };
+    if (!lines) return { cart: null, userErrors: [cartNotFoundError], warnings: [] };
     const { errors = [], warnings = [] } = change(lines) ?? {};
     linesByCart.set(
       id,
@@ -56,50 +56,54 @@ export function carts(origin: () => string) {
     return { cart: findCart(id), userErrors: errors, warnings };
   }
 
-  /** As many as there are. */
+  /** Sets the quantity, limited to the stock. Returns a warning if it was reduced. */
   function setQuantity(line: Line, quantity: number) {
-    const { left = Infinity } = findVariant(line.variantId)?.variant ?? {};
-    line.quantity = Math.min(quantity, left);
-    if (quantity <= left) return { warnings: [] };
-    const code = left ? "MERCHANDISE_NOT_ENOUGH_STOCK" : "MERCHANDISE_OUT_OF_STOCK";
-    const message = left ? `Only ${left} items were added to your cart due to availability.` : "This item is sold out.";
+    const { stock = Infinity } = findVariant(line.variantId)?.variant ?? {};
+    line.quantity = Math.min(quantity, stock);
+    if (quantity <= stock) return { warnings: [] };
+    const code = stock ? "MERCHANDISE_NOT_ENOUGH_STOCK" : "MERCHANDISE_OUT_OF_STOCK";
+    const message = stock
+      ? `Only ${stock} items were added to your cart due to availability.`
+      : "This item is sold out.";
     return { warnings: [{ code, message, target: line.id }] };
   }
 
-  const add = (added: readonly { merchandiseId: string; quantity?: number }[]) => (lines: Line[]) => {
-    const warnings = added.map(({ merchandiseId, quantity = 1 }) => {
+  const addLines = (items: readonly { merchandiseId: string; quantity?: number }[]) => (lines: Line[]) => {
+    const warnings = items.map(({ merchandiseId, quantity = 1 }) => {
       const variantId = parseGlobalId(merchandiseId);
       if (!findVariant(variantId)) return null;
-      let line = lines.find((each) => each.variantId === variantId);
-      if (!line) lines.push((line = { id: globalId("CartLine", randomUUID()), variantId, quantity: 0 }));
+      let line = lines.find((cartLine) => cartLine.variantId === variantId);
+      if (!line) lines.push((line = { id: toGlobalId("CartLine", randomUUID()), variantId, quantity: 0 }));
       return setQuantity(line, line.quantity + quantity).warnings;
     });
-    const missing = warnings.includes(null);
+    const hasUnknownItem = warnings.includes(null);
     return {
-      errors: missing ? [createCartError("INVALID", "The merchandise with that id does not exist.")] : [],
-      warnings: warnings.flatMap((each) => each ?? []),
+      errors: hasUnknownItem ? [createCartError("INVALID", "The merchandise with that id does not exist.")] : [],
+      warnings: warnings.flatMap((warning) => warning ?? []),
     };
   };
 
   return {
     cart: ({ id }: { id: string }) => findCart(id),
-    cartCreate({ input }: { input?: { lines?: Parameters<typeof add>[0] } }) {
-      const id = `${globalId("Cart", randomUUID())}`;
+    cartCreate({ input }: { input?: { lines?: Parameters<typeof addLines>[0] } }) {
+      const id = `${toGlobalId("Cart", randomUUID())}`;
       linesByCart.set(id, []);
-      return changeCart(id, add(input?.lines ?? []));
+      return changeCart(id, addLines(input?.lines ?? []));
     },
-    cartLinesAdd: ({ cartId, lines }: CartArguments & { lines: Parameters<typeof add>[0] }) =>
-      changeCart(cartId, add(lines)),
-    cartLinesUpdate: ({ cartId, lines: wanted }: CartArguments & { lines: { id: string; quantity: number }[] }) =>
+    cartLinesAdd: ({ cartId, lines }: CartArguments & { lines: Parameters<typeof addLines>[0] }) =>
+      changeCart(cartId, addLines(lines)),
+    cartLinesUpdate: ({ cartId, lines: updates }: CartArguments & { lines: { id: string; quantity: number }[] }) =>
       changeCart(cartId, (lines) => {
-        const results = wanted.map(({ id, quantity }) => {
-          const line = lines.find((each) => each.id === id);
+        const results = updates.map(({ id, quantity }) => {
+          const line = lines.find((cartLine) => cartLine.id === id);
           return line ? setQuantity(line, quantity) : null;
         });
-        const missing = results.includes(null);
+        const hasUnknownItem = results.includes(null);
         return {
-          errors: missing ? [createCartError("INVALID_MERCHANDISE_LINE", "The merchandise line does not exist.")] : [],
-          warnings: results.flatMap((each) => each?.warnings ?? []),
+          errors: hasUnknownItem
+            ? [createCartError("INVALID_MERCHANDISE_LINE", "The merchandise line does not exist.")]
+            : [],
+          warnings: results.flatMap((result) => result?.warnings ?? []),
         };
       }),
     cartLinesRemove: ({ cartId, lineIds }: CartArguments & { lineIds: string[] }) =>

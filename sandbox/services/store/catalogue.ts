@@ -1,47 +1,47 @@
 import { goods, findVariant, type Product, type Variant } from "../../content/shop/goods";
 
-export const globalId = (type: string, id: number | string) => `gid://shopify/${type}/${id}`;
-/** The platform takes its ids in Base64 as well. */
+export const toGlobalId = (type: string, id: number | string) => `gid://shopify/${type}/${id}`;
+/** Returns the number in an id, which can be Base64-encoded. */
 export const parseGlobalId = (id: string) => {
-  const plain = id.startsWith("gid:") ? id : Buffer.from(id, "base64").toString();
-  return Number(/^gid:\/\/shopify\/\w+\/(\d+)$/.exec(plain)?.[1]);
+  const decoded = id.startsWith("gid:") ? id : Buffer.from(id, "base64").toString();
+  return Number(/^gid:\/\/shopify\/\w+\/(\d+)$/.exec(decoded)?.[1]);
 };
 
-export const money = (rupees: number) => ({ amount: rupees.toFixed(1), currencyCode: "INR" });
+export const toMoney = (rupees: number) => ({ amount: rupees.toFixed(1), currencyCode: "INR" });
 
-const image = (origin: string, { id, thing }: Product, colour: string) => ({
-  id: globalId("ProductImage", `${id}${[...colour].reduce((sum, letter) => sum + letter.charCodeAt(0), 0)}`),
+const toImage = (origin: string, { id, thing }: Product, colour: string) => ({
+  id: toGlobalId("ProductImage", `${id}${[...colour].reduce((sum, letter) => sum + letter.charCodeAt(0), 0)}`),
   url: `${origin}/goods/${thing}/${colour}`,
   altText: null,
 });
 
-/** The records as a query reads them: what is long is a function, called when somebody asks. */
+/** Resolves products. Nested fields are functions, which GraphQL calls only if a query requests them. */
 export function catalogue(origin: () => string) {
   const toVariant = (product: Product, variant: Variant) => ({
     __typename: "ProductVariant",
-    id: globalId("ProductVariant", variant.id),
+    id: toGlobalId("ProductVariant", variant.id),
     title: variant.values.join(" / "),
-    availableForSale: variant.left !== 0,
-    price: money(variant.price),
-    image: product.thing && variant.colour ? image(origin(), product, variant.colour) : null,
+    availableForSale: variant.stock !== 0,
+    price: toMoney(variant.price),
+    image: product.thing && variant.colour ? toImage(origin(), product, variant.colour) : null,
     selectedOptions: Object.keys(product.options).map((name, i) => ({ name, value: variant.values[i] })),
     product: () => toProduct(product),
   });
 
   const toProduct = (product: Product) => ({
-    id: globalId("Product", product.id),
+    id: toGlobalId("Product", product.id),
     title: product.title,
     description: product.description,
     productType: product.type,
     images: ({ first = 0 }) => ({
-      nodes: product.thing ? product.colours.slice(0, first).map((colour) => image(origin(), product, colour)) : [],
+      nodes: product.thing ? product.colours.slice(0, first).map((colour) => toImage(origin(), product, colour)) : [],
     }),
     options: () =>
       Object.entries(product.options).map(([name, values], i) => ({
-        id: globalId("ProductOption", `${product.id}${i}`),
+        id: toGlobalId("ProductOption", `${product.id}${i}`),
         name,
         optionValues: values.map((value, k) => ({
-          id: globalId("ProductOptionValue", `${product.id}${i}${k}`),
+          id: toGlobalId("ProductOptionValue", `${product.id}${i}${k}`),
           name: value,
         })),
       })),
@@ -62,8 +62,8 @@ export function catalogue(origin: () => string) {
       return product ? toProduct(product) : null;
     },
     variant(id: number) {
-      const found = findVariant(id);
-      return found ? toVariant(found.product, found.variant) : null;
+      const match = findVariant(id);
+      return match ? toVariant(match.product, match.variant) : null;
     },
   };
 }

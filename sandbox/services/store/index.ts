@@ -22,14 +22,14 @@ function createRoutes(state: SandboxState) {
       if (headers["x-shopify-storefront-access-token"] !== TOKEN)
         return Response.json({ errors: [{ message: "", extensions: { code: "UNAUTHORIZED" } }] }, { status: 401 });
       const { query, variables, operationName } = toPlainObject(body);
-      const answer = await graphql({
+      const result = await graphql({
         schema,
         rootValue,
         source: toText(query),
         variableValues: toPlainObject(variables),
         operationName: toText(operationName) || undefined,
       });
-      return Response.json(answer);
+      return Response.json(result);
     },
 
     "GET /goods/:thing/:colour": ({ params: { thing = "", colour = "" } }: Call) =>

@@ -3,49 +3,49 @@ import type { SandboxState } from "../../sandboxState";
 import { externalPage, escapeHtml } from "../../server/externalPage";
 import { toText, type Call } from "../../server/service";
 
-const rupees = (amount: number) => formatPrice(Math.round(amount * 100), "INR");
+const formatRupees = (amount: number) => formatPrice(Math.round(amount * 100), "INR");
 
-const list = (items: readonly { title: string; quantity: number; price: number }[]) =>
+const renderItems = (items: readonly { title: string; quantity: number; price: number }[]) =>
   `<p>${items.map(({ title, quantity }) => `${quantity} × ${escapeHtml(title)}`).join("<br>")}</p>`;
 
-const field = (name: string, label: string, type = "text") =>
+const renderField = (name: string, label: string, type = "text") =>
   `<input name="${name}" type="${type}" placeholder="${label}" aria-label="${label}" required>`;
 
-/** The pages of the store itself: where a draft order is paid, and what has become of an order. */
+/** Pages of the store: the invoice with which users pay a draft order, and the status of an order. */
 export function invoices({ purchases, charges }: SandboxState) {
   function getDraft(token: string | undefined) {
     const draft = purchases.drafts.find((each) => each.token === token);
     if (!draft) throw new Response("There is no such invoice\n", { status: 404 });
     return { draft, total: draft.items.reduce((sum, { price, quantity }) => sum + price * quantity, 0) };
   }
-  const thanks = externalPage.bind(
+  const renderThankYouPage = externalPage.bind(
     null,
     "Thank you",
     "<h1>Thank you</h1><p>Your order is paid. You can close this page.</p>",
   );
 
-  function invoice(token: string | undefined, notice = "") {
+  function renderInvoice(token: string | undefined, notice = "") {
     const { draft, total } = getDraft(token);
-    if (draft.status === "completed") return thanks();
+    if (draft.status === "completed") return renderThankYouPage();
     return externalPage(
       "Invoice",
-      `<h1>Complete your purchase</h1>${list(draft.items)}<strong>${rupees(total)}</strong>
+      `<h1>Complete your purchase</h1>${renderItems(draft.items)}<strong>${formatRupees(total)}</strong>
 ${notice && `<p role="alert">${notice}</p>`}
-<form method="post">${field("email", "Email", "email")}${field("name", "Full name")}${field("address", "Address")}${field("pincode", "PIN code")}
+<form method="post">${renderField("email", "Email", "email")}${renderField("name", "Full name")}${renderField("address", "Address")}${renderField("pincode", "PIN code")}
 <button name="answer" value="pay">Pay now</button><button name="answer" value="decline" formnovalidate>Decline the card</button></form>
-<p>This page plays the store’s own. No money moves.</p>`,
+<p>This test page stands in for the store’s own. You won’t be charged.</p>`,
     );
   }
 
   return {
-    "GET /invoices/:token": ({ params }: Call) => invoice(params.token),
+    "GET /invoices/:token": ({ params }: Call) => renderInvoice(params.token),
 
     "POST /invoices/:token": ({ params, body }: Call) => {
       const { draft, total } = getDraft(params.token);
-      const given = new URLSearchParams(toText(body));
-      if (draft.status === "completed") return thanks();
-      if (given.get("answer") !== "pay") return invoice(params.token, "Your card was declined. Try another one.");
-      const email = given.get("email") ?? "";
+      const form = new URLSearchParams(toText(body));
+      if (draft.status === "completed") return renderThankYouPage();
+      if (form.get("answer") !== "pay") return renderInvoice(params.token, "Your card was declined. Try another one.");
+      const email = form.get("email") ?? "";
       const payment = charges.requestPayment({
         provider: "store",
         description: draft.items.map(({ title }) => title).join(", "),
@@ -57,8 +57,8 @@ ${notice && `<p role="alert">${notice}</p>`}
       const charge = charges.findCharge(payment.id);
       if (charge) charge.isFulfilled = true;
       draft.status = "completed";
-      purchases.order(email, draft.items);
-      return thanks();
+      purchases.addOrder(email, draft.items);
+      return renderThankYouPage();
     },
 
     "GET /orders/:token": ({ params }: Call) => {

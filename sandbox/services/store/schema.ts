@@ -1,6 +1,6 @@
 import { buildSchema } from "graphql";
 
-/** What the app uses of the platform's storefront, named and typed as there. */
+/** The part of the storefront's schema that the app uses. */
 export const schema = buildSchema(`
   scalar URL
   scalar Decimal

@@ -1,15 +1,21 @@
-/* Puts the platform's player into another page, and lets that page control it. */
+/* Embeds the player in another page, which controls it with `YT.Player`. */
 {
   const origin = new URL(document.currentScript.src).origin;
 
   window.YT = {
     PlayerState: { UNSTARTED: -1, ENDED: 0, PLAYING: 1, PAUSED: 2 },
     Player: class {
-      constructor(place, { videoId, width = 640, height = 360, playerVars = {}, events = {} }) {
+      constructor(elementId, { videoId, width = 640, height = 360, playerVars = {}, events = {} }) {
         this.frame = document.createElement("iframe");
-        Object.assign(this.frame, { id: place, width, height, allow: "autoplay; fullscreen", title: "Video player" });
+        Object.assign(this.frame, {
+          id: elementId,
+          width,
+          height,
+          allow: "autoplay; fullscreen",
+          title: "Video player",
+        });
         this.frame.src = `${origin}/embed/${videoId}?${new URLSearchParams(playerVars)}`;
-        document.getElementById(place).replaceWith(this.frame);
+        document.getElementById(elementId).replaceWith(this.frame);
         this.second = 0;
         addEventListener("message", ({ source, data }) => {
           if (source !== this.frame.contentWindow) return;
@@ -18,11 +24,11 @@
           if (data.event === "state") events.onStateChange?.({ target: this, data: data.state });
         });
       }
-      ask = (command, ...given) => this.frame.contentWindow.postMessage({ command, given }, origin);
+      send = (command, ...args) => this.frame.contentWindow.postMessage({ command, args }, origin);
       getCurrentTime = () => this.second;
-      playVideo = () => this.ask("play");
-      pauseVideo = () => this.ask("pause");
-      seekTo = (second) => this.ask("seek", second);
+      playVideo = () => this.send("play");
+      pauseVideo = () => this.send("pause");
+      seekTo = (second) => this.send("seek", second);
     },
   };
   window.onYouTubeIframeAPIReady?.();

@@ -25,30 +25,30 @@ const style = `
 `;
 
 const icon = (path: string) => `<svg viewBox="0 0 20 20"><path d="${path}"/></svg>`;
-const play = icon("M4 2l13 8-13 8z");
-const full = icon("M2 2h6v2H4v4H2zM12 2h6v6h-2V4h-4zM2 12h2v4h4v2H2zM16 12h2v6h-6v-2h4z");
+const playIcon = icon("M4 2l13 8-13 8z");
+const fullScreenIcon = icon("M2 2h6v2H4v4H2zM12 2h6v6h-2V4h-4zM2 12h2v4h4v2H2zM16 12h2v6h-6v-2h4z");
 
-const player = (film: Film, pictures: string) =>
+const playerPage = (film: Film, imageBaseUrl: string) =>
   htmlResponse({
     title: film.title,
     style,
-    body: `<div id="scenes">${film.scenes.map(({ key }) => `<img src="${pictures}${key}" alt="">`).join("")}</div>
-<div id="title">${film.title}</div><div id="words"></div><button id="large" aria-label="Play">${play}</button>
-<div id="bar"><button id="play" aria-label="Play">${play}</button><input id="at" type="range" step="any" aria-label="Position"><span id="clock"></span><button id="full" aria-label="Full screen">${full}</button></div>
+    body: `<div id="scenes">${film.scenes.map(({ key }) => `<img src="${imageBaseUrl}${key}" alt="">`).join("")}</div>
+<div id="title">${film.title}</div><div id="words"></div><button id="large" aria-label="Play">${playIcon}</button>
+<div id="bar"><button id="play" aria-label="Play">${playIcon}</button><input id="at" type="range" step="any" aria-label="Position"><span id="clock"></span><button id="full" aria-label="Full screen">${fullScreenIcon}</button></div>
 <script>window.words = ${JSON.stringify(film.scenes.map(({ words }) => words))}</script><script src="/player.js"></script>`,
   });
 
-const errorPage = (why: string) =>
+const errorPage = (message: string) =>
   htmlResponse({
-    title: why,
+    title: message,
     style,
-    body: `<div class="refused"><b>${why}</b><small>Watch it on the video platform</small></div>`,
+    body: `<div class="refused"><b>${message}</b><small>Watch it on the video platform</small></div>`,
   });
 
-/** The video platform: its player, and its lists of videos. */
+/** The video platform: its player, and the thumbnails of videos. */
 export const videoPlatform: Service = {
   name: "videoPlatform",
-  unlisted: true,
+  isHiddenInPanel: true,
   settings: (origin) => ({
     VIDEO_PLATFORM_BASE_URL: origin,
     VIDEO_PLAYER_BASE_URL: origin,
@@ -60,11 +60,11 @@ export const videoPlatform: Service = {
     "GET /player.js": () => script("player.js"),
     "GET /hindi.ttf": () => Response.redirect(`${settings.BASE_URL}/fonts/hindi.ttf`),
 
-    /** It plays only for those who say where it is shown. */
+    /** Like the real player, rejects requests without a `Referer` header. */
     "GET /embed/:id": ({ params: { id = "" }, headers: { referer } }) => {
       const film = lookUp(films, id);
       if (!referer) return errorPage("Error 153. Video player configuration error");
-      return film ? player(film, settings.S3_BASE_URL ?? "") : errorPage("Video unavailable");
+      return film ? playerPage(film, settings.S3_BASE_URL ?? "") : errorPage("Video unavailable");
     },
 
     "GET /vi/:id/hqdefault.jpg": ({ params: { id = "" } }) => {
