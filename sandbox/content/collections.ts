@@ -9,7 +9,7 @@ import { stories } from "./stories";
 const getSectionStoryIds = (sectionId: number) =>
   stories.filter(({ sections = [] }) => sections.some(({ id }) => id === sectionId)).map(({ id }) => id);
 
-/** The menu opens these: every story of a section, the newest first. */
+/** The stories of each section, latest first. The menu opens these collections. */
 const bySection = [...englishSections, ...hindiSections].map(({ id, slug, name }) =>
   collection({ slug, name, stories: getSectionStoryIds(id) }),
 );

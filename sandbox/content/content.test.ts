@@ -18,13 +18,13 @@ import { content } from ".";
 const { stories, collections, authors, sections, menuGroups } = content;
 const storyIds = new Set(stories.map(({ id }) => id));
 const pictureKeys = new Set(Object.values(pictures).map(({ key }) => key));
-const repeated = (values: readonly unknown[]) => values.filter((value, i) => values.indexOf(value) !== i);
-const withParts = (element: CmsStoryElement): CmsStoryElement[] => [
+const findDuplicates = (values: readonly unknown[]) => values.filter((value, i) => values.indexOf(value) !== i);
+const flattenElement = (element: CmsStoryElement): CmsStoryElement[] => [
   element,
-  ...(element["story-elements"] ?? []).flatMap(withParts),
+  ...(element["story-elements"] ?? []).flatMap(flattenElement),
 ];
 
-test("nothing points to what isn't there", () => {
+test("contains no broken references", () => {
   const missing = [
     ...Object.values(collections).flatMap(({ slug, items }) =>
       items
@@ -44,7 +44,7 @@ test("nothing points to what isn't there", () => {
         story["hero-image-s3-key"],
         ...(story.cards ?? [])
           .flatMap((card) => card["story-elements"] ?? [])
-          .flatMap(withParts)
+          .flatMap(flattenElement)
           .map((element) => element["image-s3-key"]),
       ])
       .filter((key) => key !== undefined && !pictureKeys.has(key)),
@@ -52,23 +52,25 @@ test("nothing points to what isn't there", () => {
   expect(missing).toEqual([]);
 });
 
-test("every entry of the menus and every message leads to a screen that there is", () => {
+test("menus and push notifications open existing screens", () => {
   const routes = Object.values(menuGroups)
     .flatMap(({ items }) => items)
     .flatMap(({ url }) => /[?&]route=(\w+)/.exec(url ?? "")?.[1] ?? []);
   expect(routes.length).toBeGreaterThan(20);
   expect(routes.filter((route) => !isRouteName(route) && route !== "ReportIssue")).toEqual([]);
 
-  const lost = sampleMessages.filter(({ message: { data } }) => !data.customUrl && !getMessageDestination(data));
-  expect(lost).toEqual([]);
+  const withoutDestination = sampleMessages.filter(
+    ({ message: { data } }) => !data.customUrl && !getMessageDestination(data),
+  );
+  expect(withoutDestination).toEqual([]);
 });
 
-test("ids and addresses are unique, and the address tells the edition", () => {
+test('ids and slugs are unique, and URLs of Hindi stories contain "hindi"', () => {
   const cards = stories.flatMap((story) => story.cards ?? []);
-  const elements = cards.flatMap((card) => card["story-elements"] ?? []).flatMap(withParts);
-  expect(repeated([...stories, ...cards, ...elements].map(({ id }) => id))).toEqual([]);
-  expect(repeated(stories.map(({ slug }) => slug))).toEqual([]);
-  expect(repeated(collectionList.map(({ slug }) => slug))).toEqual([]);
+  const elements = cards.flatMap((card) => card["story-elements"] ?? []).flatMap(flattenElement);
+  expect(findDuplicates([...stories, ...cards, ...elements].map(({ id }) => id))).toEqual([]);
+  expect(findDuplicates(stories.map(({ slug }) => slug))).toEqual([]);
+  expect(findDuplicates(collectionList.map(({ slug }) => slug))).toEqual([]);
 
   const isInHindi = (text = "") => /[\u0900-\u097f]/.test(text);
   expect(
@@ -76,27 +78,27 @@ test("ids and addresses are unique, and the address tells the edition", () => {
   ).toEqual([]);
 });
 
-test("people comment on stories that have appeared", () => {
-  const wrong = Object.entries(conversations).filter(([id, thread]) => {
-    const appeared = now - Number(stories.find((story) => story.id === id)?.["first-published-at"]);
-    return !thread.every(({ at, replies = [] }) => at < appeared && replies.every((reply) => reply.at < at));
+test("comments are newer than their story, and replies newer than their comment", () => {
+  const invalid = Object.entries(conversations).filter(([id, thread]) => {
+    const storyAge = now - Number(stories.find((story) => story.id === id)?.["first-published-at"]);
+    return !thread.every(({ age, replies = [] }) => age < storyAge && replies.every((reply) => reply.age < age));
   });
-  expect(wrong.map(([id]) => id)).toEqual([]);
+  expect(invalid.map(([id]) => id)).toEqual([]);
 });
 
-test("both editions have every form that a story can take, and everything that can stand in one", () => {
-  const formsOf = (isHindi: boolean) => {
+test("English and Hindi stories cover the same templates and elements", () => {
+  const getForms = (isHindi: boolean) => {
     const edition = stories.filter(({ id }) => id.startsWith("hindi-") === isHindi);
     const elements = edition.flatMap(({ cards = [] }) => cards.flatMap((card) => card["story-elements"] ?? []));
     const templates = edition.map((story) => `${story["story-template"]} ${story["bullet-type"] ?? ""}`);
     const kinds = elements.map(({ type, subtype, metadata }) => `${subtype ?? type} ${String(metadata?.type ?? "")}`);
     return [...new Set([...templates, ...kinds])].sort();
   };
-  expect(formsOf(true)).toEqual(formsOf(false));
-  expect(formsOf(true).length).toBeGreaterThan(30);
+  expect(getForms(true)).toEqual(getForms(false));
+  expect(getForms(true).length).toBeGreaterThan(30);
 });
 
-test("the platform sells what the plan cards offer, in the group that they name", () => {
+test("the subscription platform sells every plan on the app's plan cards", () => {
   const groups = Object.values(planGroups);
   const cards = [subscriptionPlans, studentSubscriptionPlans, giftSubscriptionPlans].flatMap((catalogue) =>
     Object.values(catalogue).flat(),

@@ -1,6 +1,6 @@
 import { collection } from "./desk/collection";
 
-/** The English front page, from top to bottom, and what stands behind each of its rows. */
+/** The English home screen from top to bottom, followed by the collections in its rows. */
 export const frontPage = [
   collection({
     slug: "app-home",

@@ -9,7 +9,7 @@ import { stories } from "./stories";
 
 const tagsBySlug = new Map(stories.flatMap((story: CmsStory) => story.tags ?? []).map((tag) => [tag.slug, tag]));
 
-/** Everything that the stand-in services start with. */
+/** Sample content with which the services start. */
 export const content = {
   stories,
   authors: people.map(({ record }) => record),

@@ -1,4 +1,4 @@
-import { siteAddress } from "./site";
+import { siteUrl } from "./site";
 
 interface MenuEntry {
   id: number;
@@ -15,11 +15,11 @@ const section = (title: string, slug: string): Child => ({ title, "item-type": "
 const screen = (title: string, route: string, keys = ""): Child => ({
   title,
   "item-type": "link",
-  url: `${siteAddress}/app?route=${route}${keys}`,
+  url: `${siteUrl}/app?route=${route}${keys}`,
 });
-const page = (title: string, path: string): Child => ({ title, "item-type": "link", url: `${siteAddress}/${path}` });
+const page = (title: string, path: string): Child => ({ title, "item-type": "link", url: `${siteUrl}/${path}` });
 
-/** The service sends a flat list, in which children name their heading. */
+/** Creates a flat list, as the service sends it. Children refer to their heading by `parent-id`. */
 function menu(firstId: number, groups: Readonly<Record<string, readonly Child[]>>) {
   const items = Object.entries(groups).flatMap(([title, children], group): MenuEntry[] => {
     const id = firstId + group * 100;

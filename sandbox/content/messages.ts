@@ -1,28 +1,27 @@
 import type { PushMessage } from "../../platform/vendors/pushMessaging";
 import { allEpisodes } from "./podcasts";
 import { goods } from "./shop/goods";
-import { siteAddress } from "./site";
+import { siteUrl } from "./site";
 import { stories } from "./stories";
 
 interface SampleMessage {
   name: string;
   language: "en" | "hi";
-  /** The open app shows nothing of it: readers see it on the phone alone. */
+  /** True if the app ignores the notification while it is open. */
   isOnlyOutside?: boolean;
   message: PushMessage;
 }
 
-type Words = readonly [title: string, body: string];
+type MessageText = readonly [title: string, body: string];
 
-/** The same message in both languages, each about something that exists in it. */
-const both = (
+const createInBothLanguages = (
   name: string,
-  data: (language: SampleMessage["language"]) => PushMessage["data"],
-  words: (language: SampleMessage["language"]) => Words,
+  getData: (language: SampleMessage["language"]) => PushMessage["data"],
+  getText: (language: SampleMessage["language"]) => MessageText,
 ) =>
   (["en", "hi"] as const).map((language): SampleMessage => {
-    const [title, body] = words(language);
-    const message = { data: data(language), notification: { title, body } };
+    const [title, body] = getText(language);
+    const message = { data: getData(language), notification: { title, body } };
     return { name, language, isOnlyOutside: message.data.event_type === "featured_stories", message };
   });
 
@@ -32,92 +31,101 @@ const findStory = (language: string) =>
 const findEpisode = (language: string) => allEpisodes.find(({ lang }) => lang === language);
 const [product] = goods;
 
-const fixed =
-  (english: Words, hindi: Words) =>
-  (language: string): Words =>
+const chooseLanguage =
+  (english: MessageText, hindi: MessageText) =>
+  (language: string): MessageText =>
     language === "hi" ? hindi : english;
 
-const storyWords = (language: string): Words => [
+const getStoryText = (language: string): MessageText => [
   language === "hi" ? "नई रिपोर्ट" : "New story",
   findStory(language)?.headline ?? "",
 ];
-const storyData = (event_type: string) => (language: string) => ({
+const createStoryData = (event_type: string) => (language: string) => ({
   event_type,
   story_id: String(findStory(language)?.id),
 });
 
-/** One of every kind that the outlet sends. Kinds without a screen of their own name one. */
+/** One push notification of each type, in both languages. */
 export const sampleMessages: readonly SampleMessage[] = [
-  ...both("New story", storyData("new_story_published"), storyWords),
-  ...both("Featured story", storyData("featured_stories"), storyWords),
-  ...both(
+  ...createInBothLanguages("New story", createStoryData("new_story_published"), getStoryText),
+  ...createInBothLanguages("Featured story", createStoryData("featured_stories"), getStoryText),
+  ...createInBothLanguages(
     "New episode",
     (language) => ({ event_type: "new_podcast_published", podcast_id: String(findEpisode(language)?.id) }),
     (language) => [language === "hi" ? "नया एपिसोड" : "New episode", findEpisode(language)?.title ?? ""],
   ),
-  ...both(
+  ...createInBothLanguages(
     "Subscribe",
     () => ({ event_type: "subscription_notification", routeName: "Subscribe" }),
-    fixed(
+    chooseLanguage(
       ["Our reporting is paid for by its readers", "Join them today."],
       ["हमारी पत्रकारिता पाठकों के दम पर चलती है", "आज ही उनके साथ जुड़ें।"],
     ),
   ),
-  ...both(
+  ...createInBothLanguages(
     "Subscription ends",
     () => ({ event_type: "subscription_expired" }),
-    fixed(
+    chooseLanguage(
       ["Your subscription ends this week", "Renew it to keep reading everything."],
       ["आपका सब्सक्रिप्शन इस हफ्ते खत्म हो रहा है", "सब कुछ पढ़ते रहने के लिए इसे रिन्यू करें।"],
     ),
   ),
-  ...both(
+  ...createInBothLanguages(
     "Order placed",
     () => ({ event_type: "shopify_order_creation" }),
-    fixed(["Order received", "Thank you for shopping with us."], ["आपका ऑर्डर हमें मिल गया", "खरीदारी के लिए शुक्रिया।"]),
+    chooseLanguage(
+      ["Order received", "Thank you for shopping with us."],
+      ["आपका ऑर्डर हमें मिल गया", "खरीदारी के लिए शुक्रिया।"],
+    ),
   ),
-  ...both(
+  ...createInBothLanguages(
     "Order paid",
     () => ({ event_type: "shopify_order_payment" }),
-    fixed(["Payment received", "We’re packing your order."], ["आपका भुगतान मिल गया", "हम आपका ऑर्डर पैक कर रहे हैं।"]),
+    chooseLanguage(
+      ["Payment received", "We’re packing your order."],
+      ["आपका भुगतान मिल गया", "हम आपका ऑर्डर पैक कर रहे हैं।"],
+    ),
   ),
-  ...both(
+  ...createInBothLanguages(
     "Order sent",
     () => ({ event_type: "shopify_order_fullfillment" }),
-    fixed(["Your order is on its way", "We shipped it today."], ["आपका ऑर्डर रवाना हो गया", "हमने इसे आज भेज दिया है।"]),
+    chooseLanguage(
+      ["Your order is on its way", "We shipped it today."],
+      ["आपका ऑर्डर रवाना हो गया", "हमने इसे आज भेज दिया है।"],
+    ),
   ),
-  ...both(
+  ...createInBothLanguages(
     "Gift a subscription",
     () => ({ event_type: "gift_subscrption_remainder" }),
-    fixed(
+    chooseLanguage(
       ["Know someone who’d enjoy Kestoria?", "Gift them a subscription."],
       ["कोई है जिसे हमारी रिपोर्टें पसंद आएंगी?", "उन्हें सब्सक्रिप्शन गिफ्ट करें।"],
     ),
   ),
-  ...both(
+  ...createInBothLanguages(
     "New product",
     () => ({ event_type: "new_product_added", product_id: String(product?.id) }),
-    fixed(["New in our store", product?.title ?? ""], ["हमारे स्टोर में नया", product?.title ?? ""]),
+    chooseLanguage(["New in our store", product?.title ?? ""], ["हमारे स्टोर में नया", product?.title ?? ""]),
   ),
-  ...both(
+  ...createInBothLanguages(
     "Discount",
     () => ({ event_type: "discount", routeName: "KestoStore" }),
-    fixed(
+    chooseLanguage(
       ["Ten per cent off this week", "On everything in our store."],
       ["इस हफ्ते दस प्रतिशत की छूट", "हमारे स्टोर की हर चीज पर।"],
     ),
   ),
-  ...both(
+  ...createInBothLanguages(
     "New campaign",
     () => ({ event_type: "kesto_Valdra_subscription", routeName: "KestoValdra" }),
-    fixed(
+    chooseLanguage(
       ["A new project needs your support", "See what we want to report on."],
       ["एक नए प्रोजेक्ट को आपका साथ चाहिए", "देखें कि हम किस पर रिपोर्ट करना चाहते हैं।"],
     ),
   ),
-  ...both(
+  ...createInBothLanguages(
     "Rate the app",
-    () => ({ event_type: "rating_app", customUrl: `${siteAddress}/get-the-app` }),
-    fixed(["Enjoying the app?", "Rate it in the app store."], ["ऐप कैसा लग रहा है?", "ऐप स्टोर पर इसे रेटिंग दें।"]),
+    () => ({ event_type: "rating_app", customUrl: `${siteUrl}/get-the-app` }),
+    chooseLanguage(["Enjoying the app?", "Rate it in the app store."], ["ऐप कैसा लग रहा है?", "ऐप स्टोर पर इसे रेटिंग दें।"]),
   ),
 ];

@@ -3,28 +3,36 @@ import { collection } from "./desk/collection";
 
 const isHindi = ({ id }: CmsStory) => id.startsWith("hindi-");
 const isFilm = (story: CmsStory) => story["story-template"] === "video";
-const ids = (stories: readonly CmsStory[]) => stories.map(({ id }) => id);
+const getIds = (stories: readonly CmsStory[]) => stories.map(({ id }) => id);
 
-/** The desks slip in a story of the other edition now and then; the app leaves it out. */
-const withGuest = (own: readonly string[], guest: string) => [...own.slice(0, 2), guest, ...own.slice(2)];
+/** Inserts a story in the other language, which the app has to filter out. */
+const insertStory = (storyIds: readonly string[], insertedId: string) => [
+  ...storyIds.slice(0, 2),
+  insertedId,
+  ...storyIds.slice(2),
+];
 
-/** The collections that screens other than the front page ask for by name. */
+/** Collections that screens other than Home request by slug. */
 export const moreCollections = (stories: readonly CmsStory[]) => [
-  collection({ slug: "all-stories", name: "Latest", stories: ids(stories) }),
-  collection({ slug: "latest-stories", name: "ताजा", stories: withGuest(ids(stories.filter(isHindi)), "delta-soil") }),
+  collection({ slug: "all-stories", name: "Latest", stories: getIds(stories) }),
+  collection({
+    slug: "latest-stories",
+    name: "ताजा",
+    stories: insertStory(getIds(stories.filter(isHindi)), "delta-soil"),
+  }),
 
   collection({
     slug: "subscriber-only",
     name: "Subscriber Only",
     summary: "What our subscribers pay for, in both editions",
-    stories: ids(stories.filter(({ access }) => access === "subscription")),
+    stories: getIds(stories.filter(({ access }) => access === "subscription")),
   }),
 
   collection({
     slug: "tv",
     name: "Kestoria Video",
     collections: ["our-shows"],
-    stories: ids(stories.filter((story) => isFilm(story) && !isHindi(story))),
+    stories: getIds(stories.filter((story) => isFilm(story) && !isHindi(story))),
   }),
   collection({ slug: "our-shows", name: "Our shows", collections: ["boots-on", "faces-and-places"] }),
   collection({
@@ -45,7 +53,7 @@ export const moreCollections = (stories: readonly CmsStory[]) => [
     slug: "video-kestoria-hindi",
     name: "Kestoria वीडियो",
     collections: ["hindi-video-shows"],
-    stories: ids(stories.filter((story) => isFilm(story) && isHindi(story))),
+    stories: getIds(stories.filter((story) => isFilm(story) && isHindi(story))),
   }),
   collection({ slug: "hindi-video-shows", name: "हमारे शो", collections: ["hindi-ghadi-lekar"] }),
   collection({

@@ -1,7 +1,7 @@
 import type { CmsAuthor } from "../../data/records/story";
 import type { Department } from "../../features/authors/staff";
 import { picture, type PictureName } from "./desk/pictures";
-import { mediaAddress, profilesAddress } from "./site";
+import { mediaUrl, profilesUrl } from "./site";
 
 export interface Person {
   record: CmsAuthor;
@@ -10,18 +10,18 @@ export interface Person {
 
 type Team = Exclude<Department, "All">;
 
-interface Written {
+interface PersonDetails {
   id: number;
   name: string;
   hindiName: string;
   bio: string;
-  /** Who writes for the outlet without working for it has none. */
+  /** Missing for freelancers. */
   works?: { as: string; in: Team | `${Team} and ${Team}` };
-  /** The address of a profile, or the name alone. */
+  /** URL of a social media profile, or the user name. */
   profile?: string;
 }
 
-export function person({ id, name, hindiName, bio, works, profile }: Written): Person {
+export function person({ id, name, hindiName, bio, works, profile }: PersonDetails): Person {
   const slug = name.toLowerCase().replace(" ", "-");
   const { key } = picture(`author-${slug}` as PictureName);
   return {
@@ -31,7 +31,7 @@ export function person({ id, name, hindiName, bio, works, profile }: Written): P
       name,
       slug,
       bio,
-      "avatar-url": `${mediaAddress}/${key}`,
+      "avatar-url": `${mediaUrl}/${key}`,
       "avatar-s3-key": key,
       ...(works && { metadata: { department: works.in, designation: works.as } }),
       ...(profile && { social: { twitter: { handle: profile } } }),
@@ -39,7 +39,7 @@ export function person({ id, name, hindiName, bio, works, profile }: Written): P
   };
 }
 
-const getProfileUrl = (name: string) => `${profilesAddress}/${name}`;
+const getProfileUrl = (name: string) => `${profilesUrl}/${name}`;
 
 export const tarini = person({
   id: 4101,
@@ -119,7 +119,7 @@ export const devkant = person({
   bio: "Devkant runs the Hindi edition, which translates nothing that it can report itself. He strikes out one adjective a day and pins it to the board behind his desk.",
 });
 
-/** Those who write no stories, or sign few. */
+/** Staff who write no stories, or only a few. */
 const behindTheStories = [
   person({
     id: 4111,
@@ -272,7 +272,7 @@ const behindTheStories = [
   }),
 ];
 
-/** They write for us now and then. */
+/** Freelancers. */
 export const meher = person({
   id: 4201,
   name: "Meher Castelin",

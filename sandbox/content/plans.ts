@@ -20,7 +20,7 @@ const group = (id: number, name: string, subscription_plans: readonly Subscripti
 
 const { brakken, brakkenPelmar, solvane, solvanePelmar, student, gift, valdraCampaigns } = planIds;
 
-/** What the subscription platform sells, by the groups that the app's plan cards name. */
+/** Plans of the subscription platform, in the groups that the app's plan cards refer to. */
 export const planGroups = {
   brakken: group(114, "Brakken", [
     plan(brakken.weekly, "Weekly", 10),
@@ -45,14 +45,14 @@ export const planGroups = {
   ]),
 };
 
-/** The price on a tier's card. */
+/** Parses the price on a tier's card, such as "₹11,000". */
 export const parseRupees = (price = "") => Number(price.replace(/\D/g, ""));
 
-/** A tier costs what its card says. */
+/** Returns the price that the app shows on the tier's card. */
 const findPrice = (title: string) =>
   parseRupees(KESTO_VALDRA_PLAN_CONFIG.find(({ alias }) => title.toLowerCase().includes(alias))?.price);
 
-/** The tiers of each campaign that `outlet.ts` names, in its order. */
+/** Plans of the campaigns in `data/config/outlet.ts`, in the same order. */
 export const campaignPlans = valdraCampaigns.map((campaign) =>
   Object.entries(campaign).map(([title, id]) => plan(id, title, findPrice(title))),
 );

@@ -1,3 +1,4 @@
+/** A sample account that you can log in with. */
 export interface Reader {
   name: string;
   email: string;

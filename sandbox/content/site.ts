@@ -1,9 +1,9 @@
-/** The outlet's website. Its story addresses begin with a year. */
-export const siteAddress = "https://www.kestoria.example.com";
+/** The outlet's website. */
+export const siteUrl = "https://www.kestoria.example.com";
 
-/** The site in both languages, each with its staging copy. */
+/** Production and staging hosts of the English and the Hindi site. */
 export const siteHosts = ["www", "hindi", "staging", "hindi-staging"].map((name) => `${name}.kestoria.example.com`);
 
-/** Where the content service says that its pictures are, and where everybody has a profile. */
-export const mediaAddress = "https://media.kestoria.example.com";
-export const profilesAddress = "https://people.example.com";
+/** Base URLs of images and of staff profiles in the content. The sandbox replaces them with its own. */
+export const mediaUrl = "https://media.kestoria.example.com";
+export const profilesUrl = "https://people.example.com";

@@ -2,11 +2,11 @@ import { staffCharts } from "../../data/config/outletPages";
 
 interface Chart {
   title: string;
-  /** People by answer. */
+  /** Number of people by answer. */
   bars: Readonly<Record<string, number>>;
 }
 
-/** Who works for the outlet, as its thirty people and the eight who lead a team have told. */
+/** Answers of the thirty staff members, and of the eight team leads among them. */
 const byName: Readonly<Record<keyof typeof staffCharts, Chart>> = {
   caste: {
     title: "Caste, all staff",
@@ -34,7 +34,7 @@ const byName: Readonly<Record<keyof typeof staffCharts, Chart>> = {
   },
 };
 
-/** By the id under which the visualisation service knows them. */
+/** Charts by their id at the visualisation service. */
 export const charts: Readonly<Record<string, Chart>> = Object.fromEntries(
   Object.entries(staffCharts).map(([name, id]) => [id, byName[name as keyof typeof staffCharts]]),
 );

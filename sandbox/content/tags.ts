@@ -1,6 +1,6 @@
 import type { CmsTag } from "../../data/records/story";
 
-/** Addresses are in Latin letters, so a Hindi tag names its own. */
+/** Slugs of the Hindi tags. URLs only contain Latin letters. */
 const hindiSlugs: Readonly<Record<string, string>> = {
   पानी: "hindi-pani",
   बुंदेलखंड: "hindi-bundelkhand",

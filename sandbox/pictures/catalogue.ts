@@ -1,4 +1,4 @@
-/** What the picture store can serve: size, the point that must survive a crop, and what the picture shows. */
+/** Sample images with their size and alternative text. Crops keep the `focus` point visible. */
 export type ImageEntry = { width: number; height: number; focus: [number, number]; alt: { en: string; hi: string } };
 
 const of =

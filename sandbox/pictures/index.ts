@@ -16,7 +16,7 @@ function assetId(name: string) {
     .join("-");
 }
 
-/** Writes pictures.json: what the picture store reads to find a file by its key. */
+/** Writes pictures.json, in which the media store looks up files by their key. */
 export function writeIndex(folder: string) {
   const index = Object.fromEntries(
     Object.entries(catalogue).map(([name, { width, height, focus, alt }]) => [

@@ -12,7 +12,7 @@ import { writeIndex } from "./index";
 const concurrency = 4;
 const maxBytes = 88_000;
 
-/** Runs in the page: the drawing as WebP, in the best quality that stays light enough for a phone. */
+/** Runs in the browser. Converts a drawing to WebP, in the best quality within the size limit. */
 async function toWebp({ svg, width, height, limit }: { svg: string; width: number; height: number; limit: number }) {
   const image = new Image();
   image.src = `data:image/svg+xml;charset=utf-8,${encodeURIComponent(svg)}`;

@@ -13,9 +13,9 @@ export interface Rule extends RequestFilter {
   nth?: number;
   /** Milliseconds before the response. */
   delay?: number;
-  /** Responds with this status, 200 by default, … */
+  /** Status to respond with, instead of calling the service. */
   status?: number;
-  /** … and this body, instead of calling the service. */
+  /** Body to respond with, instead of calling the service. The status defaults to 200. */
   body?: unknown;
   /** Added to the headers of the response, even if it comes from the service. */
   headers?: Readonly<Record<string, string>>;

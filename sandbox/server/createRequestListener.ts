@@ -109,7 +109,7 @@ function getLoggedPath(path: string, body: unknown) {
   return query && operationName ? `${path}/${String(operationName)}` : path;
 }
 
-/** Serves one service, subject to the network state and the rules. */
+/** Creates the request listener of a service. It applies the network state and the rules. */
 export function createRequestListener({
   service,
   findRoute,

@@ -25,15 +25,15 @@ export const preferences: Service = {
         return record ? Response.json(record) : errorResponse(404, "No preferences yet");
       },
       "POST /preferences": ({ body }: Call) => {
-        const sent = toPlainObject(body);
-        const email = toText(sent.email);
+        const settings = toPlainObject(body);
+        const email = toText(settings.email);
         if (!email) return errorResponse(400, "email is required");
-        const changes = Object.entries(sent).filter(([name]) => name !== "email");
+        const changes = Object.entries(settings).filter(([name]) => name !== "email");
         const invalid = changes.find(
           ([name, value]) => !lookUp<readonly unknown[]>(allowedValues, name)?.includes(value),
         );
         if (invalid) return errorResponse(400, `Invalid value for ${invalid[0]}: ${JSON.stringify(invalid[1])}`);
-        records.set(email, { ...records.get(email), ...sent });
+        records.set(email, { ...records.get(email), ...settings });
         return Response.json(records.get(email));
       },
     };

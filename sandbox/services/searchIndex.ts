@@ -32,8 +32,8 @@ const toIndexRecord = (story: CmsStory, { settings }: SandboxState) => ({
 
 type StoryRecord = ReturnType<typeof toIndexRecord>;
 
-function withHighlights(record: StoryRecord, { matchedWords }: StoryMatch, words: readonly string[]) {
-  const highlight = (value: string) => highlightMatches(value, words, matchedWords);
+function withHighlights(record: StoryRecord, { matchedWords }: StoryMatch, queryWords: readonly string[]) {
+  const highlight = (value: string) => highlightMatches(value, queryWords, matchedWords);
   const { headline, authors, sections } = record;
   return {
     ...record,
@@ -48,22 +48,22 @@ function withHighlights(record: StoryRecord, { matchedWords }: StoryMatch, words
 function search(state: SandboxState, params: Readonly<Record<string, unknown>>) {
   const query = toText(params.query);
   const filter = parseFilter(toText(params.filters));
-  const words = splitWords(query);
+  const queryWords = splitWords(query);
   const results = searchStories(query)
     .map((match) => ({ match, record: toIndexRecord(match.story, state) }))
     .filter(({ record: { pagemap: _, ...record } }) => filter(record));
-  return { query, words, results };
+  return { query, queryWords, results };
 }
 
 function searchHits(state: SandboxState, params: Readonly<Record<string, unknown>>) {
-  const { query, words, results } = search(state, params);
+  const { query, queryWords, results } = search(state, params);
   const page = toInteger(String(params.page ?? ""), 0);
   const hitsPerPage = Math.min(toInteger(String(params.hitsPerPage ?? ""), 20), MAX_HITS);
   const reachable = results.slice(0, MAX_HITS);
   return {
     hits: reachable
       .slice(page * hitsPerPage, (page + 1) * hitsPerPage)
-      .map(({ match, record }) => withHighlights(record, match, words)),
+      .map(({ match, record }) => withHighlights(record, match, queryWords)),
     nbHits: results.length,
     page,
     nbPages: Math.ceil(reachable.length / hitsPerPage),
@@ -90,9 +90,9 @@ function searchFacetValues(state: SandboxState, params: Readonly<Record<string, 
     for (const value of record[facet]) counts.set(value, (counts.get(value) ?? 0) + 1);
 
   const facetHits = [...counts].flatMap(([value, count]) => {
-    const words = splitWords(value);
-    const matchedWords = words.filter((word) => typedWords.some((typed) => word.startsWith(typed)));
-    const isMatch = typedWords.every((typed) => words.some((word) => word.startsWith(typed)));
+    const valueWords = splitWords(value);
+    const matchedWords = valueWords.filter((word) => typedWords.some((typed) => word.startsWith(typed)));
+    const isMatch = typedWords.every((typed) => valueWords.some((word) => word.startsWith(typed)));
     return isMatch
       ? [{ value, highlighted: highlightMatches(value, typedWords, new Set(matchedWords)).value, count }]
       : [];

@@ -12,12 +12,12 @@ import {
   technology,
   zameenSe,
 } from "../sections";
-import type { Serial } from "./serial";
+import type { Series } from "./series";
 
-export const offices: readonly Serial[] = [
+export const offices: readonly Series[] = [
   {
     id: "doctor-days",
-    by: kamakshi,
+    author: kamakshi,
     pictures: ["hospital-corridor", "health-worker"],
     counts: [9, 60],
     en: {
@@ -55,10 +55,10 @@ export const offices: readonly Serial[] = [
   },
   {
     id: "case-of-the-wall",
-    by: nooria,
+    author: nooria,
     pictures: ["courtroom"],
     counts: [14, 90],
-    grows: true,
+    neverShrinks: true,
     en: {
       section: justice,
       tags: ["Courts", "Delay"],
@@ -94,7 +94,7 @@ export const offices: readonly Serial[] = [
   },
   {
     id: "village-assembly",
-    by: gurveer,
+    author: gurveer,
     pictures: ["ballot-box", "parliament-steps"],
     counts: [21, 240],
     en: {
@@ -132,7 +132,7 @@ export const offices: readonly Serial[] = [
   },
   {
     id: "cost-of-the-road",
-    by: ishita,
+    author: ishita,
     pictures: ["mountain-road", "old-letters"],
     counts: [34, 410],
     en: {
@@ -170,7 +170,7 @@ export const offices: readonly Serial[] = [
   },
   {
     id: "last-bus",
-    by: ishita,
+    author: ishita,
     pictures: ["mountain-road"],
     counts: [6, 95],
     en: {
@@ -208,7 +208,7 @@ export const offices: readonly Serial[] = [
   },
   {
     id: "houses-with-signal",
-    by: ishita,
+    author: ishita,
     pictures: ["phone-tower"],
     counts: [3, 70],
     en: {
@@ -246,7 +246,7 @@ export const offices: readonly Serial[] = [
   },
   {
     id: "only-newspaper",
-    by: gurveer,
+    author: gurveer,
     pictures: ["printing-press", "newsroom"],
     counts: [320, 2900],
     en: {

@@ -1,11 +1,11 @@
 import { abel, ishita, meher } from "../people";
 import { culture, education, samaj, sanskriti, sport } from "../sections";
-import type { Serial } from "./serial";
+import type { Series } from "./series";
 
-export const pastimes: readonly Serial[] = [
+export const pastimes: readonly Series[] = [
   {
     id: "school-library",
-    by: ishita,
+    author: ishita,
     pictures: ["village-school", "book-stall"],
     counts: [90, 640],
     en: {
@@ -43,7 +43,7 @@ export const pastimes: readonly Serial[] = [
   },
   {
     id: "last-cinema",
-    by: meher,
+    author: meher,
     pictures: ["cinema-hall"],
     counts: [11, 190],
     en: {
@@ -81,7 +81,7 @@ export const pastimes: readonly Serial[] = [
   },
   {
     id: "girls-at-cricket",
-    by: abel,
+    author: abel,
     pictures: ["cricket-ground"],
     counts: [9, 58],
     en: {
@@ -119,7 +119,7 @@ export const pastimes: readonly Serial[] = [
   },
   {
     id: "letters-without-address",
-    by: ishita,
+    author: ishita,
     pictures: ["old-letters"],
     counts: [4, 230],
     en: {

@@ -1,4 +1,4 @@
-/** Made up, like everybody in them. */
+/** Fictional places. */
 export const places = [
   { slug: "belsari", en: "Belsari", hi: "बेलसरी" },
   { slug: "kadamghat", en: "Kadamghat", hi: "कदमघाट" },

@@ -1,11 +1,11 @@
 import { harish, ishita, jagtar, jeevan, lalsangi } from "../people";
 import { economy, environment, groundReports, khetiKisani, zameenSe } from "../sections";
-import type { Serial } from "./serial";
+import type { Series } from "./series";
 
-export const villages: readonly Serial[] = [
+export const villages: readonly Series[] = [
   {
     id: "crossing-by-boat",
-    by: ishita,
+    author: ishita,
     pictures: ["fishing-boats", "river-delta"],
     counts: [120, 780],
     en: {
@@ -43,7 +43,7 @@ export const villages: readonly Serial[] = [
   },
   {
     id: "crate-of-tomatoes",
-    by: harish,
+    author: harish,
     pictures: ["farmer-market"],
     counts: [80, 760],
     en: {
@@ -81,7 +81,7 @@ export const villages: readonly Serial[] = [
   },
   {
     id: "end-of-the-canal",
-    by: jagtar,
+    author: jagtar,
     pictures: ["paddy-field", "dam"],
     counts: [3, 64],
     en: {
@@ -119,7 +119,7 @@ export const villages: readonly Serial[] = [
   },
   {
     id: "days-of-work",
-    by: jeevan,
+    author: jeevan,
     pictures: ["protest-march", "solar-field"],
     counts: [12, 88],
     en: {
@@ -157,7 +157,7 @@ export const villages: readonly Serial[] = [
   },
   {
     id: "vultures",
-    by: lalsangi,
+    author: lalsangi,
     pictures: ["forest-path", "elephant-corridor"],
     counts: [6, 84],
     en: {

@@ -1,10 +1,10 @@
-import { cases } from "./cases";
-import { finished } from "./finished";
-import { underWay } from "./underWay";
+import { activeProjects } from "./activeProjects";
+import { finishedProjects } from "./finishedProjects";
+import { legalCases } from "./legalCases";
 
-const all = [...finished, ...cases, ...underWay];
+const all = [...finishedProjects, ...legalCases, ...activeProjects];
 
-/** What readers pay for together, in no order that the app could rely on. */
+/** All campaigns, in no particular order. */
 export const campaigns = all.map(({ record }) => record);
-/** The stories that came of it. */
+/** The stories of each campaign. */
 export const campaignCollections = all.map(({ stories }) => stories);

@@ -1,7 +1,7 @@
 import { hours, minutes } from "../desk/time";
 import { gurveer, harish } from "../people";
+import type { SampleComment } from "./sampleComment";
 import { anju, benita, farhan, jaydeep, kabir, oviya, pushpa, revati, staff, type Writer } from "./writers";
-import type { WrittenComment } from "./written";
 
 const towns = [
   "Dhamanpeth",
@@ -19,7 +19,7 @@ const towns = [
   "Jambhulpada",
 ];
 
-/** What people say while votes are counted; the town, the ward and the number change. */
+/** Templates for comments. */
 const lines: readonly ((town: string, ward: number, votes: number) => string)[] = [
   (town, ward) => `Anything from ${town}, Ward ${ward}? My aunt is standing and has stopped picking up.`,
   (town, _, votes) => `${votes} votes in it at ${town}. Somebody’s cousins stayed in bed.`,
@@ -44,30 +44,34 @@ const lines: readonly ((town: string, ward: number, votes: number) => string)[] 
 
 const crowd: readonly Writer[] = [jaydeep, oviya, kabir, revati, benita, farhan, anju, pushpa];
 
-/** As many as follow a long count. */
 const COUNT = 240;
-const said = Array.from({ length: COUNT }, (_, i): WrittenComment => {
+const comments = Array.from({ length: COUNT }, (_, i): SampleComment => {
   const line = lines[(i * 7) % lines.length]!;
   const town = towns[(i * 5) % towns.length]!;
   const writer = crowd[(i * 3 + Math.floor(i / 8)) % crowd.length]!;
   return {
-    by: writer,
-    at: hours(5.7) - i * minutes(1.35),
+    writer,
+    age: hours(5.7) - i * minutes(1.35),
     text: line(town, 1 + ((i * 11) % 17), 9 + ((i * 37) % 90)),
     likes: (i * 13) % 29,
   };
 });
 
-const pinned: WrittenComment = {
-  by: staff(gurveer),
-  at: hours(5.75),
+const pinned: SampleComment = {
+  writer: staff(gurveer),
+  age: hours(5.75),
   text: "Tell us what you see from your ward. We ring back, and if it holds, it goes into the blog with your name.",
   likes: 63,
   isFeatured: true,
   replies: [
-    { by: pushpa, at: hours(5.4), text: "Ward 4, Nimbhole: the ink has run out and so has the officer.", likes: 44 },
-    { by: staff(harish), at: hours(5.1), text: "Rang. It held. It’s in.", likes: 38 },
+    {
+      writer: pushpa,
+      age: hours(5.4),
+      text: "Ward 4, Nimbhole: the ink has run out and so has the officer.",
+      likes: 44,
+    },
+    { writer: staff(harish), age: hours(5.1), text: "Rang. It held. It’s in.", likes: 38 },
   ],
 };
 
-export const countingDay: readonly WrittenComment[] = [pinned, ...said];
+export const countingDay: readonly SampleComment[] = [pinned, ...comments];

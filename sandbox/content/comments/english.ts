@@ -1,7 +1,7 @@
 import { hours, minutes } from "../desk/time";
 import { abel, kamakshi, nooria, tarini } from "../people";
+import type { Conversations } from "./sampleComment";
 import { anju, benita, farhan, jaydeep, kabir, getWriter, oviya, pushpa, revati, staff } from "./writers";
-import type { Conversations } from "./written";
 
 const ishaan = getWriter("subscriber", "Brakken");
 const sulbha = getWriter("expired");
@@ -9,84 +9,84 @@ const sulbha = getWriter("expired");
 export const english: Conversations = {
   "delta-soil": [
     {
-      by: pushpa,
-      at: hours(3.6),
+      writer: pushpa,
+      age: hours(3.6),
       text: "My father kept the brass bottle at a station on the Godavari for twenty-two years. He would have read this twice and then corrected one figure. I looked for the figure. You got it right.",
       likes: 41,
       isFeatured: true,
       replies: [
         {
-          by: staff(tarini),
-          at: hours(3.2),
+          writer: staff(tarini),
+          age: hours(3.2),
           text: "Thank you. Does anybody in the family still have his registers? I would travel for them.",
           likes: 17,
         },
         {
-          by: pushpa,
-          at: hours(3),
+          writer: pushpa,
+          age: hours(3),
           text: "A trunk full. My brother sits on it to tie his shoes. Write to me.",
           likes: 23,
         },
-        { by: jaydeep, at: hours(2.4), text: "Please let this become part two.", likes: 9 },
+        { writer: jaydeep, age: hours(2.4), text: "Please let this become part two.", likes: 9 },
       ],
     },
     {
-      by: kabir,
-      at: hours(3.4),
+      writer: kabir,
+      age: hours(3.4),
       text: "“The effect upon the delta lands will be gradual, and need not detain us here.” I have worked in government offices. That sentence has a pension by now.",
       likes: 28,
     },
     {
-      by: farhan,
-      at: hours(3.1),
+      writer: farhan,
+      age: hours(3.1),
       isDeleted: true,
       replies: [
         {
-          by: anju,
-          at: hours(2.9),
+          writer: anju,
+          age: hours(2.9),
           text: "Whatever you think of dams, Basanti didn’t build one. Let us be kind to people who let a reporter into their kitchen.",
           likes: 31,
         },
       ],
     },
     {
-      by: revati,
-      at: hours(2.6),
+      writer: revati,
+      age: hours(2.6),
       text: "Flushing sediment isn’t free. In a dry year the water that you let go in July is the water a city drinks in May. I would like to see that argument next to this one, not instead of it.",
       likes: 19,
       replies: [
         {
-          by: staff(tarini),
-          at: hours(2.2),
+          writer: staff(tarini),
+          age: hours(2.2),
           text: "Fair. The trial that Dalabehera asked for was nine days long, and he had costed it: about what the turbines lose in a slow week. I have put his note among the references.",
           likes: 12,
           isFeatured: true,
         },
-        { by: revati, at: hours(2), text: "Then I’m for the nine days.", likes: 14 },
+        { writer: revati, age: hours(2), text: "Then I’m for the nine days.", likes: 14 },
         {
-          by: benita,
-          at: hours(1.7),
+          writer: benita,
+          age: hours(1.7),
           text: "First time I have seen somebody change their mind under an article. Framing this.",
           likes: 36,
         },
       ],
     },
-    { by: oviya, at: hours(2.1), picture: "paddy-field", likes: 15 },
+    { writer: oviya, age: hours(2.1), picture: "paddy-field", likes: 15 },
     {
-      by: sulbha,
-      at: hours(1.5),
+      writer: sulbha,
+      age: hours(1.5),
       text: "Eleven paces. I can’t stop thinking about the eleven paces.",
       likes: 22,
     },
     {
-      by: ishaan,
-      at: minutes(64),
+      writer: ishaan,
+      age: minutes(64),
       text: "The school that is bolted together so that it can be carried away should be on every budget speech’s first page.",
       likes: 6,
     },
     {
-      by: anju,
-      at: minutes(21),
+      writer: anju,
+      age: minutes(21),
       text: "Read it aloud to my mother, who grew up two villages up the coast. She asked for Sunamuhin’s old name and then said it before I could look it up.",
       likes: 4,
     },
@@ -94,34 +94,34 @@ export const english: Conversations = {
 
   "one-nurse-sixty-two-beds": [
     {
-      by: benita,
-      at: hours(6),
+      writer: benita,
+      age: hours(6),
       text: "Nurse here, fourteen years. The listening round is real. Nobody teaches it and everybody who lasts does it.",
       likes: 52,
       isFeatured: true,
       replies: [
         {
-          by: staff(kamakshi),
-          at: hours(5.5),
+          writer: staff(kamakshi),
+          age: hours(5.5),
           text: "Sister Jincy says hello, and asks which ward.",
           likes: 20,
         },
-        { by: benita, at: hours(5.2), text: "Burns. Tell her bed 4 always knows first.", likes: 33 },
+        { writer: benita, age: hours(5.2), text: "Burns. Tell her bed 4 always knows first.", likes: 33 },
       ],
     },
-    { by: jaydeep, at: hours(4), text: "Three committees. I laughed, and then I didn’t.", likes: 11 },
+    { writer: jaydeep, age: hours(4), text: "Three committees. I laughed, and then I didn’t.", likes: 11 },
   ],
 
   "cricket-on-the-lake-bed": [
     {
-      by: kabir,
-      at: hours(7),
+      writer: kabir,
+      age: hours(7),
       text: "Who won? You can’t write eight hundred words on a league and leave out who won.",
       likes: 18,
       replies: [
         {
-          by: staff(abel),
-          at: hours(6.5),
+          writer: staff(abel),
+          age: hours(6.5),
           text: "The final is on Sunday, if the heron stays away.",
           likes: 27,
         },
@@ -131,8 +131,8 @@ export const english: Conversations = {
 
   "food-cart-219": [
     {
-      by: staff(nooria),
-      at: minutes(50),
+      writer: staff(nooria),
+      age: minutes(50),
       text: "Several of you asked for the omelette. Two eggs, one green chilli, and the chopped stems of the coriander, not the leaves. He says the leaves are for people who photograph their food.",
       likes: 24,
     },

@@ -1,46 +1,48 @@
 import { hours, minutes } from "../desk/time";
 import { harish } from "../people";
+import type { Conversations } from "./sampleComment";
 import { gyanendra, lakshmi, mahendra, nikhat, sarita, staff } from "./writers";
-import type { Conversations } from "./written";
 
 const author = staff(harish, true);
 
 export const hindi: Conversations = {
   "hindi-tanker-ki-ghanti": [
     {
-      by: sarita,
-      at: hours(4.5),
+      writer: sarita,
+      age: hours(4.5),
       text: "मैं भी घड़ा लेकर आधी छुट्टी में भागती थी। आज उसी ब्लॉक के स्कूल में पढ़ाती हूँ। रजिस्टर में बूँद बनाने वाले मास्साब को मेरा प्रणाम पहुँचा दीजिए।",
       likes: 47,
       isFeatured: true,
       replies: [
         {
-          by: author,
-          at: hours(4.1),
+          writer: author,
+          age: hours(4.1),
           text: "पहुँचा दिया। उन्होंने पूछा है कि आपके यहाँ पेंसिल का निशान चलता है या नहीं।",
           likes: 18,
         },
-        { by: sarita, at: hours(3.9), text: "कल से चलेगा।", likes: 39 },
+        { writer: sarita, age: hours(3.9), text: "कल से चलेगा।", likes: 39 },
       ],
     },
     {
-      by: gyanendra,
-      at: hours(3.8),
+      writer: gyanendra,
+      age: hours(3.8),
       text: "मैरिज हॉल वाला टैंकर हमारे क़स्बे में भी है। नंबर प्लेट पर गेंदे की माला टाँग देते हैं, ताकि पढ़ा न जाए।",
       likes: 26,
-      replies: [{ by: mahendra, at: hours(3.5), text: "माला सरकारी खर्च पर आती है या शादी वालों की तरफ़ से?", likes: 15 }],
+      replies: [
+        { writer: mahendra, age: hours(3.5), text: "माला सरकारी खर्च पर आती है या शादी वालों की तरफ़ से?", likes: 15 },
+      ],
     },
-    { by: mahendra, at: hours(3), isDeleted: true },
-    { by: lakshmi, at: hours(2.4), picture: "water-queue", likes: 12 },
+    { writer: mahendra, age: hours(3), isDeleted: true },
+    { writer: lakshmi, age: hours(2.4), picture: "water-queue", likes: 12 },
     {
-      by: nikhat,
-      at: hours(1.2),
+      writer: nikhat,
+      age: hours(1.2),
       text: "अभियंता साहब का जवाब सबसे ईमानदार लगा। तकलीफ़ यही है कि तबादला उनका होता है, कुएँ का नहीं।",
       likes: 21,
     },
     {
-      by: lakshmi,
-      at: minutes(17),
+      writer: lakshmi,
+      age: minutes(17),
       text: "संध्या टैंकर की ड्राइवर बने तो एक घड़ा मेरी तरफ़ से भी भर दे।",
       likes: 8,
     },
@@ -48,12 +50,12 @@ export const hindi: Conversations = {
 
   "hindi-tamatar-ka-bhav": [
     {
-      by: mahendra,
-      at: hours(7),
+      writer: mahendra,
+      age: hours(7),
       text: "आढ़ती की बात आधी सही है। उधार वही देता है। पर जिस बैंक की शाखा चालीस किलोमीटर दूर हो, उसका भी कहीं नाम आना चाहिए था।",
       likes: 19,
-      replies: [{ by: author, at: hours(6.2), text: "सही पकड़ा। अगली कड़ी बैंक वाली सड़क पर ही है।", likes: 11 }],
+      replies: [{ writer: author, age: hours(6.2), text: "सही पकड़ा। अगली कड़ी बैंक वाली सड़क पर ही है।", likes: 11 }],
     },
-    { by: nikhat, at: hours(5), text: "आज सब्ज़ी वाली मुन्नी जी से मोलभाव नहीं किया।", likes: 34 },
+    { writer: nikhat, age: hours(5), text: "आज सब्ज़ी वाली मुन्नी जी से मोलभाव नहीं किया।", likes: 34 },
   ],
 };

@@ -1,7 +1,7 @@
 import { countingDay } from "./countingDay";
 import { english } from "./english";
 import { hindi } from "./hindi";
-import type { Conversations } from "./written";
+import type { Conversations } from "./sampleComment";
 
-/** What has been said under the stories of both editions. Most have nothing yet. */
+/** Sample comments by story id. */
 export const conversations: Conversations = { ...english, ...hindi, "counting-day": countingDay };

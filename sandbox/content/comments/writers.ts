@@ -4,15 +4,15 @@ import { readers, type Reader } from "../readers";
 
 type GroupName = (typeof planGroups)[keyof typeof planGroups]["name"];
 
-/** Who says something under a story. */
+/** The writer of a comment. */
 export interface Writer {
   id: number;
   name: string;
-  /** What the writer is subscribed to. */
+  /** The plan that the writer subscribes to. */
   group?: GroupName;
-  /** The key of a picture. */
+  /** Key of an image. */
   avatar?: string;
-  /** Works for the outlet. */
+  /** True for staff. */
   isTeam?: true;
 }
 
@@ -33,7 +33,7 @@ export const nikhat = writer("निकहत अंसारवी", "Solvane")
 export const gyanendra = writer("Gyanendra Tikarha", "Brakken");
 export const lakshmi = writer("लक्ष्मी कोठरिया", "Kesto Pelmar Joint");
 
-/** One of the outlet's own people. */
+/** Creates a writer who works for the outlet. */
 export const staff = ({ record, hindiName }: Person, isHindi = false): Writer => ({
   id: Number(record.id),
   name: isHindi ? hindiName : record.name,
@@ -41,9 +41,9 @@ export const staff = ({ record, hindiName }: Person, isHindi = false): Writer =>
   isTeam: true,
 });
 
-/** One of the readers who can log in here. */
-export function getWriter(situation: Reader["accountType"], group?: GroupName): Writer {
-  const reader = readers.find((each) => each.accountType === situation);
-  if (!reader) throw new Error(`No reader is "${situation}"`);
-  return { id: reader.memberId, name: reader.name, group };
+/** Returns a sample account as a writer. */
+export function getWriter(accountType: Reader["accountType"], group?: GroupName): Writer {
+  const match = readers.find((reader) => reader.accountType === accountType);
+  if (!match) throw new Error(`There is no sample account of the type "${accountType}"`);
+  return { id: match.memberId, name: match.name, group };
 }

@@ -1,4 +1,4 @@
-/** Documents that come with stories, and their files in sandbox/documents. */
+/** Titles of the documents that are attached to stories, and their file names in sandbox/documents. */
 export const documents = {
   "Footbridge register, 46 pages.pdf": "footbridge-register",
   "The department’s reply.pdf": "department-reply",

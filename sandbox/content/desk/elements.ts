@@ -1,12 +1,14 @@
 import type { CmsStoryElement } from "../../../data/records/story";
-import { siteAddress } from "../site";
+import { siteUrl } from "../site";
 import { documents, type DocumentName } from "./documents";
-import { drawnBy, imageMetadata, picture, type PictureName } from "./pictures";
+import { defaultCredit, imageMetadata, picture, type PictureName } from "./pictures";
 
-/** An element as it is written; the story gives it its id. */
-export type Draft = Omit<CmsStoryElement, "id" | "story-elements"> & { "story-elements"?: readonly Draft[] };
+/** A story element without its id, which `story` adds. */
+export type ElementDraft = Omit<CmsStoryElement, "id" | "story-elements"> & {
+  "story-elements"?: readonly ElementDraft[];
+};
 
-/** Blank lines part paragraphs; a block that brings its own list or heading tag keeps it. */
+/** Wraps the blocks between blank lines in paragraphs, except for lists and headings. */
 function html(manuscript: string) {
   return manuscript
     .trim()
@@ -18,44 +20,48 @@ function html(manuscript: string) {
 
 const highlighted =
   (subtype: string) =>
-  (content: string, attribution = ""): Draft => ({
+  (content: string, attribution = ""): ElementDraft => ({
     type: "text",
     subtype,
     metadata: { content, attribution },
   });
 
-export const text = (manuscript: string): Draft => ({ type: "text", subtype: null, text: html(manuscript) });
-export const summary = (manuscript: string): Draft => ({ type: "text", subtype: "summary", text: html(manuscript) });
-export const title = (words: string): Draft => ({ type: "title", subtype: null, text: words });
-export const question = (words: string): Draft => ({ type: "text", subtype: "question", text: html(words) });
-export const answer = (words: string): Draft => ({ type: "text", subtype: "answer", text: html(words) });
-export const questionAnswer = (asked: string, answered: string): Draft => ({
+export const text = (manuscript: string): ElementDraft => ({ type: "text", subtype: null, text: html(manuscript) });
+export const summary = (manuscript: string): ElementDraft => ({
+  type: "text",
+  subtype: "summary",
+  text: html(manuscript),
+});
+export const title = (words: string): ElementDraft => ({ type: "title", subtype: null, text: words });
+export const question = (words: string): ElementDraft => ({ type: "text", subtype: "question", text: html(words) });
+export const answer = (words: string): ElementDraft => ({ type: "text", subtype: "answer", text: html(words) });
+export const questionAnswer = (question: string, answer: string): ElementDraft => ({
   type: "text",
   subtype: "q-and-a",
-  metadata: { question: html(asked), answer: html(answered) },
+  metadata: { question: html(question), answer: html(answer) },
 });
 export const quote = highlighted("quote");
 export const blockquote = highlighted("blockquote");
 export const blurb = highlighted("blurb");
 export const bigFact = highlighted("bigfact");
 
-export function image(name: PictureName, caption: string, credit?: string): Draft {
-  const shown = picture(name);
+export function image(name: PictureName, caption: string, credit?: string): ElementDraft {
+  const imageFile = picture(name);
   const isHindi = /[\u0900-\u097f]/.test(caption);
   return {
     type: "image",
     subtype: null,
     title: caption,
-    "image-s3-key": shown.key,
-    "image-metadata": imageMetadata(shown),
-    "image-attribution": credit ?? drawnBy[isHindi ? "hi" : "en"],
-    "alt-text": shown.alt[isHindi ? "hi" : "en"],
+    "image-s3-key": imageFile.key,
+    "image-metadata": imageMetadata(imageFile),
+    "image-attribution": credit ?? defaultCredit[isHindi ? "hi" : "en"],
+    "alt-text": imageFile.alt[isHindi ? "hi" : "en"],
   };
 }
 
 const pictures =
   (form: "gallery" | "slideshow") =>
-  (...images: readonly Draft[]): Draft => ({
+  (...images: readonly ElementDraft[]): ElementDraft => ({
     type: "composite",
     subtype: "image-gallery",
     metadata: { type: form },
@@ -65,32 +71,32 @@ const pictures =
 export const gallery = pictures("gallery");
 export const slideshow = pictures("slideshow");
 
-/** Markup of another service, as it was pasted into the story. */
-export const embed = (markup: string): Draft => ({
+/** Third-party markup. */
+export const embed = (markup: string): ElementDraft => ({
   type: "jsembed",
   subtype: null,
   "embed-js": Buffer.from(markup, "utf8").toString("base64"),
 });
 
-export const video = (videoId: string): Draft => ({
+export const video = (videoId: string): ElementDraft => ({
   type: "youtube-video",
   subtype: null,
   url: `https://www.youtube.com/watch?v=${videoId}`,
 });
 
-/** A video that lies on another platform: its player as that one gives it away. */
-export const videoFrame = (kind: "dailymotion" | "vimeo", videoId: string): Draft => {
-  const address = {
+/** The embed code of a video on another platform. */
+export const videoFrame = (kind: "dailymotion" | "vimeo", videoId: string): ElementDraft => {
+  const url = {
     dailymotion: `//www.dailymotion.com/embed/video/${videoId}?mute=0&amp;ui-logo=0`,
     vimeo: `https://player.vimeo.com/video/${videoId}?h=1&amp;byline=0`,
   }[kind];
   return {
-    ...embed(`<iframe src="${address}" width="480" height="270" frameborder="0" allowfullscreen></iframe>`),
+    ...embed(`<iframe src="${url}" width="480" height="270" frameborder="0" allowfullscreen></iframe>`),
     subtype: `${kind}-video`,
   };
 };
 
-/** Draws itself a while after the page is there. */
+/** A chart that appears some time after the page has loaded. */
 export const lateChart = (
   heading: string,
   ...bars: readonly (readonly [name: string, value: string, share: number])[]
@@ -99,34 +105,34 @@ export const lateChart = (
     `<div data-chart="${[heading, ...bars.map((bar) => bar.join("="))].join("|")}"></div><script async src="https://charts.example.com/late.js"></script>`,
   );
 
-/** Its service has stopped answering. */
-export const deadMap = (): Draft =>
+/** An embed whose script never loads. */
+export const deadMap = (): ElementDraft =>
   embed('<div id="map"></div><script src="https://charts.example.com/never.js"></script>');
 
-export const post = (words: string, by: string): Draft =>
+export const post = (words: string, by: string): ElementDraft =>
   embed(
     `<blockquote class="twitter-tweet"><p>${words}</p>— ${by}</blockquote><script async src="https://platform.twitter.com/widgets.js"></script>`,
   );
 
-export const quiz = (id: string): Draft =>
+export const quiz = (id: string): ElementDraft =>
   embed(
     `<iframe title="Quiz" src="https://quiz.example.com/riddle/${id}" width="100%" height="300" frameborder="0"></iframe>`,
   );
 
-/** Recordings on a page of their own. */
-export const sounds = (...names: readonly string[]): Draft => ({
+/** An external page that plays sounds. */
+export const sounds = (...names: readonly string[]): ElementDraft => ({
   type: "soundcloud-audio",
   subtype: null,
   "embed-url": `https://sounds.example.com/player/${encodeURIComponent(names.join("+"))}`,
 });
 
-export const episode = ({ showId, id }: { showId: string; id: string }): Draft =>
+export const episode = ({ showId, id }: { showId: string; id: string }): ElementDraft =>
   embed(
     `<iframe src="https://podcasts.example.com/${showId}/episode?episode_id=${id}" width="100%" height="180"></iframe>`,
   );
 
-/** The first row heads the table. */
-export const table = (...rows: readonly (readonly string[])[]): Draft => ({
+/** The first row is the header. */
+export const table = (...rows: readonly (readonly string[])[]): ElementDraft => ({
   type: "data",
   subtype: "table",
   metadata: { "has-header": true },
@@ -137,21 +143,27 @@ export const table = (...rows: readonly (readonly string[])[]): Draft => ({
   },
 });
 
-export const attachment = (name: DocumentName): Draft => ({
+export const attachment = (name: DocumentName): ElementDraft => ({
   type: "file",
   subtype: "attachment",
   "file-name": name,
   "content-type": "application/pdf",
-  url: `${siteAddress}/files/${documents[name]}.pdf`,
+  url: `${siteUrl}/files/${documents[name]}.pdf`,
 });
 
-export const references = (...sources: readonly { name: string; description?: string; url?: string }[]): Draft => ({
+export const references = (
+  ...sources: readonly { name: string; description?: string; url?: string }[]
+): ElementDraft => ({
   type: "composite",
   subtype: "references",
   "story-elements": sources.map((source) => ({ type: "composite", subtype: "reference", metadata: source })),
 });
 
-/** The stories to read next are named once, in the story's `alsoRead`. */
-export const alsoRead = (): Draft => ({ type: "text", subtype: "also-read" });
+/** Links to the stories in the story's `alsoRead`. */
+export const alsoRead = (): ElementDraft => ({ type: "text", subtype: "also-read" });
 
-export const appeal = (words: string): Draft => ({ type: "text", subtype: "cta", metadata: { "cta-title": words } });
+export const appeal = (words: string): ElementDraft => ({
+  type: "text",
+  subtype: "cta",
+  metadata: { "cta-title": words },
+});

@@ -11,14 +11,13 @@ export interface Picture {
 }
 
 export function picture(name: PictureName): Picture {
-  const found = Object.hasOwn(pictures, name) ? pictures[name] : undefined;
-  if (!found) throw new Error(`No picture is called "${name}". The names are in sandbox/pictures/catalogue.ts.`);
-  return { ...found, focus: [found.focus[0] ?? 0, found.focus[1] ?? 0] };
+  const match = Object.hasOwn(pictures, name) ? pictures[name] : undefined;
+  if (!match) throw new Error(`No picture is called "${name}". The names are in sandbox/pictures/catalogue.ts.`);
+  return { ...match, focus: [match.focus[0] ?? 0, match.focus[1] ?? 0] };
 }
 
 export function imageMetadata({ width, height, focus }: Picture) {
   return { width, height, "focus-point": focus };
 }
 
-/** The credit of a picture that names nobody. */
-export const drawnBy = { en: "Illustration: Kestoria", hi: "चित्रांकन: Kestoria" };
+export const defaultCredit = { en: "Illustration: Kestoria", hi: "चित्रांकन: Kestoria" };

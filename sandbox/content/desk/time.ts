@@ -1,4 +1,4 @@
-/** The news stays fresh: every date counts back from the moment the sandbox starts. */
+/** Start of the sandbox. All dates are relative to it, so that the content stays recent. */
 export const now = Date.now();
 
 export const minutes = (count: number) => count * 60_000;
@@ -7,9 +7,9 @@ export const days = (count: number) => hours(count * 24);
 
 const months = ["Jan", "Feb", "Mar", "Apr", "May", "Jun", "Jul", "Aug", "Sep", "Oct", "Nov", "Dec"];
 
-/** The start of an event as the content service writes it: Indian wall-clock time, "Jan 04, 2027 18:30". */
-export function indianTime(instant: number) {
-  const there = new Date(instant + minutes(330));
-  const two = (part: number) => String(part).padStart(2, "0");
-  return `${months[there.getUTCMonth()]} ${two(there.getUTCDate())}, ${there.getUTCFullYear()} ${two(there.getUTCHours())}:${two(there.getUTCMinutes())}`;
+/** Formats a time like the content service's event dates, in Indian time: "Jan 04, 2027 18:30". */
+export function formatIndianTime(instant: number) {
+  const indianDate = new Date(instant + minutes(330));
+  const toTwoDigits = (part: number) => String(part).padStart(2, "0");
+  return `${months[indianDate.getUTCMonth()]} ${toTwoDigits(indianDate.getUTCDate())}, ${indianDate.getUTCFullYear()} ${toTwoDigits(indianDate.getUTCHours())}:${toTwoDigits(indianDate.getUTCMinutes())}`;
 }

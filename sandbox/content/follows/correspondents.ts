@@ -2,7 +2,7 @@ import type { Language } from "../../../i18n/languages";
 
 type Name = Readonly<Record<Language, string>>;
 
-const given: readonly Name[] = [
+const firstNames: readonly Name[] = [
   { en: "Aarti", hi: "आरती" },
   { en: "Bilal", hi: "बिलाल" },
   { en: "Charu", hi: "चारु" },
@@ -29,7 +29,7 @@ const given: readonly Name[] = [
   { en: "Zubin", hi: "जुबिन" },
 ];
 
-const family: readonly Name[] = [
+const lastNames: readonly Name[] = [
   { en: "Arvelkar", hi: "अरवेलकर" },
   { en: "Bhomrel", hi: "भोमरेल" },
   { en: "Chirnale", hi: "चिरनाले" },
@@ -48,9 +48,9 @@ const family: readonly Name[] = [
   { en: "Tolmaran", hi: "तोलमारन" },
 ];
 
-/** Those who write for the outlet now and then, from everywhere: too many to look through without a search. */
-export const correspondents = Array.from({ length: given.length * family.length }, (_, i) => {
-  const first = given[i % given.length] as Name;
-  const last = family[(i + Math.floor(i / given.length)) % family.length] as Name;
+/** Freelance correspondents. The list is long, so that users need the search. */
+export const correspondents = Array.from({ length: firstNames.length * lastNames.length }, (_, i) => {
+  const first = firstNames[i % firstNames.length] as Name;
+  const last = lastNames[(i + Math.floor(i / firstNames.length)) % lastNames.length] as Name;
   return { id: 5001 + i, en: `${first.en} ${last.en}`, hi: `${first.hi} ${last.hi}` };
 });

@@ -3,12 +3,12 @@ import type { Language } from "../../../i18n/languages";
 
 type VideoShow = Pick<CmsSection, "id"> & { name: string };
 
-const from = (first: number, names: readonly string[]): readonly VideoShow[] =>
+const createShows = (first: number, names: readonly string[]): readonly VideoShow[] =>
   names.map((name, i) => ({ id: first + i, name }));
 
-/** Each is a section of its own on the website. */
+/** Each video show has its own section on the website. */
 export const videoShows: Readonly<Record<Language, readonly VideoShow[]>> = {
-  en: from(401, [
+  en: createShows(401, [
     "A Chair by the Window",
     "After the Verdict",
     "Borrowed Kitchen",
@@ -34,7 +34,7 @@ export const videoShows: Readonly<Record<Language, readonly VideoShow[]>> = {
     "Two Mics",
     "Who Paid for This?",
   ]),
-  hi: from(501, [
+  hi: createShows(501, [
     "आधी हेडलाइन",
     "आखिरी गांव",
     "कचहरी की सीढ़ियां",

@@ -1,11 +1,11 @@
 import { days, hours } from "../desk/time";
-import { siteAddress } from "../site";
+import { siteUrl } from "../site";
 import { episode } from "./episode";
 import { shows } from "./shows";
 
 const { downstream, inkedFinger, faceToFace, looseThread, sundayReel } = shows;
 
-/** The episodes that stories embed. */
+/** Episodes that stories embed. */
 export const embedded = {
   riverWithoutSilt: episode(downstream, {
     title: "The river that stopped bringing soil",
@@ -22,7 +22,7 @@ export const embedded = {
       <p>11:40 Tea with milk, tea without</p>
       <p>24:05 “Discuss”</p>
       <p>31:30 Eleven paces of new land</p>
-      <p>Read <a href="${siteAddress}/2026/podcasts/downstream-river-without-soil">the story with pictures</a>, or write to
+      <p>Read <a href="${siteUrl}/2026/podcasts/downstream-river-without-soil">the story with pictures</a>, or write to
       us at <a href="mailto:downstream@kestoria.example.com">downstream@kestoria.example.com</a>.</p>
       <p>Recorded in Kendrapara. The frogs are real.</p>`,
   }),
@@ -149,7 +149,7 @@ export const english = [
     summary: `
       <p>0:00 The list of free symbols</p><p>4:45 In praise of the ceiling fan</p>
       <p>11:20 A campaign with real cauliflowers</p>
-      <p>The whole list is <a href="${siteAddress}/2026/11/02/free-symbols?from=11:20">on our website</a>.</p>`,
+      <p>The whole list is <a href="${siteUrl}/2026/11/02/free-symbols?from=11:20">on our website</a>.</p>`,
   }),
   episode(inkedFinger, {
     title: "Counting day, from under the table",

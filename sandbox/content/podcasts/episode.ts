@@ -4,40 +4,40 @@ import type { PodcastEpisode, PodcastShow } from "../../../data/records/podcast"
 import { picture, type PictureName } from "../desk/pictures";
 import { now } from "../desk/time";
 
-interface Manuscript {
+interface EpisodeDraft {
   title: string;
   subtitle?: string;
-  /** "12:30" are minutes and seconds. */
+  /** Duration, such as "12:30". */
   length: string;
-  /** How long ago. */
+  /** Milliseconds since the publication. */
   published: number;
   /** HTML or plain text. */
   summary?: string;
-  /** A picture of its own in place of the show's. */
+  /** Replaces the cover of the show. */
   cover?: PictureName;
   forSubscribers?: true;
-  /** Its sound isn't there yet. */
+  /** True if the audio isn't available yet. */
   isSilent?: true;
 }
 
-export type WrittenEpisode = PodcastEpisode &
+export type SampleEpisode = PodcastEpisode &
   Required<Pick<PodcastEpisode, "title" | "showId">> &
-  Pick<Manuscript, "isSilent"> & { duration: number; publishDate: string; lang?: string };
+  Pick<EpisodeDraft, "isSilent"> & { duration: number; publishDate: string; lang?: string };
 
-const inOneLine = (text?: string) => text?.replace(/\s*\n\s*/g, " ").trim();
+const joinLines = (text?: string) => text?.replace(/\s*\n\s*/g, " ").trim();
 
-/** An episode as the backend keeps it, less the addresses: pictures are named by their key in the picture store. */
+/** Creates an episode in the format of the backend, but with image keys instead of URLs. */
 export function episode(
   show: PodcastShow,
-  { title, subtitle, length, published, summary, cover, forSubscribers, ...more }: Manuscript,
-): WrittenEpisode {
+  { title, subtitle, length, published, summary, cover, forSubscribers, ...details }: EpisodeDraft,
+): SampleEpisode {
   const id = createHash("sha1").update(`${show.id} ${title}`).digest("hex").slice(0, 24);
   const publishDate = new Date(now - published).toISOString();
   return {
     id,
     title,
     subtitle,
-    summary: inOneLine(summary) ?? "",
+    summary: joinLines(summary) ?? "",
     showId: show.id,
     showTitle: show.title,
     lang: show.lang,
@@ -52,6 +52,6 @@ export function episode(
       .toLowerCase()
       .replace(/[^\p{L}\p{M}\p{N}]+/gu, "-")
       .replace(/^-|-$/g, ""),
-    ...more,
+    ...details,
   };
 }

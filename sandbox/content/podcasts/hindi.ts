@@ -1,11 +1,11 @@
 import { days, hours } from "../desk/time";
-import { siteAddress } from "../site";
+import { siteUrl } from "../site";
 import { episode } from "./episode";
 import { shows } from "./shows";
 
 const { diyaTale, raatKaRadio, monsoonLedger, backBench, lastPlatform } = shows;
 
-/** The episodes that stories embed. */
+/** Episodes that stories embed. */
 export const embedded = {
   kuenKiYaad: episode(diyaTale, {
     title: "कुएँ की याददाश्त",
@@ -21,7 +21,7 @@ export const embedded = {
       <p>5:20 गेंदाबाई की रस्सी</p>
       <p>14:45 सबसे नीचे क्या निकला</p>
       <p>23:10 किसने उसे पहचाना</p>
-      <p>पूरी ख़बर <a href="${siteAddress}/2026/hindi-podcast/hindi-diya-tale-kuen-ki-yaad">यहाँ पढ़िए</a>।</p>`,
+      <p>पूरी ख़बर <a href="${siteUrl}/2026/hindi-podcast/hindi-diya-tale-kuen-ki-yaad">यहाँ पढ़िए</a>।</p>`,
   }),
   aakhriCinema: episode(raatKaRadio, {
     title: "आख़िरी शो, आख़िरी टिकट",
@@ -155,7 +155,7 @@ export const hindi = [
     cover: "village-school",
     summary: `
       <p>0:00 सवाल</p><p>2:15 पहला जवाब, जो ग़लत था</p><p>7:50 दूसरा जवाब</p>
-      <p>अपना सवाल <a href="${siteAddress}/hindi/sawaal?at=2:15">यहाँ भेजिए</a>।</p>`,
+      <p>अपना सवाल <a href="${siteUrl}/hindi/sawaal?at=2:15">यहाँ भेजिए</a>।</p>`,
   }),
   episode(backBench, {
     title: "गणित से डर किसे लगता है, और गणित को किससे?",

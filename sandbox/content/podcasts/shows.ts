@@ -1,24 +1,24 @@
 import { showIds } from "../../../data/config/outlet";
 import { podcastShows } from "../../../data/config/podcastShows";
 import type { PodcastShow } from "../../../data/records/podcast";
-import { nothing } from "../desk/nothing";
+import { nullField } from "../desk/nullField";
 import { picture, type PictureName } from "../desk/pictures";
 
 type ShowName = keyof typeof showIds;
 
-/** Without texts of its own, a show has those that the app gives it among the private feeds. */
+/** Without `texts`, the show uses those of the app's list of private feeds. */
 function show(
   name: ShowName,
   cover: PictureName,
   texts?: Pick<PodcastShow, "title" | "summary" | "lang">,
 ): PodcastShow {
   const id = showIds[name];
-  const told = texts ?? podcastShows.find((each) => each.id === id);
-  if (!told) throw new Error(`The show "${name}" has no texts`);
-  return { ...told, id, cover: picture(cover).key };
+  const showTexts = texts ?? podcastShows.find((podcastShow) => podcastShow.id === id);
+  if (!showTexts) throw new Error(`The show "${name}" has no texts`);
+  return { ...showTexts, id, cover: picture(cover).key };
 }
 
-/** All shows of the podcast host; the cover is its key in the picture store. */
+/** All podcast shows. Their `cover` is a key of the media store. */
 export const shows = {
   downstream: show("downstream", "podcast-river"),
   inkedFinger: show("inkedFinger", "podcast-finger"),
@@ -30,7 +30,7 @@ export const shows = {
   }),
   courtNotes: show("courtNotes", "podcast-scales", {
     title: "Court Notes",
-    summary: nothing,
+    summary: nullField,
     lang: "en",
   }),
   sundayReel: show("sundayReel", "podcast-reel", {

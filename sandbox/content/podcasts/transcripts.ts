@@ -1,7 +1,7 @@
 import { episodes } from ".";
 
-/** Each line is a speaker, a colon and what they say; a line in brackets is a sound. */
-const spoken = (text: string) =>
+/** Converts lines such as "Speaker: text" and "[Sound]" to HTML. */
+const toHtml = (text: string) =>
   text
     .trim()
     .split(/\n\s*/)
@@ -9,7 +9,7 @@ const spoken = (text: string) =>
     .map((line) => `<p>${line}</p>`)
     .join("");
 
-const river = spoken(`
+const river = toHtml(`
   [An oar, water, frogs]
   Tarini Velkar: We have been sitting here for twenty minutes and nothing has happened.
   Basanti Hatuar: You are early. It comes with the tide.
@@ -48,7 +48,7 @@ const river = spoken(`
   Tarini Velkar: Downstream is made by me, Tarini Velkar, with Jeevan Tirkale at the desk. The frogs were not paid. You were with us for half an hour, and in that time this island lost about the length of your arm. Readers pay for this show, and nobody else does.
 `);
 
-const well = spoken(`
+const well = toHtml(`
   [बाल्टी, रस्सी, एक बच्चा अपना नाम पुकारता है]
   हरीश डुमरेवाल: कितना लगा?
   बच्चा: चार तक गिना, तब नाम लौटा।
@@ -70,7 +70,7 @@ const well = spoken(`
   हरीश डुमरेवाल: कुएँ की याददाश्त अच्छी होती है। वह बस तब तक चुप रहता है, जब तक पानी है।
 `);
 
-const booth = spoken(`
+const booth = toHtml(`
   [Boots on gravel]
   Gurveer Mandhal: How much does a ballot unit weigh?
   Presiding officer: On the register, five kilos. On this path, forty.
@@ -78,7 +78,7 @@ const booth = spoken(`
   Presiding officer: You may ask me about soup.
 `);
 
-/** What is said in the episodes, as HTML, by the episode's id. An empty one is still being written. */
+/** Transcripts in HTML by episode id. An empty string stands for a transcript that isn't ready yet. */
 export const transcripts = new Map([
   [episodes.riverWithoutSilt.id, river],
   [episodes.kuenKiYaad.id, well],

@@ -29,7 +29,7 @@ const cases = [
   "The street light that shines into a bedroom",
 ];
 
-/** A case comes back twice a year, one step further. */
+/** Each case returns in every round, at the next stage. */
 const stages = [
   ["the complaint", "Somebody has had enough, and says so on stamped paper."],
   ["notice is served", "It was pasted to the door. The door has since been repainted."],
@@ -81,10 +81,10 @@ const weeks = [
   ["हिसाब बराबर", "किसने क्या पाया, और चाय का पैसा किसने दिया।"],
 ] as const;
 
-/** Between three and fourteen minutes. */
+/** Returns a duration between 3 and 14 minutes. */
 const getDuration = (number: number) => `${3 + ((number * 7) % 11)}:${String((number * 13) % 60).padStart(2, "0")}`;
 
-/** Two weekly shows that have been going for years, the newest first. */
+/** Episodes of two weekly shows that have run for years. */
 export const weekly = [
   ...stages.flatMap(([stage, subtitle], round) =>
     cases.map((matter, i) => {

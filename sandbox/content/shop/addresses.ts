@@ -1,6 +1,6 @@
 import type { ShippingAddress } from "../../../data/records/shop";
 
-/** A delivery address as the profile backend keeps it. */
+/** A delivery address in the format of the profile backend. */
 export interface Address extends ShippingAddress {
   id: number;
   country: string;
@@ -25,7 +25,7 @@ const towns = [
 ] as const;
 const streets = ["Station Road", "Temple Street", "Old Fort Lane", "Lake View Colony", "Market Yard"];
 
-/** More than one page of them: somebody who gives a lot of presents. */
+/** Creates more addresses than fit on one page of the list. */
 export const manyAddresses = (): Address[] =>
   Array.from({ length: 46 }, (_, i) => {
     const [first = "", last = ""] = (people[i % people.length] ?? "").split(" ");

@@ -6,7 +6,6 @@ const line = (d: string, colour: string, width = 10) =>
 const word = (y: number, colour: string, size = 44) =>
   `<text x="300" y="${y}" text-anchor="middle" font-family="Georgia, serif" font-weight="700" font-size="${size}" fill="${colour}">kesto</text>`;
 
-/** Each thing of the shop, in the colour given. */
 const things = {
   mug: (colour: string) =>
     line("M400 230h30c70 0 70 130 0 130h-30", colour, 32) +
@@ -59,7 +58,7 @@ const things = {
 export type Thing = keyof typeof things;
 export const isThing = (name: string): name is Thing => Object.hasOwn(things, name);
 
-/** A picture as the store's platform gives it. */
+/** Draws the product image as an SVG. */
 export function draw(thing: Thing, colour: string) {
   const fill = Object.hasOwn(ink, colour) ? ink[colour as keyof typeof ink] : ink.indigo;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="600" viewBox="0 0 600 600">

@@ -3,11 +3,11 @@ import type { Thing } from "./draw";
 
 export interface Variant {
   id: number;
-  /** The values of the options, in their order. */
+  /** One value for each of the product's options, in the same order. */
   values: readonly string[];
   /** In rupees. */
   price: number;
-  /** How many are left; without it there are always more. */
+  /** Unlimited if undefined. */
   stock?: number;
   colour?: string;
 }
@@ -18,13 +18,13 @@ export interface Product {
   description: string;
   type: string;
   thing?: Thing;
-  /** The colours in which it is shown. */
+  /** Colours of the product's images. */
   colours: readonly string[];
   options: Readonly<Record<string, readonly string[]>>;
   variants: readonly Variant[];
 }
 
-/** What the platform calls the one variant of a product without options. */
+/** Title that the store gives to the only variant of a product without options. */
 export const DEFAULT_VARIANT = "Default Title";
 
 type Description = Pick<Product, "title" | "description"> & Partial<Pick<Product, "type" | "thing" | "colours">>;
@@ -110,7 +110,7 @@ interface Shirt {
   description: string;
   colours: Readonly<Record<string, string>>;
   price: number;
-  /** No such shirt was made, as "L / Red". */
+  /** Combinations that aren't available, such as "L / Red". */
   missing?: readonly string[];
   stock?: Readonly<Record<string, number>>;
 }
@@ -171,7 +171,7 @@ const places =
   );
 const inks = ["indigo", "vermilion", "teal", "marigold", "plum", "denim", "brick", "sea"];
 
-/** A long row. */
+/** Many products, for a long list. */
 const prints = places.map((place, i) =>
   single({
     productId: 7410025600301 + i,
@@ -186,7 +186,7 @@ const prints = places.map((place, i) =>
   }),
 );
 
-/** These lack what others have: a type, a picture, a description. */
+/** Products without a type, an image or a description. */
 const incompleteGoods = [
   single({
     productId: 7410025600401,
@@ -210,7 +210,7 @@ export const goods: readonly Product[] = [...shirts, ...namedGoods(merchandise),
 
 export const findVariant = (id: number) => {
   for (const product of goods) {
-    const variant = product.variants.find((each) => each.id === id);
+    const variant = product.variants.find((item) => item.id === id);
     if (variant) return { product, variant };
   }
   return undefined;

@@ -1,6 +1,6 @@
 import type { CmsStory } from "../../../data/records/story";
 import { archive } from "../archive";
-import type { WrittenStory } from "../desk/story";
+import type { SampleStory } from "../desk/story";
 import * as ballByBall from "./english/ballByBall";
 import * as countingDay from "./english/countingDay";
 import * as culture from "./english/culture";
@@ -35,8 +35,8 @@ import * as sawalJawab from "./hindi/sawalJawab";
 import * as tankerKiGhanti from "./hindi/tankerKiGhanti";
 import * as teenSauTalab from "./hindi/teenSauTalab";
 
-/** Whatever these files export is a story. */
-const written = [
+/** All exports of these files are stories. */
+const sampleStories = [
   ballByBall,
   countingDay,
   culture,
@@ -71,29 +71,29 @@ const written = [
   tankerKiGhanti,
   teenSauTalab,
 ]
-  .flatMap((file): WrittenStory[] => Object.values(file))
+  .flatMap((file): SampleStory[] => Object.values(file))
   .concat(archive);
 
 const getPublishTime = (story: CmsStory) => Number(story["first-published-at"]);
-const byId = new Map(written.map(({ story }) => [story.id, story]));
+const storyById = new Map(sampleStories.map(({ story }) => [story.id, story]));
 
-/** A linked story comes without its text. */
-function linked(id: string): CmsStory {
-  const found = byId.get(id);
-  if (!found) throw new Error(`No story is called "${id}", but another one links to it.`);
-  return { ...found, cards: undefined };
+/** Returns the story without its text, as services send linked stories. */
+function getLinkedStory(id: string): CmsStory {
+  const match = storyById.get(id);
+  if (!match) throw new Error(`No story is called "${id}", but another one links to it.`);
+  return { ...match, cards: undefined };
 }
 
-/** Both editions, the newest first. */
-export const stories: readonly CmsStory[] = written
+/** English and Hindi stories, latest first. */
+export const stories: readonly CmsStory[] = sampleStories
   .map(({ story, alsoRead }) =>
     alsoRead.length
-      ? { ...story, "linked-stories": Object.fromEntries(alsoRead.map((id) => [id, linked(id)])) }
+      ? { ...story, "linked-stories": Object.fromEntries(alsoRead.map((id) => [id, getLinkedStory(id)])) }
       : story,
   )
   .sort((a, b) => getPublishTime(b) - getPublishTime(a));
 
-/** How soon an event begins once its story is opened, by the story. */
-export const eventsAhead: ReadonlyMap<string, number> = new Map(
-  written.flatMap(({ story, beginsIn }) => (beginsIn === undefined ? [] : [[story.id, beginsIn] as const])),
+/** Milliseconds between the first request of a story and the event that it announces, by story id. */
+export const eventDelays: ReadonlyMap<string, number> = new Map(
+  sampleStories.flatMap(({ story, startsIn }) => (startsIn === undefined ? [] : [[story.id, startsIn] as const])),
 );

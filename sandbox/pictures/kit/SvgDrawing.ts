@@ -4,10 +4,10 @@ type Fill = { opacity?: number; multiply?: boolean };
 type Line = { opacity?: number; butt?: boolean; dash?: string };
 type Place = { x?: number; y?: number; scale?: number; flip?: boolean; turn?: number };
 
-/** Drawings are printed this many times larger and then reduced: smooth edges in spite of the uneven cut. */
+/** Scale at which drawings are rendered before they are reduced, for smooth edges. */
 export const sharpness = 2;
 
-/** One sheet of paper to print on. Shapes are flat ink; shade and glow fade them out in grain, as a press would. */
+/** Builds an SVG that looks like a print: flat shapes, with grainy gradients from `shade` and `glow`. */
 export class SvgDrawing {
   private body: string[] = [];
   private defs = new Map<string, string>();
@@ -37,12 +37,12 @@ export class SvgDrawing {
     );
   }
 
-  /** Grainy ink inside a shape, thick at the first point and gone at the second. Strength 2 keeps the first half solid. */
+  /** Fills a shape with a grainy gradient that fades out between two points. Strength 2 keeps the first half solid. */
   shade(d: string, colour: string, from: Point, to: Point, strength = 1) {
     this.grain(d, colour, strength, `linearGradient x1="${from[0]}" y1="${from[1]}" x2="${to[0]}" y2="${to[1]}"`);
   }
 
-  /** The same around a point. */
+  /** Fills a shape with a grainy gradient that fades out around a point. */
   glow(d: string, colour: string, [x, y]: Point, radius: number, strength = 1) {
     this.grain(d, colour, strength, `radialGradient cx="${x}" cy="${y}" r="${radius}"`);
   }
@@ -67,7 +67,7 @@ export class SvgDrawing {
     this.group(`transform="translate(${x} ${y}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale})"`, draw);
   }
 
-  /** Lays what stands at 0, 0 flat on the ground as a shadow. */
+  /** Draws the shadow of an object that stands at 0, 0. */
   cast([x, y]: Point, [dx, dy]: Point, opacity: number, draw: () => void) {
     this.group(
       `transform="matrix(1 0 ${-dx} ${-dy} ${x} ${y})" opacity="${opacity}" style="mix-blend-mode:multiply"`,
@@ -85,13 +85,13 @@ export class SvgDrawing {
     this.body.push("</g>");
   }
 
-  /** A disc with a grainy halo: sun, moon or lamp. */
+  /** Draws a sun, moon or lamp with a grainy halo. */
   lamp([x, y]: Point, radius: number, colour: string, halo: string, reach: number, strength = 0.7) {
     this.glow(ellipse(x, y, reach), halo, [x, y], reach, strength);
     this.fill(ellipse(x, y, radius), colour);
   }
 
-  /** The finished drawing, its edges slightly uneven as if cut by hand. */
+  /** Returns the SVG. Its edges are slightly uneven, as if cut by hand. */
   svg() {
     const { width, height } = this;
     const cut = `<filter id="cut" filterUnits="userSpaceOnUse" x="-20" y="-20" width="${width + 40}" height="${height + 40}" color-interpolation-filters="sRGB">

@@ -12,15 +12,15 @@ export type Face = {
   glasses?: string;
   bindi?: boolean;
   lips?: string;
-  /** Lines of age beside the mouth and under the eyes. */
+  /** Adds wrinkles. */
   lined?: boolean;
-  /** Behind the head, on the shoulders, and over the face. */
+  /** Draw behind the head, on the shoulders, and over the face. */
   back?: () => void;
   collar?: () => void;
   front?: () => void;
 };
 
-/** A head and shoulders from the front, lit from the left. */
+/** Draws a head and shoulders from the front, lit from the left. */
 export function portrait(s: SvgDrawing, f: Face) {
   const { skin, shadow = ink.umber, brows = ink.night, lips = ink.brick } = f;
   s.background(f.background);
@@ -80,7 +80,7 @@ export function portrait(s: SvgDrawing, f: Face) {
   }
 }
 
-/** Hair or cloth with the same light on it as on the face. */
+/** Draws hair or cloth, lit from the left like the face. */
 export function lit(s: SvgDrawing, colour: string, light: string, ...points: Point[]) {
   const d = blob(...points);
   s.fill(d, colour);

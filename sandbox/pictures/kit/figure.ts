@@ -6,8 +6,9 @@ export type Head = "short" | "bun" | "braid" | "scarf" | "turban" | "cap" | "gre
 export type Figure = {
   x: number;
   y: number;
-  /** Height standing, in picture points. The figure looks to the right unless flipped. */
+  /** Standing height in pixels. */
   size: number;
+  /** Turns the figure to the left. */
   flip?: boolean;
   dress?: "sari" | "kurta" | "shirt" | "gown";
   main?: string;
@@ -17,13 +18,13 @@ export type Figure = {
   skin?: string;
   hair?: string;
   head?: Head;
-  /** Degrees the upper body bends forward. */
+  /** Degrees by which the upper body leans forward. */
   lean?: number;
-  /** Degrees the head bows further. */
+  /** Additional degrees for the head. */
   nod?: number;
-  /** Where the hands are, in a figure 100 high whose feet stand at 0, 0. The far hand first. */
+  /** Positions of the far and the near hand, in a figure of height 100 with its feet at 0, 0. */
   hands?: [Point, Point];
-  /** Length of the step; 0 stands. */
+  /** Length of the step, 0 if the figure stands. */
   step?: number;
   sits?: boolean;
 };
@@ -177,7 +178,7 @@ export function figure(s: SvgDrawing, f: Figure) {
   });
 }
 
-/** The long shadow of a figure on the ground; the direction is for each point of its height. */
+/** Draws a figure's shadow. `dx` and `dy` are its offset per unit of height. */
 export function shadow(s: SvgDrawing, f: Figure, [dx, dy]: Point, colour: string, opacity = 0.6) {
   const flat = { main: colour, second: colour, lower: colour, dark: colour, skin: colour, hair: colour };
   s.cast([f.x, f.y], [dx, dy], opacity, () =>

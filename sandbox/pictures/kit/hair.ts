@@ -3,7 +3,7 @@ import { lit } from "./face";
 import { ink } from "./inks";
 import { createRandom, curve, ellipse, times, type Point } from "./path";
 
-/** A colour of hair, and the light that falls on it from the left. */
+/** Hair colour, and the colour of its highlights. */
 export type Tone = readonly [colour: string, light: string];
 
 export const black: Tone = [ink.night, ink.indigo];
@@ -17,7 +17,7 @@ const shape =
   (s: SvgDrawing, [colour, light]: Tone = black) =>
     lit(s, colour, light, ...points);
 
-/** Behind the head. */
+/** Drawn behind the head. */
 export const longBack = shape(
   [196, 44],
   [130, 66],
@@ -46,7 +46,7 @@ export const bobBack = shape(
 export const knot = shape([200, 12], [170, 22], [160, 48], [176, 72], [224, 72], [242, 46], [230, 22]);
 export const lowBun = shape([262, 190], [292, 196], [302, 222], [288, 248], [262, 250], [246, 224]);
 
-/** Over the brow, parted in the middle. */
+/** Parted in the middle. */
 const leftOfParting = shape([226, 62], [170, 56], [130, 92], [124, 168], [140, 186], [148, 138], [182, 112], [226, 88]);
 const rightOfParting = shape(
   [222, 62],
@@ -63,7 +63,7 @@ export function parted(s: SvgDrawing, tone?: Tone) {
   rightOfParting(s, tone);
 }
 
-/** Combed back tightly, as before a knot or a plait. */
+/** For a knot or a plait. */
 export const combedBack = shape(
   [200, 54],
   [150, 66],
@@ -95,7 +95,7 @@ export const cropped = shape(
   [150, 108],
 );
 
-/** A wave over the brow, shaved at the sides. */
+/** Wavy at the front, shaved at the sides. */
 export const quiff = shape(
   [140, 146],
   [134, 104],
@@ -111,7 +111,6 @@ export const quiff = shape(
   [158, 96],
 );
 
-/** Combed over from a low parting. */
 export const sideParted = shape(
   [138, 156],
   [130, 108],
@@ -139,7 +138,7 @@ export function curls(s: SvgDrawing, [colour, light]: Tone = black, { seed = 5, 
   times(9, (i) => s.fill(ellipse(150 + i * 12.5, 90 + Math.abs(i - 4) * 3, 13), i % 3 ? colour : light));
 }
 
-/** What is left at the temples. */
+/** Bald, with some hair at the temples. */
 const leftTemple = shape([150, 88], [132, 110], [126, 156], [136, 174], [146, 150], [148, 120], [172, 92], [176, 76]);
 const rightTemple = shape([238, 82], [266, 108], [274, 156], [264, 174], [256, 148], [254, 120], [232, 94], [210, 70]);
 export function temples(s: SvgDrawing, left: Tone = white, right: Tone = grey) {
@@ -147,7 +146,7 @@ export function temples(s: SvgDrawing, left: Tone = white, right: Tone = grey) {
   rightTemple(s, right);
 }
 
-/** A plait over the shoulder, tied at its end. */
+/** Draws a plait over the shoulder. */
 export function plait(s: SvgDrawing, [colour, light]: Tone = black, tie: string = ink.vermilion) {
   const at = (i: number): Point => [272 + Math.sin(i / 2.4) * 12, 196 + i * 17];
   times(9, (i) => s.fill(ellipse(...at(i), 17 - i * 0.7, 13), i % 2 ? colour : light));
@@ -176,7 +175,6 @@ export const moustache = (s: SvgDrawing, colour: string = ink.night) =>
 export const thinMoustache = (s: SvgDrawing, colour: string = ink.night) =>
   s.fill("M200 208Q184 206 172 218Q188 219 200 215Q212 219 230 218Q218 206 200 208Z", colour);
 
-/** A scarf around the face, one end over the shoulder. */
 export function headscarf(s: SvgDrawing, cloth: string, fold: string, edge: string) {
   const scarf =
     "M200 38C130 40 106 100 114 176C118 230 120 270 96 330Q200 420 316 330C284 270 284 230 288 176C294 100 270 40 200 38ZM200 88C238 88 254 122 253 166C252 214 224 246 200 250C176 246 150 214 149 166C148 122 162 88 200 88Z";
@@ -201,7 +199,7 @@ export function turban(s: SvgDrawing, cloth: string, fold: string, lines: string
     );
 }
 
-/** A round cap with a band, as it is worn in the hills. */
+/** Draws a round cap with a band. */
 export function hillCap(s: SvgDrawing, cloth: string, band: string) {
   const crown = "M138 104C136 60 162 42 204 40C246 42 268 62 264 104Q200 74 138 104Z";
   s.fill(crown, cloth);

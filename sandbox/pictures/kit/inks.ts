@@ -1,4 +1,4 @@
-/** Four inks on warm paper; every other tone is a tint or an overprint of them. */
+/** Colours of all sample images. */
 export const ink = {
   paper: "#f7ead0",
   sand: "#ecd0a0",

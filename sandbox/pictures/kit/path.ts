@@ -26,18 +26,18 @@ function through(points: readonly Point[], closed: boolean) {
   return d;
 }
 
-/** A closed shape, or an open line, that bends softly through its points. */
+/** Closed shape with a smooth outline through the points. `curve` is the open version. */
 export const blob = (...points: Point[]) => `M${points[0]}${through(points, true)}Z`;
 export const curve = (...points: Point[]) => `M${points[0]}${through(points, false)}`;
 
-/** Ground below a soft line: the line through the points, closed along the given depth. */
+/** Area between a smooth line through the points and the `bottom`. */
 export function land(bottom: number, ...points: Point[]) {
   const first = points[0] as Point;
   const last = points[points.length - 1] as Point;
   return `${curve(...points)}L${n(last[0])} ${bottom}L${n(first[0])} ${bottom}Z`;
 }
 
-/** Repeatable chance: the same seed gives the same picture. */
+/** Creates a random generator that returns the same sequence for the same seed. */
 export function createRandom(seed: number) {
   let state = seed;
   const next = () => {
@@ -57,7 +57,7 @@ export const times = (count: number, run: (i: number) => void) => {
 };
 export const mix = (a: number, b: number, t: number) => a + (b - a) * t;
 
-/** A flat surface seen in depth, by its corners; u and v run from 0 to 1, and v's steps shrink with distance. */
+/** Maps u and v (0 to 1) to a flat surface in perspective. Steps of v get shorter with the distance. */
 export function plane(nearLeft: Point, nearRight: Point, farRight: Point, farLeft: Point, depth = 1) {
   const at = (u: number, v: number): Point => {
     const t = (v * depth) / (1 + v * (depth - 1));

@@ -1,7 +1,7 @@
 import type { SvgDrawing } from "./SvgDrawing";
 import { blob, createRandom, ellipse, poly, rect, stroke, times, type Point } from "./path";
 
-/** Lit and unlit windows in even rows. */
+/** Draws rows of lit and unlit windows. */
 export function windows(
   s: SvgDrawing,
   [x, y]: Point,
@@ -20,7 +20,7 @@ export function windows(
   );
 }
 
-/** A leafy crown, lit from the upper left. */
+/** Draws the crown of a tree, lit from the upper left. */
 export function crown(
   s: SvgDrawing,
   [x, y]: Point,
@@ -41,7 +41,7 @@ export function crown(
   s.shade(d, light, [x - radius * 0.9, y - radius * 0.9], [x, y], 0.8);
 }
 
-/** A round-bellied water pot standing at the point. */
+/** Draws a round water pot that stands on the point. */
 export function pot(s: SvgDrawing, [x, y]: Point, size: number, colour: string, dark: string) {
   const belly = blob(
     [x - size * 0.22, y - size * 0.78],
@@ -58,7 +58,7 @@ export function pot(s: SvgDrawing, [x, y]: Point, size: number, colour: string, 
   s.fill(ellipse(x, y - size * 0.92, size * 0.19, size * 0.04), dark);
 }
 
-/** Short level strokes of light on water. */
+/** Draws reflections on water as short horizontal lines. */
 export function glints(
   s: SvgDrawing,
   [x, y]: Point,

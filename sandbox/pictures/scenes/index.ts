@@ -36,7 +36,7 @@ const all = {
   ...water,
 };
 
-/** By picture name: "night-train" is drawn by nightTrain. */
+/** Drawing functions by picture name: `nightTrain` draws "night-train". */
 export const scenes: Record<string, (s: SvgDrawing) => void> = {
   ...Object.fromEntries(
     Object.entries(all).map(([name, draw]) => [name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`), draw]),

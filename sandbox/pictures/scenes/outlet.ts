@@ -5,7 +5,7 @@ import { blob, createRandom, curve, ellipse, poly, rect, round, stroke, times, t
 
 const { paper, sand, marigold, clay, vermilion, rose, brick, plum, night, indigo, denim, teal, sea, mist } = ink;
 
-/** Sheets of paper, one on the other, each a little askew. */
+/** Draws a pile of paper, with each sheet slightly rotated. */
 function pile(s: SvgDrawing, [x, y]: Point, count: number, seed: number, colours = [paper, sand, rose, paper, mist]) {
   const r = createRandom(seed);
   times(count, (i) => {
@@ -14,7 +14,7 @@ function pile(s: SvgDrawing, [x, y]: Point, count: number, seed: number, colours
   });
 }
 
-/** Somebody answers the telephone, and the letters wait in piles on both sides. */
+/** A person on the telephone between two piles of letters. */
 export function readersDesk(s: SvgDrawing) {
   s.background(teal);
   s.shade(rect(0, 0, 1280, 720), night, [1280, 0], [420, 460]);
@@ -24,7 +24,7 @@ export function readersDesk(s: SvgDrawing) {
   s.lamp([250, 230], 56, paper, sand, 150, 0.7);
   for (const x of [90, 255, 420]) s.fill(rect(x - 8, 52, 16, 416), plum);
   for (const y of [60, 250, 460]) s.fill(rect(82, y - 8, 346, 16), plum);
-  // Every letter that has had its answer hangs on the wall.
+  // answered letters on the wall
   times(12, (i) => {
     const [x, y]: Point = [880 + (i % 4) * 92, 92 + Math.floor(i / 4) * 88];
     s.place({ x, y, turn: [-5, 3, 6, -2, 4][i % 5] }, () => {
@@ -66,7 +66,7 @@ export function readersDesk(s: SvgDrawing) {
   s.line(curve([532, 450], [540, 432], [532, 416]), mist, 5, { opacity: 0.8 });
 }
 
-/** A letter goes into a pillar box beside the road. */
+/** A person posts a letter in a pillar box beside the road. */
 export function postBox(s: SvgDrawing) {
   s.background(sand);
   s.lamp([1010, 190], 92, marigold, vermilion, 300, 0.7);
@@ -107,7 +107,7 @@ export function postBox(s: SvgDrawing) {
     s.fill(rect(-44, -26, 88, 52), paper);
     s.line(stroke([-44, -26], [0, 8], [44, -26]), clay, 4);
   });
-  // A dog that has seen many letters.
+  // a dog
   s.fill(blob([236, 640], [246, 574], [300, 556], [372, 574], [392, 640]), ink.umber);
   s.fill(blob([212, 566], [230, 528], [268, 526], [282, 562], [256, 590], [220, 588]), ink.umber);
   s.fill(poly([258, 530], [284, 520], [280, 562]), night);
@@ -115,7 +115,7 @@ export function postBox(s: SvgDrawing) {
   s.fill(ellipse(236, 554, 4.6), night);
 }
 
-/** The morning round: everybody stands, so that it ends. */
+/** A stand-up meeting in the newsroom. */
 export function teamTable(s: SvgDrawing) {
   s.background(indigo);
   s.shade(rect(0, 0, 1280, 720), night, [0, 0], [620, 420]);
@@ -170,7 +170,7 @@ export function teamTable(s: SvgDrawing) {
   }
 }
 
-/** A desk by the window. The lamp is on, and nobody sits there yet. */
+/** An empty desk by the window, with the lamp on. */
 export function emptyChair(s: SvgDrawing) {
   s.background(sea);
   s.shade(rect(0, 0, 800, 800), teal, [0, 800], [420, 240]);
@@ -191,7 +191,7 @@ export function emptyChair(s: SvgDrawing) {
   s.fill(rect(446, 456, 110, 14), paper);
   s.fill(rect(456, 442, 104, 14), sand);
   s.fill(round(370, 426, 34, 44, 5), vermilion);
-  // The chair, turned to whoever looks.
+  // the chair, turned to the viewer
   s.fill(round(182, 372, 150, 190, 26), vermilion);
   s.shade(round(182, 372, 150, 190, 26), brick, [330, 560], [220, 400]);
   s.fill(round(166, 556, 188, 34, 14), night);
@@ -202,7 +202,7 @@ export function emptyChair(s: SvgDrawing) {
     s.line(stroke([from, 590], [to, 742]), night, 14);
 }
 
-/** For whoever hasn't sat for a portrait. */
+/** Placeholder for people without a portrait. */
 export function unknownPerson(s: SvgDrawing) {
   s.background(sand);
   s.shade(rect(0, 0, 400, 400), clay, [400, 400], [120, 90], 0.7);

@@ -81,7 +81,7 @@ export function newsroom(s: SvgDrawing) {
   times(4, (i) => s.fill(rect(1090 - (i % 2) * 10, 520 - i * 17, 160, 13), [ink.sand, ink.paper][i % 2] as string));
 }
 
-/** A ribbon of paper run over rollers, drawn as a profile drawn out into the depth. */
+/** Draws paper that runs over rollers, by extruding its profile into the distance. */
 export function printingPress(s: SvgDrawing) {
   const out: Point = [330, -112];
   const rollers: [number, number, number][] = [

@@ -19,7 +19,7 @@ import { bird, crown, glints, pot } from "../kit/things";
 
 const drawSheet = (s: SvgDrawing) => rect(0, 0, s.width, s.height);
 
-/** A lorry that drives to the right, its wheels standing at the point. */
+/** Draws a lorry that drives to the right, with its wheels on the point. */
 function lorry(s: SvgDrawing, [x, y]: Point, size: number, cab: string, load: string) {
   s.place({ x, y, scale: size / 100 }, () => {
     s.fill(ellipse(70, 2, 96, 7), ink.night, { opacity: 0.6 });
@@ -57,7 +57,7 @@ export function sandTrucks(s: SvgDrawing) {
     s.shade(light, ink.marigold, lamps, [lamps[0] + size * 1.4, y], 1.3);
     lorry(s, [x, y], size, cab, ink.clay);
   }
-  // what is left of the bank
+  // rest of the river bank
   s.fill(blob([-60, 740], [-20, 600], [90, 560], [210, 620], [330, 740]), ink.umber);
   s.shade(blob([-60, 740], [-20, 600], [90, 560], [210, 620], [330, 740]), ink.clay, [40, 560], [160, 720], 0.8);
   figure(s, {
@@ -171,7 +171,7 @@ export function nightAmbulance(s: SvgDrawing) {
 export function stepwell(s: SvgDrawing) {
   s.background(ink.sand);
   const tones = [ink.sand, ink.marigold, ink.clay, ink.brick, ink.umber, ink.plum] as const;
-  // every storey a frame of steps, smaller and darker towards the water
+  // each storey is a frame of steps, smaller and darker towards the water
   times(6, (i) => {
     const at = i / 6;
     const [left, top] = [-60 + at * 560, -40 + at * 330];
@@ -499,7 +499,7 @@ export function cameraInTheDock(s: SvgDrawing) {
   s.glow(ellipse(650, 340, 88), ink.sea, [620, 306], 88, 1.1);
   s.fill(ellipse(616, 304, 20, 14), ink.paper);
   s.fill(round(752, 184, 54, 28, 8), ink.vermilion);
-  // the rail of the dock, behind which it stands
+  // rail of the dock
   times(12, (i) => s.fill(rect(40 + i * 108, 520, 30, 220), ink.umber));
   s.fill(rect(-20, 496, 1320, 36), ink.clay);
   s.shade(rect(-20, 496, 1320, 36), ink.plum, [1280, 520], [300, 500]);
@@ -512,7 +512,7 @@ export function cartoonistsDesk(s: SvgDrawing) {
   const paper = poly([330, 120], [980, 70], [1060, 610], [390, 670]);
   s.fill(poly([350, 140], [1000, 90], [1080, 634], [410, 694]), ink.night, { opacity: 0.5 });
   s.fill(paper, ink.paper);
-  // a minister, blown up like a balloon, and somebody small with a pin
+  // a minister as a balloon, and a small person with a pin
   const balloon = blob([560, 230], [700, 170], [850, 220], [880, 340], [790, 450], [650, 460], [546, 370]);
   s.fill(balloon, ink.vermilion);
   s.shade(balloon, ink.brick, [860, 450], [620, 240]);
@@ -537,7 +537,7 @@ export function umbrellaOfReaders(s: SvgDrawing) {
   s.background(ink.indigo);
   s.shade(drawSheet(s), ink.night, [640, 0], [640, 620], 1.1);
   const r = createRandom(41);
-  // it rains summonses
+  // falling summonses
   times(46, () => {
     const [x, y, turn] = [r.between(-20, 1280), r.between(-20, 600), r.between(-40, 40)];
     s.place({ x, y, turn, scale: r.between(0.6, 1.2) }, () => {

@@ -344,7 +344,7 @@ const faces: Record<string, (s: SvgDrawing) => Face> = {
   }),
 };
 
-/** Those whose hair, beard and clothes come from the kit, by the name of their picture. */
+/** Portraits with hair, beards and clothes from the kit, by picture name. */
 export const staff = Object.fromEntries(
   Object.entries(faces).map(([slug, faceOf]) => [`author-${slug}`, (s: SvgDrawing) => portrait(s, faceOf(s))]),
 );

@@ -83,7 +83,7 @@ export function monsoonStreet(s: SvgDrawing) {
   });
 }
 
-/** A shallow basket heaped with round things. */
+/** Draws a shallow basket of fruit or vegetables. */
 function heap(s: SvgDrawing, x: number, y: number, width: number, colour: string, dark: string, seed: number) {
   const r = createRandom(seed);
   const size = width * 0.085;

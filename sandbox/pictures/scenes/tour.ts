@@ -4,7 +4,7 @@ import { blob, curve, ellipse, land, poly, rect, round, stroke, times, type Poin
 
 const whole = rect(0, 0, 800, 800);
 
-/** A phone standing upright around the middle of its screen. */
+/** Draws an upright phone. `x` and `y` are the centre of its screen. */
 function phone(s: SvgDrawing, [x, y]: Point, [w, h]: Point, screen: string, draw: () => void) {
   const body = round(x - w / 2, y - h / 2, w, h, 34);
   s.fill(round(x - w / 2 + 16, y - h / 2 + 18, w, h, 34), ink.night, { opacity: 0.35, multiply: true });
@@ -14,7 +14,7 @@ function phone(s: SvgDrawing, [x, y]: Point, [w, h]: Point, screen: string, draw
   s.clip(glass, draw);
 }
 
-/** Lines of text, each as long as its share of the column. */
+/** Draws lines of text. The length of each is a fraction of the column's width. */
 const text = (s: SvgDrawing, [x, y]: Point, width: number, gap: number, shares: readonly number[], colour: string) =>
   shares.forEach((share, i) => s.line(stroke([x, y + i * gap], [x + width * share, y + i * gap]), colour, gap * 0.36));
 

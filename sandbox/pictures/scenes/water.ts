@@ -95,7 +95,7 @@ export function seaWall(s: SvgDrawing) {
     const d = r.between(160, 270);
     s.fill(ellipse(730 + Math.cos(a) * d, 250 + Math.sin(a) * d * 0.86, r.between(3, 15)), ink.paper);
   });
-  // the water thrown up where the wave meets the wall
+  // spray where the wave hits the wall
   const splash = (grow: number) => {
     const tips: Point[] = [
       [556, 640],

@@ -9,7 +9,7 @@ export const storyById = new Map(content.stories.map((story) => [story.id, story
 const hasEmbed = ({ "story-elements": elements = [] }: CmsCard) =>
   elements.some(({ type, subtype }) => type === "jsembed" || subtype === "jsembed");
 
-/** Returns a story as lists contain it: without its text, but with embeds, in which the app finds the story's podcast episode. */
+/** Returns a story as lists contain it: without its text, but with the embeds that can contain a podcast episode. */
 export function toListStory(story: CmsStory): CmsStory {
   const { "linked-stories": linked, cards = [], ...rest } = story;
   return { ...rest, cards: cards.filter(hasEmbed) };

@@ -1,8 +1,8 @@
 import type { CmsCard, CmsStory } from "../../../data/records/story";
-import { indianTime, now } from "../../content/desk/time";
-import { eventsAhead } from "../../content/stories";
+import { formatIndianTime, now } from "../../content/desk/time";
+import { eventDelays } from "../../content/stories";
 
-/** Keeps live blogs and upcoming events in progress: their times count from the first request of the story. */
+/** Creates a function that updates live blogs and event dates, relative to the first request of each story. */
 export function createLiveStories() {
   const firstOpenedAt = new Map<string, number>();
 
@@ -16,9 +16,9 @@ export function createLiveStories() {
   return (story: CmsStory): CmsStory => {
     const openedAt = firstOpenedAt.get(story.id) ?? Date.now();
     firstOpenedAt.set(story.id, openedAt);
-    const beginsIn = eventsAhead.get(story.id);
-    if (beginsIn !== undefined)
-      return { ...story, metadata: { ...story.metadata, "event-date": indianTime(openedAt + beginsIn) } };
+    const startsIn = eventDelays.get(story.id);
+    if (startsIn !== undefined)
+      return { ...story, metadata: { ...story.metadata, "event-date": formatIndianTime(openedAt + startsIn) } };
     if (story["story-template"] !== "live-blog") return story;
 
     const cards = (story.cards ?? []).flatMap((card) => toPublishedCards(card, openedAt));

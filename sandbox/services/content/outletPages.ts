@@ -1,5 +1,5 @@
 import { companyDocuments, emailAddresses } from "../../../data/config/outletPages";
-import { siteAddress } from "../../content/site";
+import { siteUrl } from "../../content/site";
 import { newestFirst } from "../../search/storyIndex";
 import { pdfResponse } from "../../server/pdfResponse";
 import type { Call, Routes } from "../../server/service";
@@ -38,7 +38,7 @@ function showFeed({ query }: Call) {
         `<item><title>${escapeXml(headline)}</title><link>${escapeXml(url)}</link></item>`,
     );
   return new Response(
-    `<?xml version="1.0" encoding="UTF-8"?><rss version="2.0"><channel><title>Kestoria</title><link>${siteAddress}</link>${items.join("")}</channel></rss>`,
+    `<?xml version="1.0" encoding="UTF-8"?><rss version="2.0"><channel><title>Kestoria</title><link>${siteUrl}</link>${items.join("")}</channel></rss>`,
     { headers: { "content-type": "application/rss+xml; charset=utf-8" } },
   );
 }

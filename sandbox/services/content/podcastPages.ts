@@ -1,6 +1,6 @@
 import { showPages } from "../../../data/config/outlet";
 import type { PodcastShow } from "../../../data/records/podcast";
-import { allEpisodes, shows, type WrittenEpisode } from "../../content/podcasts";
+import { allEpisodes, shows, type SampleEpisode } from "../../content/podcasts";
 import type { SandboxState } from "../../sandboxState";
 import type { Call, Routes } from "../../server/service";
 import { createPageHandler } from "./pages";
@@ -11,7 +11,7 @@ const getLanguage = (item?: { lang?: string }) => (item?.lang === "hi" ? "hi" : 
 
 /** Podcast pages of the website. Shared links open them on devices without the app. */
 export function podcastPages({ settings }: SandboxState): Routes {
-  const renderPlayer = ({ id, isSilent }: WrittenEpisode) =>
+  const renderPlayer = ({ id, isSilent }: SampleEpisode) =>
     isSilent ? "" : `<p><audio controls preload="none" src="${settings.ACAST_BASE_URL}episodes/${id}.wav"></audio></p>`;
 
   const showPage = ({ params, query }: Call) => {
@@ -19,13 +19,18 @@ export function podcastPages({ settings }: SandboxState): Routes {
     if (episode)
       return createPageHandler(episode.title, `${renderPlayer(episode)}${episode.summary}`, getLanguage(episode))();
 
-    const show = allShows.find((each) => getShowPath(each) === `/podcast/${params.show}`);
-    const episodes = allEpisodes.filter(({ showId }) => showId === show?.id).slice(0, 20);
-    const list = episodes.map((each) => `<h2>${each.title}</h2><p>${each.subtitle}</p>${renderPlayer(each)}`);
-    if (show) return createPageHandler(show.title, `<p>${show.summary ?? ""}</p>${list.join("")}`, getLanguage(show))();
+    const currentShow = allShows.find((show) => getShowPath(show) === `/podcast/${params.show}`);
+    const episodes = allEpisodes.filter(({ showId }) => showId === currentShow?.id).slice(0, 20);
+    const list = episodes.map((item) => `<h2>${item.title}</h2><p>${item.subtitle}</p>${renderPlayer(item)}`);
+    if (currentShow)
+      return createPageHandler(
+        currentShow.title,
+        `<p>${currentShow.summary ?? ""}</p>${list.join("")}`,
+        getLanguage(currentShow),
+      )();
 
     const links = allShows.map(
-      (each) => `<h2><a href="${getShowPath(each)}">${each.title}</a></h2><p>${each.summary ?? ""}</p>`,
+      (show) => `<h2><a href="${getShowPath(show)}">${show.title}</a></h2><p>${show.summary ?? ""}</p>`,
     );
     return createPageHandler("Podcasts", links.join(""))();
   };

@@ -28,7 +28,7 @@ const sponsorships = (["oneTime", "recurring"] as const).flatMap((kind) =>
 /** Discord accounts, private podcast feeds, purchase details, and the checkout for student sponsorships. */
 export const subscriberPerks: Service["createRoutes"] = (state: SandboxState) => {
   const { accounts, charges, subscriptions, purchases, settings } = state;
-  /** By email address. */
+  /** Discord ids by email address. */
   const discordIds = new Map<string, string>();
   const requireAccount = (call: Call) => {
     const account = accounts.findBySession(call);
@@ -61,7 +61,7 @@ export const subscriberPerks: Service["createRoutes"] = (state: SandboxState) =>
       const { subscriber, show } = call.params;
       const subscription = subscriptions
         .get(requireAccount(call).email)
-        .find((each) => each.subscriber_id === subscriber);
+        .find((subscription) => subscription.subscriber_id === subscriber);
       if (!subscription?.active || !groupsWithFeed.includes(subscription.subscription_group_id))
         return errorResponse(403, "This subscription has no feeds");
       return Response.json({ url: `${settings.BASE_URL}/feeds/${show}.xml?token=${randomUUID()}` });

@@ -1,8 +1,8 @@
 import type { TokenUser } from "../../accounts";
 import { content } from "../../content";
 import { conversations } from "../../content/comments";
+import type { SampleComment } from "../../content/comments/sampleComment";
 import type { Writer } from "../../content/comments/writers";
-import type { WrittenComment } from "../../content/comments/written";
 import { picture } from "../../content/desk/pictures";
 import { now } from "../../content/desk/time";
 import type { SandboxState } from "../../sandboxState";
@@ -29,20 +29,20 @@ interface CommentRecord {
   isDeleted: boolean;
 }
 
-const createCommentRecord = (storyId: string, written: WrittenComment, parent: number | null): CommentRecord => ({
+const createCommentRecord = (storyId: string, comment: SampleComment, parent: number | null): CommentRecord => ({
   id: 0,
   storyId,
   parent,
-  writer: written.by,
-  text: written.text ?? null,
-  image: written.picture ? picture(written.picture).key : null,
-  createdAt: now - written.at,
-  updatedAt: now - written.at,
+  writer: comment.writer,
+  text: comment.text ?? null,
+  image: comment.picture ? picture(comment.picture).key : null,
+  createdAt: now - comment.age,
+  updatedAt: now - comment.age,
   likes: new Set(),
-  initialLikes: written.likes ?? 0,
+  initialLikes: comment.likes ?? 0,
   reportedBy: new Set(),
-  isFeatured: written.isFeatured ?? false,
-  isDeleted: written.isDeleted ?? false,
+  isFeatured: comment.isFeatured ?? false,
+  isDeleted: comment.isDeleted ?? false,
 });
 
 /** Comments of all stories. Comments have ids in chronological order, and so do the replies to each comment. */
@@ -53,10 +53,10 @@ export function createComments() {
     list.push(comment);
     return comment;
   };
-  const written = Object.entries(conversations).flatMap(([storyId, thread]) =>
+  const sampleComments = Object.entries(conversations).flatMap(([storyId, thread]) =>
     thread.map((comment) => ({ storyId, comment })),
   );
-  for (const { storyId, comment } of written.sort((a, b) => b.comment.at - a.comment.at)) {
+  for (const { storyId, comment } of sampleComments.sort((a, b) => b.comment.age - a.comment.age)) {
     const { id } = add(createCommentRecord(storyId, comment, null));
     for (const reply of comment.replies ?? []) add(createCommentRecord(storyId, reply, id));
   }
@@ -93,7 +93,7 @@ function toCommentResponse({ comments, settings }: SandboxState, comment: Commen
   };
 }
 
-/** Returns a page with the `count` of all pages. It includes the comment with the id `previous_comment_id`. */
+/** Returns a page of comments. It includes the comment in `previous_comment_id`. `count` is the total of all pages. */
 function getCommentPage(
   state: SandboxState,
   comments: readonly CommentRecord[],
@@ -177,7 +177,7 @@ function createRoutes(state: SandboxState) {
         );
         assertAllowed(parent === null || isThread, "Replies belong to a comment of the same story");
         const writer = { id: user.id, name: user.name, group: getPlanName(user) };
-        const comment = createCommentRecord(toText(storyId), { by: writer, at: now - Date.now() }, parent);
+        const comment = createCommentRecord(toText(storyId), { writer, age: now - Date.now() }, parent);
         return {
           data: toCommentResponse(state, comments.add({ ...comment, ...parseComment(call, null) }), user),
           message: "Comment posted",

@@ -53,16 +53,16 @@ function createRoutes(state: SandboxState) {
 
   const follow = authenticatedRoutes(state, false, {
     "POST /api/notification/follow": ({ body }, user) => {
-      const sent = toPlainObject(body);
-      const topic = toText(sent.event_type);
-      const id = topicTypes.includes(topic) ? sent[`${topic}_id`] : undefined;
-      if (id === undefined || typeof sent.is_followed !== "boolean")
+      const payload = toPlainObject(body);
+      const topic = toText(payload.event_type);
+      const id = topicTypes.includes(topic) ? payload[`${topic}_id`] : undefined;
+      if (id === undefined || typeof payload.is_followed !== "boolean")
         throw new ApiError("event_type, its id and is_followed are required");
       const userFollows = followsByUser.get(user.id) ?? new Set();
-      if (sent.is_followed) userFollows.add(`${topic} ${id}`);
+      if (payload.is_followed) userFollows.add(`${topic} ${id}`);
       else userFollows.delete(`${topic} ${id}`);
       followsByUser.set(user.id, userFollows);
-      return { data: { event_type: topic, [`${topic}_id`]: id, is_followed: sent.is_followed } };
+      return { data: { event_type: topic, [`${topic}_id`]: id, is_followed: payload.is_followed } };
     },
   });
 

@@ -11,7 +11,7 @@ import { authenticatedRoutes, paginate, ApiError } from "./profileRoutes";
 class ListeningRecord {
   /** Row ids by episode id, in the order of the queue. */
   queue = new Map<string, string>();
-  /** By episode id, latest last. */
+  /** Playback progress by episode id, latest last. */
   history = new Map<string, { id: string; duration_played: number; is_marked: boolean }>();
   lastPlayedId = "";
 

@@ -20,11 +20,14 @@ function createRoutes(state: SandboxState) {
     "GET /api/news-letter/": (_, { email }) => ({ data: getSubscriptions(email) }),
 
     "POST /api/news-letter/": ({ body }, { email }) => {
-      const { newsletter_data: changes } = toPlainObject(body);
-      const sent = Array.isArray(changes) ? changes.map(toPlainObject) : [];
-      if (!sent.length || !sent.every(({ list_id: id, status }) => toText(id) && statuses.includes(toText(status))))
+      const { newsletter_data: newsletterData } = toPlainObject(body);
+      const changes = Array.isArray(newsletterData) ? newsletterData.map(toPlainObject) : [];
+      if (
+        !changes.length ||
+        !changes.every(({ list_id: id, status }) => toText(id) && statuses.includes(toText(status)))
+      )
         throw new ApiError("Each item of newsletter_data needs a list_id and a status");
-      for (const { list_id: id, status } of sent) getLists(email).set(toText(id), toText(status));
+      for (const { list_id: id, status } of changes) getLists(email).set(toText(id), toText(status));
       return { data: getSubscriptions(email), message: "Saved" };
     },
   });

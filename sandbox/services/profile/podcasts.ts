@@ -1,7 +1,7 @@
 import type { PodcastEpisode, PodcastShow } from "../../../data/records/podcast";
 import type { TokenUser } from "../../accounts";
-import { allEpisodes, shows, type WrittenEpisode } from "../../content/podcasts";
-import { siteAddress } from "../../content/site";
+import { allEpisodes, shows, type SampleEpisode } from "../../content/podcasts";
+import { siteUrl } from "../../content/site";
 import type { SandboxState } from "../../sandboxState";
 import { toPlainObject, toText, type ServiceModule } from "../../server/service";
 import { publicRoutes, authenticatedRoutes, filterByName, paginate, ApiError } from "./profileRoutes";
@@ -12,8 +12,8 @@ const filterByLanguage = <T extends { lang?: string }>(list: readonly T[], langu
 
 const getImageUrl = ({ settings }: SandboxState, key?: string) => key && `${settings.S3_BASE_URL}${key}`;
 
-export function findEpisode(id: unknown): WrittenEpisode {
-  const episode = allEpisodes.find((each) => each.id === id);
+export function findEpisode(id: unknown): SampleEpisode {
+  const episode = allEpisodes.find((item) => item.id === id);
   if (!episode) throw new ApiError("Episode not found");
   return episode;
 }
@@ -21,9 +21,9 @@ export function findEpisode(id: unknown): WrittenEpisode {
 /** Creates a function that adds URLs and the user's progress to an episode. */
 export function createEpisodeMapper(state: SandboxState, user: TokenUser | null) {
   const history = user && state.listening.get(user).history;
-  return ({ isSilent, ...episode }: WrittenEpisode): PodcastEpisode => ({
+  return ({ isSilent, ...episode }: SampleEpisode): PodcastEpisode => ({
     ...episode,
-    summary: episode.summary?.replaceAll(siteAddress, state.settings.BASE_URL ?? ""),
+    summary: episode.summary?.replaceAll(siteUrl, state.settings.BASE_URL ?? ""),
     cover: getImageUrl(state, episode.cover),
     showCover: getImageUrl(state, episode.showCover),
     streamurl: isSilent ? "" : `${state.settings.ACAST_BASE_URL}episodes/${episode.id}.wav`,
@@ -41,8 +41,8 @@ const createShowMapper = (state: SandboxState, user: TokenUser | null) => (show:
 function createRoutes(state: SandboxState) {
   const catalogue = publicRoutes(state, true, {
     "GET /api/podcast-show/": ({ query }, user) => {
-      const listed = filterByName(filterByLanguage(allShows, query.lang), query, ({ title = "" }) => title);
-      return { data: paginate(listed.map(createShowMapper(state, user)), query) };
+      const matchingShows = filterByName(filterByLanguage(allShows, query.lang), query, ({ title = "" }) => title);
+      return { data: paginate(matchingShows.map(createShowMapper(state, user)), query) };
     },
     "GET /api/podcast-show/:id": ({ params }, user) => {
       const show = allShows.find(({ id }) => id === params.id);

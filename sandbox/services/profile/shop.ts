@@ -142,10 +142,10 @@ function createRoutes(state: SandboxState) {
     "GET /api/address": ({ query }, { id }) => ({ data: paginate(purchases.getAddresses(id), query) }),
 
     "POST /api/address": ({ body }, { id }) => {
-      const sent = toPlainObject(body);
-      const missing = requiredFields.filter((name) => !toText(sent[name]));
+      const payload = toPlainObject(body);
+      const missing = requiredFields.filter((name) => !toText(payload[name]));
       if (missing.length) throw new ApiError(`Missing: ${missing.join(", ")}`);
-      const address = { ...sent, id: Date.now(), is_default: sent.is_default === true } as unknown as Address;
+      const address = { ...payload, id: Date.now(), is_default: payload.is_default === true } as unknown as Address;
       purchases.getAddresses(id).unshift(address);
       unsetOtherDefaults(id, address);
       return { data: address, message: "Saved" };

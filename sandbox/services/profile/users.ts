@@ -54,7 +54,7 @@ export class Users {
     return record;
   }
 
-  /** Returns true if another user has this value. */
+  /** Returns true if another user has this value in the field. */
   isTaken = (field: string, value: unknown, { id }: TokenUser) =>
     [...this.records.values()].some((record) => record[field] === value && record.user_id !== id);
   remove = (user: TokenUser) => this.records.delete(user.id);
@@ -70,10 +70,10 @@ function createRoutes(state: SandboxState) {
     },
 
     "POST /api/users/": ({ body }, user) => {
-      const sent = toPlainObject(body);
+      const payload = toPlainObject(body);
       const record = users.getOrCreate(user);
-      for (const name of writableFields) if (name in sent) record[name] = sent[name];
-      if ("subscrption_id" in sent) record.subscription_id = sent.subscrption_id; // misspelled by the app
+      for (const name of writableFields) if (name in payload) record[name] = payload[name];
+      if ("subscrption_id" in payload) record.subscription_id = payload.subscrption_id; // misspelled by the app
       return { data: record, message: "Saved" };
     },
 

@@ -56,7 +56,7 @@ export function carts(origin: () => string) {
     return { cart: findCart(id), userErrors: errors, warnings };
   }
 
-  /** Sets the quantity, limited to the stock. Returns a warning if it was reduced. */
+  /** Sets the quantity, limited to the stock. Returns a warning if the stock is too low. */
   function setQuantity(line: Line, quantity: number) {
     const { stock = Infinity } = findVariant(line.variantId)?.variant ?? {};
     line.quantity = Math.min(quantity, stock);

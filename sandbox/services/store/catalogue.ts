@@ -45,7 +45,9 @@ export function catalogue(origin: () => string) {
           name: value,
         })),
       })),
-    variants: ({ first = 0 }) => ({ nodes: product.variants.slice(0, first).map((each) => toVariant(product, each)) }),
+    variants: ({ first = 0 }) => ({
+      nodes: product.variants.slice(0, first).map((variant) => toVariant(product, variant)),
+    }),
   });
 
   return {
@@ -58,7 +60,7 @@ export function catalogue(origin: () => string) {
       };
     },
     product({ id = "" }: { id?: string }) {
-      const product = goods.find((each) => each.id === parseGlobalId(id));
+      const product = goods.find((item) => item.id === parseGlobalId(id));
       return product ? toProduct(product) : null;
     },
     variant(id: number) {

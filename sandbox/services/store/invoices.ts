@@ -14,7 +14,7 @@ const renderField = (name: string, label: string, type = "text") =>
 /** Pages of the store: the invoice with which users pay a draft order, and the status of an order. */
 export function invoices({ purchases, charges }: SandboxState) {
   function getDraft(token: string | undefined) {
-    const draft = purchases.drafts.find((each) => each.token === token);
+    const draft = purchases.drafts.find((item) => item.token === token);
     if (!draft) throw new Response("There is no such invoice\n", { status: 404 });
     return { draft, total: draft.items.reduce((sum, { price, quantity }) => sum + price * quantity, 0) };
   }

@@ -2,7 +2,7 @@ import { readFile } from "node:fs/promises";
 import { join } from "node:path";
 
 import { lookUp } from "../../../data/utilities/lookUp";
-import { films, type Film } from "../../content/films";
+import { videos, type Video } from "../../content/videos";
 import { htmlResponse } from "../../server/responses";
 import type { Service } from "../../server/service";
 
@@ -15,27 +15,27 @@ const style = `
   body { margin: 0; height: 100vh; overflow: hidden; background: #000; color: #fff; font: 15px/1.4 system-ui, hindi, sans-serif }
   body > * { position: absolute; inset: 0 }
   img { position: absolute; width: 100%; height: 100%; object-fit: cover; opacity: 0; transition: opacity .8s } img.now { opacity: 1 }
-  #words { inset: auto 8% 48px; text-align: center; text-shadow: 0 0 6px #000, 0 0 2px #000 }
+  #caption { inset: auto 8% 48px; text-align: center; text-shadow: 0 0 6px #000, 0 0 2px #000 }
   #title { inset: 0 0 auto; padding: 10px 14px 24px; background: linear-gradient(#000a, #0000); font-weight: 600 }
   #bar { inset: auto 0 0; display: flex; align-items: center; gap: 8px; padding: 0 10px; height: 40px; background: linear-gradient(#0000, #000c) }
   button { border: 0; background: none; padding: 8px; width: 36px; height: 36px } svg { display: block; width: 100%; fill: #fff }
   #large { margin: auto; width: 64px; height: 64px; padding: 16px; border-radius: 50%; background: #000a } [hidden] { display: none !important }
   input { flex: 1; accent-color: #e33; min-width: 0 } .refused { display: grid; place-content: center; padding: 2rem; text-align: center }
-  @media (max-height: 160px) { #words { display: none } }
+  @media (max-height: 160px) { #caption { display: none } }
 `;
 
 const icon = (path: string) => `<svg viewBox="0 0 20 20"><path d="${path}"/></svg>`;
 const playIcon = icon("M4 2l13 8-13 8z");
 const fullScreenIcon = icon("M2 2h6v2H4v4H2zM12 2h6v6h-2V4h-4zM2 12h2v4h4v2H2zM16 12h2v6h-6v-2h4z");
 
-const playerPage = (film: Film, imageBaseUrl: string) =>
+const playerPage = (video: Video, imageBaseUrl: string) =>
   htmlResponse({
-    title: film.title,
+    title: video.title,
     style,
-    body: `<div id="scenes">${film.scenes.map(({ key }) => `<img src="${imageBaseUrl}${key}" alt="">`).join("")}</div>
-<div id="title">${film.title}</div><div id="words"></div><button id="large" aria-label="Play">${playIcon}</button>
+    body: `<div id="scenes">${video.scenes.map(({ key }) => `<img src="${imageBaseUrl}${key}" alt="">`).join("")}</div>
+<div id="title">${video.title}</div><div id="caption"></div><button id="large" aria-label="Play">${playIcon}</button>
 <div id="bar"><button id="play" aria-label="Play">${playIcon}</button><input id="at" type="range" step="any" aria-label="Position"><span id="clock"></span><button id="full" aria-label="Full screen">${fullScreenIcon}</button></div>
-<script>window.words = ${JSON.stringify(film.scenes.map(({ words }) => words))}</script><script src="/player.js"></script>`,
+<script>window.captions = ${JSON.stringify(video.scenes.map(({ caption }) => caption))}</script><script src="/player.js"></script>`,
   });
 
 const errorPage = (message: string) =>
@@ -62,13 +62,13 @@ export const videoPlatform: Service = {
 
     /** Like the real player, rejects requests without a `Referer` header. */
     "GET /embed/:id": ({ params: { id = "" }, headers: { referer } }) => {
-      const film = lookUp(films, id);
+      const video = lookUp(videos, id);
       if (!referer) return errorPage("Error 153. Video player configuration error");
-      return film ? playerPage(film, settings.S3_BASE_URL ?? "") : errorPage("Video unavailable");
+      return video ? playerPage(video, settings.S3_BASE_URL ?? "") : errorPage("Video unavailable");
     },
 
     "GET /vi/:id/hqdefault.jpg": ({ params: { id = "" } }) => {
-      const first = lookUp(films, id)?.scenes[0];
+      const first = lookUp(videos, id)?.scenes[0];
       return first
         ? Response.redirect(`${settings.S3_BASE_URL}${first.key}`)
         : new Response("No such picture\n", { status: 404 });

@@ -1,10 +1,10 @@
 /* Plays a slide show with captions and the sound of rain. */
 const SCENE_SECONDS = 14;
-const { words } = window;
+const { captions } = window;
 const byId = (id) => document.getElementById(id);
 const pictures = [...document.images];
 const query = new URLSearchParams(location.search);
-const end = SCENE_SECONDS * words.length;
+const end = SCENE_SECONDS * captions.length;
 
 let second = Math.min(Number(query.get("start") ?? 0), end);
 let isPlaying = false;
@@ -14,12 +14,12 @@ const notifyParent = (event, details) => parent.postMessage({ event, second, ...
 const formatTime = (seconds) => `${Math.floor(seconds / 60)}:${String(Math.floor(seconds % 60)).padStart(2, "0")}`;
 
 function render() {
-  const scene = Math.min(words.length - 1, Math.floor(second / SCENE_SECONDS));
+  const scene = Math.min(captions.length - 1, Math.floor(second / SCENE_SECONDS));
   pictures.forEach((picture, i) => {
     picture.classList.toggle("now", i === scene);
     picture.style.transform = `scale(${1.02 + 0.1 * Math.max(0, second / SCENE_SECONDS - i)})`;
   });
-  byId("words").textContent = words[scene];
+  byId("caption").textContent = captions[scene];
   byId("clock").textContent = formatTime(second);
   byId("at").value = second;
 }

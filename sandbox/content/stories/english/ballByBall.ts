@@ -46,14 +46,14 @@ const entry = (ball: number) => {
   );
 };
 
-/** The newest ball first. */
+/** Latest ball first. */
 export const ballByBall = story({
   id: "tea-garden-final-ball-by-ball",
   template: "live-blog",
   headline: "The tea garden final, all 300 balls of it",
   subheadline: "Upper Division against Lower Division, on a slope. As it happened, which took all day.",
   section: sport,
-  by: [abel],
+  authors: [abel],
   tags: ["Cricket", "Work"],
   published: days(1.5),
   updated: days(1.3),

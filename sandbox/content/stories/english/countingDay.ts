@@ -9,12 +9,12 @@ export const countingDay = story({
   id: "counting-day",
   template: "live-blog",
   headline: "Counting day, live: 214 town councils, and a ward that was won from a tiffin box",
-  home: "Live: 214 town councils are being counted",
+  cardHeadline: "Live: 214 town councils are being counted",
   subheadline:
     "Results from Maharashtra’s small-town polls as they come in, with our reporters in four counting halls.",
   summary: "The smallest elections have the loudest counting halls.",
   section: politics,
-  by: [gurveer, harish],
+  authors: [gurveer, harish],
   tags: ["Elections", "Local government", "Maharashtra"],
   published: hours(6),
   updated: minutes(3),
@@ -23,7 +23,7 @@ export const countingDay = story({
     "More than 3.1 million people were entitled to vote. Some wards were decided by fewer votes than there are in a wedding party",
   metadata: { "is-closed": false },
   cards: [
-    // Still to come: one a minute, once somebody has opened the story.
+    // Appear one per minute after the first request of the story.
     keyEvent(
       -minutes(12),
       title("The last sheet is signed"),

@@ -7,11 +7,11 @@ import { culture } from "../../sections";
 export const lastProjectionist = story({
   id: "projectionist-who-knows-the-ending",
   headline: "He has seen the ending 11,000 times, always from behind",
-  home: "The last projectionist of the Navrang",
+  cardHeadline: "The last projectionist of the Navrang",
   subheadline:
     "The Navrang has 812 seats and sells about sixty tickets. Its projectionist has one rule: you play the film for whoever came.",
   section: culture,
-  by: [abel],
+  authors: [abel],
   tags: ["Cinema", "Work", "Madhya Pradesh"],
   published: days(2.3),
   picture: "cinema-hall",
@@ -58,7 +58,7 @@ export const deadLetters = story({
   subheadline:
     "No such house. Gone away. Deceased. Ummer Chalakkodan thought that most of these were a matter of trying harder.",
   section: culture,
-  by: [abel],
+  authors: [abel],
   tags: ["Letters", "Kerala", "Memory"],
   published: days(38),
   picture: "old-letters",
@@ -107,7 +107,7 @@ export const loomAndCopy = story({
   headline: "It takes her 46 days to weave the sari. It takes them four hours to copy it",
   subheadline: "A weaver in Telangana hid a mistake in her border, and then went shopping.",
   section: culture,
-  by: [nooria],
+  authors: [nooria],
   tags: ["Handloom", "Craft", "Telangana"],
   published: days(131),
   picture: "loom-weaver",
@@ -151,7 +151,7 @@ export const kiteMakers = story({
   subheadline:
     "A family in Gujarat makes 90,000 kites so that they can all be lost in two days. We went up to their roof.",
   section: culture,
-  by: [abel],
+  authors: [abel],
   tags: ["Festivals", "Craft", "Gujarat", "Pictures"],
   published: days(74),
   picture: "kite-festival",

@@ -7,13 +7,13 @@ import { environment, explained } from "../../sections";
 export const damGates = story({
   id: "dam-gates-at-night",
   headline: "Why do dams always seem to open their gates at night?",
-  home: "Why dams open their gates at night",
+  cardHeadline: "Why dams open their gates at night",
   subheadline:
     "It isn’t to hide the water. It has to do with rain that fell two days ago, a rule nobody likes, and a phone that rings once.",
   summary: "Four plain answers about floods that come in the dark.",
   section: explained,
   alsoIn: [environment],
-  by: [harish],
+  authors: [harish],
   tags: ["Dams", "Floods", "Rivers"],
   published: hours(29),
   picture: "dam",

@@ -3,7 +3,7 @@ import { card, cardWithAppeal, story } from "../../desk/story";
 import { hours, minutes } from "../../desk/time";
 import { tarini } from "../../people";
 import { environment, groundReports } from "../../sections";
-import { siteAddress } from "../../site";
+import { siteUrl } from "../../site";
 
 export const deltaSoil = story({
   id: "delta-soil",
@@ -13,7 +13,7 @@ export const deltaSoil = story({
   summary: "A delta is built by mud. In coastal Odisha the mud has stopped coming, and the sea has noticed.",
   section: groundReports,
   alsoIn: [environment],
-  by: [tarini],
+  authors: [tarini],
   tags: ["Rivers", "Coast", "Dams", "Odisha"],
   published: hours(4),
   updated: minutes(38),
@@ -115,7 +115,7 @@ export const deltaSoil = story({
 
         “It is a well-made sentence,” he said. “That was the trouble with us. We could always write.”
 
-        There are ways to let silt through. <a href="${siteAddress}/2026/explained/dam-gates-at-night">Gates low in a
+        There are ways to let silt through. <a href="${siteUrl}/2026/explained/dam-gates-at-night">Gates low in a
         dam</a> can be opened at the start of the rains, when the river is thickest, and the reservoir filled from the
         later, clearer floods. It is done in several countries. It costs some electricity and a good deal of nerve,
         because an engineer who lets water go in July must answer for it if the rains stop in August.

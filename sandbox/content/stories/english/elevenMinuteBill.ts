@@ -7,11 +7,11 @@ import { politics } from "../../sections";
 export const elevenMinuteBill = story({
   id: "eleven-minute-bill",
   headline: "The law on your land records was passed in eleven minutes. We timed the rest too",
-  home: "Passed in eleven minutes: the law on your land records",
+  cardHeadline: "Passed in eleven minutes: the law on your land records",
   subheadline: "We sat in the gallery of one state assembly for a whole session, with a stopwatch and a packed lunch.",
   summary: "Nineteen bills, 31 hours, and a quarrel about a ceiling fan that outlasted most of them.",
   section: politics,
-  by: [gurveer],
+  authors: [gurveer],
   tags: ["Legislatures", "Land", "Law-making"],
   published: hours(11),
   forSubscribers: true,

@@ -33,8 +33,8 @@ const villages =
 const parts = "ma tso ngba ri phu khel shi ru ya chu mok den ra";
 const places = villages.split(" ").flatMap((village) => parts.split(" ").map((part) => village + part));
 
-/** What stands there, from the most frequent on. */
-const found = [
+/** What the reporters found, with the cumulative number of places. */
+const findings = [
   [197, "A bridge"],
   [251, "Planks, no cables"],
   [283, "A rope"],
@@ -46,19 +46,25 @@ const found = [
 
 const register = places.map((place, i) => {
   const rank = (i * 131 + 7) % places.length;
-  const [, what = ""] = found.find(([upTo]) => rank < upTo) ?? [];
-  return [String(i + 1), place, `${12 + ((i * 17) % 49)} m`, `₹${(2.1 + ((i * 7) % 60) / 10).toFixed(1)} lakh`, what];
+  const [, finding = ""] = findings.find(([upTo]) => rank < upTo) ?? [];
+  return [
+    String(i + 1),
+    place,
+    `${12 + ((i * 17) % 49)} m`,
+    `₹${(2.1 + ((i * 7) % 60) / 10).toFixed(1)} lakh`,
+    finding,
+  ];
 });
 
 export const footbridges = story({
   id: "three-hundred-and-twelve-footbridges",
   headline: "The state built 312 footbridges. We went to cross them",
-  home: "312 footbridges, crossed one by one",
+  cardHeadline: "312 footbridges, crossed one by one",
   subheadline:
     "One hundred and ninety-seven are where the register says. Of the others, some are a rope, three are a photograph, and one is a cowshed.",
   section: groundReports,
   alsoIn: [politics],
-  by: [lalsangi],
+  authors: [lalsangi],
   tags: ["Roads", "Villages", "Right to information"],
   published: hours(9),
   updated: hours(1.2),

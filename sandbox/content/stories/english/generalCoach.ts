@@ -11,11 +11,11 @@ export const generalCoach = story({
   summary: "Nobody on this train is on holiday.",
   section: groundReports,
   alsoIn: [economy],
-  by: [tarini],
+  authors: [tarini],
   tags: ["Migration", "Railways", "Bihar", "Work"],
   published: days(4.5),
   picture: "night-train",
-  homePicture: "railway-platform",
+  cardPicture: "railway-platform",
   caption:
     "Somewhere after the second river. In the last coach the lights stay on, because no one can reach the switch",
   cards: [

@@ -1,6 +1,6 @@
 import { appeal, text, video } from "../../desk/elements";
 import { card, story } from "../../desk/story";
-import { days, hours, indianTime, minutes, now } from "../../desk/time";
+import { days, hours, formatIndianTime, minutes, now } from "../../desk/time";
 import { abel, jeevan, kamakshi } from "../../people";
 import { culture, economy, health } from "../../sections";
 
@@ -8,16 +8,16 @@ export const payslipQuestions = story({
   id: "ask-us-your-payslip",
   template: "live-qa",
   headline: "Ask us live: what is that line on your payslip?",
-  home: "Live in a moment: your payslip, explained",
+  cardHeadline: "Live in a moment: your payslip, explained",
   subheadline:
     "Hold it up to the camera, with your thumb over the name. Jeevan Tirkale will tell you where the money goes.",
   section: economy,
-  by: [jeevan],
+  authors: [jeevan],
   tags: ["Work", "Money", "Live"],
   published: hours(20),
   picture: "newsroom",
   caption: "The newsroom’s own payslips were laid out for practice. Three colleagues have since asked for a talk",
-  beginsIn: minutes(3),
+  startsIn: minutes(3),
   cards: [
     card(
       video("kstPayslip1"),
@@ -37,12 +37,12 @@ export const feverQuestions = story({
   subheadline:
     "Kamakshi Perunal used to stand behind a hospital’s pharmacy counter. For an hour she stands there again.",
   section: health,
-  by: [kamakshi],
+  authors: [kamakshi],
   tags: ["Health", "Live"],
   published: days(1.2),
   picture: "hospital-corridor",
   caption: "The corridor outside the old pharmacy. The bench has been reserved for people who only have a question",
-  metadata: { "event-date": indianTime(now - minutes(12)) },
+  metadata: { "event-date": formatIndianTime(now - minutes(12)) },
   cards: [
     card(
       video("kstFever001"),
@@ -61,12 +61,12 @@ export const boatQuestions = story({
   headline: "Ask us live: how do you name a boat?",
   subheadline: "Seven weeks from now, and worth the wait. Sherly Puthanthope will paint one while you argue.",
   section: culture,
-  by: [abel],
+  authors: [abel],
   tags: ["Coast", "Craft", "Live"],
   published: days(2),
   picture: "fishing-boats",
   caption: "The boat in the middle has no name yet. It answers to whistling",
-  metadata: { "event-date": indianTime(now + days(49) + hours(5)) },
+  metadata: { "event-date": formatIndianTime(now + days(49) + hours(5)) },
   cards: [
     card(
       video("kstBoats001"),

@@ -7,12 +7,12 @@ import { groundReports, media } from "../../sections";
 export const lastReporter = story({
   id: "last-reporter-in-the-district",
   headline: "Suraj Pethiyan is the press. Not a member of it: all of it",
-  home: "One district, 900 villages, one reporter",
+  cardHeadline: "One district, 900 villages, one reporter",
   subheadline:
     "The last full-time reporter in a district the size of Goa has a motorcycle, a chest infection and 4,000 people who call him first.",
   section: media,
   alsoIn: [groundReports],
-  by: [gurveer],
+  authors: [gurveer],
   tags: ["Journalism", "Press freedom", "Chhattisgarh"],
   published: hours(14),
   picture: "newsroom",
@@ -64,7 +64,7 @@ export const whoPaid = story({
     "Three dailies, one year, every morning. In the month before a vote, government advertisements took up more room than the news.",
   summary: "Column centimetres don’t lie. They just sit there, looking like a road.",
   section: media,
-  by: [gurveer],
+  authors: [gurveer],
   tags: ["Advertising", "Newspapers", "Press freedom"],
   published: days(24),
   forSubscribers: true,

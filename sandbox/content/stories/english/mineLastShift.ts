@@ -12,7 +12,7 @@ export const mineLastShift = story({
   summary: "A closing date, a cricket trophy, and a bank that has quietly stopped giving long loans.",
   section: economy,
   alsoIn: [groundReports],
-  by: [jeevan],
+  authors: [jeevan],
   tags: ["Coal", "Jharkhand", "Work"],
   published: days(2),
   forSubscribers: true,

@@ -13,7 +13,7 @@ export const nightNurses = story({
   summary: "What a staffing rule looks like at four in the morning.",
   section: health,
   alsoIn: [groundReports],
-  by: [kamakshi],
+  authors: [kamakshi],
   tags: ["Hospitals", "Nurses", "Work"],
   published: hours(7),
   picture: "hospital-corridor",

@@ -13,7 +13,7 @@ export const boatyardMorning = story({
   subheadline:
     "Nine frames from one tide at Karimpadam, where every boat is painted by the person who is most afraid for it.",
   section: culture,
-  by: [abel],
+  authors: [abel],
   tags: ["Pictures", "Coast", "Kerala"],
   published: days(1.6),
   picture: "fishing-boats",
@@ -80,7 +80,7 @@ export const floodingStreet = story({
     "We put on boots, lifted a manhole cover and followed the water. It took us past a mall, a minister’s lawn and a lake that is now a car park.",
   section: video,
   alsoIn: [environment],
-  by: [harish],
+  authors: [harish],
   tags: ["Floods", "Cities", "Drains"],
   published: minutes(26),
   picture: "monsoon-street",
@@ -113,7 +113,7 @@ export const lightKeeper = story({
   subheadline:
     "Since the sensor came, the lighthouse at Anjuthengil Point has needed no one. Its keeper has 204 steps and an opinion about that.",
   section: culture,
-  by: [abel],
+  authors: [abel],
   tags: ["Coast", "Work", "Tamil Nadu"],
   published: days(96),
   picture: "lighthouse",

@@ -10,7 +10,7 @@ export const textbookMistake = story({
   subheadline: "Page 61 said that the river flows west. The children can see the river from the window.",
   section: education,
   alsoIn: [groundReports],
-  by: [harish],
+  authors: [harish],
   tags: ["Schools", "Textbooks", "Jharkhand"],
   published: hours(31),
   picture: "village-school",
@@ -55,7 +55,7 @@ export const schoolRunner = story({
   subheadline:
     "Lalrinpuii Chhaktea ran eleven kilometres through the forest each morning because the bell wouldn’t wait. Last week she ran them for a medal.",
   section: sport,
-  by: [lalsangi],
+  authors: [lalsangi],
   tags: ["Running", "Girls", "Mizoram"],
   published: days(1.5),
   picture: "forest-path",
@@ -102,12 +102,12 @@ export const schoolRunner = story({
 export const chemistsMap = story({
   id: "the-chemist-who-drew-a-map",
   headline: "The chemist who noticed that one street was buying all the salts",
-  home: "How a chemist’s bill book stopped an outbreak",
+  cardHeadline: "How a chemist’s bill book stopped an outbreak",
   subheadline:
     "Three days before the health department knew there was an outbreak, it was written down in a bill book in a small shop in Maharashtra.",
   section: health,
   alsoIn: [environment],
-  by: [kamakshi],
+  authors: [kamakshi],
   tags: ["Water", "Disease", "Maharashtra"],
   published: days(2.1),
   picture: "water-queue",

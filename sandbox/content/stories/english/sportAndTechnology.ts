@@ -10,7 +10,7 @@ export const tankBedLeague = story({
   subheadline:
     "For ten weeks a year a reservoir in Karnataka is the best cricket ground in four districts. The girls got there first.",
   section: sport,
-  by: [abel],
+  authors: [abel],
   tags: ["Cricket", "Girls", "Karnataka"],
   published: hours(9),
   picture: "cricket-ground",
@@ -50,7 +50,7 @@ export const tankBedLeague = story({
   ],
 });
 
-/** A chart as a newsroom's chart tool would paste it: markup that needs nothing from outside. */
+/** An embedded chart that loads no external scripts. */
 const thirstChart = `<figure style="margin:0;font:15px/1.4 sans-serif;color:#222;background:#fff;padding:12px">
 <figcaption style="font-weight:600;margin-bottom:10px">Litres a day, summer average</figcaption>
 ${[
@@ -73,7 +73,7 @@ export const thirstyCloud = story({
   summary: "Somewhere, to keep your photographs cool, a borewell is running.",
   section: technology,
   alsoIn: [environment],
-  by: [jeevan],
+  authors: [jeevan],
   tags: ["Data centres", "Water", "Telangana"],
   published: hours(2),
   picture: "data-centre",
@@ -119,7 +119,7 @@ export const bankHill = story({
     "Pensions, rations and exam results all live in a phone now. In a corner of Mizoram, the phone lives on a rock.",
   section: technology,
   alsoIn: [groundReports],
-  by: [lalsangi],
+  authors: [lalsangi],
   tags: ["Mobile phones", "Mizoram", "Welfare"],
   published: days(3.4),
   picture: "phone-tower",

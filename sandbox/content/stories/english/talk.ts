@@ -1,19 +1,19 @@
 import { appeal, episode, text, title, video as film } from "../../desk/elements";
-import { card, story, type Manuscript } from "../../desk/story";
-import { days, hours, indianTime, now } from "../../desk/time";
+import { card, story, type StoryDraft } from "../../desk/story";
+import { days, hours, formatIndianTime, now } from "../../desk/time";
 import { abel, gurveer, harish, jeevan, nooria, tarini } from "../../people";
 import { episodes } from "../../podcasts";
 import { culture, education, explained, justice, podcasts, politics } from "../../sections";
-import { siteAddress } from "../../site";
+import { siteUrl } from "../../site";
 
-const podcast = (manuscript: Omit<Manuscript, "template" | "section">) =>
+const podcast = (manuscript: Omit<StoryDraft, "template" | "section">) =>
   story({ ...manuscript, template: "podcast", section: podcasts });
 
 export const riverEpisode = podcast({
   id: "downstream-river-without-soil",
   headline: "Downstream: The river that stopped bringing soil",
   subheadline: "Tarini Velkar takes a boat, a bamboo pole and a recorder to the mouth of the Mahanadi.",
-  by: [tarini],
+  authors: [tarini],
   tags: ["Rivers", "Podcasts", "Odisha"],
   published: hours(8),
   picture: "podcast-river",
@@ -51,7 +51,7 @@ export const boothEpisode = podcast({
   headline: "Inked Finger: A polling booth for one voter",
   subheadline: "Five officials walk for two days so that one man can press a button. He is thinking of abstaining.",
   alsoIn: [politics],
-  by: [gurveer],
+  authors: [gurveer],
   tags: ["Elections", "Podcasts", "Arunachal Pradesh"],
   published: days(2.2),
   picture: "podcast-finger",
@@ -76,7 +76,7 @@ export const judgeEpisode = podcast({
   headline: "The Long Answer: The judge who wrote every order by hand",
   subheadline: "She heard 21,000 cases and remembers the ones in which she was wrong. A conversation without a clock.",
   alsoIn: [justice],
-  by: [nooria],
+  authors: [nooria],
   tags: ["Courts", "Podcasts", "Interviews"],
   published: days(5.5),
   forSubscribers: true,
@@ -105,7 +105,7 @@ export const registerEpisode = podcast({
   headline: "Loose Thread, part 1: The missing register",
   subheadline: "A school in Bihar has 412 pupils on paper. On the day we came, there was a goat.",
   alsoIn: [education],
-  by: [jeevan, harish],
+  authors: [jeevan, harish],
   tags: ["Investigations", "Podcasts", "Bihar"],
   published: days(19),
   picture: "podcast-thread",
@@ -128,16 +128,16 @@ export const protestQuestions = story({
   id: "ask-us-your-right-to-protest",
   template: "live-qa",
   headline: "Ask us live: what exactly are you allowed to do at a protest?",
-  home: "Live Q&A: your right to protest",
+  cardHeadline: "Live Q&A: your right to protest",
   subheadline: "Bring your questions about permits, phones, placards and what to say when somebody asks for your name.",
   section: politics,
   alsoIn: [justice, explained],
-  by: [nooria, gurveer],
+  authors: [nooria, gurveer],
   tags: ["Protest", "Law", "Live"],
   published: hours(40),
   picture: "protest-march",
   caption: "The placards are blank because the police had objected to the words. The photograph went round the country",
-  metadata: { "event-date": indianTime(now + days(3) + hours(2)) },
+  metadata: { "event-date": formatIndianTime(now + days(3) + hours(2)) },
   cards: [
     card(
       film("kstAskUs001"),
@@ -163,12 +163,12 @@ export const potterElsewhere = story({
   headline: "Elsewhere: a potter who fires his kiln with unpaid bills",
   subheadline: "From a small magazine in Manipur, the best thing we read this week.",
   section: culture,
-  by: [abel],
+  authors: [abel],
   tags: ["Craft", "Manipur", "Elsewhere"],
   published: days(1.9),
   picture: "potter",
   caption: "The wheel turns by foot. So, he says, does the economy",
-  metadata: { "reference-url": `${siteAddress}/elsewhere/the-potters-kiln` },
+  metadata: { "reference-url": `${siteUrl}/elsewhere/the-potters-kiln` },
   cards: [
     card(
       text(

@@ -9,7 +9,7 @@ export const bhariBarish = story({
   headline: "भारी बारिश से 14 मोहल्लों में पानी, दो मेट्रो स्टेशन बंद",
   subheadline: "तीन घंटे में 96 मिलीमीटर पानी गिरा। स्कूलों में कल छुट्टी, राहत के लिए 38 नावें तैनात।",
   section: samaj,
-  by: [gurveer],
+  authors: [gurveer],
   tags: ["बाढ़"],
   published: minutes(41),
   updated: minutes(8),

@@ -3,7 +3,7 @@ import { card, introduction, story } from "../../desk/story";
 import { days, hours } from "../../desk/time";
 import { abel, devkant, harish } from "../../people";
 import { charcha, hindiVideo, samaj, sanskriti } from "../../sections";
-import { siteAddress } from "../../site";
+import { siteUrl } from "../../site";
 
 export const chaarBahane = story({
   id: "hindi-chaar-bahane",
@@ -12,7 +12,7 @@ export const chaarBahane = story({
   headline: "दफ़्तर के चार बहाने, घटते क्रम में",
   subheadline: "चौथा सबसे कमज़ोर है। पहले का जवाब आज तक किसी के पास नहीं।",
   section: samaj,
-  by: [devkant],
+  authors: [devkant],
   tags: ["पंचायत"],
   published: days(1.7),
   picture: "parliament-steps",
@@ -33,7 +33,7 @@ export const jholeMein = story({
   headline: "लंबे सफ़र के झोले में क्या-क्या हो",
   subheadline: "क्रम का कोई मतलब नहीं। जो ऊपर रखेंगे, वही सबसे बाद में चाहिए होगा।",
   section: samaj,
-  by: [abel],
+  authors: [abel],
   tags: ["रेल"],
   published: days(2.8),
   picture: "railway-platform",
@@ -51,7 +51,7 @@ export const bakriComic = story({
   headline: "कॉमिक: बकरी और फ़ाइल",
   subheadline: "चार चित्र, एक फ़ाइल, कोई गवाह नहीं।",
   section: sanskriti,
-  by: [abel],
+  authors: [abel],
   tags: ["तस्वीरें"],
   published: days(3.2),
   picture: "wind-turbines",
@@ -75,12 +75,12 @@ export const dakMagazine = story({
   headline: "और कहीं से: डाकिए का थैला, जो अब पुस्तकालय है",
   subheadline: "बिहार की एक छोटी पत्रिका से, इस हफ़्ते की सबसे अच्छी पढ़ाई।",
   section: charcha,
-  by: [devkant],
+  authors: [devkant],
   tags: ["चिट्ठियाँ", "बिहार"],
   published: days(2.1),
   picture: "old-letters",
   caption: "चिट्ठियाँ कम हुईं तो थैले में जगह निकली",
-  metadata: { "reference-url": `${siteAddress}/elsewhere/dak-ka-thaila` },
+  metadata: { "reference-url": `${siteUrl}/elsewhere/dak-ka-thaila` },
   cards: [
     card(text("हर शुक्रवार हम एक ऐसी रिपोर्ट बताते हैं, जो हमारी नहीं है। इस बार: एक डाकिया, चालीस किताबें और एक साइकिल।")),
   ],
@@ -92,7 +92,7 @@ export const jwaarFilm = story({
   headline: "देखिए: समुद्र के चालीस सेकंड, जिन्हें कहीं नहीं जाना",
   subheadline: "बस, कतार या लिफ़्ट के लिए।",
   section: hindiVideo,
-  by: [harish],
+  authors: [harish],
   tags: ["तस्वीरें"],
   published: hours(32),
   picture: "sea-wall",

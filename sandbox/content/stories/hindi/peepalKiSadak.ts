@@ -8,12 +8,12 @@ export const peepalKiSadak = story({
   id: "hindi-peepal-ki-sadak-live",
   template: "live-blog",
   headline: "लाइव: पीपल हटेगा या सड़क मुड़ेगी? नासपुर की पंचायत बैठी है",
-  home: "लाइव: पीपल हटेगा या सड़क मुड़ेगी?",
+  cardHeadline: "लाइव: पीपल हटेगा या सड़क मुड़ेगी?",
   subheadline: "चार लेन की सड़क के ठीक बीच में 120 साल का एक पेड़ है। उसके नीचे 340 लोग बैठे हैं, और एक इंजीनियर, जो खड़ा है।",
   summary: "फ़ैसला उसी की छाया में होना है, जिस पर फ़ैसला होना है।",
   section: rajneeti,
   alsoIn: [zameenSe],
-  by: [gurveer, harish],
+  authors: [gurveer, harish],
   tags: ["पंचायत", "आंदोलन"],
   published: hours(3),
   updated: minutes(2),
@@ -21,7 +21,7 @@ export const peepalKiSadak = story({
   caption: "पंचायत इसी पेड़ के नीचे लगती है। पेड़ का पक्ष अब तक किसी ने नहीं पूछा",
   metadata: { "is-closed": false },
   cards: [
-    // Still to come: one a minute, once somebody has opened the story.
+    // Appear one per minute after the first request of the story.
     keyEvent(
       -minutes(10),
       title("फ़ैसला: सड़क मुड़ेगी"),

@@ -1,6 +1,6 @@
 import { appeal, text, video } from "../../desk/elements";
 import { card, story } from "../../desk/story";
-import { days, hours, indianTime, minutes, now } from "../../desk/time";
+import { days, hours, formatIndianTime, minutes, now } from "../../desk/time";
 import { harish, nooria } from "../../people";
 import { khetiKisani, samaj, zameenSe } from "../../sections";
 
@@ -8,15 +8,15 @@ export const kirayaSawal = story({
   id: "hindi-sawal-kiraye-ka-ghar",
   template: "live-qa",
   headline: "हमसे पूछिए, लाइव: किराये का घर, और उसमें आपके हक़",
-  home: "थोड़ी देर में लाइव: किराये का घर और आपके हक़",
+  cardHeadline: "थोड़ी देर में लाइव: किराये का घर और आपके हक़",
   subheadline: "मकान मालिक की चाय तक सब ठीक था। काग़ज़ नूरिया बशीन पढ़ेंगी।",
   section: samaj,
-  by: [nooria],
+  authors: [nooria],
   tags: ["अदालत", "बातचीत"],
   published: hours(15),
   picture: "housing-towers",
   caption: "हर खिड़की के पीछे एक करार है। आधे करार ज़बानी हैं",
-  beginsIn: minutes(3),
+  startsIn: minutes(3),
   cards: [
     card(
       video("kstHamse001"),
@@ -35,12 +35,12 @@ export const pensionSawal = story({
   headline: "अभी लाइव: पेंशन की कतार में अँगूठा क्यों नहीं लगता?",
   subheadline: "खेत में घिसी उँगलियाँ मशीन नहीं पहचानती। उसके बाद क्या करें, हरीश डुमरेवाल बता रहे हैं।",
   section: zameenSe,
-  by: [harish],
+  authors: [harish],
   tags: ["पंचायत", "महिलाएँ"],
   published: days(1.3),
   picture: "water-queue",
   caption: "कतार वही है, बस आज पानी की जगह पेंशन है",
-  metadata: { "event-date": indianTime(now - minutes(14)) },
+  metadata: { "event-date": formatIndianTime(now - minutes(14)) },
   cards: [
     card(
       video("kstHamse001"),
@@ -55,12 +55,12 @@ export const beejSawal = story({
   headline: "हमसे पूछिए, लाइव: घर का बीज बचाएँ कैसे?",
   subheadline: "चार दिन बाद, बुआई से पहले। कोदो, कुटकी और एक लौकी, जिसका नाम भी है।",
   section: khetiKisani,
-  by: [harish],
+  authors: [harish],
   tags: ["खेती", "बातचीत"],
   published: days(2),
   picture: "farmer-market",
   caption: "जो सबसे अच्छा दिखे, वह बिकेगा नहीं। वही बीज है",
-  metadata: { "event-date": indianTime(now + days(4) + hours(1)) },
+  metadata: { "event-date": formatIndianTime(now + days(4) + hours(1)) },
   cards: [
     card(
       video("kstHamse001"),

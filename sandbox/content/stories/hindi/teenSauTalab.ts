@@ -33,8 +33,8 @@ const villages = "टपकन सुरसुर ढिबरी चुनम�
 const endings = "पुर खेड़ा टोला डीह गाँव कलाँ खुर्द डाँड़ सरा टिकरा बहरा पाली घाट गढ़ी मऊ नवाँ कोना पार तरा झिर".split(" ");
 const places = villages.flatMap((village) => endings.map((ending) => village + ending));
 
-/** What is there, from the most frequent on. */
-const found = [
+/** What the reporters found, with the cumulative number of places. */
+const findings = [
   [118, "तालाब, पानी सहित"],
   [171, "तालाब, सूखा"],
   [236, "गड्ढा"],
@@ -46,18 +46,18 @@ const found = [
 
 const register = places.map((place, i) => {
   const rank = (i * 113 + 11) % places.length;
-  const [, what = ""] = found.find(([upTo]) => rank < upTo) ?? [];
-  return [String(i + 1), place, `₹${(3.2 + ((i * 13) % 50) / 10).toFixed(1)} लाख`, what];
+  const [, finding = ""] = findings.find(([upTo]) => rank < upTo) ?? [];
+  return [String(i + 1), place, `₹${(3.2 + ((i * 13) % 50) / 10).toFixed(1)} लाख`, finding];
 });
 
 export const teenSauTalab = story({
   id: "hindi-teen-sau-talab",
   headline: "सरकार ने 300 तालाब खोदे। हम बाल्टी लेकर निकले",
-  home: "300 तालाब, एक बाल्टी और पाँच महीने",
+  cardHeadline: "300 तालाब, एक बाल्टी और पाँच महीने",
   subheadline: "118 में पानी मिला। बाक़ी में कहीं गड्ढा था, कहीं बोर्ड, और एक जगह छक्का लग रहा था।",
   section: zameenSe,
   alsoIn: [khetiKisani],
-  by: [harish],
+  authors: [harish],
   tags: ["पानी", "पंचायत", "बुंदेलखंड"],
   published: hours(8),
   updated: hours(1.6),

@@ -2,26 +2,25 @@ import type { CmsSection } from "../../../data/records/story";
 import type { PictureName } from "../desk/pictures";
 import type { Person } from "../people";
 
-/** What is written once in a language. "{place}", "{n}" and "{was}", the count before, are put in for each report. */
+/** Template for the reports in one language. Placeholders: "{place}", "{n}" (count) and "{was}" (previous count). */
 export interface Wording {
   section: CmsSection;
   tags: readonly string[];
   headline: string;
   fact: string;
-  /** Any of the first goes with any of the second, in every place and with every count. */
+  /** Each report combines one text of `seen` with one of `next`. */
   seen: readonly [string, string, string];
   next: readonly [string, string, string];
 }
 
-/** Something ordinary that the newsroom counts again and again, each time elsewhere. */
-export interface Serial {
+/** A series of similar reports, each about a count in a different place. */
+export interface Series {
   id: string;
-  by: Person;
+  author: Person;
   pictures: readonly [PictureName, ...PictureName[]];
-  /** The least and the most that is ever counted. */
+  /** Minimum and maximum. */
   counts: readonly [number, number];
-  /** The count can't go down. */
-  grows?: true;
+  neverShrinks?: true;
   en: Wording;
   hi: Wording;
 }
