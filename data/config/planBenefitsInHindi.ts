@@ -9,7 +9,7 @@ const hindiBenefits: Readonly<Record<string, string>> = {
   "Access to all subscriber-only events such as Kesto Baithak and Newsroom Nights, webinars and subscriber meetups":
     "सब्सक्राइबरों के सभी कार्यक्रम, जैसे Kesto बैठक और Newsroom Nights, वेबिनार और मुलाकातें",
   "Save on annual subscription": "सालाना सब्सक्रिप्शन पर बचत",
-  "Zoom call with the reporters and editors of the project": "प्रोजेक्ट के रिपोर्टरों और संपादकों के साथ ज़ूम कॉल",
+  "Zoom call with the reporters and editors of the project": "प्रोजेक्ट के रिपोर्टरों और संपादकों के साथ जूम कॉल",
   "Free merchandise": "हमारे स्टोर से गिफ्ट",
   "Kesto Valdra mug": "Kesto Valdra मग",
   "Brakken subscription": "Brakken सब्सक्रिप्शन",

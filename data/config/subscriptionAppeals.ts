@@ -28,14 +28,14 @@ export const SUBSCRIPTION_APPEALS: readonly SubscriptionAppeal[] = [
   },
   {
     name: "stories on media acquisitions",
-    text: "Whoever owns the news decides what news you get. No one can buy a newsroom that belongs to its readers. Become one of them.",
+    text: "Whoever owns the news decides what news you get. No one can buy our newsroom, because our readers pay for it. Subscribe and become one of them.",
     hindiText:
-      "खबर का मालिक तय करता है कि आप तक कौन-सी खबर पहुंचेगी। जो न्यूज़रूम पाठकों का हो, उसे कोई खरीद नहीं सकता। आप भी साथ आइए।",
+      "खबर का मालिक तय करता है कि आप तक कौन-सी खबर पहुंचेगी। हमारा न्यूज़रूम पाठकों के पैसे से चलता है, इसलिए उसे कोई खरीद नहीं सकता। सब्सक्राइब करके आप भी साथ आइए।",
     imageURL: defaultAppealImage,
   },
   {
     name: "independent media",
-    text: "We carry no advertisements, so we owe nobody a favour. What we owe, we owe to you. Subscribe, and keep it that way.",
+    text: "We don’t run ads, so we answer only to our readers. Subscribe to keep it that way.",
     hindiText:
       "हम विज्ञापन नहीं लेते, इसलिए किसी के एहसानमंद नहीं। हमारी जवाबदेही सिर्फ आपसे है। सब्सक्राइब कीजिए, ताकि यह ऐसे ही रहे।",
     imageURL: S3_BASE_URL + imageKeys.newsroom,

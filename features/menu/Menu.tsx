@@ -5,6 +5,7 @@ import { ScrollView, View } from "react-native";
 import { useFailureToast } from "../../components/form/useFailureToast";
 import { HomeHeader } from "../../components/header/HomeHeader";
 import { ErrorState } from "../../components/loading/ErrorState";
+import { OfflineNotice } from "../../components/loading/OfflineNotice";
 import { ConfirmModal } from "../../components/overlay/ConfirmModal";
 import { useBackToTop } from "../../components/useBackToTop";
 import { useKestoConfigHook, useToggleLoginModalHook } from "../../data/hooksIndex";
@@ -73,7 +74,11 @@ export function Menu() {
           {getMenuGroups(menuItems).map(({ id, title = "", entries }) => (
             <MenuGroup key={id} title={title} entries={entries} onPress={handleOnMenuPress} />
           ))}
-          {menuItems.length || !isOnline ? null : <ErrorState title={t("app:noMenu")} onRefresh={getKestoMenuGroups} />}
+          {menuItems.length ? null : isOnline ? (
+            <ErrorState title={t("app:noMenu")} onRefresh={getKestoMenuGroups} />
+          ) : (
+            <OfflineNotice />
+          )}
           <AppInformation />
         </View>
       </ScrollView>

@@ -8,7 +8,7 @@ export const app = {
   noStories: "No Results Found",
   storyNotFound: "Story Not Found",
   noStory: "Sorry! unable to fetch the story",
-  noCollection: "Sorry! unable to fetch the collection",
+  noCollection: "Sorry, we couldn’t find this collection",
   noMenu: "The menu can’t be loaded right now",
   noTeam: "The team page can’t be loaded right now",
   noAuthor: "Sorry! unable to fetch the author information",

@@ -3,7 +3,7 @@ export const embeds = {
   embed: "Content from another site",
   video: "Video",
   playVideo: "Play the video",
-  sound: "Recordings",
+  sound: "Audio",
   closeMini: "closes the mini player",
   expandMini: "expands the player",
   failed: "This part of the page can’t be loaded right now.",

@@ -2,7 +2,7 @@
 export const nudges = {
   skip: "Skip for now",
   subscribeHint: "Press this to subscribe.",
-  openHint: "Press this to go there.",
+  openHint: "Opens the related page.",
 
   updateTitle: "Update Available",
   updateText:

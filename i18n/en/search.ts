@@ -22,7 +22,7 @@ export const search = {
   noNames: "This list can’t be loaded right now",
   micRefused: "To search by voice, allow microphone access in Settings",
   nothingHeard: "Sorry, we didn’t catch that. Please try again",
-  noRecognition: "Voice search isn’t available right now",
+  noRecognition: "Voice search isn’t available right now. Please type instead",
 
   back: "Go Back",
   backHint: "Press to navigate back",

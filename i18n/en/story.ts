@@ -9,7 +9,7 @@ export const story = {
   pauseArticle: "Pause the article",
   backward: "Back 10 seconds",
   forward: "Forward 10 seconds",
-  position: "Position in the recording",
+  position: "Playback position",
   preview: "Preview",
   previewFile: "Preview File",
   picture: "Picture",

@@ -19,7 +19,7 @@ export const app = {
   closeMessage: "यह संदेश बंद करता है",
   opensMessage: "यह संदेश खोलता है",
   notificationsTitle: "नोटिफिकेशन चालू करें",
-  notificationsText: "हमारी नई खबरें पाने के लिए ऐप की सेटिंग में नोटिफिकेशन चालू करें।",
+  notificationsText: "हमारी नई खबरें पाने के लिए ऐप की सेटिंग्स में नोटिफिकेशन चालू करें।",
   notNow: "अभी नहीं",
-  phoneSettings: "सेटिंग",
+  phoneSettings: "सेटिंग्स",
 };

@@ -15,5 +15,5 @@ export const controls: HindiTexts<"controls"> = {
   gallery: "गैलरी",
   remove: "हटाएं",
   pictureTooLarge: "फाइल {{limit}}MB से छोटी होनी चाहिए",
-  cameraRefused: "Kestoria को कैमरे की अनुमति नहीं है। फोन की सेटिंग में जाकर अनुमति दें।",
+  cameraRefused: "Kestoria को कैमरे की अनुमति नहीं है। फोन की सेटिंग्स में जाकर अनुमति दें।",
 };

@@ -36,7 +36,7 @@ export const podcast: HindiTexts<"podcast"> = {
   unfollowText: "क्या आप “{{title}}” के नए एपिसोड के नोटिफिकेशन बंद करना चाहते हैं?",
   unfollow: "अनफॉलो करें",
   inviteTitle: "अपने दोस्त को बताएं",
-  inviteText: "“{{title}}” का नया एपिसोड आते ही आपके दोस्त को खबर मिलेगी।",
+  inviteText: "“{{title}}” का नया एपिसोड आते ही आपके दोस्त को बताया जाएगा।",
   send: "भेजें",
   invited: "हमने {{email}} साथ पॉडकास्ट शेयर कर दिया है",
   close: "बंद करें",
@@ -54,7 +54,7 @@ export const podcast: HindiTexts<"podcast"> = {
   transcriptFailed: "ट्रांसक्रिप्ट अभी लोड नहीं हो पा रही है",
   notes: "एपिसोड के नोट्स",
   noNotes: "इस एपिसोड के साथ कोई नोट नहीं है",
-  timecodes: "किस मिनट पर क्या:",
+  timecodes: "टाइमकोड:",
   until: " से {{end}} - ",
 
   // Spoken alone

@@ -10,7 +10,7 @@ export const search: HindiTexts<"search"> = {
   Clear: "फिल्टर हटाएं",
   Reset: "रीसेट करें",
   ClearRecent: "सभी हटाएं",
-  RecentSearch: "हाल की खोज",
+  RecentSearch: "हाल की सर्च",
   shown: "{{total}} खबरों में से 1 - {{n}}",
   latest: "सबसे नई",
   rating: "रेटिंग",
@@ -24,7 +24,7 @@ export const search: HindiTexts<"search"> = {
   noNames: "सूची अभी लोड नहीं हो पा रही है",
   micRefused: "बोलकर सर्च करने के लिए सेटिंग्स में माइक्रोफोन की अनुमति दें",
   nothingHeard: "माफ कीजिए, आपकी बात समझ नहीं आई। फिर से बोलें",
-  noRecognition: "बोलकर सर्च करना अभी संभव नहीं है",
+  noRecognition: "बोलकर सर्च करना अभी संभव नहीं है। कृपया लिखकर सर्च करें",
 
   back: "वापस जाएं",
   backHint: "पिछले पेज पर ले जाता है",

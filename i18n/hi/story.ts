@@ -18,7 +18,7 @@ export const story: HindiTexts<"story"> = {
   pictureHint: "तस्वीर फुल स्क्रीन में खोलता है",
   collapseHint: "खबर पर वापस",
   recordingFailed: "ऑडियो अभी नहीं चल पा रहा है। फिर से कोशिश करने के लिए प्ले दबाएं।",
-  keyEvents: "अहम पड़ाव",
+  keyEvents: "मुख्य घटनाएं",
   keyEventsHint: "सीधे वहां पहुंचें",
   openCard: "{{date}} का अपडेट खोलें",
   startsIn: "कार्यक्रम शुरू होने में",

@@ -18,7 +18,7 @@ export const paymentQuestions: readonly FaqQuestion[] = [
   {
     question: "Can I pay by UPI?",
     answer: [
-      "Yes. Choose the second payment method, then confirm the payment in your UPI app. We check your payment when you come back. UPI payments don’t renew, so we’ll remind you before your subscription ends.",
+      "Yes. Under Payment method, choose “UPI, net banking, wallet or RuPay card”, then confirm the payment in your UPI app. We check your payment when you come back. UPI payments don’t renew, so we’ll remind you before your subscription ends.",
     ],
   },
   {
@@ -49,7 +49,7 @@ export const paymentQuestions: readonly FaqQuestion[] = [
   {
     question: "Can I pay from a wallet?",
     answer: [
-      "Yes. Choose the second payment method to see which wallets are accepted. Make sure your wallet has enough money. If a payment fails, the wallet refunds you, and how long that takes depends on the wallet.",
+      "Yes. Under Payment method, choose “UPI, net banking, wallet or RuPay card”. The payment page shows which wallets are accepted. Make sure your wallet has enough money. If a payment fails, the wallet refunds you, and how long that takes depends on the wallet.",
     ],
   },
 ];

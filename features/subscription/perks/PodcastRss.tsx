@@ -45,7 +45,7 @@ export function PodcastRss() {
     <ScrollPage>
       <View style={{ gap: space.sm }}>
         <Title bigFont value={t("purchase:feedsTitle")} />
-        <Text variant="regular.text">{t("purchase:feedsText")}</Text>
+        {owner || isLoading ? <Text variant="regular.text">{t("purchase:feedsText")}</Text> : null}
       </View>
       {owner || isLoading || hasFailed ? (
         <WithSubscriptionScreenStates
@@ -73,7 +73,17 @@ export function PodcastRss() {
       ) : (
         <>
           <Text variant="regular.text">{t("account:noFeed")}</Text>
-          <Button fullWidth value={t("common:Subscribe")} onClick={() => navigate("Subscribe")} />
+          <Text variant="regular.text">
+            {`${t("purchase:faqLine")} `}
+            <Text
+              accessibilityRole="link"
+              tone="accent"
+              onPress={() => navigate("PodcastFaq")}
+              style={{ textDecorationLine: "underline" }}
+            >
+              {t("purchase:faqLink")}
+            </Text>
+          </Text>
         </>
       )}
       <FaqCard noTitle noPadding white data={questions} />

@@ -79,8 +79,9 @@ export function ThankYouContent({
           <Button fullWidth value={t("purchase:tryAgain")} onClick={() => postPurchase.retry(purchase.id)} />
         </View>
       ) : null}
-      {hasForm ? <DetailsForm successDetails={successDetails} {...details} /> : null}
-      {hasForm || hasFailed ? (
+      {hasForm ? (
+        <DetailsForm successDetails={successDetails} {...details} />
+      ) : hasFailed ? (
         <TextButton value={t("common:Continue")} onClick={onClose} />
       ) : (
         <Button fullWidth value={t("common:Continue")} loader={followUp === "running"} onClick={onClose} />
