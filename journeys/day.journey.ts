@@ -23,7 +23,7 @@ const days = {
     comments: /^\d+ comments?$/,
     thoughts: "Share your thoughts",
     send: "Submit Comment",
-    forSubscribers: "Comments are for subscribers",
+    forSubscribers: "Only subscribers can comment",
     locked: "case-that-outlived-its-lawyers",
     plan: /Monthly/,
     method: "Payment method",

@@ -11,7 +11,11 @@ const entry = (page: Page, name: string) => button(page, `${name} screen`);
 
 test("the menu follows the edition, is there offline, and leads on", async ({ context, sandbox }) => {
   const page = await openApp(context, sandbox, { storage: guestStorage });
+  await expect(page.getByRole("tab", { name: "Menu" })).toBeVisible();
+  sandbox.network({ offline: true });
   await openMenu(page);
+  await expect(page.getByRole("heading", { name: "Oops, You're Offline!" }).filter({ visible: true })).toBeVisible();
+  sandbox.network({ offline: false });
   await expect(page.getByRole("heading", { name: "Welcome" })).toBeVisible();
   await entry(page, "Politics").click();
   await page.goBack();

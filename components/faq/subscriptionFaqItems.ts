@@ -25,7 +25,7 @@ const questions: readonly FaqQuestion[] = [
   {
     question: localized("21"),
     answer: [
-      withLink("22", { en: "Choose a plan", hi: "प्लान चुनें" }, plans),
+      withLink("22", { en: "Choose a plan", hi: "प्लान चुनें।" }, plans),
       localized("23"),
       localized("24"),
       localized("25"),

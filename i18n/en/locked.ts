@@ -2,5 +2,5 @@
 export const locked = {
   story: "This story is for subscribers",
   episode: "This episode is for subscribers",
-  comment: "Comments are for subscribers",
+  comment: "Only subscribers can comment",
 };

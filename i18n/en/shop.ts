@@ -34,7 +34,7 @@ export const shop = {
   productFailed: "This product can’t be loaded right now",
   cartFailed: "Your cart couldn’t be updated. Please try again.",
   cartUnknown: "Your cart can’t be loaded right now",
-  fewerLeft: "There aren’t enough in stock",
+  fewerLeft: "There aren’t enough in stock. We’ve updated your cart.",
   cartDetails: "CART DETAILS",
   remove: "Remove Product",
   emptyCart: "Oops! Your Cart Is Empty",

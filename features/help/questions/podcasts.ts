@@ -54,7 +54,7 @@ export const podcastQuestions: readonly FaqQuestion[] = [
     question: "I have Brakken. How do I get the private feeds?",
     answer: [
       [
-        "Switch to Solvane, which includes them. To get credit for what’s left of Brakken, write to",
+        "Switch to Solvane, which includes them. You can buy it on our website when Brakken ends. To switch now and get credit for what’s left of Brakken, write to",
         emailLink(emails.subscriptions),
       ],
     ],

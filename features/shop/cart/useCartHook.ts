@@ -2,7 +2,7 @@ import { useEndpoint } from "../../../data/store/useEndpoint";
 import { refreshCart } from "./cart";
 
 async function fetchCart() {
-  if (!(await refreshCart())) throw new Error("The cart can't be had for now");
+  if (!(await refreshCart())) throw new Error("The cart can’t be loaded right now");
   return { status: 200, data: true };
 }
 

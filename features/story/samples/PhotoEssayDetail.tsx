@@ -67,7 +67,7 @@ export function PhotoEssayDetail() {
         <SupportCard
           type="detail"
           title="SUPPORT INDEPENDENT MEDIA"
-          des="Kestoria is paid for by its readers. No advertiser decides what we look at. If you think that pictures like these are worth an early morning, join them."
+          des="Kestoria is paid for by its readers, so no advertiser decides what we report. If you’d like to see more pictures like these, subscribe."
         />
       </PageColumn>
       <Comment ref={commentsRef} />
