@@ -43,11 +43,11 @@ test("a subscriber gives a locked story away, and the recipient reads it after l
 
 test("a sponsor pays for twelve students", async ({ context, sandbox }) => {
   const page = await openAs(context, sandbox, "free", getAppLink("SponsorStudentSubscription"));
-  await page.getByRole("button", { name: "Continue" }).click();
+  await page.getByRole("button", { name: "Proceed to Payment" }).click();
   await expect(page.getByText("Please enter the number of students")).toBeVisible();
   await page.getByRole("textbox", { name: "Number of students" }).fill("12");
   await expect(page.getByText("Total: ₹18,000")).toBeVisible();
-  const checkout = await openPopup(page, "Continue");
+  const checkout = await openPopup(page, "Proceed to Payment");
   await checkout.getByRole("button", { name: "Pay", exact: true }).click();
   await expect(page.getByText("Thank you for gifting a subscription").first()).toBeVisible();
   expectCharges(sandbox, "₹18,000");

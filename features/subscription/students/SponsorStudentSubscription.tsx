@@ -72,7 +72,7 @@ function SponsorPage() {
             {t("purchase:sponsorUnknown")}
           </Text>
         ) : null}
-        <Button fullWidth value={t("common:Continue")} onClick={onSubmit} />
+        <Button fullWidth value={t("shop:proceed")} onClick={onSubmit} />
       </ScrollPage>
       <RedirectPageView {...page} />
     </>
