@@ -89,9 +89,9 @@ export function Slider({
   const control = getAdjustableProps({
     label,
     hint,
-    text: look.text ?? mark?.label ?? String(shown),
-    now: Math.round((shown - min) / by),
-    last: Math.round(range / by),
+    valueText: look.text ?? mark?.label ?? String(shown),
+    value: Math.round((shown - min) / by),
+    maxValue: Math.round(range / by),
     onStep: (steps) => onChange(within(shown + steps * by)),
   });
 

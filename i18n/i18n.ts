@@ -3,7 +3,7 @@ import { createInstance } from "i18next";
 import { deviceStorage } from "../data/storage/deviceStorage";
 import { setPageLanguage } from "../platform/accessibility/spokenLanguage";
 import { getDeviceLanguages } from "../platform/device/getDeviceLanguages";
-import { flags } from "./flags";
+import { formatFlags } from "./formatFlags";
 import { AVAILABLE_LANGUAGES, isLanguage } from "./languages";
 
 const LANGUAGE_KEY = "APP_LANG";
@@ -18,7 +18,7 @@ void i18n.init({
   interpolation: { escapeValue: false },
   showSupportNotice: false,
 });
-i18n.services.formatter?.add("flags", (value, language) => flags(value, language) as string);
+i18n.services.formatter?.add("flags", (value, language) => formatFlags(value, language) as string);
 i18n.on("languageChanged", setPageLanguage);
 i18n.on("languageChanged", (code) => deviceStorage.setItem(LANGUAGE_KEY, code).catch(() => undefined));
 

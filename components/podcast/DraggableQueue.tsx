@@ -101,7 +101,11 @@ export function DraggableQueue({
             <PressableOpacity
               accessibilityLabel={t("player:reorder")}
               accessibilityHint={t("player:reorderHint")}
-              {...getReorderProps({ up: t("player:up"), down: t("player:down"), onMove: (by) => moveBy(item, by) })}
+              {...getReorderProps({
+                upLabel: t("player:up"),
+                downLabel: t("player:down"),
+                onMove: (by) => moveBy(item, by),
+              })}
               onPressIn={onDragStart}
               onPressOut={() => setTimeout(onDragEnd, DRAG_START_DELAY_MS)}
               style={[dragStyles.handle, styles.handle, { width: minTouchSize, height: minTouchSize }]}

@@ -14,16 +14,16 @@ const steps: Readonly<Record<string, number>> = {
   End: Infinity,
 };
 
-export const getAdjustableProps = (({ label, hint, text, now, last, onStep }) => {
+export const getAdjustableProps = (({ label, hint, valueText, value, maxValue, onStep }) => {
   const props = {
     role: "slider",
     tabIndex: 0,
     "aria-label": label,
     accessibilityHint: hint,
     "aria-valuemin": 0,
-    "aria-valuemax": last,
-    "aria-valuenow": now,
-    "aria-valuetext": text,
+    "aria-valuemax": maxValue,
+    "aria-valuenow": value,
+    "aria-valuetext": valueText,
     onKeyDown(event: KeyboardEvent) {
       const by = steps[event.key];
       if (!by) return;

@@ -2,17 +2,17 @@ import type { ViewProps, ViewStyle } from "react-native";
 
 export interface ReorderOptions {
   /** What the screen reader offers. */
-  up: string;
-  down: string;
+  upLabel: string;
+  downLabel: string;
   /** One place on, or back. */
   onMove: (by: 1 | -1) => void;
 }
 
 /** For the handle of a row that a finger drags: others move it with the screen reader, or by the keys of a browser. */
-export const getReorderProps = ({ up, down, onMove }: ReorderOptions): ViewProps => ({
+export const getReorderProps = ({ upLabel, downLabel, onMove }: ReorderOptions): ViewProps => ({
   accessibilityActions: [
-    { name: "up", label: up },
-    { name: "down", label: down },
+    { name: "up", label: upLabel },
+    { name: "down", label: downLabel },
   ],
   onAccessibilityAction: ({ nativeEvent }) => onMove(nativeEvent.actionName === "up" ? -1 : 1),
 });

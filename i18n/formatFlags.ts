@@ -1,5 +1,5 @@
 /** A whole number as that many flags: India's in Hindi, else the globe. */
-export function flags(value: unknown, language: string | undefined) {
+export function formatFlags(value: unknown, language: string | undefined) {
   if (typeof value !== "number" || value < 1 || !Number.isInteger(value)) return value;
   return Array<string>(value)
     .fill(language === "hi" ? "🇮🇳" : "🌎")
