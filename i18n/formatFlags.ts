@@ -1,4 +1,4 @@
-/** A whole number as that many flags: India's in Hindi, else the globe. */
+/** Shows a whole number as a row of symbols: flags of India in Hindi, globes in English. */
 export function formatFlags(value: unknown, language: string | undefined) {
   if (typeof value !== "number" || value < 1 || !Number.isInteger(value)) return value;
   return Array<string>(value)

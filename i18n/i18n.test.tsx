@@ -12,7 +12,7 @@ function Labels() {
   return <Text>{[t("menu:Dark"), t("ok"), language === "hi" ? "हिंदी" : "English"].join(", ")}</Text>;
 }
 
-describe("the language at start", () => {
+describe("initial language", () => {
   it.each([
     { stored: null, device: ["hi", "en"], language: "hi" },
     { stored: null, device: ["fr", "hi"], language: "hi" },
@@ -37,13 +37,13 @@ describe("the language at start", () => {
   });
 });
 
-describe("a change of language", () => {
+describe("changing the language", () => {
   beforeEach(async () => {
     await languageReady;
     changeLanguage("en");
   });
 
-  it("reaches components, other code and the next start", async () => {
+  it("updates components and other code, and is saved for the next launch", async () => {
     await expectSameAsFreshRender(
       <Labels />,
       async () => changeLanguage("en"),
@@ -54,7 +54,7 @@ describe("a change of language", () => {
     await expect(deviceStorage.getItem("APP_LANG")).resolves.toBe("hi");
   });
 
-  it.each(["", undefined, "fr", "cimode", "toString"])("to %p keeps the current one", (code) => {
+  it.each(["", undefined, "fr", "cimode", "toString"])("to %p does nothing", (code) => {
     changeLanguage("hi");
     changeLanguage(code);
     render(<Labels />);
@@ -62,7 +62,7 @@ describe("a change of language", () => {
   });
 });
 
-it("answers for a missing text with its key, never with the other language's text", () => {
+it("returns the key of a missing text, never the text in the other language", () => {
   changeLanguage("hi");
   expect(t("common:PaywalPodcastSubscribe")).toBe("PaywalPodcastSubscribe");
   expect(i18n.t("nowhere:Dark")).toBe("Dark");

@@ -22,7 +22,7 @@ i18n.services.formatter?.add("flags", (value, language) => formatFlags(value, la
 i18n.on("languageChanged", setPageLanguage);
 i18n.on("languageChanged", (code) => deviceStorage.setItem(LANGUAGE_KEY, code).catch(() => undefined));
 
-/** A code that the app has no texts for keeps the current language. */
+/** Ignores languages that the app doesn't support. */
 export function changeLanguage(code: string | null | undefined) {
   if (isLanguage(code)) void i18n.changeLanguage(code);
 }
@@ -32,7 +32,7 @@ async function getInitialLanguage() {
   return isLanguage(stored) ? stored : (getDeviceLanguages().find(isLanguage) ?? "en");
 }
 
-/** Before this, every text is its key. */
+/** Wait for this before rendering texts: until then, `t` returns the keys. */
 export const languageReady = getInitialLanguage().then((code) => {
   if (!i18n.language) changeLanguage(code);
 });

@@ -1,7 +1,7 @@
 import { en } from "./en";
 import { hi } from "./hi";
 
-/** In the order in which they are offered. A language's texts run when one of them is first looked up. */
+/** In the order in which users see them. Getters, so that a language's texts are only loaded when they are needed. */
 export const AVAILABLE_LANGUAGES = {
   get en() {
     return en;

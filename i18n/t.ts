@@ -1,5 +1,8 @@
 import type { TranslateFunction } from "./TextKey";
 import { i18n } from "./i18n";
 
-/** For code outside components; these take `t` from `useTranslation()` and so follow a change of language. */
+/**
+ * For code outside of components. Components need `useTranslation()`, or they keep the old texts after a language
+ * change.
+ */
 export const t: TranslateFunction = i18n.t;

@@ -5,12 +5,12 @@ import type { TranslateFunction } from "./TextKey";
 import { i18n } from "./i18n";
 import type { Language } from "./languages";
 
-function subscribe(changed: () => void) {
-  i18n.on("languageChanged", changed);
-  return () => i18n.off("languageChanged", changed);
+function subscribe(listener: () => void) {
+  i18n.on("languageChanged", listener);
+  return () => i18n.off("languageChanged", listener);
 }
 
-/** A lookup of its own for each language, so that whoever has used one draws its texts anew. */
+/** Returns a different `t` for each language, so that components re-render when the language changes. */
 const getTranslation = memoise((language: Language) => ({
   t: i18n.getFixedT(language) as TranslateFunction,
   language,

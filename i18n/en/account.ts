@@ -1,4 +1,4 @@
-/** The questions before something is lost, and what a gifted story asks of guests. */
+/** Confirmation dialogs for logging out and deleting the account, and the login prompt of gifted stories. */
 export const account = {
   deleteTitle: "Delete Account",
   deleteText:

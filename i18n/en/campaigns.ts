@@ -1,4 +1,4 @@
-/** What the membership programme and its cards say. The headings of its pages are English in both editions. */
+/** The membership programme. The headings of its pages aren't translated. */
 export const campaigns = {
   funded: "{{percent}}% FUNDED",
   readMore: "Read more...",

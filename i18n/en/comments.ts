@@ -1,4 +1,4 @@
-/** What is said around the comments under a story. */
+/** The comment section of a story. */
 export const comments = {
   title: "COMMENTS",
   none: "No Comments",

@@ -1,4 +1,4 @@
-/** What the shared controls say by themselves. */
+/** Default texts of the shared components. */
 export const controls = {
   page: "Page",
   pageOf: "{{page}} of {{count}}",

@@ -1,4 +1,4 @@
-/** What stands in place of a part of a page that comes from elsewhere. */
+/** Embedded content from other sites. */
 export const embeds = {
   embed: "Content from another site",
   video: "Video",

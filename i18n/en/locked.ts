@@ -1,4 +1,4 @@
-/** What is for subscribers, and why. */
+/** Titles of the paywall. */
 export const locked = {
   story: "This story is for subscribers",
   episode: "This episode is for subscribers",

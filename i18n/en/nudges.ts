@@ -1,4 +1,4 @@
-/** Around invitations to subscribe or to give, whose own words stand in their table; and the question to update. */
+/** Nudges and the app update dialog. The campaign texts of the nudges are in `nudgeTable`. */
 export const nudges = {
   skip: "Skip for now",
   subscribeHint: "Press this to subscribe.",

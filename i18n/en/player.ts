@@ -60,7 +60,7 @@ export const player = {
   clearQueueYes: "Remove All",
   playHint: "This button allow user to play or pause podcast",
 
-  // Spoken alone
+  // Only for screen readers
   sheetLabel: "Main Player Modal",
   toTop: "Go to Top",
   toTopHint: "Scroll to the top of the page",

@@ -56,7 +56,7 @@ export const podcast = {
   timecodes: "Timecodes:",
   until: " to {{end}} - ",
 
-  // Spoken alone
+  // Only for screen readers
   moreHint: "Select to view more details",
   cardLabel: "{{title}} {{subtitle}} updated at {{date}}",
   rowLabel: "{{title}} {{subtitle}} updated at {{date}} {{length}} left",

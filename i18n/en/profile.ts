@@ -1,4 +1,4 @@
-/** The form of the reader's own record. */
+/** The form for editing the user's profile. */
 export const profile = {
   firstName: "First Name",
   lastName: "Last Name*",

@@ -1,4 +1,4 @@
-/** Plans, payments, and what comes after them. */
+/** Plans, payments and thank-you pages. */
 export const purchase = {
   save: "Save {{amount}}",
   notOffered: "Not part of this plan",

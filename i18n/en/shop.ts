@@ -1,4 +1,4 @@
-/** The merch store, but for the address screens, which speak English in both editions. */
+/** The merch store. Its address screens aren't translated, so their texts are in the components. */
 export const shop = {
   title: "KESTORIA STORE",
   pitch: "It’s time to tell the world you velmoran. Flaunt your love for independent media and inspire others.",

@@ -1,15 +1,15 @@
 import type { en } from "../en";
 
-type English = typeof en;
+type EnglishTexts = typeof en;
 
 type OnlyEnglish = { homePage: "settings"; common: "PaywalPodcastSubscribe" };
 
 type OnlyHindi = { menu: "Rate"; settings: "AppBuild" | "AppInformation" | "Privacy" | "Read" };
 
-type In<T, Name> = Name extends keyof T ? T[Name] : never;
+type ExceptionsIn<T, Name> = Name extends keyof T ? T[Name] : never;
 
-/** The keys of the English texts, apart from the few above. */
-export type HindiTexts<Name extends keyof English> = Record<
-  Exclude<keyof English[Name], In<OnlyEnglish, Name>> | In<OnlyHindi, Name>,
+/** Hindi must have the same keys as English, with the exceptions above. */
+export type HindiTexts<Name extends keyof EnglishTexts> = Record<
+  Exclude<keyof EnglishTexts[Name], ExceptionsIn<OnlyEnglish, Name>> | ExceptionsIn<OnlyHindi, Name>,
   string
 >;

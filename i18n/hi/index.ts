@@ -30,10 +30,10 @@ import { subscribe } from "./subscribe";
 import { textinput } from "./textinput";
 
 /**
- * Words that every Hindi text keeps to: सब्सक्रिप्शन, सब्सक्राइबर, खबर (story), प्लेलिस्ट (queue), शो, एपिसोड, न्यूज़लेटर,
- * श्रेणी (section), योगदान (contribution), गिफ्ट, पेवॉल, विज्ञापनदाता; the reader is आप; यहां and not यहाँ; a sentence ends in ।
+ * Terms that all Hindi texts use: सब्सक्रिप्शन, सब्सक्राइबर, खबर (story), प्लेलिस्ट (queue), शो, एपिसोड, न्यूज़लेटर,
+ * श्रेणी (section), योगदान (contribution), गिफ्ट, पेवॉल, विज्ञापनदाता; address the user as आप; write यहां, not यहाँ; end sentences with ।
  *
- * Login, onboarding and the subscription FAQ speak English to Hindi readers too.
+ * Login, onboarding and the subscription FAQ aren't translated.
  */
 export const hi = {
   account,

@@ -61,7 +61,7 @@ export const player: HindiTexts<"player"> = {
   clearQueueYes: "सभी हटाएं",
   playHint: "पॉडकास्ट चलाता या रोकता है",
 
-  // Spoken alone
+  // Only for screen readers
   sheetLabel: "बड़ा पॉडकास्ट प्लेयर",
   toTop: "प्लेयर पर जाएं",
   toTopHint: "ऊपर प्लेयर तक ले जाता है",

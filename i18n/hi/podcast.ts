@@ -57,7 +57,7 @@ export const podcast: HindiTexts<"podcast"> = {
   timecodes: "टाइमकोड:",
   until: " से {{end}} - ",
 
-  // Spoken alone
+  // Only for screen readers
   moreHint: "एपिसोड का पेज खोलता है",
   cardLabel: "{{title}} {{subtitle}}, {{date}}",
   rowLabel: "{{title}} {{subtitle}}, {{date}}, {{length}}",

@@ -1,4 +1,4 @@
 import { AccessibilityInfo } from "react-native";
 
-/** Has the screen reader say a text that is not in focus. */
+/** Makes the screen reader speak a text without moving its focus. */
 export const announce = (text: string): void => AccessibilityInfo.announceForAccessibility(text);

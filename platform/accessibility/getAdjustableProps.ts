@@ -1,18 +1,18 @@
 import type { ViewProps } from "react-native";
 
 export interface AdjustableOptions {
-  /** What the screen reader calls it. */
   label: string;
   hint?: string;
-  /** Where it stands, in words and among the steps there are. */
+  /** The current value as the screen reader speaks it. */
   valueText: string;
+  /** Number of steps from the lowest value, which is 0. */
   value: number;
   maxValue: number;
-  /** Up or down by so many steps; endlessly many lead to its end. */
+  /** Called with the number of steps to move: negative for down, ±Infinity for the first or last value. */
   onStep: (steps: number) => void;
 }
 
-/** For a view that goes up and down in steps: with a swipe of the screen reader, or by the keys of a browser. */
+/** Lets screen readers, and the keyboard in browsers, change a value in steps, like a native slider. */
 export const getAdjustableProps = ({ label, hint, valueText, onStep }: AdjustableOptions): ViewProps => ({
   accessible: true,
   accessibilityRole: "adjustable",

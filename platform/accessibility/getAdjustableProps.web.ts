@@ -3,7 +3,7 @@ import type { ViewProps } from "react-native";
 
 import type { getAdjustableProps as native } from "./getAdjustableProps";
 
-const steps: Readonly<Record<string, number>> = {
+const stepsByKey: Readonly<Record<string, number>> = {
   ArrowRight: 1,
   ArrowUp: 1,
   ArrowLeft: -1,
@@ -25,10 +25,10 @@ export const getAdjustableProps = (({ label, hint, valueText, value, maxValue, o
     "aria-valuenow": value,
     "aria-valuetext": valueText,
     onKeyDown(event: KeyboardEvent) {
-      const by = steps[event.key];
-      if (!by) return;
-      event.preventDefault(); // the page would scroll
-      onStep(by);
+      const steps = stepsByKey[event.key];
+      if (!steps) return;
+      event.preventDefault(); // or the page scrolls
+      onStep(steps);
     },
   };
   return props as unknown as ViewProps;

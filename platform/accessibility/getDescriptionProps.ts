@@ -1,2 +1,2 @@
-/** Goes on a control, which a screen reader then reads together with a text beside it. */
+/** Makes the screen reader read the text with the given id, such as an error message, together with a control. */
 export const getDescriptionProps = (_id: string, text: string): object => ({ accessibilityHint: text });

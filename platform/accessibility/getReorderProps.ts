@@ -1,14 +1,14 @@
 import type { ViewProps, ViewStyle } from "react-native";
 
 export interface ReorderOptions {
-  /** What the screen reader offers. */
+  /** Names of the screen reader's actions. */
   upLabel: string;
   downLabel: string;
-  /** One place on, or back. */
-  onMove: (by: 1 | -1) => void;
+  /** Called with 1 to move the row down, -1 to move it up. */
+  onMove: (offset: 1 | -1) => void;
 }
 
-/** For the handle of a row that a finger drags: others move it with the screen reader, or by the keys of a browser. */
+/** For the drag handle of a row: also lets screen readers, and the keyboard in browsers, move the row. */
 export const getReorderProps = ({ upLabel, downLabel, onMove }: ReorderOptions): ViewProps => ({
   accessibilityActions: [
     { name: "up", label: upLabel },
@@ -17,5 +17,5 @@ export const getReorderProps = ({ upLabel, downLabel, onMove }: ReorderOptions):
   onAccessibilityAction: ({ nativeEvent }) => onMove(nativeEvent.actionName === "up" ? -1 : 1),
 });
 
-/** What a browser has to know, so that a drag neither scrolls the page nor selects its words. */
+/** Styles that keep browsers from scrolling or selecting text during a drag. */
 export const dragStyles: Readonly<Record<"row" | "handle", ViewStyle>> = { row: {}, handle: {} };

@@ -3,14 +3,14 @@ import type { ViewProps } from "react-native";
 
 import type * as native from "./getReorderProps";
 
-const steps = { ArrowUp: -1, ArrowDown: 1 } as const;
+const offsets = { ArrowUp: -1, ArrowDown: 1 } as const;
 
 export const getReorderProps = (({ onMove }) => {
   const props = {
     onKeyDown(event: KeyboardEvent) {
       if (event.key !== "ArrowUp" && event.key !== "ArrowDown") return;
-      event.preventDefault(); // the page would scroll
-      onMove(steps[event.key]);
+      event.preventDefault(); // or the page scrolls
+      onMove(offsets[event.key]);
     },
   };
   return props as unknown as ViewProps;

@@ -1,14 +1,16 @@
-/** Goes on what is pressed. Phones press whatever has the focus. */
+// Keyboard support that browsers lack. Phones have it built in, so these props are empty here.
+
+/** For radio buttons, checkboxes and switches: the space bar presses them. */
 export const spaceKeyProps: object = {};
 
-/** Goes on a link within a text. Phones follow whatever has the focus. */
-export const getEnterKeyProps = (_follow: (() => void) | undefined): object => ({});
+/** For a link inside a text: the Enter key opens it. */
+export const getEnterKeyProps = (_onPress: (() => void) | undefined): object => ({});
 
-/** Goes on a group of choices, and on a menu. Phones lead their arrow keys through every control. */
+/** For a radio group or menu: the arrow keys move the focus between its options. */
 export const arrowKeyProps: object = {};
 
-/** The same for controls in a table, such as the days of a month. */
+/** Like `arrowKeyProps`, for options in a grid, such as the days of a month. */
 export const getArrowKeyProps = (_columns: number): object => ({});
 
-/** Goes on each control of such a group: the Tab key stops at one of them only. */
+/** For each option of such a group: the Tab key should only stop at one of them. */
 export const getTabStopProps = (_isStop: boolean): object => ({});

@@ -2,25 +2,25 @@ import type { KeyboardEvent } from "react";
 
 import type * as native from "./keyboardProps";
 
-/** Buttons hear the space bar by themselves, and links don't. */
-const chosenWithSpace = ["radio", "checkbox", "switch"];
+/** Buttons already react to the space bar, and links shouldn't. */
+const spaceKeyRoles = ["radio", "checkbox", "switch"];
 
 export const spaceKeyProps = {
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     const { currentTarget: control } = event;
-    if (event.key !== " " || event.target !== control || !chosenWithSpace.includes(control.role ?? "")) return;
-    event.preventDefault(); // the page would scroll
+    if (event.key !== " " || event.target !== control || !spaceKeyRoles.includes(control.role ?? "")) return;
+    event.preventDefault(); // or the page scrolls
     control.click();
   },
 } satisfies typeof native.spaceKeyProps;
 
-export const getEnterKeyProps = ((follow) => ({
+export const getEnterKeyProps = ((onPress) => ({
   onKeyDown: ({ key }: KeyboardEvent) => {
-    if (key === "Enter") follow?.();
+    if (key === "Enter") onPress?.();
   },
 })) satisfies typeof native.getEnterKeyProps;
 
-/** An arrow only leads to the next choice: some of them change the whole app at once. */
+/** Arrow keys only move the focus and don't select, because some options change the whole app. */
 export const getArrowKeyProps = ((columns) => {
   const steps: Partial<Record<string, number>> = {
     ArrowRight: 1,
@@ -32,11 +32,11 @@ export const getArrowKeyProps = ((columns) => {
     onKeyDown(event: KeyboardEvent<HTMLElement>) {
       const step = steps[event.key];
       if (!step) return;
-      const choices = [...event.currentTarget.querySelectorAll<HTMLElement>("[role=radio], button")];
-      const next = choices.indexOf(event.target as HTMLElement) + step;
+      const options = [...event.currentTarget.querySelectorAll<HTMLElement>("[role=radio], button")];
+      const next = options.indexOf(event.target as HTMLElement) + step;
       event.preventDefault();
-      // A list goes round, a table ends at its edges.
-      (columns === 1 ? choices.at(next % choices.length) : choices[next])?.focus();
+      // A list wraps around, a grid doesn't.
+      (columns === 1 ? options.at(next % options.length) : options[next])?.focus();
     },
   };
 }) satisfies typeof native.getArrowKeyProps;

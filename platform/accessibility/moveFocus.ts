@@ -1,13 +1,12 @@
 import { AccessibilityInfo, type HostInstance } from "react-native";
 
-/** What the keyboard and the screen reader can be led to. */
 export type Focusable = Pick<HostInstance, "focus">;
 
-/** `preventScroll` is for a caller that scrolls there by itself, as phones do for whoever needs it. */
-type MoveFocus = (to: Focusable, how?: { preventScroll?: boolean }) => void;
+/** Set `preventScroll` if the caller scrolls to the target itself. It only matters in browsers. */
+type MoveFocus = (target: Focusable, options?: { preventScroll?: boolean }) => void;
 
-/** Leads both there: phones keep a focus of its own for the screen reader. */
-export const moveFocus: MoveFocus = (to) => {
-  to.focus();
-  AccessibilityInfo.sendAccessibilityEvent(to as HostInstance, "focus");
+/** Moves the keyboard's focus and the screen reader's, which are separate on phones. */
+export const moveFocus: MoveFocus = (target) => {
+  target.focus();
+  AccessibilityInfo.sendAccessibilityEvent(target as HostInstance, "focus");
 };

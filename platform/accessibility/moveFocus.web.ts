@@ -1,7 +1,7 @@
 import type { moveFocus as native } from "./moveFocus";
 
-export const moveFocus = ((to, how) => {
-  const element = to as HTMLElement;
-  if (element.tabIndex < 0) element.tabIndex = -1; // without saying so, a heading can't have it
-  element.focus(how);
+export const moveFocus = ((target, options) => {
+  const element = target as HTMLElement;
+  if (element.tabIndex < 0) element.tabIndex = -1; // headings aren't focusable without an explicit `tabindex`
+  element.focus(options);
 }) satisfies typeof native;

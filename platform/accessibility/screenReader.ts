@@ -3,10 +3,9 @@ import { AccessibilityInfo } from "react-native";
 
 export interface ScreenReader {
   isOn(): Promise<boolean>;
-  /** The same for what is on the screen, which changes with it. */
   useIsOn(): boolean;
-  /** Calls back when one is switched on or off. Returns how to stop that. */
-  subscribe(switched: (isOn: boolean) => void): () => void;
+  /** Calls the listener when the screen reader is turned on or off. Returns an unsubscribe function. */
+  subscribe(listener: (isOn: boolean) => void): () => void;
 }
 
 export const screenReader: ScreenReader = {
@@ -19,8 +18,8 @@ export const screenReader: ScreenReader = {
     }, []);
     return isOn;
   },
-  subscribe(switched) {
-    const subscription = AccessibilityInfo.addEventListener("screenReaderChanged", switched);
+  subscribe(listener) {
+    const subscription = AccessibilityInfo.addEventListener("screenReaderChanged", listener);
     return () => subscription.remove();
   },
 };

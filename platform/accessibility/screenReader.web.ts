@@ -1,6 +1,6 @@
 import type { ScreenReader } from "./screenReader";
 
-/** A page isn't told. */
+/** Browsers don't reveal whether a screen reader is running. */
 export const screenReader = {
   isOn: async () => false,
   useIsOn: () => false,

@@ -1,5 +1,5 @@
-/** Goes on a text or a control whose words need that language's voice. Of phones only iPhones can be told. */
+/** Makes the screen reader use the voice of this language for a text or control. Android ignores it. */
 export const getLanguageProps = (language: string): object => ({ accessibilityLanguage: language });
 
-/** Phones know the language of the app from their own settings. */
+/** Sets the language of the web page. Phones use the language in their settings. */
 export const setPageLanguage = (_: string): void => undefined;

@@ -1,6 +1,6 @@
 import type * as native from "./spokenLanguage";
 
-// For each text with a language the toolkit asks for its direction, which takes long the first time.
+// React Native for Web calls `maximize` for each text with a `lang`. The first call is slow, so make it early.
 setTimeout(() => new Intl.Locale("hi").maximize());
 
 export const getLanguageProps = ((lang) => ({ lang })) satisfies typeof native.getLanguageProps;

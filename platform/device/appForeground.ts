@@ -1,19 +1,19 @@
 import { AppState } from "react-native";
 
-/** Calls whenever the reader is back in the app: from another one, or from a page above it. Returns how to end that. */
-export function subscribeToForeground(call: () => void) {
-  const subscription = AppState.addEventListener("change", (state) => state === "active" && call());
+/** Calls the listener whenever the app returns to the foreground. Returns an unsubscribe function. */
+export function subscribeToForeground(listener: () => void) {
+  const subscription = AppState.addEventListener("change", (state) => state === "active" && listener());
   return () => subscription.remove();
 }
 
-/** A wait that ends early when the reader is back: timers stand still while another app is in front. */
+/** Waits, but at most until the app returns to the foreground: timers are suspended in the background. */
 export const delayOrForeground = (milliseconds: number) =>
   new Promise<void>((resolve) => {
-    const end = () => {
+    const finish = () => {
       clearTimeout(timer);
-      stop();
+      unsubscribe();
       resolve();
     };
-    const stop = subscribeToForeground(end);
-    const timer = setTimeout(end, milliseconds);
+    const unsubscribe = subscribeToForeground(finish);
+    const timer = setTimeout(finish, milliseconds);
   });

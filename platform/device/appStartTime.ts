@@ -1,2 +1,2 @@
-/** When the app's code began to run: imported before everything else. */
+/** Time at which the app's code started to run. `index.ts` imports this module first. */
 export const appStartTime = performance.now();

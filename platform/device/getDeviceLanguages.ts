@@ -1,4 +1,4 @@
 import { getLocales } from "expo-localization";
 
-/** Language codes without their regions, the preferred one first. */
+/** Returns the user's languages as codes without region ("hi"), the preferred one first. */
 export const getDeviceLanguages = (): string[] => getLocales().flatMap(({ languageCode }) => languageCode ?? []);

@@ -5,8 +5,8 @@ import { platformName } from "./platformName";
 import { toPickedImage, type PickedImage } from "./toPickedImage";
 
 /**
- * Milliseconds that the picker of iPhones needs to slide away, after it has answered. A layer of the app that closes
- * meanwhile would stay there unseen, and take every touch.
+ * Milliseconds that the iOS picker takes to close after it has returned a result. If a modal of the app closes during
+ * that time, it stays on the screen, invisible, and blocks all touches.
  */
 const PICKER_CLOSE_MS = platformName === "ios" ? 600 : 0;
 
@@ -14,11 +14,11 @@ export type ImageSource = "camera" | "gallery";
 
 export type PickerResult =
   | { outcome: "picked"; image: PickedImage }
-  /** The reader has not allowed the app to use the camera. */
+  /** The user hasn't granted the camera permission. */
   | { outcome: "refused" }
   | { outcome: "cancelled" | "failed" };
 
-/** One picture of the reader's. Phones let them crop it; a browser takes the file as it is. */
+/** Lets the user take or select an image. On phones, they can also crop it. */
 export async function pickImage(source: ImageSource): Promise<PickerResult> {
   try {
     if (source === "camera" && !(await requestCameraPermissionsAsync()).granted) return { outcome: "refused" };

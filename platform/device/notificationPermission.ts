@@ -2,6 +2,9 @@ import { Platform } from "react-native";
 
 import { pushMessaging } from "../vendors/pushMessaging";
 
-/** Whether messages may be shown; undefined where the app needs no permission, or asks for it elsewhere. */
+/**
+ * Requests the notification permission that Android 13 introduced. Returns undefined on older versions of Android, and
+ * on iOS, where `requestUserPermission` requests it.
+ */
 export const requestAndroidNotificationPermission = async (): Promise<boolean | undefined> =>
   Platform.OS === "android" && Platform.Version >= 33 ? pushMessaging.requestPermission() : undefined;

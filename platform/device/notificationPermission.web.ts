@@ -1,4 +1,4 @@
 import type { requestAndroidNotificationPermission as native } from "./notificationPermission";
 
-/** In a browser messages appear inside the app alone. */
+/** Browsers need no permission, because notifications only appear inside the app. */
 export const requestAndroidNotificationPermission = (async () => undefined) satisfies typeof native;

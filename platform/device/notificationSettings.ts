@@ -1,6 +1,6 @@
 import { Alert, Linking } from "react-native";
 
-interface Offer {
+interface PromptOptions {
   title: string;
   text: string;
   later: string;
@@ -8,8 +8,8 @@ interface Offer {
   onLater: () => void;
 }
 
-/** Leads to the phone's settings, where alone a reader who refused messages can allow them. */
-export const offerNotificationSettings = ({ title, text, later, settings, onLater }: Offer) =>
+/** Offers to open the phone's settings: only there can users allow notifications after they have denied them. */
+export const offerNotificationSettings = ({ title, text, later, settings, onLater }: PromptOptions) =>
   Alert.alert(title, text, [
     { text: later, style: "cancel", onPress: onLater },
     { text: settings, onPress: () => void Linking.openSettings() },

@@ -1,4 +1,4 @@
 import type { offerNotificationSettings as native } from "./notificationSettings";
 
-/** No page can open a browser's settings. */
+/** Web pages can't open the browser's settings. */
 export const offerNotificationSettings = (() => undefined) satisfies typeof native;

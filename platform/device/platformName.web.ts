@@ -1,5 +1,5 @@
 import { runtimeSettings } from "../network/runtimeSettings";
 import type { PlatformName } from "./platformName";
 
-/** A browser can show either phone's side. */
+/** The phone that the browser imitates. */
 export const platformName = (runtimeSettings.PLATFORM === "ios" ? "ios" : "android") satisfies PlatformName;

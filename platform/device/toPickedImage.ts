@@ -1,27 +1,28 @@
 import type { ImagePickerAsset } from "expo-image-picker";
 
 export interface PickedImage {
-  /** Ends in the file's name. */
+  /** Path, URI or just the name of the file. Ends in the file name. */
   path: string;
   mime: string;
   /** Base64. */
   data: string;
-  /** Of what `data` holds, in bytes. */
+  /** Bytes of the decoded image. */
   size: number;
 }
 
-/** How Base64 begins for a JPEG. */
-const JPEG = "/9j/";
+/** First characters of every JPEG in Base64. */
+const JPEG_PREFIX = "/9j/";
 
-/** What was picked, as services take it. */
+/** Converts the picker's result to the fields that the upload services expect. */
 export function toPickedImage({ uri, file, mimeType, base64 }: Partial<ImagePickerAsset>): PickedImage {
   const data = base64 ?? "";
   const path = file?.name ?? uri ?? "";
-  // iPhones hand over every picture as a JPEG, and name it as it was.
-  const isRenamed = data.startsWith(JPEG) && !/\.jpe?g$/i.test(path);
+  // iOS converts every image to JPEG but keeps its old file extension.
+  const isJpeg = data.startsWith(JPEG_PREFIX);
+  const hasWrongExtension = isJpeg && !/\.jpe?g$/i.test(path);
   return {
-    path: isRenamed ? path.replace(/(\.\w*)?$/, ".jpg") : path,
-    mime: data.startsWith(JPEG) ? "image/jpeg" : (mimeType ?? "image/png"),
+    path: hasWrongExtension ? path.replace(/(\.\w*)?$/, ".jpg") : path,
+    mime: isJpeg ? "image/jpeg" : (mimeType ?? "image/png"),
     data,
     size: (data.length / 4) * 3 - (/=*$/.exec(data)?.[0].length ?? 0),
   };

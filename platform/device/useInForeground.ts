@@ -1,10 +1,10 @@
 import { useSyncExternalStore } from "react";
 import { AppState } from "react-native";
 
-function subscribe(changed: () => void) {
-  const subscription = AppState.addEventListener("change", changed);
+function subscribe(listener: () => void) {
+  const subscription = AppState.addEventListener("change", listener);
   return () => subscription.remove();
 }
 
-/** Whether somebody can see the app. */
+/** Returns false while the app is in the background. */
 export const useInForeground = () => useSyncExternalStore(subscribe, () => AppState.currentState !== "background");

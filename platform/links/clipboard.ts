@@ -1,4 +1,4 @@
 import * as Clipboard from "expo-clipboard";
 
-/** False when the text could not be copied. */
+/** Resolves to false if the text couldn't be copied. */
 export const copyText = (text: string): Promise<boolean> => Clipboard.setStringAsync(text).catch(() => false);

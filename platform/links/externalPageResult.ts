@@ -2,23 +2,23 @@ import { getRandomBytes } from "expo-crypto";
 
 export type ExternalPageResult =
   | { outcome: "redirected"; query: URLSearchParams }
-  /** Without an answer: what was done on the page stays unknown. */
+  /** The user closed the page before it redirected, so we don't know what they did there. */
   | { outcome: "closed" }
   | { outcome: "failed"; message: string };
 
-/** Opens the page at once, as browsers ask for after a press. It learns as `redirect_uri` where its answer belongs. */
+/** Call it directly in a press handler, before any `await`: browsers block popups that open later. */
 export type OpenExternalPage = (url: string) => Promise<ExternalPageResult>;
 
-/** The page with a sign that nobody can guess, and how to know its answer by it. */
+/** Adds `redirect_uri` and a random `state` to a page's URL. The page returns the `state` with its redirect. */
 export function createRedirectRequest(url: string, redirectUri: string) {
   const state = Array.from(getRandomBytes(16), (byte) => byte.toString(16).padStart(2, "0")).join("");
   const parameters = new URLSearchParams({ redirect_uri: redirectUri, state });
   return {
     state,
-    page: `${url}${url.includes("?") ? "&" : "?"}${parameters}`,
-    /** Nothing for what somebody else has sent. */
-    parseRedirect(sent: string) {
-      const query = new URLSearchParams(sent.replace(/^[^?]*/, ""));
+    pageUrl: `${url}${url.includes("?") ? "&" : "?"}${parameters}`,
+    /** Returns the query of a redirect, or undefined if another page has sent it. */
+    parseRedirect(url: string) {
+      const query = new URLSearchParams(url.replace(/^[^?]*/, ""));
       return query.get("state") === state ? query : undefined;
     },
   };

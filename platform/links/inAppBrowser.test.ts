@@ -11,7 +11,7 @@ jest.mock("expo-web-browser", () => ({
 
 const page = "https://store.test/invoices/1";
 
-test("an iPhone asks nobody whether the app may sign in at a page that answers nothing", async () => {
+test("iOS only opens an auth session, with its sign-in prompt, for pages that redirect to the app", async () => {
   expect(platformName).toBe("ios");
   await inAppBrowser.openAuth(page);
   await inAppBrowser.openAuth(page, page);

@@ -8,7 +8,7 @@ import {
 import { platformName } from "../device/platformName";
 import { isHttpUrl } from "./linkSchemes";
 
-/** How the browser looks over the app. */
+/** Appearance of the in-app browser. */
 interface InAppBrowserOptions {
   dismissButtonStyle?: "done" | "close" | "cancel";
   preferredControlTintColor?: string;
@@ -24,8 +24,8 @@ interface InAppBrowserOptions {
 export interface InAppBrowser {
   isAvailable(): Promise<boolean>;
   /**
-   * Shows a page of the web over the app until the reader closes it, or the page reaches the return address: its own one
-   * unless another is given. The address may still be on its way, and turn out to be none.
+   * Opens a web page over the app. Resolves when the user closes it, or when the page redirects to `returnUrl`, which
+   * must use the app's own scheme. Opens nothing if the promise for the URL resolves to null.
    */
   openAuth(url: string | Promise<string | null>, returnUrl?: string, options?: InAppBrowserOptions): Promise<void>;
 }
@@ -44,10 +44,10 @@ export const inAppBrowser: InAppBrowser = {
           ? WebBrowserPresentationStyle.FULL_SCREEN
           : WebBrowserPresentationStyle.PAGE_SHEET,
     };
-    // iPhones refuse to wait for a web address: the reader closes such a page.
+    // Auth sessions on iOS can't wait for an http(s) URL.
     const redirectUrl = returnUrl && !isHttpUrl(returnUrl) ? returnUrl : null;
-    // They take a page that is waited for as a login, and ask first whether the app may sign in there. Android waits for
-    // no other page to be closed.
+    // Auth sessions on iOS start with a sign-in prompt, so avoid them for other pages. Android needs one for all pages,
+    // because `openBrowserAsync` doesn't wait there until the page is closed.
     if (platformName === "ios" && !redirectUrl) await openBrowserAsync(url, browserOptions);
     else await openAuthSessionAsync(url, redirectUrl, browserOptions);
   },

@@ -2,15 +2,15 @@ import type { InAppBrowser } from "./inAppBrowser";
 import { isHttpUrl } from "./linkSchemes";
 import { openPopup } from "./openPopup";
 
-/** A window beside the app. It opens at once, as browsers ask for after a press, and waits for its address. */
+/** Opens a popup. Browsers only allow that directly after a press, so it opens empty and loads the URL later. */
 export const inAppBrowser = {
   isAvailable: async () => true,
   async openAuth(pendingUrl) {
-    const page = openPopup();
-    if (!page) throw new Error("The browser has blocked the window");
+    const popup = openPopup();
+    if (!popup) throw new Error("The browser has blocked the popup");
     const url = await pendingUrl;
-    if (!url || !isHttpUrl(url)) return page.opened.close();
-    page.opened.location.replace(url);
-    await new Promise<void>((resolve) => page.onClosed(resolve));
+    if (!url || !isHttpUrl(url)) return popup.window.close();
+    popup.window.location.replace(url);
+    await new Promise<void>((resolve) => popup.onClosed(resolve));
   },
 } satisfies InAppBrowser;

@@ -1,10 +1,10 @@
 import { Linking } from "react-native";
 
-/** Links that a person taps outside the app and that open it. */
+/** Links that the user taps outside the app and that open the app. */
 export interface IncomingLinks {
-  /** The one that started the app, if one did. */
+  /** Resolves to the link that launched the app, or null. */
   getInitialUrl(): Promise<string | null>;
-  /** Calls back for each that arrives while the app runs. Returns how to stop that. */
+  /** Calls the listener with each link that arrives while the app is running. Returns an unsubscribe function. */
   subscribe(listener: (url: string) => void): () => void;
 }
 

@@ -1,16 +1,16 @@
 import type { IncomingLinks } from "./incomingLinks";
 
-/** A page always has an address, so only what its query names as `link` counts as one that opened the app. */
-const first = new URLSearchParams(window.location.search).get("link");
+/** The page's own URL doesn't count as a link to the app, only the `link` parameter in its query. */
+const initialUrl = new URLSearchParams(window.location.search).get("link");
 
 export const incomingLinks = {
-  getInitialUrl: async () => first,
-  /** Whoever shows the app in a frame may send it { link }. */
+  getInitialUrl: async () => initialUrl,
+  /** The page that embeds the app can send it a `{ link }` message. */
   subscribe(listener) {
-    const receive = ({ data, origin }: MessageEvent) => {
+    const handleMessage = ({ data, origin }: MessageEvent) => {
       if (origin === window.location.origin && typeof data?.link === "string") listener(data.link);
     };
-    window.addEventListener("message", receive);
-    return () => window.removeEventListener("message", receive);
+    window.addEventListener("message", handleMessage);
+    return () => window.removeEventListener("message", handleMessage);
   },
 } satisfies IncomingLinks;

@@ -2,25 +2,25 @@ import { createRedirectRequest, type ExternalPageResult } from "./externalPageRe
 import type { openExternalPage as native } from "./openExternalPage";
 import { openPopup } from "./openPopup";
 
-/** The page opens in a window of its own, and sends its answer from there. */
+/** Opens the page in a popup, which posts its result to this window. */
 export const openExternalPage = (async (url) => {
-  const { page, state, parseRedirect } = createRedirectRequest(url, window.location.origin);
-  const popup = openPopup(page, state);
-  if (!popup) return { outcome: "failed", message: "The browser has blocked the window." };
+  const { pageUrl, state, parseRedirect } = createRedirectRequest(url, window.location.origin);
+  const popup = openPopup(pageUrl, state);
+  if (!popup) return { outcome: "failed", message: "The browser has blocked the popup." };
 
   return new Promise<ExternalPageResult>((resolve) => {
     const finish = (result: ExternalPageResult) => {
-      stopWatching();
+      stopWaiting();
       window.removeEventListener("message", handleMessage);
-      popup.opened.close();
+      popup.window.close();
       resolve(result);
     };
-    // Such a page may lead to others, so it is known by its window and the sign, not by its origin.
+    // The page may navigate to other origins, so identify it by its window and `state`.
     const handleMessage = ({ source, data }: MessageEvent) => {
-      const query = source === popup.opened ? parseRedirect(String(data)) : undefined;
+      const query = source === popup.window ? parseRedirect(String(data)) : undefined;
       if (query) finish({ outcome: "redirected", query });
     };
-    const stopWatching = popup.onClosed(() => finish({ outcome: "closed" }));
+    const stopWaiting = popup.onClosed(() => finish({ outcome: "closed" }));
     window.addEventListener("message", handleMessage);
   });
 }) satisfies typeof native;

@@ -1,21 +1,21 @@
-/** Every window of the browser can close without a word. */
+/** Browsers send no event when a popup closes, so check at this interval. */
 const CLOSED_CHECK_MS = 300;
 
-/** A page of somebody else's beside the app, for the browser side alone. Null when the browser has blocked it. */
+/** Opens an external page in a popup. Only for browsers. Returns null if the browser blocks it. */
 export function openPopup(url = "", name = "_blank") {
-  const opened = window.open(url, name, "popup,width=420,height=680");
-  if (!opened) return null;
+  const popup = window.open(url, name, "popup,width=420,height=680");
+  if (!popup) return null;
   return {
-    opened,
-    /** Returns how to stop waiting for it. */
-    onClosed(then: () => void) {
+    window: popup,
+    /** Returns a function that stops waiting. */
+    onClosed(callback: () => void) {
       let wasClosed = false;
       const timer = setInterval(() => {
         if (wasClosed) {
           clearInterval(timer);
-          then();
+          callback();
         }
-        wasClosed = opened.closed; // its last word may still be on the way
+        wasClosed = popup.closed; // wait for one more interval: the popup's last message may still arrive
       }, CLOSED_CHECK_MS);
       return () => clearInterval(timer);
     },

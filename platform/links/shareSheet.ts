@@ -3,9 +3,9 @@ import { Share } from "react-native";
 interface SharedText {
   message: string;
   title: string;
-  /** Heads the choice of apps on Android. */
+  /** Title of Android's share sheet. */
   dialogTitle: string;
-  /** Of an e-mail. */
+  /** Subject if the user shares the text by email. */
   subject: string;
 }
 

@@ -6,7 +6,6 @@ const notices = {
   hi: { copied: "कॉपी हो गया। जहां शेयर करना हो, वहां पेस्ट करें।", failed: "टेक्स्ट कॉपी नहीं हो सका।" },
 };
 
-/** Stands where a phone's sheet would, outside the app's own screen. */
 function showNotice(text: string) {
   const notice = document.createElement("div");
   notice.setAttribute("role", "status");
@@ -17,7 +16,7 @@ function showNotice(text: string) {
   setTimeout(() => notice.remove(), 4000);
 }
 
-/** Where the browser has no share sheet, the text goes to the clipboard. */
+/** Copies the text to the clipboard if the browser has no share sheet. */
 export const openShareSheet = (async ({ message, title }) => {
   if (navigator.share) return navigator.share({ text: message, title });
   const isCopied = await copyText(message);

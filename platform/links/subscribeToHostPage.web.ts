@@ -1,4 +1,4 @@
-/** What the page's query holds under a name, written as JSON: it started the app, and is handed out once. */
+/** Reads a JSON value from the page's query and removes it, so that a reload doesn't deliver it again. */
 function takeParameter(name: string): unknown {
   const url = new URL(window.location.href);
   const json = url.searchParams.get(name);
@@ -12,13 +12,13 @@ function takeParameter(name: string): unknown {
   }
 }
 
-/** Calls back for what started the app, and for what the page around it sends, each under its name. */
+/** Calls the listener with the value in the page's query, and with those that the embedding page sends as messages. */
 export function subscribeToHostPage(name: string, listener: (value: unknown) => void) {
-  const receive = ({ data, origin }: MessageEvent) => {
+  const handleMessage = ({ data, origin }: MessageEvent) => {
     if (origin === window.location.origin && data?.[name]) listener(data[name]);
   };
-  window.addEventListener("message", receive);
+  window.addEventListener("message", handleMessage);
   const initial = takeParameter(name);
   if (initial) listener(initial);
-  return () => window.removeEventListener("message", receive);
+  return () => window.removeEventListener("message", handleMessage);
 }

@@ -4,16 +4,16 @@ import type { WebPageProps } from "../screen/WebPage";
 import { createRedirectRequest, type ExternalPageResult } from "./externalPageResult";
 
 interface RedirectPageOptions {
-  /** The page of the website that it leads back to. */
+  /** URL on the outlet's website to which the external page redirects at the end. */
   returnTo: string;
   onResult: (result: ExternalPageResult) => void;
 }
 
 export interface RedirectPage {
-  /** At once, as browsers ask for after a press. */
+  /** Call it directly in a press handler, before any `await`: browsers block popups that open later. */
   open: (url: string) => void;
   close: () => void;
-  /** What the screen shows over itself; nothing where the page has a window of its own. */
+  /** Props of the web page that the screen must render. Null in browsers, where it opens in a popup. */
   webPageProps: WebPageProps | null;
 }
 
@@ -21,23 +21,23 @@ export type UseRedirectPage = (options: RedirectPageOptions) => RedirectPage;
 
 const withoutQuery = (url: string) => url.replace(/[?#].*$/, "").replace(/\/$/, "");
 
-/** A page of somebody else's that ends on a page of the website. Phones see it arrive there. */
+/** Opens an external page and reads its result from the URL to which it redirects. */
 export const useRedirectPage: UseRedirectPage = ({ returnTo, onResult }) => {
   const [request, setRequest] = useState<ReturnType<typeof createRedirectRequest> | null>(null);
-  const end = (result: ExternalPageResult) => {
+  const finish = (result: ExternalPageResult) => {
     setRequest(null);
     onResult(result);
   };
   return {
     open: (url) => setRequest(createRedirectRequest(url, returnTo)),
-    close: () => end({ outcome: "closed" }),
+    close: () => finish({ outcome: "closed" }),
     webPageProps: request && {
-      url: request.page,
-      onUrlChange(reached) {
-        if (withoutQuery(reached) !== withoutQuery(returnTo)) return;
-        const query = request.parseRedirect(reached);
-        // Without the sign that was sent along, it answers something that nobody asked here.
-        end(query ? { outcome: "redirected", query } : { outcome: "failed", message: "" });
+      url: request.pageUrl,
+      onUrlChange(url) {
+        if (withoutQuery(url) !== withoutQuery(returnTo)) return;
+        const query = request.parseRedirect(url);
+        // Without our `state`, the redirect belongs to another request.
+        finish(query ? { outcome: "redirected", query } : { outcome: "failed", message: "" });
       },
     },
   };

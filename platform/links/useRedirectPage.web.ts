@@ -1,7 +1,7 @@
 import { openExternalPage } from "./openExternalPage";
 import type { UseRedirectPage } from "./useRedirectPage";
 
-/** Of a page in a frame a browser tells no address, so it opens in a window and sends its answer from there. */
+/** Browsers hide the URL of a page in an iframe, so it opens in a popup, which posts its result to this window. */
 export const useRedirectPage: UseRedirectPage = ({ onResult }) => ({
   open: (url) => void openExternalPage(url).then(onResult),
   close: () => undefined,

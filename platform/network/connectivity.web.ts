@@ -4,13 +4,13 @@ import type { Connectivity } from "./connectivity";
 
 const isOnline = () => navigator.onLine;
 
-/** Not netinfo: in a browser it misses the change to offline until its next poll, and polls the page's own address. */
-function subscribe(changed: () => void) {
-  window.addEventListener("online", changed);
-  window.addEventListener("offline", changed);
+/** Replaces NetInfo, which notices in browsers only at its next poll that the connection is lost. */
+function subscribe(listener: () => void) {
+  window.addEventListener("online", listener);
+  window.addEventListener("offline", listener);
   return () => {
-    window.removeEventListener("online", changed);
-    window.removeEventListener("offline", changed);
+    window.removeEventListener("online", listener);
+    window.removeEventListener("offline", listener);
   };
 }
 

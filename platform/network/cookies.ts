@@ -1,8 +1,8 @@
 import { Networking } from "react-native";
 
 declare module "react-native" {
-  const Networking: { clearCookies(done: (isCleared: boolean) => void): void };
+  const Networking: { clearCookies(callback: (isCleared: boolean) => void): void };
 }
 
-/** Those that web pages inside the app have left. */
+/** Deletes the cookies of web pages that were shown in the app. */
 export const clearCookies = () => new Promise<void>((resolve) => Networking.clearCookies(() => resolve()));

@@ -1,4 +1,4 @@
 import type { clearCookies as native } from "./cookies";
 
-/** A browser keeps each site's to itself. */
+/** Web pages can't delete the cookies of other sites. */
 export const clearCookies = (async () => undefined) satisfies typeof native;

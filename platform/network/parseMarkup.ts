@@ -1,23 +1,25 @@
 type Parser = new () => { parse(markup: string): Document };
 
-const names = ["Node", "Comment", "Document", "Element", "Text", "JSDOMParser"] as const;
+const overwrittenGlobals = ["Node", "Comment", "Document", "Element", "Text", "JSDOMParser"] as const;
 
 let parser: Parser | undefined;
 
-/** The parser puts names of its own in place of those that everybody shares. */
+/** Loads the parser, then restores the globals that it overwrites. */
 function loadParser(): Parser {
-  const before = names.map((name) => [name, Object.getOwnPropertyDescriptor(globalThis, name)] as const);
+  const originals = overwrittenGlobals.map(
+    (name) => [name, Object.getOwnPropertyDescriptor(globalThis, name)] as const,
+  );
   try {
-    // eslint-disable-next-line @typescript-eslint/no-require-imports -- it must run between the two steps
+    // eslint-disable-next-line @typescript-eslint/no-require-imports -- the globals must be saved first
     return require("@mozilla/readability/JSDOMParser");
   } finally {
-    for (const [name, descriptor] of before)
+    for (const [name, descriptor] of originals)
       if (descriptor) Object.defineProperty(globalThis, name, descriptor);
       else Reflect.deleteProperty(globalThis, name);
   }
 }
 
-/** Well-formed markup as a document that can be searched. Nothing in it is run or loaded. */
+/** Parses well-formed markup into a DOM document, without running its scripts or loading its images. */
 export function parseMarkup(markup: string): Document {
   parser ??= loadParser();
   return new parser().parse(markup);

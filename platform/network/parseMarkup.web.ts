@@ -1,4 +1,4 @@
-import type * as phone from "./parseMarkup";
+import type * as native from "./parseMarkup";
 
 export const parseMarkup = ((markup) =>
-  new DOMParser().parseFromString(markup, "text/html")) satisfies typeof phone.parseMarkup;
+  new DOMParser().parseFromString(markup, "text/html")) satisfies typeof native.parseMarkup;

@@ -1,4 +1,4 @@
-/** Settings that the place serving the app adds to those of the build. Phones have none. */
+/** Settings from the server of the web build. They override the build's own settings. Empty on phones. */
 export type RuntimeSettings = Readonly<Record<string, string | undefined>>;
 
 export const runtimeSettings: RuntimeSettings = {};

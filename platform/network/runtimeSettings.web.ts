@@ -4,5 +4,5 @@ declare global {
   var settings: RuntimeSettings | undefined;
 }
 
-/** Written by /settings.js, which the page runs before the app. */
+/** Set by /settings.js, which runs before the app. */
 export const runtimeSettings = (globalThis.settings ?? {}) satisfies RuntimeSettings;

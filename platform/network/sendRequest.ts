@@ -1,14 +1,14 @@
 import { getAdapter, type AxiosResponse, type InternalAxiosRequestConfig } from "axios";
 
-/** One request without the system's own cookies. Answers, refusals too, get their cookies back from `restore`. */
-export async function sendRequest(config: InternalAxiosRequestConfig, restore: (response: AxiosResponse) => void) {
+/** Sends a request without the system's cookies. `readCookies` sets the `set-cookie` header of every response. */
+export async function sendRequest(config: InternalAxiosRequestConfig, readCookies: (response: AxiosResponse) => void) {
   try {
     const response = await getAdapter("xhr")({ ...config, withCredentials: false });
-    restore(response);
+    readCookies(response);
     return response;
   } catch (error) {
     const { response } = error as { response?: AxiosResponse };
-    if (response) restore(response);
+    if (response) readCookies(response);
     throw error;
   }
 }

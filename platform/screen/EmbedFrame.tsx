@@ -7,37 +7,37 @@ import { isHttpUrl } from "../links/linkSchemes";
 import { links } from "../links/links";
 import { shouldStartLoad } from "./shouldStartLoad";
 
-/** A page at an address, or one that the app wrote itself. */
+/** The URL of a page, or HTML that the app generates. */
 export type FrameSource = { uri: string } | { html: string };
 
 export interface FrameHandle {
-  /** To the page, which hears it as a message of its window. */
+  /** Dispatches a `message` event in the page. */
   send(message: object): void;
 }
 
 export interface EmbedFrameProps {
   ref?: Ref<FrameHandle>;
   source: FrameSource;
-  /** What the screen reader calls it. */
+  /** Accessibility label. */
   title: string;
-  /** Where pages that the app wrote belong: an address under which nobody keeps anything. */
+  /** Origin of `html` pages. No site stores data there, so embedded scripts can't read any. */
   origin: string;
-  /** The outlet's site: some pages show themselves only to those who say where they are shown. */
+  /** Sent in the `Referer` header, without which some sites refuse to be embedded. */
   referrer: string;
-  /** Runs in the page once it is there. Browsers let nobody into a page at another address. */
+  /** Runs in the page after it has loaded. Browsers can only run it in `html` pages. */
   script?: string;
-  /** The text that the page hands to `ReactNativeWebView.postMessage`. */
+  /** Called with the text that the page passes to `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
   onLoad?: () => void;
   onError?: () => void;
 }
 
-/** Something from outside within a screen: a post, a chart, a player. On iPhones it keeps nothing, as `WebPage`. */
+/** Embeds external content in a screen, such as a post, a chart or a player. Stores nothing on iOS (see `WebPage`). */
 export function EmbedFrame({ ref, source, title, origin, referrer, script, ...callbacks }: EmbedFrameProps): ReactNode {
-  const view = useRef<WebView<object>>(null);
+  const webView = useRef<WebView<object>>(null);
   useImperativeHandle(ref, () => ({
     send: (message) =>
-      view.current?.injectJavaScript(
+      webView.current?.injectJavaScript(
         `dispatchEvent(new MessageEvent("message", { data: ${JSON.stringify(message)} })); true;`,
       ),
   }));
@@ -45,7 +45,7 @@ export function EmbedFrame({ ref, source, title, origin, referrer, script, ...ca
 
   return (
     <WebView
-      ref={view}
+      ref={webView}
       source={
         "uri" in source ? { uri: source.uri, headers: { Referer: referrer } } : { html: source.html, baseUrl: origin }
       }
@@ -69,7 +69,7 @@ export function EmbedFrame({ ref, source, title, origin, referrer, script, ...ca
   );
 }
 
-// Fully opaque, some Android phones crash when its screen leaves.
+// Some Android phones crash when a screen with a fully opaque web view closes.
 const styles = StyleSheet.create({
   page: { flex: 1, opacity: 0.99, overflow: "hidden", backgroundColor: "transparent" },
 });

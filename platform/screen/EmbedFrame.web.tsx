@@ -3,21 +3,21 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef } from "react";
 import { isHttpUrl } from "../links/linkSchemes";
 import type { EmbedFrameProps } from "./EmbedFrame";
 
-/** What a phone's web view gives to the pages in it. */
-const channel = `<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, "*") }</script>`;
+/** Defines `ReactNativeWebView`, which native web views add to their pages. */
+const bridgeScript = `<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, "*") }</script>`;
 
-/** The page there takes what it shows from its own address, which no server gets to see. */
+/** The page at `/frame` renders the HTML in its URL's fragment, which browsers don't send to the server. */
 const getFrameUrl = ({ source, origin, script }: Pick<EmbedFrameProps, "source" | "origin" | "script">) => {
   if ("uri" in source) return isHttpUrl(source.uri) ? source.uri : undefined;
-  const page = channel + source.html + (script ? `<script>${script}</script>` : "");
+  const page = bridgeScript + source.html + (script ? `<script>${script}</script>` : "");
   return `${origin}/frame#${encodeURIComponent(page)}`;
 };
 
-/** The page may open others, and not take the app's place. */
-const rights = "allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox";
+/** The page may open popups, but not navigate the app's own window. */
+const permissions = "allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox";
 
-/** A frame says that it has loaded also when nobody has answered it. */
-const isReached = (url: string) =>
+/** Needed because an iframe fires `load` even if its server can't be reached. */
+const canReach = (url: string) =>
   fetch(url, { mode: "no-cors", method: "HEAD" }).then(
     () => true,
     () => false,
@@ -43,9 +43,11 @@ export function EmbedFrame({ ref, source, title, origin, script, ...callbacks }:
       ref={frame}
       src={url}
       title={title}
-      sandbox={rights}
+      sandbox={permissions}
       allow="autoplay; fullscreen; encrypted-media; picture-in-picture"
-      onLoad={() => void isReached(url).then((isThere) => (isThere ? callbacks.onLoad?.() : callbacks.onError?.()))}
+      onLoad={() =>
+        void canReach(url).then((isReachable) => (isReachable ? callbacks.onLoad?.() : callbacks.onError?.()))
+      }
       style={{ flex: 1, border: 0, width: "100%", minHeight: 0, colorScheme: "light" }}
     />
   );

@@ -3,17 +3,17 @@ import { Animated, Easing, type StyleProp, type ViewStyle } from "react-native";
 
 export interface LoopingAnimationProps extends PropsWithChildren {
   property: "opacity" | "rotate" | "scaleY" | "translateX" | "translateY";
-  /** The values in equal steps: degrees, points or parts of one. */
+  /** Values at equal intervals: degrees for `rotate`, points for `translateX` and `translateY`, otherwise factors. */
   values: readonly number[];
   /** Milliseconds from the first value to the last. */
   duration: number;
   isLinear?: boolean;
-  /** Stands at the first value. */
+  /** Shows the first value. */
   isPaused?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Moves without end, and without the app's own thread: it runs on while a screen is being drawn. */
+/** Animates its children forever. Runs on the native thread, so it doesn't stop while JavaScript renders a screen. */
 export function LoopingAnimation({
   property,
   values,

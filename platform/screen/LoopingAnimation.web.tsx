@@ -3,17 +3,17 @@ import { View } from "react-native";
 
 import type { LoopingAnimationProps } from "./LoopingAnimation";
 
-const inPage: Readonly<Record<LoopingAnimationProps["property"], (value: number) => Keyframe>> = {
+const toKeyframe: Readonly<Record<LoopingAnimationProps["property"], (value: number) => Keyframe>> = {
   opacity: (value) => ({ opacity: value }),
   rotate: (degrees) => ({ transform: `rotate(${degrees}deg)` }),
-  scaleY: (part) => ({ transform: `scaleY(${part})` }),
+  scaleY: (factor) => ({ transform: `scaleY(${factor})` }),
   translateX: (points) => ({ transform: `translateX(${points}px)` }),
   translateY: (points) => ({ transform: `translateY(${points}px)` }),
 };
 
 export function LoopingAnimation({
   property,
-  values: through,
+  values,
   duration,
   isLinear = false,
   isPaused = false,
@@ -21,11 +21,12 @@ export function LoopingAnimation({
   children,
 }: LoopingAnimationProps) {
   const viewRef = useRef<View>(null);
-  const values = through.join(" ");
+  /** A string, so that a new array with equal values doesn't restart the animation. */
+  const joinedValues = values.join(" ");
 
   useLayoutEffect(() => {
     const element = viewRef.current as unknown as HTMLElement;
-    const keyframes = values.split(" ").map((value) => inPage[property](Number(value)));
+    const keyframes = joinedValues.split(" ").map((value) => toKeyframe[property](Number(value)));
     const animation = element.animate(keyframes, {
       duration,
       easing: isLinear ? "linear" : "ease-in-out",
@@ -33,7 +34,7 @@ export function LoopingAnimation({
     });
     if (isPaused) animation.pause();
     return () => animation.cancel();
-  }, [property, values, duration, isLinear, isPaused]);
+  }, [property, joinedValues, duration, isLinear, isPaused]);
 
   return (
     <View ref={viewRef} style={style}>

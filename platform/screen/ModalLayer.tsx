@@ -2,15 +2,15 @@ import type { PropsWithChildren } from "react";
 import { Modal, StyleSheet, View } from "react-native";
 
 export interface ModalLayerProps extends PropsWithChildren {
-  /** What the screen reader calls it where it can: on phones it begins with what the layer holds. */
+  /** Accessibility label in browsers. On phones, the screen reader starts with the layer's content. */
   label?: string;
-  /** False while it moves out: the keyboard writes below already, where the phone allows that. No press gets through. */
+  /** False during the exit animation: the layer still blocks touches, but in browsers it no longer has the focus. */
   isOpen: boolean;
-  /** The back key, the escape key, the screen reader's gesture for going back. */
+  /** Called for the back button, the Escape key and the screen reader's escape gesture. */
   onBack: () => void;
 }
 
-/** Covers the whole screen. The screen reader and the keyboard stay inside, and return to where they were. */
+/** Covers the whole screen. Keeps the focus of keyboard and screen reader inside, and restores it afterwards. */
 export function ModalLayer({ onBack, children }: ModalLayerProps) {
   return (
     <Modal

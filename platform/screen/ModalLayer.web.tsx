@@ -13,7 +13,7 @@ import {
 import type { ModalLayerProps } from "./ModalLayer";
 import { backHandler } from "./backHandler";
 
-const cover: CSSProperties = {
+const dialogStyle: CSSProperties = {
   position: "fixed",
   inset: 0,
   width: "100%",
@@ -30,49 +30,49 @@ const cover: CSSProperties = {
   flexDirection: "column",
 };
 
-/** What had the keyboard before each of the layers beneath opened, the nearest first. */
+/** For each surrounding layer, the element that had the focus when it opened. The innermost layer comes first. */
 const Openers = createContext<readonly HTMLElement[]>([]);
 
-/** A menu is gone by the time that the sheet closes which it opened. */
-const isThere = (opener: HTMLElement) => opener.isConnected && opener.closest("dialog")?.open !== false;
+/** False for elements of a closed layer, such as a menu that closed when it opened a sheet. */
+const canFocus = (opener: HTMLElement) => opener.isConnected && opener.closest("dialog")?.open !== false;
 
-/** The page's own dialog element keeps the focus inside. */
+/** The `dialog` element keeps the focus inside. */
 export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps) {
   const dialogRef = useRef<HTMLDialogElement>(null);
-  const back = useEffectEvent(onBack);
+  const handleBack = useEffectEvent(onBack);
   const parentOpeners = useContext(Openers);
   const [openers] = useState(() => [document.activeElement as HTMLElement, ...parentOpeners]);
 
   useLayoutEffect(() => {
     const dialog = dialogRef.current;
-    if (!dialog || !isOpen) return openers.find(isThere)?.focus({ preventScroll: true });
-    const first = dialog.contains(document.activeElement) ? (document.activeElement as HTMLElement) : dialog;
+    if (!dialog || !isOpen) return openers.find(canFocus)?.focus({ preventScroll: true });
+    const focused = dialog.contains(document.activeElement) ? (document.activeElement as HTMLElement) : dialog;
     dialog.showModal();
-    first.focus();
+    focused.focus();
     return () => dialog.close();
   }, [isOpen, openers]);
 
   useEffect(() => {
     backHandler.arm();
     return backHandler.add(() => {
-      back();
+      handleBack();
       return true;
     });
   }, []);
 
   useEffect(() => {
-    // On the whole page: text fields keep their keys to themselves, and after a form is sent nothing has the focus.
+    // Listens to the document, because text inputs stop the event, and nothing has the focus after a form is submitted.
     const onKeyDown = (event: KeyboardEvent) => {
       const isTopmost = [...document.querySelectorAll("dialog[open]")].at(-1) === dialogRef.current;
       if (event.key !== "Escape" || event.isComposing || !isTopmost) return;
-      event.preventDefault(); // the browser would close it without asking
-      back();
+      event.preventDefault(); // or the browser closes the dialog itself
+      handleBack();
     };
     document.addEventListener("keydown", onKeyDown, true);
     return () => document.removeEventListener("keydown", onKeyDown, true);
   }, []);
 
-  // Some phones send their back gesture as a cancel event.
+  // Browsers on some phones send the back gesture as a `cancel` event.
   const onCancel = (event: SyntheticEvent) => {
     event.preventDefault();
     onBack();
@@ -85,7 +85,7 @@ export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps)
       tabIndex={-1}
       onCancel={onCancel}
       onClose={() => isOpen && dialogRef.current?.showModal()}
-      style={cover}
+      style={dialogStyle}
     >
       <Openers value={openers}>{children}</Openers>
     </dialog>

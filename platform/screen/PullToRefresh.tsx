@@ -5,9 +5,9 @@ export interface PullToRefreshProps extends Pick<
   RefreshControlProps,
   "refreshing" | "onRefresh" | "colors" | "tintColor" | "progressBackgroundColor"
 > {
-  /** What a button says where a list can't be pulled. */
+  /** Label of the refresh button that browsers show. */
   label: ReactNode;
 }
 
-/** For a list's `refreshControl`. */
+/** Pass it to a list as `refreshControl`. */
 export const PullToRefresh = RefreshControl as unknown as ComponentType<PullToRefreshProps>;

@@ -6,10 +6,10 @@ import type { PullToRefreshProps } from "./PullToRefresh";
 const PULL_DISTANCE = 70;
 const BUTTON_VISIBLE_MS = 2500;
 
-/** The toolkit hands its list over as the child, with the list's style. */
+/** React Native for Web passes the list as the child, and the list's style. */
 type WebProps = PropsWithChildren<PullToRefreshProps & { style?: StyleProp<ViewStyle> }>;
 
-/** A finger pulls as on a phone. Whoever scrolls past the top with a wheel, or uses the keyboard, gets a button. */
+/** Adds a refresh button, which appears on keyboard focus or when the wheel scrolls past the top. */
 export function PullToRefresh({ refreshing, onRefresh, label, progressBackgroundColor, style, children }: WebProps) {
   const frame = useRef<View>(null);
   const [isShown, setIsShown] = useState(false);
@@ -20,14 +20,14 @@ export function PullToRefresh({ refreshing, onRefresh, label, progressBackground
   useEffect(() => {
     const element = frame.current as unknown as HTMLElement;
     const isAtTop = () => (element.firstElementChild?.scrollTop ?? 0) <= 0;
-    let from: number | undefined;
+    let startY: number | undefined;
     let timer: ReturnType<typeof setTimeout>;
 
     const handlers = {
-      touchstart: ({ touches }: TouchEvent) => (from = isAtTop() ? touches[0]?.clientY : undefined),
+      touchstart: ({ touches }: TouchEvent) => (startY = isAtTop() ? touches[0]?.clientY : undefined),
       touchend({ changedTouches }: TouchEvent) {
-        const to = changedTouches[0]?.clientY ?? 0;
-        if (from !== undefined && to - from > PULL_DISTANCE && isAtTop()) refresh();
+        const endY = changedTouches[0]?.clientY ?? 0;
+        if (startY !== undefined && endY - startY > PULL_DISTANCE && isAtTop()) refresh();
       },
       wheel({ deltaY }: WheelEvent) {
         if (deltaY >= 0 || !isAtTop()) return;

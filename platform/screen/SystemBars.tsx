@@ -2,11 +2,11 @@ import { StatusBar } from "react-native";
 
 export interface SystemBarsProps {
   isDark: boolean;
-  /** For what the system draws inside the app, such as the ring around what the keyboard has reached. */
+  /** Colour of the focus outline in browsers. */
   accent: string;
 }
 
-/** The screen runs under the phone's own bars; their signs must stand out from it. */
+/** Sets the colour of the status bar's icons, which lie on top of the app's background. */
 export function SystemBars({ isDark }: SystemBarsProps) {
   return <StatusBar barStyle={isDark ? "light-content" : "dark-content"} />;
 }

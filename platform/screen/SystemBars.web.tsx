@@ -2,7 +2,7 @@ import { useEffect } from "react";
 
 import type { SystemBarsProps } from "./SystemBars";
 
-/** Tells the browser which side its scroll bars and focus rings are to match. */
+/** Adapts the browser's scroll bars and focus outlines to the theme. */
 export function SystemBars({ isDark, accent }: SystemBarsProps) {
   useEffect(() => {
     const { style } = document.documentElement;

@@ -7,17 +7,17 @@ import { isHttpUrl } from "../links/linkSchemes";
 import { shouldStartLoad } from "./shouldStartLoad";
 
 export interface WebPageProps {
-  /** Any address but that of a page leaves it empty. */
+  /** Renders nothing unless this is an http(s) URL. */
   url: string;
-  /** The page is at an address now, its first one included: once for each. */
+  /** Called with the first URL and whenever the user or the page navigates to another one. */
   onUrlChange?: (url: string) => void;
-  /** Nothing more of it comes, for good or ill. */
+  /** Called when loading has succeeded or failed. */
   onLoadEnd?: () => void;
 }
 
 /**
- * A page of the web, with the links in it. On iPhones it keeps nothing: what a page stores there, a login too, is out of
- * the reach of `clearCookies` and would outlive the reader's logout.
+ * Shows a web page in which the user can follow links. On iOS it stores no data, because `clearCookies` couldn't delete
+ * it there: a login on the page would survive the logout from the app.
  */
 export function WebPage({ url, onUrlChange, onLoadEnd }: WebPageProps): ReactNode {
   const currentUrl = useRef("");
@@ -44,5 +44,5 @@ export function WebPage({ url, onUrlChange, onLoadEnd }: WebPageProps): ReactNod
   );
 }
 
-// Fully opaque, some Android phones crash when its screen leaves.
+// Some Android phones crash when a screen with a fully opaque web view closes.
 const styles = StyleSheet.create({ page: { flex: 1, opacity: 0.99 } });

@@ -1,7 +1,7 @@
 import { isHttpUrl } from "../links/linkSchemes";
 import type { WebPageProps } from "./WebPage";
 
-/** Of a page elsewhere a browser tells no address but the first. The page may not take the app's place. */
+/** Browsers hide where a page in an iframe navigates, so `onUrlChange` only gets the first URL. */
 export function WebPage({ url, onUrlChange, onLoadEnd }: WebPageProps) {
   if (!isHttpUrl(url)) return null;
   return (

@@ -1,4 +1,4 @@
 import type { TextInputProps } from "react-native";
 
-/** For a text field of several lines, which grows with its text. Phones' fields do by themselves. */
+/** For a multiline input that grows with its text. Native inputs do that without any props. */
 export const autoGrowInputProps: Pick<TextInputProps, "numberOfLines" | "style"> = {};

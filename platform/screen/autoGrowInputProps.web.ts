@@ -1,4 +1,4 @@
 import type { autoGrowInputProps as native } from "./autoGrowInputProps";
 
-/** Browsers begin with so many lines, where phones show no more than that. */
+/** In browsers, `numberOfLines` is the initial height. On phones, it would be the maximum. */
 export const autoGrowInputProps = { numberOfLines: 1, style: { fieldSizing: "content" } } as typeof native;

@@ -1,9 +1,9 @@
 import { BackHandler } from "react-native";
 
 export interface AppBackHandler {
-  /** Asks newest first, until a handler returns true: it dealt with the key. Returns how to take the handler away. */
+  /** The newest handler runs first, then older ones until one returns true. Returns an unsubscribe function. */
   add(handler: () => boolean): () => void;
-  /** After something opened that the key is to close. */
+  /** Call it after opening something that the back button should close. Only browsers need it. */
   arm(): void;
   /** Closes the app. */
   exit(): void;

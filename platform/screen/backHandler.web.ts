@@ -3,14 +3,17 @@ import type { AppBackHandler } from "./backHandler";
 const handlers: (() => boolean)[] = [];
 let isArmed = false;
 
-/** Keeps one spare history entry under the app. Browsers skip one that was made without a tap before it. */
+/**
+ * Adds a history entry, so that the browser's back button fires `popstate` and doesn't leave the app. Browsers skip
+ * entries that were added without a user gesture.
+ */
 function arm() {
   if (isArmed) return;
   history.pushState(null, "");
   isArmed = true;
 }
 
-/** The browser's back is the phone's back key. */
+/** Makes the browser's back button work like Android's. */
 window.addEventListener("popstate", () => {
   isArmed = false;
   if ([...handlers].reverse().some((handle) => handle())) arm();

@@ -1,6 +1,6 @@
 import type { TextProps } from "react-native";
 
-/** For headlines and quotes: lines of like length, and no single word on the last. */
+/** For headlines and quotes: makes their lines similar in length and avoids a single word on the last line. */
 export const balancedTextProps: Pick<TextProps, "textBreakStrategy" | "lineBreakStrategyIOS" | "style"> = {
   textBreakStrategy: "balanced",
   lineBreakStrategyIOS: "push-out",

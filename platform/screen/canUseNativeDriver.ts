@@ -1,2 +1,2 @@
-/** For `useNativeDriver`: phones move things without the app's own thread. */
+/** Value for the `useNativeDriver` option of animations. Browsers have no native driver. */
 export const canUseNativeDriver: boolean = true;

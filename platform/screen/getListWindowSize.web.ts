@@ -1,4 +1,4 @@
 import type { getListWindowSize as native } from "./getListWindowSize";
 
-/** A browser draws and scrolls in turns, so that all is drawn before anybody scrolls. Pictures wait until they are near. */
+/** Rendering blocks scrolling in browsers, so render the whole list before the user scrolls. Its images load lazily. */
 export const getListWindowSize = (() => 24) satisfies typeof native;

@@ -1,2 +1,2 @@
-/** Whether a page that grows above what is read keeps its lines in place by itself. */
+/** True if the platform keeps the visible text in place when content is added above it. */
 export const hasScrollAnchoring = false;

@@ -1,4 +1,4 @@
 import type { ViewStyle } from "react-native";
 
-/** For the page of a tab that is not open. Phones take such pages away by themselves. */
+/** For the page of an inactive tab. Only browsers need it. */
 export const hiddenTabStyle: ViewStyle = {};

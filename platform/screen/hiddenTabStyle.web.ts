@@ -1,4 +1,4 @@
 import type { hiddenTabStyle as native } from "./hiddenTabStyle";
 
-/** A page that only lies under another one would still be reached by the keyboard. */
+/** Keeps the Tab key from reaching controls on inactive pages. */
 export const hiddenTabStyle = { visibility: "hidden" } as object satisfies typeof native;

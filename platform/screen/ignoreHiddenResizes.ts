@@ -1,2 +1,2 @@
-/** Phones go on laying out a screen that another one covers. */
+// Nothing to do on phones, which also lay out covered screens.
 export {};

@@ -1,12 +1,12 @@
 /**
- * The browser lays out no covered screen, and reports no height for its lists and their rows. They would drop rows for
- * that, and draw them anew when the reader comes back. This has to run before anything is measured.
+ * Browsers report a height of 0 for the lists on a covered screen. The lists would then unmount rows and render them
+ * again when the user returns, so ignore these events. Must run before anything is measured.
  */
 window.ResizeObserver = class extends ResizeObserver {
   constructor(callback: ResizeObserverCallback) {
     super((entries, observer) => {
-      const shown = entries.filter(({ target }) => target.getClientRects().length);
-      if (shown.length) callback(shown, observer);
+      const visibleEntries = entries.filter(({ target }) => target.getClientRects().length);
+      if (visibleEntries.length) callback(visibleEntries, observer);
     });
   }
 };

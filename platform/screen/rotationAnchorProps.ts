@@ -1,6 +1,6 @@
 import type { ScrollViewProps } from "react-native";
 
-/** For a list whose rows change their height when the phone is turned: what the reader sees stays in front. */
+/** For a list whose row heights change when the phone is rotated: keeps the visible rows on the screen. */
 export const rotationAnchorProps: Pick<ScrollViewProps, "maintainVisibleContentPosition" | "onLayout"> = {
   maintainVisibleContentPosition: { minIndexForVisible: 0 },
 };

@@ -2,34 +2,36 @@ import type { LayoutChangeEvent } from "react-native";
 
 import type { rotationAnchorProps as native } from "./rotationAnchorProps";
 
-/** How long rows may take to find their new heights. */
+/** Milliseconds after a rotation during which the row heights may still change. */
 const RELAYOUT_MS = 600;
 
 interface Anchor {
   width: number;
-  /** The row at the top, and how much of it lies above. */
+  /** The first visible row. */
   row?: Element;
-  share: number;
-  movesUntil: number;
+  /** Fraction of the row's height that is scrolled out of view. */
+  hiddenShare: number;
+  /** Until this time, scroll events come from `restoreAnchor`. */
+  restoresUntil: number;
 }
 
 const anchors = new WeakMap<HTMLElement, Anchor>();
 
 function saveAnchor(list: HTMLElement, anchor: Anchor) {
-  if (performance.now() < anchor.movesUntil) return;
+  if (performance.now() < anchor.restoresUntil) return;
   const { top } = list.getBoundingClientRect();
   const row = [...(list.firstElementChild?.children ?? [])].find(
-    (each) => each.getBoundingClientRect().bottom > top + 1,
+    (child) => child.getBoundingClientRect().bottom > top + 1,
   );
   const box = row?.getBoundingClientRect();
-  Object.assign(anchor, { row, share: box ? (top - box.top) / box.height : 0 });
+  Object.assign(anchor, { row, hiddenShare: box ? (top - box.top) / box.height : 0 });
 }
 
 function restoreAnchor(list: HTMLElement, anchor: Anchor) {
   const box = anchor.row?.isConnected && anchor.row.getBoundingClientRect();
-  if (!box || performance.now() > anchor.movesUntil) return;
-  const away = box.top + anchor.share * box.height - list.getBoundingClientRect().top;
-  if (Math.abs(away) > 1) list.scrollTop += away;
+  if (!box || performance.now() > anchor.restoresUntil) return;
+  const distance = box.top + anchor.hiddenShare * box.height - list.getBoundingClientRect().top;
+  if (Math.abs(distance) > 1) list.scrollTop += distance;
   requestAnimationFrame(() => restoreAnchor(list, anchor));
 }
 
@@ -38,14 +40,14 @@ function onLayout({ nativeEvent }: LayoutChangeEvent) {
   const width = list.clientWidth;
   const anchor = anchors.get(list);
   if (!anchor) {
-    const first: Anchor = { width, share: 0, movesUntil: 0 };
-    anchors.set(list, first);
-    list.addEventListener("scrollend", () => saveAnchor(list, first));
+    const newAnchor: Anchor = { width, hiddenShare: 0, restoresUntil: 0 };
+    anchors.set(list, newAnchor);
+    list.addEventListener("scrollend", () => saveAnchor(list, newAnchor));
   } else if (width && width !== anchor.width) {
-    Object.assign(anchor, { width, movesUntil: performance.now() + RELAYOUT_MS });
+    Object.assign(anchor, { width, restoresUntil: performance.now() + RELAYOUT_MS });
     restoreAnchor(list, anchor);
   }
 }
 
-/** The browser's own anchoring loses the row when more than its height changes. */
+/** Browsers' own scroll anchoring loses the row when more than its height changes. */
 export const rotationAnchorProps = { onLayout } satisfies typeof native;

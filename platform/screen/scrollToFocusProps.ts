@@ -1,4 +1,4 @@
 import type { ScrollViewProps } from "react-native";
 
-/** For what scrolls sideways. Phones bring what the keyboard reaches into sight by themselves. */
+/** For horizontal scroll views: scrolls to the control that gets keyboard focus. Phones do that without any props. */
 export const scrollToFocusProps: Pick<ScrollViewProps, "onFocus"> = {};

@@ -1,9 +1,9 @@
 import type { scrollToFocusProps as native } from "./scrollToFocusProps";
 
-/** Browsers are content when an edge of it shows. */
+/** Browsers stop scrolling as soon as an edge of the focused control is visible. */
 export const scrollToFocusProps = {
   onFocus({ target }) {
-    const reached = target as unknown as HTMLElement;
-    if (reached.matches(":focus-visible")) reached.scrollIntoView({ block: "nearest", inline: "nearest" });
+    const control = target as unknown as HTMLElement;
+    if (control.matches(":focus-visible")) control.scrollIntoView({ block: "nearest", inline: "nearest" });
   },
 } satisfies typeof native;

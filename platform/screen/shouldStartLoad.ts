@@ -1,11 +1,14 @@
 import { isHttpUrl } from "../links/linkSchemes";
 import { links } from "../links/links";
 
-/** By itself a web view hands on whatever it can't show, and any script of a page could start that. */
+/**
+ * Opens links that a web view can't show, such as `mailto:`, in other apps. By default, a web view does that for every
+ * URL, so any script in a page could open unsafe ones.
+ */
 export function shouldStartLoad({ url, isTopFrame }: { url: string; isTopFrame?: boolean }) {
   if (isHttpUrl(url) || isTopFrame === false) return true;
   links.open(url).catch(() => {
-    // No app takes it.
+    // No app can open this link.
   });
   return false;
 }

@@ -5,6 +5,6 @@ export interface AlertButton {
   onPress: () => void;
 }
 
-/** With a button of its own, the alert goes by that alone. */
+/** An alert with a `button` can only be closed with that button. */
 export const showAlert = (title: string, text?: string, button?: AlertButton) =>
   button ? Alert.alert(title, text, [button], { cancelable: false }) : Alert.alert(title, text);

@@ -1,6 +1,6 @@
 import type { AlertButton, showAlert as native } from "./showAlert";
 
-/** A window of the page: a browser's own alert has no buttons, and opens no other page after it. */
+/** Replaces `window.alert`, which has no custom buttons and after which browsers block popups. */
 function showDialog(title: string, text: string | undefined, { text: label, onPress }: AlertButton) {
   const dialog = document.createElement("dialog");
   const heading = document.createElement("h2");
@@ -17,7 +17,7 @@ function showDialog(title: string, text: string | undefined, { text: label, onPr
     "width: 100%; min-height: 48px; border: 0; border-radius: 10px; background: #3451b2; color: #fff; font: inherit; font-weight: 600";
   dialog.append(heading, message, button);
   dialog.addEventListener("cancel", (event) => event.preventDefault());
-  // Browsers let a second press of Escape through.
+  // Browsers close a dialog when Escape is pressed twice, even if `cancel` was prevented.
   dialog.addEventListener("close", () => dialog.isConnected && dialog.showModal());
   button.addEventListener("click", () => {
     dialog.remove();

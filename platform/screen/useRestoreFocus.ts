@@ -1,2 +1,2 @@
-/** For a screen that others may cover. Phones keep by themselves what the keyboard or the screen reader was on. */
+/** Restores a screen's keyboard focus when the screen that covered it closes. Phones do that themselves. */
 export const useRestoreFocus = (_isFocused: boolean): void => undefined;

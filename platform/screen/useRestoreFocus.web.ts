@@ -2,7 +2,6 @@ import { useLayoutEffect, useRef } from "react";
 
 import type { useRestoreFocus as native } from "./useRestoreFocus";
 
-/** Who came with the keyboard goes on from where the covering screen was opened. */
 export const useRestoreFocus = ((isFocused) => {
   const lastFocused = useRef<HTMLElement>(null);
 

@@ -1,12 +1,10 @@
 import type { RefObject } from "react";
 import type { ScrollView, ScrollViewProps } from "react-native";
 
-/**
- * While things are added above, the page keeps its first visible part in place: the first from the given one on.
- */
+/** Keeps the first visible child in place when content is added above it. Ignores children before `firstIndex`. */
 export const useScrollAnchor = (
-  _page: RefObject<ScrollView | null>,
-  part: number,
+  _scrollView: RefObject<ScrollView | null>,
+  firstIndex: number,
 ): Pick<ScrollViewProps, "maintainVisibleContentPosition"> => ({
-  maintainVisibleContentPosition: { minIndexForVisible: part },
+  maintainVisibleContentPosition: { minIndexForVisible: firstIndex },
 });

@@ -2,12 +2,12 @@ import { useLayoutEffect } from "react";
 
 import type { useScrollAnchor as native } from "./useScrollAnchor";
 
-/** Browsers do it by themselves, and can be told which parts not to go by. */
-export const useScrollAnchor = ((page, part) => {
+/** Browsers anchor the scroll position themselves; `overflow-anchor` excludes children. */
+export const useScrollAnchor = ((scrollView, firstIndex) => {
   useLayoutEffect(() => {
-    const content = (page.current as unknown as HTMLElement | null)?.firstElementChild;
-    for (const [index, each] of [...(content?.children ?? [])].entries())
-      (each as HTMLElement).style.setProperty("overflow-anchor", index < part ? "none" : "auto");
+    const content = (scrollView.current as unknown as HTMLElement | null)?.firstElementChild;
+    for (const [index, child] of [...(content?.children ?? [])].entries())
+      (child as HTMLElement).style.setProperty("overflow-anchor", index < firstIndex ? "none" : "auto");
   });
   return {};
 }) satisfies typeof native;

@@ -1,2 +1,2 @@
-/** What the controls outside the app do: on the lock screen, in a notification, on a keyboard. All in seconds. */
+/** Seconds by which the jump buttons on the lock screen, in the notification and on keyboards seek. */
 export const TRACK_PLAYER_CONTROLS_OPTS = { forwardJumpInterval: 30, backwardJumpInterval: 15 } as const;

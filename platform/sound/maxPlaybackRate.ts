@@ -1,2 +1,2 @@
-/** Phones go no faster than this, whatever they are asked for. */
+/** Phones don't play faster than this, whatever rate is set. */
 export const MAX_PLAYBACK_RATE: number = 2;

@@ -26,7 +26,7 @@ export const openAudioClip = (async (url, onChange) => {
     close() {
       for (const event of events) player.removeEventListener(event, report);
       player.pause();
-      player.removeAttribute("src"); // ends the download
+      player.removeAttribute("src"); // cancels the download
       player.load();
     },
   };

@@ -5,25 +5,25 @@ import { takeAudioFocus } from "./takeAudioFocus";
 
 jest.mock("../device/platformName", () => ({ platformName: "ios" }));
 
-test.each<[string, string, (attempt: SpeechSession) => void, unknown[]]>([
+test.each<[string, string, (session: SpeechSession) => void, unknown[]]>([
   [
-    "has understood",
+    "a result",
     "hi-IN",
     () => fakeSpeechRecognizer.emit("result", { isFinal: true, results: [{ transcript: "नदी" }] }),
     [[undefined]],
   ],
-  ["is called", "en-IN", () => fakeSpeechRecognizer.emit("error", { error: "interrupted" }), [["unavailable"]]],
-  ["is no longer asked", "en-IN", ({ cancel }) => cancel(), []],
-])("an iPhone listens in silence, and sounds as before once it %s", async (_, language, happen, ends) => {
-  const silence = jest.fn();
-  takeAudioFocus(silence);
+  ["an interruption", "en-IN", () => fakeSpeechRecognizer.emit("error", { error: "interrupted" }), [["unavailable"]]],
+  ["cancelling", "en-IN", ({ cancel }) => cancel(), []],
+])("pauses other audio on iOS, and restores the audio mode after %s", async (_, language, endSession, expectedEnds) => {
+  const pauseOther = jest.fn();
+  takeAudioFocus(pauseOther);
   const onEnd = jest.fn();
-  const attempt = recognizeSpeech(language.slice(0, 2), { onStart: jest.fn(), onResult: jest.fn(), onEnd });
+  const session = recognizeSpeech(language.slice(0, 2), { onStart: jest.fn(), onResult: jest.fn(), onEnd });
   await new Promise(setImmediate);
-  expect(silence).toHaveBeenCalled();
+  expect(pauseOther).toHaveBeenCalled();
   expect(fakeSpeechRecognizer.calls.splice(0)).toEqual([`listen ${language}`]);
-  happen(attempt);
+  endSession(session);
   fakeSpeechRecognizer.emit("end");
   expect(fakeAudioPlayer.takeCommands()).toEqual(["audio mode"]);
-  expect(onEnd.mock.calls).toEqual(ends);
+  expect(onEnd.mock.calls).toEqual(expectedEnds);
 });

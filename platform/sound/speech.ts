@@ -1,25 +1,26 @@
-import { ExpoSpeechRecognitionModule as phone } from "expo-speech-recognition";
+import { ExpoSpeechRecognitionModule as speechModule } from "expo-speech-recognition";
 import { PermissionsAndroid } from "react-native";
 
 import { platformName } from "../device/platformName";
 import { applyAudioMode } from "./audioMode";
 import { takeAudioFocus } from "./takeAudioFocus";
 
-/** Why nothing came of it: the microphone was refused, no word was understood, or the phone offers no recognition. */
+/** "refused": no microphone permission. "nothing": no speech recognized. "unavailable": any other error. */
 export type SpeechFailure = "refused" | "nothing" | "unavailable";
 
 interface SpeechCallbacks {
-  /** The phone listens. */
+  /** Called when the phone starts listening. */
   onStart: () => void;
-  /** What was said, in several readings, the likeliest first. */
-  onResult: (readings: readonly string[]) => void;
-  /** Always the last to come, unless the attempt was cancelled. */
+  /** Called with alternative transcripts, the most likely one first. */
+  onResult: (transcripts: readonly string[]) => void;
+  /** Always called last, except after `cancel`. */
   onEnd: (failure?: SpeechFailure) => void;
 }
 
 export interface SpeechSession {
-  /** What was heard so far still counts. */
+  /** Stops listening, but still returns a result. */
   stop: () => void;
+  /** Stops listening without further callbacks. */
   cancel: () => void;
 }
 
@@ -31,62 +32,62 @@ const failures: Readonly<Record<string, SpeechFailure>> = {
   "speech-timeout": "nothing",
 };
 
-/** The recognizer is one for the whole phone: an attempt waits until the one before has let go of it. */
+/** Phones have a single recognizer, so a session waits until the previous one has released it. */
 let recognizerReleased: Promise<unknown> = Promise.resolve();
 
-/** Listens to one utterance in the language, "en" or "hi". Nothing else sounds meanwhile. */
+/** Recognizes one utterance in "en" or "hi". Pauses other audio meanwhile. */
 export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: SpeechCallbacks): SpeechSession {
   let isListening = false;
   let isOver = false;
   let hasResult = false;
 
-  const stop = () => isListening && phone.stop();
-  const end = (failure?: SpeechFailure) => {
+  const stop = () => isListening && speechModule.stop();
+  const finish = (failure?: SpeechFailure) => {
     if (!isOver) onEnd(failure);
     isOver = true;
   };
 
   async function start() {
     await recognizerReleased;
-    // An iPhone would answer for the language that itself is set to.
-    if (isAndroid && !phone.isRecognitionAvailable()) return end("unavailable");
-    if (!(await phone.requestPermissionsAsync()).granted) return end("refused");
+    // On iOS, this only checks the phone's own language.
+    if (isAndroid && !speechModule.isRecognitionAvailable()) return finish("unavailable");
+    if (!(await speechModule.requestPermissionsAsync()).granted) return finish("refused");
     if (isOver) return;
 
     isListening = true;
     recognizerReleased = new Promise<void>((release) => {
       const listeners = [
-        phone.addListener("start", () => isOver || onStart()),
-        phone.addListener("result", ({ isFinal, results }) => {
+        speechModule.addListener("start", () => isOver || onStart()),
+        speechModule.addListener("result", ({ isFinal, results }) => {
           if (isOver || !isFinal) return;
           hasResult = true;
           onResult(results.map(({ transcript }) => transcript));
         }),
-        phone.addListener("error", ({ error }) => end(failures[error] ?? "unavailable")),
-        phone.addListener("end", () => {
+        speechModule.addListener("error", ({ error }) => finish(failures[error] ?? "unavailable")),
+        speechModule.addListener("end", () => {
           listeners.forEach((listener) => listener.remove());
           isListening = false;
-          void applyAudioMode().then(release); // else an iPhone goes on sounding as in a call
-          end(hasResult ? undefined : "nothing");
+          void applyAudioMode().then(release); // or iOS keeps playing audio as in a phone call
+          finish(hasResult ? undefined : "nothing");
         }),
       ];
     });
     takeAudioFocus(stop);
-    // iPhones know a language by its country alone.
-    phone.start({ lang: isAndroid ? language : `${language}-IN`, maxAlternatives: MAX_ALTERNATIVES });
+    // iOS requires a region in the language tag.
+    speechModule.start({ lang: isAndroid ? language : `${language}-IN`, maxAlternatives: MAX_ALTERNATIVES });
   }
-  start().catch(() => end("unavailable"));
+  start().catch(() => finish("unavailable"));
 
   return {
     stop,
     cancel() {
       isOver = true;
-      if (isListening) phone.abort();
+      if (isListening) speechModule.abort();
     },
   };
 }
 
-/** Android asks for the microphone when the search opens; iPhones ask when it is first used. */
+/** Requests the permission on Android. iOS does so itself when the microphone is first used. */
 export async function requestMicrophonePermission(): Promise<void> {
   if (isAndroid) await PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.RECORD_AUDIO);
 }

@@ -1,7 +1,7 @@
-import type { requestMicrophonePermission as phoneAsk, recognizeSpeech as phoneListen, SpeechFailure } from "./speech";
+import type * as native from "./speech";
 import { takeAudioFocus } from "./takeAudioFocus";
 
-/** What browsers have of it, some under a name of their own. */
+/** The part of the browser's `SpeechRecognition` that is used here. */
 interface Recognition {
   lang: string;
   maxAlternatives: number;
@@ -13,20 +13,21 @@ interface Recognition {
   stop: () => void;
   abort: () => void;
 }
-type Browser = Partial<Record<"SpeechRecognition" | "webkitSpeechRecognition", new () => Recognition>>;
+/** Some browsers only have the prefixed name. */
+type SpeechWindow = Partial<Record<"SpeechRecognition" | "webkitSpeechRecognition", new () => Recognition>>;
 
 const MAX_ALTERNATIVES = 5;
-const failures: Readonly<Record<string, SpeechFailure>> = { "not-allowed": "refused", "no-speech": "nothing" };
+const failures: Readonly<Record<string, native.SpeechFailure>> = { "not-allowed": "refused", "no-speech": "nothing" };
 
 export const recognizeSpeech = ((language, { onStart, onResult, onEnd }) => {
-  const { SpeechRecognition, webkitSpeechRecognition } = window as Browser;
+  const { SpeechRecognition, webkitSpeechRecognition } = window as SpeechWindow;
   const Recognizer = SpeechRecognition ?? webkitSpeechRecognition;
   if (!Recognizer) {
     onEnd("unavailable");
     return { stop: () => undefined, cancel: () => undefined };
   }
   const recognizer = new Recognizer();
-  let failure: SpeechFailure | undefined = "nothing";
+  let failure: native.SpeechFailure | undefined = "nothing";
   let isOver = false;
   const stop = () => recognizer.stop();
   Object.assign(recognizer, {
@@ -53,7 +54,7 @@ export const recognizeSpeech = ((language, { onStart, onResult, onEnd }) => {
       recognizer.abort();
     },
   };
-}) satisfies typeof phoneListen;
+}) satisfies typeof native.recognizeSpeech;
 
-/** A browser asks when the microphone is first used. */
-export const requestMicrophonePermission = (async () => undefined) satisfies typeof phoneAsk;
+/** Browsers request the permission when the microphone is first used. */
+export const requestMicrophonePermission = (async () => undefined) satisfies typeof native.requestMicrophonePermission;

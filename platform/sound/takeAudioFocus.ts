@@ -1,7 +1,7 @@
-let silencePrevious: (() => void) | undefined;
+let pausePrevious: (() => void) | undefined;
 
-/** For whatever begins to sound: it silences what sounded before, so that two voices are never heard at once. */
-export function takeAudioFocus(silence: () => void) {
-  if (silencePrevious !== silence) silencePrevious?.();
-  silencePrevious = silence;
+/** Call it when audio starts. Pauses the previous audio, and calls `pause` when other audio starts. */
+export function takeAudioFocus(pause: () => void) {
+  if (pausePrevious !== pause) pausePrevious?.();
+  pausePrevious = pause;
 }

@@ -1,4 +1,4 @@
 import type { clearCaches as native } from "./caches";
 
-/** A browser clears its cache by itself. */
+/** Browsers manage their cache themselves. */
 export const clearCaches = (async () => undefined) satisfies typeof native;

@@ -6,7 +6,7 @@ export interface TextStorage {
   remove(key: string): Promise<void>;
 }
 
-/** Playtime is reported while the phone is locked, so the tokens are readable from the first unlock on. */
+/** The app sends playback positions while the phone is locked, so it must be able to read the tokens then. */
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 export const secureStorage: TextStorage | null = {

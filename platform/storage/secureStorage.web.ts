@@ -1,4 +1,4 @@
 import type { TextStorage } from "./secureStorage";
 
-/** A browser has none. */
+/** Browsers have no secure storage. */
 export const secureStorage = null satisfies TextStorage | null;

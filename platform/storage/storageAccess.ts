@@ -8,9 +8,9 @@ interface PromptButton {
 }
 
 export interface StorageAccess {
-  /** What has to be asked for before a file is kept: newer Androids want a folder, older ones a permission. */
+  /** What Android requires before the first download: a folder on newer versions, a permission on older ones. */
   requiredAccess: "folder" | "permission" | null;
-  /** Tells whether the reader has picked one. */
+  /** Resolves to true if the user has selected a folder. */
   pickFolder(): Promise<boolean>;
   requestPermission(): Promise<boolean>;
   openSettings(): void;

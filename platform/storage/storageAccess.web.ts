@@ -1,6 +1,6 @@
 import type { StorageAccess } from "./storageAccess";
 
-/** A page may keep files without asking. */
+/** Browsers can store files without a permission. */
 export const storageAccess = {
   requiredAccess: null,
   pickFolder: async () => true,

@@ -1,24 +1,24 @@
 import { act, render } from "@testing-library/react-native";
 import type { ReactElement } from "react";
 
-/** What is drawn, but for the ids that every start gives anew. */
-const drawn = ({ toJSON }: ReturnType<typeof render>) => JSON.stringify(toJSON()).replace(/_r_\w+_/g, "");
+/** Serializes the rendered tree without the ids from `useId`, which differ between renders. */
+const serialize = ({ toJSON }: ReturnType<typeof render>) => JSON.stringify(toJSON()).replace(/_r_\w+_/g, "");
 
-/** What is drawn after a change must equal what a fresh start draws: finds texts, colours and sizes that stay old. */
+/** Checks that a change updates a component completely, by comparing it with a fresh render after the same change. */
 export async function expectSameAsFreshRender(
   element: ReactElement,
   before: () => Promise<void>,
   change: () => Promise<void>,
 ) {
-  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now()); // some screens count seconds
+  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now()); // some screens show the seconds
   await act(before);
   const screen = render(element);
-  const first = drawn(screen);
+  const original = serialize(screen);
   await act(change);
-  const changed = drawn(screen);
-  expect(changed).not.toBe(first);
+  const changed = serialize(screen);
+  expect(changed).not.toBe(original);
   screen.unmount();
-  const fresh = drawn(render(element));
+  const fresh = serialize(render(element));
   clock.mockRestore();
   expect(changed).toBe(fresh);
 }

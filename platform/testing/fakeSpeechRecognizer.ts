@@ -2,7 +2,7 @@ type Listener = (event: object) => void;
 
 const listeners = new Map<string, Listener>();
 
-/** Stands in for the phone's recognizer. It hears what a test lets it hear. */
+/** Replaces the phone's speech recognizer in tests: records the app's calls, and emits the events of the test. */
 export const fakeSpeechRecognizer = {
   calls: [] as string[],
   emit: (event: string, details: object = {}) => listeners.get(event)?.(details),
@@ -13,7 +13,7 @@ const recordCall = (call: string) => void fakeSpeechRecognizer.calls.push(call);
 /** For `jest.mock("expo-speech-recognition", …)`. */
 export const expoSpeechRecognition = {
   ExpoSpeechRecognitionModule: {
-    isRecognitionAvailable: () => false, // in the language that the phone is set to
+    isRecognitionAvailable: () => false, // for the phone's own language
     requestPermissionsAsync: async () => ({ granted: true }),
     addListener(event: string, listener: Listener) {
       listeners.set(event, listener);

@@ -2,7 +2,7 @@ import type { SdkCall } from "./sdkCalls";
 
 export type EventParameters = Readonly<Record<string, unknown>>;
 
-/** Named events, the standard ones among them, and what is known of the reader. */
+/** Operations of the event analytics SDK, with their parameters. */
 export interface EventAnalyticsOperations {
   logEvent: [name: string, parameters: EventParameters];
   logAppOpen: [];
@@ -14,11 +14,11 @@ export interface EventAnalyticsOperations {
   setUserProperty: [name: string, value: string];
 }
 
-/** What a person does over time. */
+/** Operations of the product analytics SDK, which follows each user over time. */
 export interface ProductAnalyticsOperations {
   initialize: [projectToken: string];
   track: [name: string, properties: EventParameters];
-  incrementPerson: [property: string, by: number];
+  incrementPerson: [property: string, amount: number];
   setPerson: [property: string, value: unknown];
   reset: [];
 }
@@ -32,15 +32,15 @@ export interface CrashReport {
 export interface CrashReportOperations {
   initialize: [options: { dsn: string; environment: string }];
   report: [report: CrashReport];
-  /** How long something took. */
+  /** Reports how long an operation took. */
   trace: [name: string, milliseconds: number];
-  /** A line that later reports carry. */
+  /** Adds a line to the log that is sent with later reports. */
   log: [text: string];
   setUserId: [userId: string];
   setAttributes: [attributes: Readonly<Record<string, string>>];
 }
 
-/** The last calls, the newest at the end. */
+/** The latest calls, oldest first. */
 export const eventAnalyticsCalls: SdkCall[] = [];
 export const productAnalyticsCalls: SdkCall[] = [];
 export const crashReportCalls: SdkCall[] = [];

@@ -1,9 +1,9 @@
 import { recordCall, type CallSdk, type SdkOptions } from "./sdkCalls";
 
-/** Vendors' kits need the outlet's accounts. Until one is installed, its calls are kept here and go nowhere. */
+/** Replaces a vendor SDK until it is installed, which needs an account. Only records the calls, in memory. */
 export const createSdkStub =
   <Operations extends Record<keyof Operations, readonly unknown[]>>({ name, calls }: SdkOptions): CallSdk<Operations> =>
-  (operation, ...given) => {
-    if (!calls.length) console.info(`No ${name} kit is attached: its calls stay on this phone.`);
-    recordCall(calls, { operation, given });
+  (operation, ...args) => {
+    if (!calls.length) console.info(`The ${name} SDK isn't installed: its calls aren't sent.`);
+    recordCall(calls, { operation, given: args });
   };

@@ -2,16 +2,16 @@ import { connectivity } from "../network/connectivity";
 import type { createSdkStub as native } from "./createSdkStub";
 import { recordCall, type CallSdk, type SdkOptions } from "./sdkCalls";
 
-/** Milliseconds in which calls gather: a screen that opens makes many, and comes first. */
+/** Milliseconds for which calls are collected before they are sent together, so that they don't delay a new screen. */
 const BATCH_DELAY_MS = 100;
 
-/** Tells the service's stand-in. Calls made offline wait for the next call, or for the connection. */
+/** Sends the calls to the sandbox. Retries failed ones with the next call, or when the connection returns. */
 export const createSdkStub = (<Operations extends Record<keyof Operations, readonly unknown[]>>({
   name,
   calls,
   url,
 }: SdkOptions): CallSdk<Operations> => {
-  Object.assign(globalThis, { [`${name}Calls`]: calls }); // for whoever looks on from outside the app
+  Object.assign(globalThis, { [`${name}Calls`]: calls }); // for the browser's console
   let unsent: readonly string[] = [];
   let isSending = false;
 
@@ -19,10 +19,10 @@ export const createSdkStub = (<Operations extends Record<keyof Operations, reado
     if (isSending || !unsent.length) return;
     isSending = true;
     await new Promise((resolve) => setTimeout(resolve, BATCH_DELAY_MS));
-    const sent = unsent;
+    const batch = unsent;
     const isDelivered = await fetch(`${url}/calls`, {
       method: "POST",
-      body: `[${sent.join()}]`,
+      body: `[${batch.join()}]`,
       credentials: "omit",
     }).then(
       ({ ok }) => ok,
@@ -30,14 +30,14 @@ export const createSdkStub = (<Operations extends Record<keyof Operations, reado
     );
     isSending = false;
     if (!isDelivered) return;
-    unsent = unsent.slice(sent.length);
+    unsent = unsent.slice(batch.length);
     void send();
   }
 
   if (url) connectivity.subscribe(send);
 
-  return (operation, ...given) => {
-    const call = { operation, given };
+  return (operation, ...args) => {
+    const call = { operation, given: args };
     recordCall(calls, call);
     if (!url) return;
     unsent = [...unsent, JSON.stringify(call)];

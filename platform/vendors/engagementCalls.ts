@@ -6,10 +6,10 @@ export interface EventProperties {
   dates: Readonly<Record<string, string>>;
 }
 
-/** What the app asks of the engagement service's kit, with what each operation takes. */
+/** Operations of the engagement SDK, with their parameters. */
 export interface EngagementOperations {
   initialize: [workspaceId: string];
-  /** iPhones only. */
+  /** iOS only. */
   registerForPush: [];
   /** Android only. */
   pushPermissionGranted: [];
@@ -17,11 +17,11 @@ export interface EngagementOperations {
   setUserFact: [fact: "uniqueId" | "name" | "firstName" | "lastName" | "email" | "contactNumber", value: string];
   setUserAttribute: [name: string, value: unknown];
   trackEvent: [name: string, properties: EventProperties];
-  /** Which campaigns may appear in the app: those for the screen in front. */
+  /** Only campaigns for these screens may appear in the app. */
   setCurrentContext: [screens: readonly string[]];
   showInApp: [];
   resetCurrentContext: [];
 }
 
-/** The last calls, the newest at the end. */
+/** The latest calls, oldest first. */
 export const engagementCalls: SdkCall[] = [];

@@ -1,14 +1,14 @@
 type Fields = Readonly<Record<string, unknown>>;
 
-/** What the engagement service's kit tells the app. */
+/** Events of the engagement SDK. */
 export type EngagementEvent =
   | { name: "pushClicked"; payload: Fields }
   | { name: "inAppCampaignShown" | "inAppCampaignClicked" | "inAppCampaignDismissed"; action: Fields };
 
 export interface EngagementEvents {
-  /** The one that started the app comes at once. Returns how to end that. */
+  /** Also calls the listener with the event that launched the app. Returns an unsubscribe function. */
   subscribe(listener: (event: EngagementEvent) => void): () => void;
 }
 
-/** Until the kit is attached, nobody reports anything. */
+/** There are no events until the SDK is installed. */
 export const engagementEvents: EngagementEvents = { subscribe: () => () => undefined };

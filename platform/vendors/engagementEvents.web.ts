@@ -1,7 +1,7 @@
 import { subscribeToHostPage } from "../links/subscribeToHostPage.web";
 import type { EngagementEvent, EngagementEvents } from "./engagementEvents";
 
-/** A browser has no kit: whoever shows the app in a frame plays it. */
+/** In browsers, the page that embeds the app sends the events. */
 export const engagementEvents = {
   subscribe: (listener) => subscribeToHostPage("engagement", (event) => listener(event as EngagementEvent)),
 } satisfies EngagementEvents;

@@ -3,14 +3,14 @@ import { runtimeSettings } from "../network/runtimeSettings";
 
 export type PaymentProvider = "stripe" | "razorpay" | "paypal";
 
-/** What the subscription platform gives for a gateway, which charges each payment once. */
+/** A payment that the subscription platform has created. The gateway charges it only once. */
 export interface Payment {
   id: string;
-  /** Of the card gateway. It is neither kept nor logged. */
+  /** Only for the card gateway. Must be neither stored nor logged. */
   client_secret?: string;
 }
 
-/** Whom a gateway need not ask again. */
+/** Details that the user doesn't have to enter again at the gateway. */
 export interface Payer {
   name?: string;
   email?: string;
@@ -21,27 +21,30 @@ export type PaymentResult =
   | { outcome: "paid"; reference: string }
   | { outcome: "cancelled" }
   | { outcome: "failed"; message: string }
-  /** The page has closed without a word: the reader may have paid. */
+  /** The page was closed without a result, so the user may have paid. */
   | { outcome: "unknown" };
 
 const baseUrl = runtimeSettings.PAYMENT_GATEWAYS_BASE_URL ?? process.env.EXPO_PUBLIC_PAYMENT_GATEWAYS_BASE_URL;
 
-/** Under which each gateway knows the outlet. PayPal knows it by the payment. */
-const keys: Readonly<Record<PaymentProvider, string | undefined>> = {
+/** The outlet's public key at each gateway. PayPal doesn't need one. */
+const publicKeys: Readonly<Record<PaymentProvider, string | undefined>> = {
   stripe: runtimeSettings.STRIPE_PUBLIC_KEY ?? process.env.EXPO_PUBLIC_STRIPE_PUBLIC_KEY,
   razorpay: runtimeSettings.RAZOR_PAY_KEY_ID ?? process.env.EXPO_PUBLIC_RAZOR_PAY_KEY_ID,
   paypal: "",
 };
 
-export const canPay = (provider: PaymentProvider) => Boolean(baseUrl) && keys[provider] !== undefined;
+export const canPay = (provider: PaymentProvider) => Boolean(baseUrl) && publicKeys[provider] !== undefined;
 
-/** Opens a page of the gateway at once, as browsers ask for after a press. The gateways' own kits go in here. */
+/**
+ * Opens the gateway's payment page. Call it directly in a press handler, before any `await`: browsers block popups that
+ * open later. The gateways' SDKs belong here.
+ */
 export async function payAtGateway(
   provider: PaymentProvider,
   { id, ...fields }: Payment,
   payer: Payer,
 ): Promise<PaymentResult> {
-  const parameters = { payment: id, key: keys[provider], ...fields, ...payer };
+  const parameters = { payment: id, key: publicKeys[provider], ...fields, ...payer };
   const query = new URLSearchParams(
     Object.entries(parameters).flatMap(([name, value]) => (value ? [[name, value]] : [])),
   );
@@ -50,7 +53,7 @@ export async function payAtGateway(
   if (result.outcome === "failed") return result;
 
   const status = result.query.get("status");
-  // A payment that a lost answer had left open: it was taken then, and isn't again.
+  // "already_paid": the user has paid before, but the response was lost. The gateway doesn't charge them again.
   if (status === "paid" || status === "already_paid")
     return { outcome: "paid", reference: result.query.get("reference") ?? "" };
   if (status === "cancelled") return { outcome: "cancelled" };

@@ -7,31 +7,31 @@ const notification = (identifier: string, trigger: object | null, data: object =
 const data = { event_type: "new_story_published", story_id: "1" };
 
 test.each([
-  ["an iPhone", notification("1", { type: "push", payload: { ...data, aps: { alert: {} } } })],
-  ["Android with the app open", notification("2", { type: "push", remoteMessage: { data } })],
+  ["iOS", notification("1", { type: "push", payload: { ...data, aps: { alert: {} } } })],
+  ["Android while the app is open", notification("2", { type: "push", remoteMessage: { data } })],
   ["Android after a tap", notification("3", { type: "push", remoteMessage: null }, data)],
-])("the data of a message is found where %s keeps it", (_, given) => {
-  const arrived = jest.fn();
-  const stop = pushMessaging.subscribe(arrived);
-  fakeNotifications.arrive(given);
-  expect(arrived).toHaveBeenCalledWith({ data, notification: { title: "New story", body: undefined } });
-  stop();
+])("reads the data of a notification on %s", (_, received) => {
+  const listener = jest.fn();
+  const unsubscribe = pushMessaging.subscribe(listener);
+  fakeNotifications.arrive(received);
+  expect(listener).toHaveBeenCalledWith({ data, notification: { title: "New story", body: undefined } });
+  unsubscribe();
 });
 
-test("whoever asks for the permission while the reader is asked waits for the same answer", async () => {
-  const question = pushMessaging.requestPermission();
-  expect(pushMessaging.requestPermission()).toBe(question);
-  expect(await question).toBe(true);
-  expect(pushMessaging.requestPermission()).not.toBe(question);
+test("shares a permission request that is still pending", async () => {
+  const pendingRequest = pushMessaging.requestPermission();
+  expect(pushMessaging.requestPermission()).toBe(pendingRequest);
+  expect(await pendingRequest).toBe(true);
+  expect(pushMessaging.requestPermission()).not.toBe(pendingRequest);
 });
 
-test("the tap that started the app is told once, also when the phone repeats it", () => {
-  const first = notification("4", null, data);
-  fakeNotifications.lastTap = { notification: first };
-  const tapped = jest.fn();
-  const stop = pushMessaging.subscribeToTaps(tapped);
-  fakeNotifications.tap(first);
-  expect(tapped).toHaveBeenCalledTimes(1);
+test("reports the tap that launched the app once, even if the phone repeats it", () => {
+  const tapped = notification("4", null, data);
+  fakeNotifications.lastTap = { notification: tapped };
+  const listener = jest.fn();
+  const unsubscribe = pushMessaging.subscribeToTaps(listener);
+  fakeNotifications.tap(tapped);
+  expect(listener).toHaveBeenCalledTimes(1);
   expect(fakeNotifications.lastTap).toBeNull();
-  stop();
+  unsubscribe();
 });

@@ -16,7 +16,7 @@ async function fetchJson<Body>(path: string, method = "GET"): Promise<Body | nul
 const isMessage = (value: unknown): value is PushMessage =>
   typeof value === "object" && value !== null && "data" in value && "notification" in value;
 
-/** A browser is reached through the stand-in for the messaging service, which says when something waits there. */
+/** Gets the messages from the sandbox, which dispatches `messagewaiting` in the page when there are new ones. */
 export const pushMessaging = {
   async requestPermission() {
     token ??= (await fetchJson<{ token: string | null }>("/tokens", "POST"))?.token ?? null;
@@ -24,14 +24,14 @@ export const pushMessaging = {
   },
   getToken: async () => token,
   subscribe(listener) {
-    const fetchWaiting = async () => {
+    const deliverMessages = async () => {
       const messages = token && connectivity.isOnline() && (await fetchJson<PushMessage[]>(`/messages/${token}`));
       for (const message of messages || []) listener(message);
     };
-    window.addEventListener("messagewaiting", fetchWaiting);
-    const unsubscribe = connectivity.subscribe(fetchWaiting);
+    window.addEventListener("messagewaiting", deliverMessages);
+    const unsubscribe = connectivity.subscribe(deliverMessages);
     return () => {
-      window.removeEventListener("messagewaiting", fetchWaiting);
+      window.removeEventListener("messagewaiting", deliverMessages);
       unsubscribe();
     };
   },

@@ -1,19 +1,20 @@
-/** What the app asks of a vendor's kit: an interface that names each operation with what it takes. */
+/** Calls an operation of a vendor SDK. `Operations` maps the name of each operation to its parameters. */
 export type CallSdk<Operations extends Record<keyof Operations, readonly unknown[]>> = <Name extends keyof Operations>(
   operation: Name,
-  ...given: Operations[Name]
+  ...args: Operations[Name]
 ) => void;
 
 export interface SdkCall {
   operation: PropertyKey;
+  /** The operation's arguments. */
   given: readonly unknown[];
 }
 
 export interface SdkOptions {
   name: string;
-  /** The last calls, the newest at the end. */
+  /** The latest calls, oldest first. */
   calls: SdkCall[];
-  /** Of the service's stand-in, which browsers tell. */
+  /** The sandbox service to which browsers send the calls. */
   url: string | undefined;
 }
 

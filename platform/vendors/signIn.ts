@@ -8,11 +8,11 @@ export type SignInResult =
   | {
       outcome: "token";
       token: string;
-      /** Apple alone tells it, and only the first time. */
+      /** Only Apple provides the name, and only at the first login. */
       fullName: { givenName: string | null; familyName: string | null } | null;
     }
   | { outcome: "cancelled" }
-  /** The outlet has no account with the provider. */
+  /** The provider isn't configured. */
   | { outcome: "unavailable" }
   | { outcome: "error"; message: string };
 
@@ -23,7 +23,7 @@ export const GOOGLE_WEB_CLIENT_ID =
 export const GOOGLE_IOS_CLIENT_ID =
   runtimeSettings.GOOGLE_IOS_CLIENT_ID ?? process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? "";
 
-/** Under which each provider knows the app. */
+/** The app's id at each provider. */
 const clientIds: Readonly<Record<SignInProvider, string | undefined>> = {
   google: platformName === "ios" ? GOOGLE_IOS_CLIENT_ID : GOOGLE_WEB_CLIENT_ID,
   facebook: runtimeSettings.FACEBOOK_APP_ID ?? process.env.EXPO_PUBLIC_FACEBOOK_APP_ID,
@@ -40,10 +40,7 @@ function parseSignInResult(query: URLSearchParams): SignInResult {
   return { outcome: "token", token, fullName: fullName.givenName || fullName.familyName ? fullName : null };
 }
 
-/**
- * Asks a provider who the reader is. The providers' own kits need the outlet's accounts and go in here; until then a
- * page of theirs does the work.
- */
+/** Opens the provider's login page. The providers' SDKs, which need an account, belong here. */
 export async function signIn(provider: SignInProvider): Promise<SignInResult> {
   if (!canSignIn(provider)) return { outcome: "unavailable" };
   const client = new URLSearchParams({ client_id: clientIds[provider] ?? "" });

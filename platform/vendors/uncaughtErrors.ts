@@ -1,8 +1,8 @@
-/** Hears of what nobody has caught; the phone goes on as it would have. */
+/** Reports uncaught errors, then calls React Native's own handler. */
 export function watchUncaughtErrors(report: (error: unknown) => void) {
-  const before = ErrorUtils.getGlobalHandler();
+  const defaultHandler = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {
     report(error);
-    before(error, isFatal);
+    defaultHandler(error, isFatal);
   });
 }
