@@ -5,7 +5,7 @@ import type { ConfigContext, ExpoConfig } from "expo/config";
 
 const hosts: readonly string[] = (process.env.EXPO_PUBLIC_IN_APP_WEB_HOSTS ?? "").split(",").filter(Boolean);
 
-/** Phones hand links of the outlet's sites to the app. */
+/** Makes phones open links to the outlet's websites in the app. */
 const withAppLinks = ({ ios, android }: Partial<ExpoConfig>) => ({
   ios: { ...ios, associatedDomains: hosts.map((host) => `applinks:${host}`) },
   android: {
@@ -21,12 +21,12 @@ const withAppLinks = ({ ios, android }: Partial<ExpoConfig>) => ({
   },
 });
 
-/** The outlet's account at the messaging service. Expo makes no project that names a missing file. */
+/** Configures push notifications on Android. Only added if it exists, because Expo fails if the file is missing. */
 const googleServicesFile = "google-services.json";
 
-/** Adds to app.json what the settings decide, and the account where there is one. */
+/** Adds the parts that depend on the environment to app.json. */
 export default function createConfig({ config, projectRoot }: ConfigContext) {
   const { ios, android } = hosts.length ? withAppLinks(config) : config;
-  const hasAccount = existsSync(join(projectRoot, googleServicesFile));
-  return { ...config, ios, android: { ...android, ...(hasAccount && { googleServicesFile }) } } as ExpoConfig;
+  const hasGoogleServices = existsSync(join(projectRoot, googleServicesFile));
+  return { ...config, ios, android: { ...android, ...(hasGoogleServices && { googleServicesFile }) } } as ExpoConfig;
 }

@@ -1,10 +1,10 @@
-/** Tests have no bundle to fetch a screen from: what the app imports later is required. */
+/** Babel plugin that replaces `import()` with `require()`, because Jest can't run dynamic imports. */
 module.exports = ({ template, types }) => {
-  const load = template.expression("Promise.resolve().then(() => require(MODULE))");
+  const createRequire = template.expression("Promise.resolve().then(() => require(MODULE))");
   return {
     visitor: {
       CallExpression(path) {
-        if (types.isImport(path.node.callee)) path.replaceWith(load({ MODULE: path.node.arguments[0] }));
+        if (types.isImport(path.node.callee)) path.replaceWith(createRequire({ MODULE: path.node.arguments[0] }));
       },
     },
   };

@@ -1,1 +1,1 @@
-// Whoever serves the app may put settings of its own here: window.settings = { BASE_URL: "…" };
+// The server can override the build's settings here: window.settings = { BASE_URL: "…" };

@@ -1,4 +1,4 @@
-// Measures the app: size, time to the first story card, scrolling, memory. Leave the machine alone meanwhile.
+// Measures bundle sizes, time to the first story card, dropped frames and memory. Don't use the machine meanwhile.
 import { install } from "./ready.mjs";
 
 install();

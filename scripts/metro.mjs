@@ -1,4 +1,4 @@
-// The development server, which builds the app again as its code changes.
+// Starts Expo's development server.
 import { spawn } from "node:child_process";
 import { connect } from "node:net";
 import { join } from "node:path";
@@ -7,8 +7,8 @@ import { setTimeout as wait } from "node:timers/promises";
 const root = join(import.meta.dirname, "..");
 const FIRST_PORT = 8081;
 
-/** Expo greets with an address at which the app lacks its services. What it says after that is of use. */
-const LAST_GREETING_LINE = "Logs for your project will appear below.";
+/** Output up to this line is hidden: it contains a URL at which the app would run without the sandbox. */
+const LAST_HIDDEN_LINE = "Logs for your project will appear below.";
 
 /** @param {number} port */
 async function isThisProject(port) {
@@ -20,30 +20,30 @@ async function isThisProject(port) {
 
 /** @param {number} port @param {string} host @returns {Promise<boolean>} */
 const isListening = (port, host) =>
-  new Promise((done) => {
+  new Promise((resolve) => {
     const socket = connect({ port, host }, () => {
       socket.destroy();
-      done(true);
+      resolve(true);
     });
-    socket.on("error", () => done(false));
+    socket.on("error", () => resolve(false));
   });
 
 /** @param {number} port */
-const isTaken = async (port) => (await isListening(port, "127.0.0.1")) || isListening(port, "::1");
+const isPortInUse = async (port) => (await isListening(port, "127.0.0.1")) || isListening(port, "::1");
 
 /**
- * Starts the server; both end together.
+ * Starts the server. This process and the server end together.
  * @param {number} port
- * @param {string[]} options What `expo start` takes.
- * @param {Record<string, string>} settings
+ * @param {string[]} options Options of `expo start`.
+ * @param {Record<string, string>} env
  * @param {import("node:child_process").StdioOptions} stdio
  */
-function start(port, options, settings, stdio) {
-  const expo = [join(root, "node_modules/expo/bin/cli"), "start", "--port", String(port), ...options];
-  const metro = spawn(process.execPath, expo, {
+function start(port, options, env, stdio) {
+  const command = [join(root, "node_modules/expo/bin/cli"), "start", "--port", String(port), ...options];
+  const metro = spawn(process.execPath, command, {
     cwd: root,
     stdio,
-    env: { ...process.env, EXPO_NO_TELEMETRY: "1", EXPO_PUBLIC_RELEASE: "", ...settings },
+    env: { ...process.env, EXPO_NO_TELEMETRY: "1", EXPO_PUBLIC_RELEASE: "", ...env },
   });
   metro.on("exit", (code) => process.exit(code ?? 0));
   process.on("exit", () => metro.kill());
@@ -51,33 +51,33 @@ function start(port, options, settings, stdio) {
   return metro;
 }
 
-/** Browsers have their own debugger: the one for phones isn't fetched, nor missed aloud where there is no network. */
+/** Keeps Expo from downloading the debugger for phones, and from complaining when there is no network. */
 const browserEnv = { EXPO_OFFLINE: "1", EXPO_UNSTABLE_HEADLESS: "1" };
 
-/** For the browser. Everybody who works on this project can share one. */
+/** Starts the server for browsers, or uses one that already runs for this project. Returns its URL. */
 export async function startMetro() {
   let port = FIRST_PORT;
-  while ((await isTaken(port)) && !(await isThisProject(port))) port++;
-  if (!(await isTaken(port))) {
+  while ((await isPortInUse(port)) && !(await isThisProject(port))) port++;
+  if (!(await isPortInUse(port))) {
     const { stdout } = start(port, [], browserEnv, ["ignore", "pipe", "inherit"]);
-    let greeting = "";
+    let hiddenOutput = "";
     stdout?.setEncoding("utf8").on("data", (text) => {
-      if (greeting.includes(LAST_GREETING_LINE)) process.stdout.write(text);
-      else greeting += text;
+      if (hiddenOutput.includes(LAST_HIDDEN_LINE)) process.stdout.write(text);
+      else hiddenOutput += text;
     });
-    process.on("exit", (code) => code && console.error(greeting));
+    process.on("exit", (code) => code && console.error(hiddenOutput));
     while (!(await isThisProject(port))) await wait(200);
   }
   return `http://127.0.0.1:${port}`;
 }
 
 /**
- * For a phone, which gets its settings from the code that it loads.
- * @param {"android" | "ios"} phone
- * @param {Record<string, string>} settings
+ * Starts the server for a phone or simulator, and opens the app there.
+ * @param {"android" | "ios"} platform
+ * @param {Record<string, string>} env Settings, which the server inserts into the code.
  */
-export async function startMetroForPhone(phone, settings) {
+export async function startMetroForPhone(platform, env) {
   let port = FIRST_PORT;
-  while (await isTaken(port)) port++;
-  start(port, [`--${phone}`], settings, "inherit");
+  while (await isPortInUse(port)) port++;
+  start(port, [`--${platform}`], env, "inherit");
 }

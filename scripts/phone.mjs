@@ -4,18 +4,18 @@ import { networkInterfaces } from "node:os";
 import { startMetroForPhone } from "./metro.mjs";
 import { buildForBrowser, install } from "./ready.mjs";
 
-const phone = process.argv[2];
-if (phone !== "android" && phone !== "ios") throw new Error("Say which phone: android or ios");
+const platform = process.argv[2];
+if (platform !== "android" && platform !== "ios") throw new Error("Usage: node scripts/phone.mjs android|ios");
 
-// A phone finds this machine by its address in the network they share.
-const addresses = Object.values(networkInterfaces()).flat();
-const host = addresses.find((each) => each?.family === "IPv4" && !each.internal)?.address;
-if (!host) throw new Error("This machine is in no network, so that no phone can reach the sandbox");
+// The phone reaches the sandbox at this machine's IP address, so both must be in the same network.
+const interfaces = Object.values(networkInterfaces()).flat();
+const host = interfaces.find((candidate) => candidate?.family === "IPv4" && !candidate.internal)?.address;
+if (!host) throw new Error("This machine isn't connected to a network, so the phone can't reach the sandbox");
 
 install();
 const { tsImport } = await import("tsx/esm/api");
 const { startSandbox, toEnvVariables } = await tsImport("../sandbox/sandbox.ts", import.meta.url);
 
 const { url, settings } = await startSandbox({ host, app: buildForBrowser() });
-console.log(`\n  The panel for the phone: ${url.replace(host, "localhost")}\n`);
-startMetroForPhone(phone, toEnvVariables(settings));
+console.log(`\n  Sandbox panel: ${url.replace(host, "localhost")}\n`);
+startMetroForPhone(platform, toEnvVariables(settings));

@@ -1,23 +1,23 @@
-// Installs and builds what is missing or old. Needs nothing but Node, so it works on a fresh clone.
+// Installs packages and builds the app, if necessary. Only uses Node's own modules, so it works on a fresh clone.
 import { spawnSync } from "node:child_process";
 import { createHash } from "node:crypto";
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, statSync, utimesSync } from "node:fs";
 import { join, relative } from "node:path";
 
 const root = join(import.meta.dirname, "..");
-const builds = join(root, ".cache/browser");
+const buildsFolder = join(root, ".cache/browser");
 const MAX_BUILDS = 50;
 
-/** Nobody is there to answer, nothing is told or asked elsewhere, and no build is a release, whatever .env.local says. */
+/** Environment of child processes: no prompts, telemetry or downloads, and no release build despite .env.local. */
 export const nonInteractiveEnv = { CI: "1", EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1", EXPO_PUBLIC_RELEASE: "" };
 
 /**
- * Tells the step in a line, and what it said only when it fails.
+ * Runs a command. Shows its output only if it fails, and then ends this process.
  * @param {string} name @param {string} command
  */
 function runStep(name, command) {
   console.log(`  ${name} …`);
-  const began = Date.now();
+  const startTime = Date.now();
   const { status, stdout, stderr } = spawnSync(command, {
     cwd: root,
     shell: true,
@@ -29,7 +29,7 @@ function runStep(name, command) {
     console.error(`✗ ${name}\n${stdout}${stderr}`);
     process.exit(1);
   }
-  console.log(`✓ ${name}  ${((Date.now() - began) / 1000).toFixed(1)} s`);
+  console.log(`✓ ${name}  ${((Date.now() - startTime) / 1000).toFixed(1)} s`);
 }
 
 /** @param {string} file */
@@ -38,15 +38,17 @@ function readPackages(file) {
   return packages;
 }
 
-/** Installs the packages unless each has the version that the lock file names. */
+/** Installs the packages unless all installed versions match the lock file. */
 export function install() {
   const installed = readPackages(join(root, "node_modules/.package-lock.json"));
-  const wanted = Object.entries(readPackages(join(root, "package-lock.json")));
-  const missing = wanted.some(([path, { version, optional }]) => !optional && installed[path]?.version !== version);
-  if (missing) runStep("packages", "npm ci --include=dev --no-audit --no-fund --loglevel=error");
+  const required = Object.entries(readPackages(join(root, "package-lock.json")));
+  const isOutdated = required.some(
+    ([path, { version, optional }]) => !optional && installed[path]?.version !== version,
+  );
+  if (isOutdated) runStep("packages", "npm ci --include=dev --no-audit --no-fund --loglevel=error");
 }
 
-/** Whatever else lies in the project may end up in the app. */
+/** Files that aren't part of the app. All others are hashed to find out if it must be built again. */
 const ignoredPaths =
   /^(node_modules|dist|android|ios|sandbox|journeys|phones|scripts|docs|test-results|playwright-report|\..*|.*\.md|.*\.test\.tsx?|(jest|eslint)\..*)$/;
 
@@ -57,8 +59,8 @@ function addToHash(hash, path) {
 }
 
 /**
- * Builds the app for the browser unless it was built from the same sources before, and gives the build's folder.
- * A running sandbox keeps the folder it started with.
+ * Builds the app for browsers, unless there is a build of the same sources. Returns the build's folder. Keeps older
+ * builds, because a running sandbox may still use one.
  */
 export function buildForBrowser() {
   const settings = Object.entries(process.env)
@@ -67,19 +69,19 @@ export function buildForBrowser() {
   const hash = createHash("sha1").update(JSON.stringify([process.version, settings]));
   addToHash(hash, root);
   for (const file of [".env", ".env.local"]) if (existsSync(join(root, file))) addToHash(hash, join(root, file));
-  const build = join(builds, hash.digest("hex").slice(0, 12));
+  const build = join(buildsFolder, hash.digest("hex").slice(0, 12));
   if (!existsSync(build)) {
-    const part = `${build}-${process.pid}`;
-    mkdirSync(builds, { recursive: true });
-    runStep("app for the browser", `npx expo export -p web --output-dir ${relative(root, part)}`);
+    const unfinishedBuild = `${build}-${process.pid}`;
+    mkdirSync(buildsFolder, { recursive: true });
+    runStep("app for the browser", `npx expo export -p web --output-dir ${relative(root, unfinishedBuild)}`);
     if (existsSync(build))
-      rmSync(part, { recursive: true }); // another run was first
-    else renameSync(part, build);
+      rmSync(unfinishedBuild, { recursive: true }); // another process was faster
+    else renameSync(unfinishedBuild, build);
   }
   utimesSync(build, new Date(), new Date());
-  const byAge = readdirSync(builds)
-    .map((name) => join(builds, name))
+  const newestFirst = readdirSync(buildsFolder)
+    .map((name) => join(buildsFolder, name))
     .sort((a, b) => statSync(b).mtimeMs - statSync(a).mtimeMs);
-  for (const old of byAge.slice(MAX_BUILDS)) rmSync(old, { recursive: true, force: true });
+  for (const old of newestFirst.slice(MAX_BUILDS)) rmSync(old, { recursive: true, force: true });
   return build;
 }

@@ -1,4 +1,4 @@
-// Starts the sandbox with the app; --dev shows the code as it changes.
+// Starts the sandbox with the app. With --dev, code changes appear immediately.
 import { startMetro } from "./metro.mjs";
 import { buildForBrowser, install } from "./ready.mjs";
 

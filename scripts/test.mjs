@@ -1,94 +1,94 @@
-// Runs all checks, on a fresh clone too. --quick leaves out the bundles and tests only what uncommitted changes touch.
+// Runs all checks. With --quick, only formatting, types, lint, and the unit tests that uncommitted changes affect.
 import { existsSync, readFileSync, rmSync } from "node:fs";
 import { join } from "node:path";
 
-import { bundle, copySources, root, step, tempFolder } from "./steps.mjs";
+import { bundle, copySources, root, runStep, tempFolder } from "./steps.mjs";
 
-const quick = process.argv.includes("--quick");
-const total = { passed: 0, failed: 0, skipped: 0, flaky: [] };
+const isQuick = process.argv.includes("--quick");
+const totals = { passed: 0, failed: 0, skipped: 0, flaky: [] };
 
-/** Adds what a test runner wrote down. One that broke down before its first test counts as a failed test. */
-function addResults(ok, file, read) {
-  const found = existsSync(file) ? read(JSON.parse(readFileSync(file, "utf8"))) : {};
-  const { passed = 0, failed = 0, skipped = 0, flaky = [] } = found;
-  total.passed += passed;
-  total.failed += failed || (ok ? 0 : 1);
-  total.skipped += skipped;
-  total.flaky.push(...flaky);
-  return ok;
+/** Adds the results in a test runner's report. A runner that fails without any failed test counts as one. */
+function addResults(isOk, file, parseReport) {
+  const results = existsSync(file) ? parseReport(JSON.parse(readFileSync(file, "utf8"))) : {};
+  const { passed = 0, failed = 0, skipped = 0, flaky = [] } = results;
+  totals.passed += passed;
+  totals.failed += failed || (isOk ? 0 : 1);
+  totals.skipped += skipped;
+  totals.flaky.push(...flaky);
+  return isOk;
 }
 
-const types = () => step("types", ["node_modules/typescript/bin/tsc", "--noEmit"]);
-const format = () =>
-  step("format", ["node_modules/prettier/bin/prettier.cjs", "--check", "--cache", "--log-level", "warn", "."]);
-const lint = () =>
-  step("lint", ["node_modules/eslint/bin/eslint.js", ".", "--concurrency", "auto", "--max-warnings", "0"]);
+const checkTypes = () => runStep("types", ["node_modules/typescript/bin/tsc", "--noEmit"]);
+const checkFormat = () =>
+  runStep("format", ["node_modules/prettier/bin/prettier.cjs", "--check", "--cache", "--log-level", "warn", "."]);
+const runLint = () =>
+  runStep("lint", ["node_modules/eslint/bin/eslint.js", ".", "--concurrency", "auto", "--max-warnings", "0"]);
 
-/** Tests that run in Node. The bundles or the journeys are made meanwhile: a busy machine makes a test slow, not wrong. */
-async function nodeTests(name, options) {
+async function runJest(name, options) {
   const file = join(tempFolder, `${name}.json`);
-  const always = ["--ci", "--silent", "--json", "--outputFile", file];
-  const ok = await step(name, ["node_modules/jest/bin/jest.js", ...always, ...options]);
-  return addResults(ok, file, (all) => ({
-    passed: all.numPassedTests,
-    failed: all.numFailedTests,
-    skipped: all.numPendingTests,
+  const commonOptions = ["--ci", "--silent", "--json", "--outputFile", file];
+  const isOk = await runStep(name, ["node_modules/jest/bin/jest.js", ...commonOptions, ...options]);
+  return addResults(isOk, file, (report) => ({
+    passed: report.numPassedTests,
+    failed: report.numFailedTests,
+    skipped: report.numPendingTests,
   }));
 }
-const unitTests = () =>
-  nodeTests("unit tests", ["--maxWorkers", "50%", "--testTimeout", "60000", ...(quick ? ["--onlyChanged"] : [])]);
-/** One worker for each phone. */
-const phones = () => nodeTests("phones", ["-c", "phones/jest.config.js", "--maxWorkers", "2"]);
+const runUnitTests = () =>
+  runJest("unit tests", ["--maxWorkers", "50%", "--testTimeout", "60000", ...(isQuick ? ["--onlyChanged"] : [])]);
+const runPhoneTests = () => runJest("phones", ["-c", "phones/jest.config.js", "--maxWorkers", "2"]);
 
-/** The titles of the journeys that only went well at the second try. */
+/** Returns the titles of journeys that only passed when they were retried. */
 const getFlakyTitles = ({ suites = [], specs = [] }) => [
   ...specs.filter(({ tests }) => tests.some(({ status }) => status === "flaky")).map(({ title }) => title),
   ...suites.flatMap(getFlakyTitles),
 ];
 
-async function journeys(build) {
+async function runJourneys(build) {
   const file = join(tempFolder, "journeys.json");
   const traces = join(root, "test-results", String(process.pid));
-  // The machine may have something else to do for a moment: a second try decides, and the summary names it.
+  // Journeys can fail because the machine is busy, so retry them once. The summary lists those that needed it.
   const options = ["-c", "journeys", "--reporter", "dot,json", "--retries", "1", "--output", traces];
-  const ok = await step("journeys", ["node_modules/@playwright/test/cli.js", "test", ...options], {
+  const isOk = await runStep("journeys", ["node_modules/@playwright/test/cli.js", "test", ...options], {
     env: { APP_BUILD: build, PLAYWRIGHT_JSON_OUTPUT_NAME: file },
   });
-  const counted = addResults(ok, file, (all) => ({
-    passed: all.stats.expected + all.stats.flaky,
-    failed: all.stats.unexpected,
-    skipped: all.stats.skipped,
-    flaky: getFlakyTitles(all),
+  addResults(isOk, file, (report) => ({
+    passed: report.stats.expected + report.stats.flaky,
+    failed: report.stats.unexpected,
+    skipped: report.stats.skipped,
+    flaky: getFlakyTitles(report),
   }));
-  if (ok && !total.flaky.length) rmSync(traces, { recursive: true, force: true });
-  return counted;
+  if (isOk && !totals.flaky.length) rmSync(traces, { recursive: true, force: true });
+  return isOk;
 }
 
-/** The native projects are made beside the project: they are no part of it. */
-const nativeProjects = () =>
-  step("native projects", ["node_modules/expo/bin/cli", "prebuild", "--no-install"], { cwd: copySources("native") });
+/** Generates the native projects in a copy, because they aren't committed. */
+const generateNativeProjects = () =>
+  runStep("native projects", ["node_modules/expo/bin/cli", "prebuild", "--no-install"], { cwd: copySources("native") });
 
-async function all() {
+async function runAllChecks() {
   const build = join(tempFolder, "app");
-  const bundled = bundle("bundles", ["web", "android", "ios"], build);
-  const nativeChecks = async () => [await bundled, await nativeProjects(), await phones()];
-  const sourceChecks = async () => [
-    await format(),
-    await types(),
-    await lint(),
-    await unitTests(),
-    (await bundled) && (await journeys(build)),
+  const bundlesReady = bundle("bundles", ["web", "android", "ios"], build);
+  const runNativeChecks = async () => [await bundlesReady, await generateNativeProjects(), await runPhoneTests()];
+  const runSourceChecks = async () => [
+    await checkFormat(),
+    await checkTypes(),
+    await runLint(),
+    await runUnitTests(),
+    (await bundlesReady) && (await runJourneys(build)),
   ];
-  return (await Promise.all([nativeChecks(), sourceChecks()])).flat();
+  return (await Promise.all([runNativeChecks(), runSourceChecks()])).flat();
 }
 
-const ready = await step("packages", [
+const isInstalled = await runStep("packages", [
   "--input-type=module",
   "-e",
   'import { install } from "./scripts/ready.mjs"; install();',
 ]);
-const results = ready ? await (quick ? Promise.all([format(), types(), lint(), unitTests()]) : all()) : [false];
+const results = isInstalled
+  ? await (isQuick ? Promise.all([checkFormat(), checkTypes(), runLint(), runUnitTests()]) : runAllChecks())
+  : [false];
 if (results.includes(false)) process.exitCode = 1;
-for (const title of total.flaky) console.log(`Only at the second try: ${title}`);
-const skipped = total.skipped ? `, ${total.skipped} skipped` : "";
-console.log(`\n${total.passed} passed, ${total.failed} failed${skipped}`);
+for (const title of totals.flaky) console.log(`Passed only when retried: ${title}`);
+const skipped = totals.skipped ? `, ${totals.skipped} skipped` : "";
+console.log(`\n${totals.passed} passed, ${totals.failed} failed${skipped}`);

@@ -1,4 +1,4 @@
-/** Nudges and the app update dialog. The campaign texts of the nudges are in `nudgeTable`. */
+/** Nudges and the app update dialog. The texts of each nudge are in `notificationEventConfig`. */
 export const nudges = {
   skip: "Skip for now",
   subscribeHint: "Press this to subscribe.",

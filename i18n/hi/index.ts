@@ -31,7 +31,8 @@ import { textinput } from "./textinput";
 
 /**
  * Terms that all Hindi texts use: सब्सक्रिप्शन, सब्सक्राइबर, खबर (story), प्लेलिस्ट (queue), शो, एपिसोड, न्यूज़लेटर,
- * श्रेणी (section), योगदान (contribution), गिफ्ट, पेवॉल, विज्ञापनदाता; address the user as आप; write यहां, not यहाँ; end sentences with ।
+ * श्रेणी (section), योगदान (contribution), गिफ्ट, पेवॉल, विज्ञापनदाता. Address users as आप, write यहां
+ * instead of यहाँ, and end sentences with ।
  *
  * Login, onboarding and the subscription FAQ aren't translated.
  */

@@ -1,4 +1,4 @@
-/** Runs in the page: the story cards of the screen's list, from the top. They are links or buttons with a picture. */
+/** Runs in the page. Returns the list's story cards, from the top: links or buttons that contain an image. */
 export function findStoryCards(): HTMLElement[] {
   return [...document.querySelectorAll<HTMLElement>("[role=link], [role=button]")].filter((control) => {
     let list = control.parentElement;

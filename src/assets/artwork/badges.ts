@@ -2,8 +2,8 @@ import type { SvgDrawing } from "../../../sandbox/pictures/kit/SvgDrawing";
 import { ink } from "../../../sandbox/pictures/kit/inks";
 import { curve, ellipse, poly, stroke } from "../../../sandbox/pictures/kit/path";
 
-/** They stand beside a name, as tall as its letters. */
-export const BADGE = 96;
+/** Side length of a badge, which is shown next to a user's name. */
+export const BADGE_SIZE = 96;
 const disc = ellipse(48, 48, 46);
 
 /** A feather. */
@@ -21,5 +21,5 @@ function svane(s: SvgDrawing) {
   s.fill(poly([38, 15], [56, 25], [39, 28]), ink.marigold);
 }
 
-/** What subscribers are known by, by the name of their file. */
+/** Badges of the subscription tiers, by file name. */
 export const badges: Readonly<Record<string, (s: SvgDrawing) => void>> = { brakken, svane };

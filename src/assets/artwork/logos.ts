@@ -1,21 +1,21 @@
 import { ink } from "../../../sandbox/pictures/kit/inks";
 
-/** A K of cut paper, a stem with two pennants. The English name begins with it. */
-const mark = (lower: string) => [
+/** The letter K, made of a stem and two pennants. Also serves as the first letter of the English logo. */
+const createMark = (lowerColour: string) => [
   { d: "M0 0H27V100H0Z", colour: ink.vermilion },
   { d: "M33 48L58 0H98L47 48Z", colour: ink.marigold },
-  { d: "M33 52H47L98 100H58Z", colour: lower },
+  { d: "M33 52H47L98 100H58Z", colour: lowerColour },
 ];
 
-/** For the size of a letter, at which narrow gaps close: the same cut wider apart. */
+/** The same mark with wider gaps, for very small sizes. */
 const smallMark = ["M-1 0H24V100H-1Z", "M36 45L60 0H99L51 45Z", "M36 55H51L99 100H60Z"];
 
-const light = { shapes: mark(ink.teal), colour: ink.night };
-const dark = { shapes: mark(ink.sea), colour: ink.paper };
+const light = { shapes: createMark(ink.teal), colour: ink.night };
+const dark = { shapes: createMark(ink.sea), colour: ink.paper };
 const english = { word: "estoria", size: 138, baseline: 100, gap: 8 };
 const hindi = { word: "केस्टोरिया", size: 118, baseline: 92, gap: 24 };
 
-/** The outlet's names beside its mark, for light and for dark ground. */
+/** The mark with the outlet's name, for light and dark backgrounds. */
 export const logoDrawings = {
   english_transaparent_logo: { ...light, ...english },
   dark_english_transparent_logo: { ...dark, ...english },
@@ -24,24 +24,27 @@ export const logoDrawings = {
 };
 export type LogoDrawing = (typeof logoDrawings)[keyof typeof logoDrawings];
 
-/** The mark alone, as a share of a square: for the phone's home screen, its messages, and the moment before the splash. */
+/**
+ * The mark in a square, for the app icon, notifications and the splash screen. `share` is its part of the square's
+ * height.
+ */
 export const marks = {
-  icon: { ...dark, share: 0.5, ground: ink.night },
-  adaptive_icon: { ...dark, share: 0.36 }, // Android cuts the square to shapes of its own
+  icon: { ...dark, share: 0.5, background: ink.night },
+  adaptive_icon: { ...dark, share: 0.36 }, // Android crops the square to other shapes
   splash_mark: { ...dark, share: 0.6 },
-  // Android takes no colour from the sign of a message, only its shape.
+  // Android only uses the shape of the notification icon, not its colours.
   notification_mark: { shapes: smallMark.map((d) => ({ d, colour: "#ffffff" })), share: 5 / 6, size: 96 },
 } satisfies Record<string, MarkDrawing>;
 export interface MarkDrawing {
   shapes: typeof dark.shapes;
   share: number;
-  /** Pixels to a side, where 1024 are too many. */
+  /** Side length in pixels. Defaults to 1024. */
   size?: number;
-  ground?: string;
+  background?: string;
 }
 
-/** For showing and hiding a password. */
 const eye = "M4 22Q22 2 40 22Q22 42 4 22Z";
+/** Icons of the buttons that show and hide a password. */
 export const eyes = Object.fromEntries(
   [
     ["black", "_eye_black"],
@@ -52,7 +55,9 @@ export const eyes = Object.fromEntries(
   ]),
 ) as Readonly<Record<string, { colour: string; lines: string[] }>>;
 
-/** The signs of the sign-in providers, from the icon font Ionicons (MIT), each in its own colours. */
+/**
+ * Logos of the sign-in providers, from the icon font Ionicons (MIT). `turns` says where one colour changes to the next.
+ */
 export const providers = {
   google_logo: {
     glyph: 62453,

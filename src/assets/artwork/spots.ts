@@ -2,18 +2,18 @@ import type { SvgDrawing } from "../../../sandbox/pictures/kit/SvgDrawing";
 import { ink } from "../../../sandbox/pictures/kit/inks";
 import { blob, curve, ellipse, poly, rect, round, stroke, times, type Point } from "../../../sandbox/pictures/kit/path";
 
-export const SPOT = 600;
+export const SPOT_SIZE = 600;
 const disc = ellipse(300, 300, 236);
 
-/** A round of sky that the things of the picture may leave: it looks the same on a white and on a black page. */
-function sky(s: SvgDrawing, colour: string, corner: string) {
+/** Fills a round background, which looks good on light and dark pages. */
+function drawSky(s: SvgDrawing, colour: string, corner: string) {
   s.fill(disc, colour);
   s.shade(disc, corner, [470, 560], [230, 210]);
 }
 
-/** Nothing has come yet: a kestrel waits on the wire. */
+/** For the empty queue: a kestrel waits on a wire. */
 function queueState(s: SvgDrawing) {
-  sky(s, ink.teal, ink.night);
+  drawSky(s, ink.teal, ink.night);
   s.lamp([214, 216], 78, ink.marigold, ink.sand, 170, 0.5);
   s.clip(disc, () => {
     s.fill(blob([40, 452], [180, 420], [330, 462], [470, 430], [580, 470], [560, 620], [40, 620]), ink.indigo);
@@ -44,9 +44,9 @@ function queueState(s: SvgDrawing) {
   });
 }
 
-/** The door is open, and somebody's slippers wait outside it. */
+/** For guests: slippers in front of an open door. */
 function loggedOut(s: SvgDrawing) {
-  sky(s, ink.indigo, ink.night);
+  drawSky(s, ink.indigo, ink.night);
   s.clip(disc, () => {
     s.fill(rect(0, 452, 600, 160), ink.plum);
     s.fill(poly([232, 452], [384, 452], [500, 600], [150, 600]), ink.clay);
@@ -81,9 +81,9 @@ function loggedOut(s: SvgDrawing) {
     });
 }
 
-/** The line is down: a kite has caught in it. */
+/** For the offline screen: a kite has torn a telephone line. */
 function offline(s: SvgDrawing) {
-  sky(s, ink.plum, ink.night);
+  drawSky(s, ink.plum, ink.night);
   s.lamp([400, 188], 54, ink.paper, ink.rose, 130, 0.5);
   s.clip(disc, () => {
     times(6, (i) => s.fill(rect(60 + i * 84, 440 + ((i * 37) % 60), 80, 200), i % 2 ? ink.night : ink.indigo));
@@ -114,9 +114,9 @@ function offline(s: SvgDrawing) {
   });
 }
 
-/** Somebody looked closely, and the page is blank. */
+/** For an empty search: a magnifying glass shows a blank part of a newspaper. */
 function nothingFound(s: SvgDrawing) {
-  sky(s, ink.sea, ink.teal);
+  drawSky(s, ink.sea, ink.teal);
   s.place({ x: 270, y: 304, turn: -9 }, () => {
     s.fill(rect(-138, -166, 276, 352), ink.night, { opacity: 0.3 });
     const page = rect(-150, -180, 276, 352);
@@ -136,9 +136,9 @@ function nothingFound(s: SvgDrawing) {
   s.line("M292 318Q306 276 348 268", ink.paper, 12);
 }
 
-/** Somebody rings: a temple bell swings on its rope. */
+/** For notifications: a ringing temple bell. */
 function notified(s: SvgDrawing) {
-  sky(s, ink.marigold, ink.vermilion);
+  drawSky(s, ink.marigold, ink.vermilion);
   s.line(curve([300, 64], [312, 120], [306, 176]), ink.brick, 14);
   for (const [side, reach] of [
     [-1, 176],
@@ -163,9 +163,9 @@ function notified(s: SvgDrawing) {
   });
 }
 
-/** Two tins and a string: one end is for the friend. */
+/** For gifts and invitations: a tin can telephone. */
 function shareWithFriend(s: SvgDrawing) {
-  sky(s, ink.sea, ink.indigo);
+  drawSky(s, ink.sea, ink.indigo);
   s.line(curve([208, 236], [300, 350], [330, 262], [404, 372]), ink.paper, 8);
   for (const [x, y, turn, colour, dark] of [
     [156, 212, 24, ink.vermilion, ink.brick],
@@ -182,10 +182,10 @@ function shareWithFriend(s: SvgDrawing) {
     });
 }
 
-/** Stands in for the cover of a show or an episode: a voice goes out in rings. */
+/** Replaces a missing podcast cover: a microphone in front of sound waves. */
 function podcastCover(s: SvgDrawing) {
   s.background(ink.indigo);
-  s.shade(rect(0, 0, SPOT, SPOT), ink.night, [SPOT, SPOT], [150, 150]);
+  s.shade(rect(0, 0, SPOT_SIZE, SPOT_SIZE), ink.night, [SPOT_SIZE, SPOT_SIZE], [150, 150]);
   [ink.denim, ink.sea, ink.marigold].forEach((colour, i) => {
     const radius = 252 - i * 62;
     s.line(ellipse(300, 250, radius), colour, 22, { dash: i % 2 ? "70 26" : "130 30" });
@@ -199,9 +199,9 @@ function podcastCover(s: SvgDrawing) {
   times(3, (i) => s.line(stroke([262, 192 + i * 34], [318, 192 + i * 34]), ink.paper, 10));
 }
 
-/** Nobody has said anything yet, but the tea is there. */
+/** For stories without comments: two glasses of tea. */
 function noComments(s: SvgDrawing) {
-  sky(s, ink.marigold, ink.clay);
+  drawSky(s, ink.marigold, ink.clay);
   s.lamp([300, 150], 46, ink.paper, ink.vermilion, 150, 0.5);
   s.clip(disc, () => {
     s.fill(rect(0, 424, 600, 200), ink.teal);
@@ -228,7 +228,7 @@ function noComments(s: SvgDrawing) {
   }
 }
 
-/** By the name of their file. */
+/** Drawings by file name. */
 export const spots: Readonly<Record<string, (s: SvgDrawing) => void>> = {
   queue_state: queueState,
   logged_out: loggedOut,

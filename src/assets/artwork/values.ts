@@ -5,14 +5,14 @@ import { blob, curve, ellipse, poly, rect, round, stroke, times } from "../../..
 const { paper, sand, marigold, clay, vermilion, brick, plum, night, indigo, denim, teal, sea, mist } = ink;
 const disc = ellipse(300, 300, 250);
 
-function ground(s: SvgDrawing, colour: string, corner: string) {
+function drawBackground(s: SvgDrawing, colour: string, corner: string) {
   s.fill(disc, colour);
   s.shade(disc, corner, [480, 560], [230, 210]);
 }
 
 /** Two coins beside a glass of tea. */
 function readersPay(s: SvgDrawing) {
-  ground(s, teal, night);
+  drawBackground(s, teal, night);
   s.fill(poly([210, 190], [390, 190], [366, 440], [234, 440]), paper);
   s.fill(poly([218, 240], [382, 240], [364, 430], [236, 430]), clay);
   s.shade(poly([218, 240], [382, 240], [364, 430], [236, 430]), brick, [380, 440], [240, 240]);
@@ -25,9 +25,9 @@ function readersPay(s: SvgDrawing) {
   s.line(ellipse(195, 455, 33), brick, 5);
 }
 
-/** A milestone at the side of a road that goes on. */
+/** A milestone beside a road. */
 function goThere(s: SvgDrawing) {
-  ground(s, marigold, vermilion);
+  drawBackground(s, marigold, vermilion);
   s.clip(disc, () => {
     s.fill(blob([20, 360], [170, 300], [330, 350], [600, 280], [600, 640], [20, 640]), sea);
     s.fill(poly([392, 330], [420, 330], [560, 620], [210, 620]), plum);
@@ -40,9 +40,9 @@ function goThere(s: SvgDrawing) {
   s.line(stroke([150, 412], [202, 412]), night, 12);
 }
 
-/** A telephone whose receiver is off. */
+/** A telephone with a lifted receiver. */
 function ringBack(s: SvgDrawing) {
-  ground(s, indigo, night);
+  drawBackground(s, indigo, night);
   s.fill(blob([150, 452], [176, 330], [250, 292], [350, 292], [424, 330], [450, 452]), vermilion);
   s.shade(blob([150, 452], [176, 330], [250, 292], [350, 292], [424, 330], [450, 452]), brick, [450, 460], [220, 320]);
   s.fill(ellipse(300, 380, 58), paper);
@@ -57,9 +57,9 @@ function ringBack(s: SvgDrawing) {
   s.line(curve([440, 430], [500, 380], [474, 300], [438, 232]), marigold, 8);
 }
 
-/** A line is struck out, and the right one stands above it. */
+/** A page with a crossed-out line and its correction. */
 function corrections(s: SvgDrawing) {
-  ground(s, sea, teal);
+  drawBackground(s, sea, teal);
   s.place({ x: 290, y: 304, turn: -7 }, () => {
     s.fill(rect(-136, -168, 288, 350), night, { opacity: 0.3 });
     s.fill(rect(-150, -180, 288, 350), paper);
@@ -77,9 +77,9 @@ function corrections(s: SvgDrawing) {
   });
 }
 
-/** An umbrella over somebody whose face nobody needs to know. */
+/** A person without a face under an umbrella. */
 function shelter(s: SvgDrawing) {
-  ground(s, plum, night);
+  drawBackground(s, plum, night);
   s.clip(disc, () =>
     times(14, (i) =>
       s.line(
@@ -105,9 +105,9 @@ function shelter(s: SvgDrawing) {
   s.line(stroke([310, 108], [310, 82]), sand, 11);
 }
 
-/** Two people talk, each in their own letters. */
+/** Two speech bubbles with a Latin and a Devanagari letter. */
 function bothLanguages(s: SvgDrawing) {
-  ground(s, vermilion, brick);
+  drawBackground(s, vermilion, brick);
   s.fill(round(96, 150, 260, 176, 34), paper);
   s.fill(poly([140, 316], [204, 316], [132, 376]), paper);
   s.fill(round(248, 288, 262, 176, 34), indigo);
@@ -117,9 +117,9 @@ function bothLanguages(s: SvgDrawing) {
   s.line("M424 332L424 432M424 380Q376 352 342 372Q318 392 342 412Q366 424 376 392", paper, 15);
 }
 
-/** A ledger, open on both sides. */
+/** An open ledger. */
 function openBooks(s: SvgDrawing) {
-  ground(s, denim, indigo);
+  drawBackground(s, denim, indigo);
   s.fill(poly([92, 206], [300, 236], [508, 206], [508, 448], [300, 480], [92, 448]), brick);
   const [left, right] = [
     poly([108, 190], [300, 222], [300, 460], [108, 430]),
@@ -138,7 +138,7 @@ function openBooks(s: SvgDrawing) {
   s.line(stroke([300, 222], [300, 460]), clay, 6);
 }
 
-/** The signs of what the newsroom holds to, by the name of their file. */
+/** Icons of the newsroom's values, by file name. */
 export const values: Readonly<Record<string, (s: SvgDrawing) => void>> = {
   readers_pay: readersPay,
   go_there: goThere,

@@ -1,7 +1,7 @@
-"""Makes the app's font files: Latin and Devanagari of one size and weight in each.
+"""Generates the app's font files, each with Latin and Devanagari letters of the same size and weight.
 
-Run it only to change the fonts, and commit what it writes. It needs Debian's python3-fonttools and
-fonts-opendyslexic, and the sources from npm, installed anywhere outside this project:
+Only run this script to change the fonts, and commit the results. It needs Debian's python3-fonttools and
+fonts-opendyslexic, and the source fonts from npm, installed outside of this project:
 
     npm install --prefix FOLDER @expo-google-fonts/{zilla-slab,karma,figtree,mukta}
     python3 make.py FOLDER/node_modules/@expo-google-fonts /usr/share/fonts/opentype/opendyslexic
@@ -22,8 +22,8 @@ from fontTools.ttLib import TTFont, newTable
 from fontTools.ttLib.scaleUpem import scale_upem
 
 EM = 1000
-# The same in every file, so that no line moves when the reader changes the font. There is room for the signs above
-# and below Devanagari letters, and capitals stand in the middle.
+# The same in every file, so that the line height stays the same when the user changes the font. Leaves space for the
+# marks above and below Devanagari letters, and centres capitals.
 ASCENT, DESCENT = 960, 320
 
 LATIN = {*range(0x20, 0x180), *range(0x218, 0x21C), 0x2BC, *range(0x2000, 0x208F), *range(0x20A0, 0x20C0),
@@ -31,7 +31,7 @@ LATIN = {*range(0x20, 0x180), *range(0x218, 0x21C), 0x2BC, *range(0x2000, 0x208F
 DEVANAGARI = {*range(0x900, 0x980), 0x200C, 0x200D, 0x25CC}
 RUPEE = 0x20B9
 
-# Phones can't shift letters within a text: powers and the numbers of notes have figures of their own.
+# React Native can't raise or lower letters, so superscript and subscript need characters of their own.
 FIGURES = "0123456789+−=()"
 SHIFTED = (("⁰¹²³⁴⁵⁶⁷⁸⁹⁺⁻⁼⁽⁾", 0.38), ("₀₁₂₃₄₅₆₇₈₉₊₋₌₍₎", -0.14))
 
@@ -39,7 +39,7 @@ LATIN_FEATURES = ["ccmp", "kern", "liga", "locl", "mark", "mkmk", "tnum"]
 DEVANAGARI_FEATURES = ["abvm", "abvs", "akhn", "blwf", "blwm", "blws", "cjct", "dist", "half", "haln", "kern", "liga",
                        "nukt", "pref", "pres", "pstf", "psts", "rkrf", "rphf", "vatu"]
 
-# Registered name: Latin source, its size, Devanagari source, least width of a word space.
+# Registered name: Latin source, its scale factor, Devanagari source, minimum width of a space.
 # Devanagari has no italics and stays upright.
 FACES = {
     "QuatroSlab-Regular": ("zilla-slab/400Regular/ZillaSlab_400Regular.ttf", 1, "karma/400Regular/Karma_400Regular.ttf", 240),
@@ -56,7 +56,7 @@ FACES = {
 }
 
 
-def top_of(font, character):
+def get_top(font, character):
     pen = BoundsPen(font.getGlyphSet())
     font.getGlyphSet()[font.getBestCmap()[ord(character)]].draw(pen)
     return pen.bounds[3]
@@ -67,7 +67,7 @@ def resize(font, factor):
     font["head"].unitsPerEm = EM
 
 
-def keep(font, characters, features, scripts):
+def subset(font, characters, features, scripts):
     options = Options(layout_features=features, layout_scripts=scripts, hinting=False, glyph_names=False,
                       notdef_outline=True, legacy_kern=False, drop_tables=["DSIG", "FFTM", "gasp", "meta"])
     subsetter = Subsetter(options)
@@ -76,7 +76,7 @@ def keep(font, characters, features, scripts):
 
 
 def use_tall_figures(font):
-    """Figures as tall as capitals: the source's own default ones rise and fall like small letters."""
+    """Makes digits as tall as capitals. The source's default digits vary in height like lower-case letters."""
     subtables = [subtable for feature in font["GSUB"].table.FeatureList.FeatureRecord if feature.FeatureTag == "lnum"
                  for lookup in feature.Feature.LookupListIndex for subtable in font["GSUB"].table.LookupList.Lookup[lookup].SubTable]
     tall = {}
@@ -89,7 +89,7 @@ def use_tall_figures(font):
 
 
 def to_truetype(font):
-    """Phones draw these outlines, and both scripts need one kind in a file."""
+    """Converts the outlines to TrueType, because both scripts in a file need the same format."""
     glyphs, outlines = font.getGlyphSet(), {}
     for name in font.getGlyphOrder():
         pen = TTGlyphPen(None)
@@ -106,17 +106,17 @@ def to_truetype(font):
 
 
 def shift_figures(font):
-    """Makes the raised and lowered figures that the source lacks of its ordinary ones; all ten, when one is missing."""
+    """Adds missing superscript and subscript characters by scaling the normal ones. If a digit is missing, replaces all."""
     known, glyphs = font.getBestCmap(), font.getGlyphSet()
     for row, rise in SHIFTED:
-        has_figures = all(ord(each) in known for each in row[:10])
+        has_figures = all(ord(digit) in known for digit in row[:10])
         for figure, shifted in zip(FIGURES, row):
             if ord(shifted) in known and (has_figures or not figure.isdigit()):
                 continue
             source, name = known[ord(figure)], f"uni{ord(shifted):04X}"
             outline, pen = DecomposingRecordingPen(glyphs), TTGlyphPen(None)
             glyphs[source].draw(outline)
-            outline.replay(TransformPen(pen, (0.62, 0, 0, 0.62, 0, rise * top_of(font, "H"))))
+            outline.replay(TransformPen(pen, (0.62, 0, 0, 0.62, 0, rise * get_top(font, "H"))))
             font["glyf"][name] = glyph = pen.glyph()
             glyph.recalcBounds(font["glyf"])
             font["hmtx"][name] = (round(font["hmtx"][source][0] * 0.62), glyph.xMin)
@@ -126,27 +126,27 @@ def shift_figures(font):
     font.setGlyphOrder(font["glyf"].glyphOrder)
 
 
-def credits_of(*sources):
-    """The copyright notices and licences of the sources, under the numbers they have in a font."""
+def merge_credits(*sources):
+    """Returns the sources' copyright notices (name id 0) and licences (name id 13)."""
     return {number: "\n".join(dict.fromkeys(source["name"].getDebugName(number).strip() for source in sources))
             for number in (0, 13)}
 
 
-def name_it(font, name, credits):
-    """Android finds a font by its file's name, iOS by the names inside: all of them are the registered one."""
+def set_names(font, name, credits):
+    """Sets all names to the registered one: Android finds a font by its file name, iOS by the names inside."""
     font["name"] = newTable("name")
     font["name"].names = []
     for number, text in {**credits, 1: name, 2: "Regular", 3: name, 4: name, 5: "Version 1.0", 6: name}.items():
         font["name"].setName(text, number, 3, 1, 0x409)
 
 
-def measure(font):
+def set_metrics(font):
     horizontal, system = font["hhea"], font["OS/2"]
     horizontal.ascent = system.sTypoAscender = system.usWinAscent = ASCENT
     horizontal.descent = system.sTypoDescender = -DESCENT
     system.usWinDescent = DESCENT
     horizontal.lineGap = system.sTypoLineGap = 0
-    # Each file is a family of its own with one upright face, whatever its weight: nothing may look for another.
+    # Declare each file as a family with a single regular font, so that no system looks for other weights.
     system.version, system.usWeightClass, system.fsType = 4, 400, 0
     system.fsSelection = 1 << 6 | 1 << 7
     font["head"].macStyle = 0
@@ -156,19 +156,19 @@ def make(name, packages, dyslexic):
     latin_file, latin_size, devanagari_file, space = FACES[name]
     folder = dyslexic if latin_file.endswith(".otf") else packages
     latin, devanagari = TTFont(folder / latin_file), TTFont(packages / devanagari_file)
-    credits = credits_of(latin, devanagari)
-    if "GSUB" in latin and any(each.FeatureTag == "lnum" for each in latin["GSUB"].table.FeatureList.FeatureRecord):
+    credits = merge_credits(latin, devanagari)
+    if "GSUB" in latin and any(feature.FeatureTag == "lnum" for feature in latin["GSUB"].table.FeatureList.FeatureRecord):
         use_tall_figures(latin)
     has_rupee = RUPEE in latin.getBestCmap()
 
     if "CFF " in latin:
         to_truetype(latin)
     resize(latin, latin_size)
-    # The bar that Devanagari letters hang from is level with the top of Latin capitals.
-    resize(devanagari, top_of(latin, "H") / top_of(devanagari, "ा"))
+    # Align the top line of Devanagari letters with the top of Latin capitals.
+    resize(devanagari, get_top(latin, "H") / get_top(devanagari, "ा"))
     shift_figures(latin)
-    keep(latin, LATIN - DEVANAGARI, LATIN_FEATURES, ["DFLT", "latn"])
-    keep(devanagari, DEVANAGARI | (set() if has_rupee else {RUPEE}), DEVANAGARI_FEATURES, ["dev2", "deva"])
+    subset(latin, LATIN - DEVANAGARI, LATIN_FEATURES, ["DFLT", "latn"])
+    subset(devanagari, DEVANAGARI | (set() if has_rupee else {RUPEE}), DEVANAGARI_FEATURES, ["dev2", "deva"])
     for character in (0x20, 0xA0):
         glyph = latin.getBestCmap()[character]
         latin["hmtx"][glyph] = (max(space, latin["hmtx"][glyph][0]), 0)
@@ -178,10 +178,10 @@ def make(name, packages, dyslexic):
         latin.save(files[0])
         devanagari.save(files[1])
         font = Merger().merge(files)
-    name_it(font, name, credits)
-    measure(font)
+    set_names(font, name, credits)
+    set_metrics(font)
     font["post"].formatType = 3
-    # The time is the source's: files change only when their letters do.
+    # Use the source's timestamps, so that a file only changes when its letters do.
     font.recalcTimestamp = False
     font["head"].created = font["head"].modified = latin["head"].created
     target = Path(__file__).with_name(f"{name}.ttf")
