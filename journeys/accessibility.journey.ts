@@ -5,10 +5,10 @@ import { press } from "./phone";
 import { guestStorage } from "./session";
 import { expect, test } from "./test";
 
-const tab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
+const openTab = (page: Page, name: string) => page.getByRole("tab", { name }).click();
 
-/** Each step of a reader who looks around, and the heading that it leads to. */
-const steps: readonly [heading: string, go: (page: Page) => Promise<void>][] = [
+/** Steps through the app, and the heading that each one opens. */
+const steps: readonly [heading: string, takeStep: (page: Page) => Promise<void>][] = [
   ["Login or create a new account", (page) => press(page, "Skip")],
   ["Create a new account", (page) => press(page, "Create New Account")],
   [
@@ -18,7 +18,7 @@ const steps: readonly [heading: string, go: (page: Page) => Promise<void>][] = [
       await press(page, "Close Authentication Modal");
     },
   ],
-  ["LATEST EPISODES", (page) => tab(page, "Podcast")],
+  ["LATEST EPISODES", (page) => openTab(page, "Podcast")],
   ["ALL EPISODES", (page) => press(page, "Downstream")],
   [
     "OTHER EPISODES",
@@ -33,7 +33,7 @@ const steps: readonly [heading: string, go: (page: Page) => Promise<void>][] = [
     async (page) => {
       await page.goBack();
       await page.goBack();
-      await tab(page, "Accessibility");
+      await openTab(page, "Accessibility");
       await expect(page.getByText("Screen reader compatibility")).toBeVisible();
       expect(await findAccessibilityIssues(page)).toEqual([]);
       await press(page, "Skip");
@@ -43,7 +43,7 @@ const steps: readonly [heading: string, go: (page: Page) => Promise<void>][] = [
     "Welcome",
     async (page) => {
       await page.goBack();
-      await tab(page, "Menu");
+      await openTab(page, "Menu");
     },
   ],
   [
@@ -52,28 +52,28 @@ const steps: readonly [heading: string, go: (page: Page) => Promise<void>][] = [
       await press(page, "Kestoria English");
       expect(await findAccessibilityIssues(page)).toEqual([]);
       await page.getByRole("radio", { name: "Kestoria Hindi" }).click();
-      await tab(page, "Home");
+      await openTab(page, "Home");
     },
   ],
   ["जहाँ स्कूल की घंटी नहीं", (page) => page.getByRole("button", { name: "टैंकर का हॉर्न बजता है" }).first().click()],
 ];
 
-test("every reader can use the main screens, in both languages", async ({ app }) => {
+test("the main screens have no accessibility issues in either language", async ({ app }) => {
   await app.getByRole("button", { name: "Skip" }).waitFor();
   expect(await findAccessibilityIssues(app)).toEqual([]);
-  for (const [heading, go] of steps)
+  for (const [heading, takeStep] of steps)
     await test.step(heading, async () => {
-      await go(app);
+      await takeStep(app);
       await expect(app.getByRole("heading", { name: heading }).filter({ visible: true }).first()).toBeVisible();
       await expect.poll(() => findAccessibilityIssues(app)).toEqual([]);
     });
   await expect(app.locator("html")).toHaveAttribute("lang", "hi");
 });
 
-test.describe("with the keyboard alone", () => {
+test.describe("with a keyboard", () => {
   test.use({ opening: { storage: guestStorage } });
 
-  test("a reader goes along a row, opens a story, and goes on where it was", async ({ app }) => {
+  test("the user moves along a row, opens a story, and has the focus back on its card afterwards", async ({ app }) => {
     const [first, second] = ["Ten drivers, one group chat", "The case has outlived two judges"].map((name) =>
       app.getByRole("button", { name }),
     );
@@ -86,7 +86,7 @@ test.describe("with the keyboard alone", () => {
     await app.goBack();
     await expect(second!).toBeFocused();
 
-    await tab(app, "Menu");
+    await openTab(app, "Menu");
     await expect(second!).toBeHidden();
   });
 });

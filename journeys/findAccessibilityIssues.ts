@@ -5,21 +5,21 @@ import type { Page } from "@playwright/test";
 const axe = readFileSync(require.resolve("axe-core/axe.min.js"), "utf8");
 
 const rules = {
-  // What is spoken tells more than what is shown, and in other words.
+  // Labels for screen readers may differ from the visible text.
   "label-content-name-mismatch": { enabled: false },
-  // The keyboard reaches a scroller without controls by itself.
+  // Browsers let the keyboard focus a scroll view that has no controls.
   "scrollable-region-focusable": { enabled: false },
 };
 
-/** What somebody with a screen reader, a keyboard or weak eyes would stumble over. */
+/** Returns the serious issues for users of screen readers or keyboards, and for those with low vision. */
 export async function findAccessibilityIssues(page: Page) {
   await page.evaluate(axe);
-  const found = await page.evaluate(
+  const issues = await page.evaluate(
     async (options) => {
       const { violations } = await (window as unknown as { axe: typeof import("axe-core") }).axe.run(options);
       return violations.map(({ id, impact, nodes }) => ({ id, impact, at: nodes.map(({ html }) => html) }));
     },
     { rules, resultTypes: ["violations" as const] },
   );
-  return found.filter(({ impact }) => impact === "serious" || impact === "critical");
+  return issues.filter(({ impact }) => impact === "serious" || impact === "critical");
 }

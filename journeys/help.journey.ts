@@ -12,7 +12,7 @@ const openMenu = (page: Page) => page.getByRole("tab", { name: "Menu" }).click()
 test.describe("a guest", () => {
   test.use({ opening: { storage: guestStorage } });
 
-  test("goes from a question to the screen that settles it, and back to the open answer", async ({ app }) => {
+  test("follows a link in an FAQ answer, and returns to the open answer", async ({ app }) => {
     await openMenu(app);
     await press(app, /Questions and answers/);
     await press(app, "Open Subscription basics FAQ");
@@ -24,7 +24,10 @@ test.describe("a guest", () => {
     await expect(app.getByText("Subscribers are also invited to our subscriber events.")).toBeVisible();
   });
 
-  test("reads on about the team when the connection is back, and keeps it when it goes", async ({ app, sandbox }) => {
+  test("sees the team page when the connection returns, and keeps it when the connection is lost", async ({
+    app,
+    sandbox,
+  }) => {
     await openMenu(app);
     await expect(app.getByRole("button", { name: /The team/ }).first()).toBeVisible();
     sandbox.network({ offline: true });
@@ -51,7 +54,7 @@ test.describe("a guest", () => {
 test.describe("a subscriber", () => {
   test.use({ situation: "Subscriber" });
 
-  test("goes from the outlet’s history to an episode by one of the staff", async ({ app }) => {
+  test("opens a staff member from the About page, and plays one of their episodes", async ({ app }) => {
     await openMenu(app);
     await press(app, /Who we are/);
     await press(app, "Tarini Velkar");

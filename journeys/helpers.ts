@@ -6,27 +6,30 @@ import { openApp, scroll } from "./phone";
 import { guestStorage, findReader, createSession } from "./session";
 import { expect } from "./test";
 
-/** Opens the app by a link, on the phone of somebody who is logged in. */
+/** Opens the app with a link, logged in with an account of this type. */
 export const openAs = async (
   context: BrowserContext,
   sandbox: Sandbox,
-  who: Parameters<typeof findReader>[0],
+  accountType: Parameters<typeof findReader>[0],
   link: string,
 ) =>
-  openApp(context, sandbox, { storage: { ...guestStorage, ...(await createSession(findReader(who), sandbox)) }, link });
+  openApp(context, sandbox, {
+    storage: { ...guestStorage, ...(await createSession(findReader(accountType), sandbox)) },
+    link,
+  });
 
 export const getAppLink = (route: string) => `kestoriaapp://?routeName=${route}`;
 
-/** Presses what opens somebody else's page, and gives that page. */
+/** Presses a button that opens an external page, and returns that page. */
 export async function openPopup(page: Page, button: string) {
-  const opened = page.context().waitForEvent("page");
+  const popupEvent = page.context().waitForEvent("page");
   await page.getByRole("button", { name: button, exact: true }).filter({ visible: true }).click();
-  const window = await opened;
-  await window.waitForLoadState();
-  return window;
+  const popup = await popupEvent;
+  await popup.waitForLoadState();
+  return popup;
 }
 
-/** From a locked story's last open line to the payment. */
+/** Scrolls down a locked story and selects a plan on its paywall. */
 export async function choosePlan(page: Page, plan = /Monthly/) {
   const card = page.getByRole("button", { name: plan }).filter({ visible: true });
   await expect(async () => {
@@ -36,15 +39,15 @@ export async function choosePlan(page: Page, plan = /Monthly/) {
   await card.click();
 }
 
-/** One of the panel's messages. */
+/** Returns one of the notifications that the sandbox panel can send. */
 export function getSampleMessage(name: string, language = "en") {
-  const found = sampleMessages.find((each) => each.name === name && each.language === language);
-  if (!found) throw new Error(`No message "${name}"`);
-  return found.message;
+  const sample = sampleMessages.find((candidate) => candidate.name === name && candidate.language === language);
+  if (!sample) throw new Error(`No message "${name}"`);
+  return sample.message;
 }
 
-/** Nobody paid twice, for nothing, or another price than the one shown. */
+/** Checks that the user has paid exactly these prices, and received something for each. */
 export function expectCharges(sandbox: Sandbox, ...prices: string[]) {
-  const charges = sandbox.charges().map(({ price, isFulfilled }) => ({ price, isServed: isFulfilled }));
-  expect(charges).toEqual(prices.map((price) => ({ price, isServed: true })));
+  const charges = sandbox.charges().map(({ price, isFulfilled }) => ({ price, isFulfilled }));
+  expect(charges).toEqual(prices.map((price) => ({ price, isFulfilled: true })));
 }

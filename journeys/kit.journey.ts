@@ -4,7 +4,9 @@ import { expect, test } from "./test";
 
 test.use({ opening: { link: "kestoriaapp://?routeName=Kit", storage: guestStorage } });
 
-test("a keyboard opens a dialog, types, hears of an error, and comes back to where it was", async ({ app: page }) => {
+test("a dialog works with the keyboard, announces an error, and returns the focus to its button", async ({
+  app: page,
+}) => {
   await page.getByRole("heading", { name: "Dialogs" }).waitFor();
   expect(await findAccessibilityIssues(page)).toEqual([]);
 
@@ -23,7 +25,7 @@ test("a keyboard opens a dialog, types, hears of an error, and comes back to whe
   await expect(form).toBeFocused();
 });
 
-test("a sheet keeps a half-typed text through a toast, and leaves by back and by a swipe", async ({
+test("a sheet keeps the typed text when a toast appears, and closes with the back button or a swipe", async ({
   app: page,
   context,
 }) => {
@@ -41,18 +43,18 @@ test("a sheet keeps a half-typed text through a toast, and leaves by back and by
   await expect(write).toBeVisible();
 
   await write.tap();
-  const grip = await sheet.getByRole("button", { name: "Close" }).boundingBox();
-  const finger = await context.newCDPSession(page);
-  const x = (grip?.x ?? 0) + 100;
-  const y = (grip?.y ?? 0) + 20;
-  await finger.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x, y }] });
-  for (let pulled = 20; pulled <= 160; pulled += 20)
-    await finger.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: [{ x, y: y + pulled }] });
-  await finger.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  const handle = await sheet.getByRole("button", { name: "Close" }).boundingBox();
+  const devtools = await context.newCDPSession(page);
+  const x = (handle?.x ?? 0) + 100;
+  const y = (handle?.y ?? 0) + 20;
+  await devtools.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x, y }] });
+  for (let distance = 20; distance <= 160; distance += 20)
+    await devtools.send("Input.dispatchTouchEvent", { type: "touchMove", touchPoints: [{ x, y: y + distance }] });
+  await devtools.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
   await expect(sheet).toBeHidden();
 });
 
-test("with the keyboard alone, a form leads to what is wrong until the address is right", async ({ app: page }) => {
+test("a form works with the keyboard, and moves the focus to invalid fields", async ({ app: page }) => {
   const field = (name: string) => page.getByRole("textbox", { name, exact: true });
   const type = async (...texts: string[]) => {
     for (const text of texts) {
@@ -89,9 +91,7 @@ test("with the keyboard alone, a form leads to what is wrong until the address i
   await expect(page.getByRole("alert", { name: "On its way to Asha" })).toBeVisible();
 });
 
-test("a keyboard turns pages, moves a slider, picks from a menu, and follows a link in an answer", async ({
-  app: page,
-}) => {
+test("pages, sliders, menus and links work with the keyboard", async ({ app: page }) => {
   const pages = page.getByRole("slider", { name: "Page" }).first();
   await pages.focus();
   await page.keyboard.press("ArrowRight");
@@ -119,7 +119,7 @@ test("a keyboard turns pages, moves a slider, picks from a menu, and follows a l
   await expect(page.getByText("Letters written: 1")).toBeVisible();
 });
 
-test("a picture of the reader's keeps its name and its bytes", async ({ app: page }) => {
+test("a selected image keeps its name and size", async ({ app: page }) => {
   await page.getByRole("button", { name: "Choose a picture" }).tap();
   const chooser = page.waitForEvent("filechooser");
   await page.getByRole("button", { name: "Media" }).tap();

@@ -6,17 +6,17 @@ import { openApp, setVisibility } from "./phone";
 import { guestStorage, logIn, findReader } from "./session";
 import { expect, test } from "./test";
 
-/** The phone was put away while this story was open. */
+/** Stored values of a guest who last closed the app while this story was open. */
 const openStoryStorage = (storyId: string) => ({ ...guestStorage, "@active_read": JSON.stringify({ storyId }) });
 
-const shown = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
+const visibleText = (page: Page, text: string | RegExp) => page.getByText(text).filter({ visible: true }).first();
 
-const blog = content.stories.find(({ id }) => id === "counting-day")!;
-const publishedCards = (blog.cards ?? []).filter((card) => Number(card["card-added-at"]) <= Date.now());
+const liveBlog = content.stories.find(({ id }) => id === "counting-day")!;
+const publishedCards = (liveBlog.cards ?? []).filter((card) => Number(card["card-added-at"]) <= Date.now());
 
-/** The blog as it stands after one more entry. */
+/** Returns the live blog with a new entry at the top. */
 const withNewEntry = (id: string, title: string) => ({
-  ...blog,
+  ...liveBlog,
   cards: [
     {
       id,
@@ -31,17 +31,17 @@ const withNewEntry = (id: string, title: string) => ({
   ],
 });
 
-test("a live blog goes on while it is read, also beneath another story, and its key events are found", async ({
+test("a live blog updates without moving its text, even below another story, and scrolls to key events", async ({
   context,
   sandbox,
 }) => {
   await context.clock.install();
   const page = await openApp(context, sandbox, { storage: openStoryStorage("counting-day") });
-  const read = shown(page, "The drains are winning");
-  await read.scrollIntoViewIfNeeded();
-  const place = await read.boundingBox();
+  const entry = visibleText(page, "The drains are winning");
+  await entry.scrollIntoViewIfNeeded();
+  const position = await entry.boundingBox();
 
-  // News push the lines down that the reader is at, and these stay.
+  // A new entry above must not move the text that the user is reading.
   sandbox.rule({
     service: "content",
     path: "/api/v1/stories/counting-day",
@@ -49,78 +49,80 @@ test("a live blog goes on while it is read, also beneath another story, and its 
   });
   await context.clock.fastForward(31_000);
   await expect(page.getByRole("heading", { name: "A late win" })).toBeAttached();
-  await expect.poll(() => read.boundingBox()).toEqual(place);
+  await expect.poll(() => entry.boundingBox()).toEqual(position);
 
-  // Beneath another story it asks for itself while that one's text is on its way.
+  // Below another story, the blog keeps updating while that story loads.
   const card = page
     .getByRole("button", { name: /listen to article in detail more/ })
     .filter({ visible: true })
     .first();
   const label = (await card.getAttribute("aria-label")) ?? "";
-  const other = content.stories.find((story) => label.startsWith(getStoryHeading({ story })));
-  const [firstText] = other?.cards?.[0]?.["story-elements"]?.filter(({ text }) => text) ?? [];
-  const words =
+  const otherStory = content.stories.find((story) => label.startsWith(getStoryHeading({ story })));
+  const [firstText] = otherStory?.cards?.[0]?.["story-elements"]?.filter(({ text }) => text) ?? [];
+  const openingWords =
     firstText?.text
       ?.replace(/<[^>]+>/g, " ")
       .trim()
       .slice(0, 30) ?? "";
   await context.clock.fastForward(26_000);
-  sandbox.rule({ service: "content", path: `/api/v1/stories/${other?.id}`, delay: 1500 });
-  const asked = () => sandbox.requests({ path: "/api/v1/stories/counting-day" }).length;
-  const before = asked();
+  sandbox.rule({ service: "content", path: `/api/v1/stories/${otherStory?.id}`, delay: 1500 });
+  const countBlogRequests = () => sandbox.requests({ path: "/api/v1/stories/counting-day" }).length;
+  const countBefore = countBlogRequests();
   await card.click();
-  await expect.poll(() => sandbox.requests({ path: `/api/v1/stories/${other?.id}` }).length).toBe(1);
+  await expect.poll(() => sandbox.requests({ path: `/api/v1/stories/${otherStory?.id}` }).length).toBe(1);
   await context.clock.fastForward(6000);
-  await expect.poll(asked).toBe(before + 1);
-  await expect(shown(page, words)).toBeVisible();
+  await expect.poll(countBlogRequests).toBe(countBefore + 1);
+  await expect(visibleText(page, openingWords)).toBeVisible();
   await page.goBack();
 
-  // Nobody sees the app: it asks again once somebody does.
+  // In the background, the blog doesn't update until the user returns.
   await setVisibility(page, "hidden");
   await context.clock.fastForward(31_000);
-  const unseen = asked();
+  const countInBackground = countBlogRequests();
   await setVisibility(page, "visible");
-  await expect.poll(asked).toBe(unseen + 1);
-  expect(unseen).toBe(before + 1);
+  await expect.poll(countBlogRequests).toBe(countInBackground + 1);
+  expect(countInBackground).toBe(countBefore + 1);
 
   await page.getByRole("button", { name: /First result: a tea seller/ }).click();
   await expect(page.getByRole("heading", { name: "First result: a tea seller, by 31 votes" })).toBeInViewport();
 });
 
-test("a video goes on in a corner of its story, and large again from there; an empty one closes", async ({
+test("a video continues in the floating player and back in its modal, which closes even if the video never loads", async ({
   context,
   sandbox,
 }) => {
   const page = await openApp(context, sandbox, { storage: openStoryStorage("three-hundred-and-twelve-footbridges") });
-  const large = page.getByRole("dialog", { name: "Video Modal" });
-  const clock = (inside: Page | Locator) => inside.frameLocator("iframe").frameLocator("iframe").locator("#clock");
-  const seconds = async (inside: Page | Locator) => Number((await clock(inside).textContent())?.split(":")[1]);
+  const modal = page.getByRole("dialog", { name: "Video Modal" });
+  const getClock = (container: Page | Locator) =>
+    container.frameLocator("iframe").frameLocator("iframe").locator("#clock");
+  const getSeconds = async (container: Page | Locator) =>
+    Number((await getClock(container).textContent())?.split(":")[1]);
 
   await page.getByRole("button", { name: "Play the video" }).click();
-  await expect.poll(() => seconds(large)).toBeGreaterThan(2);
+  await expect.poll(() => getSeconds(modal)).toBeGreaterThan(2);
   await page.goBack();
-  await expect(large).toBeHidden();
-  const small = page.getByRole("group", { name: "Video" });
-  await expect.poll(() => seconds(small)).toBeGreaterThan(4);
+  await expect(modal).toBeHidden();
+  const floatingPlayer = page.getByRole("group", { name: "Video" });
+  await expect.poll(() => getSeconds(floatingPlayer)).toBeGreaterThan(4);
 
   await page.getByRole("button", { name: "expands the player" }).click();
-  await expect(small).toBeHidden();
-  await expect.poll(() => seconds(large)).toBeGreaterThan(5);
+  await expect(floatingPlayer).toBeHidden();
+  await expect.poll(() => getSeconds(modal)).toBeGreaterThan(5);
   await page.goBack();
   await page.getByRole("button", { name: "closes the mini player" }).click();
-  await expect(small).toBeHidden();
+  await expect(floatingPlayer).toBeHidden();
 
   sandbox.rule({ service: "videoPlatform", silent: true });
   await page.getByRole("button", { name: "Play the video" }).click();
-  await expect(large).toBeVisible();
+  await expect(modal).toBeVisible();
   await page.keyboard.press("Escape");
-  await expect(large).toBeHidden();
-  await expect(small).toBeHidden();
+  await expect(modal).toBeHidden();
+  await expect(floatingPlayer).toBeHidden();
 });
 
-test("a guest logs in to be reminded of live questions, and is there when they begin", async ({ context, sandbox }) => {
+test("a guest logs in, subscribes to the reminder of a live event, and sees it start", async ({ context, sandbox }) => {
   const reader = findReader("subscriber");
-  sandbox.rule({ path: "/api/total-summary", status: 500 }); // nobody is invited to anything meanwhile
+  sandbox.rule({ path: "/api/total-summary", status: 500 }); // prevents nudges
   await context.clock.install();
   const page = await openApp(context, sandbox, { storage: openStoryStorage("ask-us-your-payslip") });
   const sheet = page.getByRole("dialog", { name: "Newsletter Modal" });

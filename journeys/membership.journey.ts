@@ -13,14 +13,14 @@ const project = "Who owns the riverbed?";
 
 test.use({ opening: { storage: guestStorage } });
 
-test("a guest meets a project on the front page, watches its film, logs in, contributes, and the bar has moved", async ({
+test("a guest opens a project from the home screen, watches its video, logs in and contributes to it", async ({
   app,
   sandbox,
 }) => {
-  const bar = app.getByText("68.8% FUNDED").filter({ visible: true });
+  const progress = app.getByText("68.8% FUNDED").filter({ visible: true });
   await expect(async () => {
     await scroll(app, 500);
-    await expect(bar).toBeVisible({ timeout: 300 });
+    await expect(progress).toBeVisible({ timeout: 300 });
   }).toPass();
   await press(app, new RegExp(`^${project.replace("?", "\\?")}`));
   await expect(app.getByRole("tab", { name: "Updates" })).toBeVisible();
@@ -47,36 +47,36 @@ test("a guest meets a project on the front page, watches its film, logs in, cont
   expectCharges(sandbox, "₹11,000");
 });
 
-test("a shared project opens offline, says so, and comes with the connection; another one begins anew", async ({
+test("a project link loads when the connection returns, and a link to another project replaces it", async ({
   context,
   sandbox,
 }) => {
   const projects = { service: "subscriptions", path: "/api/v1/campaigns.json" };
-  sandbox.rule({ ...projects, status: 503 }); // the front page, which shows one of them, would bring them all
+  sandbox.rule({ ...projects, status: 503 }); // or the home screen would load all projects
   const app = await openApp(context, sandbox, { storage: guestStorage });
   await expect(heading(app, "Editors’ Choice")).toBeVisible();
   sandbox.network({ offline: true });
   sandbox.rule({ ...projects, delay: 0 });
-  const open = (id: number) =>
+  const openProject = (id: number) =>
     app.evaluate((link) => window.postMessage({ link }), `${getAppLink("KestoValdraSubsDetail")}&campaignId=${id}`);
-  await open(501);
+  await openProject(501);
   await expect(heading(app, "Oops, You're Offline!")).toBeVisible();
   sandbox.network({ offline: false });
   await expect(heading(app, project)).toBeVisible();
   await expect.poll(() => findAccessibilityIssues(app)).toEqual([]);
   await app.getByRole("button", { name: "Select plan: Dolmer" }).click();
 
-  await open(502);
+  await openProject(502);
   await expect(heading(app, "The road that was built three times")).toBeInViewport();
   await expect(app.getByRole("button", { name: "Select plan: Tavrin" }).filter({ visible: true })).toHaveAttribute(
     "aria-pressed",
     "true",
   );
-  await open(7);
+  await openProject(7);
   await expect(heading(app, "Page not found")).toBeVisible();
 });
 
-test("the legal fund keeps its words while its cases can’t be had, and leads to a case", async ({ app, sandbox }) => {
+test("the legal fund shows its text while its cases fail to load, and opens a case", async ({ app, sandbox }) => {
   const campaigns = { service: "subscriptions", path: "*/campaigns.json" };
   sandbox.rule({ ...campaigns, status: 503 });
   await app.getByRole("tab", { name: "Menu" }).click();

@@ -8,9 +8,9 @@ export default defineConfig({
   outputDir: "../test-results",
   globalSetup: "./globalSetup.ts",
   fullyParallel: true,
-  workers: 4, // quicker than eight
+  workers: 4, // faster than eight
   reporter: "list",
-  // Generous, since a busy machine makes the app slow, not wrong.
+  // Long timeouts, because the app is slow on a busy machine.
   timeout: 120_000,
   expect: { timeout: 20_000 },
   use: { launchOptions: chromiumOptions(), trace: "retain-on-failure" },

@@ -3,10 +3,10 @@ import { guestStorage, logIn, findReader, createSession } from "./session";
 import { expect, test } from "./test";
 
 const reader = findReader("free");
-const at = (route: string) => `https://www.kestoria.example.com/?routeName=${route}`;
+const getScreenLink = (route: string) => `https://www.kestoria.example.com/?routeName=${route}`;
 
-test("a guest finds an author among hundreds, logs in on the way, and follows them", async ({ context, sandbox }) => {
-  const page = await openApp(context, sandbox, { storage: guestStorage, link: at("FollowByAuthor") });
+test("a guest searches for an author, logs in, and follows them", async ({ context, sandbox }) => {
+  const page = await openApp(context, sandbox, { storage: guestStorage, link: getScreenLink("FollowByAuthor") });
   const search = page.getByRole("searchbox", { name: "Search Author here" });
   const author = page.getByRole("switch", { name: /ollow Zubin Phalsure/ });
   await search.fill("zubin p");
@@ -34,10 +34,10 @@ test("a guest finds an author among hundreds, logs in on the way, and follows th
   await expect(page.getByRole("switch", { name: "Unfollow Zubin Phalsure" })).toBeChecked();
 });
 
-test("a reader changes their name and picture, and the menu greets them by it", async ({ context, sandbox }) => {
+test("a user changes their name and image, and the menu shows the new name", async ({ context, sandbox }) => {
   const page = await openApp(context, sandbox, {
     storage: await createSession(reader, sandbox),
-    link: at("EditProfile"),
+    link: getScreenLink("EditProfile"),
   });
   await expect(field(page, "First Name")).toHaveValue(reader.name.split(" ")[0] ?? "");
   await field(page, "First Name").fill("Meher");
@@ -61,8 +61,8 @@ test("a reader changes their name and picture, and the menu greets them by it", 
   await expect(page.getByRole("heading", { name: "Meher Sandhu" })).toBeVisible();
 });
 
-test("a first newsletter stays ticked, and its latest issue can be read", async ({ context, sandbox }) => {
-  const link = at("ManageNewsletter");
+test("a user subscribes to a newsletter, reads its latest issue, and unsubscribes", async ({ context, sandbox }) => {
+  const link = getScreenLink("ManageNewsletter");
   const page = await openApp(context, sandbox, { storage: await createSession(reader, sandbox), link });
   const digest = page.getByRole("checkbox", { name: /subscribed to the newsletter of Kesto Digest/ });
   await digest.click();

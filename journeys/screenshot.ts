@@ -10,20 +10,20 @@ import { buildForBrowser } from "../scripts/ready.mjs";
 import { chromiumOptions } from "./chromiumOptions";
 import { openApp, phone } from "./phone";
 
-const usage = `Takes a picture of the app, or of a screen in it:
+const usage = `Takes a screenshot of the app:
   npx tsx journeys/screenshot.ts out.png [options]
 
-  --storage key=value   what the phone remembers (again for more)
-  --link address        the link that opens the app
-  --situation name      one of the panel's situations
-  --press label         presses the control or text of that name (again for more, in this order)
-  --message name        one of the panel's messages arrives; those in Hindi as "name (hi)"
-  --scroll y            scrolls the screen's list that far down
-  --dark                the phone is in dark mode
-  --width n --height n  another size of phone
-  --wait ms             before the picture (700)
-  --dev                 from the development server, without a build
-  --panel               the whole page with the panel
+  --storage key=value   sets a stored value (can be repeated)
+  --link url            opens the app with this link
+  --situation name      starts in one of the sandbox panel's situations
+  --press label         presses the control or text with this label (can be repeated)
+  --message name        sends one of the panel's notifications; for the Hindi one, add " (hi)" to its name
+  --scroll points       scrolls the screen's list down
+  --dark                turns on dark mode
+  --width n --height n  sets the size of the phone
+  --wait ms             waits before the screenshot (default: 700)
+  --dev                 uses the development server instead of a build
+  --panel               shows the whole page with the sandbox panel
 `;
 
 const { values, positionals } = parseArgs({
@@ -53,19 +53,19 @@ async function takeScreenshot(out: string) {
     values.panel ? { viewport: { width: 1280, height: 940 }, colorScheme } : { ...phone, viewport: size, colorScheme },
   );
   context.on("page", (page) => {
-    page.on("pageerror", (error) => console.error(`The page failed: ${error.message}`));
+    page.on("pageerror", (error) => console.error(`Uncaught error: ${error.message}`));
     page.on("console", (message) => {
-      if (message.type() === "error") console.error(`The page says: ${message.text()}`);
+      if (message.type() === "error") console.error(`Logged error: ${message.text()}`);
     });
   });
 
-  const given = values.storage.map((entry) => [
+  const storedEntries = values.storage.map((entry) => [
     entry.slice(0, entry.indexOf("=")),
     entry.slice(entry.indexOf("=") + 1),
   ]);
-  const start = sandbox.enter(values.situation);
-  const storage = { ...start.storage, ...Object.fromEntries(given) };
-  const page = await openApp(context, sandbox, { storage, link: values.link ?? start.link });
+  const initialState = sandbox.enter(values.situation);
+  const storage = { ...initialState.storage, ...Object.fromEntries(storedEntries) };
+  const page = await openApp(context, sandbox, { storage, link: values.link ?? initialState.link });
   if (values.panel) await page.goto(sandbox.url);
   await page.waitForTimeout(SPLASH_WAIT_MS + 800);
   await page.waitForLoadState("networkidle");
@@ -79,11 +79,9 @@ async function takeScreenshot(out: string) {
   }
   await page.evaluate((y) => {
     const lists = [...document.querySelectorAll("*")].filter(
-      (each) => each.checkVisibility() && getComputedStyle(each).overflowY === "auto",
+      (element) => element.checkVisibility() && getComputedStyle(element).overflowY === "auto",
     );
-    const list = lists.sort(
-      (one, other) => other.scrollHeight - other.clientHeight - one.scrollHeight + one.clientHeight,
-    )[0];
+    const list = lists.sort((a, b) => b.scrollHeight - b.clientHeight - (a.scrollHeight - a.clientHeight))[0];
     if (list && y) list.scrollTop = y;
   }, Number(values.scroll));
   const sample = sampleMessages.find(
@@ -97,6 +95,6 @@ async function takeScreenshot(out: string) {
 }
 
 const [out] = positionals;
-// A development server that it has started ends with it.
+// `exit` also stops a development server that this script has started.
 if (out) void takeScreenshot(out).then(() => process.exit());
 else console.log(usage);

@@ -4,22 +4,22 @@ import { content, type Reader } from "../sandbox/content";
 import type { Sandbox } from "../sandbox/sandbox";
 import { field, press } from "./phone";
 
-/** What a phone keeps of somebody who was welcomed and reads on as a guest. */
+/** Stored values of a guest who has finished onboarding. */
 export const guestStorage = { onBoarded: "true", isSkipped: "true" };
 
-export const findReader = (situation: Reader["accountType"]) =>
-  content.readers.find((reader) => reader.accountType === situation)!;
+export const findReader = (accountType: Reader["accountType"]) =>
+  content.readers.find((reader) => reader.accountType === accountType)!;
 
-/** What a phone keeps of the reader's login. */
+/** Logs in at the sandbox, and returns the values that the app stores after a login. */
 export async function createSession(reader: Reader, { settings }: Sandbox) {
-  const login = await fetch(`${settings.AUTH_BASE_URL}/api/auth/v1/login`, {
+  const response = await fetch(`${settings.AUTH_BASE_URL}/api/auth/v1/login`, {
     method: "POST",
     body: JSON.stringify(reader),
   });
-  return { cookie: login.headers.getSetCookie()[0] ?? "" };
+  return { cookie: response.headers.getSetCookie()[0] ?? "" };
 }
 
-/** By e-mail and password, where the login is open. */
+/** Fills in the login screen, which must be open. */
 export async function logIn(page: Page, { email, password }: Pick<Reader, "email" | "password">) {
   await field(page, "Please enter your Email").fill(email);
   await press(page, "Continue");

@@ -4,15 +4,15 @@ import { startSandbox, type Sandbox } from "../sandbox/sandbox";
 import { openApp, phone, type AppLaunchOptions } from "./phone";
 
 interface Fixtures {
-  /** How the app is opened; set it with `test.use({ opening: { … } })`. */
+  /** How the app is launched. Set it with `test.use({ opening: { … } })`. */
   opening: AppLaunchOptions;
-  /** One of the situations of the panel, entered before the app opens. */
+  /** One of the sandbox panel's situations, applied before the launch. */
   situation: string;
-  /** The stand-in services of this test alone, and the control of what they do. */
+  /** A sandbox for this test alone. */
   sandbox: Sandbox;
-  /** A phone with the app open. */
+  /** A page in which the app is running. */
   app: Page;
-  /** The phone of somebody else, or the reader's second one. */
+  /** A second phone, for the same user or another one. */
   otherPhone: BrowserContext;
 }
 
@@ -21,7 +21,7 @@ export const test = base.extend<Fixtures>({
   opening: [{}, { option: true }],
   situation: ["Guest", { option: true }],
 
-  // eslint-disable-next-line no-empty-pattern -- the runner reads from the pattern what a fixture needs
+  // eslint-disable-next-line no-empty-pattern -- Playwright requires an object pattern
   sandbox: async ({}, provide) => {
     const sandbox = await startSandbox({ port: 0, app: process.env.APP_BUILD ?? "" });
     await provide(sandbox);
@@ -29,9 +29,9 @@ export const test = base.extend<Fixtures>({
   },
 
   app: async ({ context, sandbox, opening, situation }, provide) => {
-    const start = sandbox.enter(situation);
-    const storage = { ...start.storage, ...opening.storage };
-    await provide(await openApp(context, sandbox, { ...start, ...opening, storage }));
+    const initialState = sandbox.enter(situation);
+    const storage = { ...initialState.storage, ...opening.storage };
+    await provide(await openApp(context, sandbox, { ...initialState, ...opening, storage }));
   },
 
   otherPhone: async ({ browser }, provide) => {

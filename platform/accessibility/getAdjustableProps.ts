@@ -5,7 +5,7 @@ export interface AdjustableOptions {
   hint?: string;
   /** The current value as the screen reader speaks it. */
   valueText: string;
-  /** Number of steps from the lowest value, which is 0. */
+  /** In steps, like `maxValue`. The lowest value is 0. */
   value: number;
   maxValue: number;
   /** Called with the number of steps to move: negative for down, ±Infinity for the first or last value. */
