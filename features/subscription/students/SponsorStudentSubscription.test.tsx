@@ -20,7 +20,7 @@ test("Android’s back button closes the payment page, and keeps the form with a
     </NavigationContainer>,
   );
   fireEvent.changeText(screen.getByLabelText("Number of students"), "12");
-  await act(async () => fireEvent.press(screen.getByText("Continue")));
+  await act(async () => fireEvent.press(screen.getByText("Proceed to Payment")));
   expect(screen.UNSAFE_getByType(WebView).props.source.uri).toContain("quantity=12");
 
   const pressBack = addListener.mock.lastCall?.[1] as () => boolean;
