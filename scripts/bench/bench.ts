@@ -92,8 +92,8 @@ interface Row {
   note?: string;
 }
 
-const formatKB = (bytes: number) => `${Math.round(bytes / 1000)} formatKB`;
-const formatMB = (bytes: number) => `${(bytes / 1e6).toFixed(1)} formatMB`;
+const formatKB = (bytes: number) => `${Math.round(bytes / 1000)} kB`;
+const formatMB = (bytes: number) => `${(bytes / 1e6).toFixed(1)} MB`;
 const formatPercent = (share: number) => `${(share * 100).toFixed(1)} %`;
 const formatFactor = (factor: number) => `${factor.toFixed(2)} ×`;
 
