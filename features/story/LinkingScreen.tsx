@@ -14,7 +14,10 @@ import { useTheme } from "../../theme/useTheme";
 import { WithStoryDetailScreenStates } from "./WithStoryDetailScreenStates";
 import { useStoriesBySlugHooks } from "./operations/useStoriesBySlugHooks";
 
-/** Finds the story or the author that a link names, and gives its place to their page. */
+/**
+ * Fetches the story or author of a website link, then replaces itself with their screen, or with the web page on
+ * failure.
+ */
 export function LinkingScreen() {
   const { storyId, storySlug, authorSlug, webviewURL } =
     useRoute<RouteProp<RouteParams, "LinkingScreen">>().params ?? {};

@@ -4,7 +4,7 @@ import { View } from "react-native";
 import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useSpacing } from "../../theme/useSpacing";
 
-/** The column that a story is read in. On a wide screen its lines stay short enough to find the next one. */
+/** Adds the page margins, and limits the line length on wide screens. */
 export function PageColumn({ children }: PropsWithChildren) {
   const { typography } = useFontStyleHooks();
   const { space } = useSpacing();

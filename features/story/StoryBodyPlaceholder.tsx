@@ -13,7 +13,7 @@ interface StoryBodyPlaceholderProps {
   onRefresh: () => void;
 }
 
-/** Under a story's header while its card is all that is known of it: the shape of the text, or why there is none. */
+/** Shown below the header until the story's text has loaded: a skeleton, or an error with a retry button. */
 export function StoryBodyPlaceholder({ loading, onRefresh }: StoryBodyPlaceholderProps) {
   const { t } = useTranslation();
   const { space, corner } = useSpacing();

@@ -40,20 +40,20 @@ type SharedTemplateProp =
 interface StoryDetailLayoutProps extends Pick<TemplateProps, SharedTemplateProp> {
   storyId: string;
   isStoryLocked: boolean;
-  /** The whole record has arrived: until then the story is what its card knew. */
+  /** The whole story has loaded. Until then, `story` only has the data that the previous screen passed. */
   isComplete: boolean;
-  /** The last request for it failed, with this status. */
+  /** HTTP status of the last request if it failed, 0 without a response. */
   failedWith?: number;
   related: { data: readonly CmsStory[]; loader: boolean };
   bookmark: { isBookmarked: boolean; onBookmark?: () => void };
   onRefresh: () => void;
   onShare: () => void;
   onReadermode: () => void;
-  /** The reader of a locked story comes to the end of what is free. */
+  /** Called when the user nears the end of a locked story's free part. */
   onShowPaywallModal: () => void;
 }
 
-/** How far before the end of a locked story the paywall opens, in points. */
+/** Distance from the end of a locked story at which the paywall opens, in points. */
 const PAYWALL_DISTANCE_FROM_END = 1000;
 
 export function StoryDetailLayout({
@@ -84,7 +84,7 @@ export function StoryDetailLayout({
   const isEmpty = !Object.keys(story).length;
   const isUnavailable = isEmpty && !loader && isOnline;
   const isTextMissing = !isComplete && !story.cards?.length;
-  const shown = isTextMissing ? { ...story, tags: [] } : story; // they stand under the text
+  const shown = isTextMissing ? { ...story, tags: [] } : story; // tags belong below the text
   const canShare = Boolean(story.url) && isComplete;
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -111,7 +111,7 @@ export function StoryDetailLayout({
       keyboardShouldPersistTaps="handled"
       automaticallyAdjustKeyboardInsets
       nestedScrollEnabled
-      // A locked story can always be scrolled: that is what opens the paywall.
+      // Locked stories must be scrollable, because scrolling opens the paywall.
       contentContainerStyle={[
         { paddingBottom: space.xl * 2, minHeight: isStoryLocked ? hp(100) : undefined },
         isUnavailable && styles.gone,

@@ -6,7 +6,6 @@ const { Item } = SkeletonPlaceholder;
 
 const lines = ["100%", "96%", "100%", "92%", "98%", "60%"] as const;
 
-/** A headline, a picture, and the first lines. */
 export function StoryPageSkeleton() {
   const { space, corner } = useSpacing();
   const borderRadius = corner.small;

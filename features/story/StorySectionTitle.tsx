@@ -4,7 +4,6 @@ import { Text } from "../../components/text/Text";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
-/** Heads what stands under a story. */
 export function StorySectionTitle({ title, color }: { title: string; color?: string }) {
   const { colors } = useTheme();
   const { space } = useSpacing();

@@ -7,14 +7,14 @@ import { StoryPageSkeleton } from "./StoryPageSkeleton";
 interface StatesProps extends PropsWithChildren {
   loading?: boolean;
   isEmpty?: boolean;
-  /** The last request for the story failed, with this status. */
+  /** HTTP status of the last request if it failed, 0 without a response. */
   failedWith?: number;
   onRefresh?: () => void;
 }
 
 const vector = require("../../src/assets/images/queue_state.webp");
 
-/** The shape of a story while it can still come, or the word that there is none. */
+/** Renders a skeleton while the story loads, an empty or error state if there is none, and otherwise its children. */
 export function WithStoryDetailScreenStates({
   loading = true,
   isEmpty = false,

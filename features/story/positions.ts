@@ -1,10 +1,7 @@
 import type { View } from "react-native";
 
-/** How far down its page the text of a story ends, by the story. */
+/** Y position on the page at which a story's text ends, by story id. */
 export const bodyEndPosition = new Map<string, number>();
 
-/**
- * The entries of a live blog, by their card. Where one lies is asked when somebody wants to go there: newer ones push
- * it down, and nothing tells.
- */
+/** Views of a live blog's entries, by card id. Measure them only when needed, because newer entries push them down. */
 export type CardViews = Map<string, View>;

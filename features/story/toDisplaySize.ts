@@ -1,4 +1,4 @@
-/** What stands out of a story, its headline first, is set larger than the headings and the text around it. */
+/** Enlarges the font of headlines, quotes and facts. */
 export const toDisplaySize = <Style extends { fontSize: number }>(style: Style) => ({
   ...style,
   fontSize: Math.round(style.fontSize * 1.25),

@@ -12,11 +12,11 @@ interface Sizes {
 
 const same = (level: Level): Sizes => ({ text: level, link: level, item: level });
 const appSizes: Readonly<Record<string, Sizes>> = { Small: { ...same("h8"), text: "h6" }, Large: same("h4") };
-/** The reader's own size for stories goes before that of the whole app. */
+/** The text size for stories takes precedence over the app's text size. */
 const storySizes: Readonly<Record<string, Sizes>> = { Smalls: same("h8"), Larges: same("h4") };
 const summarySizes: Readonly<Record<string, Sizes>> = { Small: same("h8"), Large: same("h4") };
 
-/** How long texts are set. A summary follows the size of the app alone. */
+/** Returns the text styles of a story's HTML. Summaries only follow the app's text size. */
 export function useStoryHtmlStyles({ isSummary = false } = {}): HtmlStyles {
   const { selectedFont, fontDetail } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont", "fontDetail"] });
   const chosen = isSummary

@@ -88,7 +88,7 @@ function Player({ url }: { url: string }) {
   );
 }
 
-/** The article read aloud, when there is a recording of it. */
+/** Plays the story's audio version, if it has one. */
 export function ArticlePlayer({ story }: { story: Partial<CmsStory> }) {
   const key = story["story-audio"]?.["s3-key"];
   return key ? (

@@ -5,11 +5,11 @@ import { openAudioClip, type AudioClip, type AudioClipState } from "../../../pla
 
 const idleState: AudioClipState = { isPlaying: false, isLoading: false, isFailed: false, position: 0, duration: 0 };
 
-/** Does something with a recording, unless it never opened. */
+/** Does nothing if the audio has never been played or failed to load. */
 const ifOpened = (opened: Promise<AudioClip> | undefined, work: (recording: AudioClip) => void) =>
   void opened?.then(work, () => undefined);
 
-/** A sound file that is fetched when it is first played. It pauses while another screen hides its controls. */
+/** Plays an audio file, which only loads when the user presses play. Pauses when another screen opens. */
 export function useArticleAudio(url: string) {
   const isFocused = useIsFocused();
   const [state, setState] = useState(idleState);

@@ -22,9 +22,9 @@ import { DOT, type StoryBlock } from "./storyBlockList";
 interface BlocksProps {
   story: Partial<CmsStory>;
   isSubscribbedUser: boolean;
-  /** The template shows it above. */
+  /** Element that the template already shows above the text. */
   excludedElement?: CmsStoryElement;
-  /** Takes note of a live blog's entries. */
+  /** Collects the views of a live blog's entries. */
   cardViews?: CardViews;
 }
 
@@ -73,7 +73,7 @@ function LiveBlock({ block: { card, isLastCard }, cardViews, ...rest }: BlockPro
   };
   return (
     <PageColumn>
-      {/* The timeline runs on to the next entry. */}
+      {/* Closes the gap between blocks, so that the timeline is continuous. */}
       <View ref={setCardView} collapsable={false} style={{ marginBottom: isLastCard ? 0 : -space.lg }}>
         <LiveCard {...rest} card={card} hasMarker />
       </View>
@@ -115,12 +115,14 @@ const renderers: { readonly [Kind in StoryBlock["kind"]]: ComponentType<BlockPro
   tags: TagsBlock,
 };
 
-/** Changes with every update of a live blog, and none of its blocks shows it. */
+/** Fields that change with every update of a live blog, but that no block displays. */
 const ignoredStoryFields: readonly string[] = ["cards", "last-published-at", "published-at", "read-time"];
 
 type AnyBlockProps = BlocksProps & { block: StoryBlock };
 
-/** A block that an update leaves as it was isn't drawn again: a video in it plays on, and hundreds take no time. */
+/**
+ * Only re-renders when its content changes. Live blogs have hundreds of blocks, and updates must not interrupt videos.
+ */
 const Block = memo(
   function Block(props: AnyBlockProps) {
     const Kind = renderers[props.block.kind] as ComponentType<AnyBlockProps>;
@@ -136,7 +138,7 @@ const Block = memo(
     isEqualExcept(one.story, other.story, ignoredStoryFields),
 );
 
-/** The story's body. A long one is there as soon as a short one. */
+/** Renders the first blocks at once and adds the others in steps, so that long stories open quickly. */
 export function StoryBlocks({ blocks, ...rest }: BlocksProps & { blocks: readonly StoryBlock[] }) {
   const { space } = useSpacing();
   const count = useRenderedCount(blocks.length, 2, 2);

@@ -10,7 +10,7 @@ const card = (id: string, attributes?: CmsCardAttributes, type?: string): CmsCar
 const five = [..."abcde"].map((id) => card(id));
 const config = (cards: number) => ({ layout: { "no-of-visible-cards-in-a-blocked-story": cards } });
 
-/** Cards by their id, and what stands between them by its kind. */
+/** Describes cards by their id, and other blocks by their kind. */
 const noted = (blocks: readonly StoryBlock[]) =>
   blocks.map((block) => {
     if ("card" in block) return block.card.id;

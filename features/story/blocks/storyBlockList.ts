@@ -2,7 +2,7 @@ import type { SiteConfig } from "../../../data/records/site";
 import type { CmsCard, CmsStory } from "../../../data/records/story";
 import { lookUp } from "../../../data/utilities/lookUp";
 
-/** What stands under a story's header, in order. */
+/** Part of a story below its header. */
 export type StoryBlock = { key: string } & (
   | { kind: "card"; card: CmsCard; marker?: string }
   | { kind: "liveCard"; card: CmsCard; isLastCard: boolean }
@@ -18,13 +18,13 @@ interface StoryBlockOptions {
   isSubscribbedUser: boolean;
 }
 
-/** Stands for the dot of an unnumbered list. */
+/** Marker of unnumbered lists. Rendered as a coloured dot. */
 export const DOT = "•";
 
 const getAttributes = ({ metadata }: CmsCard) => metadata?.attributes ?? {};
 const isListed = (card: CmsCard) => card["card-type"] !== "introduction" && !getAttributes(card).transcriptcard;
 
-/** The sign beside a card of a listicle. The introduction has none, and counts for nothing. */
+/** Returns the number or dot next to a listicle's card. The introduction isn't numbered. */
 export function getListMarker(card: CmsCard, story: Partial<CmsStory>) {
   if (story["story-template"] !== "listicle" || !isListed(card)) return undefined;
   const listed = (story.cards ?? []).filter(isListed);
@@ -37,7 +37,7 @@ export function getListMarker(card: CmsCard, story: Partial<CmsStory>) {
   return lookUp(bullets, story["bullet-type"]);
 }
 
-/** What a card asks to have after it. */
+/** Returns the newsletters and the subscription appeal that editors have placed below a card. */
 function getInsertsAfter(card: CmsCard, isLive: boolean, isSubscribbedUser: boolean): StoryBlock[] {
   const { newsletter: titles = [], subscriptioncta, subscriptionappeal } = getAttributes(card);
   const name = subscriptioncta?.[0] === "Yes" && !isSubscribbedUser && subscriptionappeal?.[0];
@@ -64,18 +64,18 @@ const getLiveStoryCards = (cards: readonly CmsCard[], { isSubscribbedUser }: Sto
 const list = (cards: readonly CmsCard[], options: StoryBlockOptions) =>
   (options.story["story-template"] === "live-blog" ? getLiveStoryCards : getStoryCards)(cards, options);
 
-/** The whole story, for those who may read it. */
+/** Returns all blocks of a story. */
 export const showStoryCards = (options: StoryBlockOptions): StoryBlock[] => [
   ...list(options.storyCards ?? [], options),
   { kind: "tags", key: "tags" },
 ];
 
-/** As many cards as the editors give away; none before that number is known. */
+/** Returns the free part of a locked story. Its length is configured remotely; until that has loaded, it is empty. */
 function getIfNoAccess(options: StoryBlockOptions) {
   const count = Number(options.config?.layout?.["no-of-visible-cards-in-a-blocked-story"]);
   return list((options.storyCards ?? []).slice(0, count > 0 ? count : 0), options);
 }
 
-/** A story for subscribers. */
+/** Returns all blocks for subscribers, and the free part for everyone else. */
 export const handleAccess = (options: StoryBlockOptions) =>
   (options.isSubscribbedUser ? showStoryCards : getIfNoAccess)(options);

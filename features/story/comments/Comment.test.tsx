@@ -10,6 +10,6 @@ const items: readonly StoryComment[] = [
   { id: 2, is_deleted: true },
 ];
 changeLoadedConversation("delta", () => ({ items, count: 2, sort: "desc", changes: 0 }));
-beforeAll(() => setOnline(false)); // nobody asks for news
+beforeAll(() => setOnline(false)); // disables polling
 
 testFollowsSettings(<Comment ref={{ current: null }} story={{ id: "delta" }} />);

@@ -16,27 +16,27 @@ import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
 import type { Draft } from "./useCommentDrafts";
 
-/** Who may write, and where the others are led. */
+/** Whether the user may comment, and what to open if not. */
 export interface CommentAccess {
   isLoggedIn: boolean;
   isSubscribbedUser: boolean;
   onLogin: (type: "comment" | "like" | "reply") => void;
-  /** "modal" says over the story what a subscription is for; "navigate" goes to where they are sold. */
+  /** "modal" opens the paywall on top of the story; "navigate" opens the subscription plans. */
   onSubscribe: (options: { type: "modal" | "navigate" }) => void;
 }
 
 interface CommentInputProps extends CommentAccess {
   draft: Draft;
   onSubmit: () => void;
-  /** This text is on its way. */
+  /** The text is being sent. */
   submitLoader: boolean;
-  /** Leads to a picture; without it there is no button for one. */
+  /** Opens the image picker. Without it, there is no image button. */
   onToggleUploadModal?: () => void;
   autoFocus?: boolean;
   onFocusChange?: (isFocused: boolean) => void;
 }
 
-/** The one place where a reader writes a comment or a reply. */
+/** Input for comments and replies. */
 export function CommentInput({
   draft,
   onSubmit,

@@ -28,7 +28,7 @@ const icons: Readonly<Record<CommentOption, string>> = {
   unfeature: "star|Feather",
 };
 
-/** A round sign with a letter, or the writer's picture. */
+/** Shows the writer's image or initial. */
 function Avatar({ letter, hint, picture: imageUrl }: { letter: string; hint?: string; picture?: string | null }) {
   const { colors } = useTheme();
   const { minTouchSize } = useSpacing();
@@ -117,7 +117,7 @@ export interface CommentUser {
 
 interface CommentItemProps extends CommentUser {
   comment: StoryComment;
-  /** The reader's like, or its withdrawal, is on its way. */
+  /** A like or unlike is pending. */
   isLiking: boolean;
   onLike: () => void;
   onReply: () => void;
@@ -229,7 +229,7 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...rest }: CommentItemP
   );
 }
 
-/** A comment or a reply, with what this reader can do about it. */
+/** Shows a comment or reply, with the actions that the user may take. */
 export const CommentItem = (props: CommentItemProps) =>
   props.comment.is_deleted ? <DeletedComment /> : <VisibleComment {...props} />;
 

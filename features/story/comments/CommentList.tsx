@@ -15,7 +15,7 @@ import { CommentRow, type ThreadActions } from "./CommentRow";
 const nothing: readonly StoryComment[] = [];
 const getId = ({ id }: StoryComment) => id;
 
-/** The comment in whose thread the reply is written. */
+/** Finds the top-level comment whose thread the user is replying to. */
 const findThread = (items: readonly StoryComment[], commentToReply: number | null) =>
   items.find(
     ({ id, replies = nothing }) => id === commentToReply || replies.some((reply) => reply.id === commentToReply),
@@ -25,7 +25,7 @@ interface CommentListProps {
   conversation: Conversation | null;
   user: CommentUser;
   actions: ThreadActions;
-  /** The comment whose replies are in sight, and whether they are being asked for. */
+  /** Id of the comment whose replies are expanded. */
   replyId: number | null;
   isLoadingReplies: boolean;
   liking: ReadonlySet<number>;
@@ -33,12 +33,12 @@ interface CommentListProps {
   renderReplyInput: (thread: StoryComment) => ReactNode;
   onLoadMore: () => void;
   isMoreLoading: boolean;
-  /** What stands above the list, and whether the reader writes there. */
+  /** View above the list. */
   above: RefObject<View | null>;
   isWritingAbove: boolean;
 }
 
-/** The comments as parts of the story's page. */
+/** Renders the comments as virtualized rows of the story's scroll view. */
 export function CommentList({
   conversation,
   user,

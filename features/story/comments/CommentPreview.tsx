@@ -16,7 +16,6 @@ import type { SelectedImage } from "./useCommentDrafts";
 
 interface EditorProps extends Omit<React.ComponentProps<typeof CommentInput>, "onToggleUploadModal" | "autoFocus"> {
   image: { selectedImage: SelectedImage; onRemove: () => void };
-  /** Leads to another picture. */
   onToggleUploadModal: () => void;
   onClose: () => void;
 }
@@ -87,7 +86,7 @@ function Editor({ image, onToggleUploadModal, onClose, ...input }: EditorProps) 
   );
 }
 
-/** A whole screen for a comment with a picture, and for changing one that is there. */
+/** Full-screen editor for comments with an image, and for changes to existing comments. */
 export function CommentPreview({ showPreview, ...editor }: EditorProps & { showPreview: boolean }) {
   const { t } = useTranslation();
   return (

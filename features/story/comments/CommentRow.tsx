@@ -11,7 +11,6 @@ import { useTheme } from "../../../theme/useTheme";
 import { CommentItem, type CommentUser } from "./CommentItem";
 import type { CommentOption } from "./commentDetails";
 
-/** What can be done in a thread. */
 export interface ThreadActions {
   onLike: (comment: StoryComment) => void;
   onReply: (comment: StoryComment) => void;
@@ -24,18 +23,17 @@ interface CommentRowProps {
   comment: StoryComment;
   user: CommentUser;
   actions: ThreadActions;
-  /** Its replies are in sight. */
+  /** The replies are expanded. */
   isOpen: boolean;
-  /** They are being asked for. */
   isLoadingReplies: boolean;
-  /** Those whose like is on its way, of the whole list. */
+  /** Ids of all comments and replies with a pending like. */
   liking: ReadonlySet<number>;
-  /** The field for a reply, if it stands in this thread, and the comment or reply under which it does. */
+  /** Input for a reply. Only set if the user is replying in this thread. */
   replyInput: ReactNode;
   commentToReply: number | null;
 }
 
-/** A comment with the answers to it. */
+/** Shows a comment with its replies. */
 export function CommentRow({
   comment: thread,
   user,

@@ -20,18 +20,17 @@ const sorts = [
 interface CommentsHeaderProps {
   ref: Ref<View>;
   heading: Ref<SystemText>;
-  /** The field for a new comment. */
+  /** Input for a new comment. */
   input: ReactNode;
   count: number;
-  /** The order that the reader chose. */
+  /** Null until the user has selected an order. */
   sortBy: CommentSort | null;
   isSorting: boolean;
   onSort: (sortBy: CommentSort) => void;
-  /** In place of the list while there is none. */
+  /** Loading, error or empty state. Null if there are comments. */
   states: ReactNode;
 }
 
-/** What stands above the comments. */
 export function CommentsHeader({ ref, heading, input, count, sortBy, isSorting, onSort, states }: CommentsHeaderProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -11,7 +11,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 
 interface ReportProps {
-  /** With no reason it is a report as well. */
+  /** The reason is optional. */
   onSubmit: (reason: number | null) => void;
   onClose: () => void;
   loader: boolean;
@@ -55,7 +55,7 @@ function Report({ onSubmit, onClose, loader }: ReportProps) {
   );
 }
 
-/** Asks what is wrong with a comment. */
+/** Asks for a reason before reporting a comment. */
 export function ReportSheet({ visible, ...report }: ReportProps & { visible: boolean }) {
   const { t } = useTranslation();
   return (

@@ -45,11 +45,11 @@ function NoComments() {
 }
 
 interface States extends Pick<RequestStatesProps, "result" | "onRefresh"> {
-  /** Undefined until they have been loaded once. */
+  /** Undefined until the comments have loaded. */
   count: number | undefined;
 }
 
-/** In place of the comments: the shape of them while they load, why they can't be had, or that there are none. */
+/** Renders a skeleton, an error or an empty state. Renders nothing if there are comments. */
 export function WithCommentSectionScreenStates({ count, ...states }: States) {
   const { t } = useTranslation();
   if (count) return null;

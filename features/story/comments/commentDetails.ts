@@ -2,7 +2,7 @@ import { supporterBadgeImg } from "../../../data/config/settings";
 import type { StoryComment } from "../../../data/records/comment";
 import type { AxProfile, MemberProfile } from "../../../data/records/user";
 
-/** What the menu of a comment may offer. */
+/** Entries in a comment's menu. "reported" withdraws a report. */
 export type CommentOption = "edit" | "delete" | "report" | "reported" | "feature" | "unfeature";
 
 interface User {
@@ -29,7 +29,7 @@ const badges = {
   Solvane: require("../../../src/assets/images/svane.png"),
 };
 
-/** Shows what the writer is subscribed to. */
+/** Returns the image for the writer's subscription. */
 export function getWriterBadge({ subscription_details: details }: StoryComment): number | string | undefined {
   const group = details?.group_name;
   if (!group) return undefined;
@@ -38,9 +38,8 @@ export function getWriterBadge({ subscription_details: details }: StoryComment):
 
 const inCapitals = (name: string) => name.replace(/(^|\s)\S/gu, (letter) => letter.toUpperCase());
 
-/** `nameless` is the name of readers who have none. */
 export const getWriterName = ({ user_name: name }: StoryComment, nameless: string) => inCapitals(name || nameless);
 
-/** The reader's own like counts, also where the number of likes doesn't know it yet. */
+/** Returns at least 1 if the user likes the comment, because the service may not have counted that like yet. */
 export const getLikeCount = ({ liked_count: count, is_liked: isLiked }: StoryComment) =>
   Math.max(Number(count) || 0, isLiked ? 1 : 0);

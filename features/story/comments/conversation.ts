@@ -1,27 +1,27 @@
 import type { CommentSort, Conversation, StoryComment, StoryCommentPage } from "../../../data/records/comment";
 
-/** How many comments a page has. */
+/** Comments per page. */
 export const LIMIT = 5;
 
-/** The replies to one comment. */
+/** Replies to a comment. */
 export interface ReplyPages {
   featured: StoryCommentPage;
   others: StoryCommentPage;
 }
 
-/** What the service said to one look for news. */
+/** Responses to the requests of one poll. */
 export interface CommentUpdates {
   sort: CommentSort;
-  /** Those of the conversation when it was asked. */
+  /** The conversation's `changes` when the requests were sent. */
   revision: number;
   featured: StoryCommentPage;
-  /** Newer than the head of the list, or the first page. */
+  /** Comments after the conversation's `head`, or the first page if nothing has loaded. */
   newer: StoryCommentPage;
-  /** The head, and what is listed below it. */
+  /** The `head` and the comments listed below it. */
   older?: StoryCommentPage;
-  /** The comment whose replies are in sight. */
+  /** Id of the comment whose replies are expanded. */
   open: number | null;
-  /** Its replies, if they could be had. */
+  /** Replies to that comment. Undefined if their request failed. */
   thread?: ReplyPages;
 }
 
@@ -35,7 +35,7 @@ function uniqueById(items: Comments): Comments {
   return items.filter(({ id }) => !seen.has(id) && seen.add(id));
 }
 
-/** The comment as it was, where nothing about it is new: then it isn't drawn again. */
+/** Returns the previous object if nothing has changed, so that the comment doesn't re-render. */
 function reuseIfEqual(before: StoryComment | undefined, now: StoryComment): StoryComment {
   if (!before) return now;
   if (JSON.stringify(before) === JSON.stringify(now)) return before;
@@ -50,21 +50,22 @@ function reuseIfEqual(before: StoryComment | undefined, now: StoryComment): Stor
 
 const emptyConversation: Conversation = { items: [], count: 0, changes: 0 };
 
-/** What to ask for, beside the featured comments: what is new, and what is listed already. */
+/** Returns the queries for new comments and for the listed ones. Featured comments have a request of their own. */
 export function getUpdateQueries(conversation = emptyConversation, sort: CommentSort) {
-  const { items, head } = conversation.sort === sort ? conversation : emptyConversation; // a list in another order is no help
+  const isSameOrder = conversation.sort === sort;
+  const { items, head } = isSameOrder ? conversation : emptyConversation;
   const others = { featured: 0, sort };
   if (head === undefined) return { newer: { ...others, limit: LIMIT } };
   return {
     newer: { ...others, latest_comment_id: head },
-    // Those that are featured may be so no more.
+    // The limit includes featured comments, because they may no longer be featured.
     older: { ...others, previous_comment_id: head, limit: items.filter(({ id }) => id <= head).length },
   };
 }
 
 /**
- * The oldest comment that a list goes down to: those that leave it for the featured ones must not draw in others at its
- * end.
+ * Returns the id of the oldest regular comment in the list, or 0 if all are loaded. Older ones in a response are
+ * dropped: the service sends them to fill the page when a listed comment becomes featured.
  */
 const getOldestListedId = ({ items, isAtEnd }: Conversation) =>
   isAtEnd ? 0 : Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));
@@ -75,8 +76,8 @@ function mergeReplies({ featured, others }: ReplyPages) {
 }
 
 /**
- * The list with what is new, or the same object when nothing is. News from before something was done to the list would
- * take that back.
+ * Merges polled comments into the list. Returns the same object if nothing has changed. Ignores responses to requests
+ * that were sent before a local change, because they would undo it.
  */
 export function mergeCommentUpdates(
   conversation: Conversation | undefined,
@@ -103,12 +104,11 @@ export function mergeCommentUpdates(
     conversation?.items.length === items.length && items.every((item, i) => item === conversation.items[i]);
   if (isSameList && conversation.count === count && conversation.head === head && conversation.sort === sort)
     return conversation;
-  // The oldest come in one go after the first few.
+  // With the oldest first, the second poll returns all remaining comments.
   const isAtEnd = older ? conversation?.isAtEnd : sort === "asc" || newer.items.length < LIMIT;
   return { items, count, sort, head, isAtEnd, changes: revision };
 }
 
-/** Further down the list. */
 export const appendCommentPage = (conversation: Conversation, { items }: StoryCommentPage): Conversation => ({
   ...conversation,
   items: uniqueById([...conversation.items, ...items]),
@@ -116,7 +116,7 @@ export const appendCommentPage = (conversation: Conversation, { items }: StoryCo
   changes: conversation.changes + 1,
 });
 
-/** A new comment where the list will have it from now on, or a new reply at the end of its thread. */
+/** Adds a comment where the next poll will list it, or a reply at the end of its thread. */
 export function addComment(conversation = emptyConversation, comment: StoryComment): Conversation {
   const { items, sort } = conversation;
   const revision = conversation.changes + 1;
@@ -140,7 +140,7 @@ export function addComment(conversation = emptyConversation, comment: StoryComme
   };
 }
 
-/** One comment or reply changed, and all others as they are by now, also the replies to it. */
+/** Changes a comment or reply. Keeps its replies, because the responses to changes don't contain them. */
 export function changeComment(conversation: Conversation, id: number, change: Partial<StoryComment>): Conversation {
   const changed = (comment: StoryComment): StoryComment => {
     const { replies, reply_count } = comment;

@@ -8,9 +8,8 @@ import type { usePendingActions } from "./usePendingActions";
 type CommentResult = Pick<Success, "message"> & { data: StoryComment };
 type CommentFailure = Pick<Failure, "message">;
 
-/** What the screen does when something has arrived, or was refused. */
 export interface CommentCallbacks {
-  /** A comment or a reply was written or changed. */
+  /** Called after a comment or reply has been added or edited. */
   onCommentReplySuccess?(result: CommentResult): void;
   onCommentReplyLikeSuccess?(result: CommentResult): void;
   onDeleteCommentSuccess?(result: CommentResult & { isComment: boolean }): void;
@@ -21,7 +20,7 @@ export interface CommentCallbacks {
   onFeaturedCommentError?(failure: CommentFailure): void;
 }
 
-/** What is left of a deleted comment, beside the answers to it. */
+/** Changes to a deleted comment. It stays in the list with its replies. */
 const tombstone: Partial<StoryComment> = {
   is_deleted: true,
   comments: null,
@@ -34,7 +33,7 @@ const tombstone: Partial<StoryComment> = {
 };
 
 interface Action {
-  /** While it is under way it isn't begun again. */
+  /** Only one action with the same name can be pending. */
   name: string;
   comment: StoryComment;
   send: () => Promise<RequestResult<StoryComment>>;
@@ -43,7 +42,7 @@ interface Action {
   onError?: (failure: CommentFailure) => void;
 }
 
-/** What readers do with comments and replies, which change once the service has taken it. Each tells whether it has. */
+/** Each action updates the stored comment once the service has confirmed it. Resolves to true on success. */
 export function createCommentActions(
   storyId: string,
   runOnce: ReturnType<typeof usePendingActions>["runOnce"],
@@ -69,7 +68,7 @@ export function createCommentActions(
       act({
         name: `like ${comment.id}`,
         comment,
-        // The service switches to and fro by itself.
+        // The same request likes and unlikes a comment.
         send: () => request("UPDATE_LIKE_STORY_COMMENT_API", { ...call, request: { params: { id: comment.id } } }),
         change: ({ liked_count }) => ({ is_liked: !comment.is_liked, liked_count }),
         onSuccess: callbacks.onCommentReplyLikeSuccess,
@@ -85,7 +84,7 @@ export function createCommentActions(
         onError: callbacks.onDeleteCommentError,
       }),
 
-    /** Without a reason it is a report too; `isReport` false takes it back. */
+    /** Withdraws an earlier report if `isReport` is false. */
     onReport: (comment: StoryComment, isReport: boolean, reportType: number | null = null) =>
       act({
         name: "report",

@@ -6,21 +6,21 @@ import { getLoadedConversation } from "./loadedConversation";
 interface CommentUpdatesRequest {
   storyId: string;
   sort: CommentSort;
-  /** The comment whose replies are in sight. */
+  /** Id of the comment whose replies are expanded. */
   open: number | null;
 }
 
-/** The answers come together: none of them lands by itself. */
+/** Keeps the single responses out of the store. */
 const withoutStoreUpdate = { dontUpdateReducer: true, dontUpdateReducerOnCall: true } as const;
 
-/** What the service leaves out is empty. */
+/** Adds the fields that the service omits. */
 const toCommentPage = (page: Partial<StoryCommentPage> | null = {}): StoryCommentPage => ({
   items: [],
   count: 0,
   ...page,
 });
 
-/** Some of a story's comments. It throws what the store makes of a failure. */
+/** Fetches a page of comments. Throws if the request fails, because the store's `asyncFunction` must reject. */
 export async function fetchCommentPage(storyId: string, query: Readonly<Record<string, unknown>>) {
   const { success, failure } = await request("GET_STORY_COMMENTS_POLLING_API", {
     ...withoutStoreUpdate,
@@ -30,7 +30,7 @@ export async function fetchCommentPage(storyId: string, query: Readonly<Record<s
   throw Object.assign(new Error(failure?.message), failure, { isHttpError: true });
 }
 
-/** Undefined when they can't be had: the list doesn't wait for them. */
+/** Returns undefined if a request fails, so that the list still updates. */
 async function fetchReplies(storyId: string, commentId: number): Promise<ReplyPages | undefined> {
   const isLoaded = getLoadedConversation(storyId)?.items.some(({ id, replies }) => id === commentId && replies?.length);
   const call = { filter: storyId, dontUpdateReducer: true, dontUpdateReducerOnCall: isLoaded };
@@ -43,7 +43,9 @@ async function fetchReplies(storyId: string, commentId: number): Promise<ReplyPa
   return { others: toCommentPage(others.success.data.data), featured: toCommentPage(featured.success.data.data) };
 }
 
-/** One look at what is said by now, as the profile backend would answer if it took all questions at once. */
+/**
+ * Fetches featured, new and listed comments and the expanded replies, and returns them as if they were one response.
+ */
 export async function fetchCommentUpdates({ storyId, sort, open }: CommentUpdatesRequest) {
   const conversation = getLoadedConversation(storyId);
   const { newer, older } = getUpdateQueries(conversation, sort);

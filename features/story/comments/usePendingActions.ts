@@ -2,7 +2,10 @@ import { useRef, useState } from "react";
 
 const nothing: ReadonlySet<string> = new Set();
 
-/** What is being done, by its name. A second tap on the same thing does nothing until the first has ended. */
+/**
+ * Tracks pending actions by name. Ignores an action while one with the same name is pending, for example after a double
+ * tap.
+ */
 export function usePendingActions() {
   const [pendingActions, setPendingActions] = useState(nothing);
   const running = useRef(new Set<string>());

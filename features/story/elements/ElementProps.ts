@@ -1,13 +1,13 @@
 import type { CmsCard, CmsStory, CmsStoryElement } from "../../../data/records/story";
 
-/** What every renderer is given; each takes what it needs. */
+/** Props of all story elements. */
 export interface ElementProps {
   element: CmsStoryElement;
   story: Partial<CmsStory>;
   card: CmsCard;
-  /** Of an element that points to other stories: which one of its kind in the card it is, from 1. */
+  /** Position among the card's elements of the same type, starting at 1. */
   count: number;
   isSubscribbedUser: boolean;
-  /** Begins beside the card's own sign, such as its number in a list. */
+  /** The element is next to the card's marker, such as its list number. */
   isBesideMarker: boolean;
 }

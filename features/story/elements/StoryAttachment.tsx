@@ -15,7 +15,7 @@ const documents: readonly (string | undefined)[] = [
   "application/vnd.openxmlformats-officedocument.wordprocessingml.document",
 ];
 
-/** A document that comes with the story. The phone knows what shows it. */
+/** Shows an attached file, which opens outside the app. */
 export function StoryAttachment({ element }: Pick<ElementProps, "element">) {
   const { t } = useTranslation();
   const { colors } = useTheme();

@@ -9,7 +9,7 @@ import { toDisplaySize } from "../toDisplaySize";
 import type { ElementProps } from "./ElementProps";
 import { getHighlight } from "./getHighlight";
 
-/** A number that says it all, and what it counts. */
+/** Highlights a number and explains it. */
 export function StoryBigFact({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();

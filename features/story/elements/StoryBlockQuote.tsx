@@ -11,7 +11,7 @@ import { useTheme } from "../../../theme/useTheme";
 import type { ElementProps } from "./ElementProps";
 import { getHighlight } from "./getHighlight";
 
-/** A passage from elsewhere, between two rules that its quotation marks interrupt. */
+/** Quotes a longer passage between two lines, each with a quotation mark. */
 export function StoryBlockQuote({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();

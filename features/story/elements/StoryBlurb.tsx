@@ -10,7 +10,7 @@ import { toDisplaySize } from "../toDisplaySize";
 import type { ElementProps } from "./ElementProps";
 import { getHighlight } from "./getHighlight";
 
-/** A line of the story itself, set large. */
+/** Repeats a sentence of the story in large text. */
 export function StoryBlurb({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();

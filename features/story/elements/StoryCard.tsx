@@ -7,13 +7,13 @@ import type { ElementProps } from "./ElementProps";
 import { getElementRenderer } from ".";
 
 export interface StoryCardProps extends Pick<ElementProps, "story" | "card" | "isSubscribbedUser"> {
-  /** The card has a sign of its own beside it, such as its number in a list. */
+  /** A marker, such as a list number, is shown next to the card. */
   hasMarker?: boolean;
-  /** It stands above the cards already. */
+  /** Element that the template already shows above the text. */
   excludedElement?: CmsStoryElement;
 }
 
-/** One card of a story: its elements in order, each drawn by the renderer of its kind. */
+/** Renders the elements of a card. Stories consist of cards, which group elements such as paragraphs and images. */
 export function StoryCard({ card, excludedElement, hasMarker = false, ...rest }: StoryCardProps) {
   const { space } = useSpacing();
   const elements = (card["story-elements"] ?? []).filter((element) => element !== excludedElement);

@@ -6,13 +6,13 @@ import { GalleryImageCard } from "../pictures/GalleryImageCard";
 import { ImageViewer } from "../pictures/ImageViewer";
 import type { ElementProps } from "./ElementProps";
 
-/** A picture between the paragraphs. A press shows it by itself. */
+/** Shows an image in the text. Pressing it opens the image viewer. */
 export function StoryDefaultImageCard({ element }: ElementProps) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const { "alt-text": description, title, "image-attribution": credit } = element;
   const label = description || title || t("story:picture");
-  // Screen readers take the label in place of the caption, so it says both.
+  // Screen readers read the label instead of the caption, so include the caption's text.
   const spoken = [label, title !== label && title, credit].filter(Boolean).join(", ");
   return (
     <>

@@ -26,7 +26,7 @@ interface StoryEmbedPlayerProps {
   story: Partial<CmsStory>;
 }
 
-/** An episode within its story, with the app's own controls. Who may hear it depends on the story. */
+/** Shows a podcast episode in a story. Whether it can be played without a subscription depends on the story. */
 export function StoryEmbedPlayer({ podcastInfo: { episodeId }, story }: StoryEmbedPlayerProps) {
   const navigation = useNavigation();
   const { colors, isDark } = useTheme();

@@ -13,7 +13,7 @@ import type { ElementProps } from "./ElementProps";
 const toText = (value: unknown) => (typeof value === "string" ? value : "");
 const getKind = (element?: CmsStoryElement) => element?.subtype || element?.type;
 
-/** What an element asks, and what it answers: an interview has them in one or one by one. */
+/** An element contains a question, an answer or both. */
 function getQuestionAndAnswer(element: CmsStoryElement) {
   const { metadata = {}, text = "" } = element;
   if (getKind(element) === "q-and-a") return { question: toText(metadata.question), answer: toText(metadata.answer) };
@@ -32,7 +32,7 @@ function Question({ html, htmlStyles: look, onLinkPress }: Parameters<typeof Htm
   return <HtmlText html={html} htmlStyles={questionStyles} onLinkPress={onLinkPress} />;
 }
 
-/** A part of an interview. An answer stands in one box with its question. */
+/** Renders a part of an interview. An answer joins the box of the element above it. */
 export function StoryQuestionAnswer({ element, card }: ElementProps) {
   const { colors } = useTheme();
   const { space, corner } = useSpacing();

@@ -42,7 +42,7 @@ function Reference({ source }: { source: CmsStoryElement }) {
   );
 }
 
-/** Where the story's facts come from. */
+/** Lists the story's sources. */
 export function StoryReference({ element }: ElementProps) {
   const { space } = useSpacing();
   const sources = element["story-elements"] ?? [];

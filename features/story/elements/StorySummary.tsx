@@ -9,7 +9,6 @@ import { useTheme } from "../../../theme/useTheme";
 import { useStoryHtmlStyles } from "../useStoryHtmlStyles";
 import type { ElementProps } from "./ElementProps";
 
-/** The story in a few lines, before it begins. */
 export function StorySummary({ element: { text } }: ElementProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

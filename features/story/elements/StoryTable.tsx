@@ -9,12 +9,12 @@ import { useWindowSizes } from "../../../theme/useWindowSizes";
 import type { ElementProps } from "./ElementProps";
 
 interface TableProps {
-  /** The rows below the header. */
+  /** Rows without the header. */
   data: readonly (readonly string[])[];
   headerData?: readonly string[];
 }
 
-/** The table is printed on green paper in every palette, so its ink stays dark. */
+/** The table has a light green background in every palette, so its text is always dark. */
 const ink = { color: "#1f2429" };
 
 interface RowProps {
@@ -23,7 +23,7 @@ interface RowProps {
   cell: StyleProp<ViewStyle>;
 }
 
-/** A screen reader says each cell with the name of its column. A row that stands isn't drawn again as others follow. */
+/** Memoized, because the table adds its rows in steps. Screen readers read each cell with its column header. */
 const Row = memo(function Row({ row, headerData, cell }: RowProps) {
   const spoken = row.map((text, column) => (headerData?.[column] ? `${headerData[column]}: ${text}` : text));
   return (
@@ -66,7 +66,7 @@ function Table({ data, headerData }: TableProps) {
   );
 }
 
-/** A table that the newsroom has pasted in as text. More than three columns scroll sideways. */
+/** Renders CSV text as a table. More than three columns scroll horizontally. */
 export function StoryTable({ element }: Pick<ElementProps, "element">) {
   const rows = parseCsv(element.data?.content ?? "");
   const hasHeader = Boolean(element.metadata?.["has-header"]);

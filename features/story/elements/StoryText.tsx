@@ -6,7 +6,7 @@ import { platformName } from "../../../platform/device/platformName";
 import { useStoryHtmlStyles } from "../useStoryHtmlStyles";
 import type { ElementProps } from "./ElementProps";
 
-/** The story's running text, and whatever else has text but no renderer of its own. */
+/** Renders paragraphs, and the text of elements with an unknown type. */
 export function StoryText({ element: { text } }: Pick<ElementProps, "element">) {
   const navigation = useNavigation();
   const look = useStoryHtmlStyles();

@@ -3,13 +3,12 @@ import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
 import { useSpacing } from "../../../theme/useSpacing";
 import type { ElementProps } from "./ElementProps";
 
-/** A heading within the story. */
 export function StoryTitle({ element: { text }, isBesideMarker }: ElementProps) {
   const { space } = useSpacing();
   const level = useLevelByTextSize({ Small: "h5", Regular: "h3", Large: "h2" });
   if (!text) return null;
   return (
-    // Nearer to the text that it heads than to the one before.
+    // Closer to the text below than to the text above.
     <Text
       accessibilityRole="header"
       accessibilityLabel={text}

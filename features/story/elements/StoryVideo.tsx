@@ -18,18 +18,18 @@ import { getItalicFont } from "../../../theme/typography";
 import { useStoryFont } from "../../../theme/useStoryFont";
 import type { ElementProps } from "./ElementProps";
 
-/** Of a page with sounds, which lists what else there is to hear. */
+/** Height of an embedded audio page, which also lists further tracks. */
 const AUDIO_PAGE_HEIGHT = 1200;
 
 /**
- * The video plays large; when its reader goes back to the text, it plays on in a corner, and from there large again.
- * What floats leaves with the screen.
+ * Plays the video in a modal. Closing the modal continues it in the floating player, which can reopen the modal. The
+ * floating player closes when the user leaves the screen.
  */
 function FloatingVideo({ videoId }: { videoId: string }) {
   const isFocused = useFocused();
   const player = useRef<VideoPlayerHandle>(null);
   const floats = useRef<VideoMiniPlayerRequest>(null);
-  /** The second at which it begins to play large; null while it doesn't. */
+  /** Start position of the modal's video in seconds; null while the modal is closed. */
   const [start, setStart] = useState<number | null>(null);
 
   useEffect(() => {
@@ -46,7 +46,7 @@ function FloatingVideo({ videoId }: { videoId: string }) {
   };
   const onPressBackOrClose = async () => {
     const second = await player.current?.getCurrentTime();
-    // A player that never loaded has nothing to go on with, and one whose screen was left has nowhere.
+    // Don't open the floating player if the video has never loaded, or if the user has left the screen.
     if (typeof second === "number" && player.current) {
       floats.current = {
         url: videoId,
@@ -75,7 +75,9 @@ function FloatingVideo({ videoId }: { videoId: string }) {
   );
 }
 
-/** The player's own controls are too small to be found one by one. */
+/**
+ * Tells screen reader users to open the video full screen, because the inline player's controls are too small to find.
+ */
 function FullScreenNote() {
   const { t } = useTranslation();
   const storyFont = useStoryFont();
@@ -94,7 +96,7 @@ function FullScreenNote() {
   );
 }
 
-/** A video of the video platform; any other element of the kind is a page with sounds. */
+/** Renders a YouTube video or an embedded audio page. */
 export function StoryVideo({ element }: Pick<ElementProps, "element">) {
   const { t } = useTranslation();
   if ((element.subtype || element.type) !== "youtube-video") {

@@ -3,10 +3,10 @@ import type { CmsStoryElement } from "../../../data/records/story";
 import { decodeBase64Element, toFrameUrl } from "../../../data/utilities/embeds";
 import type { FrameSource } from "../../../platform/screen/EmbedFrame";
 
-/** Of a player's address: a post may mention such a place. */
+/** Matches the `src` of an embedded player. A post may mention these sites without containing a video. */
 const VIDEO_HOST = /\ssrc=["'](?:https?:)?\/\/[^/"']*(?:youtube|dailymotion|vimeo)/i;
 
-/** How high a kind of page usually becomes. Forms and quizzes fit themselves into whatever they get. */
+/** Usual heights of embedded pages. Forms and quizzes adapt to a fixed height. */
 const KNOWN_HEIGHTS = {
   twitter: { height: 500, isFixed: false },
   typeform: { height: 500, isFixed: true },
@@ -19,12 +19,12 @@ const withApp = (url: string) => `${url}${url.includes("?") ? "&" : "?"}app=${AP
 interface EmbedView {
   source: FrameSource;
   isVideo: boolean;
-  /** Until the page has told its own height, or for good. */
+  /** Final height if `isFixed`, otherwise the height until the page has reported its own. */
   height?: number;
   isFixed?: boolean;
 }
 
-/** What to show of an embed: a video by its own address, anything else as it was pasted in. */
+/** Returns how to render an embed: videos by their URL, everything else as the original HTML. */
 export function getEmbedView(element: CmsStoryElement): EmbedView | null {
   const { decodedEmbed: markup, embedSource, iframeSrcURL } = decodeBase64Element(element);
   if (!embedSource) return null;

@@ -2,7 +2,7 @@ import type { CmsStoryElement } from "../../../data/records/story";
 
 const toText = (value: unknown) => (typeof value === "string" ? value : "");
 
-/** The words that an element lifts out of the story, and whose they are. */
+/** Returns the text of a quote or fact, and its source. */
 export const getHighlight = ({ metadata }: CmsStoryElement) => ({
   content: toText(metadata?.content),
   attribution: toText(metadata?.attribution),

@@ -21,7 +21,7 @@ import { StoryText } from "./StoryText";
 import { StoryTitle } from "./StoryTitle";
 import { StoryVideo } from "./StoryVideo";
 
-/** Who draws which kind of element. */
+/** Components by element type. */
 const renderers: Readonly<Record<string, ComponentType<ElementProps>>> = {
   summary: StorySummary,
   title: StoryTitle,
@@ -44,6 +44,6 @@ const renderers: Readonly<Record<string, ComponentType<ElementProps>>> = {
   "soundcloud-audio": StoryVideo,
 };
 
-/** An embed of an unknown kind is still an embed; anything else that is unknown may have text. */
+/** Renders unknown embeds as embeds, and all other unknown elements as text. */
 export const getElementRenderer = ({ type, subtype }: CmsStoryElement) =>
   lookUp(renderers, subtype || type) ?? (type === "jsembed" ? renderers.jsembed : undefined) ?? StoryText;

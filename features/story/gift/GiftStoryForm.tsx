@@ -29,7 +29,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { StoryPageSkeleton } from "../StoryPageSkeleton";
 import { useGiftStoriesHook } from "../operations/useGiftStoriesHook";
 
-/** Gives one story to somebody, who reads all of it by the link in an e-mail. */
+/** Gifts a story: the recipient gets an email with a link that unlocks it. */
 export function GiftStoryForm() {
   const { storyId = "" } = useRoute<RouteProp<RouteParams, "GiftStoryForm">>().params ?? {};
   const { navigate } = useNavigation();

@@ -18,7 +18,6 @@ type GiftStoryResult =
   | { gift: { message?: string; data: unknown }; failure?: undefined }
   | { failure: { errors?: unknown; message: string }; gift?: undefined };
 
-/** One gift less, where the backend has said how many there are. */
 function lowerAllowance() {
   const { axProfile } = getDashboard();
   const { story_limit_left: left } = axProfile;
@@ -26,7 +25,7 @@ function lowerAllowance() {
   if (Number.isFinite(known)) setSession({ axProfile: { ...axProfile, story_limit_left: Math.max(0, known - 1) } });
 }
 
-/** Has the profile backend send somebody the story's link. It counts also when the form has closed meanwhile. */
+/** Sends the gift email. Updates the number of gifts left, even if the form has been closed. */
 export async function sendGiftStory(story: Partial<CmsStory>, details: GiftStoryDetails): Promise<GiftStoryResult> {
   const { senderName, recipentName: recipient_name, email: recipient_email, messageText: message } = details;
   const { success, failure } = await request("POST_GENERATE_GIFT_STORY_LINK_API", {

@@ -15,13 +15,13 @@ interface CommentCountProps {
   onScrollToComment?: () => void;
 }
 
-/** How many comments the story has, and the way to them. */
+/** Shows the number of comments. Pressing it scrolls to them. */
 export function CommentCount({ storyId = "", onScrollToComment }: CommentCountProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { isLandscape } = useWindowSizes();
   const { space, corner, minTouchSize } = useSpacing();
-  // The comments ask for themselves.
+  // Only reads the store: `Comment` fetches the comments.
   const { data, loader } = useQuery(DASHBOARD_REDUCER, {
     key: "GET_STORY_COMMENTS_API",
     filter: storyId,

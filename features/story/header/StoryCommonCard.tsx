@@ -60,7 +60,7 @@ interface StoryCommonCardProps {
   onScrollToComment?: () => void;
 }
 
-/** What stands at the head of every story. */
+/** Header of all stories: section, headline, subheadline, authors, date and number of comments. */
 export function StoryCommonCard({
   story = {},
   showAuthor = true,

@@ -6,11 +6,11 @@ import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
 
 interface TimeCardProps {
   date?: TimeStamp;
-  /** With the year, also for dates of this year. */
+  /** Includes the year, even if it is the current one. */
   isFull?: boolean;
 }
 
-/** "05 Mar 2024", or how long ago. */
+/** Shows when the story was last published, such as "05 Mar 2024" or "5 minutes ago". */
 export function TimeCard({ date, isFull = false }: TimeCardProps) {
   const { t } = useTranslation();
   const level = useLevelByTextSize({ Small: "h9", Regular: "h7", Large: "h5" });

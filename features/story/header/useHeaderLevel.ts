@@ -3,7 +3,7 @@ import { lookUp } from "../../../data/utilities/lookUp";
 import type { Level } from "../../../theme/typography";
 import { useLevelByTextSize, type LevelsByTextSize } from "../../../theme/useLevelByTextSize";
 
-/** For texts that follow the reader's size for stories, when there is one, before that of the app. */
+/** Returns the level for the user's text size. The size for stories takes precedence over the app's. */
 export function useHeaderLevel(levels: LevelsByTextSize): Level {
   const appLevel = useLevelByTextSize(levels);
   const { fontDetail } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["fontDetail"] });

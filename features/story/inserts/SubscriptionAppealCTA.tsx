@@ -15,13 +15,13 @@ import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 interface SubscriptionAppealProps {
-  /** Brings a text of its own. */
+  /** Element with its own text. */
   element?: CmsStoryElement;
-  /** Names one of the outlet's appeals. */
+  /** Name of an entry in `SUBSCRIPTION_APPEALS`. */
   subAppeal?: string;
 }
 
-/** Asks a reader in the middle of a story to pay for the next one. */
+/** Asks readers to subscribe in the middle of a story. */
 export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppealProps) {
   const { navigate } = useNavigation();
   const { t, language } = useTranslation();
@@ -34,7 +34,7 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
   const pitch = (language === "hi" ? appeal?.hindiText : appeal?.text) || (typeof ownText === "string" ? ownText : "");
 
   const subscribe = () => {
-    navigate("Subscribe", undefined, { pop: false }); // the story stays beneath
+    navigate("Subscribe", undefined, { pop: false }); // keep the story in the stack
     MoEngage.captureEvent(MoEngage.Events.CLICKED_SUBAPPEAL_NAME, { subAppeal });
   };
   return (

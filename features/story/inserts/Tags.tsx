@@ -8,15 +8,14 @@ import { useTheme } from "../../../theme/useTheme";
 
 interface TagsProps {
   tag: string;
-  /** Filled, for a mark rather than a link. */
+  /** Filled background, for badges. */
   bg?: boolean;
-  /** As tall as its word. */
+  /** No minimum height, and less padding. */
   noPadding?: boolean;
-  /** Without it the tag is a mark that reacts to nothing. */
+  /** Without it, the tag is a badge that can't be pressed. */
   onTagPress?: () => void;
 }
 
-/** One tag. */
 export function Tags({ tag, bg = false, noPadding = false, onTagPress }: TagsProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();

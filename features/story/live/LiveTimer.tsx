@@ -7,7 +7,7 @@ import type { splitSeconds } from "./parseEventDate";
 
 const parts = ["days", "hours", "minutes", "seconds"] as const;
 
-/** Counts down to an event, over its picture. */
+/** Shows the countdown to an event on top of its cover. */
 export function LiveTimer({ time }: { time: Partial<ReturnType<typeof splitSeconds>> }) {
   const { t } = useTranslation();
   const { space, corner } = useSpacing();

@@ -1,20 +1,19 @@
 const months = "January February March April May June July August September October November December".split(" ");
 const days = "Sun Mon Tue Wed Thu Fri Sat".split(" ");
 const EVENT_DATE_PATTERN = /^([A-Z][a-z]{2}) (\d{1,2}), (\d{4}) (\d{1,2}):(\d{2})$/;
-/** India's clocks, ahead of Greenwich, in milliseconds. */
 const INDIA_UTC_OFFSET_MS = 330 * 60_000;
 
 export interface EventDate {
-  /** Milliseconds, as the clock tells them. */
+  /** Timestamp in milliseconds. */
   begins: number;
-  /** As India reads its clocks and its calendar, wherever the reader is. */
+  /** Indian time and date, whatever the device's time zone. */
   time: string;
   day: string;
-  /** As a phone in India writes a date in full. */
+  /** Same format as `Date.toString()` on a device in India. */
   full: string;
 }
 
-/** Reads an event's start as the content service writes it, "Jan 04, 2027 18:30": always Indian time. */
+/** Parses an event's start, such as "Jan 04, 2027 18:30". The content service always uses Indian time. */
 export function parseEventDate(text: string | undefined): EventDate | null {
   const [, name = "", day = "", year = "", hour = "", minute = ""] = EVENT_DATE_PATTERN.exec(text?.trim() ?? "") ?? [];
   const month = months.findIndex((each) => each.startsWith(name));
@@ -31,7 +30,7 @@ export function parseEventDate(text: string | undefined): EventDate | null {
   };
 }
 
-/** What is left of a time, in seconds, as people count it. */
+/** Splits a number of seconds into days, hours, minutes and seconds. */
 export const splitSeconds = (seconds: number) => ({
   days: Math.floor(seconds / 86_400),
   hours: Math.floor(seconds / 3600) % 24,

@@ -14,7 +14,7 @@ interface ScrollablePage {
 
 interface ScreenPosition {
   view: View;
-  /** Both on the screen. */
+  /** Distances from the top of the window. */
   top: number;
   bottom: number;
 }
@@ -25,8 +25,8 @@ const measureOnScreen = (view: View) =>
   );
 
 /**
- * The story as it is shown: a newer record takes the place of the last one once it is known which entry is read. That
- * one then stays where it is, however many come above it.
+ * Returns the story to render. Before an update of a live blog appears, remembers the entry in the middle of the
+ * screen, then scrolls so that the entry stays in place. Browsers do this themselves.
  */
 export function useScrollAnchoredStory(
   story: Partial<CmsStory>,

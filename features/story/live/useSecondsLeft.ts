@@ -8,7 +8,7 @@ const never = () => () => undefined;
 
 const getSecondsUntil = (moment: number) => Math.max(0, Math.ceil((moment - Date.now()) / 1000));
 
-/** How long it is until then. Without a moment, and once it has passed, nothing is left. */
+/** Returns the number of seconds until a timestamp, or 0 if it is undefined or has passed. Re-renders every second. */
 export function useSecondsLeft(moment: number | undefined) {
   const read = () => (moment === undefined ? 0 : getSecondsUntil(moment));
   return useSyncExternalStore(moment !== undefined && getSecondsUntil(moment) ? everySecond : never, read);

@@ -21,7 +21,7 @@ interface GiftLink {
   token?: string | null;
 }
 
-/** A story that one reader gives to another: its link opens it in full, once the profile backend has verified it. */
+/** Verifies the link of a gifted story with the profile backend, which unlocks the story. */
 export function useGiftLink({ onVerifyGiftLinkSuccess, onVerifyGiftLinkError }: GiftLinkCallbacks = {}) {
   const { actions } = useDashboardHoc();
   const mutate = useMutateReducer(DASHBOARD_REDUCER);

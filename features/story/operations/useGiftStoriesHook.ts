@@ -7,13 +7,13 @@ import { sendGiftStory } from "../gift/sendGiftStory";
 import { useGiftLink, type GiftLinkCallbacks } from "./useGiftLink";
 
 interface GiftCallbacks extends GiftLinkCallbacks {
-  /** The story to give. */
+  /** Story to gift. */
   story?: Partial<CmsStory>;
   onGenerateGiftLinkSuccess?(result: { message?: string; data: unknown }): void;
   onGenerateGiftLinkError?(failure: { errors?: unknown; message: string }): void;
 }
 
-/** A story that one reader gives to another: the form for it, and the link that opens it in full. */
+/** Manages the form for gifting a story, and verifies the links of gifted stories. */
 export function useGiftStoriesHook({
   story = {},
   onGenerateGiftLinkSuccess,

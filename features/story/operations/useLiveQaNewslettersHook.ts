@@ -11,11 +11,11 @@ interface ReminderCallbacks {
 
 interface LiveEvent {
   eventTitle: string | null;
-  /** Written out in full: the service puts it into its letter. */
+  /** Full date and time, which the service inserts into the email. */
   eventDate: string;
 }
 
-/** Puts a reader on the list of those who are reminded of live events by e-mail. */
+/** Signs the user up for email reminders of live events. */
 export function useLiveQaNewslettersHook({ onNotifyLiveQaSuccess, onNotifyLiveQaError }: ReminderCallbacks = {}) {
   const { t } = useTranslation();
   const { actions } = useDashboardHoc();

@@ -3,13 +3,12 @@ import { useEndpoint } from "../../../data/store/useEndpoint";
 
 interface RelatedStoriesOptions {
   storyId?: string | null;
-  /** Of the story's first section, once it is known. */
+  /** Id of the story's first section, once known. */
   sectionId?: number | string | null;
 }
 
 const none: readonly CmsStory[] = [];
 
-/** What to read after a story. */
 export function useRelatedStoriesHooks({ storyId, sectionId }: RelatedStoriesOptions = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_RELATED_STORIES_API", {
     id: storyId ?? null,

@@ -3,9 +3,9 @@ import { DASHBOARD_REDUCER, useMutateReducer } from "../../../data/store";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 
 interface StoryBySlugOptions {
-  /** "detail" asks for the story by itself. */
+  /** "detail" fetches the story on mount. */
   type?: string;
-  /** The path of the story's address. */
+  /** Path of the story's URL. */
   storySlug?: string | null;
   onGetStorySuccess?(result: { data: Partial<CmsStory> }): void;
   onGetStoryError?(): void;
@@ -13,7 +13,7 @@ interface StoryBySlugOptions {
 
 const noStory: Partial<CmsStory> = {};
 
-/** One story by its address on the site. */
+/** Fetches a story by its path on the website. */
 export function useStoriesBySlugHooks({
   type,
   storySlug,

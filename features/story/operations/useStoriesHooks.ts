@@ -3,14 +3,13 @@ import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../../../data/sto
 import { useEndpoint } from "../../../data/store/useEndpoint";
 
 interface StoryOptions {
-  /** "detail" asks for the story by itself. */
+  /** "detail" fetches the story on mount. */
   type?: string;
   storyId?: string | null;
 }
 
 const noStory: Partial<CmsStory> = {};
 
-/** One story by its id. */
 export function useStoriesHooks({ type, storyId }: StoryOptions = {}) {
   const { result, refetch, cancel, isRefresh } = useEndpoint("GET_STORY_DETAIL_API", {
     id: storyId ?? null,
@@ -19,7 +18,7 @@ export function useStoriesHooks({ type, storyId }: StoryOptions = {}) {
     buildCall: () => ({
       request: { params: { storyId: storyId ?? "" } },
       callback: {
-        // A story that was withdrawn is not shown from an earlier reading.
+        // Delete the stored copy of a story that has been withdrawn.
         errorCallback: ({ response }) => (response?.status === 404 ? { task: { name: "Delete-Handler" } } : undefined),
       },
     }),

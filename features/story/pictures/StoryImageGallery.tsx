@@ -8,7 +8,7 @@ import { ImageViewer } from "./ImageViewer";
 
 const ASPECT_RATIO = 2.2;
 
-/** Pictures one under another, cut to one height. Each can be seen whole, by itself. */
+/** Shows images in a column, cropped to the same height. Each has a button that opens it in the image viewer. */
 export function StoryImageGallery({ element }: { element: CmsStoryElement }) {
   const { space } = useSpacing();
   const [shown, setShown] = useState<CmsStoryElement>();

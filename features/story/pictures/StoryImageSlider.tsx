@@ -5,13 +5,12 @@ import type { CmsStoryElement } from "../../../data/records/story";
 import { GalleryImageCard } from "./GalleryImageCard";
 import { StoryImageSliderModal } from "./StoryImageSliderModal";
 
-/** Pictures side by side, one swipe apart. */
 export function StoryImageSlider({ element }: { element: CmsStoryElement }) {
   const [isOpen, setIsOpen] = useState(false);
   const slides = element["story-elements"] ?? [];
   if (!slides.length) return null;
 
-  // One tall picture would leave a gap under all others.
+  // All slides get the first image's aspect ratio, because a single tall one would leave gaps below the others.
   const { width = 3, height = 2 } = slides[0]?.["image-metadata"] ?? {};
   return (
     <>

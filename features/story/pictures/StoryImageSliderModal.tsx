@@ -44,8 +44,8 @@ function Slides({ slides, onClose }: ShownSlides) {
 }
 
 /**
- * A story's slides on black, from the first one. Only the button on a picture leads back: until then they are there
- * whenever their story is in front.
+ * Shows the slides full screen. Only the button on an image closes them. They are hidden while another screen is on
+ * top.
  */
 export function StoryImageSliderModal({ isVisible, ...shown }: ShownSlides & { isVisible: boolean }) {
   const isFocused = useFocused();

@@ -5,12 +5,12 @@ import { canUseNativeDriver } from "../../../platform/screen/canUseNativeDriver"
 const DOUBLE_TAP_SCALE = 2.5;
 const MAX_SCALE = 5;
 const DOUBLE_TAP_MS = 300;
-/** How far a picture of normal size is pulled to let go of it. */
+/** Vertical drag distance that closes an image at normal size, in points. */
 const DISMISS_DISTANCE = 110;
 
 const clamp = (value: number, low: number, high: number) => Math.min(high, Math.max(low, value));
 
-/** Where the fingers are, and how far apart the first two. */
+/** Returns the centre of the first two touches and the distance between them. */
 function measureTouches(touches: readonly NativeTouchEvent[]) {
   const [one, two = one] = touches;
   if (!one || !two) return undefined;
@@ -22,7 +22,9 @@ function measureTouches(touches: readonly NativeTouchEvent[]) {
   };
 }
 
-/** Two fingers bring a picture closer, one moves it, two taps switch, and a pull at a whole picture closes it. */
+/**
+ * Handles the gestures of the image viewer: pinch or double-tap to zoom, drag to move a zoomed image or to close it.
+ */
 export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; isMotionOff: boolean }) {
   const values = { scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) };
   const frame = { width: 0, height: 0 };
@@ -30,7 +32,7 @@ export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; 
   let touches: ReturnType<typeof measureTouches>;
   let lastTap = 0;
 
-  /** A picture that is larger than its frame always fills it. */
+  /** Limits the zoom, and keeps a zoomed image's edges from moving into the frame. */
   function move(next: typeof transform, isLoose = false) {
     const scale = clamp(next.scale, 1, MAX_SCALE);
     const free = { x: (frame.width * (scale - 1)) / 2, y: (frame.height * (scale - 1)) / 2 };
@@ -47,7 +49,7 @@ export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; 
 
   function follow({ nativeEvent }: GestureResponderEvent) {
     const now = measureTouches(nativeEvent.touches);
-    // A finger that comes or goes starts the movement anew.
+    // Start again when a finger is added or lifted, or the image would jump.
     if (now && touches?.count === now.count) {
       const scale = transform.scale * (touches.spread && now.spread ? now.spread / touches.spread : 1);
       move(

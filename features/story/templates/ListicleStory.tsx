@@ -1,5 +1,5 @@
 import { TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 
-/** A list, whose entries have their numbers beside them. */
+/** Article in the form of a list. `getListMarker` numbers its cards. */
 export const ListicleStory = (props: TemplateProps) => <TemplateFrame {...props} />;

@@ -10,10 +10,10 @@ import { useScrollAnchoredStory } from "../live/useScrollAnchoredStory";
 import { TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 
-/** How far below the top of the screen an entry comes to stand, in points. */
+/** Space above an entry after scrolling to it, in points. */
 const KEY_EVENT_TOP_MARGIN = 50;
 
-/** A report that goes on: as long as it is open, and somebody can see the app, it asks for itself again. */
+/** Refetches the story regularly until the live blog is closed, but only while the app is in the foreground. */
 export function LiveBlog(props: TemplateProps) {
   const { loader, getStoryDetail, cardViews, pageRef, scrollViewRef } = props;
   const isMotionOff = useMotionOff();

@@ -36,13 +36,13 @@ function InfoButton({ isShown, onPress }: { isShown: boolean; onPress: () => voi
 }
 
 export interface PinnedTemplateProps extends TemplateProps {
-  /** Gives the page that scrolls, with this in it. */
+  /** Renders the content in the story's scroll view. */
   renderPage: (content: ReactNode) => ReactNode;
 }
 
 /**
- * An event with questions from readers: its picture counts down, then its video takes the picture's place. Both stay in
- * sight above the page.
+ * Live event with readers' questions. Shows the cover with a countdown until the event starts, then the video. Both
+ * stay above the scroll view.
  */
 export function LiveQAStory({ renderPage, ...props }: PinnedTemplateProps) {
   const { story } = props;

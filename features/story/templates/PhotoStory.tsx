@@ -3,7 +3,7 @@ import { ColumnLead, Cover, isLocked, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 import { isSlideshow, findLeadElement } from "./findLeadElement";
 
-/** A story told in slides. Who may not see them all sees none. */
+/** Shows the slideshow above the headline, or the cover if the story is locked. */
 export function PhotoStory(props: TemplateProps) {
   const element = findLeadElement(props.story, isSlideshow);
   const view =

@@ -3,7 +3,7 @@ import { ColumnLead, Cover, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 import { isEmbed, findLeadElement } from "./findLeadElement";
 
-/** A story about an episode, which stands above it. What a reader may hear of it is the episode's affair. */
+/** Shows the episode above the headline, even if the story is locked: the play button checks the subscription. */
 export function PodcastStory(props: TemplateProps) {
   const element = findLeadElement(props.story, isEmbed);
   const view = element ? (

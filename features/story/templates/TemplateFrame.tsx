@@ -13,7 +13,7 @@ import { handleAccess, showStoryCards } from "../blocks/storyBlockList";
 import { StoryCommonCard } from "../header/StoryCommonCard";
 import type { TemplateProps } from "./TemplateProps";
 
-/** The story's lead picture, from one edge of the screen to the other. */
+/** Lead image across the full width of the screen. */
 export function Cover({ story }: { story: Partial<CmsStory> }) {
   const { colors } = useTheme();
   const { isLandscape } = useWindowSizes();
@@ -27,7 +27,7 @@ export function Cover({ story }: { story: Partial<CmsStory> }) {
   );
 }
 
-/** What stands in place of the cover without reaching the screen's edges. */
+/** Wraps content that replaces the cover, but keeps the page margins. */
 export function ColumnLead({ children }: PropsWithChildren) {
   const { space } = useSpacing();
   return (
@@ -37,17 +37,17 @@ export function ColumnLead({ children }: PropsWithChildren) {
   );
 }
 
-/** Without a subscription, and without somebody's gift. */
+/** `isPublicStory` is also true for gifted stories. */
 export const isLocked = ({ isPublicStory, isSubscribbedUser }: TemplateProps) => !isPublicStory && !isSubscribbedUser;
 
 interface FrameProps extends PropsWithChildren<TemplateProps> {
-  /** What the story is about, above its headline: it is left out further down. Otherwise the cover is under it. */
+  /** Shown above the headline instead of the cover below it. `element` is left out of the text. */
   lead?: { element?: CmsStoryElement; view: ReactNode };
-  /** Everybody may hear the article, also who may not read all of it. */
+  /** Offers the audio version even if the story is locked. */
   isAudioFree?: boolean;
 }
 
-/** What all templates share: headline, cover, the recording, and the text. `children` stand between cover and text. */
+/** Layout of all templates: header, cover, audio version and text. `children` are rendered below the cover. */
 export function TemplateFrame({ lead, isAudioFree, children, ...props }: FrameProps) {
   const { story, config, isSubscribbedUser, isPublicStory, cardViews, onScrollToComment } = props;
   const { space } = useSpacing();

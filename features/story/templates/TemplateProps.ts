@@ -5,12 +5,12 @@ import type { SiteConfig } from "../../../data/records/site";
 import type { CmsStory } from "../../../data/records/story";
 import type { CardViews } from "../positions";
 
-/** What every story template is given; each takes what it needs. */
+/** Props of all story templates. */
 export interface TemplateProps {
   story: Partial<CmsStory>;
   config: SiteConfig;
   isSubscribbedUser: boolean;
-  /** Open to everybody, or given to this reader. */
+  /** The story is free for everyone, or was gifted to the user. */
   isPublicStory: boolean;
   isValidGiftStory: boolean;
   loader: boolean;
@@ -19,8 +19,8 @@ export interface TemplateProps {
   onScrollToComment: () => void;
   cardViews: CardViews;
   scrollViewRef: RefObject<ScrollView | null>;
-  /** What scrolls: places on the page are measured against it. */
+  /** Content of the scroll view. Measure scroll positions relative to it. */
   pageRef: RefObject<View | null>;
-  /** How far the reader has scrolled. */
+  /** Current scroll position, in points. */
   scrollOffset: RefObject<number>;
 }

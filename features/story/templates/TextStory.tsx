@@ -1,5 +1,5 @@
 import { TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 
-/** A story to read, and the form of every story that has no template of its own. */
+/** Template for text stories, and for stories with an unknown template. */
 export const TextStory = (props: TemplateProps) => <TemplateFrame {...props} isAudioFree />;

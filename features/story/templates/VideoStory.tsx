@@ -8,7 +8,7 @@ import { Cover, isLocked, TemplateFrame } from "./TemplateFrame";
 import type { TemplateProps } from "./TemplateProps";
 import { isVideo, findLeadElement } from "./findLeadElement";
 
-/** A video from wherever the newsroom has put it, small enough to be seen whole when the phone is turned. */
+/** Shows the main video. Its width is limited, so that the whole video fits the screen in landscape. */
 export function LeadVideo({ element, story }: { element: CmsStoryElement; story: Partial<CmsStory> }) {
   const { height } = useWindowSizes();
   return (
@@ -18,7 +18,7 @@ export function LeadVideo({ element, story }: { element: CmsStoryElement; story:
   );
 }
 
-/** A story to watch. */
+/** Shows the video above the headline, or the cover if the story is locked. */
 export function VideoStory(props: TemplateProps) {
   const element = findLeadElement(props.story, isVideo);
   const view =

@@ -7,6 +7,6 @@ export const isVideo = ({ type, subtype }: CmsStoryElement) =>
   type === "youtube-video" || (type === "jsembed" && videoFrames.includes(subtype));
 export const isEmbed = ({ type, subtype }: CmsStoryElement) => type === "jsembed" || subtype === "jsembed";
 
-/** The first element of a kind: what a story of that kind is about. */
+/** Finds the element that a template shows above the headline. */
 export const findLeadElement = (story: Partial<CmsStory>, isLead: (element: CmsStoryElement) => boolean) =>
   (story.cards ?? []).flatMap((card) => card["story-elements"] ?? []).find(isLead);

@@ -10,7 +10,7 @@ import type { TemplateProps } from "./TemplateProps";
 import { TextStory } from "./TextStory";
 import { VideoStory } from "./VideoStory";
 
-/** Stories that are more than text, by their `story-template`. */
+/** Templates by `story-template`. All other stories use `TextStory`. */
 const templates: Readonly<Record<string, ComponentType<TemplateProps>>> = {
   "live-blog": LiveBlog,
   listicle: ListicleStory,
@@ -20,10 +20,9 @@ const templates: Readonly<Record<string, ComponentType<TemplateProps>>> = {
   "gumlet-video": VideoStory,
 };
 
-/** Those that keep a part of themselves in sight while the page scrolls. */
+/** Templates that show content above the scroll view. */
 const pinnedTemplates: Readonly<Record<string, ComponentType<PinnedTemplateProps>>> = { "live-qa": LiveQAStory };
 
-/** The story in its page. */
 export function RenderStoryTemplate({ renderPage, ...props }: PinnedTemplateProps) {
   const name = props.story["story-template"];
   const PinnedTemplate = lookUp(pinnedTemplates, name);

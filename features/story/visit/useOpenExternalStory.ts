@@ -5,7 +5,10 @@ import type { CmsStory } from "../../../data/records/story";
 import { useFocused } from "../../../data/store/useFocused";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
 
-/** Some stories only point to a page elsewhere. It opens once, and never over what the reader has gone on to. */
+/**
+ * Opens the page that a story links to instead of having its own text. Opens it once, and only while the story is
+ * focused.
+ */
 export function useOpenExternalStory(story: Partial<CmsStory>, isStoryLocked: boolean) {
   const navigation = useNavigation();
   const isFocused = useFocused();

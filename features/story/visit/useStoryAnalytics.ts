@@ -11,7 +11,10 @@ interface ReadStory {
   isPublicStory: boolean;
 }
 
-/** Tells the outlet which stories are read: once for what the card knew, and once for the whole record. */
+/**
+ * Logs that the story was opened: once with the data that the previous screen passed, and again when the story has
+ * loaded.
+ */
 export function useStoryAnalytics({ storyId, story, isPublicStory }: ReadStory) {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const category = getSectionName(story.sections?.[0]);

@@ -9,14 +9,11 @@ import { useFocused } from "../../../data/store/useFocused";
 interface ReadStory {
   story: Partial<CmsStory>;
   isPublicStory: boolean;
-  /** The whole record is there, and none is on its way. */
+  /** The whole story has loaded, and no request is pending. */
   isComplete: boolean;
 }
 
-/**
- * Puts the story on top of what the reader read lately: once, and again when it has changed before their eyes or they
- * have logged in meanwhile.
- */
+/** Adds the story to the reading history. Adds it again if the story changes or the user logs in while it is open. */
 export function useUpdateReadingHistory({ story, isPublicStory, isComplete }: ReadStory) {
   const { onUpdateStoryRead } = useStoryReadHook({ isPublicStory });
   const isFocused = useFocused();
