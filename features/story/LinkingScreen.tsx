@@ -46,11 +46,11 @@ export function LinkingScreen() {
     onGetAuthorInfoStoryError: () => fallBackToWebPage(webviewURL, t("app:noAuthor")),
   });
 
-  const openAtOnce = useEffectEvent(() => {
+  const openWithoutRequest = useEffectEvent(() => {
     if (storyId) replaceThisScreen("StoryDetail", { storyId });
     else if (!storySlug && !authorSlug) handleMissingStory();
   });
-  useEffect(() => openAtOnce(), [storyId, storySlug, authorSlug]);
+  useEffect(() => openWithoutRequest(), [storyId, storySlug, authorSlug]);
 
   return (
     <ContainerView>

@@ -84,7 +84,7 @@ export function StoryDetailLayout({
   const isEmpty = !Object.keys(story).length;
   const isUnavailable = isEmpty && !loader && isOnline;
   const isTextMissing = !isComplete && !story.cards?.length;
-  const shown = isTextMissing ? { ...story, tags: [] } : story; // tags belong below the text
+  const renderedStory = isTextMissing ? { ...story, tags: [] } : story; // tags belong below the text
   const canShare = Boolean(story.url) && isComplete;
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -114,7 +114,7 @@ export function StoryDetailLayout({
       // Locked stories must be scrollable, because scrolling opens the paywall.
       contentContainerStyle={[
         { paddingBottom: space.xl * 2, minHeight: isStoryLocked ? hp(100) : undefined },
-        isUnavailable && styles.gone,
+        isUnavailable && styles.unavailable,
       ]}
     >
       <WithStoryDetailScreenStates {...{ isEmpty, failedWith, onRefresh }} loading={isEmpty && loader}>
@@ -162,11 +162,11 @@ export function StoryDetailLayout({
       )}
       <RenderStoryTemplate
         {...templateProps}
-        story={shown}
+        story={renderedStory}
         {...{ cardViews, onScrollToComment, scrollViewRef, pageRef, scrollOffset, renderPage }}
       />
     </>
   );
 }
 
-const styles = StyleSheet.create({ gone: { flexGrow: 1, justifyContent: "center", minHeight: 0 } });
+const styles = StyleSheet.create({ unavailable: { flexGrow: 1, justifyContent: "center", minHeight: 0 } });

@@ -52,11 +52,11 @@ function CardBlock({ block: { card, marker }, ...rest }: BlockProps<"card">) {
   return (
     <PageColumn>
       {marker ? (
-        <View style={[styles.listed, { paddingTop: space.lg }]}>
+        <View style={[styles.listRow, { paddingTop: space.lg }]}>
           <View style={{ width: typography.semiBold.h4.fontSize * 1.9 }}>
             <BulletType marker={marker} />
           </View>
-          <View style={styles.words}>{content}</View>
+          <View style={styles.listContent}>{content}</View>
         </View>
       ) : (
         content
@@ -125,30 +125,30 @@ type AnyBlockProps = BlocksProps & { block: StoryBlock };
  */
 const Block = memo(
   function Block(props: AnyBlockProps) {
-    const Kind = renderers[props.block.kind] as ComponentType<AnyBlockProps>;
+    const BlockComponent = renderers[props.block.kind] as ComponentType<AnyBlockProps>;
     return (
       <SectionErrorBoundary resetKey={props.block}>
-        <Kind {...props} />
+        <BlockComponent {...props} />
       </SectionErrorBoundary>
     );
   },
-  (one, other) =>
-    isEqualExcept(one, other, ["block", "story"]) &&
-    isEqualExcept(one.block, other.block, []) &&
-    isEqualExcept(one.story, other.story, ignoredStoryFields),
+  (previous, next) =>
+    isEqualExcept(previous, next, ["block", "story"]) &&
+    isEqualExcept(previous.block, next.block, []) &&
+    isEqualExcept(previous.story, next.story, ignoredStoryFields),
 );
 
 /** Renders the first blocks at once and adds the others in steps, so that long stories open quickly. */
 export function StoryBlocks({ blocks, ...rest }: BlocksProps & { blocks: readonly StoryBlock[] }) {
   const { space } = useSpacing();
-  const count = useRenderedCount(blocks.length, 2, 2);
+  const renderedBlockCount = useRenderedCount(blocks.length, 2, 2);
   return (
     <View style={{ gap: space.lg }}>
-      {blocks.slice(0, count).map((block) => (
+      {blocks.slice(0, renderedBlockCount).map((block) => (
         <Block key={block.key} {...rest} block={block} />
       ))}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ listed: { flexDirection: "row" }, words: { flex: 1 } });
+const styles = StyleSheet.create({ listRow: { flexDirection: "row" }, listContent: { flex: 1 } });

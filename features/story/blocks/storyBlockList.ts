@@ -28,10 +28,10 @@ const isListed = (card: CmsCard) => card["card-type"] !== "introduction" && !get
 export function getListMarker(card: CmsCard, story: Partial<CmsStory>) {
   if (story["story-template"] !== "listicle" || !isListed(card)) return undefined;
   const listed = (story.cards ?? []).filter(isListed);
-  const rank = listed.findIndex(({ id }) => id === card.id);
+  const index = listed.findIndex(({ id }) => id === card.id);
   const bullets: Readonly<Record<string, string>> = {
-    "123": `${rank + 1}.`,
-    "321": `${listed.length - rank}.`,
+    "123": `${index + 1}.`,
+    "321": `${listed.length - index}.`,
     bullets: DOT,
   };
   return lookUp(bullets, story["bullet-type"]);
@@ -40,10 +40,10 @@ export function getListMarker(card: CmsCard, story: Partial<CmsStory>) {
 /** Returns the newsletters and the subscription appeal that editors have placed below a card. */
 function getInsertsAfter(card: CmsCard, isLive: boolean, isSubscribbedUser: boolean): StoryBlock[] {
   const { newsletter: titles = [], subscriptioncta, subscriptionappeal } = getAttributes(card);
-  const name = subscriptioncta?.[0] === "Yes" && !isSubscribbedUser && subscriptionappeal?.[0];
+  const appealName = subscriptioncta?.[0] === "Yes" && !isSubscribbedUser && subscriptionappeal?.[0];
   return [
     ...(titles.length ? [{ kind: "newsletters", key: `${card.id}-newsletters`, titles, isLive } as const] : []),
-    ...(name ? [{ kind: "appeal", key: `${card.id}-appeal`, name } as const] : []),
+    ...(appealName ? [{ kind: "appeal", key: `${card.id}-appeal`, name: appealName } as const] : []),
   ];
 }
 
@@ -61,19 +61,19 @@ const getLiveStoryCards = (cards: readonly CmsCard[], { isSubscribbedUser }: Sto
     ...getInsertsAfter(card, true, isSubscribbedUser),
   ]);
 
-const list = (cards: readonly CmsCard[], options: StoryBlockOptions) =>
+const getCardBlocks = (cards: readonly CmsCard[], options: StoryBlockOptions) =>
   (options.story["story-template"] === "live-blog" ? getLiveStoryCards : getStoryCards)(cards, options);
 
 /** Returns all blocks of a story. */
 export const showStoryCards = (options: StoryBlockOptions): StoryBlock[] => [
-  ...list(options.storyCards ?? [], options),
+  ...getCardBlocks(options.storyCards ?? [], options),
   { kind: "tags", key: "tags" },
 ];
 
 /** Returns the free part of a locked story. Its length is configured remotely; until that has loaded, it is empty. */
 function getIfNoAccess(options: StoryBlockOptions) {
   const count = Number(options.config?.layout?.["no-of-visible-cards-in-a-blocked-story"]);
-  return list((options.storyCards ?? []).slice(0, count > 0 ? count : 0), options);
+  return getCardBlocks((options.storyCards ?? []).slice(0, count > 0 ? count : 0), options);
 }
 
 /** Returns all blocks for subscribers, and the free part for everyone else. */

@@ -42,13 +42,13 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
     useStoryCommentsHook({ storyId: story.id, ...callbacks });
   const { data: conversation } = commentList;
 
-  const head = useRef<View>(null);
-  const [isWriting, setIsWriting] = useState(false);
+  const headerRef = useRef<View>(null);
+  const [isInputFocused, setIsInputFocused] = useState(false);
   /** What the open editor or image picker is for. Null while it is closed. */
-  const [editor, setEditor] = useState<CommentTarget | null>(null);
-  const [pictureFor, setPictureFor] = useState<CommentTarget | null>(null);
+  const [editorTarget, setEditorTarget] = useState<CommentTarget | null>(null);
+  const [imagePickerTarget, setImagePickerTarget] = useState<CommentTarget | null>(null);
   const [confirmation, setConfirmation] = useState<{ about: CommentOption; comment: StoryComment } | null>(null);
-  const [isLocked, setIsLocked] = useState(false);
+  const [isPaywallOpen, setIsPaywallOpen] = useState(false);
 
   const returnTo = { navigateTo: "StoryDetail", navigateParams: { storyId: story.id } };
   const access: CommentAccess = {
@@ -57,40 +57,40 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
     onLogin: (type) => onOpenLogin({ type, ...returnTo }),
     onSubscribe({ type }) {
       if (type === "navigate") return navigate("Subscribe", undefined, { pop: false }); // keep the story in the stack
-      setIsLocked(true);
+      setIsPaywallOpen(true);
       logPaywall();
     },
   };
   const submit = async (target: CommentTarget) => {
     Keyboard.dismiss();
-    if (await onSubmit(target)) setEditor((current) => (current === target ? null : current));
+    if (await onSubmit(target)) setEditorTarget((current) => (current === target ? null : current));
   };
   const getInputProps = (target: CommentTarget) => ({
     ...access,
     draft: drafts[getDraftName(target)],
     submitLoader: sending === getDraftName(target),
     onSubmit: () => void submit(target),
-    onToggleUploadModal: () => setPictureFor(target),
+    onToggleUploadModal: () => setImagePickerTarget(target),
   });
 
   const onOption = (option: CommentOption, comment: StoryComment, parent: StoryComment) => {
     if (option === "feature" || option === "unfeature") void onFeature(comment, option === "feature");
     else if (option === "edit") {
       onEdit(comment);
-      setEditor({ selectedComment: comment, parentComment: comment.parent_id ? parent : undefined });
+      setEditorTarget({ selectedComment: comment, parentComment: comment.parent_id ? parent : undefined });
     } else setConfirmation({ about: option, comment });
   };
   const closeConfirmation = () => setConfirmation(null);
-  const closeWhenDone = async (done: Promise<boolean | undefined>) => {
-    if (await done) closeConfirmation();
+  const closeOnSuccess = async (request: Promise<boolean | undefined>) => {
+    if (await request) closeConfirmation();
   };
 
   return (
     <>
       <CommentsHeader
-        ref={head}
+        ref={headerRef}
         heading={ref}
-        input={<CommentInput {...getInputProps({})} onFocusChange={setIsWriting} />}
+        input={<CommentInput {...getInputProps({})} onFocusChange={setIsInputFocused} />}
         count={conversation?.count ?? 0}
         sortBy={thread.sortBy}
         isSorting={commentList.loader}
@@ -120,25 +120,25 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         renderReplyInput={(parentComment) => <CommentInput autoFocus {...getInputProps({ parentComment })} />}
         onLoadMore={thread.getMoreComments}
         isMoreLoading={thread.moreCommentsLoader}
-        above={head}
-        isWritingAbove={isWriting}
+        headerRef={headerRef}
+        isHeaderInputFocused={isInputFocused}
       />
 
       <CommentPreview
-        {...getInputProps(editor ?? {})}
-        showPreview={Boolean(editor)}
+        {...getInputProps(editorTarget ?? {})}
+        showPreview={Boolean(editorTarget)}
         image={image}
         onClose={() => {
-          setEditor(null);
+          setEditorTarget(null);
           image.onRemove();
         }}
       />
       <ImagePickerSheet
-        visible={Boolean(pictureFor)}
-        onClose={() => setPictureFor(null)}
+        visible={Boolean(imagePickerTarget)}
+        onClose={() => setImagePickerTarget(null)}
         onPick={(picked) => {
           image.onSelect(picked);
-          setEditor(pictureFor);
+          setEditorTarget(imagePickerTarget);
         }}
         accessibilityTexts={{
           camera: { label: t("controls:camera"), hint: t("comments:cameraHint") },
@@ -152,7 +152,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         confirmText={t("comments:delete")}
         cancelText={t("common:Cancel")}
         loader={thread.deleteCommentLoader}
-        onConfirm={() => confirmation && void closeWhenDone(onDelete(confirmation.comment))}
+        onConfirm={() => confirmation && void closeOnSuccess(onDelete(confirmation.comment))}
         onCancel={closeConfirmation}
       />
       <ConfirmSheet
@@ -162,16 +162,21 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         confirmText={t("comments:yes")}
         cancelText={t("common:Cancel")}
         loader={thread.reportCommentLoader}
-        onConfirm={() => confirmation && void closeWhenDone(onReport(confirmation.comment, false))}
+        onConfirm={() => confirmation && void closeOnSuccess(onReport(confirmation.comment, false))}
         onCancel={closeConfirmation}
       />
       <ReportSheet
         visible={confirmation?.about === "report"}
         loader={thread.reportCommentLoader}
-        onSubmit={(reason) => confirmation && void closeWhenDone(onReport(confirmation.comment, true, reason))}
+        onSubmit={(reason) => confirmation && void closeOnSuccess(onReport(confirmation.comment, true, reason))}
         onClose={closeConfirmation}
       />
-      <LazyArticlePaywall visible={isLocked} locked="comment" returnTo={returnTo} onClose={() => setIsLocked(false)} />
+      <LazyArticlePaywall
+        visible={isPaywallOpen}
+        locked="comment"
+        returnTo={returnTo}
+        onClose={() => setIsPaywallOpen(false)}
+      />
     </>
   );
 }

@@ -58,19 +58,19 @@ export function CommentInput({
   const { text: value, isMissing } = useSyncExternalStore(draft.subscribe, draft.get);
   const error = isMissing ? t("comments:missing") : "";
   const [isFocused, setIsFocused] = useState(false);
-  const changeFocus = (isNow: boolean) => {
-    setIsFocused(isNow);
-    onFocusChange?.(isNow);
+  const handleFocusChange = (hasFocus: boolean) => {
+    setIsFocused(hasFocus);
+    onFocusChange?.(hasFocus);
   };
-  const mayWrite = isLoggedIn && isSubscribbedUser;
+  const canComment = isLoggedIn && isSubscribbedUser;
 
-  const gated = (act?: () => void) => () => {
+  const requireAccess = (action?: () => void) => () => {
     if (submitLoader) return;
     if (!isLoggedIn) onLogin("comment");
     else if (!isSubscribbedUser) onSubscribe({ type: "modal" });
-    else act?.();
+    else action?.();
   };
-  const send = gated(onSubmit);
+  const send = requireAccess(onSubmit);
 
   return (
     <View style={{ gap: space.sm }}>
@@ -91,8 +91,8 @@ export function CommentInput({
             editable={!submitLoader}
             value={value}
             onChangeText={draft.write}
-            onFocus={() => changeFocus(true)}
-            onBlur={() => changeFocus(false)}
+            onFocus={() => handleFocusChange(true)}
+            onBlur={() => handleFocusChange(false)}
             onSubmitEditing={send}
             submitBehavior="submit"
             returnKeyType="send"
@@ -112,8 +112,8 @@ export function CommentInput({
             <PressableOpacity
               accessibilityLabel={t("comments:addPicture")}
               accessibilityHint={t("comments:addPictureHint")}
-              onPress={gated(onToggleUploadModal)}
-              style={[styles.sign, { width: minTouchSize, height: minTouchSize }]}
+              onPress={requireAccess(onToggleUploadModal)}
+              style={[styles.button, { width: minTouchSize, height: minTouchSize }]}
             >
               {GetIcon("image-inverted|Entypo", colors.NEUTRAL.neutral11, 20)}
             </PressableOpacity>
@@ -125,7 +125,7 @@ export function CommentInput({
           aria-busy={submitLoader}
           onPress={send}
           style={[
-            styles.sign,
+            styles.button,
             {
               width: minTouchSize + 4,
               height: minTouchSize + 4,
@@ -137,12 +137,12 @@ export function CommentInput({
           {submitLoader ? (
             <ActivityIndicator color={colors.buttonText} />
           ) : (
-            GetIcon(mayWrite ? "send|Ionicons" : "lock|EvilIcons", colors.buttonText, mayWrite ? 20 : 30)
+            GetIcon(canComment ? "send|Ionicons" : "lock|EvilIcons", colors.buttonText, canComment ? 20 : 30)
           )}
         </PressableOpacity>
       </View>
       <ErrorText prefix="* " message={error} style={[typography.bold[note], { fontFamily }]} />
-      {mayWrite ? null : (
+      {canComment ? null : (
         <Text variant="reading.note" tone="quiet">
           * {t("common:CommentsCanBePostedBySubscribersOnly")}
           {"\u00a0"}
@@ -163,5 +163,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-end" },
   box: { flex: 1, flexDirection: "row", alignItems: "flex-end", borderWidth: 1 },
   field: { flex: 1, alignSelf: "center", paddingVertical: 10, minHeight: 44, outlineWidth: 0 },
-  sign: { alignItems: "center", justifyContent: "center" },
+  button: { alignItems: "center", justifyContent: "center" },
 });

@@ -74,8 +74,8 @@ function DeletedComment() {
 }
 
 const RoleBadge = ({ children }: { children: string }) => (
-  <View style={styles.mark}>
-    <Text variant="regular.h9" style={styles.markText}>
+  <View style={styles.role}>
+    <Text variant="regular.h9" style={styles.roleText}>
       {children}
     </Text>
   </View>
@@ -83,7 +83,7 @@ const RoleBadge = ({ children }: { children: string }) => (
 
 interface ActionProps {
   icon: string;
-  colour: string;
+  color: string;
   label: string;
   hint: string;
   isBusy?: boolean;
@@ -91,7 +91,7 @@ interface ActionProps {
   children: ReactNode;
 }
 
-function Action({ icon, colour, label, hint, isBusy = false, onPress, children }: ActionProps) {
+function Action({ icon, color, label, hint, isBusy = false, onPress, children }: ActionProps) {
   const { space, minTouchSize } = useSpacing();
   return (
     <PressableOpacity
@@ -101,7 +101,7 @@ function Action({ icon, colour, label, hint, isBusy = false, onPress, children }
       onPress={onPress}
       style={[styles.row, styles.middle, { gap: space.xs, minHeight: minTouchSize }, isBusy && styles.busy]}
     >
-      {GetIcon(icon, colour, 20)}
+      {GetIcon(icon, color, 20)}
       <Text variant="regular.h8" tone="quiet">
         {children}
       </Text>
@@ -137,12 +137,12 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...rest }: CommentItemP
   const name = getWriterName(comment, t("comments:nameless", { id: comment.user_id }));
   const badge = getWriterBadge(comment);
   const likes = getLikeCount(comment);
-  const isOneStop = platformName === "android";
+  const isTalkBackStop = platformName === "android"; // TalkBack reads a comment as a whole
   const role = comment.is_author ? t("comments:author") : comment.is_team ? t("comments:team") : "";
 
   return (
     <View
-      accessible={isOneStop}
+      accessible={isTalkBackStop}
       role="article"
       accessibilityLabel={[comment.user_name, comment.comments, time].map((part) => part ?? "").join(" ")}
       style={[styles.row, { gap: space.md }]}
@@ -206,7 +206,7 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...rest }: CommentItemP
         <View style={[styles.row, { gap: space.lg, minHeight: minTouchSize }]}>
           <Action
             icon="like1|AntDesign"
-            colour={comment.is_liked ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11}
+            color={comment.is_liked ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11}
             label={t("comments:like")}
             hint={t("comments:likeHint")}
             isBusy={isLiking}
@@ -216,7 +216,7 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...rest }: CommentItemP
           </Action>
           <Action
             icon="reply|Entypo"
-            colour={colors.NEUTRAL.neutral11}
+            color={colors.NEUTRAL.neutral11}
             label={t("comments:reply")}
             hint={t("comments:replyHint")}
             onPress={() => (isLoggedIn ? onReply() : onLogin("reply"))}
@@ -240,7 +240,7 @@ const styles = StyleSheet.create({
   wrap: { flexWrap: "wrap" },
   avatar: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
   time: { marginLeft: "auto" },
-  mark: { backgroundColor: "#6b6b6b", borderRadius: 3, paddingHorizontal: 6, justifyContent: "center" },
-  markText: { color: "#fff" },
+  role: { backgroundColor: "#6b6b6b", borderRadius: 3, paddingHorizontal: 6, justifyContent: "center" },
+  roleText: { color: "#fff" },
   busy: { opacity: 0.5 },
 });

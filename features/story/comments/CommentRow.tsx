@@ -49,8 +49,8 @@ export function CommentRow({
   const { space, minTouchSize } = useSpacing();
 
   const replies = isOpen ? (thread.replies ?? []) : [];
-  const more = Math.max(thread.reply_count ?? 0, thread.replies?.length ?? 0) - replies.length;
-  const text = t("comments:viewReplies", { n: more });
+  const hiddenReplyCount = Math.max(thread.reply_count ?? 0, thread.replies?.length ?? 0) - replies.length;
+  const text = t("comments:viewReplies", { n: hiddenReplyCount });
 
   const renderItem = (comment: StoryComment) => (
     <View key={comment.id} style={{ gap: space.sm }}>
@@ -70,10 +70,10 @@ export function CommentRow({
   return (
     <View style={{ paddingTop: space.lg, paddingBottom: space.sm, borderBottomWidth: 1, borderColor: colors.border }}>
       {renderItem(thread)}
-      {replies.length || more > 0 ? (
+      {replies.length || hiddenReplyCount > 0 ? (
         <View style={[styles.replies, { gap: space.md, borderColor: colors.NEUTRAL.neutral5 }]}>
           {replies.map(renderItem)}
-          {more > 0 ? (
+          {hiddenReplyCount > 0 ? (
             <PressableOpacity
               accessibilityLabel={text}
               accessibilityHint={t("comments:viewRepliesHint")}

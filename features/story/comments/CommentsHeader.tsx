@@ -12,7 +12,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { PageColumn } from "../PageColumn";
 
-const sorts = [
+const sortOptions = [
   { key: "asc", label: "comments:oldest" },
   { key: "desc", label: "comments:newest" },
 ] as const;
@@ -35,7 +35,7 @@ export function CommentsHeader({ ref, heading, input, count, sortBy, isSorting, 
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useSpacing();
-  const chosen = sorts.find(({ key }) => key === sortBy);
+  const selectedSort = sortOptions.find(({ key }) => key === sortBy);
   return (
     <View ref={ref} collapsable={false} style={{ paddingTop: space.xl }}>
       <PageColumn>
@@ -47,13 +47,13 @@ export function CommentsHeader({ ref, heading, input, count, sortBy, isSorting, 
               <Text variant="medium.h7">{t(count === 1 ? "comments:one" : "comments:many", { n: count })}</Text>
               {isSorting ? <ActivityIndicator /> : null}
               <OptionsMenu
-                label={chosen ? `${t("textinput:SortBy")}: ${t(chosen.label)}` : t("textinput:SortBy")}
-                options={sorts.map(({ key, label }) => ({ key, label: t(label) }))}
+                label={selectedSort ? `${t("textinput:SortBy")}: ${t(selectedSort.label)}` : t("textinput:SortBy")}
+                options={sortOptions.map(({ key, label }) => ({ key, label: t(label) }))}
                 onSelect={onSort}
               >
                 {(isOpen) => (
                   <>
-                    <Text variant="regular.h8">{t(chosen?.label ?? "textinput:SortBy")} </Text>
+                    <Text variant="regular.h8">{t(selectedSort?.label ?? "textinput:SortBy")} </Text>
                     {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.NEUTRAL.neutral11, 12)}
                   </>
                 )}

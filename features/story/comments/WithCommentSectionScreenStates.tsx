@@ -13,13 +13,13 @@ const { Item } = SkeletonPlaceholder;
 function LoadingState() {
   const { wp } = useWindowSizes();
   const { space } = useSpacing();
-  const bar = { height: wp(10), borderRadius: wp(0.8) };
+  const barStyle = { height: wp(10), borderRadius: wp(0.8) };
   return (
     <View style={{ paddingVertical: space.lg }}>
       <SkeletonPlaceholder>
         <Item gap={wp(2.8)}>
           {["100%" as const, "100%" as const, wp(30), wp(30), wp(30), wp(30)].map((width, index) => (
-            <Item key={index} width={width} {...bar} />
+            <Item key={index} width={width} {...barStyle} />
           ))}
         </Item>
       </SkeletonPlaceholder>
@@ -31,26 +31,26 @@ function NoComments() {
   const { t } = useTranslation();
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useSpacing();
-  const side = wp(isLandscape ? 30 : 70);
+  const imageSize = wp(isLandscape ? 30 : 70);
   return (
     <View style={[styles.centred, { paddingVertical: space.lg, gap: space.md }]}>
       <AppImage
         source={require("../../../src/assets/images/no_comments.webp")}
         contentFit="contain"
-        style={{ width: side, height: side }}
+        style={{ width: imageSize, height: imageSize }}
       />
       <Text variant="medium.h6">{t("comments:none")}</Text>
     </View>
   );
 }
 
-interface States extends Pick<RequestStatesProps, "result" | "onRefresh"> {
+interface StatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
   /** Undefined until the comments have loaded. */
   count: number | undefined;
 }
 
 /** Renders a skeleton, an error or an empty state. Renders nothing if there are comments. */
-export function WithCommentSectionScreenStates({ count, ...states }: States) {
+export function WithCommentSectionScreenStates({ count, ...states }: StatesProps) {
   const { t } = useTranslation();
   if (count) return null;
   if (count === 0) return <NoComments />;

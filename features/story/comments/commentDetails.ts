@@ -17,9 +17,9 @@ const isWriter = ({ user_id: writer }: StoryComment, { profile }: User) => {
 
 export function getCommentOptions(comment: StoryComment, user: User): readonly CommentOption[] {
   const isAdministrator = Boolean(user.axProfile.is_admin);
-  const own: CommentOption[] = isAdministrator ? ["edit"] : ["edit", "delete"];
+  const ownOptions: CommentOption[] = isAdministrator ? ["edit"] : ["edit", "delete"];
   return [
-    ...(isWriter(comment, user) ? own : ([comment.is_reported ? "reported" : "report"] as const)),
+    ...(isWriter(comment, user) ? ownOptions : ([comment.is_reported ? "reported" : "report"] as const)),
     ...(isAdministrator ? (["delete", comment.is_featured ? "unfeature" : "feature"] as const) : []),
   ];
 }
@@ -36,9 +36,9 @@ export function getWriterBadge({ subscription_details: details }: StoryComment):
   return Object.entries(badges).find(([name]) => group.includes(name))?.[1] ?? supporterBadgeImg;
 }
 
-const inCapitals = (name: string) => name.replace(/(^|\s)\S/gu, (letter) => letter.toUpperCase());
+const capitalizeWords = (name: string) => name.replace(/(^|\s)\S/gu, (letter) => letter.toUpperCase());
 
-export const getWriterName = ({ user_name: name }: StoryComment, nameless: string) => inCapitals(name || nameless);
+export const getWriterName = ({ user_name: name }: StoryComment, fallback: string) => capitalizeWords(name || fallback);
 
 /** Returns at least 1 if the user likes the comment, because the service may not have counted that like yet. */
 export const getLikeCount = ({ liked_count: count, is_liked: isLiked }: StoryComment) =>

@@ -41,7 +41,7 @@ function getUpdates(
     featured: answer(said, sort, { featured: 1 }),
     newer: answer(said, sort, newer),
     older: older && answer(said, sort, older),
-    open: null,
+    openCommentId: null,
   };
 }
 const poll = (held: Conversation | undefined, said: string, sort?: CommentSort) =>
@@ -106,22 +106,22 @@ describe("an open thread", () => {
   const thread = { featured: replies("13*"), others: replies("11 12") };
   const said = read("1 2 3").map((comment) => ({ ...comment, reply_count: 3 }));
   const first = poll(undefined, "1 2 3");
-  const held = mergeCommentUpdates(first, { ...getUpdates(first, said), open: 2, thread })!;
+  const held = mergeCommentUpdates(first, { ...getUpdates(first, said), openCommentId: 2, replyPages: thread })!;
   const second = (conversation?: Conversation) => conversation?.items.find(({ id }) => id === 2);
   const ids = (comment?: StoryComment) => comment?.replies?.map(({ id }) => id);
 
   test("holds its replies while they can't be had, under a comment that changes", () => {
     expect(ids(second(held))).toEqual([13, 11, 12]);
     const deleted = said.map((comment) => (comment.id === 2 ? { ...comment, is_deleted: true } : comment));
-    const later = second(mergeCommentUpdates(held, { ...getUpdates(held, deleted), open: 2 }));
+    const later = second(mergeCommentUpdates(held, { ...getUpdates(held, deleted), openCommentId: 2 }));
     expect([ids(later), later?.reply_count, later?.is_deleted]).toEqual([[13, 11, 12], 3, true]);
   });
 
   test("shows featured replies alone", () => {
     const alone = mergeCommentUpdates(held, {
       ...getUpdates(held, said),
-      open: 2,
-      thread: { ...thread, others: replies("14*") },
+      openCommentId: 2,
+      replyPages: { ...thread, others: replies("14*") },
     });
     expect(ids(second(alone))).toEqual([13, 14]);
   });

@@ -20,15 +20,15 @@ export interface CommentUpdates {
   /** The `head` and the comments listed below it. */
   older?: StoryCommentPage;
   /** Id of the comment whose replies are expanded. */
-  open: number | null;
+  openCommentId: number | null;
   /** Replies to that comment. Undefined if their request failed. */
-  thread?: ReplyPages;
+  replyPages?: ReplyPages;
 }
 
 type Comments = readonly StoryComment[];
 
 const isFeatured = ({ is_featured }: StoryComment) => Boolean(is_featured);
-const has = (items: Comments, id: number) => items.some((item) => item.id === id);
+const hasComment = (items: Comments, id: number) => items.some((item) => item.id === id);
 
 function uniqueById(items: Comments): Comments {
   const seen = new Set<number>();
@@ -36,16 +36,16 @@ function uniqueById(items: Comments): Comments {
 }
 
 /** Returns the previous object if nothing has changed, so that the comment doesn't re-render. */
-function reuseIfEqual(before: StoryComment | undefined, now: StoryComment): StoryComment {
-  if (!before) return now;
-  if (JSON.stringify(before) === JSON.stringify(now)) return before;
-  const replies = now.replies?.map((reply) =>
+function reuseIfEqual(previous: StoryComment | undefined, current: StoryComment): StoryComment {
+  if (!previous) return current;
+  if (JSON.stringify(previous) === JSON.stringify(current)) return previous;
+  const replies = current.replies?.map((reply) =>
     reuseIfEqual(
-      before.replies?.find(({ id }) => id === reply.id),
+      previous.replies?.find(({ id }) => id === reply.id),
       reply,
     ),
   );
-  return { ...now, replies };
+  return { ...current, replies };
 }
 
 const emptyConversation: Conversation = { items: [], count: 0, changes: 0 };
@@ -83,23 +83,23 @@ export function mergeCommentUpdates(
   conversation: Conversation | undefined,
   updates: CommentUpdates,
 ): Conversation | undefined {
-  const { sort, revision, featured, newer, older, open, thread } = updates;
+  const { sort, revision, featured, newer, older, openCommentId, replyPages } = updates;
   if ((conversation?.changes ?? 0) !== revision) return conversation;
 
-  const end = conversation?.sort === "desc" ? getOldestListedId(conversation) : 0;
-  const listed = older?.items.filter(({ id }) => id >= end) ?? [];
-  const rest = sort === "asc" ? [...listed, ...newer.items] : [...newer.items, ...listed];
-  const before = new Map(conversation?.items.map((item) => [item.id, item]));
+  const oldestListedId = conversation?.sort === "desc" ? getOldestListedId(conversation) : 0;
+  const listed = older?.items.filter(({ id }) => id >= oldestListedId) ?? [];
+  const regularComments = sort === "asc" ? [...listed, ...newer.items] : [...newer.items, ...listed];
+  const previousById = new Map(conversation?.items.map((item) => [item.id, item]));
 
-  const items = uniqueById([...featured.items, ...rest]).map((item) => {
-    const old = before.get(item.id);
-    if (item.id !== open) return reuseIfEqual(old, item);
-    const { replies, reply_count } = thread ? mergeReplies(thread) : (old ?? item);
-    return reuseIfEqual(old, { ...item, replies, reply_count });
+  const items = uniqueById([...featured.items, ...regularComments]).map((item) => {
+    const previous = previousById.get(item.id);
+    if (item.id !== openCommentId) return reuseIfEqual(previous, item);
+    const { replies, reply_count } = replyPages ? mergeReplies(replyPages) : (previous ?? item);
+    return reuseIfEqual(previous, { ...item, replies, reply_count });
   });
 
   const count = featured.count + newer.count + (older?.count ?? 0);
-  const head = rest[0]?.id;
+  const head = regularComments[0]?.id;
   const isSameList =
     conversation?.items.length === items.length && items.every((item, i) => item === conversation.items[i]);
   if (isSameList && conversation.count === count && conversation.head === head && conversation.sort === sort)
@@ -122,19 +122,19 @@ export function addComment(conversation = emptyConversation, comment: StoryComme
   const revision = conversation.changes + 1;
   const { parent_id: parent } = comment;
   if (parent) {
-    const answered = items.map((item) => {
+    const updatedItems = items.map((item) => {
       const { id, replies = [], reply_count: replyCount = 0 } = item;
-      if (id !== parent || has(replies, comment.id)) return item;
+      if (id !== parent || hasComment(replies, comment.id)) return item;
       return { ...item, replies: [...replies, comment], reply_count: replyCount + 1 };
     });
-    return { ...conversation, items: answered, changes: revision };
+    return { ...conversation, items: updatedItems, changes: revision };
   }
-  if (has(items, comment.id)) return { ...conversation, changes: revision };
-  const place = sort === "asc" ? items.length : items.filter(isFeatured).length;
+  if (hasComment(items, comment.id)) return { ...conversation, changes: revision };
+  const index = sort === "asc" ? items.length : items.filter(isFeatured).length;
   const added = { ...comment, reply_count: 0, replies: [] };
   return {
     ...conversation,
-    items: [...items.slice(0, place), added, ...items.slice(place)],
+    items: [...items.slice(0, index), added, ...items.slice(index)],
     count: conversation.count + 1,
     changes: revision,
   };
@@ -142,10 +142,10 @@ export function addComment(conversation = emptyConversation, comment: StoryComme
 
 /** Changes a comment or reply. Keeps its replies, because the responses to changes don't contain them. */
 export function changeComment(conversation: Conversation, id: number, change: Partial<StoryComment>): Conversation {
-  const changed = (comment: StoryComment): StoryComment => {
+  const applyChange = (comment: StoryComment): StoryComment => {
     const { replies, reply_count } = comment;
     if (comment.id === id) return { ...comment, ...change, replies, reply_count };
-    return has(replies ?? [], id) ? { ...comment, replies: replies?.map(changed) } : comment;
+    return hasComment(replies ?? [], id) ? { ...comment, replies: replies?.map(applyChange) } : comment;
   };
-  return { ...conversation, items: conversation.items.map(changed), changes: conversation.changes + 1 };
+  return { ...conversation, items: conversation.items.map(applyChange), changes: conversation.changes + 1 };
 }

@@ -21,7 +21,7 @@ export interface CommentCallbacks {
 }
 
 /** Changes to a deleted comment. It stays in the list with its replies. */
-const tombstone: Partial<StoryComment> = {
+const deletedFields: Partial<StoryComment> = {
   is_deleted: true,
   comments: null,
   is_liked: null,
@@ -32,7 +32,7 @@ const tombstone: Partial<StoryComment> = {
   updated_at: null,
 };
 
-interface Action {
+interface CommentAction {
   /** Only one action with the same name can be pending. */
   name: string;
   comment: StoryComment;
@@ -48,7 +48,7 @@ export function createCommentActions(
   runOnce: ReturnType<typeof usePendingActions>["runOnce"],
   callbacks: CommentCallbacks,
 ) {
-  const act = ({ name, comment, send, change, onSuccess, onError }: Action) =>
+  const runAction = ({ name, comment, send, change, onSuccess, onError }: CommentAction) =>
     runOnce(name, async () => {
       const { success, failure } = await send();
       if (failure) onError?.(failure);
@@ -61,37 +61,39 @@ export function createCommentActions(
       onSuccess?.({ message: success.message, data });
       return true;
     });
-  const call = { filter: storyId, dontUpdateReducer: true };
+  const callOptions = { filter: storyId, dontUpdateReducer: true };
 
   return {
     onLike: (comment: StoryComment) =>
-      act({
+      runAction({
         name: `like ${comment.id}`,
         comment,
         // The same request likes and unlikes a comment.
-        send: () => request("UPDATE_LIKE_STORY_COMMENT_API", { ...call, request: { params: { id: comment.id } } }),
+        send: () =>
+          request("UPDATE_LIKE_STORY_COMMENT_API", { ...callOptions, request: { params: { id: comment.id } } }),
         change: ({ liked_count }) => ({ is_liked: !comment.is_liked, liked_count }),
         onSuccess: callbacks.onCommentReplyLikeSuccess,
       }),
 
     onDelete: (comment: StoryComment) =>
-      act({
+      runAction({
         name: "delete",
         comment,
-        send: () => request("DELETE_STORY_COMMENT_OR_REPLY_API", { ...call, request: { params: { id: comment.id } } }),
-        change: () => tombstone,
+        send: () =>
+          request("DELETE_STORY_COMMENT_OR_REPLY_API", { ...callOptions, request: { params: { id: comment.id } } }),
+        change: () => deletedFields,
         onSuccess: (result) => callbacks.onDeleteCommentSuccess?.({ ...result, isComment: !comment.parent_id }),
         onError: callbacks.onDeleteCommentError,
       }),
 
     /** Withdraws an earlier report if `isReport` is false. */
     onReport: (comment: StoryComment, isReport: boolean, reportType: number | null = null) =>
-      act({
+      runAction({
         name: "report",
         comment,
         send: () =>
           request("POST_REPORT_STORY_COMMENT_API", {
-            ...call,
+            ...callOptions,
             request: { payload: { comment_id: comment.id, report_type: reportType, is_reported: isReport } },
           }),
         change: () => ({ is_reported: isReport }),
@@ -100,12 +102,12 @@ export function createCommentActions(
       }),
 
     onFeature: (comment: StoryComment, isFeatured: boolean) =>
-      act({
+      runAction({
         name: "feature",
         comment,
         send: () =>
           request("UPDATE_STORY_COMMENT_AS_FEATURED_API", {
-            ...call,
+            ...callOptions,
             request: { params: { id: comment.id }, payload: { is_featured: isFeatured } },
           }),
         change: () => ({ is_featured: isFeatured }),

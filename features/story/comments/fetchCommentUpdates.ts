@@ -7,7 +7,7 @@ interface CommentUpdatesRequest {
   storyId: string;
   sort: CommentSort;
   /** Id of the comment whose replies are expanded. */
-  open: number | null;
+  openCommentId: number | null;
 }
 
 /** Keeps the single responses out of the store. */
@@ -33,11 +33,14 @@ export async function fetchCommentPage(storyId: string, query: Readonly<Record<s
 /** Returns undefined if a request fails, so that the list still updates. */
 async function fetchReplies(storyId: string, commentId: number): Promise<ReplyPages | undefined> {
   const isLoaded = getLoadedConversation(storyId)?.items.some(({ id, replies }) => id === commentId && replies?.length);
-  const call = { filter: storyId, dontUpdateReducer: true, dontUpdateReducerOnCall: isLoaded };
+  const callOptions = { filter: storyId, dontUpdateReducer: true, dontUpdateReducerOnCall: isLoaded };
   const params = { commentId };
   const [others, featured] = await Promise.all([
-    request("GET_REPLY_BY_COMMENT_ID_API", { ...call, request: { params, query: { featured: 0, sort: "asc" } } }),
-    request("GET_REPLY_BY_COMMENT_FEATURED_ID_API", { ...call, request: { params, query: { featured: 1 } } }),
+    request("GET_REPLY_BY_COMMENT_ID_API", {
+      ...callOptions,
+      request: { params, query: { featured: 0, sort: "asc" } },
+    }),
+    request("GET_REPLY_BY_COMMENT_FEATURED_ID_API", { ...callOptions, request: { params, query: { featured: 1 } } }),
   ]);
   if (!others.success || !featured.success) return undefined;
   return { others: toCommentPage(others.success.data.data), featured: toCommentPage(featured.success.data.data) };
@@ -46,10 +49,10 @@ async function fetchReplies(storyId: string, commentId: number): Promise<ReplyPa
 /**
  * Fetches featured, new and listed comments and the expanded replies, and returns them as if they were one response.
  */
-export async function fetchCommentUpdates({ storyId, sort, open }: CommentUpdatesRequest) {
+export async function fetchCommentUpdates({ storyId, sort, openCommentId }: CommentUpdatesRequest) {
   const conversation = getLoadedConversation(storyId);
   const { newer, older } = getUpdateQueries(conversation, sort);
-  const thread = open === null ? undefined : fetchReplies(storyId, open);
+  const replyPages = openCommentId === null ? undefined : fetchReplies(storyId, openCommentId);
   const pages = await Promise.all([
     fetchCommentPage(storyId, { featured: 1 }),
     fetchCommentPage(storyId, newer),
@@ -57,12 +60,12 @@ export async function fetchCommentUpdates({ storyId, sort, open }: CommentUpdate
   ]);
   const updates: CommentUpdates = {
     sort,
-    open,
+    openCommentId,
     revision: conversation?.changes ?? 0,
     featured: pages[0],
     newer: pages[1],
     older: pages[2],
-    thread: await thread,
+    replyPages: await replyPages,
   };
   return { status: 200, data: { code: 900, data: updates } };
 }

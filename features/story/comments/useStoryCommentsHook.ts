@@ -66,7 +66,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
         params: { storyId },
         polling: true,
         delay: POLL_INTERVAL_MS,
-        asyncFunction: () => fetchCommentUpdates({ storyId, sort, open: replyId }),
+        asyncFunction: () => fetchCommentUpdates({ storyId, sort, openCommentId: replyId }),
       },
       task: {
         name: "Callback-Handler",
@@ -83,8 +83,8 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     requiredKey: ["loader"],
   });
 
-  const getStoryComments = (order: CommentSort) => {
-    setSortBy(order);
+  const getStoryComments = (newSort: CommentSort) => {
+    setSortBy(newSort);
     setReplyId(null);
   };
   const onEdit = ({ comments, image_url: imageUrl }: StoryComment) => {
@@ -97,30 +97,30 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     runOnce("send", async () => {
       const { parentComment, selectedComment } = target;
       const name = getDraftName(target);
-      const sent = takeDraft(name);
-      if (!sent) return false;
+      const draft = takeDraft(name);
+      if (!draft) return false;
       setCommentType(name);
 
-      const call = { filter: storyId, dontUpdateReducer: true };
+      const callOptions = { filter: storyId, dontUpdateReducer: true };
       const payload = {
         story_id: storyId,
         parent_id: parentComment?.id,
-        comments: sent.text || null,
-        ...toImageFields(sent.image),
+        comments: draft.text || null,
+        ...toImageFields(draft.image),
       };
       const { success } = selectedComment
         ? await request("UPDATE_STORY_COMMENT_REPLY_API", {
-            ...call,
+            ...callOptions,
             request: { params: { id: selectedComment.id }, payload },
           })
-        : await request("POST_STORY_COMMENT_REPLY_API", { ...call, request: { payload } });
+        : await request("POST_STORY_COMMENT_REPLY_API", { ...callOptions, request: { payload } });
       if (!success) return false;
 
       const { data } = success.data;
       changeLoadedConversation(storyId, (current) =>
         selectedComment ? current && changeComment(current, selectedComment.id, data) : addComment(current, data),
       );
-      clear(name, sent);
+      clear(name, draft);
       if (parentComment) setReplyId((current) => (current === replyId ? parentComment.id : current));
       onCommentReplySuccess?.({ message: success.message, data });
       return true;

@@ -9,7 +9,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import type { ElementProps } from "./ElementProps";
 
-const documents: readonly (string | undefined)[] = [
+const documentTypes: readonly (string | undefined)[] = [
   "application/pdf",
   "application/msword",
   "application/vnd.openxmlformats-officedocument.wordprocessingml.document",
@@ -26,7 +26,7 @@ export function StoryAttachment({ element }: Pick<ElementProps, "element">) {
   return (
     <View style={[styles.row, { gap: space.md }]}>
       <View style={[styles.centred, border, { width: minTouchSize, height: minTouchSize }]}>
-        {documents.includes(type) ? GetIcon("file-document-outline|MaterialCommunityIcons", colors.red, 26) : null}
+        {documentTypes.includes(type) ? GetIcon("file-document-outline|MaterialCommunityIcons", colors.red, 26) : null}
       </View>
       <Text variant="medium.h8" style={styles.name}>
         {name}

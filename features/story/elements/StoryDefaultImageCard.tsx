@@ -13,11 +13,11 @@ export function StoryDefaultImageCard({ element }: ElementProps) {
   const { "alt-text": description, title, "image-attribution": credit } = element;
   const label = description || title || t("story:picture");
   // Screen readers read the label instead of the caption, so include the caption's text.
-  const spoken = [label, title !== label && title, credit].filter(Boolean).join(", ");
+  const spokenLabel = [label, title !== label && title, credit].filter(Boolean).join(", ");
   return (
     <>
       <PressableOpacity
-        accessibilityLabel={spoken}
+        accessibilityLabel={spokenLabel}
         accessibilityHint={t("story:pictureHint")}
         onPress={() => setIsOpen(true)}
       >

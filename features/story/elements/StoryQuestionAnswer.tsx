@@ -20,14 +20,14 @@ function getQuestionAndAnswer(element: CmsStoryElement) {
   return getKind(element) === "question" ? { question: text } : { answer: text };
 }
 
-function Question({ html, htmlStyles: look, onLinkPress }: Parameters<typeof HtmlText>[0]) {
+function Question({ html, htmlStyles, onLinkPress }: Parameters<typeof HtmlText>[0]) {
   const { colors } = useTheme();
   const { currFonts } = useFontStyleHooks();
-  const { color } = look.text;
+  const { color } = htmlStyles.text;
   const questionStyles: HtmlStyles = {
-    ...look,
-    text: { ...look.text, fontFamily: currFonts.semiBold, color: colors.red },
-    item: { ...look.item, color },
+    ...htmlStyles,
+    text: { ...htmlStyles.text, fontFamily: currFonts.semiBold, color: colors.red },
+    item: { ...htmlStyles.item, color },
   };
   return <HtmlText html={html} htmlStyles={questionStyles} onLinkPress={onLinkPress} />;
 }
@@ -36,12 +36,12 @@ function Question({ html, htmlStyles: look, onLinkPress }: Parameters<typeof Htm
 export function StoryQuestionAnswer({ element, card }: ElementProps) {
   const { colors } = useTheme();
   const { space, corner } = useSpacing();
-  const look = useStoryHtmlStyles();
+  const htmlStyles = useStoryHtmlStyles();
   const { question, answer } = getQuestionAndAnswer(element);
 
   const elements = card["story-elements"] ?? [];
-  const before = getKind(elements[elements.indexOf(element) - 1]);
-  const isJoined = question === undefined && (before === "question" || before === "answer");
+  const previousKind = getKind(elements[elements.indexOf(element) - 1]);
+  const isJoined = question === undefined && (previousKind === "question" || previousKind === "answer");
   const onLinkPress = (url: string) => void onOpenUrl({ url });
   return (
     <View
@@ -65,19 +65,19 @@ export function StoryQuestionAnswer({ element, card }: ElementProps) {
               { top: space.lg, left: -space.md, borderRadius: corner.small, backgroundColor: colors.red },
             ]}
           >
-            <Text variant="semiBold.h6" style={styles.sign}>
+            <Text variant="semiBold.h6" style={styles.badgeText}>
               Q
             </Text>
           </View>
-          <Question html={question} htmlStyles={look} onLinkPress={onLinkPress} />
+          <Question html={question} htmlStyles={htmlStyles} onLinkPress={onLinkPress} />
         </>
       )}
-      {answer === undefined ? null : <HtmlText html={answer} htmlStyles={look} onLinkPress={onLinkPress} />}
+      {answer === undefined ? null : <HtmlText html={answer} htmlStyles={htmlStyles} onLinkPress={onLinkPress} />}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   badge: { position: "absolute", paddingHorizontal: 10, paddingVertical: 2 },
-  sign: { color: "#fff" },
+  badgeText: { color: "#fff" },
 });

@@ -22,20 +22,20 @@ function Reference({ source }: { source: CmsStoryElement }) {
   const { colors } = useTheme();
   const storyFont = useStoryFont();
   const { name = "", description, url } = (source.metadata ?? {}) as Source;
-  const words = description || url;
-  const fontFamily = isHindi([name, words]) ? storyFont : getItalicFont(storyFont);
+  const linkText = description || url;
+  const fontFamily = isHindi([name, linkText]) ? storyFont : getItalicFont(storyFont);
   return (
     <Text variant="regular.h8" tone="quiet" style={{ fontFamily }}>
       {name}
-      {name && words ? " | " : null}
-      {words ? (
+      {name && linkText ? " | " : null}
+      {linkText ? (
         <Text
           accessibilityRole={url ? "link" : undefined}
-          accessibilityLabel={words}
+          accessibilityLabel={linkText}
           onPress={url ? () => handleRefernceUrl(url) : undefined}
           style={{ color: url ? colors.red : colors.NEUTRAL.neutral11 }}
         >
-          {words}
+          {linkText}
         </Text>
       ) : null}
     </Text>

@@ -13,7 +13,7 @@ export function StorySummary({ element: { text } }: ElementProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner } = useSpacing();
-  const look = useStoryHtmlStyles({ isSummary: true });
+  const htmlStyles = useStoryHtmlStyles({ isSummary: true });
   if (!text) return null;
   return (
     <View
@@ -27,7 +27,7 @@ export function StorySummary({ element: { text } }: ElementProps) {
       <Text accessibilityRole="header" variant="semiBold.h7" tone="signal">
         {t("story:summary")}
       </Text>
-      <HtmlText html={text} htmlStyles={look} onLinkPress={(url) => void onOpenUrl({ url })} />
+      <HtmlText html={text} htmlStyles={htmlStyles} onLinkPress={(url) => void onOpenUrl({ url })} />
     </View>
   );
 }

@@ -15,22 +15,22 @@ interface TableProps {
 }
 
 /** The table has a light green background in every palette, so its text is always dark. */
-const ink = { color: "#1f2429" };
+const textStyle = { color: "#1f2429" };
 
 interface RowProps {
   row: readonly string[];
   headerData?: readonly string[];
-  cell: StyleProp<ViewStyle>;
+  cellStyle: StyleProp<ViewStyle>;
 }
 
 /** Memoized, because the table adds its rows in steps. Screen readers read each cell with its column header. */
-const Row = memo(function Row({ row, headerData, cell }: RowProps) {
-  const spoken = row.map((text, column) => (headerData?.[column] ? `${headerData[column]}: ${text}` : text));
+const Row = memo(function Row({ row, headerData, cellStyle }: RowProps) {
+  const cellLabels = row.map((text, column) => (headerData?.[column] ? `${headerData[column]}: ${text}` : text));
   return (
-    <View role="row" accessible accessibilityLabel={spoken.join(", ")} style={[styles.row, styles.line]}>
+    <View role="row" accessible accessibilityLabel={cellLabels.join(", ")} style={[styles.row, styles.dataRow]}>
       {row.map((text, column) => (
-        <View key={column} role="cell" style={cell}>
-          <Text variant="regular.h7" style={ink}>
+        <View key={column} role="cell" style={cellStyle}>
+          <Text variant="regular.h7" style={textStyle}>
             {text}
           </Text>
         </View>
@@ -42,24 +42,24 @@ const Row = memo(function Row({ row, headerData, cell }: RowProps) {
 function Table({ data, headerData }: TableProps) {
   const { width, height } = useWindowSizes();
   const { space } = useSpacing();
-  const count = useRenderedCount(data.length, 10, 10);
-  const cell = [styles.cell, { minWidth: Math.min(width, height) * 0.33, padding: space.sm }];
+  const renderedRowCount = useRenderedCount(data.length, 10, 10);
+  const cellStyle = [styles.cell, { minWidth: Math.min(width, height) * 0.33, padding: space.sm }];
   return (
     <ScrollView horizontal nestedScrollEnabled contentContainerStyle={styles.wide}>
       <View role="table" style={styles.fill}>
         {headerData ? (
           <View role="row" style={[styles.row, styles.header]}>
             {headerData.map((text, column) => (
-              <View key={column} role="columnheader" style={cell}>
-                <Text variant="semiBold.h7" style={ink}>
+              <View key={column} role="columnheader" style={cellStyle}>
+                <Text variant="semiBold.h7" style={textStyle}>
                   {text}
                 </Text>
               </View>
             ))}
           </View>
         ) : null}
-        {data.slice(0, count).map((row, index) => (
-          <Row key={index} row={row} headerData={headerData} cell={cell} />
+        {data.slice(0, renderedRowCount).map((row, index) => (
+          <Row key={index} row={row} headerData={headerData} cellStyle={cellStyle} />
         ))}
       </View>
     </ScrollView>
@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   row: { flexDirection: "row" },
   header: { backgroundColor: "#edf6e5" },
-  line: {
+  dataRow: {
     minHeight: 50,
     alignItems: "center",
     backgroundColor: "#f8fef4",

@@ -9,12 +9,12 @@ import type { ElementProps } from "./ElementProps";
 /** Renders paragraphs, and the text of elements with an unknown type. */
 export function StoryText({ element: { text } }: Pick<ElementProps, "element">) {
   const navigation = useNavigation();
-  const look = useStoryHtmlStyles();
+  const htmlStyles = useStoryHtmlStyles();
   if (!text) return null;
   return (
     <HtmlText
       html={text}
-      htmlStyles={look}
+      htmlStyles={htmlStyles}
       onLinkPress={(url) => void onOpenUrl({ url, navigation, isOpenInCustomWV: platformName === "ios" })}
     />
   );

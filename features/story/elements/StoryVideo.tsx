@@ -28,46 +28,46 @@ const AUDIO_PAGE_HEIGHT = 1200;
 function FloatingVideo({ videoId }: { videoId: string }) {
   const isFocused = useFocused();
   const player = useRef<VideoPlayerHandle>(null);
-  const floats = useRef<VideoMiniPlayerRequest>(null);
+  const floatingRequest = useRef<VideoMiniPlayerRequest>(null);
   /** Start position of the modal's video in seconds; null while the modal is closed. */
-  const [start, setStart] = useState<number | null>(null);
+  const [modalStart, setModalStart] = useState<number | null>(null);
 
   useEffect(() => {
     if (!isFocused) return;
     return () => {
-      setStart(null);
-      floatingVideo.set((current) => (current && current === floats.current ? false : current));
+      setModalStart(null);
+      floatingVideo.set((current) => (current && current === floatingRequest.current ? false : current));
     };
   }, [isFocused]);
 
   const onPress = () => {
     floatingVideo.set("");
-    setStart(0);
+    setModalStart(0);
   };
   const onPressBackOrClose = async () => {
-    const second = await player.current?.getCurrentTime();
+    const position = await player.current?.getCurrentTime();
     // Don't open the floating player if the video has never loaded, or if the user has left the screen.
-    if (typeof second === "number" && player.current) {
-      floats.current = {
+    if (typeof position === "number" && player.current) {
+      floatingRequest.current = {
         url: videoId,
-        start: second,
-        async callback(floating, clear) {
-          const reached = (await floating?.getCurrentTime()) ?? 0;
+        start: position,
+        async callback(floatingPlayer, clear) {
+          const floatingPosition = (await floatingPlayer?.getCurrentTime()) ?? 0;
           clear();
-          setStart(reached);
+          setModalStart(floatingPosition);
         },
       };
-      floatingVideo.set(floats.current);
+      floatingVideo.set(floatingRequest.current);
     }
-    setStart(null);
+    setModalStart(null);
   };
   return (
     <>
       <VideoPreview videoId={videoId} onPress={onPress} />
       <VideoModal
-        visible={start !== null}
+        visible={modalStart !== null}
         videoId={videoId}
-        start={start ?? 0}
+        start={modalStart ?? 0}
         player={player}
         onClose={() => void onPressBackOrClose()}
       />
@@ -81,9 +81,9 @@ function FloatingVideo({ videoId }: { videoId: string }) {
 function FullScreenNote() {
   const { t } = useTranslation();
   const storyFont = useStoryFont();
-  const isOn = screenReader.useIsOn();
+  const isScreenReaderOn = screenReader.useIsOn();
   const note = t("embeds:fullScreenNote");
-  if (!isOn) return null;
+  if (!isScreenReaderOn) return null;
   return (
     <Text
       accessibilityRole="alert"

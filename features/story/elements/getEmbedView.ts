@@ -14,7 +14,7 @@ const KNOWN_HEIGHTS = {
   "e.infogram": { height: 350, isFixed: false },
 };
 
-const withApp = (url: string) => `${url}${url.includes("?") ? "&" : "?"}app=${APP_PACKAGE}`;
+const addAppParam = (url: string) => `${url}${url.includes("?") ? "&" : "?"}app=${APP_PACKAGE}`;
 
 interface EmbedView {
   source: FrameSource;
@@ -33,9 +33,9 @@ export function getEmbedView(element: CmsStoryElement): EmbedView | null {
   const isVideo = VIDEO_HOST.test(markup);
   if (isVideo && iframeSrcURL.uri) {
     const uri = toFrameUrl(iframeSrcURL.uri);
-    const isNamed = markup.includes("dailymotion") && element.subtype === "dailymotion-video";
-    return { source: { uri: isNamed ? withApp(uri) : uri }, isVideo };
+    const isDailymotion = markup.includes("dailymotion") && element.subtype === "dailymotion-video";
+    return { source: { uri: isDailymotion ? addAppParam(uri) : uri }, isVideo };
   }
-  const [, known] = Object.entries(KNOWN_HEIGHTS).find(([name]) => markup.includes(name)) ?? [];
-  return { source: embedSource, isVideo, ...known };
+  const [, size] = Object.entries(KNOWN_HEIGHTS).find(([name]) => markup.includes(name)) ?? [];
+  return { source: embedSource, isVideo, ...size };
 }

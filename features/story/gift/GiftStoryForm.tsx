@@ -55,13 +55,13 @@ export function GiftStoryForm() {
     },
     onGenerateGiftLinkError: ({ message }) => failureToast(message),
   });
-  const left = gift.axProfile.story_limit_left;
-  const hasNone = isSignedIn && left !== undefined && Number(left) < 1;
+  const giftsLeft = gift.axProfile.story_limit_left;
+  const hasNoGiftsLeft = isSignedIn && giftsLeft !== undefined && Number(giftsLeft) < 1;
 
-  const report = (name: string) => onLogAnalyticsEvents({ type: "giftStory", name, payload });
-  const onBack = useGoBack(() => report("gift_story_drop_out"));
-  const reportOpened = useEffectEvent(() => report("gift_story_open"));
-  useEffect(() => reportOpened(), []);
+  const logEvent = (name: string) => onLogAnalyticsEvents({ type: "giftStory", name, payload });
+  const onBack = useGoBack(() => logEvent("gift_story_drop_out"));
+  const logOpened = useEffectEvent(() => logEvent("gift_story_open"));
+  useEffect(() => logOpened(), []);
 
   return (
     <ScrollPage onBack={onBack}>
@@ -79,15 +79,15 @@ export function GiftStoryForm() {
             <CommonError message={gift.commonError} />
           </View>
           <View style={{ gap: space.sm }}>
-            {isSignedIn && left !== undefined ? (
+            {isSignedIn && giftsLeft !== undefined ? (
               <Text variant="regular.note" tone="quiet">
-                {t("purchase:giftsLeft", { left, max: gift.giftStoryLimit })}
+                {t("purchase:giftsLeft", { left: giftsLeft, max: gift.giftStoryLimit })}
               </Text>
             ) : null}
             <Button
               fullWidth
               value={t("purchase:sendStory")}
-              disabled={hasNone}
+              disabled={hasNoGiftsLeft}
               loader={gift.generateLinkLoader}
               onClick={() =>
                 isSignedIn
@@ -95,7 +95,7 @@ export function GiftStoryForm() {
                   : onOpenLogin({ navigateTo: "GiftStoryForm", navigateParams: { storyId } })
               }
             />
-            {hasNone && showGiftSubscription ? (
+            {hasNoGiftsLeft && showGiftSubscription ? (
               <Button fullWidth border value={t("subscribe:12a")} onClick={() => navigate(GIFT_SUBSCRIPTION_ROUTE)} />
             ) : null}
           </View>

@@ -18,11 +18,10 @@ type GiftStoryResult =
   | { gift: { message?: string; data: unknown }; failure?: undefined }
   | { failure: { errors?: unknown; message: string }; gift?: undefined };
 
-function lowerAllowance() {
+function decrementGiftsLeft() {
   const { axProfile } = getDashboard();
-  const { story_limit_left: left } = axProfile;
-  const known = left === undefined || left === "" ? NaN : Number(left);
-  if (Number.isFinite(known)) setSession({ axProfile: { ...axProfile, story_limit_left: Math.max(0, known - 1) } });
+  const giftsLeft = Number(axProfile.story_limit_left); // NaN if unknown
+  if (giftsLeft > 0) setSession({ axProfile: { ...axProfile, story_limit_left: giftsLeft - 1 } });
 }
 
 /** Sends the gift email. Updates the number of gifts left, even if the form has been closed. */
@@ -46,7 +45,7 @@ export async function sendGiftStory(story: Partial<CmsStory>, details: GiftStory
     const errorText = getField(success.data, "error") ?? success.message;
     return { failure: { errors: success.data.errors, message: typeof errorText === "string" ? errorText : "" } };
   }
-  lowerAllowance();
+  decrementGiftsLeft();
   MoEngage.captureEvent(MoEngage.Events.STORY_GIFT, { story, recipient_name, recipient_email, message });
   return { gift: { message: success.message, data: success.data.data ?? {} } };
 }

@@ -31,7 +31,8 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
 
   const appeal = subAppeal ? SUBSCRIPTION_APPEALS.find(({ name }) => name === subAppeal) : undefined;
   const ownText = element?.metadata?.["cta-title"];
-  const pitch = (language === "hi" ? appeal?.hindiText : appeal?.text) || (typeof ownText === "string" ? ownText : "");
+  const appealText =
+    (language === "hi" ? appeal?.hindiText : appeal?.text) || (typeof ownText === "string" ? ownText : "");
 
   const subscribe = () => {
     navigate("Subscribe", undefined, { pop: false }); // keep the story in the stack
@@ -40,7 +41,7 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
   return (
     <View
       role="group"
-      aria-label={pitch}
+      aria-label={appealText}
       style={{
         overflow: "hidden",
         backgroundColor: colors.NEUTRAL.neutral3,
@@ -54,9 +55,9 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
       />
       <View style={{ padding: space.lg, paddingBottom: space.md, gap: space.sm }}>
         <Title value={t("story:support")} />
-        {pitch ? (
+        {appealText ? (
           <Text {...hiddenFromTalkBack} variant="regular.h7">
-            {pitch}
+            {appealText}
           </Text>
         ) : null}
         <Button

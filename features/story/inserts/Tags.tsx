@@ -30,12 +30,12 @@ export function Tags({ tag, bg = false, noPadding = false, onTagPress }: TagsPro
     borderColor: colors.ACCENT.accent11,
     backgroundColor: bg ? colors.ACCENT.accent9 : undefined,
   };
-  const word = (
+  const label = (
     <Text variant={bg ? "regular.h9" : "regular.h8"} tone="accent" style={bg && { color: colors.buttonText }}>
       {tag}
     </Text>
   );
-  if (!onTagPress) return <View style={style}>{word}</View>;
+  if (!onTagPress) return <View style={style}>{label}</View>;
   return (
     <PressableOpacity
       accessibilityLabel={tag}
@@ -44,7 +44,7 @@ export function Tags({ tag, bg = false, noPadding = false, onTagPress }: TagsPro
       onPress={onTagPress}
       style={style}
     >
-      {word}
+      {label}
     </PressableOpacity>
   );
 }

@@ -1,11 +1,11 @@
 const months = "January February March April May June July August September October November December".split(" ");
-const days = "Sun Mon Tue Wed Thu Fri Sat".split(" ");
+const weekdays = "Sun Mon Tue Wed Thu Fri Sat".split(" ");
 const EVENT_DATE_PATTERN = /^([A-Z][a-z]{2}) (\d{1,2}), (\d{4}) (\d{1,2}):(\d{2})$/;
 const INDIA_UTC_OFFSET_MS = 330 * 60_000;
 
 export interface EventDate {
   /** Timestamp in milliseconds. */
-  begins: number;
+  startTime: number;
   /** Indian time and date, whatever the device's time zone. */
   time: string;
   day: string;
@@ -16,17 +16,17 @@ export interface EventDate {
 /** Parses an event's start, such as "Jan 04, 2027 18:30". The content service always uses Indian time. */
 export function parseEventDate(text: string | undefined): EventDate | null {
   const [, name = "", day = "", year = "", hour = "", minute = ""] = EVENT_DATE_PATTERN.exec(text?.trim() ?? "") ?? [];
-  const month = months.findIndex((each) => each.startsWith(name));
+  const month = months.findIndex((monthName) => monthName.startsWith(name));
   if (!name || month < 0) return null;
-  const there = new Date(Date.UTC(Number(year), month, Number(day), Number(hour), Number(minute)));
-  const time = there.toISOString().slice(11, 16);
-  const date = String(there.getUTCDate()).padStart(2, "0");
-  const [weekday, monthName = ""] = [days[there.getUTCDay()], months[there.getUTCMonth()]];
+  const indianDate = new Date(Date.UTC(Number(year), month, Number(day), Number(hour), Number(minute)));
+  const time = indianDate.toISOString().slice(11, 16);
+  const date = String(indianDate.getUTCDate()).padStart(2, "0");
+  const [weekday, monthName = ""] = [weekdays[indianDate.getUTCDay()], months[indianDate.getUTCMonth()]];
   return {
-    begins: there.getTime() - INDIA_UTC_OFFSET_MS,
+    startTime: indianDate.getTime() - INDIA_UTC_OFFSET_MS,
     time,
-    day: `${monthName} ${date}, ${there.getUTCFullYear()}`,
-    full: `${weekday} ${monthName.slice(0, 3)} ${date} ${there.getUTCFullYear()} ${time}:00 GMT+0530 (India Standard Time)`,
+    day: `${monthName} ${date}, ${indianDate.getUTCFullYear()}`,
+    full: `${weekday} ${monthName.slice(0, 3)} ${date} ${indianDate.getUTCFullYear()} ${time}:00 GMT+0530 (India Standard Time)`,
   };
 }
 

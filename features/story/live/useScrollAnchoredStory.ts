@@ -33,27 +33,27 @@ export function useScrollAnchoredStory(
   { cardViews, scrollViewRef, scrollOffset }: ScrollablePage,
 ) {
   const { height } = useWindowSizes();
-  const [shown, setShown] = useState(story);
-  const read = useRef<ScreenPosition>(null);
+  const [renderedStory, setRenderedStory] = useState(story);
+  const anchor = useRef<ScreenPosition>(null);
 
   const saveVisibleEntry = useEffectEvent(async () => {
-    const places = await Promise.all([...cardViews.values()].map(measureOnScreen));
+    const positions = await Promise.all([...cardViews.values()].map(measureOnScreen));
     const middle = height / 2;
-    read.current = places.find(({ top, bottom }) => top < middle && bottom >= middle) ?? null;
+    anchor.current = positions.find(({ top, bottom }) => top < middle && bottom >= middle) ?? null;
   });
   useEffect(() => {
-    if (!hasScrollAnchoring) void saveVisibleEntry().then(() => setShown(story));
+    if (!hasScrollAnchoring) void saveVisibleEntry().then(() => setRenderedStory(story));
   }, [story]);
 
   useLayoutEffect(() => {
-    const kept = read.current;
-    read.current = null;
-    if (!kept) return;
-    void measureOnScreen(kept.view).then(({ top }) => {
-      if (top !== kept.top)
-        scrollViewRef.current?.scrollTo({ y: scrollOffset.current + top - kept.top, animated: false });
+    const previous = anchor.current;
+    anchor.current = null;
+    if (!previous) return;
+    void measureOnScreen(previous.view).then(({ top }) => {
+      if (top !== previous.top)
+        scrollViewRef.current?.scrollTo({ y: scrollOffset.current + top - previous.top, animated: false });
     });
-  }, [shown, scrollViewRef, scrollOffset]);
+  }, [renderedStory, scrollViewRef, scrollOffset]);
 
-  return hasScrollAnchoring ? story : shown;
+  return hasScrollAnchoring ? story : renderedStory;
 }

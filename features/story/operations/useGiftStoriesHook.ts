@@ -21,12 +21,12 @@ export function useGiftStoriesHook({
   ...link
 }: GiftCallbacks = {}) {
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
-  const { loader: isMemberLoading } = useQuery(DASHBOARD_REDUCER, {
+  const { loader: isUserProfileLoading } = useQuery(DASHBOARD_REDUCER, {
     key: "GET_USER_PROFILE_API",
     requiredKey: ["loader"],
     initialLoaderState: true,
   });
-  const { loader: isRecordLoading } = useQuery(DASHBOARD_REDUCER, {
+  const { loader: isAxProfileLoading } = useQuery(DASHBOARD_REDUCER, {
     key: "CREATE_AX_USER_PROFILE_API",
     requiredKey: ["loader"],
     initialLoaderState: true,
@@ -35,7 +35,7 @@ export function useGiftStoriesHook({
   const form = useGiftForm();
   const [isSending, setIsSending] = useState(false);
 
-  async function send() {
+  async function sendGift() {
     setIsSending(true);
     const { gift, failure } = await sendGiftStory(story, form.values);
     setIsSending(false);
@@ -51,11 +51,11 @@ export function useGiftStoriesHook({
     commonError: form.commonError,
     onClearForm: form.onClearForm,
     onGenerateStoryLink() {
-      if (form.validateForm() && story.id && !isSending) void send();
+      if (form.validateForm() && story.id && !isSending) void sendGift();
     },
     generateLinkLoader: isSending,
     axProfile,
     giftStoryLimit: axProfile.story_max_limit,
-    isProfileLoading: isMemberLoading || isRecordLoading,
+    isProfileLoading: isUserProfileLoading || isAxProfileLoading,
   };
 }

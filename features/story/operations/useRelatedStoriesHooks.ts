@@ -7,12 +7,12 @@ interface RelatedStoriesOptions {
   sectionId?: number | string | null;
 }
 
-const none: readonly CmsStory[] = [];
+const noStories: readonly CmsStory[] = [];
 
 export function useRelatedStoriesHooks({ storyId, sectionId }: RelatedStoriesOptions = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_RELATED_STORIES_API", {
     id: storyId ?? null,
-    defaultData: none,
+    defaultData: noStories,
     refetchKey: sectionId,
     buildCall: () => ({ request: { params: { storyId: storyId ?? "" }, query: { "section-id": sectionId } } }),
   });

@@ -11,19 +11,19 @@ const ASPECT_RATIO = 2.2;
 /** Shows images in a column, cropped to the same height. Each has a button that opens it in the image viewer. */
 export function StoryImageGallery({ element }: { element: CmsStoryElement }) {
   const { space } = useSpacing();
-  const [shown, setShown] = useState<CmsStoryElement>();
+  const [selectedImage, setSelectedImage] = useState<CmsStoryElement>();
   return (
     <View style={{ gap: space.lg }}>
-      {element["story-elements"]?.map((picture) => (
+      {element["story-elements"]?.map((image) => (
         <GalleryImageCard
-          key={picture.id}
-          element={picture}
+          key={image.id}
+          element={image}
           aspectRatio={ASPECT_RATIO}
           showCaption
-          setExpand={() => setShown(picture)}
+          setExpand={() => setSelectedImage(image)}
         />
       ))}
-      <ImageViewer image={shown} onClose={() => setShown(undefined)} />
+      <ImageViewer image={selectedImage} onClose={() => setSelectedImage(undefined)} />
     </View>
   );
 }

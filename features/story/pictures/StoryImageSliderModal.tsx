@@ -11,16 +11,16 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { GalleryImageCard } from "./GalleryImageCard";
 import { ImageViewer } from "./ImageViewer";
 
-interface ShownSlides {
+interface SlidesProps {
   slides: readonly CmsStoryElement[];
   onClose: () => void;
 }
 
-function Slides({ slides, onClose }: ShownSlides) {
+function Slides({ slides, onClose }: SlidesProps) {
   const { space } = useSpacing();
   const { top, bottom } = useSafeAreaInsets();
   const { progress } = useLayerAnimation();
-  const [shown, setShown] = useState<CmsStoryElement>();
+  const [selectedImage, setSelectedImage] = useState<CmsStoryElement>();
   return (
     <Animated.View style={[styles.background, { opacity: progress }]}>
       <ScrollView contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom + space.lg }]}>
@@ -32,13 +32,13 @@ function Slides({ slides, onClose }: ShownSlides) {
                 showCaption
                 expand
                 setExpand={onClose}
-                onPress={() => setShown(slide)}
+                onPress={() => setSelectedImage(slide)}
               />
             </View>
           ))}
         </Swiper>
       </ScrollView>
-      <ImageViewer image={shown} onClose={() => setShown(undefined)} />
+      <ImageViewer image={selectedImage} onClose={() => setSelectedImage(undefined)} />
     </Animated.View>
   );
 }
@@ -47,11 +47,11 @@ function Slides({ slides, onClose }: ShownSlides) {
  * Shows the slides full screen. Only the button on an image closes them. They are hidden while another screen is on
  * top.
  */
-export function StoryImageSliderModal({ isVisible, ...shown }: ShownSlides & { isVisible: boolean }) {
+export function StoryImageSliderModal({ isVisible, ...slidesProps }: SlidesProps & { isVisible: boolean }) {
   const isFocused = useFocused();
   return (
     <Portal visible={isVisible && isFocused} label="Image Slider Modal">
-      <Slides {...shown} />
+      <Slides {...slidesProps} />
     </Portal>
   );
 }

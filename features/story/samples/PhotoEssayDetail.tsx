@@ -23,7 +23,7 @@ const AUTOPLAY_INTERVAL_MS = 5000;
 const paragraph =
   "<p>Every morning the boats come in before the light does. Whoever is up by then has seen the day before anybody else, and is in no hurry to give it away.</p>";
 const tags = ["Pictures", "Coast", "Morning", "Work", "Boats"];
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
 function StorySwiper({ slides: pictures, height }: { slides: readonly string[]; height: number }) {
   const { space, corner } = useSpacing();
@@ -60,7 +60,7 @@ export function PhotoEssayDetail() {
           <View style={{ width: 32, height: 2, backgroundColor: colors.NEUTRAL.neutral12 }} />
           <View style={{ flexDirection: "row", flexWrap: "wrap", gap: space.sm }}>
             {tags.map((tag) => (
-              <Tags key={tag} tag={tag} onTagPress={nothing} />
+              <Tags key={tag} tag={tag} onTagPress={doNothing} />
             ))}
           </View>
         </View>

@@ -54,18 +54,22 @@ export function LiveQAStory({ renderPage, ...props }: PinnedTemplateProps) {
   const isFocused = useFocused();
 
   const event = parseEventDate(story.metadata?.["event-date"]);
-  const left = useSecondsLeft(event?.begins);
+  const secondsLeft = useSecondsLeft(event?.startTime);
   const element = findLeadElement(story, isVideo);
   return (
     <>
       <View style={[styles.media, { maxWidth: height * 0.8 }]}>
-        {element && !left && !isLocked(props) ? <LeadVideo element={element} story={story} /> : <Cover story={story} />}
-        {left ? <LiveTimer time={splitSeconds(left)} /> : null}
+        {element && !secondsLeft && !isLocked(props) ? (
+          <LeadVideo element={element} story={story} />
+        ) : (
+          <Cover story={story} />
+        )}
+        {secondsLeft ? <LiveTimer time={splitSeconds(secondsLeft)} /> : null}
       </View>
       {renderPage(
         <View style={{ paddingTop: space.md, gap: space.lg }}>
-          {showStory && left && event ? (
-            <Text variant="medium.text" style={styles.begins}>
+          {showStory && secondsLeft && event ? (
+            <Text variant="medium.text" style={styles.startTime}>
               {t("story:beginsAt", { time: event.time, day: event.day })}
             </Text>
           ) : null}
@@ -74,7 +78,7 @@ export function LiveQAStory({ renderPage, ...props }: PinnedTemplateProps) {
         </View>,
       )}
       <ReminderSheet
-        visible={showNewsletter && left > 0 && isFocused}
+        visible={showNewsletter && secondsLeft > 0 && isFocused}
         story={story}
         eventDate={event?.full ?? ""}
         onClose={() => setShowNewsletter(false)}
@@ -86,5 +90,5 @@ export function LiveQAStory({ renderPage, ...props }: PinnedTemplateProps) {
 const styles = StyleSheet.create({
   media: { width: "100%", alignSelf: "center" },
   button: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
-  begins: { textAlign: "center" },
+  startTime: { textAlign: "center" },
 });

@@ -51,7 +51,7 @@ interface FrameProps extends PropsWithChildren<TemplateProps> {
 export function TemplateFrame({ lead, isAudioFree, children, ...props }: FrameProps) {
   const { story, config, isSubscribbedUser, isPublicStory, cardViews, onScrollToComment } = props;
   const { space } = useSpacing();
-  const assemble = isPublicStory ? showStoryCards : handleAccess;
+  const getBlocks = isPublicStory ? showStoryCards : handleAccess;
   return (
     <View style={{ gap: space.lg }}>
       {lead?.view}
@@ -62,7 +62,7 @@ export function TemplateFrame({ lead, isAudioFree, children, ...props }: FramePr
       {children}
       {isAudioFree || !isLocked(props) ? <ArticlePlayer story={story} /> : null}
       <StoryBlocks
-        blocks={assemble({ storyCards: story.cards, story, config, isSubscribbedUser })}
+        blocks={getBlocks({ storyCards: story.cards, story, config, isSubscribbedUser })}
         story={story}
         isSubscribbedUser={isSubscribbedUser}
         excludedElement={lead?.element}

@@ -24,15 +24,15 @@ export function useBookmark({ storyId, story, isFetched, returnTo }: BookmarkOpt
   const { isSignedIn } = useUserStatus();
   const { isBookmarked, onBookmark, getBookmarkDetail } = useStoryBookmarkHook({ type: "detail", storyId });
 
-  const toggle = async () => {
+  const toggleBookmark = async () => {
     if (!isOnline) return errorToast(t("app:offlineRetry"));
     if (!isSignedIn) return openLogin({ type: "bookmark", ...returnTo });
-    const isTaken = await onBookmark({ story: { ...story, id: storyId } });
-    if (!isTaken) failureToast("", t(isBookmarked ? "saved:notRemoved" : "saved:notSaved"));
+    const isSuccess = await onBookmark({ story: { ...story, id: storyId } });
+    if (!isSuccess) failureToast("", t(isBookmarked ? "saved:notRemoved" : "saved:notSaved"));
   };
   return {
     isBookmarked,
-    onBookmark: isFetched || isBookmarked ? () => void toggle() : undefined,
+    onBookmark: isFetched || isBookmarked ? () => void toggleBookmark() : undefined,
     getBookmarkDetail,
   };
 }

@@ -12,13 +12,13 @@ import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
 export function useOpenExternalStory(story: Partial<CmsStory>, isStoryLocked: boolean) {
   const navigation = useNavigation();
   const isFocused = useFocused();
-  const opened = useRef<string>(undefined);
+  const openedUrl = useRef<string>(undefined);
 
-  const isElsewhere = story["story-template"] === "news-elsewhere" && !isStoryLocked;
-  const url = isElsewhere ? story.metadata?.["reference-url"] : undefined;
+  const isExternal = story["story-template"] === "news-elsewhere" && !isStoryLocked;
+  const url = isExternal ? story.metadata?.["reference-url"] : undefined;
   useEffect(() => {
-    if (!url || !isFocused || opened.current === url) return;
-    opened.current = url;
+    if (!url || !isFocused || openedUrl.current === url) return;
+    openedUrl.current = url;
     void onOpenUrl({ url, navigation, isOpenInCustomWV: true });
   }, [url, isFocused, navigation]);
 }

@@ -5,7 +5,7 @@ import { useAnalyticsHook } from "../../../data/hooksIndex";
 import type { CmsStory } from "../../../data/records/story";
 import { getSectionName, getStoryHeading } from "../../../data/utilities/stories";
 
-interface ReadStory {
+interface StoryAnalyticsOptions {
   storyId?: string;
   story: Partial<CmsStory>;
   isPublicStory: boolean;
@@ -15,7 +15,7 @@ interface ReadStory {
  * Logs that the story was opened: once with the data that the previous screen passed, and again when the story has
  * loaded.
  */
-export function useStoryAnalytics({ storyId, story, isPublicStory }: ReadStory) {
+export function useStoryAnalytics({ storyId, story, isPublicStory }: StoryAnalyticsOptions) {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const category = getSectionName(story.sections?.[0]);
   const payload = {
@@ -26,16 +26,16 @@ export function useStoryAnalytics({ storyId, story, isPublicStory }: ReadStory) 
     "story-template": story["story-template"],
   };
 
-  const size = Object.keys(story).length;
-  const report = useEffectEvent(() => {
+  const fieldCount = Object.keys(story).length;
+  const logView = useEffectEvent(() => {
     if (isPublicStory) onLogAnalyticsEvents({ type: "storyReaders", name: "story_readers", payload });
     else onLogAnalyticsEvents({ type: "paywallStoryReaders", name: "paywall_story_readers", payload });
     onLogAnalyticsEvents({ type: "storyCategory", payload: { content_type: category, item_id: String(storyId) } });
     MoEngage.captureEvent(MoEngage.Events.STORY_VIEW, { story });
   });
   useEffect(() => {
-    if (storyId && size) report();
-  }, [storyId, size, isPublicStory]);
+    if (storyId && fieldCount) logView();
+  }, [storyId, fieldCount, isPublicStory]);
 
   return {
     logGiftRead: () => onLogAnalyticsEvents({ type: "giftStory", name: "read_story_from_gift_story_link", payload }),

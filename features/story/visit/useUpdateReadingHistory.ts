@@ -6,7 +6,7 @@ import { useUserStatus } from "../../../data/session/useUserStatus";
 import { useOnline } from "../../../data/state/useOnline";
 import { useFocused } from "../../../data/store/useFocused";
 
-interface ReadStory {
+interface ReadingHistoryOptions {
   story: Partial<CmsStory>;
   isPublicStory: boolean;
   /** The whole story has loaded, and no request is pending. */
@@ -14,21 +14,21 @@ interface ReadStory {
 }
 
 /** Adds the story to the reading history. Adds it again if the story changes or the user logs in while it is open. */
-export function useUpdateReadingHistory({ story, isPublicStory, isComplete }: ReadStory) {
+export function useUpdateReadingHistory({ story, isPublicStory, isComplete }: ReadingHistoryOptions) {
   const { onUpdateStoryRead } = useStoryReadHook({ isPublicStory });
   const isFocused = useFocused();
   const isOnline = useOnline();
   const { isSignedIn } = useUserStatus();
-  const reported = useRef<{ story: Partial<CmsStory>; isSignedIn: boolean }>(undefined);
+  const lastReport = useRef<{ story: Partial<CmsStory>; isSignedIn: boolean }>(undefined);
 
   const report = useEffectEvent(() => {
-    const last = reported.current;
-    if (!story.id || (last?.story === story && last.isSignedIn === isSignedIn)) return;
-    reported.current = { story, isSignedIn };
+    const previous = lastReport.current;
+    if (!story.id || (previous?.story === story && previous.isSignedIn === isSignedIn)) return;
+    lastReport.current = { story, isSignedIn };
     void onUpdateStoryRead({ story: { ...story, id: story.id } });
   });
-  const isRead = isFocused && isOnline && isComplete;
+  const shouldReport = isFocused && isOnline && isComplete;
   useEffect(() => {
-    if (isRead) report();
-  }, [isRead, story, isSignedIn]);
+    if (shouldReport) report();
+  }, [shouldReport, story, isSignedIn]);
 }
