@@ -6,35 +6,35 @@ import { openAudioClip, type AudioClip, type AudioClipState } from "../../../pla
 const idleState: AudioClipState = { isPlaying: false, isLoading: false, isFailed: false, position: 0, duration: 0 };
 
 /** Does nothing if the audio has never been played or failed to load. */
-const ifOpened = (opened: Promise<AudioClip> | undefined, work: (recording: AudioClip) => void) =>
-  void opened?.then(work, () => undefined);
+const runIfLoaded = (clip: Promise<AudioClip> | undefined, action: (clip: AudioClip) => void) =>
+  void clip?.then(action, () => undefined);
 
 /** Plays an audio file, which only loads when the user presses play. Pauses when another screen opens. */
 export function useArticleAudio(url: string) {
   const isFocused = useIsFocused();
   const [state, setState] = useState(idleState);
-  const opened = useRef<Promise<AudioClip>>(undefined);
+  const clipRef = useRef<Promise<AudioClip>>(undefined);
 
-  const runOrFail = (work: (recording: AudioClip) => void) =>
-    void opened.current?.then(work, () => setState({ ...idleState, isFailed: true }));
+  const runOrShowError = (action: (clip: AudioClip) => void) =>
+    void clipRef.current?.then(action, () => setState({ ...idleState, isFailed: true }));
 
   useEffect(() => {
-    if (!isFocused) ifOpened(opened.current, (recording) => recording.pause());
+    if (!isFocused) runIfLoaded(clipRef.current, (clip) => clip.pause());
   }, [isFocused]);
-  useEffect(() => () => ifOpened(opened.current, (recording) => recording.close()), []);
+  useEffect(() => () => runIfLoaded(clipRef.current, (clip) => clip.close()), []);
 
   return {
     ...state,
     play() {
       if (state.isFailed) {
-        ifOpened(opened.current, (recording) => recording.close());
-        opened.current = undefined;
+        runIfLoaded(clipRef.current, (clip) => clip.close());
+        clipRef.current = undefined;
       }
-      if (!opened.current) setState({ ...idleState, isLoading: true });
-      opened.current ??= openAudioClip(url, setState);
-      runOrFail((recording) => recording.play());
+      if (!clipRef.current) setState({ ...idleState, isLoading: true });
+      clipRef.current ??= openAudioClip(url, setState);
+      runOrShowError((clip) => clip.play());
     },
-    pause: () => runOrFail((recording) => recording.pause()),
-    seek: (seconds: number) => runOrFail((recording) => recording.seek(Math.min(state.duration, Math.max(0, seconds)))),
+    pause: () => runOrShowError((clip) => clip.pause()),
+    seek: (seconds: number) => runOrShowError((clip) => clip.seek(Math.min(state.duration, Math.max(0, seconds)))),
   };
 }

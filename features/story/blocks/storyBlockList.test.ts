@@ -7,11 +7,11 @@ const card = (id: string, attributes?: CmsCardAttributes, type?: string): CmsCar
   metadata: attributes && { attributes },
 });
 
-const five = [..."abcde"].map((id) => card(id));
+const fiveCards = [..."abcde"].map((id) => card(id));
 const config = (cards: number) => ({ layout: { "no-of-visible-cards-in-a-blocked-story": cards } });
 
 /** Describes cards by their id, and other blocks by their kind. */
-const noted = (blocks: readonly StoryBlock[]) =>
+const describeBlocks = (blocks: readonly StoryBlock[]) =>
   blocks.map((block) => {
     if ("card" in block) return block.card.id;
     return block.kind === "newsletters"
@@ -22,15 +22,15 @@ const noted = (blocks: readonly StoryBlock[]) =>
   });
 
 test.each([
-  ["a subscriber reads all", { isSubscribbedUser: true, config: config(2) }, ["a", "b", "c", "d", "e", "tags"]],
-  ["others read the first cards", { isSubscribbedUser: false, config: config(2) }, ["a", "b"]],
-  ["nothing while their number is unknown", { isSubscribbedUser: false, config: {} }, []],
-  ["nothing with a number that makes no sense", { isSubscribbedUser: false, config: config(-1) }, []],
-])("for subscribers: %s", (_, given, expected) => {
-  expect(noted(handleAccess({ storyCards: five, story: {}, ...given }))).toEqual(expected);
+  ["shows subscribers all cards", { isSubscribbedUser: true, config: config(2) }, ["a", "b", "c", "d", "e", "tags"]],
+  ["shows everyone else the first cards", { isSubscribbedUser: false, config: config(2) }, ["a", "b"]],
+  ["shows no cards until their number has loaded", { isSubscribbedUser: false, config: {} }, []],
+  ["shows no cards if their number is invalid", { isSubscribbedUser: false, config: config(-1) }, []],
+])("locked story: %s", (_, options, expected) => {
+  expect(describeBlocks(handleAccess({ storyCards: fiveCards, story: {}, ...options }))).toEqual(expected);
 });
 
-const asking = [
+const cardsWithInserts = [
   card("a", { subscriptioncta: ["Yes"], subscriptionappeal: ["podcasts"], newsletter: ["One"] }),
   card("b", { transcriptcard: [] }),
   card("c", { subscriptioncta: ["Yes"], subscriptionappeal: [""] }),
@@ -41,13 +41,15 @@ test.each([
   ["text", false, ["a", "newsletters: One", "appeal: podcasts", "c", "d", "newsletters: One,Two", "tags"]],
   ["text", true, ["a", "newsletters: One", "c", "d", "newsletters: One,Two", "tags"]],
   ["live-blog", false, ["a", "newsletters: One", "appeal: podcasts", "b", "c", "d", "newsletters: One,Two", "tags"]],
-])("what cards of a %s ask for, for a subscriber: %p", (template, isSubscribbedUser, expected) => {
+])("places newsletters and appeals in a %s story (subscribed: %p)", (template, isSubscribbedUser, expected) => {
   expect(
-    noted(showStoryCards({ storyCards: asking, story: { "story-template": template }, isSubscribbedUser })),
+    describeBlocks(
+      showStoryCards({ storyCards: cardsWithInserts, story: { "story-template": template }, isSubscribbedUser }),
+    ),
   ).toEqual(expected);
 });
 
-const listed = [
+const listicleCards = [
   card("intro", {}, "introduction"),
   card("a"),
   card("b"),
@@ -61,13 +63,13 @@ test.each([
   ["321", [undefined, "4.", "3.", "2.", "1."]],
   ["bullets", [undefined, "•", "•", "•", "•"]],
   ["constructor", [undefined, undefined, undefined, undefined, undefined]],
-])("list numbers of kind %s", (bullets, expected) => {
-  const story: CmsStory = { id: "list", "story-template": "listicle", "bullet-type": bullets, cards: listed };
+])("marks the cards of a listicle with bullet type %s", (bullets, expected) => {
+  const story: CmsStory = { id: "list", "story-template": "listicle", "bullet-type": bullets, cards: listicleCards };
   const markers = (blocks: readonly StoryBlock[]) =>
     blocks.flatMap((block) => (block.kind === "card" ? [block.marker] : []));
-  expect(markers(showStoryCards({ storyCards: listed, story, isSubscribbedUser: false }))).toEqual(expected);
-  expect(markers(handleAccess({ storyCards: listed, story, isSubscribbedUser: false, config: config(3) }))).toEqual(
-    expected.slice(0, 3),
-  );
+  expect(markers(showStoryCards({ storyCards: listicleCards, story, isSubscribbedUser: false }))).toEqual(expected);
+  expect(
+    markers(handleAccess({ storyCards: listicleCards, story, isSubscribbedUser: false, config: config(3) })),
+  ).toEqual(expected.slice(0, 3));
   expect(getListMarker(card("a"), { ...story, "story-template": "text" })).toBeUndefined();
 });

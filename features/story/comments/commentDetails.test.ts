@@ -1,21 +1,21 @@
 import { getWriterBadge, getLikeCount, getWriterName, getCommentOptions } from "./commentDetails";
 
-const mine = { id: 1, user_id: "7" };
-const others = { id: 2, user_id: 8 };
+const ownComment = { id: 1, user_id: "7" };
+const otherComment = { id: 2, user_id: 8 };
 
 test.each([
-  ["one's own", mine, false, "edit delete"],
-  ["somebody else's", others, false, "report"],
-  ["one that was reported", { ...others, is_reported: true }, false, "reported"],
-  ["one whose writer is gone", { id: 3, user_id: null }, false, "report"],
-  ["one's own, for an administrator", mine, true, "edit delete feature"],
-  ["a featured one, for an administrator", { ...others, is_featured: true }, true, "report delete unfeature"],
-])("the menu of %s", (_, comment, is_admin, options) => {
+  ["the user's own comment", ownComment, false, "edit delete"],
+  ["another user's comment", otherComment, false, "report"],
+  ["a reported comment", { ...otherComment, is_reported: true }, false, "reported"],
+  ["a comment of a deleted user", { id: 3, user_id: null }, false, "report"],
+  ["an administrator's own comment", ownComment, true, "edit delete feature"],
+  ["a featured comment, for administrators", { ...otherComment, is_featured: true }, true, "report delete unfeature"],
+])("offers the right options for %s", (_, comment, is_admin, options) => {
   for (const profile of [{ id: 7 }, { member: { id: 7 } }])
     expect(getCommentOptions(comment, { profile, axProfile: { is_admin } }).join(" ")).toBe(options);
 });
 
-test("nobody who is logged out owns what nobody wrote", () => {
+test("doesn't let guests edit comments without a user", () => {
   expect(getCommentOptions({ id: 3, user_id: undefined }, { profile: {}, axProfile: {} })).toEqual(["report"]);
 });
 
@@ -24,9 +24,9 @@ test.each([
   [{ liked_count: 0, is_liked: true }, 1],
   [{ liked_count: 1, is_liked: true }, 1],
   [{ liked_count: 5 }, 5],
-])("likes of %j", (comment, likes) => expect(getLikeCount({ id: 1, ...comment })).toBe(likes));
+])("counts the likes of %j", (comment, likes) => expect(getLikeCount({ id: 1, ...comment })).toBe(likes));
 
-test("names and badges", () => {
+test("capitalizes names, and finds the badge of a subscription", () => {
   expect(getWriterName({ id: 1, user_name: "benita lasmong" }, "")).toBe("Benita Lasmong");
   expect(getWriterName({ id: 1, user_name: "" }, "Kesto User 9")).toBe("Kesto User 9");
   const badge = (group_name?: string) => getWriterBadge({ id: 1, subscription_details: { group_name } });

@@ -1,7 +1,7 @@
 import { encodeBase64 } from "../../../data/utilities/base64";
 import { getEmbedView } from "./getEmbedView";
 
-const frame = (address: string) => `<iframe width="480" src="${address}" allowfullscreen></iframe>`;
+const iframe = (url: string) => `<iframe width="480" src="${url}" allowfullscreen></iframe>`;
 const embed = (markup: string, subtype: string | null = null) =>
   getEmbedView({ id: "1", type: "jsembed", subtype, "embed-js": encodeBase64(markup) });
 
@@ -10,8 +10,8 @@ test.each([
   ["https://geo.dailymotion.com/player.html?video=a", "dailymotion-video", /\?video=a&app=/],
   ["https://www.dailymotion.com/embed/video/a", "dailymotion-video", /\/a\?app=/],
   ["https://www.dailymotion.com/embed/video/a", null, "https://www.dailymotion.com/embed/video/a"],
-])("a video is shown by its own address: %s as %p", (address, subtype, uri) => {
-  expect(embed(frame(address), subtype)).toMatchObject({
+])("embeds a video by its URL: %s with subtype %p", (url, subtype, uri) => {
+  expect(embed(iframe(url), subtype)).toMatchObject({
     isVideo: true,
     source: { uri: typeof uri === "string" ? uri : expect.stringMatching(uri) },
   });
@@ -19,14 +19,14 @@ test.each([
 
 test.each([
   ['<blockquote class="twitter-tweet">As seen on youtube</blockquote>', { height: 500, isFixed: false }],
-  [frame("https://www.riddle.com/embed/a/1"), { height: 500, isFixed: true }],
-  [frame("https://e.infogram.com/a"), { height: 350, isFixed: false }],
+  [iframe("https://www.riddle.com/embed/a/1"), { height: 500, isFixed: true }],
+  [iframe("https://e.infogram.com/a"), { height: 350, isFixed: false }],
   ["<p>A form</p>", {}],
-])("anything else is shown as it was pasted in: %s", (markup, known) => {
-  expect(embed(markup)).toMatchObject({ isVideo: false, ...known, source: { html: expect.stringContaining(markup) } });
+])("embeds everything else as HTML: %s", (markup, size) => {
+  expect(embed(markup)).toMatchObject({ isVideo: false, ...size, source: { html: expect.stringContaining(markup) } });
 });
 
-test("an address is shown as it is, and nothing for an embed that is empty", () => {
+test("returns the URL of an embedded page, and null for an empty embed", () => {
   const element = { id: "1", type: "jsembed", "embed-url": "https://a.example" };
   expect(getEmbedView(element)).toMatchObject({ source: { uri: "https://a.example" }, isVideo: false });
   expect(embed("")).toBeNull();

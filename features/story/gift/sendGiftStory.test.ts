@@ -4,22 +4,22 @@ import { fakeServices } from "../../../data/testing/fakeServices";
 import { sendGiftStory } from "./sendGiftStory";
 
 const services = fakeServices();
-const wishes = { senderName: "Asha", recipentName: "Ravi", email: "ravi@home.example", messageText: "" };
-const sent = { code: 900, data: {}, message: "Story sent" };
+const details = { senderName: "Asha", recipentName: "Ravi", email: "ravi@home.example", messageText: "" };
+const success = { code: 900, data: {}, message: "Story sent" };
 
 test.each([
-  ["sent", { data: sent }, 3, true, 2],
-  ["sent with a count as text", { data: sent }, "3", true, 2],
-  ["sent while nobody knows the count", { data: sent }, undefined, true, undefined],
-  ["sent without a code", { data: { data: {} } }, 3, true, 2],
-  ["refused with a good status", { data: { code: 500, error: "None left" } }, 3, false, 3],
-  ["refused", { status: 403, data: { error: "None left" } }, 3, false, 3],
-])("a gift that is %s", async (_, answer, before, isGiven, after) => {
+  ["decrements the gifts left", { data: success }, 3, true, 2],
+  ["decrements a number that is a string", { data: success }, "3", true, 2],
+  ["leaves an unknown number alone", { data: success }, undefined, true, undefined],
+  ["accepts a response without a code", { data: { data: {} } }, 3, true, 2],
+  ["fails if an error comes with HTTP 200", { data: { code: 500, error: "None left" } }, 3, false, 3],
+  ["fails if the service refuses the gift", { status: 403, data: { error: "None left" } }, 3, false, 3],
+])("%s", async (_, response, giftsBefore, isSuccess, giftsAfter) => {
   resetDashboard([]);
-  setSession({ axProfile: { user_id: 1, story_limit_left: before } });
-  const given = sendGiftStory({ id: "a", slug: "b/c" }, wishes);
-  await (await services.last()).respond(answer);
-  const { gift, failure } = await given;
-  expect([Boolean(gift), failure?.message]).toEqual([isGiven, isGiven ? undefined : "None left"]);
-  expect(getDashboard().axProfile.story_limit_left).toBe(after);
+  setSession({ axProfile: { user_id: 1, story_limit_left: giftsBefore } });
+  const result = sendGiftStory({ id: "a", slug: "b/c" }, details);
+  await (await services.last()).respond(response);
+  const { gift, failure } = await result;
+  expect([Boolean(gift), failure?.message]).toEqual([isSuccess, isSuccess ? undefined : "None left"]);
+  expect(getDashboard().axProfile.story_limit_left).toBe(giftsAfter);
 });

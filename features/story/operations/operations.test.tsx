@@ -9,38 +9,43 @@ import { useStoriesHooks } from "./useStoriesHooks";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
-const answerLast = createResponder(services);
+const respondToLast = createResponder(services);
 
-test("a story loads beneath the one that was opened over it, and a withdrawn one goes", async () => {
+test("loads a story below the one on top of it, and clears it after a 404 but not after a 500", async () => {
   const story = renderScreens(useStoriesHooks, { type: "detail", storyId: "a" });
   const first = await services.last();
   act(() => push("Screen", { storyId: "b" }));
-  await answerLast({ data: { story: { id: "b" } } });
+  await respondToLast({ data: { story: { id: "b" } } });
   await act(() => first.respond({ data: { story: { id: "a", headline: "One" } } }));
   act(() => navigationRef.goBack());
   expect(services.received.map(({ url }) => url.at(-1))).toEqual(["a", "b"]);
   expect(story.current.storyDetail).toMatchObject({ data: { headline: "One" }, loader: false });
 
   act(() => story.current.getStoryDetail({ refresh: true }));
-  await answerLast({ status: 500 });
+  await respondToLast({ status: 500 });
   expect(story.current.storyDetail.data.headline).toBe("One");
   act(() => story.current.getStoryDetail({ refresh: true }));
-  await answerLast({ status: 404 });
+  await respondToLast({ status: 404 });
   expect(story.current.storyDetail).toMatchObject({ data: {}, loader: false });
 });
 
 test.each([
-  ["verified", { status: 200, data: { code: 900, message: "Enjoy" } }, true],
-  ["verified without a code", { status: 200, data: { message: "Enjoy" } }, true],
-  ["refused with a good status", { status: 200, data: { code: 500, error: "Not yours" } }, false],
-  ["refused", { status: 403, data: { code: 500 } }, false],
-])("a gifted link that is %s", async (_, answer, isUnlocked) => {
-  const told = { onVerifyGiftLinkSuccess: jest.fn(), onVerifyGiftLinkError: jest.fn() };
-  const gift = renderScreens(useGiftStoriesHook, told);
+  ["unlocks the story", { status: 200, data: { code: 900, message: "Enjoy" } }, true],
+  ["unlocks the story if the response has no code", { status: 200, data: { message: "Enjoy" } }, true],
+  [
+    "keeps the story locked if an error comes with HTTP 200",
+    { status: 200, data: { code: 500, error: "Not yours" } },
+    false,
+  ],
+  ["keeps the story locked if the service refuses the link", { status: 403, data: { code: 500 } }, false],
+])("%s", async (_, response, isUnlocked) => {
+  const callbacks = { onVerifyGiftLinkSuccess: jest.fn(), onVerifyGiftLinkError: jest.fn() };
+  const gift = renderScreens(useGiftStoriesHook, callbacks);
   act(() => gift.current.onVerifyStoryLink({ storyId: "a", token: "t" }));
-  await answerLast(answer);
+  await respondToLast(response);
   expect(getDashboard()).toMatchObject({ isValidGiftStory: isUnlocked, giftedStoryId: isUnlocked ? "a" : null });
-  expect([told.onVerifyGiftLinkSuccess.mock.calls.length, told.onVerifyGiftLinkError.mock.calls.length]).toEqual(
-    isUnlocked ? [1, 0] : [0, 1],
-  );
+  expect([
+    callbacks.onVerifyGiftLinkSuccess.mock.calls.length,
+    callbacks.onVerifyGiftLinkError.mock.calls.length,
+  ]).toEqual(isUnlocked ? [1, 0] : [0, 1]);
 });

@@ -12,13 +12,13 @@ const clamp = (value: number, low: number, high: number) => Math.min(high, Math.
 
 /** Returns the centre of the first two touches and the distance between them. */
 function measureTouches(touches: readonly NativeTouchEvent[]) {
-  const [one, two = one] = touches;
-  if (!one || !two) return undefined;
+  const [first, second = first] = touches;
+  if (!first || !second) return undefined;
   return {
     count: Math.min(2, touches.length),
-    x: (one.pageX + two.pageX) / 2,
-    y: (one.pageY + two.pageY) / 2,
-    spread: Math.hypot(one.pageX - two.pageX, one.pageY - two.pageY),
+    x: (first.pageX + second.pageX) / 2,
+    y: (first.pageY + second.pageY) / 2,
+    distance: Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY),
   };
 }
 
@@ -29,54 +29,59 @@ export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; 
   const values = { scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) };
   const frame = { width: 0, height: 0 };
   let transform = { scale: 1, x: 0, y: 0 };
-  let touches: ReturnType<typeof measureTouches>;
+  let lastTouches: ReturnType<typeof measureTouches>;
   let lastTap = 0;
 
   /** Limits the zoom, and keeps a zoomed image's edges from moving into the frame. */
-  function move(next: typeof transform, isLoose = false) {
+  function setTransform(next: typeof transform, isDragToClose = false) {
     const scale = clamp(next.scale, 1, MAX_SCALE);
-    const free = { x: (frame.width * (scale - 1)) / 2, y: (frame.height * (scale - 1)) / 2 };
-    transform = { scale, x: clamp(next.x, -free.x, free.x), y: isLoose ? next.y : clamp(next.y, -free.y, free.y) };
+    const maxOffset = { x: (frame.width * (scale - 1)) / 2, y: (frame.height * (scale - 1)) / 2 };
+    transform = {
+      scale,
+      x: clamp(next.x, -maxOffset.x, maxOffset.x),
+      y: isDragToClose ? next.y : clamp(next.y, -maxOffset.y, maxOffset.y),
+    };
   }
-  const show = () => (["scale", "x", "y"] as const).forEach((name) => values[name].setValue(transform[name]));
-  const glide = () =>
+  const applyTransform = () => (["scale", "x", "y"] as const).forEach((name) => values[name].setValue(transform[name]));
+  const animateTransform = () =>
     Animated.parallel(
       (["scale", "x", "y"] as const).map((name) =>
         Animated.spring(values[name], { toValue: transform[name], bounciness: 0, useNativeDriver: canUseNativeDriver }),
       ),
     ).start();
-  const settle = isMotionOff ? show : glide;
+  const applyFinalTransform = isMotionOff ? applyTransform : animateTransform;
 
-  function follow({ nativeEvent }: GestureResponderEvent) {
-    const now = measureTouches(nativeEvent.touches);
-    // Start again when a finger is added or lifted, or the image would jump.
-    if (now && touches?.count === now.count) {
-      const scale = transform.scale * (touches.spread && now.spread ? now.spread / touches.spread : 1);
-      move(
-        { scale, x: transform.x + now.x - touches.x, y: transform.y + now.y - touches.y },
-        scale <= 1 && now.count === 1,
+  function handleMove({ nativeEvent }: GestureResponderEvent) {
+    const current = measureTouches(nativeEvent.touches);
+    // Skip the event when a finger is added or lifted, or the image would jump.
+    if (current && lastTouches?.count === current.count) {
+      const scale =
+        transform.scale * (lastTouches.distance && current.distance ? current.distance / lastTouches.distance : 1);
+      setTransform(
+        { scale, x: transform.x + current.x - lastTouches.x, y: transform.y + current.y - lastTouches.y },
+        scale <= 1 && current.count === 1,
       );
-      show();
+      applyTransform();
     }
-    touches = now;
+    lastTouches = current;
   }
 
-  function release(isTap: boolean) {
-    touches = undefined;
+  function handleRelease(isTap: boolean) {
+    lastTouches = undefined;
     if (transform.scale <= 1 && Math.abs(transform.y) > DISMISS_DISTANCE) return onDismiss();
-    const isSecond = isTap && performance.now() - lastTap < DOUBLE_TAP_MS;
-    lastTap = isTap && !isSecond ? performance.now() : 0;
-    move(isSecond ? { scale: transform.scale > 1 ? 1 : DOUBLE_TAP_SCALE, x: 0, y: 0 } : transform);
-    settle();
+    const isDoubleTap = isTap && performance.now() - lastTap < DOUBLE_TAP_MS;
+    lastTap = isTap && !isDoubleTap ? performance.now() : 0;
+    setTransform(isDoubleTap ? { scale: transform.scale > 1 ? 1 : DOUBLE_TAP_SCALE, x: 0, y: 0 } : transform);
+    applyFinalTransform();
   }
 
   const { panHandlers } = PanResponder.create({
     onStartShouldSetPanResponder: () => true,
     onMoveShouldSetPanResponder: () => true,
-    onPanResponderGrant: ({ nativeEvent }) => void (touches = measureTouches(nativeEvent.touches)),
-    onPanResponderMove: follow,
-    onPanResponderRelease: (_, { dx, dy }) => release(Math.hypot(dx, dy) < 6),
-    onPanResponderTerminate: () => release(false),
+    onPanResponderGrant: ({ nativeEvent }) => void (lastTouches = measureTouches(nativeEvent.touches)),
+    onPanResponderMove: handleMove,
+    onPanResponderRelease: (_, { dx, dy }) => handleRelease(Math.hypot(dx, dy) < 6),
+    onPanResponderTerminate: () => handleRelease(false),
   });
 
   return {

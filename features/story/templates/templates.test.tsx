@@ -11,7 +11,7 @@ const metadata = {
   question: "<p>Which one?</p>",
   answer: "<p>That one</p>",
 };
-const kinds =
+const elementTypes =
   "text title summary quote blockquote blurb bigfact image cta question answer q-and-a also-read attachment table".split(
     " ",
   );
@@ -30,7 +30,7 @@ const story: CmsStory = {
     {
       id: "a",
       "story-elements": [
-        ...kinds.map((subtype) => ({
+        ...elementTypes.map((subtype) => ({
           id: subtype,
           type: "text",
           subtype,
@@ -51,7 +51,7 @@ const story: CmsStory = {
   ],
 };
 
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
 const props = {
   config: {},
@@ -60,8 +60,8 @@ const props = {
   isValidGiftStory: false,
   loader: false,
   isRefresh: false,
-  getStoryDetail: nothing,
-  onScrollToComment: nothing,
+  getStoryDetail: doNothing,
+  onScrollToComment: doNothing,
   cardViews: new Map(),
   scrollViewRef: createRef<null>(),
   pageRef: createRef<null>(),
@@ -69,16 +69,16 @@ const props = {
   renderPage: (content: ReactNode) => content,
 };
 
-describe("a text", () => testFollowsSettings(<RenderStoryTemplate {...props} story={story} />));
+describe("text story", () => testFollowsSettings(<RenderStoryTemplate {...props} story={story} />));
 
-describe("a live blog", () => {
+describe("live blog", () => {
   const [card] = story.cards ?? [];
   const event = { ...card!, "story-elements": card?.["story-elements"]?.slice(0, 2) };
   const cards = [{ ...event, "card-added-at": "2020-03-05", metadata: { attributes: { "key-event": true } } }];
   testFollowsSettings(<RenderStoryTemplate {...props} story={{ ...story, cards, "story-template": "live-blog" }} />);
 });
 
-describe("live questions", () => {
+describe("live event", () => {
   const metadata = { "event-date": "Jan 04, 2999 18:30" };
   testFollowsSettings(
     <RenderStoryTemplate {...props} story={{ ...story, cards: [], "story-template": "live-qa", metadata }} />,
