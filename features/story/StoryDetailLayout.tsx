@@ -89,8 +89,8 @@ export function StoryDetailLayout({
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     scrollOffset.current = nativeEvent.contentOffset.y;
-    const end = bodyEndPosition.get(storyId);
-    if (isStoryLocked && end !== undefined && nativeEvent.contentOffset.y >= end - PAYWALL_DISTANCE_FROM_END)
+    const bodyEnd = bodyEndPosition.get(storyId);
+    if (isStoryLocked && bodyEnd !== undefined && nativeEvent.contentOffset.y >= bodyEnd - PAYWALL_DISTANCE_FROM_END)
       onShowPaywallModal();
   };
   const onScrollToComment = () => {

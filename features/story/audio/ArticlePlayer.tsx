@@ -26,9 +26,9 @@ function Player({ url }: { url: string }) {
   const { space, corner, minTouchSize } = useSpacing();
   const { isPlaying, isLoading, isFailed, position, duration, play, pause, seek } = useArticleAudio(url);
   const time = `${formatSeconds(position)} / ${formatSeconds(duration)}`;
-  const small = [typography.regular.h9, styles.time, { color: colors.NEUTRAL.neutral11 }];
+  const timeStyle = [typography.regular.h9, styles.time, { color: colors.NEUTRAL.neutral11 }];
 
-  const step = (label: string, icon: string, by: number) => (
+  const renderSeekButton = (label: string, icon: string, by: number) => (
     <PressableOpacity
       accessibilityLabel={label}
       disabled={!duration}
@@ -72,12 +72,12 @@ function Player({ url }: { url: string }) {
             GetIcon(isPlaying ? "pause|MaterialIcons" : "play-arrow|MaterialIcons", colors.buttonText, 28)
           )}
         </PressableOpacity>
-        {step(t("story:backward"), "replay-10|MaterialIcons", -SEEK_STEP_SECONDS)}
-        {step(t("story:forward"), "forward-10|MaterialIcons", SEEK_STEP_SECONDS)}
+        {renderSeekButton(t("story:backward"), "replay-10|MaterialIcons", -SEEK_STEP_SECONDS)}
+        {renderSeekButton(t("story:forward"), "forward-10|MaterialIcons", SEEK_STEP_SECONDS)}
         <View style={styles.bar}>
           <Slider label={t("story:position")} text={time} value={position} max={duration} onChange={seek} />
         </View>
-        {duration ? <Text style={small}>{time}</Text> : null}
+        {duration ? <Text style={timeStyle}>{time}</Text> : null}
       </View>
       <ErrorText
         liveRegion="polite"

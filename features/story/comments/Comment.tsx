@@ -47,7 +47,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
   /** What the open editor or image picker is for. Null while it is closed. */
   const [editorTarget, setEditorTarget] = useState<CommentTarget | null>(null);
   const [imagePickerTarget, setImagePickerTarget] = useState<CommentTarget | null>(null);
-  const [confirmation, setConfirmation] = useState<{ about: CommentOption; comment: StoryComment } | null>(null);
+  const [confirmation, setConfirmation] = useState<{ option: CommentOption; comment: StoryComment } | null>(null);
   const [isPaywallOpen, setIsPaywallOpen] = useState(false);
 
   const returnTo = { navigateTo: "StoryDetail", navigateParams: { storyId: story.id } };
@@ -78,7 +78,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
     else if (option === "edit") {
       onEdit(comment);
       setEditorTarget({ selectedComment: comment, parentComment: comment.parent_id ? parent : undefined });
-    } else setConfirmation({ about: option, comment });
+    } else setConfirmation({ option, comment });
   };
   const closeConfirmation = () => setConfirmation(null);
   const closeOnSuccess = async (request: Promise<boolean | undefined>) => {
@@ -146,7 +146,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         }}
       />
       <ConfirmSheet
-        visible={confirmation?.about === "delete"}
+        visible={confirmation?.option === "delete"}
         title={t("comments:deleteTitle")}
         subTitle={t("comments:deleteText")}
         confirmText={t("comments:delete")}
@@ -156,7 +156,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         onCancel={closeConfirmation}
       />
       <ConfirmSheet
-        visible={confirmation?.about === "reported"}
+        visible={confirmation?.option === "reported"}
         title={t("comments:undoReportTitle")}
         subTitle={t("comments:undoReportText")}
         confirmText={t("comments:yes")}
@@ -166,7 +166,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         onCancel={closeConfirmation}
       />
       <ReportSheet
-        visible={confirmation?.about === "report"}
+        visible={confirmation?.option === "report"}
         loader={thread.reportCommentLoader}
         onSubmit={(reason) => confirmation && void closeOnSuccess(onReport(confirmation.comment, true, reason))}
         onClose={closeConfirmation}

@@ -30,9 +30,9 @@ function Editor({ image, onToggleUploadModal, onClose, ...input }: EditorProps) 
   const { space, minTouchSize } = useSpacing();
   const { top, bottom } = useSafeAreaInsets();
   const { progress } = useLayerAnimation();
-  const risen = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
-  const picture = getImageUri(image.selectedImage);
-  const side = { width, height: Math.min(width, height * 0.6) };
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const imageUri = getImageUri(image.selectedImage);
+  const imageSize = { width, height: Math.min(width, height * 0.6) };
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
@@ -40,7 +40,7 @@ function Editor({ image, onToggleUploadModal, onClose, ...input }: EditorProps) 
         style={[
           styles.page,
           { paddingTop: top, paddingBottom: bottom + space.md, backgroundColor: colors.white },
-          { transform: [{ translateY: risen }] },
+          { transform: [{ translateY }] },
         ]}
       >
         <PressableOpacity
@@ -52,9 +52,9 @@ function Editor({ image, onToggleUploadModal, onClose, ...input }: EditorProps) 
           {GetIcon("x|Feather", colors.NEUTRAL.neutral12, 24)}
         </PressableOpacity>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          {picture ? (
-            <View style={[side, { backgroundColor: colors.secondaryBg }]}>
-              <AppImage source={picture} contentFit="contain" style={styles.page} />
+          {imageUri ? (
+            <View style={[imageSize, { backgroundColor: colors.secondaryBg }]}>
+              <AppImage source={imageUri} contentFit="contain" style={styles.page} />
               <PressableOpacity
                 accessibilityLabel={t("comments:removePicture")}
                 accessibilityHint={t("comments:removePictureHint")}
@@ -69,7 +69,7 @@ function Editor({ image, onToggleUploadModal, onClose, ...input }: EditorProps) 
               accessibilityLabel={t("comments:selectPicture")}
               accessibilityHint={t("comments:selectPictureHint")}
               onPress={onToggleUploadModal}
-              style={[side, styles.prompt, { gap: space.md, backgroundColor: colors.secondaryBg }]}
+              style={[imageSize, styles.prompt, { gap: space.md, backgroundColor: colors.secondaryBg }]}
             >
               {GetIcon("camera|Entypo", "#E39295", 72)}
               <Text variant="regular.h7" tone="quiet">
@@ -78,7 +78,7 @@ function Editor({ image, onToggleUploadModal, onClose, ...input }: EditorProps) 
             </PressableOpacity>
           )}
           <View style={{ padding: space.lg, paddingBottom: 0 }}>
-            <CommentInput {...input} onToggleUploadModal={picture ? undefined : onToggleUploadModal} />
+            <CommentInput {...input} onToggleUploadModal={imageUri ? undefined : onToggleUploadModal} />
           </View>
         </ScrollView>
       </Animated.View>

@@ -131,10 +131,10 @@ export function addComment(conversation = emptyConversation, comment: StoryComme
   }
   if (hasComment(items, comment.id)) return { ...conversation, changes: revision };
   const index = sort === "asc" ? items.length : items.filter(isFeatured).length;
-  const added = { ...comment, reply_count: 0, replies: [] };
+  const newComment = { ...comment, reply_count: 0, replies: [] };
   return {
     ...conversation,
-    items: [...items.slice(0, index), added, ...items.slice(index)],
+    items: [...items.slice(0, index), newComment, ...items.slice(index)],
     count: conversation.count + 1,
     changes: revision,
   };

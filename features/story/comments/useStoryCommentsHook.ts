@@ -97,10 +97,10 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
   const onSubmit = (target: CommentTarget = {}) =>
     runOnce("send", async () => {
       const { parentComment, selectedComment } = target;
-      const name = getDraftName(target);
-      const draft = getDraftToSend(name);
+      const draftName = getDraftName(target);
+      const draft = getDraftToSend(draftName);
       if (!draft) return false;
-      setCommentType(name);
+      setCommentType(draftName);
 
       const callOptions = { filter: storyId, dontUpdateReducer: true };
       const payload = {
@@ -121,7 +121,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
       changeLoadedConversation(storyId, (current) =>
         selectedComment ? current && changeComment(current, selectedComment.id, data) : addComment(current, data),
       );
-      clear(name, draft);
+      clear(draftName, draft);
       if (parentComment) setReplyId((current) => (current === replyId ? parentComment.id : current));
       onCommentReplySuccess?.({ message: success.message, data });
       return true;
@@ -129,14 +129,14 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
 
   const getMoreComments = () =>
     runOnce("page", async () => {
-      const last = getLoadedConversation(storyId)?.items.at(-1);
-      if (!last) return;
-      const query = { featured: 0, sort, limit: LIMIT, skip: 1, previous_comment_id: last.id };
+      const lastComment = getLoadedConversation(storyId)?.items.at(-1);
+      if (!lastComment) return;
+      const query = { featured: 0, sort, limit: LIMIT, skip: 1, previous_comment_id: lastComment.id };
       const page = await fetchCommentPage(storyId, query).catch(() => null);
-      const isStillBelow = (current: Conversation) => current.items.at(-1)?.id === last.id;
+      const isStillLast = (current: Conversation) => current.items.at(-1)?.id === lastComment.id;
       if (page)
         changeLoadedConversation(storyId, (current) =>
-          current && isStillBelow(current) ? appendCommentPage(current, page) : current,
+          current && isStillLast(current) ? appendCommentPage(current, page) : current,
         );
     });
 

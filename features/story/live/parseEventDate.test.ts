@@ -7,7 +7,10 @@ test("parses and formats dates in Indian time", () => {
     day: "January 04, 2027",
     full: "Mon Jan 04 2027 18:30:00 GMT+0530 (India Standard Time)",
   });
-  expect(parseEventDate("Dec 31, 2026 0:05")).toMatchObject({ startTime: Date.UTC(2026, 11, 30, 18, 35), time: "00:05" });
+  expect(parseEventDate("Dec 31, 2026 0:05")).toMatchObject({
+    startTime: Date.UTC(2026, 11, 30, 18, 35),
+    time: "00:05",
+  });
 });
 
 test.each([undefined, "", "2027-01-04 18:30", "Foo 04, 2027 18:30", "Jan 04, 2027"])("returns null for %p", (text) =>

@@ -26,7 +26,7 @@ function measureTouches(touches: readonly NativeTouchEvent[]) {
  * Handles the gestures of the image viewer: pinch or double-tap to zoom, drag to move a zoomed image or to close it.
  */
 export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; isMotionOff: boolean }) {
-  const values = { scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) };
+  const animatedValues = { scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) };
   const frame = { width: 0, height: 0 };
   let transform = { scale: 1, x: 0, y: 0 };
   let lastTouches: ReturnType<typeof measureTouches>;
@@ -42,11 +42,16 @@ export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; 
       y: isDragToClose ? next.y : clamp(next.y, -maxOffset.y, maxOffset.y),
     };
   }
-  const applyTransform = () => (["scale", "x", "y"] as const).forEach((name) => values[name].setValue(transform[name]));
+  const applyTransform = () =>
+    (["scale", "x", "y"] as const).forEach((name) => animatedValues[name].setValue(transform[name]));
   const animateTransform = () =>
     Animated.parallel(
       (["scale", "x", "y"] as const).map((name) =>
-        Animated.spring(values[name], { toValue: transform[name], bounciness: 0, useNativeDriver: canUseNativeDriver }),
+        Animated.spring(animatedValues[name], {
+          toValue: transform[name],
+          bounciness: 0,
+          useNativeDriver: canUseNativeDriver,
+        }),
       ),
     ).start();
   const applyFinalTransform = isMotionOff ? applyTransform : animateTransform;
@@ -86,7 +91,7 @@ export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; 
 
   return {
     panHandlers,
-    transform: [{ translateX: values.x }, { translateY: values.y }, { scale: values.scale }],
+    transform: [{ translateX: animatedValues.x }, { translateY: animatedValues.y }, { scale: animatedValues.scale }],
     setFrame: (width: number, height: number) => void Object.assign(frame, { width, height }),
   };
 }

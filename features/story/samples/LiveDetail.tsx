@@ -10,11 +10,11 @@ import { StoryCommonCard } from "../header/StoryCommonCard";
 import { KeyEvents } from "../live/KeyEvents";
 import { SamplePage } from "./SamplePage";
 
-const added = "2020-11-09T20:17";
+const date = "2020-11-09T20:17";
 
 const events = ["First", "Second", "Third", "Fourth", "Fifth", "Sixth", "Seventh"].map((name, i): CmsCard => ({
   id: String(i + 1),
-  "card-added-at": added,
+  "card-added-at": date,
   metadata: { attributes: { "key-event": true } },
   "story-elements": [{ id: `title-${i}`, type: "title", text: `${name} Card` }],
 }));
@@ -25,7 +25,7 @@ const earlier = "<p>The doors are open, and the officials have found the tea. We
 const updates = Array.from({ length: 5 }, (_, i) => {
   const id = `update-${i}`;
   const text = { id: `text-${i}`, type: "text", text: i ? earlier : latest };
-  const card: CmsCard = { id, "card-added-at": added, "story-elements": [text] };
+  const card: CmsCard = { id, "card-added-at": date, "story-elements": [text] };
   return { kind: "liveCard", key: id, card, isLastCard: i === 4 } as const;
 });
 
