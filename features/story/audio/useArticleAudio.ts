@@ -5,7 +5,7 @@ import { openAudioClip, type AudioClip, type AudioClipState } from "../../../pla
 
 const idleState: AudioClipState = { isPlaying: false, isLoading: false, isFailed: false, position: 0, duration: 0 };
 
-/** Does nothing if the audio has never been played or failed to load. */
+/** Runs an action on the loaded audio. Does nothing if the audio has never been played or failed to load. */
 const runIfLoaded = (clip: Promise<AudioClip> | undefined, action: (clip: AudioClip) => void) =>
   void clip?.then(action, () => undefined);
 

@@ -44,7 +44,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
 
   const headerRef = useRef<View>(null);
   const [isInputFocused, setIsInputFocused] = useState(false);
-  /** What the open editor or image picker is for. Null while it is closed. */
+  /** Targets of the editor and the image picker; null while they are closed. */
   const [editorTarget, setEditorTarget] = useState<CommentTarget | null>(null);
   const [imagePickerTarget, setImagePickerTarget] = useState<CommentTarget | null>(null);
   const [confirmation, setConfirmation] = useState<{ option: CommentOption; comment: StoryComment } | null>(null);

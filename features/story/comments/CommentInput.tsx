@@ -16,7 +16,7 @@ import { useTextLevels } from "../../../theme/useTextLevels";
 import { useTheme } from "../../../theme/useTheme";
 import type { Draft } from "./useCommentDrafts";
 
-/** Whether the user may comment, and what to open if not. */
+/** The user's permission to comment, and callbacks for users without it. */
 export interface CommentAccess {
   isLoggedIn: boolean;
   isSubscribbedUser: boolean;

@@ -75,7 +75,7 @@ export function useCommentDrafts(storyId: string) {
       setCommentToReply(commentId);
       drafts.reply.startReply(commentId);
     },
-    /** Returns what to send. If there is no text or image, returns null and marks the input. */
+    /** Returns the text and image to send. If both are empty, returns null and marks the input. */
     getDraftToSend(name: DraftName): SentDraft | null {
       const { text } = drafts[name].get();
       const isEmpty = !text && !selectedImage;

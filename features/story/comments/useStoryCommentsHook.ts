@@ -23,7 +23,7 @@ import { usePendingActions } from "./usePendingActions";
 
 const POLL_INTERVAL_MS = 5000;
 
-/** What a text is: a reply, a change to an existing comment or, without both fields, a new comment. */
+/** Comment that a text replies to or changes. Empty for a new comment. */
 export interface CommentTarget {
   /** Top-level comment of the thread in which the user replies. */
   parentComment?: StoryComment;

@@ -37,7 +37,7 @@ export function ColumnLead({ children }: PropsWithChildren) {
   );
 }
 
-/** `isPublicStory` is also true for gifted stories. */
+/** Gifted stories aren't locked: `isPublicStory` is true for them, too. */
 export const isLocked = ({ isPublicStory, isSubscribbedUser }: TemplateProps) => !isPublicStory && !isSubscribbedUser;
 
 interface FrameProps extends PropsWithChildren<TemplateProps> {
