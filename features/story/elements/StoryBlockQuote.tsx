@@ -22,7 +22,7 @@ export function StoryBlockQuote({ element }: ElementProps) {
 
   const backgroundColor = colors.ACCENT.accent2;
   const size = typography.regular.h1.fontSize;
-  const sign = (icon: string, place: object) => (
+  const renderQuotationMark = (icon: string, place: object) => (
     <View aria-hidden style={[styles.sign, place, { backgroundColor }]}>
       {GetIcon(icon, colors.red, size)}
     </View>
@@ -30,11 +30,11 @@ export function StoryBlockQuote({ element }: ElementProps) {
   return (
     <View style={[styles.panel, { backgroundColor, marginVertical: space.md, gap: space.xl }]}>
       <View style={[styles.passage, { borderColor: colors.NEUTRAL.neutral11, paddingVertical: size }]}>
-        {sign("quote-a-right|Fontisto", { top: -size / 2 - 1, left: space.md })}
+        {renderQuotationMark("quote-a-right|Fontisto", { top: -size / 2 - 1, left: space.md })}
         <Text accessibilityRole="text" variant={`regular.${level}`} {...balancedTextProps}>
           {content}
         </Text>
-        {sign("quote-a-left|Fontisto", { bottom: -size / 2 - 1, right: space.md })}
+        {renderQuotationMark("quote-a-left|Fontisto", { bottom: -size / 2 - 1, right: space.md })}
       </View>
       {attribution ? (
         <Text
