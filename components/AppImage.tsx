@@ -4,21 +4,21 @@ import { useMotionOff } from "../theme/useMotionOff";
 import { getTextLanguageProps } from "./text/getTextLanguageProps";
 
 interface AppImageProps extends Omit<ImageProps, "alt" | "accessibilityLabel"> {
-  /** What it shows. Without it the picture is decoration, which screen readers pass over. */
+  /** Accessibility label. Without one, screen readers skip the image as decoration. */
   label?: string;
 }
 
-/** A picture that fills its place. */
-export function AppImage({ label = "", ...image }: AppImageProps) {
+/** Image that covers its frame, and fades in if the user hasn't turned off motion. */
+export function AppImage({ label = "", ...imageProps }: AppImageProps) {
   const isMotionOff = useMotionOff();
   return (
     <Image
       contentFit="cover"
-      loading="lazy" // in a browser; on phones lists draw only what is near
+      loading="lazy" // for browsers; on phones, lists only render rows near the screen
       transition={isMotionOff ? 0 : 160}
       accessible={Boolean(label)}
       {...getTextLanguageProps(label)}
-      {...image}
+      {...imageProps}
       accessibilityLabel={label}
     />
   );

@@ -7,7 +7,6 @@ import { AppImage } from "./AppImage";
 import { Swiper } from "./swiper/Swiper";
 import { Text } from "./text/Text";
 
-/** The awards that the outlet's stories have won, on a ground of their own. */
 export function Awards({ title }: { title: string }) {
   const { colors, isDark } = useTheme();
   const { space } = useSpacing();

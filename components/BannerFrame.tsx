@@ -11,23 +11,26 @@ import { useAnnounceAlert } from "./useAnnounceAlert";
 
 const SLIDE_DURATION_MS = 300;
 
-/** One for all banners of a kind: the newest takes the wait of those before it, which then stay until they are tapped. */
+/** Hide timers by kind. A new banner clears the timer of the previous one, which then stays until the user taps it. */
 const hideTimers: { [Kind in "toast" | "message"]?: ReturnType<typeof setTimeout> } = {};
 
-/** What is on the screen. A dialog that opens or closes draws a banner anew in another layer, where it goes on. */
+/**
+ * Keys of the visible banners. Opening or closing a dialog remounts a banner in another layer; it must not slide in or
+ * be announced again.
+ */
 const visibleKeys: { [Kind in keyof typeof hideTimers]: string } = {};
 
 interface BannerFrameProps {
   kind: keyof typeof hideTimers;
-  /** Milliseconds that it stays. */
+  /** Milliseconds before the banner closes automatically. */
   durationMs: number;
-  /** What is read out as it comes. */
+  /** Text that screen readers announce when the banner appears. */
   announcement: string;
-  /** Another one brings it in anew: other words, unless more than these count. */
+  /** Changing this replays the entrance. Defaults to `announcement`. */
   entranceKey?: string;
-  /** Once it has left. */
+  /** Called once the banner has closed. */
   closeAction?: () => void;
-  /** What a tap does before the banner is gone at once; without it a tap sends the banner away. */
+  /** Called on a tap, which then closes the banner without animation. Without it, a tap slides the banner out. */
   onPress?: () => void;
   label: string;
   hint: string;
@@ -35,7 +38,7 @@ interface BannerFrameProps {
   children: ReactNode;
 }
 
-/** Slides in from above, stays for a while and leaves by itself. All of it is one button. */
+/** Banner that slides in from the top and closes automatically. All of it is one button. */
 export function BannerFrame({
   kind,
   durationMs,
@@ -52,37 +55,38 @@ export function BannerFrame({
   const { space } = useSpacing();
   const isMotionOff = useMotionOff();
   const { top } = useSafeAreaInsets();
-  const [before] = useState(() => visibleKeys[kind]);
-  const wasVisible = before === entranceKey;
+  const [keyOnMount] = useState(() => visibleKeys[kind]);
+  const wasVisible = keyOnMount === entranceKey;
   const [offset] = useState(() => new Animated.Value(wasVisible ? 0 : wp(-30)));
   const height = useRef(0);
   const hideTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useAnnounceAlert({ error: wasVisible ? null : announcement });
 
-  const slideTo = (toValue: number, then: () => void) =>
+  const slideTo = (toValue: number, onEnd: () => void) =>
     Animated.timing(offset, {
       toValue,
       duration: isMotionOff ? 0 : SLIDE_DURATION_MS,
       useNativeDriver: canUseNativeDriver,
-    }).start(({ finished }) => finished && then());
+    }).start(({ finished }) => finished && onEnd());
 
-  const leave = () => {
+  const slideOut = () => {
     clearTimeout(hideTimer.current);
     slideTo(-Math.max(wp(40), height.current), () => closeAction?.());
   };
-  const leaveByItself = useEffectEvent(leave);
+  const onTimeout = useEffectEvent(slideOut);
 
-  const enter = useEffectEvent(() => {
+  const slideIn = useEffectEvent(() => {
     clearTimeout(hideTimers[kind]);
-    slideTo(0, () => (hideTimers[kind] = hideTimer.current = setTimeout(leaveByItself, durationMs)));
+    slideTo(0, () => (hideTimers[kind] = hideTimer.current = setTimeout(onTimeout, durationMs)));
   });
 
   useEffect(() => {
-    enter();
-    const seen = setTimeout(() => (visibleKeys[kind] = entranceKey)); // not before: a dialog may open together with it
+    slideIn();
+    // Delayed: if a dialog opens at the same time, the banner remounts and still has to slide in.
+    const visibleTimer = setTimeout(() => (visibleKeys[kind] = entranceKey));
     return () => {
-      clearTimeout(seen);
+      clearTimeout(visibleTimer);
       delete visibleKeys[kind];
     };
   }, [kind, entranceKey]);
@@ -94,8 +98,8 @@ export function BannerFrame({
     [offset],
   );
 
-  const press = () => {
-    if (!onPress) return leave();
+  const handlePress = () => {
+    if (!onPress) return slideOut();
     onPress();
     closeAction?.();
   };
@@ -105,7 +109,7 @@ export function BannerFrame({
   return (
     <Animated.View
       onLayout={({ nativeEvent }) => (height.current = nativeEvent.layout.height)}
-      style={[styles.place, { transform: [{ translateY: offset }] }]}
+      style={[styles.container, { transform: [{ translateY: offset }] }]}
     >
       <View
         style={[
@@ -126,12 +130,13 @@ export function BannerFrame({
           {children}
         </View>
       </View>
-      {/* Over the message, not around it: what lies in a button is read as part of its name. */}
+      {/* Covers the message instead of wrapping it: screen readers would read nested text as part of the button's
+          label. */}
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={label}
         accessibilityHint={hint}
-        onPress={press}
+        onPress={handlePress}
         style={StyleSheet.absoluteFill}
       />
     </Animated.View>
@@ -139,5 +144,5 @@ export function BannerFrame({
 }
 
 const styles = StyleSheet.create({
-  place: { position: "absolute", top: 0, left: 0, right: 0, zIndex: 10, elevation: 10 },
+  container: { position: "absolute", top: 0, left: 0, right: 0, zIndex: 10, elevation: 10 },
 });

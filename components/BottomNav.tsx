@@ -1,6 +1,6 @@
 import { View } from "react-native";
 
-/** Keeps the place of a bar that some screens leave room for. */
+/** Empty placeholder: the tab navigator renders the bottom navigation. */
 export function BottomNav(_: { navigation?: unknown }) {
   return <View />;
 }

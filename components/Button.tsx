@@ -23,16 +23,16 @@ export interface ButtonProps {
   value: string;
   onClick?: () => void;
   disabled?: boolean;
-  /** A spinner in place of the label; a press does nothing. */
+  /** Replaces the label with a spinner and ignores presses. */
   loader?: boolean;
-  /** Of the spinner: the button itself is the palette's. */
+  /** Colour of the spinner. The button takes its colours from the palette. */
   btnColor?: string;
-  /** The large form, for the one thing to do on a screen. */
+  /** Large variant, for the main action of a screen. */
   fullWidth?: boolean;
   lightFont?: boolean;
   border?: boolean;
   icon?: ImageSourcePropType;
-  /** In per cent of the window's width. */
+  /** Per cent of the window width. */
   btnWidth?: number;
   padding?: boolean;
   noRadius?: boolean;
@@ -66,7 +66,7 @@ export function Button(props: ButtonProps) {
   const largeText = isTablet && lightFont ? 3.8 : 4.3;
   const label = fullWidth ? typography[lightFont ? "regular" : "bold"].h6 : typography.bold.h8;
   const labelColor = getLegibleColor(colors.ACCENT.accent9, colors.buttonText, colors);
-  const fill = (pressed: boolean) =>
+  const getFillColor = (pressed: boolean) =>
     disabled ? colors.NEUTRAL.neutral3 : pressed ? colors.ACCENT.accent10 : colors.ACCENT.accent9;
 
   return (
@@ -89,7 +89,7 @@ export function Button(props: ButtonProps) {
               minHeight,
               paddingHorizontal: wp(props.padding ? 6 : 1.3),
               borderRadius: props.noRadius ? 0 : fullWidth ? corner.card : corner.small,
-              backgroundColor: fill(pressed && !loader),
+              backgroundColor: getFillColor(pressed && !loader),
             },
             border && { borderWidth: 1, borderColor: disabled ? colors.NEUTRAL.neutral7 : colors.ACCENT.accent11 },
           ]}
@@ -105,7 +105,7 @@ export function Button(props: ButtonProps) {
           <View style={styles.label}>
             <Text
               role="none"
-              // The button keeps its width while it works.
+              // Hidden, not removed, so that the button keeps its width.
               aria-hidden={loader}
               style={[
                 label,

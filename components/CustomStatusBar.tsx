@@ -6,16 +6,16 @@ import { isDarkTheme, useTheme } from "../theme/useTheme";
 
 interface CustomStatusBarProps {
   backgroundColor?: string;
-  /** The palette that its signs are to be seen on. */
+  /** Palette of the background, which decides between light and dark icons. */
   theme?: string;
 }
 
 export function CustomStatusBar({ backgroundColor, theme }: CustomStatusBarProps) {
-  const { colors, theme: current } = useTheme();
+  const { colors, theme: currentTheme } = useTheme();
   const { top } = useSafeAreaInsets();
   return (
     <View style={{ height: top, backgroundColor: backgroundColor ?? colors.white }}>
-      <SystemBars isDark={isDarkTheme(theme ?? current)} accent={colors.ACCENT.accent11} />
+      <SystemBars isDark={isDarkTheme(theme ?? currentTheme)} accent={colors.ACCENT.accent11} />
     </View>
   );
 }

@@ -6,16 +6,15 @@ import { useAnnounceAlert } from "./useAnnounceAlert";
 
 interface ErrorTextProps {
   message?: string | null;
-  /** Stands before it, and isn't read out. */
+  /** Shown before the message, but not read out. */
   prefix?: string;
-  /** Whether the screen reader says it as it appears, and whether it breaks off its sentence for it. */
+  /** How screen readers announce the message: "assertive" interrupts them, "polite" waits. */
   liveRegion?: "assertive" | "polite" | "none";
-  /** Everything but the colour. */
+  /** Can't override the colour. */
   style?: StyleProp<TextStyle>;
   id?: string;
 }
 
-/** What went wrong. */
 export function ErrorText({ message, prefix, liveRegion = "assertive", style, id }: ErrorTextProps) {
   const { colors } = useTheme();
   useAnnounceAlert({ error: liveRegion === "none" ? undefined : message });

@@ -6,13 +6,13 @@ import { useSpacing } from "../theme/useSpacing";
 import { SectionErrorBoundary } from "./SectionErrorBoundary";
 
 interface HorizontalScrollProps extends PropsWithChildren {
-  /** Of each part, in points. */
+  /** Width of each child, in points. */
   width: number;
-  /** Within a column that has edges of its own. */
+  /** For containers that have margins of their own. */
   noPadding?: boolean;
 }
 
-/** Parts side by side, from one edge of the screen to the other, of which the next one always shows. */
+/** Horizontal scroll view from one edge of the screen to the other. A child that throws while rendering is left out. */
 export function HorizontalScroll({ width, noPadding, children }: HorizontalScrollProps) {
   const { space } = useSpacing();
   return (
@@ -23,9 +23,9 @@ export function HorizontalScroll({ width, noPadding, children }: HorizontalScrol
       decelerationRate="fast"
       contentContainerStyle={{ gap: space.md, paddingHorizontal: noPadding ? 0 : space.lg }}
     >
-      {Children.map(children, (part) => (
-        <SectionErrorBoundary resetKey={part}>
-          <View style={{ width }}>{part}</View>
+      {Children.map(children, (child) => (
+        <SectionErrorBoundary resetKey={child}>
+          <View style={{ width }}>{child}</View>
         </SectionErrorBoundary>
       ))}
     </ScrollView>

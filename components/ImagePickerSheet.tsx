@@ -23,15 +23,15 @@ type ImageAction = keyof typeof icons;
 interface ImagePickerSheetProps {
   visible: boolean;
   onClose: () => void;
-  /** For one that a service takes; the sheet closes first. */
+  /** Called after the sheet has closed, with an image of at most `MAX_IMAGE_SIZE`. */
   onPick: (image: PickedImage) => void;
-  /** Set it while there is a picture. */
+  /** Set this only if there is an image to remove. */
   onRemove?: () => void;
-  /** What the screen reader says of a choice, when that is more than its name. */
+  /** Labels and hints that say more than the visible text. */
   accessibilityTexts?: Partial<Record<ImageAction, { label: string; hint?: string }>>;
 }
 
-/** Asks where a picture shall come from, and fetches it. */
+/** Bottom sheet to take, choose or remove an image. */
 export function ImagePickerSheet({
   visible,
   onClose,
@@ -56,7 +56,7 @@ export function ImagePickerSheet({
     if (result.image.size <= MAX_IMAGE_SIZE) onPick(result.image);
     else errorToast(t("controls:pictureTooLarge", { limit: MAX_IMAGE_SIZE / 1_000_000 }));
   };
-  const choice = (name: ImageAction, onPress: () => void) => {
+  const renderAction = (name: ImageAction, onPress: () => void) => {
     const colour = name === "remove" ? colors.DANGER.danger11 : colors.NEUTRAL.neutral12;
     return (
       <PressableOpacity
@@ -64,7 +64,7 @@ export function ImagePickerSheet({
         accessibilityHint={accessibilityTexts[name]?.hint}
         onPress={onPress}
         style={[
-          styles.choice,
+          styles.action,
           { gap: space.sm, padding: space.md, borderRadius: corner.card, borderColor: colors.NEUTRAL.neutral6 },
         ]}
       >
@@ -79,10 +79,10 @@ export function ImagePickerSheet({
   return (
     <Sheet visible={visible} title={t("controls:choosePicture")} onClose={onClose}>
       <View style={[styles.row, { gap: space.md }]}>
-        {choice("camera", () => void pickFromSource("camera"))}
-        {choice("gallery", () => void pickFromSource("gallery"))}
+        {renderAction("camera", () => void pickFromSource("camera"))}
+        {renderAction("gallery", () => void pickFromSource("gallery"))}
         {onRemove
-          ? choice("remove", () => {
+          ? renderAction("remove", () => {
               onClose();
               onRemove();
             })
@@ -94,5 +94,5 @@ export function ImagePickerSheet({
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
-  choice: { flex: 1, alignItems: "center", borderWidth: 1 },
+  action: { flex: 1, alignItems: "center", borderWidth: 1 },
 });

@@ -8,8 +8,8 @@ interface KeyboardAvoiderProps extends PropsWithChildren {
 }
 
 /**
- * Ends where Android's keyboard begins, which lies over the app; scrolling pages of iPhones make room by themselves, with
- * `automaticallyAdjustKeyboardInsets`. It stands directly in `ContainerView`: its place there is taken for that on the
+ * Keeps its content above the keyboard on Android; on iOS, scroll views use `automaticallyAdjustKeyboardInsets`. Must
+ * be a direct child of `ContainerView`: `KeyboardAvoidingView` takes its offset in the parent for its offset on the
  * screen.
  */
 export const KeyboardAvoider = ({ style, children }: KeyboardAvoiderProps) => (

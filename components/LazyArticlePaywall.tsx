@@ -4,11 +4,11 @@ import type { ArticlePaywallProps } from "./paywall/ArticlePaywall";
 
 const ArticlePaywall = lazy(async () => ({ default: (await import("./paywall/ArticlePaywall")).ArticlePaywall }));
 
-/** Says what it takes to go on. The plans are fetched when somebody first needs them. */
+/** Loads the code of the paywall when it first opens. */
 export function LazyArticlePaywall(props: ArticlePaywallProps) {
-  const [wasShown, setWasShown] = useState(false);
-  if (props.visible && !wasShown) setWasShown(true);
-  return wasShown ? (
+  const [hasOpened, setHasOpened] = useState(false);
+  if (props.visible && !hasOpened) setHasOpened(true);
+  return hasOpened ? (
     <Suspense fallback={null}>
       <ArticlePaywall {...props} />
     </Suspense>

@@ -8,22 +8,21 @@ import { Text } from "./text/Text";
 
 interface LinkRowProps {
   label: string;
-  /** Before the label. */
   icon?: string;
-  /** Names the way on, at the right. */
+  /** Shown at the end of the row. */
   trailingText?: string;
   accessibilityLabel: string;
   accessibilityHint: string;
   onPress: () => void;
 }
 
-/** One of several rows that each lead to a page of their own. */
-export function LinkRow({ label, icon, trailingText, ...press }: LinkRowProps) {
+/** List row that opens another screen. */
+export function LinkRow({ label, icon, trailingText, ...pressableProps }: LinkRowProps) {
   const { colors } = useTheme();
   const { space, minTouchSize, hairline } = useSpacing();
   return (
     <PressableOpacity
-      {...press}
+      {...pressableProps}
       style={[
         styles.row,
         {

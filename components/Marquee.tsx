@@ -5,16 +5,19 @@ import { LoopingAnimation } from "../platform/screen/LoopingAnimation";
 import { useMotionOff } from "../theme/useMotionOff";
 import { Text } from "./text/Text";
 
-/** Milliseconds for one way. */
+/** From one end of the text to the other. */
 const SCROLL_DURATION_MS = 10_000;
 
-/** One line that goes back and forth when it is longer than its place. For who wants nothing to move there are two. */
+/**
+ * Single line that scrolls back and forth if the text doesn't fit. If the user has turned off motion, the text wraps to
+ * a second line instead.
+ */
 export function Marquee({ children, style }: { children: string; style?: TextStyle }) {
   const isMotionOff = useMotionOff();
   const [containerWidth, setContainerWidth] = useState(0);
   const [textWidth, setTextWidth] = useState(0);
-  const hidden = Math.max(0, Math.ceil(textWidth - containerWidth));
-  const isMoving = hidden > 0 && !isMotionOff;
+  const hiddenWidth = Math.max(0, Math.ceil(textWidth - containerWidth));
+  const isMoving = hiddenWidth > 0 && !isMotionOff;
   const text = (
     <Text numberOfLines={isMotionOff ? 2 : 1} style={style}>
       {children}
@@ -33,9 +36,9 @@ export function Marquee({ children, style }: { children: string; style?: TextSty
       style={{ flexGrow: 0 }}
     >
       <LoopingAnimation
-        key={hidden}
+        key={hiddenWidth}
         property="translateX"
-        values={[0, 0, -hidden, -hidden, 0]}
+        values={[0, 0, -hiddenWidth, -hiddenWidth, 0]}
         duration={2 * SCROLL_DURATION_MS}
         isPaused={!isMoving}
       >

@@ -2,5 +2,5 @@ import { View } from "react-native";
 
 import { miniPlayerHeight } from "../data/state/globalState";
 
-/** Ends a screen above the mini player, which then hides none of its lines. */
+/** Space at the end of a screen, so that the mini player doesn't cover its content. */
 export const MiniPlayerSpacer = () => <View style={{ height: miniPlayerHeight.useValue() }} />;

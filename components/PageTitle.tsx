@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { useSpacing } from "../theme/useSpacing";
 import { Title } from "./Title";
 
-/** The heading of a list that fills the screen. */
+/** Heading of a full-screen list. */
 export function PageTitle({ value }: { value: string }) {
   const { space } = useSpacing();
   return (

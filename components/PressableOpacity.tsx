@@ -5,8 +5,8 @@ import { spaceKeyProps } from "../platform/accessibility/keyboardProps";
 import { getTextLanguageProps } from "./text/getTextLanguageProps";
 
 /**
- * For everything that reacts to a finger and has no fill of its own: it fades while it is pressed. With `accessible`
- * false, screen readers and the keyboard reach its parts instead.
+ * Pressable without a background, which fades while pressed. With `accessible={false}`, screen readers and the keyboard
+ * reach its children instead.
  */
 export function PressableOpacity({
   style,

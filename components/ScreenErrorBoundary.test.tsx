@@ -11,7 +11,7 @@ import { Text } from "./text/Text";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
-const answer = createResponder(services);
+const respond = createResponder(services);
 
 function Author({ route }: { route: { params?: object } }) {
   const { authorId = 1 } = (route.params ?? {}) as { authorId?: number };
@@ -25,7 +25,7 @@ function Author({ route }: { route: { params?: object } }) {
 
 const Stack = createNativeStackNavigator();
 
-test("an answer that breaks its screen is asked for anew, and another record opens by itself", async () => {
+test("refetches the data that broke a screen, and recovers when the params change", async () => {
   jest.spyOn(console, "error").mockImplementation(() => undefined);
   render(
     <NavigationContainer ref={navigationRef}>
@@ -34,13 +34,13 @@ test("an answer that breaks its screen is asked for anew, and another record ope
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await answer({ data: { author: { id: 1, name: 7 } } });
+  await respond({ data: { author: { id: 1, name: 7 } } });
   screen.getByText("Something went wrong");
 
   await act(() => fireEvent.press(screen.getByText("Refresh")));
   screen.getByText("Nobody yet");
-  await answer({ data: { author: { id: 1, name: 7 } } });
+  await respond({ data: { author: { id: 1, name: 7 } } });
   await act(() => navigationRef.setParams({ authorId: 2 }));
-  await answer({ data: { author: { id: 2, name: "Leela" } } });
+  await respond({ data: { author: { id: 2, name: "Leela" } } });
   screen.getByText("Leela");
 });

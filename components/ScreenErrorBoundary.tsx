@@ -29,7 +29,7 @@ function ScreenErrorFallback({ onRefresh }: { onRefresh: () => void }) {
   );
 }
 
-/** In place of a screen that can't be drawn it says so. Everything around it works on. */
+/** Shows an error with a retry button in place of a screen that throws while rendering. */
 export function ScreenErrorBoundary({ children }: PropsWithChildren) {
   const { params } = useRoute();
   const { language } = useTranslation();
@@ -41,7 +41,7 @@ export function ScreenErrorBoundary({ children }: PropsWithChildren) {
       fallbackRender={({ resetErrorBoundary }) => (
         <ScreenErrorFallback
           onRefresh={() => {
-            clearRequestedData(screenRequests); // they still hold the answer that broke it
+            clearRequestedData(screenRequests); // the store still contains the response that broke the screen
             resetErrorBoundary();
           }}
         />

@@ -11,15 +11,15 @@ import { GetIcon } from "./icons/GetIcon";
 import { TextInput } from "./text/TextInput";
 
 interface SearchInputProps {
-  /** Also what the screen reader calls the field. */
+  /** Also the accessibility label. */
   placeholder: string;
   searchKey: string;
-  /** For every change: whoever asks a service waits for a pause first. */
+  /** Called on every keystroke, so debounce any requests. */
   onSearch: (searchKey: string) => void;
-  /** Set both where there is more to clear than the text. */
+  /** Set this and `isClearable` if there is more to clear than the text. */
   onClearSearch?: () => void;
   isClearable?: boolean;
-  /** The keyboard's search key. */
+  /** Called when the user presses the keyboard's search key. */
   onSubmit?: (searchKey: string) => void;
   autoFocus?: boolean;
 }
@@ -40,7 +40,11 @@ export function SearchInput({
   const { text } = useTextLevels();
   const field = useRef<SystemTextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
-  const ring = isFocused && { outlineStyle: "solid" as const, outlineWidth: 2, outlineColor: colors.ACCENT.accent8 };
+  const focusRing = isFocused && {
+    outlineStyle: "solid" as const,
+    outlineWidth: 2,
+    outlineColor: colors.ACCENT.accent8,
+  };
 
   const clear = () => {
     onClearSearch();
@@ -59,7 +63,7 @@ export function SearchInput({
           borderColor: colors.NEUTRAL.neutral8,
           backgroundColor: colors.white,
         },
-        ring,
+        focusRing,
       ]}
     >
       {GetIcon("search|Feather", colors.NEUTRAL.neutral11, 20)}

@@ -10,33 +10,33 @@ interface TabPagesProps {
   onPageChange: (page: number) => void;
 }
 
-/** Pages that a swipe turns as well. Each is made when it first comes to the front, and kept. */
+/** Tab contents that the user can also swipe between. A page mounts when it first opens, and stays mounted. */
 export function TabPages({ pages, activeIndex, onPageChange }: TabPagesProps) {
   const isMotionOff = useMotionOff();
-  const strip = useRef<ScrollView>(null);
+  const scrollView = useRef<ScrollView>(null);
   const [{ width, height }, setSize] = useState({ width: 0, height: 0 });
-  const [opened, setOpened] = useState<readonly number[]>([activeIndex]);
+  const [openedPages, setOpenedPages] = useState<readonly number[]>([activeIndex]);
   const [isMoving, setIsMoving] = useState(false);
-  if (!opened.includes(activeIndex)) setOpened([...opened, activeIndex]);
+  if (!openedPages.includes(activeIndex)) setOpenedPages([...openedPages, activeIndex]);
 
-  const at = useRef(0);
+  const scrolledPage = useRef(0);
   useEffect(() => {
-    const isNew = at.current !== activeIndex;
-    at.current = activeIndex;
-    strip.current?.scrollTo({ x: activeIndex * width, animated: isNew && !isMotionOff });
+    const hasChanged = scrolledPage.current !== activeIndex;
+    scrolledPage.current = activeIndex;
+    scrollView.current?.scrollTo({ x: activeIndex * width, animated: hasChanged && !isMotionOff });
   }, [activeIndex, width, isMotionOff]);
 
-  const settle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const handleScrollEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     setIsMoving(false);
     const page = Math.round(nativeEvent.contentOffset.x / width);
     if (page === activeIndex) return;
-    at.current = page;
+    scrolledPage.current = page;
     onPageChange(page);
   };
 
   return (
     <ScrollView
-      ref={strip}
+      ref={scrollView}
       horizontal
       pagingEnabled
       bounces={false}
@@ -44,19 +44,19 @@ export function TabPages({ pages, activeIndex, onPageChange }: TabPagesProps) {
       keyboardShouldPersistTaps="handled"
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       onScrollBeginDrag={() => setIsMoving(true)}
-      onMomentumScrollEnd={settle}
-      style={styles.strip}
+      onMomentumScrollEnd={handleScrollEnd}
+      style={styles.scrollView}
     >
       {pages.map((page, index) => {
-        const isFront = index === activeIndex;
+        const isActive = index === activeIndex;
         return (
           <View
             key={index}
-            accessibilityElementsHidden={!isFront}
-            importantForAccessibility={isFront ? "auto" : "no-hide-descendants"}
-            style={[{ width, height }, !isFront && !isMoving && hiddenTabStyle]}
+            accessibilityElementsHidden={!isActive}
+            importantForAccessibility={isActive ? "auto" : "no-hide-descendants"}
+            style={[{ width, height }, !isActive && !isMoving && hiddenTabStyle]}
           >
-            {width && opened.includes(index) ? page : null}
+            {width && openedPages.includes(index) ? page : null}
           </View>
         );
       })}
@@ -64,4 +64,4 @@ export function TabPages({ pages, activeIndex, onPageChange }: TabPagesProps) {
   );
 }
 
-const styles = StyleSheet.create({ strip: { flex: 1 } });
+const styles = StyleSheet.create({ scrollView: { flex: 1 } });

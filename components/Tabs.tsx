@@ -7,13 +7,13 @@ import { useTheme } from "../theme/useTheme";
 import { Text } from "./text/Text";
 
 interface TabsProps<Key extends string | number> {
-  /** A label says more to a screen reader than the tab's name. */
+  /** `label` is the accessibility label. It defaults to `value`. */
   tabs: readonly { key: Key; value: string; label?: string }[];
   active?: Key | null;
   setActive: (key: Key) => void;
-  /** The same for every tab, in points or as "50%". */
+  /** Width of each tab, in points or per cent. */
   tabWidth?: DimensionValue;
-  /** What the screen reader says that a press does. */
+  /** Returns the accessibility hint of a tab. */
   getHint?: (value: string) => string;
 }
 
@@ -31,7 +31,7 @@ export function Tabs<Key extends string | number>({
   const { space, minTouchSize } = useSpacing();
 
   return (
-    <View style={[styles.strip, { borderBottomColor: colors.border }]}>
+    <View style={[styles.container, { borderBottomColor: colors.border }]}>
       <ScrollView
         horizontal
         {...scrollToFocusProps}
@@ -78,7 +78,7 @@ export function Tabs<Key extends string | number>({
 }
 
 const styles = StyleSheet.create({
-  strip: { borderBottomWidth: 1 },
+  container: { borderBottomWidth: 1 },
   row: { flexGrow: 1, justifyContent: "space-between", paddingHorizontal: 20 },
   tab: { alignItems: "center", justifyContent: "center", borderBottomWidth: 2, marginBottom: -1 },
   pressed: { opacity: 0.55 },

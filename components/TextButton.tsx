@@ -11,7 +11,7 @@ interface TextButtonProps {
   accessibilityRole?: AccessibilityRole;
 }
 
-/** For what can be done besides: words alone, under the button that stands out. */
+/** Button without a background, for secondary actions. */
 export function TextButton({ value, onClick, disabled = false, accessibilityRole }: TextButtonProps) {
   const { minTouchSize, space } = useSpacing();
   return (

@@ -3,10 +3,10 @@ import { useImperativeHandle, useRef } from "react";
 
 import { useMotionOff } from "../theme/useMotionOff";
 
-/** A press on the tab that is open leads back to the top of its page. */
+/** Scrolls to the top when the user presses the tab that is already open. */
 export function useBackToTop(scrollToTop: (animated: boolean) => void) {
   const isMotionOff = useMotionOff();
-  const page = useRef<{ scrollToTop(): void }>(null);
-  useImperativeHandle(page, () => ({ scrollToTop: () => scrollToTop(!isMotionOff) }));
-  useScrollToTop(page);
+  const scrollable = useRef<{ scrollToTop(): void }>(null);
+  useImperativeHandle(scrollable, () => ({ scrollToTop: () => scrollToTop(!isMotionOff) }));
+  useScrollToTop(scrollable);
 }

@@ -5,8 +5,8 @@ import { useToastHook } from "../theme/shell/useToastHook";
 import { useReplaceThisScreen } from "./useReplaceThisScreen";
 
 /**
- * For a screen that has nothing to show: the web page that led to it takes its place, or the screen below comes back.
- * Whoever has gone on meanwhile isn't told why.
+ * Returns a function that replaces a screen without content with its web page, or closes the screen if it has none.
+ * Shows the reason only if the screen is still focused.
  */
 export function useFallbackToWebPage() {
   const { isFocused } = useNavigation();

@@ -3,15 +3,17 @@ import { useEffect, useEffectEvent } from "react";
 
 import { backHandler } from "../platform/screen/backHandler";
 
-/** Goes back as the header's control does, and notices whoever leaves by the phone's key as well. */
+/**
+ * Returns a handler for the header's back button. Also calls `onLeave` when the user presses the system's back button.
+ */
 export function useGoBack(onLeave: () => void) {
   const { goBack } = useNavigation();
   const isFocused = useIsFocused();
-  const left = useEffectEvent(onLeave);
+  const handleLeave = useEffectEvent(onLeave);
   useEffect(() => {
     if (!isFocused) return;
     return backHandler.add(() => {
-      left();
+      handleLeave();
       return false;
     });
   }, [isFocused]);

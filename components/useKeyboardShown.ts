@@ -1,7 +1,6 @@
 import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
 
-/** While a reader types, the page needs the room. */
 export function useKeyboardShown() {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {

@@ -1,18 +1,18 @@
 import { useEffect, useState } from "react";
 
 /**
- * How many parts of a long page to draw: a first screenful at once, and the others in small steps right after. What
- * is added to a page that is there in full is drawn at once.
+ * Returns how many items of a long page to render: `first` at once, then `step` more at a time. Items that are added
+ * later render immediately.
  */
 export function useRenderedCount(total: number, first: number, step: number) {
   const [count, setCount] = useState(first);
-  const isMore = count < total;
+  const hasMore = count < total;
 
   useEffect(() => {
-    if (!isMore) return;
+    if (!hasMore) return;
     const timer = setTimeout(() => setCount(count + step >= total ? Infinity : count + step));
     return () => clearTimeout(timer);
-  }, [isMore, count, step, total]);
+  }, [hasMore, count, step, total]);
 
   return count;
 }

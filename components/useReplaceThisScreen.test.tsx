@@ -8,17 +8,17 @@ import { useReplaceThisScreen } from "./useReplaceThisScreen";
 const Stack = createNativeStackNavigator();
 const Empty = () => null;
 
-let givePlace: ReturnType<typeof useReplaceThisScreen>;
-function Asker() {
-  givePlace = useReplaceThisScreen();
+let replaceThisScreen: ReturnType<typeof useReplaceThisScreen>;
+function Source() {
+  replaceThisScreen = useReplaceThisScreen();
   return null;
 }
 
 test.each([
-  ["is in front", ["Home", "Asker"], 0, "Home Subscribe", "Home"],
-  ["lies beneath another", ["Home", "Asker", "Search"], 0, "Home Subscribe Search", "Home Search"],
-  ["was left", ["Home", "Search", "Asker"], 1, "Home Search", "Home Search"],
-])("a screen that %s gives only its own place", (_, names, back, afterReplacing, afterLeaving) => {
+  ["is focused", ["Home", "Source"], 0, "Home Subscribe", "Home"],
+  ["is below another screen", ["Home", "Source", "Search"], 0, "Home Subscribe Search", "Home Search"],
+  ["has already closed", ["Home", "Search", "Source"], 1, "Home Search", "Home Search"],
+])("replaces or closes only its own screen, which %s", (_, names, back, afterReplacing, afterLeaving) => {
   for (const [next, expected] of [
     [["Subscribe"], afterReplacing],
     [[], afterLeaving],
@@ -29,12 +29,12 @@ test.each([
           {["Home", "Search", "Subscribe"].map((name) => (
             <Stack.Screen key={name} name={name} component={Empty} />
           ))}
-          <Stack.Screen name="Asker" component={Asker} />
+          <Stack.Screen name="Source" component={Source} />
         </Stack.Navigator>
       </NavigationContainer>,
     );
     if (back) act(() => navigationRef.goBack());
-    act(() => givePlace(...next));
+    act(() => replaceThisScreen(...next));
     const open = navigationRef.getRootState()?.routes.map(({ name }) => name);
     expect(open?.join(" ")).toBe(expected);
     app.unmount();

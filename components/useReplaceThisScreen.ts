@@ -6,8 +6,8 @@ import type { RouteParams } from "../data/records/routes";
 type Stack = NativeStackNavigationProp<RouteParams>;
 
 /**
- * For a screen that is done with: gives its place to another one, or to none. Its own place, wherever that is by then:
- * the reader may have opened something above it, or have left it, before an answer came.
+ * Returns a function that replaces the calling screen, or closes it when called without arguments. Works even if the
+ * user has opened another screen above it, and does nothing if it has already closed.
  */
 export function useReplaceThisScreen() {
   const { getState, dispatch } = useNavigation<Stack>();
