@@ -3,7 +3,7 @@ import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
 
 const { Item } = SkeletonPlaceholder;
 
-/** The shape of a campaign's card, with further ones in short below it. */
+/** Skeleton of a campaign card, followed by smaller rows. */
 export function CampaignSkeleton({ rows = 0 }: { rows?: number }) {
   const { space, corner } = useSpacing();
   const line = { height: space.lg, borderRadius: corner.small };

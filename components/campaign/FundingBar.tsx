@@ -7,7 +7,7 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { Text } from "../text/Text";
 
-/** How much of a campaign's target has come together. */
+/** Shows how much of its target a campaign has raised. */
 export function FundingBar({ campaign }: { campaign: Campaign }) {
   const { t } = useTranslation();
   const { colors } = useTheme();

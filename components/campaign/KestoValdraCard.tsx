@@ -18,24 +18,24 @@ interface KestoValdraCardProps {
   hideDescription?: boolean;
 }
 
-/** A campaign, and how far it has come. As high as its place, with the bar at the foot. */
-export function KestoValdraCard({ campaign, heading, hideDescription = false, ...card }: KestoValdraCardProps) {
+/** Campaign card with a funding bar at the bottom. */
+export function KestoValdraCard({ campaign, heading, hideDescription = false, ...cardProps }: KestoValdraCardProps) {
   const { language } = useTranslation();
   const { space } = useSpacing();
   const { parsedInfo: info, imageUrl, videoId } = campaignParser(campaign);
   const isHindi = language === "hi";
-  const isInset = !card.noPadding || card.paddingHorizontal;
+  const hasPadding = !cardProps.noPadding || cardProps.paddingHorizontal;
   return (
     <View style={[styles.card, { gap: space.md }]}>
       <MainStoryCard
-        {...card}
+        {...cardProps}
         title={heading}
         imgBg={{ uri: imageUrl }}
         videoId={videoId}
         storyTitle={(isHindi && info.hindiTitle) || campaign.name}
         description={hideDescription ? undefined : (isHindi && info.hindiSummary) || info.summary}
       />
-      <View style={{ paddingHorizontal: isInset ? space.lg : 0 }}>
+      <View style={{ paddingHorizontal: hasPadding ? space.lg : 0 }}>
         <FundingBar campaign={campaign} />
       </View>
     </View>

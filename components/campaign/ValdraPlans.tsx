@@ -60,19 +60,19 @@ interface ValdraPlansProps {
   onJoinKestoValdra: (contribution: Contribution) => void;
 }
 
-/** The tiers with which a reader can contribute, and the button that goes on with the chosen one. */
+/** Contribution tiers of a campaign, with a button to join at the selected tier. */
 export function ValdraPlans({ campaign, onJoinKestoValdra }: ValdraPlansProps) {
   const { t } = useTranslation();
   const { isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useSpacing();
-  const [chosenId, setChosenId] = useState<number>();
+  const [selectedId, setSelectedId] = useState<number>();
 
   const isLegalFund = campaignParser(campaign).parsedInfo.type === "legal_fund";
   const tiers = isLegalFund ? LEGAL_FUND_PLAN_CONFIG : KESTO_VALDRA_PLAN_CONFIG;
   const plans = toDisplayPlans(campaign.subscription_plans ?? [], tiers, isDark);
-  // By its id: another campaign may have as many plans, but none of the same.
-  const selectedPlan = plans.find(({ id }) => id === chosenId) ?? plans[0];
+  // Selected by id: an index would still match after a switch to another campaign.
+  const selectedPlan = plans.find(({ id }) => id === selectedId) ?? plans[0];
   if (!selectedPlan || isSubscriberOnly || !showCampaign) return null;
 
   return (
@@ -83,7 +83,7 @@ export function ValdraPlans({ campaign, onJoinKestoValdra }: ValdraPlansProps) {
             key={plan.id}
             plan={plan}
             isSelected={plan.id === selectedPlan.id}
-            onPress={() => setChosenId(plan.id)}
+            onPress={() => setSelectedId(plan.id)}
           />
         ))}
       </HorizontalScroll>

@@ -15,7 +15,7 @@ test.each([
   ["Saphen or Tavrin", KESTO_VALDRA_PLAN_CONFIG, false, tavrin?.image],
   ["VARNEL", LEGAL_FUND_PLAN_CONFIG, true, varnel?.darkImage],
   ["Saphen Annual", LEGAL_FUND_PLAN_CONFIG, false, ""],
-])("%s shows the picture of its tier", (title, tiers, isDark, image) =>
+])("gives %s the image of its tier", (title, tiers, isDark, image) =>
   expect(toDisplayPlans([plan(title)], tiers, isDark)[0]?.image).toBe(image),
 );
 
@@ -23,6 +23,6 @@ test.each([
   [50_100, "INR", "₹  501"],
   [99_950, "INR", "₹  999.5"],
   [1200, "EUR", "$  12"],
-])("%d in %s reads %s", (cents, currency, price) =>
+])("formats %d in %s as %s", (cents, currency, price) =>
   expect(toDisplayPlans([plan("", cents, currency)], [], false)[0]?.formattedPrice).toBe(price),
 );

@@ -8,13 +8,13 @@ export interface DisplayPlan extends SubscriptionPlan {
   activeImage: string;
 }
 
-/** The tier that a plan belongs to: the first whose title or alias its own title holds. */
+/** Returns the first tier whose title or alias is part of the plan's title. */
 const findTier = ({ title = "" }: Partial<SubscriptionPlan>, tiers: readonly TierConfig[]) =>
   tiers.find((tier) => [tier.title, tier.alias].some((name) => title.toLowerCase().includes(name.toLowerCase())));
 
 const hasPrice = ({ price_cents: cents }: SubscriptionPlan) => Number.isFinite(cents);
 
-/** Plans of the platform with the pictures of the app's tiers. What a plan says itself goes before. */
+/** Adds formatted prices and tier images to the plans. A plan's own fields take precedence. */
 export const toDisplayPlans = (plans: readonly SubscriptionPlan[], tiers: readonly TierConfig[], isDark: boolean) =>
   plans.filter(hasPrice).map((plan): DisplayPlan => {
     const tier = findTier(plan, tiers);

@@ -10,7 +10,7 @@ export interface Contribution {
   selectedProject: Campaign;
 }
 
-/** What a chosen tier leads to, wherever its picker stands: the payment, or first the login and back. */
+/** Returns a function that opens the payment for a contribution, or the login for guests. */
 export function useJoinCampaign() {
   const { navigate } = useNavigation();
   const { name, params } = useRoute();

@@ -13,13 +13,13 @@ import { StorySkeleton } from "./StorySkeleton";
 import { getEditionStories } from "./getEditionStories";
 
 interface HeroWithThreeProps extends CollectionTemplateProps {
-  /** In place of the collection's name. */
+  /** Replaces the collection's name. */
   heading?: string;
-  /** Its stories may still come. */
+  /** Shows a skeleton while there are no stories. */
   loading?: boolean;
 }
 
-/** A big card over up to three rows, which stand side by side when the phone is turned. */
+/** Large card above up to three rows, which are side by side in landscape. */
 export function AppHeroWithThreestory({
   collection = {},
   data,

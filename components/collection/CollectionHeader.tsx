@@ -13,14 +13,14 @@ import { Text } from "../text/Text";
 
 interface CollectionHeaderProps {
   collection: Partial<CmsCollection>;
-  /** In place of the collection's name. */
+  /** Replaces the collection's name. */
   title?: string;
-  /** What the control beside the title does. */
+  /** Accessibility hint of the "View all" button. */
   hint?: string;
-  onTitlePress?: (pressed: { collection: Partial<CmsCollection> }) => void;
+  onTitlePress?: (target: { collection: Partial<CmsCollection> }) => void;
 }
 
-/** A row's title and the way to all that its collection holds. */
+/** Collection title with a "View all" button. */
 export function CollectionHeader({
   collection,
   title = collection.name ?? "",
@@ -33,15 +33,15 @@ export function CollectionHeader({
   const { space, minTouchSize } = useSpacing();
   const { slug } = collection;
   const hasMore = Boolean(slug && !DONT_SHOW_VIEW_ALL_COLLECTIONS.includes(slug));
-  const openAll = () => onTitlePress?.({ collection });
+  const openCollection = () => onTitlePress?.({ collection });
 
   return (
-    // Beside the control the title answers to a finger too. Screen readers have the control.
+    // The title can be pressed, too, but screen readers only need the button.
     <Pressable
       accessible={false}
       tabIndex={-1}
       disabled={!hasMore}
-      onPress={openAll}
+      onPress={openCollection}
       style={[styles.row, { minHeight: minTouchSize, gap: space.md, paddingHorizontal: space.lg }]}
     >
       <View style={styles.title}>
@@ -51,9 +51,9 @@ export function CollectionHeader({
         <PressableOpacity
           accessibilityLabel={t("frontPage:viewAllOf", { title })}
           accessibilityHint={hint ?? t("frontPage:viewAllHint", { title: collection.name })}
-          onPress={openAll}
+          onPress={openCollection}
           hitSlop={{ left: 25, top: 10, bottom: 10 }}
-          style={[styles.control, { minHeight: minTouchSize, gap: space.xs }]}
+          style={[styles.button, { minHeight: minTouchSize, gap: space.xs }]}
         >
           <Text variant="medium.h8">{t("common:ViewAll")}</Text>
           {GetIcon("chevron-right|Feather", colors.ACCENT.accent11, typography.medium.h4.fontSize)}
@@ -66,5 +66,5 @@ export function CollectionHeader({
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   title: { flex: 1 },
-  control: { flexDirection: "row", alignItems: "center" },
+  button: { flexDirection: "row", alignItems: "center" },
 });

@@ -8,12 +8,12 @@ interface CollectionRowProps extends PropsWithChildren, ComponentProps<typeof Co
   backgroundColor?: string;
 }
 
-/** A collection on a page: its title over what it holds. */
-export function CollectionRow({ backgroundColor, children, ...header }: CollectionRowProps) {
+/** Collection title with its content below. */
+export function CollectionRow({ backgroundColor, children, ...headerProps }: CollectionRowProps) {
   const { space } = useSpacing();
   return (
     <View style={{ paddingVertical: space.lg, gap: space.xs, backgroundColor }}>
-      <CollectionHeader {...header} />
+      <CollectionHeader {...headerProps} />
       {children}
     </View>
   );

@@ -2,16 +2,16 @@ import type { CmsCollection, StoryItem } from "../../data/records/collection";
 import type { CmsStory } from "../../data/records/story";
 import type { PlayStoryHandler } from "../story/StoryPlayButton";
 
-/** What a layout template is given to draw a collection as a row. */
+/** Props of the layout templates, which render a collection as a section of a page. */
 export interface CollectionTemplateProps {
-  /** The row as its page lists it: its name and slug. */
+  /** Collection as listed by its page, without items. */
   collection?: Partial<CmsCollection>;
-  /** The same collection with its members. */
+  /** Same collection with its items. */
   data?: Partial<CmsCollection>;
-  onCardPress?: (pressed: { story: CmsStory | StoryItem }) => void;
-  /** Plays the episode of a story that has one. */
+  onCardPress?: (target: { story: CmsStory | StoryItem }) => void;
+  /** Plays the story's podcast episode. */
   onPlay?: PlayStoryHandler;
-  onTitlePress?: (pressed: { collection: Partial<CmsCollection> }) => void;
-  /** The row is the first of its page. */
+  onTitlePress?: (target: { collection: Partial<CmsCollection> }) => void;
+  /** First section of the page. */
   isFirst?: boolean;
 }

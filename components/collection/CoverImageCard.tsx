@@ -11,7 +11,7 @@ interface CoverImageCardProps {
   style?: StyleProp<ImageStyle>;
 }
 
-/** The picture of a collection. Its name stands beside it, so screen readers pass it over. */
+/** Cover image of a collection. Hidden from screen readers, because the name is next to it. */
 export function CoverImageCard({ collection, style }: CoverImageCardProps) {
   const { colors } = useTheme();
   const uri = getCoverImageUrl(collection);

@@ -15,7 +15,7 @@ interface SpecialCoverageCardProps {
   toHideSubCollectionSummary?: boolean;
 }
 
-/** A series by its cover. */
+/** Card of a story series with its cover image. */
 export function SpecialCoverageCard({
   collection,
   onTitlePress,

@@ -5,11 +5,10 @@ import { SpecialCoverageCard } from "./SpecialCoverageCard";
 
 interface SpecialCoverageScrollProps {
   data: readonly CmsCollection[];
-  onTitlePress?: (pressed: { collection: CmsCollection }) => void;
+  onTitlePress?: (target: { collection: CmsCollection }) => void;
   toHideSubCollectionSummary?: boolean;
 }
 
-/** Series side by side. */
 export function SpecialCoverageScroll({ data, onTitlePress, toHideSubCollectionSummary }: SpecialCoverageScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (

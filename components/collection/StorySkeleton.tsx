@@ -7,14 +7,14 @@ import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
 const { Item } = SkeletonPlaceholder;
 
 interface StorySkeletonProps {
-  /** A title stands above. */
+  /** Adds a section title. */
   hasTitle?: boolean;
-  /** False for a list that no big card leads. */
+  /** False for lists without a large first card. */
   hasLead?: boolean;
   rows?: number;
 }
 
-/** The shape of a big card, and of the rows under it. */
+/** Skeleton of a large card and the rows below it. */
 export function StorySkeleton({ hasTitle = false, hasLead = true, rows = 0 }: StorySkeletonProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner, minTouchSize } = useSpacing();

@@ -8,11 +8,11 @@ import { StorySkeleton } from "./StorySkeleton";
 const nothingFound = require("../../src/assets/images/nothing_found.webp");
 
 interface WithStoryListStatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
-  /** False for a list that no big card leads. */
+  /** False for lists without a large first card. */
   hasLead?: boolean;
 }
 
-/** In place of a list of stories: the shape of one that loads, or why there is none. */
+/** Skeleton, empty state or error of a list of stories. */
 export function WithStoryListStates({ hasLead = true, ...props }: WithStoryListStatesProps) {
   const { t } = useTranslation();
   const { space } = useSpacing();

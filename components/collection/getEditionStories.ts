@@ -8,14 +8,14 @@ import { getStoryItems } from "../../data/utilities/stories";
 
 const isHindi = ({ story }: StoryItem) => Boolean(story?.url?.includes("hindi"));
 
-/** A row's stories. Those with the latest of both editions keep the reader's own. */
+/** Returns a collection's stories. If the collection mixes both editions, returns only those in the user's language. */
 export function getEditionStories(
   slug: string | undefined,
   data: Pick<CmsCollection, "items"> | undefined,
   language: string,
 ) {
   const stories = getStoryItems(data);
-  const mixed = language === "hi" ? latestCollectionHindiSlugs : latestCollectionEnglishSlugs;
-  if (!isFilterHindiStories && !mixed.includes(slug ?? "")) return stories;
+  const mixedSlugs = language === "hi" ? latestCollectionHindiSlugs : latestCollectionEnglishSlugs;
+  if (!isFilterHindiStories && !mixedSlugs.includes(slug ?? "")) return stories;
   return stories.filter((item) => isHindi(item) === (language === "hi"));
 }

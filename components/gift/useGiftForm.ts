@@ -6,7 +6,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { createEmailCheck } from "../form/checks";
 import { useForm } from "../form/useForm";
 
-/** Who gives, and who gets it: for a story and for a subscription. */
+/** Form for gifting a story or a subscription. */
 export function useGiftForm() {
   const { t } = useTranslation();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
@@ -23,13 +23,13 @@ export function useGiftForm() {
     },
     record: { senderName: getFullName(profile) },
   });
-  const isWrong = Object.values(fields).some(({ error }) => error);
+  const hasErrors = Object.values(fields).some(({ error }) => error);
 
   return {
     fields,
     values,
-    /** Stands until the form is right. */
-    commonError: wasValidated && isWrong ? t("textinput:FormIncomplete") : "",
+    /** Shown after the first submit, until every field is valid. */
+    commonError: wasValidated && hasErrors ? t("textinput:FormIncomplete") : "",
     validateForm() {
       setWasValidated(true);
       return validate();

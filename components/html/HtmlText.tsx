@@ -12,28 +12,28 @@ type FontStyle = TextStyle & { fontFamily: string; fontSize: number };
 
 export interface HtmlStyles {
   text: FontStyle;
-  /** The bold face of the text's family: phones have a font for each weight. */
+  /** Font family for bold text: phones need a separate font for each weight. */
   bold: string;
   heading: FontStyle;
-  /** What links change of the text around them. */
+  /** Overrides `text` for links. */
   link: TextStyle;
-  /** What list entries change of the text. */
+  /** Overrides `text` for list items. */
   item: TextStyle;
-  /** Of a quotation's line, and of a list's signs. */
+  /** Colour of list markers and of the line beside quotes. */
   accent: string;
 }
 
 interface HtmlTextProps {
   html: string;
   htmlStyles: HtmlStyles;
-  /** Without it links are words like the others. */
+  /** Without it, links are rendered as plain text. */
   onLinkPress?: (url: string) => void;
 }
 
 type BlockProps = Omit<HtmlTextProps, "html"> & { block: HtmlBlock };
 
-/** Long texts need air between their lines, and Hindi a little more. */
-const getReadingLineHeight = (fontSize: number, hindi: boolean) => Math.round(fontSize * (hindi ? 1.78 : 1.62));
+/** Returns a larger line height than usual, for long texts. Hindi needs the most. */
+const getReadingLineHeight = (fontSize: number, hasHindi: boolean) => Math.round(fontSize * (hasHindi ? 1.78 : 1.62));
 
 function InlineText({
   run,
@@ -44,10 +44,10 @@ function InlineText({
   const { text, bold, italic, strikethrough } = run;
   const href = onLinkPress && run.href;
   const style = [
-    // Devanagari has no slanted letters, and Latin words among them stay upright too.
+    // Devanagari has no italics, so text that contains any stays upright.
     italic && !isHindi(text) && { fontFamily: getItalicFont(font) },
     bold && { fontFamily: htmlStyles.bold },
-    strikethrough && styles.struck,
+    strikethrough && styles.strikethrough,
     href !== undefined && htmlStyles.link,
   ];
   if (href === undefined) return bold || italic || strikethrough ? <Text style={style}>{text}</Text> : text;
@@ -58,56 +58,68 @@ function InlineText({
   );
 }
 
-function Block({ block, htmlStyles: look, onLinkPress }: BlockProps) {
+function Block({ block, htmlStyles, onLinkPress }: BlockProps) {
   const { space } = useSpacing();
   const { kind, runs, marker = "", depth = 1 } = block;
   const isHeading = kind === "heading";
-  const letters: FontStyle = isHeading ? look.heading : kind === "item" ? { ...look.text, ...look.item } : look.text;
-  const hindi = runs.some(({ text }) => isHindi(text));
-  const style = isHeading ? letters : { ...letters, lineHeight: getReadingLineHeight(letters.fontSize, hindi) };
-  const words = (
+  const textStyle: FontStyle = isHeading
+    ? htmlStyles.heading
+    : kind === "item"
+      ? { ...htmlStyles.text, ...htmlStyles.item }
+      : htmlStyles.text;
+  const hasHindi = runs.some(({ text }) => isHindi(text));
+  const style = isHeading
+    ? textStyle
+    : { ...textStyle, lineHeight: getReadingLineHeight(textStyle.fontSize, hasHindi) };
+  const content = (
     <Text
       accessibilityRole={isHeading ? "header" : undefined}
       {...getTextLanguageProps(runs.map(({ text }) => text))}
-      style={[style, kind === "item" && styles.entry]}
+      style={[style, kind === "item" && styles.item]}
     >
       {runs.map((run, index) => (
-        <InlineText key={index} run={run} font={letters.fontFamily} htmlStyles={look} onLinkPress={onLinkPress} />
+        <InlineText
+          key={index}
+          run={run}
+          font={textStyle.fontFamily}
+          htmlStyles={htmlStyles}
+          onLinkPress={onLinkPress}
+        />
       ))}
     </Text>
   );
 
   if (kind === "quote")
-    return <View style={[styles.quote, { borderLeftColor: look.accent, paddingLeft: space.md }]}>{words}</View>;
-  if (kind !== "item") return words;
+    return <View style={[styles.quote, { borderLeftColor: htmlStyles.accent, paddingLeft: space.md }]}>{content}</View>;
+  if (kind !== "item") return content;
   return (
-    // The sign and its words are read together, unless there are links to reach.
+    // Screen readers read marker and text together, unless there are links that must be reachable.
     <View
       accessible={!onLinkPress || !runs.some(({ href }) => href)}
       style={[styles.row, { paddingLeft: space.sm + (depth - 1) * space.lg }]}
     >
-      <Text style={[style, { color: look.accent, minWidth: letters.fontSize * 1.4 }]}>{marker}</Text>
-      {words}
+      <Text style={[style, { color: htmlStyles.accent, minWidth: textStyle.fontSize * 1.4 }]}>{marker}</Text>
+      {content}
     </View>
   );
 }
 
-/** Markup from the content service as native text. */
-export function HtmlText({ html, htmlStyles: look, onLinkPress }: HtmlTextProps) {
+/** Renders HTML from the content service as native text. */
+export function HtmlText({ html, htmlStyles, onLinkPress }: HtmlTextProps) {
   const blocks = parseHtml(html);
-  const count = useRenderedCount(blocks.length, 6, 12);
+  const renderedCount = useRenderedCount(blocks.length, 6, 12);
   return (
-    <View style={{ gap: Math.round(look.text.fontSize * 0.95) }}>
-      {blocks.slice(0, count).map((block, index) => (
-        <Block key={index} block={block} htmlStyles={look} onLinkPress={onLinkPress} />
+    <View style={{ gap: Math.round(htmlStyles.text.fontSize * 0.95) }}>
+      {blocks.slice(0, renderedCount).map((block, index) => (
+        <Block key={index} block={block} htmlStyles={htmlStyles} onLinkPress={onLinkPress} />
       ))}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  struck: { textDecorationLine: "line-through" },
+  strikethrough: { textDecorationLine: "line-through" },
   quote: { borderLeftWidth: 2 },
   row: { flexDirection: "row" },
-  entry: { flexShrink: 1, minWidth: 0 },
+  item: { flexShrink: 1, minWidth: 0 },
 });

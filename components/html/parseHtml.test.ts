@@ -1,21 +1,24 @@
 import { parseHtml, type HtmlBlock } from "./parseHtml";
 
-/** Blocks as short notes: "> quote", "# heading", "• entry", with *bold*, _italic_, -struck- and [link](address). */
-function noted({ kind, runs, marker, depth = 1 }: HtmlBlock) {
+/**
+ * Returns a block in a short notation: "> quote", "# heading", "• item", with *bold*, _italic_, -strikethrough- and
+ * [link](url).
+ */
+function toNotation({ kind, runs, marker, depth = 1 }: HtmlBlock) {
   const text = runs.map(({ text, bold, italic, strikethrough, href }) => {
-    const signs = `${bold ? "*" : ""}${italic ? "_" : ""}${strikethrough ? "-" : ""}`;
-    const marked = `${signs}${text}${[...signs].reverse().join("")}`;
-    return href ? `[${marked}](${href})` : marked;
+    const formatMarks = `${bold ? "*" : ""}${italic ? "_" : ""}${strikethrough ? "-" : ""}`;
+    const formattedText = `${formatMarks}${text}${[...formatMarks].reverse().join("")}`;
+    return href ? `[${formattedText}](${href})` : formattedText;
   });
-  const sign = { paragraph: "", heading: "# ", quote: "> ", item: `${"  ".repeat(depth - 1)}${marker} ` }[kind];
-  return sign + text.join("");
+  const prefix = { paragraph: "", heading: "# ", quote: "> ", item: `${"  ".repeat(depth - 1)}${marker} ` }[kind];
+  return prefix + text.join("");
 }
 
 test.each([
   ["paragraphs", "<p>One</p>\n  <p>Two\n  lines</p>", ["One", "Two lines"]],
   ["text without a tag", "Only words", ["Only words"]],
   [
-    "looks",
+    "text formats",
     "<p>A <b>bold <i>and</i></b> <em>quiet</em> <del>old</del> word</p>",
     ["A *bold **_and_* _quiet_ -old- word"],
   ],
@@ -29,9 +32,9 @@ test.each([
     '<a href="/2026/a">a</a> <a href="//b.test">b</a> <a href="www.c.test/d">c</a> <a href="mailto:d@e.test">d</a>',
     ["[a](https://site.test/2026/a) [b](https://b.test) [c](https://www.c.test/d) [d](mailto:d@e.test)"],
   ],
-  ["a link to a place in the same text", '<p>See <a href="#note">the note</a></p>', ["See the note"]],
+  ["a link within the same text", '<p>See <a href="#note">the note</a></p>', ["See the note"]],
   [
-    "raised and lowered figures",
+    "superscript and subscript",
     "10<sup>6</sup> m<sup>-2</sup>, CO<sub>2</sub>, in 2019<sup>[1, 12]</sup> the 4<sup>th</sup> time",
     ["10⁶ m⁻², CO₂, in 2019[¹, ¹²] the 4th time"],
   ],
@@ -44,25 +47,25 @@ test.each([
     ["1. One", "  • In", " more", "2. Two", " on", "End"],
   ],
   [
-    "lists that go on with numbers from before",
+    "numbered lists with a start value",
     '<ol start="5"><li>Five</li><li>Six</li></ol><ol start="v"><li>One</li></ol>',
     ["5. Five", "6. Six", "1. One"],
   ],
-  ["nothing", "<p>&nbsp;</p><p> </p><br>", []],
+  ["empty elements", "<p>&nbsp;</p><p> </p><br>", []],
 
   ["tags left open", "<p>One <b>two<p>Three", ["One *two*", "*Three*"]],
   ["tags closed in the wrong order", "<p><b>a<i>b</b>c</i>d</p>", ["*a**_b_*cd"]],
   ["tags that were never opened", "</div>One</b></p> two</ul>", ["One", "two"]],
-  ["signs that are no tags", "<p>BP < 90 and 5 <6 > 2</p>", ["BP < 90 and 5 <6 > 2"]],
-  ["an end in the middle of a tag", '<p>One</p><a href="https://a.t', ["One"]],
+  ["angle brackets that aren't tags", "<p>BP < 90 and 5 <6 > 2</p>", ["BP < 90 and 5 <6 > 2"]],
+  ["HTML that ends inside a tag", '<p>One</p><a href="https://a.t', ["One"]],
 
-  ["code", "<p>One<script>if (a<b) alert('</p>')</script> two</p><style>p{}</style>", ["One two"]],
-  ["frames and drawings", "<iframe src='https://a.test'>x</iframe><svg><text>y</text></svg>Words", ["Words"]],
-  ["handlers", '<img src=x onerror="alert(1)"><p onclick="alert(1)" style="position:fixed">Words</p>', ["Words"]],
-  ["tags named like an object's own members", "<constructor>One</constructor> <valueof>two</valueof>", ["One two"]],
-])("%s", (_, html, expected) => expect(parseHtml(html).map(noted)).toEqual(expected));
+  ["scripts and styles", "<p>One<script>if (a<b) alert('</p>')</script> two</p><style>p{}</style>", ["One two"]],
+  ["iframes and SVG images", "<iframe src='https://a.test'>x</iframe><svg><text>y</text></svg>Words", ["Words"]],
+  ["event handlers", '<img src=x onerror="alert(1)"><p onclick="alert(1)" style="position:fixed">Words</p>', ["Words"]],
+  ["tags named like inherited object properties", "<constructor>One</constructor> <valueof>two</valueof>", ["One two"]],
+])("parses %s", (_, html, expected) => expect(parseHtml(html).map(toNotation)).toEqual(expected));
 
-test("a flood of open tags takes no time", () => {
+test("parses thousands of unclosed tags quickly", () => {
   const start = performance.now();
   expect(parseHtml(`${"<b>x".repeat(20_000)}`)).toHaveLength(1);
   expect(performance.now() - start).toBeLessThan(2000);

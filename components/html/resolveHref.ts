@@ -1,6 +1,6 @@
 import { BASE_URL } from "../../data/config/settings";
 
-/** Where a link in a text leads; undefined for a place in the same text, which is no page of its own. */
+/** Returns the URL that a link opens, or undefined for an anchor in the same text. */
 export function resolveHref(href: string | undefined): string | undefined {
   const link = href?.trim();
   if (!link || link.startsWith("#")) return undefined;

@@ -7,17 +7,16 @@ import type { HtmlStyles } from "./HtmlText";
 
 interface HtmlStyleOptions {
   text: Level;
-  /** Where it differs from the text. */
+  /** These default to `text`. */
   link?: Level;
   item?: Level;
   heading?: Level;
-  /** White on a dark ground, whatever the palette. */
+  /** White text for dark backgrounds, in every palette. */
   dark?: boolean;
 }
 
 const boldStoryFont: AppFont = "ProximaNova-Bold";
 
-/** How markup is set for reading. */
 export function useHtmlStyles({
   text,
   link = text,

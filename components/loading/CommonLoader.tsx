@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { ActivityIndicator } from "../ActivityIndicator";
 
-/** A spinner in the middle of an area. */
+/** Centred spinner. */
 export function CommonLoader({ height, color }: { height?: number; color?: string }) {
   const { hp } = useWindowSizes();
   return (

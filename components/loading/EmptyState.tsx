@@ -8,11 +8,11 @@ import { AppImage } from "../AppImage";
 import { CentredText } from "../text/CentredText";
 
 interface EmptyStateProps {
-  /** A picture of the app's own, or an address. */
+  /** Bundled image, or the URL of one. */
   vector?: ImageSource | number | string;
   title?: string;
   des?: string;
-  /** On a dark ground. */
+  /** White text, for dark backgrounds. */
   white?: boolean;
   fullWidth?: boolean;
 }

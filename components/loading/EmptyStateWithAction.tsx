@@ -6,18 +6,17 @@ import { Button } from "../Button";
 import { EmptyState } from "./EmptyState";
 
 interface EmptyStateWithActionProps extends Pick<ComponentProps<typeof EmptyState>, "vector" | "title" | "des"> {
-  /** What the reader can do about it. */
   buttonText: string;
   onPress: () => void;
 }
 
-/** Says that there is nothing yet, and leads on. */
-export function EmptyStateWithAction({ buttonText, onPress, ...panel }: EmptyStateWithActionProps) {
+/** Empty state with a button for the next step. */
+export function EmptyStateWithAction({ buttonText, onPress, ...emptyStateProps }: EmptyStateWithActionProps) {
   const { space } = useSpacing();
   return (
     <View style={{ padding: space.lg }}>
       <View>
-        <EmptyState {...panel} />
+        <EmptyState {...emptyStateProps} />
       </View>
       <Button fullWidth border value={buttonText} onClick={onPress} />
     </View>

@@ -9,13 +9,13 @@ interface ErrorStateProps extends Pick<ComponentProps<typeof EmptyState>, "vecto
   onRefresh: () => void;
 }
 
-/** Says what can't be had for now, and asks for it again. */
-export function ErrorState({ onRefresh, ...panel }: ErrorStateProps) {
+/** Error state with a retry button. */
+export function ErrorState({ onRefresh, ...emptyStateProps }: ErrorStateProps) {
   const { t } = useTranslation();
   return (
     <>
       <View>
-        <EmptyState {...panel} />
+        <EmptyState {...emptyStateProps} />
       </View>
       <Button fullWidth border value={t("app:refresh")} onClick={onRefresh} />
     </>

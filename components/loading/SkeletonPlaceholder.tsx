@@ -19,13 +19,13 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 const SWEEP_DURATION_MS = 1200;
 
 type ItemProps = PropsWithChildren<ViewStyle>;
-/** One shape: its properties are its style. */
+/** Placeholder box. Its props are its style. */
 const Item = ({ children, ...style }: ItemProps) => <View style={style}>{children}</View>;
 Item.displayName = "SkeletonPlaceholderItem";
 
 const PlaceholderContext = createContext<View | null>(null);
 
-/** Every box carries its part of one band of light that crosses the whole placeholder. */
+/** Grey box with its part of the highlight that sweeps across the whole skeleton. */
 function SkeletonBox({ style }: { style: StyleProp<ViewStyle> }) {
   const placeholder = useContext(PlaceholderContext);
   const { colors } = useTheme();
@@ -37,8 +37,8 @@ function SkeletonBox({ style }: { style: StyleProp<ViewStyle> }) {
   const measure = () => {
     if (placeholder) box.current?.measureLayout(placeholder, setLeft, () => setLeft(0));
   };
-  const light = colors.secondaryLoader;
-  const clear = `${light}00`;
+  const highlight = colors.secondaryLoader;
+  const transparentHighlight = `${highlight}00`;
 
   return (
     <View ref={box} onLayout={measure} style={[style, styles.box, { backgroundColor: colors.loaderBg }]}>
@@ -47,10 +47,10 @@ function SkeletonBox({ style }: { style: StyleProp<ViewStyle> }) {
           property="translateX"
           values={[-width - left, width - left]}
           duration={SWEEP_DURATION_MS}
-          style={[styles.light, { width }]}
+          style={[styles.highlight, { width }]}
         >
           <LinearGradient
-            colors={[clear, light, clear]}
+            colors={[transparentHighlight, highlight, transparentHighlight]}
             start={{ x: 0, y: 0 }}
             end={{ x: 1, y: 0 }}
             style={styles.fill}
@@ -64,14 +64,14 @@ function SkeletonBox({ style }: { style: StyleProp<ViewStyle> }) {
 function renderBoxes(children: ReactNode): ReactNode {
   return Children.map(children, (child) => {
     if (!isValidElement<{ style?: StyleProp<ViewStyle>; children?: ReactNode }>(child)) return null;
-    const { children: inner, ...properties } = child.props;
-    const style = child.type === Item ? (properties as ViewStyle) : properties.style;
-    if (Children.count(inner)) return <View style={style}>{renderBoxes(inner)}</View>;
+    const { children: childContent, ...childProps } = child.props;
+    const style = child.type === Item ? (childProps as ViewStyle) : childProps.style;
+    if (Children.count(childContent)) return <View style={style}>{renderBoxes(childContent)}</View>;
     return <SkeletonBox style={style} />;
   });
 }
 
-/** Shows the shape of what comes, as grey boxes with light passing over them. Screen readers find one word for it. */
+/** Renders animated grey boxes in the layout of its children. Screen readers only announce that content is loading. */
 export function SkeletonPlaceholder({ children }: PropsWithChildren) {
   const [placeholder, setPlaceholder] = useState<View | null>(null);
   return (
@@ -84,6 +84,6 @@ SkeletonPlaceholder.Item = Item;
 
 const styles = StyleSheet.create({
   box: { overflow: "hidden" },
-  light: { position: "absolute", top: 0, bottom: 0, left: 0 },
+  highlight: { position: "absolute", top: 0, bottom: 0, left: 0 },
   fill: { flex: 1 },
 });

@@ -6,7 +6,7 @@ import { WithScreenStates } from "./WithScreenStates";
 
 const emptyImage = require("../../src/assets/images/queue_state.webp");
 
-/** For lists of cards, such as addresses: the shape of what comes, or that there is none. */
+/** Renders its children, or a skeleton or empty state for the user's addresses. */
 export function WithAddressScreenStates(states: PropsWithChildren<{ loading?: boolean; isEmpty?: boolean }>) {
   return (
     <WithScreenStates

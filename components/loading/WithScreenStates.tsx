@@ -7,7 +7,7 @@ interface WithScreenStatesProps extends PropsWithChildren {
   renderEmptyState?: () => ReactNode;
 }
 
-/** A screen's content, or what stands in for it while its data loads and when there is none. */
+/** Renders its children, or a loading or empty state in their place. */
 export function WithScreenStates({
   loading = true,
   renderLoadingState,

@@ -11,14 +11,13 @@ const emptyImage = require("../../src/assets/images/queue_state.webp");
 interface WithSubscriptionScreenStatesProps extends PropsWithChildren {
   loading: boolean;
   isEmpty: boolean;
-  /** What can't be had, when nobody has answered. */
+  /** Title of the error state. Set this only if the request has failed. */
   errorTitle?: string | false;
   onRefresh?: () => void;
 }
 
 const { Item } = SkeletonPlaceholder;
 
-/** A picture, and what was bought in rows. */
 function Skeleton() {
   const row = (key: number) => (
     <Item key={key} flexDirection="row" marginTop={20} gap={14}>
@@ -40,7 +39,7 @@ function Skeleton() {
   );
 }
 
-/** What stands in place of things that a reader has bought. */
+/** Renders its children, or a skeleton, empty state or error for the user's subscriptions. */
 export function WithSubscriptionScreenStates({
   loading,
   isEmpty,

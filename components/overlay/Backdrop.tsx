@@ -4,7 +4,7 @@ interface BackdropProps {
   progress: Animated.Value;
   color?: string;
   onPress?: () => void;
-  /** Without one it is passed over by screen readers and the keyboard, which have other ways to close. */
+  /** Without a label, screen readers and the keyboard skip the backdrop: they have other ways to close the layer. */
   accessibilityLabel?: string;
   accessibilityHint?: string;
 }

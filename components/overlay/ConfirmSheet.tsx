@@ -6,13 +6,13 @@ import { ConfirmContent, type ConfirmProps } from "./ConfirmContent";
 import { CustomModal, type DialogToast } from "./CustomModal";
 
 interface ConfirmSheetProps extends ConfirmProps, DialogToast {
-  /** Stands before the link, and only with one. */
+  /** Text before the link. Needs a `url`. */
   extraInfo?: string;
   url?: string;
   onPressUrl?: (url: string) => void;
 }
 
-/** Asks before something is lost. */
+/** Dialog that asks for confirmation before the user deletes something. */
 export function ConfirmSheet(props: ConfirmSheetProps) {
   const { visible, title, extraInfo, url, onPressUrl, loader, onCancel } = props;
   const { showToast, toastMessage, toastType, closeToastMessage, ...confirmProps } = props;

@@ -7,8 +7,8 @@ import { backHandler } from "../../platform/screen/backHandler";
 import { ConfirmModal } from "./ConfirmModal";
 
 /**
- * On a screen that nothing leads back from, the back key asks before it closes the app. `onBack` is asked first, and
- * answers true when there was something else to go back to.
+ * Asks for confirmation before the system's back button closes the app. `onBack` runs first: it returns true if it has
+ * handled the press.
  */
 export function ExitConfirmation({ onBack }: { onBack?: () => boolean }) {
   const { t } = useTranslation();

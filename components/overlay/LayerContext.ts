@@ -1,4 +1,4 @@
 import { createContext } from "react";
 
-/** Tells the content of a layer when to move out, and hears when it has. */
+/** Tells a layer's content to start its exit animation, which ends with a call of `onExited`. */
 export const LayerContext = createContext({ isOpen: true, onExited: () => undefined as void });

@@ -17,13 +17,13 @@ export interface MenuOption<Key extends string> {
   key: Key;
   label: string;
   hint?: string;
-  /** As in "edit|Feather". */
+  /** Name and family of the icon, such as "edit|Feather". */
   icon?: string;
-  /** For what can't be taken back. */
+  /** For destructive actions. */
   isDanger?: boolean;
 }
 
-/** Where the button lies in the window. */
+/** Position and size of the menu button in the window. */
 interface ButtonPosition {
   x: number;
   y: number;
@@ -48,13 +48,13 @@ function Options<Key extends string>({
   const { space, corner, minTouchSize } = useSpacing();
   const insets = useSafeAreaInsets();
   const { progress } = useLayerAnimation();
-  const first = useRef<View>(null);
-  useEffect(() => first.current?.focus(), []);
+  const firstOption = useRef<View>(null);
+  useEffect(() => firstOption.current?.focus(), []);
 
-  const above = position.y - insets.top - space.sm;
-  const below = height - insets.bottom - position.y - position.height - space.sm;
-  const isBelow = below >= Math.min(above, options.length * (minTouchSize + 1));
-  const isRight = position.x + position.width / 2 > width / 2;
+  const spaceAbove = position.y - insets.top - space.sm;
+  const spaceBelow = height - insets.bottom - position.y - position.height - space.sm;
+  const opensBelow = spaceBelow >= Math.min(spaceAbove, options.length * (minTouchSize + 1));
+  const alignsRight = position.x + position.width / 2 > width / 2;
 
   return (
     <View style={styles.layer}>
@@ -64,14 +64,14 @@ function Options<Key extends string>({
           styles.box,
           {
             maxWidth: width - 2 * space.lg,
-            maxHeight: isBelow ? below : above,
+            maxHeight: opensBelow ? spaceBelow : spaceAbove,
             borderRadius: corner.card,
             borderColor: colors.NEUTRAL.neutral6,
             backgroundColor: isDark ? colors.NEUTRAL.neutral2 : colors.white,
             opacity: progress,
           },
-          isBelow ? { top: position.y + position.height } : { bottom: height - position.y },
-          isRight
+          opensBelow ? { top: position.y + position.height } : { bottom: height - position.y },
+          alignsRight
             ? { right: Math.max(space.sm, width - position.x - position.width) }
             : { left: Math.max(space.sm, position.x) },
         ]}
@@ -83,7 +83,7 @@ function Options<Key extends string>({
               return (
                 <PressableOpacity
                   key={key}
-                  ref={index ? undefined : first}
+                  ref={index ? undefined : firstOption}
                   accessibilityLabel={label}
                   accessibilityHint={hint}
                   onPress={() => {
@@ -111,46 +111,46 @@ function Options<Key extends string>({
 }
 
 interface OptionsMenuProps<Key extends string> extends Omit<OptionsProps<Key>, "onClose"> {
-  /** Of the button, and of what it opens. */
+  /** Accessibility label of the button and the menu. */
   label: string;
   hint?: string;
-  /** What the button shows. */
+  /** Content of the button. */
   children: ReactNode | ((isOpen: boolean) => ReactNode);
 }
 
-/** A button with its choices under it, or above it when there is more room. */
-export function OptionsMenu<Key extends string>({ label, hint, children, ...options }: OptionsMenuProps<Key>) {
+/** Button that opens a menu below it, or above it if there is more space. */
+export function OptionsMenu<Key extends string>({ label, hint, children, ...menuProps }: OptionsMenuProps<Key>) {
   const { width, height } = useWindowSizes();
   const { minTouchSize } = useSpacing();
   const button = useRef<View>(null);
-  /** Known while the menu is open. */
+  /** Set only while the menu is open. */
   const [buttonPosition, setButtonPosition] = useState<ButtonPosition>();
   const isOpen = buttonPosition !== undefined;
 
-  const open = () =>
+  const openMenu = () =>
     button.current?.measure((_x, _y, w, h, x, y) => {
-      const isInSight = y + h > 0 && y < height; // a turn of the phone can take it out
-      setButtonPosition(isInSight ? { x, y, width: w, height: h } : undefined);
+      const isOnScreen = y + h > 0 && y < height; // a rotation can move the button off the screen
+      setButtonPosition(isOnScreen ? { x, y, width: w, height: h } : undefined);
     });
-  const close = () => setButtonPosition(undefined);
-  const stayAtButton = useEffectEvent(() => {
-    if (isOpen) open();
+  const closeMenu = () => setButtonPosition(undefined);
+  const updatePosition = useEffectEvent(() => {
+    if (isOpen) openMenu();
   });
-  useEffect(() => stayAtButton(), [width, height]);
+  useEffect(() => updatePosition(), [width, height]);
 
   return (
-    <View ref={button} collapsable={false} style={styles.button}>
+    <View ref={button} collapsable={false} style={styles.container}>
       <PressableOpacity
         accessibilityLabel={label}
         accessibilityHint={hint}
         aria-expanded={isOpen}
-        onPress={open}
-        style={[styles.face, { minWidth: minTouchSize, minHeight: minTouchSize }]}
+        onPress={openMenu}
+        style={[styles.button, { minWidth: minTouchSize, minHeight: minTouchSize }]}
       >
         {typeof children === "function" ? children(isOpen) : children}
       </PressableOpacity>
-      <Portal visible={isOpen} label={label} onBack={close}>
-        {buttonPosition ? <Options {...options} position={buttonPosition} onClose={close} /> : null}
+      <Portal visible={isOpen} label={label} onBack={closeMenu}>
+        {buttonPosition ? <Options {...menuProps} position={buttonPosition} onClose={closeMenu} /> : null}
       </Portal>
     </View>
   );
@@ -167,6 +167,6 @@ const styles = StyleSheet.create({
   },
   option: { flexDirection: "row", alignItems: "center" },
   label: { flexShrink: 1 },
-  button: { alignSelf: "flex-start" },
-  face: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  container: { alignSelf: "flex-start" },
+  button: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
 });

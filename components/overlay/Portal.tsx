@@ -10,15 +10,15 @@ interface PortalProps extends PropsWithChildren {
 }
 
 /**
- * Draws its content over all screens. There it sees the contexts of the root and the navigation of its screen, but no
- * context that a screen provides: hand such values on as properties.
+ * Renders its children above all screens. They have the root's contexts and the screen's navigation, but not the
+ * contexts that a screen provides: pass their values as props.
  */
 export function Portal({ visible, label, onBack, children }: PortalProps) {
   const id = useId();
   const navigation = useContext(NavigationContext);
   const route = useContext(NavigationRouteContext);
 
-  // Before the next picture, so that a text field in it never shows an old text.
+  // A layout effect, so that text inputs in the content never show outdated text.
   useLayoutEffect(() => {
     if (!visible) return overlays.hide(id);
     const content = (

@@ -8,11 +8,11 @@ import { PortalHost } from "./PortalHost";
 import { Sheet } from "./Sheet";
 import { overlays } from "./overlays";
 
-const still = { appAccessSettings: { appAppearance: { appMotion: "Off" } } };
+const motionOff = { appAccessSettings: { appAppearance: { appMotion: "Off" } } };
 
 function App({ first = false, second = false }) {
   return (
-    <AppAccessContext value={still}>
+    <AppAccessContext value={motionOff}>
       <Sheet visible={first} title="First" onClose={() => undefined} />
       <Sheet visible={second} title="Second" onClose={() => undefined}>
         <TextInput accessibilityLabel="Name" />
@@ -22,7 +22,7 @@ function App({ first = false, second = false }) {
   );
 }
 
-test("what is half typed stays when the sheet below goes", () => {
+test("keeps a text input mounted when the sheet below closes", () => {
   render(<App first />);
   screen.rerender(<App first second />);
   const field = screen.getByLabelText("Name");
@@ -34,66 +34,66 @@ test("what is half typed stays when the sheet below goes", () => {
   expect(screen.toJSON()).toBeNull();
 });
 
-test("a sheet that can't be drawn closes, and the one below it works on", () => {
+test("closes a sheet that throws while rendering, and keeps the sheet below", () => {
   jest.spyOn(console, "error").mockImplementation(() => undefined);
-  const Torn = () => {
-    throw new Error("torn");
+  const Broken = () => {
+    throw new Error("broken");
   };
-  const closed = jest.fn();
-  const open = (isTorn: boolean) => (
-    <AppAccessContext value={still}>
+  const onClose = jest.fn();
+  const createApp = (isBroken: boolean) => (
+    <AppAccessContext value={motionOff}>
       <Sheet visible title="First" onClose={() => undefined} />
-      <Sheet visible={isTorn} title="Second" onClose={closed}>
-        <Torn />
+      <Sheet visible={isBroken} title="Second" onClose={onClose}>
+        <Broken />
       </Sheet>
       <PortalHost />
     </AppAccessContext>
   );
-  render(open(false));
-  screen.rerender(open(true));
-  expect(closed).toHaveBeenCalledTimes(1);
+  render(createApp(false));
+  screen.rerender(createApp(true));
+  expect(onClose).toHaveBeenCalledTimes(1);
   expect(overlays.get()).toHaveLength(1);
   screen.getByText("First");
 });
 
-test("a question waits while its work runs, and then hears the newest answer", () => {
-  const answers: string[] = [];
-  const ask = (loader: boolean, name: string) => (
-    <AppAccessContext value={still}>
+test("ignores presses while loading, then calls the latest callbacks", () => {
+  const presses: string[] = [];
+  const createDialog = (loader: boolean, name: string) => (
+    <AppAccessContext value={motionOff}>
       <ConfirmSheet
         visible
         loader={loader}
         title="Remove?"
-        onConfirm={() => answers.push(`${name} yes`)}
-        onCancel={() => answers.push(`${name} no`)}
+        onConfirm={() => presses.push(`${name} yes`)}
+        onCancel={() => presses.push(`${name} no`)}
       />
       <PortalHost />
     </AppAccessContext>
   );
-  render(ask(true, "old"));
+  render(createDialog(true, "old"));
   const press = (label: string) => act(() => fireEvent.press(screen.getByLabelText(label)));
   press("Continue");
   press("Cancel");
-  expect(answers).toEqual([]);
+  expect(presses).toEqual([]);
 
-  screen.rerender(ask(false, "new"));
+  screen.rerender(createDialog(false, "new"));
   press("Continue");
   press("Cancel");
-  expect(answers).toEqual(["new yes", "new no"]);
+  expect(presses).toEqual(["new yes", "new no"]);
 });
 
-test("a toast that a closing dialog leaves behind is read out once", async () => {
+test("doesn't announce a toast again when the dialog closes", async () => {
   const toast = <ToastBanner notificationMessage="Removed" toastType="success" />;
-  const app = (isAsked: boolean) => (
-    <AppAccessContext value={still}>
-      <Sheet visible={isAsked} title="Remove?" onClose={() => undefined} />
+  const createApp = (isDialogOpen: boolean) => (
+    <AppAccessContext value={motionOff}>
+      <Sheet visible={isDialogOpen} title="Remove?" onClose={() => undefined} />
       <PortalHost>{toast}</PortalHost>
     </AppAccessContext>
   );
-  render(app(true));
+  render(createApp(true));
   expect(screen.getByRole("alert", { name: "Removed" })).toBeVisible();
   await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  screen.rerender(app(false));
+  screen.rerender(createApp(false));
   expect(screen.queryByText("Remove?")).toBeNull();
   expect(screen.getByText("Removed")).toBeVisible();
   expect(screen.queryByRole("alert")).toBeNull();

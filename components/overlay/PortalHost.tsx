@@ -9,32 +9,32 @@ import { LayerContext } from "./LayerContext";
 import { overlays, type Layer } from "./overlays";
 
 function Layers({ layers, children }: PropsWithChildren<{ layers: readonly Layer[] }>) {
-  const [layer, ...above] = layers;
+  const [layer, ...layersAbove] = layers;
   if (!layer) return children;
   const { id, isOpen, content } = layer;
-  // Left empty it would take every touch.
+  // An empty layer would block all touches, so remove it.
   const onError = (error: unknown) => {
     reportCrash(error);
     layer.onBack?.();
     overlays.hide(id);
     overlays.remove(id);
   };
-  // Each lies inside the one below it: iPhones show no second one beside the first.
+  // iOS can't present a second modal next to an open one, so each layer is nested in the layer below.
   return (
     <ModalLayer key={id} label={layer.label} isOpen={isOpen} onBack={() => layer.onBack?.()}>
       <SafeAreaProvider initialMetrics={initialMetrics}>
         <ErrorBoundary fallback={null} resetKeys={[content]} onError={onError}>
           <LayerContext value={{ isOpen, onExited: () => overlays.remove(id) }}>{content}</LayerContext>
         </ErrorBoundary>
-        <Layers layers={above}>{children}</Layers>
+        <Layers layers={layersAbove}>{children}</Layers>
       </SafeAreaProvider>
     </ModalLayer>
   );
 }
 
 /**
- * Draws every dialog and sheet of the app. The root places one, after the screens and inside all providers.
- * What it is given, such as a toast, lies above them all.
+ * Renders all dialogs and sheets of the app. Used once, after the screens and inside all providers. Its children, such
+ * as toasts, appear above every layer.
  */
 export function PortalHost({ children }: PropsWithChildren) {
   return <Layers layers={useSyncExternalStore(overlays.subscribe, overlays.get)}>{children}</Layers>;

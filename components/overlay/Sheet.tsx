@@ -14,21 +14,21 @@ import { useLayerAnimation } from "./useLayerAnimation";
 import { useSwipeToClose } from "./useSwipeToClose";
 
 interface SheetContentProps extends PropsWithChildren {
-  /** Also what the screen reader calls the sheet. */
+  /** Also the accessibility label. */
   title?: string;
-  /** At the end of the title's row. */
+  /** Shown at the end of the title row. */
   actions?: ReactNode;
-  /** The same for a sheet whose title isn't shown. */
+  /** Accessibility label of a sheet without a visible title. */
   label?: string;
-  /** Left out while it may not be closed. */
+  /** Omit this while the user must not close the sheet. */
   onClose?: () => void;
-  /** It goes by a swipe or by what it holds: not by the back key, nor by a press beside it. */
+  /** Ignores the system's back button and presses on the backdrop. */
   closesOnlyBySwipe?: boolean;
-  /** The content is a list, or fills the sheet by itself. */
+  /** For content that scrolls by itself or fills the sheet. */
   hasOwnScroll?: boolean;
-  /** As high as a sheet can be, whatever it holds. */
+  /** Always uses the maximum height. */
   isTall?: boolean;
-  /** A dark colour of its own, whatever the palette: what it holds is white. */
+  /** Dark background in every palette. The title turns white. */
   background?: string;
 }
 
@@ -51,8 +51,8 @@ function SheetContent(props: SheetContentProps) {
   const { progress } = useLayerAnimation();
   const { dragOffset, panHandlers } = useSwipeToClose({ onClose });
   const [height, setHeight] = useState(windowHeight);
-  const risen = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
-  const inner = { paddingHorizontal: space.lg, paddingBottom: space.lg + bottom };
+  const entranceOffset = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
+  const contentStyle = { paddingHorizontal: space.lg, paddingBottom: space.lg + bottom };
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.layer}>
@@ -68,7 +68,7 @@ function SheetContent(props: SheetContentProps) {
             borderTopLeftRadius: corner.sheet,
             borderTopRightRadius: corner.sheet,
           },
-          { transform: [{ translateY: Animated.add(risen, dragOffset) }] },
+          { transform: [{ translateY: Animated.add(entranceOffset, dragOffset) }] },
         ]}
       >
         <PressableOpacity
@@ -80,7 +80,7 @@ function SheetContent(props: SheetContentProps) {
           <View style={[styles.grip, { backgroundColor: background ? "#ffffff80" : colors.NEUTRAL.neutral7 }]} />
         </PressableOpacity>
         {title ? (
-          <View style={[styles.head, { gap: space.sm, paddingHorizontal: space.lg, paddingBottom: space.md }]}>
+          <View style={[styles.titleRow, { gap: space.sm, paddingHorizontal: space.lg, paddingBottom: space.md }]}>
             <Text
               accessibilityRole="header"
               variant="semiBold.h4"
@@ -92,13 +92,13 @@ function SheetContent(props: SheetContentProps) {
           </View>
         ) : null}
         {hasOwnScroll ? (
-          <View style={[styles.body, isTall && styles.filled, { paddingBottom: bottom }]}>{children}</View>
+          <View style={[styles.body, isTall && styles.fill, { paddingBottom: bottom }]}>{children}</View>
         ) : (
           <ScrollView
             bounces={false}
             keyboardShouldPersistTaps="handled"
             style={styles.body}
-            contentContainerStyle={inner}
+            contentContainerStyle={contentStyle}
           >
             {children}
           </ScrollView>
@@ -110,19 +110,19 @@ function SheetContent(props: SheetContentProps) {
 
 interface SheetProps extends SheetContentProps {
   visible: boolean;
-  /** Where the back key leads, when it isn't out of the sheet. */
+  /** Called for the system's back button instead of `onClose`. */
   onBack?: () => void;
 }
 
-/** The app's one sheet: it rises from below, and goes by a swipe, a press beside it, or the back key. */
-export function Sheet({ visible, onBack, ...content }: SheetProps) {
+/** Bottom sheet. Closes with a swipe down, a press on the backdrop or the system's back button. */
+export function Sheet({ visible, onBack, ...contentProps }: SheetProps) {
   return (
     <Portal
       visible={visible}
-      label={content.label ?? content.title}
-      onBack={onBack ?? (content.closesOnlyBySwipe ? undefined : content.onClose)}
+      label={contentProps.label ?? contentProps.title}
+      onBack={onBack ?? (contentProps.closesOnlyBySwipe ? undefined : contentProps.onClose)}
     >
-      <SheetContent {...content} />
+      <SheetContent {...contentProps} />
     </Portal>
   );
 }
@@ -132,10 +132,10 @@ const styles = StyleSheet.create({
   sheet: { maxHeight: "92%", width: "100%", maxWidth: 640, alignSelf: "center" },
   handle: { alignItems: "center", paddingTop: 10 },
   grip: { width: 40, height: 4, borderRadius: 2 },
-  head: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+  titleRow: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
   title: { flexGrow: 1, flexShrink: 1 },
   body: { flexShrink: 1 },
   tall: { height: "92%" },
-  filled: { flexGrow: 1 },
+  fill: { flexGrow: 1 },
   white: { color: "#fff" },
 });

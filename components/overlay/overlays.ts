@@ -2,56 +2,61 @@ import type { ReactNode } from "react";
 
 import { createNotifier } from "../../data/utilities/createNotifier";
 
-/** Something that lies over the screens: a dialog, a sheet. */
+/** Dialog or sheet above the screens. */
 export interface Layer {
   id: string;
-  /** What the screen reader calls it. */
+  /** Accessibility label. */
   label?: string;
   content: ReactNode;
-  /** False while it moves out. */
+  /** False during the exit animation. */
   isOpen: boolean;
-  /** The phone's back key and its kin; nothing when they may not close it. */
+  /** Called for the system's back button. Undefined if that can't close the layer. */
   onBack?: () => void;
 }
 
 let layers: readonly Layer[] = [];
 const { subscribe, notify } = createNotifier();
 
-function set(next: readonly Layer[]) {
+function setLayers(next: readonly Layer[]) {
   layers = next;
   notify();
 }
 
-const isFilled = ({ isOpen, content }: Layer) => isOpen || content !== null;
+const hasContent = ({ isOpen, content }: Layer) => isOpen || content !== null;
 
-/** The layers of the app, in the order in which they opened. */
+/** Store of the open layers, in the order in which they opened. */
 export const overlays = {
   get: () => layers,
   subscribe,
 
   show(layer: Omit<Layer, "isOpen">) {
-    const open = { ...layer, isOpen: true };
-    set(
+    const openLayer = { ...layer, isOpen: true };
+    setLayers(
       layers.some(({ id }) => id === layer.id)
-        ? layers.map((old) => (old.id === layer.id ? open : old))
-        : [...layers, open],
+        ? layers.map((current) => (current.id === layer.id ? openLayer : current))
+        : [...layers, openLayer],
     );
   },
 
-  /** It keeps its last content while it moves out. */
+  /** Keeps the content until the exit animation has ended. */
   hide(id: string) {
     if (layers.some((layer) => layer.id === id && layer.isOpen))
-      set(layers.map((layer) => (layer.id === id ? { ...layer, isOpen: false, onBack: undefined } : layer)));
+      setLayers(layers.map((layer) => (layer.id === id ? { ...layer, isOpen: false, onBack: undefined } : layer)));
   },
 
-  /** All that the back key could close goes, the topmost first: a screen has been asked for that must not open below. */
+  /**
+   * Closes every layer that the back button can close, topmost first, so that the next screen doesn't open underneath a
+   * dialog.
+   */
   dismissAll() {
     for (const { isOpen, onBack } of [...layers].reverse()) if (isOpen) onBack?.();
   },
 
-  /** Its place stays while others lie on it: they are drawn inside it, and must not begin anew. */
+  /** Keeps an emptied layer while others are open above it: they are rendered inside it and would remount. */
   remove(id: string) {
-    const emptied = layers.map((layer) => (layer.id === id && !layer.isOpen ? { ...layer, content: null } : layer));
-    set(emptied.slice(0, emptied.findLastIndex(isFilled) + 1));
+    const updatedLayers = layers.map((layer) =>
+      layer.id === id && !layer.isOpen ? { ...layer, content: null } : layer,
+    );
+    setLayers(updatedLayers.slice(0, updatedLayers.findLastIndex(hasContent) + 1));
   },
 };

@@ -5,36 +5,36 @@ import { canUseNativeDriver } from "../../platform/screen/canUseNativeDriver";
 import { useMotionOff } from "../../theme/useMotionOff";
 
 interface SwipeToCloseOptions {
-  /** What a swipe down does; without it nothing moves. */
+  /** Called after a swipe down. Without it, the content can't be dragged. */
   onClose?: () => void;
-  /** Whether it goes before what scrolls inside. */
+  /** Takes swipes before the scroll views in the content. */
   capturesGesture?: boolean;
 }
 
 const isDownward = ({ dx, dy }: PanResponderGestureState) => dy > 8 && dy > Math.abs(dx);
 
-/** Follows a finger that pulls down, and closes what it pulls, or lets go of it. */
+/** Moves the content with a downward drag. On release, closes the content or moves it back. */
 export function useSwipeToClose({ onClose, capturesGesture = false }: SwipeToCloseOptions) {
   const [dragOffset] = useState(() => new Animated.Value(0));
   const isMotionOff = useMotionOff();
-  const back = { toValue: 0, useNativeDriver: canUseNativeDriver };
-  const letGo = () =>
+  const resetConfig = { toValue: 0, useNativeDriver: canUseNativeDriver };
+  const createResetAnimation = () =>
     isMotionOff
-      ? Animated.timing(dragOffset, { ...back, duration: 0 })
-      : Animated.spring(dragOffset, { ...back, bounciness: 0 });
-  const isPull = (gesture: PanResponderGestureState) => Boolean(onClose) && isDownward(gesture);
+      ? Animated.timing(dragOffset, { ...resetConfig, duration: 0 })
+      : Animated.spring(dragOffset, { ...resetConfig, bounciness: 0 });
+  const isClosingDrag = (gesture: PanResponderGestureState) => Boolean(onClose) && isDownward(gesture);
 
   const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, gesture) => isPull(gesture),
-    onMoveShouldSetPanResponderCapture: (_, gesture) => capturesGesture && isPull(gesture),
+    onMoveShouldSetPanResponder: (_, gesture) => isClosingDrag(gesture),
+    onMoveShouldSetPanResponderCapture: (_, gesture) => capturesGesture && isClosingDrag(gesture),
     onPanResponderMove: (_, { dy }) => dragOffset.setValue(Math.max(0, dy)),
     onPanResponderRelease: (_, { dy, vy }) => {
-      const isAway = dy > 110 || (dy > 20 && vy > 0.5);
-      if (isAway) onClose?.();
-      // Whoever closes leaves from here; whoever stays comes back.
-      Animated.sequence([Animated.delay(isAway ? 220 : 0), letGo()]).start();
+      const shouldClose = dy > 110 || (dy > 20 && vy > 0.5);
+      if (shouldClose) onClose?.();
+      // When closing, the exit animation starts where the drag ended, so reset the offset later.
+      Animated.sequence([Animated.delay(shouldClose ? 220 : 0), createResetAnimation()]).start();
     },
-    onPanResponderTerminate: () => letGo().start(),
+    onPanResponderTerminate: () => createResetAnimation().start(),
   });
   return { dragOffset, panHandlers };
 }

@@ -17,18 +17,18 @@ import { usePaywallAnalytics } from "./usePaywallAnalytics";
 
 export interface ArticlePaywallProps {
   visible: boolean;
-  /** What only subscribers may do: read the story, hear the episode, write a comment. */
+  /** Feature that needs a subscription. */
   locked: "story" | "episode" | "comment";
-  /** The story that it lies over. */
+  /** Story below the paywall. */
   story?: Partial<CmsStory>;
-  /** Where a login leads back to when the screen beneath has gone meanwhile. */
+  /** Screen that opens after a login. */
   returnTo?: PlanSelectionOptions["returnTo"];
   onClose: () => void;
-  /** Leaves the locked page, where the sheet lies over one. */
+  /** Closes the locked screen below the paywall. */
   onGoback?: () => void;
 }
 
-/** What it takes to go on: the plans, or a login with the subscription that somebody has. */
+/** Paywall with the plans on sale, and a login for users who already have a subscription. */
 export function ArticlePaywall({
   visible,
   locked,
@@ -45,26 +45,26 @@ export function ArticlePaywall({
   const isShown = visible && !isSubscriber;
   const reportClosed = usePaywallAnalytics(isShown, story);
 
-  const { selectPlan, pressed, cancelSelection, confirmModal } = usePlanSelection({
+  const { selectPlan, pendingPlanId, cancelSelection, confirmModal } = usePlanSelection({
     kind: "subscription",
     returnTo,
     onContinue: onClose,
   });
-  const goLogIn = () => {
+  const openLogin = () => {
     onClose();
     navigate("Auth", returnTo);
   };
-  // The subscription belongs to another account than the one in use.
-  const { onLogout, logoutLoader } = useLogoutHook({ onLogoutSuccess: goLogIn });
+  // For users whose subscription belongs to another account.
+  const { onLogout, logoutLoader } = useLogoutHook({ onLogoutSuccess: openLogin });
 
-  const leave = onGoback && (() => void reportClosed().then(onGoback));
+  const goBack = onGoback && (() => void reportClosed().then(onGoback));
 
   return (
     <>
       <Sheet
         visible={isShown}
         title={t(`locked:${locked}`)}
-        actions={leave ? <TextButton value={t("header:back")} onClick={leave} /> : undefined}
+        actions={goBack ? <TextButton value={t("header:back")} onClick={goBack} /> : undefined}
         onClose={() => {
           cancelSelection();
           onClose();
@@ -79,7 +79,7 @@ export function ArticlePaywall({
             <Text variant="regular.text">{t("homePage:expLoggedbutNotSub")}</Text>
           </View>
           {showSubscription && !isSubscriberOnly ? (
-            <PlanCards kind="subscription" pendingPlanId={pressed} onSelect={selectPlan} />
+            <PlanCards kind="subscription" pendingPlanId={pendingPlanId} onSelect={selectPlan} />
           ) : null}
           {isSignedIn ? null : (
             <Button
@@ -95,7 +95,7 @@ export function ArticlePaywall({
           <TextButton
             value={t("messages:17")}
             disabled={logoutLoader}
-            onClick={() => (isSignedIn ? onLogout(true) : goLogIn())}
+            onClick={() => (isSignedIn ? onLogout(true) : openLogin())}
           />
         </View>
       </Sheet>

@@ -14,17 +14,17 @@ import { getLineHeightStyle } from "./lineHeight";
 type Face = Weight | "reading";
 type FixedTextVariant = `${Face}.${Level}`;
 /**
- * A weight, or "reading", the sans for long texts; and a size: what the text is on its page ("note"), which grows with
- * the size that the reader chose, or a level of the typography, which doesn't.
+ * A weight, or "reading" for the font of stories, and a size. A named size such as "note" follows the user's text size;
+ * a level such as "h7" doesn't.
  */
 export type TextVariant = FixedTextVariant | `${Face}.${TextSize}`;
 
 const tones = {
   strong: ({ NEUTRAL }) => NEUTRAL.neutral12,
-  /** May stay behind what is around it. */
+  /** For less important text. */
   quiet: ({ NEUTRAL }) => NEUTRAL.neutral11,
   accent: ({ ACCENT }) => ACCENT.accent11,
-  /** The outlet's own red. */
+  /** The outlet's brand colour. */
   signal: ({ red }) => red,
 } satisfies Record<string, (palette: ThemePalette) => string>;
 export type Tone = keyof typeof tones;
@@ -34,18 +34,18 @@ interface PlainTextProps extends SystemTextProps {
 }
 
 export interface TextProps extends PlainTextProps {
-  /** Without it a text looks as its style says, or as the text around it. */
+  /** Without a variant, the text is styled by `style` and by the text around it. */
   variant?: TextVariant;
-  /** Of a text that is set: "strong" unless it says otherwise. */
+  /** Colour of text with a `variant`. Defaults to "strong". */
   tone?: Tone;
 }
 
-/** The reader's text size is the app's own setting, so the phone's does not scale it again. */
+/** Ignores the system's font scaling, because the app has a text size setting of its own. */
 function PlainText({ style, ...props }: PlainTextProps) {
   return (
     <SystemText
       allowFontScaling={false}
-      // A heading is one within its page, unless it says that it names the page.
+      // Only page titles are level 1, and set that themselves.
       aria-level={props.accessibilityRole === "header" ? 2 : undefined}
       {...getTextLanguageProps(props.accessibilityLabel ?? props.children)}
       {...(props.accessibilityRole === "link" ? getEnterKeyProps(props.onPress as () => void) : undefined)}
@@ -57,12 +57,12 @@ function PlainText({ style, ...props }: PlainTextProps) {
 
 function VariantText({ variant, tone = "strong", style, ...props }: TextProps & { variant: FixedTextVariant }) {
   const { typography } = useFontStyleHooks();
-  const reading = useStoryFont();
+  const storyFont = useStoryFont();
   const { colors } = useTheme();
   const [weight, level] = variant.split(".") as [Face, Level];
-  const letters =
-    weight === "reading" ? { ...typography.regular[level], fontFamily: reading } : typography[weight][level];
-  return <PlainText {...props} style={[letters, { color: tones[tone](colors) }, style]} />;
+  const fontStyle =
+    weight === "reading" ? { ...typography.regular[level], fontFamily: storyFont } : typography[weight][level];
+  return <PlainText {...props} style={[fontStyle, { color: tones[tone](colors) }, style]} />;
 }
 
 function SizedText({ variant, ...props }: TextProps & { variant: TextVariant }) {
@@ -73,7 +73,10 @@ function SizedText({ variant, ...props }: TextProps & { variant: TextVariant }) 
 
 const isFixed = (variant: TextVariant): variant is FixedTextVariant => /\.h\d+$/.test(variant);
 
-/** Every text of the app. A long story has thousands, so that only one that is set asks how the reader wants it. */
+/**
+ * Renders all text of the app. A long story has thousands of texts, so those without a variant don't call the hooks for
+ * fonts and sizes.
+ */
 export function Text({ variant, tone, ...props }: TextProps) {
   if (!variant) return <PlainText {...props} />;
   return isFixed(variant) ? (

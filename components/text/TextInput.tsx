@@ -3,13 +3,14 @@ import { TextInput as SystemTextInput, type TextInputProps } from "react-native"
 
 import { getTextLanguageProps } from "./getTextLanguageProps";
 
-/** Every text field of the app, sized like its texts. */
+/** Text input that ignores the system's font scaling, like `Text`. */
 export function TextInput(props: TextInputProps & { ref?: Ref<SystemTextInput> }) {
   const { accessibilityLabel, submitBehavior, multiline } = props;
   return (
     <SystemTextInput
       allowFontScaling={false}
-      // All that the browser knows of `submitBehavior`: a field of one line keeps the focus, one of several lines submits.
+      // Browsers only support `blurOnSubmit`: false keeps the focus in a single-line input, true makes Enter submit a
+      // multiline one.
       blurOnSubmit={submitBehavior === "submit" ? Boolean(multiline) : undefined}
       {...getTextLanguageProps(accessibilityLabel)}
       {...props}

@@ -1,5 +1,5 @@
 /**
- * For the words of a group whose label says them too: Android reads the label, and would read them again. iPhones pass
- * over a group's label and read the words.
+ * Hides text that the label of its group repeats: TalkBack would read both. VoiceOver ignores the group's label and
+ * reads the text.
  */
 export const hiddenFromTalkBack = { importantForAccessibility: "no-hide-descendants" } as const;

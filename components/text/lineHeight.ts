@@ -7,7 +7,10 @@ export function isHindi(text: ReactNode): boolean {
   return typeof text === "string" ? devanagari.test(text) : Array.isArray(text) && text.some(isHindi);
 }
 
-/** Large text sits tighter than small text, and Hindi needs room for the signs above and below its letters. */
+/**
+ * Returns a line height unless the style has one. Large text needs relatively less; Hindi needs more, for the marks
+ * above and below its letters.
+ */
 export function getLineHeightStyle(text: ReactNode, style: StyleProp<TextStyle>): TextStyle | undefined {
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
   if (!fontSize || lineHeight) return undefined;

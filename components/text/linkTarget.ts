@@ -4,10 +4,10 @@ import { navigate } from "../../data/rootNavigation";
 import { onOpenUrl } from "../../data/utilities/onOpenUrl";
 import { links } from "../../platform/links/links";
 
-/** Where words of a fixed text lead: to a screen, or out of the app. */
+/** Screen or URL that a link opens. */
 export type LinkTarget =
   | { [Name in RouteName]: { route: Name; params?: RouteParams[Name] } }[RouteName]
-  /** `isTriedAnyway` for a page that some phones deny to know. */
+  /** `skipsCheck` is for URLs that some phones wrongly report as impossible to open. */
   | { url: string; skipsCheck?: boolean };
 
 export const toMailLink = (email: string): LinkTarget => ({ url: `mailto:${email}` });

@@ -13,7 +13,7 @@ import type { StorySearchHit } from "./searchIndex";
 
 interface GoogleSearchCardProps {
   story: StorySearchHit;
-  onCardPress: (pressed: { story: StorySearchHit }) => void;
+  onCardPress: (target: { story: StorySearchHit }) => void;
 }
 
 /** A search result. */

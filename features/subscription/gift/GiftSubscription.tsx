@@ -29,7 +29,7 @@ function GiftPage() {
     engagement: { visit: SUBSCRIPTION_GIFT_VISIT, dismiss: SUBSCRIPTION_GIFT_DISMISS },
   });
   const { fields, commonError, validateForm } = useGiftSubscriptionHook();
-  const { selectPlan, pressed, confirmModal } = usePlanSelection({
+  const { selectPlan, pendingPlanId, confirmModal } = usePlanSelection({
     kind: "gift",
     returnTo: { navigateTo: route },
     onOpenPayment: () => MoEngage.captureEvent(SUBSCRIPTION_GIFT_PAYMENT_INITIATE),
@@ -43,7 +43,7 @@ function GiftPage() {
       </View>
       <PlanCards
         kind="gift"
-        pendingPlanId={pressed}
+        pendingPlanId={pendingPlanId}
         onSelect={(plan) => {
           if (validateForm()) selectPlan(plan);
         }}

@@ -15,14 +15,14 @@ function SubscribePage() {
     left: "subscription_drop_out",
     engagement: { visit: MoEngage.Events.SUBSCRIPTION_PAGE_VISIT },
   });
-  const { selectPlan, pressed, confirmModal } = usePlanSelection({
+  const { selectPlan, pendingPlanId, confirmModal } = usePlanSelection({
     kind: "subscription",
     returnTo: { navigateTo: "Subscribe" },
   });
   return (
     <ScrollPage onBack={onBack}>
       <Reasons />
-      <PlanCards kind="subscription" pendingPlanId={pressed} onSelect={selectPlan} />
+      <PlanCards kind="subscription" pendingPlanId={pendingPlanId} onSelect={selectPlan} />
       <OfferFooter withAppFaq />
       {confirmModal}
     </ScrollPage>

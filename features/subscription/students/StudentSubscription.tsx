@@ -37,7 +37,7 @@ function StudentPage() {
     left: "student_subscription_drop_out",
   });
   const { page, isVerified, verificationLoader, onOpenStudentIdentify } = useStudentSubscriptionsHook();
-  const { selectPlan, pressed, confirmModal } = usePlanSelection({ kind: "student", returnTo });
+  const { selectPlan, pendingPlanId, confirmModal } = usePlanSelection({ kind: "student", returnTo });
 
   return (
     <>
@@ -59,7 +59,7 @@ function StudentPage() {
         )}
         <PlanCards
           kind="student"
-          pendingPlanId={pressed}
+          pendingPlanId={pendingPlanId}
           onSelect={(plan) => (isVerified ? selectPlan(plan) : errorToast(t("purchase:verifyFirst")))}
         />
         <View style={{ gap: space.sm }}>
