@@ -30,7 +30,7 @@ const contactInputs = {
     label: "Mobile*",
     placeholder: "Example: 9876543210",
     keyboardType: "number-pad",
-    autoComplete: "tel-national", // the country code can't be typed here
+    autoComplete: "tel-national", // the field only accepts digits, not the "+" of a country code
     textContentType: "telephoneNumber",
   },
 } satisfies Inputs;
@@ -63,10 +63,10 @@ const addressInputs = {
 interface SectionProps {
   title: string;
   inputs: Inputs;
-  /** What a form doesn't ask for is left out. */
+  /** Inputs without a field aren't rendered. */
   fields: Partial<Record<string, Field>>;
   editable?: boolean;
-  /** The labels stay above what is there, as in an address that is changed. */
+  /** Keeps the labels above the inputs. */
   staticLabel?: boolean;
 }
 
@@ -103,7 +103,7 @@ interface AddressFieldsProps
   defaultAddress?: { value: boolean; onChange: () => void };
 }
 
-/** All that a parcel needs to arrive. */
+/** Inputs for a delivery address and its contact details. */
 export function AddressFields({ state, defaultAddress, editable, staticLabel, ...fields }: AddressFieldsProps) {
   const { list, value, onSelect, showSelectState, onToggle, searchKey, onSearch, ...field } = state;
   const sharedProps = { editable, staticLabel, fields };

@@ -5,7 +5,7 @@ import { useTheme } from "../../theme/useTheme";
 import { GetIcon } from "../icons/GetIcon";
 import { ToggleRow, type ToggleRowProps } from "./ToggleRow";
 
-/** Says yes to something that is sent with the form. */
+/** Checkbox for a value that is submitted with a form. For settings that change immediately, use `Switch`. */
 export function CheckBox(props: ToggleRowProps) {
   const { colors } = useTheme();
   const { corner } = useSpacing();

@@ -9,8 +9,8 @@ interface CodeFieldProps extends Omit<TextInputProps, keyof Field>, Pick<FieldBa
   code: Field;
 }
 
-/** For the code from an e-mail, which phones offer above the keyboard. */
-export function CodeField({ code, ...input }: CodeFieldProps) {
+/** Input for a code from an email, which phones suggest above the keyboard. */
+export function CodeField({ code, ...inputProps }: CodeFieldProps) {
   const { t } = useTranslation();
   return (
     <FloatingLabelField
@@ -20,7 +20,7 @@ export function CodeField({ code, ...input }: CodeFieldProps) {
       keyboardType="number-pad"
       autoComplete="one-time-code"
       textContentType="oneTimeCode"
-      {...input}
+      {...inputProps}
     />
   );
 }

@@ -3,7 +3,7 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTextLevels } from "../../theme/useTextLevels";
 import { ErrorText } from "../ErrorText";
 
-/** What went wrong with a form as a whole. */
+/** Error that concerns the whole form. */
 export function CommonError({ message }: { message: string }) {
   const { typography } = useFontStyleHooks();
   const { note } = useTextLevels();

@@ -16,26 +16,26 @@ import { useToggleAnimation } from "./useToggleAnimation";
 export interface FieldBaseProps {
   label: string;
   error?: string | null;
-  /** The reader hears of another error first. */
+  /** Screen readers announce the error of another field instead. */
   isErrorSilent?: boolean;
   success?: boolean | string;
-  /** For a field on a panel of its own colour. */
+  /** For fields on a panel with its own background colour. */
   leftAllign?: boolean;
   alignError?: "left" | "center" | "right";
-  /** Stands closer to what is above. */
+  /** Reduces the space above the field. */
   marginBottom?: boolean;
 }
 
 interface FieldFrameProps extends PropsWithChildren<FieldBaseProps> {
-  /** The label leaves its place to what the field holds. */
+  /** Moves the label to the upper border, so that it doesn't cover the content. */
   isLabelRaised: boolean;
   isFocused?: boolean;
   errorId?: string;
-  /** What the mark calls it. */
+  /** Noun for the content in the accessibility label of the status icon. */
   content?: "email" | "value";
 }
 
-/** What all fields have around them: a box with a label, a mark that tells whether it is right, and the error below. */
+/** Frame of a form field: border, label, status icon and error. */
 export function FieldFrame({
   label,
   error,
@@ -54,16 +54,16 @@ export function FieldFrame({
   const { wp, isLandscape } = useWindowSizes();
   const { currFonts, typography } = useFontStyleHooks();
   const { space, corner } = useSpacing();
-  const { fontSize, lineHeight: line, minHeight } = useFieldSizes();
+  const { fontSize, lineHeight, minHeight } = useFieldSizes();
   const translateY = useToggleAnimation(isLabelRaised).interpolate({
     inputRange: [0, 1],
-    outputRange: [(minHeight - line) / 2 - 1, -line / 2 - 1],
+    outputRange: [(minHeight - lineHeight) / 2 - 1, -lineHeight / 2 - 1],
   });
 
   const top = marginBottom ? 6 : isTablet ? 5 : isLandscape ? 6 : 10;
   const labelBackground = isLabelRaised && leftAllign ? colors.secondaryBg : colors.white;
   const hasStatusIcon = Boolean(error || success);
-  const ring = isFocused && {
+  const focusRing = isFocused && {
     outlineStyle: "solid" as const,
     outlineWidth: 2,
     outlineColor: error ? colors.red : colors.ACCENT.accent8,
@@ -82,7 +82,7 @@ export function FieldFrame({
             backgroundColor: colors.white,
             borderColor: error ? colors.red : "#A6A6A6",
           },
-          ring,
+          focusRing,
         ]}
       >
         {children}
@@ -104,7 +104,7 @@ export function FieldFrame({
             numberOfLines={1}
             style={{
               fontSize,
-              lineHeight: line,
+              lineHeight,
               fontFamily: currFonts.semiBold,
               color: error ? colors.red : getLegibleColor(labelBackground, "#6E6E6E", colors),
             }}

@@ -20,25 +20,25 @@ interface HeaderAction {
 
 interface FormPageProps extends PropsWithChildren {
   title: string;
-  /** Under the title. */
+  /** Shown below the title. */
   text?: string;
-  /** Stands over the page in place of the controls below. */
+  /** Replaces the buttons at the top. */
   header?: ReactNode;
-  /** At the left of the top, where `back` is not. */
+  /** Shown at the top left if there is no `back` button. */
   headerLeft?: ReactNode;
   back?: HeaderAction;
   close?: HeaderAction | false;
-  /** What went wrong with the form as a whole. */
+  /** Error that concerns the whole form. */
   error?: string;
-  /** Sends the form. */
+  /** Submit button. */
   button?: ButtonProps;
-  /** The button stays in sight while the page scrolls. */
+  /** Keeps the button visible while the page scrolls. */
   isButtonFixed?: boolean;
-  /** Other ways on. */
+  /** Further actions below the button. */
   footer?: ReactNode;
 }
 
-/** A page to fill in: it makes room for the keyboard, and what is typed in stays in sight. */
+/** Screen with a form that stays visible above the keyboard. */
 export function FormPage(props: FormPageProps) {
   const {
     title,

@@ -11,27 +11,27 @@ import { Text } from "../text/Text";
 export interface RadioOption<Value> {
   value: Value;
   label: string;
-  /** Drawn in place of the label. */
+  /** Rendered instead of the label. */
   image?: ReactNode;
-  /** Said in place of the label. */
-  spoken?: string;
-  /** A second line, in rows. */
+  /** Defaults to the label. */
+  accessibilityLabel?: string;
+  /** Second line below the label. */
   note?: string;
   hint?: string;
 }
 
 export interface RadioGroupProps<Value> {
-  /** What is chosen here, for the screen reader. */
+  /** Accessibility label of the group. */
   label: string;
-  /** Words may stand for themselves. */
+  /** A string is both the value and the label. */
   options: readonly (RadioOption<Value> | (Value & string))[];
   selected?: Value | null;
   onSelect: (value: Value) => void;
-  /** Side by side while there is room, in parts of one bar, or one below the other. */
+  /** "chips" wrap to the next line, "segments" share one bar, "rows" are listed vertically. */
   variant?: "chips" | "segments" | "rows";
 }
 
-/** One of several. The arrow keys lead from one to the next, and the space bar chooses. */
+/** Radio buttons. With a keyboard, the arrow keys move the focus and the space bar selects. */
 export function RadioGroup<Value extends string | number>({
   label,
   options,
@@ -41,12 +41,12 @@ export function RadioGroup<Value extends string | number>({
 }: RadioGroupProps<Value>) {
   const { colors } = useTheme();
   const { space, corner, minTouchSize } = useSpacing();
-  const radioOptions = options.map((choice) =>
-    typeof choice === "string" ? { value: choice, label: choice } : choice,
+  const radioOptions = options.map((option) =>
+    typeof option === "string" ? { value: option, label: option } : option,
   );
   const tabStopValue = radioOptions.some(({ value }) => value === selected) ? selected : radioOptions[0]?.value;
 
-  const groups: Record<typeof variant, ViewStyle> = {
+  const groupStyles: Record<typeof variant, ViewStyle> = {
     chips: { flexDirection: "row", flexWrap: "wrap", gap: space.sm },
     segments: {
       flexDirection: "row",
@@ -56,57 +56,57 @@ export function RadioGroup<Value extends string | number>({
     },
     rows: { gap: radioOptions.some(({ image }: RadioOption<Value>) => image) ? space.md : 0 },
   };
-  const optionStyles: Record<typeof variant, (isChosen: boolean) => ViewStyle> = {
-    chips: (isChosen) => ({
+  const optionStyles: Record<typeof variant, (isSelected: boolean) => ViewStyle> = {
+    chips: (isSelected) => ({
       borderWidth: 1,
-      borderColor: isChosen ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral8,
-      backgroundColor: isChosen ? colors.ACCENT.accent3 : undefined,
+      borderColor: isSelected ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral8,
+      backgroundColor: isSelected ? colors.ACCENT.accent3 : undefined,
     }),
-    segments: (isChosen) => ({
+    segments: (isSelected) => ({
       flex: 1,
       justifyContent: "center",
-      backgroundColor: isChosen ? colors.white : undefined,
+      backgroundColor: isSelected ? colors.white : undefined,
     }),
     rows: () => ({ gap: space.md, paddingHorizontal: 0, paddingVertical: space.xs }),
   };
 
   return (
-    <View role="radiogroup" accessibilityLabel={label} {...arrowKeyProps} style={groups[variant]}>
-      {radioOptions.map(({ value, label: name, image, spoken = name, note: line, hint }: RadioOption<Value>) => {
-        const isChosen = value === selected;
+    <View role="radiogroup" accessibilityLabel={label} {...arrowKeyProps} style={groupStyles[variant]}>
+      {radioOptions.map(({ value, label: name, image, accessibilityLabel = name, note, hint }: RadioOption<Value>) => {
+        const isSelected = value === selected;
         return (
           <PressableOpacity
             key={value}
             accessibilityRole="radio"
-            accessibilityLabel={spoken}
+            accessibilityLabel={accessibilityLabel}
             accessibilityHint={hint}
-            aria-checked={isChosen}
+            aria-checked={isSelected}
             {...getTabStopProps(value === tabStopValue)}
             onPress={() => onSelect(value)}
             style={[
-              styles.choice,
+              styles.option,
               { minHeight: minTouchSize, paddingHorizontal: space.md, borderRadius: corner.card },
-              optionStyles[variant](isChosen),
+              optionStyles[variant](isSelected),
             ]}
           >
             {variant === "rows"
               ? GetIcon(
-                  isChosen ? "radio-btn-active|Fontisto" : "radio-btn-passive|Fontisto",
-                  isChosen ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11,
+                  isSelected ? "radio-btn-active|Fontisto" : "radio-btn-passive|Fontisto",
+                  isSelected ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11,
                   20,
                 )
               : null}
             {image ?? (
               <View style={styles.label}>
                 <Text
-                  variant={`${isChosen ? "bold" : "regular"}.${variant === "rows" ? "text" : "note"}`}
-                  tone={isChosen && variant !== "rows" ? "accent" : "strong"}
+                  variant={`${isSelected ? "bold" : "regular"}.${variant === "rows" ? "text" : "note"}`}
+                  tone={isSelected && variant !== "rows" ? "accent" : "strong"}
                 >
                   {name}
                 </Text>
-                {line ? (
+                {note ? (
                   <Text variant="regular.note" tone="quiet">
-                    {line}
+                    {note}
                   </Text>
                 ) : null}
               </View>
@@ -119,6 +119,6 @@ export function RadioGroup<Value extends string | number>({
 }
 
 const styles = StyleSheet.create({
-  choice: { flexDirection: "row", alignItems: "center" },
+  option: { flexDirection: "row", alignItems: "center" },
   label: { flexShrink: 1 },
 });

@@ -7,24 +7,23 @@ import { RadioGroup, type RadioGroupProps } from "./RadioGroup";
 
 export interface SearchFieldProps {
   searchKey: string;
-  /** The caller narrows the choices down. */
+  /** The caller filters the options. */
   onSearch: (searchKey: string) => void;
 }
 
 interface SearchableRadioGroupProps<Value> extends Omit<RadioGroupProps<Value>, "variant">, SearchFieldProps {
-  /** Of the field. */
   placeholder: string;
-  /** In place of the choices while there are none. */
+  /** Shown if no option matches. */
   empty: ReactNode;
 }
 
-/** For more choices than fit on a screen: they fill a sheet, under a field that finds them by a part of their name. */
+/** Radio buttons with a search field, for long lists in a sheet. */
 export function SearchableRadioGroup<Value extends string | number>({
   placeholder,
   searchKey,
   onSearch,
   empty,
-  ...radioGroup
+  ...radioGroupProps
 }: SearchableRadioGroupProps<Value>) {
   const { space } = useSpacing();
   return (
@@ -33,7 +32,7 @@ export function SearchableRadioGroup<Value extends string | number>({
         <SearchInput placeholder={placeholder} searchKey={searchKey} onSearch={onSearch} />
       </View>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={{ flexGrow: 1, padding: space.lg }}>
-        {radioGroup.options.length ? <RadioGroup {...radioGroup} variant="rows" /> : empty}
+        {radioGroupProps.options.length ? <RadioGroup {...radioGroupProps} variant="rows" /> : empty}
       </ScrollView>
     </>
   );

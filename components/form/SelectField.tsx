@@ -17,20 +17,20 @@ import { SearchableRadioGroup, type SearchFieldProps } from "./SearchableRadioGr
 import { useFieldSizes } from "./useFieldSizes";
 
 interface SelectFieldProps<Value> extends FieldBaseProps {
-  /** Also says what is chosen. */
+  /** The label of the selected option is appended to this. */
   accessibilityLabel?: string;
   options: readonly RadioOption<Value>[];
   value: Value;
   onSelect: (value: Value) => void;
   isOpen: boolean;
   onToggle: () => void;
-  /** For more choices than fit on a screen. */
+  /** Adds a search field, for long lists. */
   search?: SearchFieldProps;
   editable?: boolean;
   ref?: (field: Focusable | null) => void;
 }
 
-/** A field whose content is chosen in a sheet. */
+/** Form field whose value is selected in a bottom sheet. */
 export function SelectField<Value extends string | number>({
   label,
   accessibilityLabel = label,
@@ -49,23 +49,23 @@ export function SelectField<Value extends string | number>({
   const { space, minTouchSize } = useSpacing();
   const { fontSize } = useFieldSizes();
   const errorId = useId();
-  const list = { label, options, selected: value, onSelect };
-  const chosen = options.find((choice) => choice.value === value)?.label ?? String(value);
+  const radioGroupProps = { label, options, selected: value, onSelect };
+  const selectedLabel = options.find((option) => option.value === value)?.label ?? String(value);
 
   return (
     <>
-      <FieldFrame {...frameProps} label={label} isLabelRaised={chosen !== ""} errorId={errorId}>
+      <FieldFrame {...frameProps} label={label} isLabelRaised={selectedLabel !== ""} errorId={errorId}>
         <PressableOpacity
           ref={ref}
-          accessibilityLabel={chosen ? `${accessibilityLabel}: ${chosen}` : accessibilityLabel}
+          accessibilityLabel={selectedLabel ? `${accessibilityLabel}: ${selectedLabel}` : accessibilityLabel}
           aria-expanded={isOpen}
           disabled={!editable}
           {...(frameProps.error ? getDescriptionProps(errorId, frameProps.error) : undefined)}
           onPress={onToggle}
-          style={[styles.control, { minHeight: minTouchSize, gap: space.sm }]}
+          style={[styles.button, { minHeight: minTouchSize, gap: space.sm }]}
         >
-          <Text variant="medium.h8" style={[styles.chosen, { fontSize }]}>
-            {chosen}
+          <Text variant="medium.h8" style={[styles.value, { fontSize }]}>
+            {selectedLabel}
           </Text>
           {GetIcon("chevron-down|Feather", colors.NEUTRAL.neutral11, 20)}
         </PressableOpacity>
@@ -74,12 +74,12 @@ export function SelectField<Value extends string | number>({
         {search ? (
           <SearchableRadioGroup
             {...search}
-            {...list}
+            {...radioGroupProps}
             placeholder={t("textinput:Search")}
             empty={<EmptyState title={t("app:noStories")} />}
           />
         ) : (
-          <RadioGroup {...list} variant="rows" />
+          <RadioGroup {...radioGroupProps} variant="rows" />
         )}
       </Sheet>
     </>
@@ -87,6 +87,6 @@ export function SelectField<Value extends string | number>({
 }
 
 const styles = StyleSheet.create({
-  control: { flex: 1, flexDirection: "row", alignItems: "center" },
-  chosen: { flex: 1 },
+  button: { flex: 1, flexDirection: "row", alignItems: "center" },
+  value: { flex: 1 },
 });

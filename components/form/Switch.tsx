@@ -5,15 +5,18 @@ import { ToggleRow, type ToggleRowProps } from "./ToggleRow";
 import { useToggleAnimation } from "./useToggleAnimation";
 
 const [width, height, inset] = [50, 30, 3];
-const thumb = height - 2 * inset;
+const thumbSize = height - 2 * inset;
 
-/** Turns something on or off at once. It moves when `isOn` does, so that a question may come before. */
+/**
+ * Switch for settings that change immediately. It only moves when `isOn` changes, so the caller can ask for
+ * confirmation first.
+ */
 export function Switch(props: ToggleRowProps) {
   const { colors } = useTheme();
   const { isOn } = props;
   const translateX = useToggleAnimation(isOn).interpolate({
     inputRange: [0, 1],
-    outputRange: [0, width - thumb - 2 * inset],
+    outputRange: [0, width - thumbSize - 2 * inset],
   });
   const indicator = (
     <View style={[styles.track, { backgroundColor: isOn ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral9 }]}>
@@ -25,5 +28,5 @@ export function Switch(props: ToggleRowProps) {
 
 const styles = StyleSheet.create({
   track: { width, height, borderRadius: height / 2, padding: inset },
-  thumb: { width: thumb, height: thumb, borderRadius: thumb / 2 },
+  thumb: { width: thumbSize, height: thumbSize, borderRadius: thumbSize / 2 },
 });

@@ -7,17 +7,17 @@ import { Text } from "../text/Text";
 
 export interface ToggleRowProps {
   label: string;
-  /** What the screen reader calls it, when the label alone doesn't say it. */
+  /** Defaults to the label. */
   accessibilityLabel?: string;
   accessibilityHint?: string;
   isOn: boolean;
-  /** The indicator stands at the end of the line, as a switch does. */
+  /** Places the switch or checkbox at the end of the row. This is the default for switches. */
   isIndicatorLast?: boolean;
   disabled?: boolean;
   onToggle: () => void;
 }
 
-/** A line that is pressed as a whole, with a indicator that tells whether it is on. */
+/** Pressable row with a label and a switch or checkbox. */
 export function ToggleRow({
   role,
   indicator,
@@ -27,12 +27,12 @@ export function ToggleRow({
   isIndicatorLast = role === "switch",
   disabled,
   onToggle,
-  ...spoken
+  ...accessibilityProps
 }: ToggleRowProps & { role: "switch" | "checkbox"; indicator: ReactNode }) {
   const { space, minTouchSize } = useSpacing();
   return (
     <PressableOpacity
-      {...spoken}
+      {...accessibilityProps}
       accessibilityRole={role}
       accessibilityLabel={accessibilityLabel}
       aria-checked={isOn}
@@ -41,7 +41,7 @@ export function ToggleRow({
       style={[styles.row, { minHeight: minTouchSize, gap: space.md }, disabled && styles.disabled]}
     >
       {isIndicatorLast ? null : indicator}
-      <Text variant="regular.text" style={isIndicatorLast ? styles.wide : styles.label}>
+      <Text variant="regular.text" style={isIndicatorLast ? styles.wideLabel : styles.label}>
         {label}
       </Text>
       {isIndicatorLast ? indicator : null}
@@ -53,5 +53,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   disabled: { opacity: 0.5 },
   label: { flexShrink: 1 },
-  wide: { flex: 1 },
+  wideLabel: { flex: 1 },
 });

@@ -2,25 +2,25 @@ import { INDIAN_STATE_LIST } from "../../data/config/indianStates";
 import { checkMobile, isDigits } from "./checks";
 
 const PINCODE_LENGTH = 6;
-/** With a country code. */
+/** Includes the country code. */
 const MOBILE_LENGTH = 13;
 
 const isState = (name: string) => INDIAN_STATE_LIST.some((state) => state.name === name);
 
-/** The fields of a delivery address. */
+/** Validation rules of a delivery address. */
 export const addressRules = {
   firstName: { required: "Please enter first name", checksEmptyOnBlur: true },
   lastName: { required: "Please enter last name", checksEmptyOnBlur: true },
   mobile: {
     required: "Please enter mobile number",
     check: checkMobile,
-    accepts: (typed: string) => isDigits(typed, MOBILE_LENGTH),
+    accepts: (text: string) => isDigits(text, MOBILE_LENGTH),
     checksEmptyOnBlur: true,
   },
   pincode: {
     required: "Please enter pincode",
     check: (text: string) => (text.length === PINCODE_LENGTH ? "" : `Pincode should be ${PINCODE_LENGTH} digits long`),
-    accepts: (typed: string) => isDigits(typed, PINCODE_LENGTH),
+    accepts: (text: string) => isDigits(text, PINCODE_LENGTH),
     checksEmptyOnBlur: true,
   },
   flatNo: { required: "Please enter the House / Flat / Block number", checksEmptyOnBlur: true },

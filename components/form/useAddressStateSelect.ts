@@ -3,11 +3,11 @@ import { useState } from "react";
 import { INDIAN_STATE_LIST } from "../../data/config/indianStates";
 import type { Field } from "./useForm";
 
-/** The state of an address, chosen from a list that can be searched. */
+/** State of an address, selected from a searchable list. */
 export function useAddressStateSelect(state: Field) {
   const [showSelectState, setShowSelectState] = useState(false);
   const [searchKey, setSearchKey] = useState("");
-  /** The list opens whole, although what was last searched for still stands above it. */
+  /** Cleared when the list opens: it shows all states, although the search field keeps its text. */
   const [filterText, setFilterText] = useState("");
   const search = (text: string) => {
     setSearchKey(text);

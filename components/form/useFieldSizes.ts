@@ -3,7 +3,7 @@ import { useFontStyleHooks } from "../../theme/useFontStyleHooks";
 import { useTextLevels } from "../../theme/useTextLevels";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
-/** Of whatever is filled in: its letters, their line, and the box around it. */
+/** Returns the font size, line height and minimum height of form fields. */
 export function useFieldSizes() {
   const { wp, isLandscape } = useWindowSizes();
   const { typography } = useFontStyleHooks();

@@ -4,7 +4,7 @@ import { addressRules } from "./addressRules";
 import { useAddressStateSelect } from "./useAddressStateSelect";
 import { useForm } from "./useForm";
 
-const right = {
+const validAddress = {
   firstName: "Asha",
   lastName: "Verlan",
   mobile: "9876543210",
@@ -15,8 +15,10 @@ const right = {
   state: "Delhi",
 };
 type Options = Partial<Parameters<typeof useForm<typeof addressRules>>[0]>;
-const open = (options: Options = {}) =>
-  renderHook((changed: Options) => useForm({ fields: addressRules, ...options, ...changed }), { initialProps: {} });
+const renderForm = (options: Options = {}) =>
+  renderHook((newOptions: Options) => useForm({ fields: addressRules, ...options, ...newOptions }), {
+    initialProps: {},
+  });
 
 test.each([
   ["mobile", "98765a", "", ""],
@@ -28,14 +30,14 @@ test.each([
   ["pincode", "-11000", "", ""],
   ["firstName", "  ", "  ", ""],
   ["state", "Bombay", "Bombay", "Please select a valid state"],
-] as const)("%s takes %j as %j and says %j", (name, typed, value, error) => {
-  const { result } = open();
+] as const)("%s turns %j into %j, with the error %j", (name, typed, value, error) => {
+  const { result } = renderForm();
   act(() => result.current.fields[name].onChange(typed));
   expect(result.current.fields[name]).toMatchObject({ value, error });
 });
 
-test("a field left empty says so, and keeps its word until something is typed", () => {
-  const { result } = open();
+test("shows the error of an empty field until the user types", () => {
+  const { result } = renderForm();
   act(() => result.current.fields.firstName.onChange("  "));
   act(() => result.current.fields.firstName.onBlur());
   expect(result.current.fields.firstName).toMatchObject({ value: "", error: "Please enter first name" });
@@ -43,13 +45,13 @@ test("a field left empty says so, and keeps its word until something is typed", 
   expect(result.current.fields.firstName).toMatchObject({ value: "Asha ", error: "" });
 });
 
-test("only what is right is sent, once, and what the service refuses is shown and led to", async () => {
-  const answers: ((refusal: object) => void)[] = [];
-  const send = jest.fn(() => new Promise<object>((resolve) => answers.push(resolve)));
-  const { result } = open({ record: { ...right, state: "", city: "" }, onSubmit: send });
-  const [city, state] = [jest.fn(), jest.fn()];
-  result.current.fields.city.ref({ focus: city });
-  result.current.fields.state.ref({ focus: state });
+test("submits valid values once, then shows the service's errors and focuses their field", async () => {
+  const resolveSubmit: ((errors: object) => void)[] = [];
+  const onSubmit = jest.fn(() => new Promise<object>((resolve) => resolveSubmit.push(resolve)));
+  const { result } = renderForm({ record: { ...validAddress, state: "", city: "" }, onSubmit });
+  const [focusCity, focusState] = [jest.fn(), jest.fn()];
+  result.current.fields.city.ref({ focus: focusCity });
+  result.current.fields.state.ref({ focus: focusState });
 
   act(() => result.current.submit());
   expect(result.current.fields).toMatchObject({
@@ -57,7 +59,7 @@ test("only what is right is sent, once, and what the service refuses is shown an
     state: { error: "Please select state", isErrorSilent: true },
     firstName: { error: "" },
   });
-  expect([city.mock.calls.length, state.mock.calls.length, send.mock.calls.length]).toEqual([1, 0, 0]);
+  expect([focusCity.mock.calls.length, focusState.mock.calls.length, onSubmit.mock.calls.length]).toEqual([1, 0, 0]);
 
   act(() => result.current.fields.city.onChange(" Delhi "));
   act(() => result.current.fields.state.onChange("Delhi"));
@@ -65,29 +67,29 @@ test("only what is right is sent, once, and what the service refuses is shown an
     result.current.submit();
     result.current.submit();
   });
-  expect(send.mock.calls).toEqual([[{ ...right, defaultAddress: false }]]);
+  expect(onSubmit.mock.calls).toEqual([[{ ...validAddress, defaultAddress: false }]]);
   expect(result.current.isSubmitting).toBe(true);
 
-  await act(async () => answers[0]?.({ message: "Not there", fields: { state: "Too far" } }));
+  await act(async () => resolveSubmit[0]?.({ message: "Not there", fields: { state: "Too far" } }));
   expect(result.current).toMatchObject({ isSubmitting: false, commonError: "Not there" });
   expect(result.current.fields.state.error).toBe("Too far");
-  expect(state).toHaveBeenCalledTimes(1);
+  expect(focusState).toHaveBeenCalledTimes(1);
   act(() => result.current.fields.state.onChange("Goa"));
   expect([result.current.commonError, result.current.fields.state.error]).toEqual(["", ""]);
 });
 
-test("what is being typed outlasts a record that arrives again, and gives way only to what changed in it", () => {
-  const { result, rerender } = open();
-  rerender({ record: { ...right } });
+test("keeps typed text when the record is passed again, and only applies its changed fields", () => {
+  const { result, rerender } = renderForm();
+  rerender({ record: { ...validAddress } });
   act(() => result.current.fields.city.onChange("Pune"));
-  rerender({ record: { ...right } });
+  rerender({ record: { ...validAddress } });
   expect(result.current.values.city).toBe("Pune");
-  rerender({ record: { ...right, mobile: "+91 9876543210", defaultAddress: true } });
+  rerender({ record: { ...validAddress, mobile: "+91 9876543210", defaultAddress: true } });
   expect(result.current.values).toMatchObject({ city: "Pune", mobile: "+91 9876543210", defaultAddress: true });
   act(() => expect(result.current.validate()).toBe(true));
 });
 
-test("the states are searched in any case, and the list opens whole", () => {
+test("ignores case when searching states, and shows all of them when the list opens", () => {
   const { result } = renderHook(() => useAddressStateSelect(useForm({ fields: addressRules }).fields.state));
   act(() => result.current.onSearch("pRadesh"));
   expect(result.current.list.map(({ code }) => code)).toEqual(["AP", "AR", "HP", "MP", "UP"]);

@@ -6,17 +6,20 @@ import { moveFocus, type Focusable } from "../../platform/accessibility/moveFocu
 type Value = string | number | boolean;
 
 interface FieldRules {
-  /** Said when it is empty. Without it the field can be left out. */
+  /** Error for an empty field. Without it, the field is optional. */
   required?: string;
-  /** What is wrong with a text that isn't empty; "" when nothing is. The other fields are there as they would be sent. */
-  check?(text: string, others: Readonly<Record<string, Value>>): string;
-  /** Any other text is not taken over. */
-  accepts?(typed: string): boolean;
-  /** Blanks around a password belong to it. Around anything else they come from the keyboard's suggestions. */
+  /**
+   * Returns an error for a text that isn't empty, or "" if it is valid. `values` contains all values as they are
+   * submitted.
+   */
+  check?(text: string, values: Readonly<Record<string, Value>>): string;
+  /** Returns false to reject what the user has typed. */
+  accepts?(text: string): boolean;
+  /** Keeps spaces at the start and end, which other fields trim. */
   isPassword?: boolean;
-  /** Who leaves the field empty is told. Without it only what was typed is checked. */
+  /** Shows the `required` error when the user leaves the field empty. */
   checksEmptyOnBlur?: boolean;
-  /** What it holds at first: "", unless it is no text. */
+  /** Defaults to "". */
   initialValue?: Value;
 }
 
@@ -28,34 +31,34 @@ type FieldValue<Rules> = Rules extends { initialValue: infer Start extends Value
       : string
   : string;
 
-/** What a view spreads over the field: what it shows, what it reports, and where the keyboard's own key leads. */
-export interface Field<Of extends Value = string> extends Pick<
+/** Props for the component of a field. They also make the keyboard's return key focus the next field. */
+export interface Field<ValueType extends Value = string> extends Pick<
   TextInputProps,
   "returnKeyType" | "submitBehavior" | "onSubmitEditing"
 > {
-  value: Of;
+  value: ValueType;
   error: string;
-  /** The error was found together with another one, which is read out instead. */
+  /** Screen readers announce the error of another field instead. */
   isErrorSilent: boolean;
-  onChange(change: Of | { target: { value: Of } }): void;
+  onChange(change: ValueType | { target: { value: ValueType } }): void;
   onBlur(): void;
   ref(input: Focusable | null): void;
 }
 
-/** What a service found wrong: with single fields, and in common. */
+/** Errors from a service: a message for the whole form, and messages for single fields. */
 export interface SubmitErrors<Name extends string> {
   message?: string;
   fields?: Partial<Record<Name, string>>;
 }
 
 interface FormOptions<Rules> {
-  /** In the order in which they stand on the screen. */
+  /** Rules of the fields, in their order on the screen. */
   fields: Rules;
-  /** Those that are asked for now, when these are not all. */
+  /** Fields that the form currently shows, if these aren't all. */
   activeFields?: readonly (keyof Rules & string)[];
-  /** Fills the form. Later it is asked only for what has changed in it, so that no typed text is lost. */
+  /** Initial values. When the record changes later, only its changed fields replace what the user has typed. */
   record?: { readonly [Name in keyof Rules]?: FieldValue<Rules[Name]> };
-  /** Called with what is right. No second one starts before its promise has ended. */
+  /** Called with the valid values. Further submits are ignored until its promise settles. */
   onSubmit?(values: { [Name in keyof Rules]: FieldValue<Rules[Name]> }): Promise<SubmitErrors<
     keyof Rules & string
   > | void> | void;
@@ -65,38 +68,38 @@ interface FieldState {
   value: Value;
   isValidated: boolean;
   isErrorSilent: boolean;
-  /** Stands until the field is changed or sent again. */
+  /** Error from the service. Cleared when the field changes or the form is submitted again. */
   serverError: string;
 }
 
 const untouched = { isValidated: false, isErrorSilent: false, serverError: "" };
 
-/** Several fields as one thing: what is typed, what is wrong with it, and how it is sent. */
+/** Manages the values, validation and submission of a form. */
 export function useForm<const Rules extends Record<string, FieldRules>>(options: FormOptions<Rules>) {
   type Name = keyof Rules & string;
-  type Values = { [Each in keyof Rules]: FieldValue<Rules[Each]> };
+  type Values = { [Key in keyof Rules]: FieldValue<Rules[Key]> };
   const { fields: rules, record, onSubmit } = options;
   const names = Object.keys(rules) as Name[];
   const activeNames = options.activeFields ?? names;
 
-  const perName = <Of>(of: (name: Name) => Of) =>
-    Object.fromEntries(names.map((name) => [name, of(name)])) as Record<Name, Of>;
-  const empty = perName((name) => rules[name]?.initialValue ?? "");
+  const mapNames = <Result>(getResult: (name: Name) => Result) =>
+    Object.fromEntries(names.map((name) => [name, getResult(name)])) as Record<Name, Result>;
+  const empty = mapNames((name) => rules[name]?.initialValue ?? "");
 
   const [state, setState] = useState(() =>
-    perName<FieldState>((name) => ({ ...untouched, value: record?.[name] ?? empty[name] })),
+    mapNames<FieldState>((name) => ({ ...untouched, value: record?.[name] ?? empty[name] })),
   );
   const [commonError, setCommonError] = useState("");
   const [isSubmitting, setIsSubmitting] = useState(false);
-  /** The field to lead the reader to. */
+  /** Field to focus. A new object each time, so that the same field can be focused again. */
   const [fieldToFocus, setFieldToFocus] = useState<{ name: Name } | null>(null);
   const inputs = useRef<Partial<Record<Name, Focusable | null>>>({});
   const isSending = useRef(false);
 
-  const change = (changed: (name: Name, current: FieldState) => Partial<FieldState>) =>
-    setState((current) => perName((name) => ({ ...current[name], ...changed(name, current[name]) })));
+  const updateFields = (getChanges: (name: Name, current: FieldState) => Partial<FieldState>) =>
+    setState((current) => mapNames((name) => ({ ...current[name], ...getChanges(name, current[name]) })));
   const setFieldValues = (newValues: Partial<Record<Name, Value>>) =>
-    change((name) => (newValues[name] == null ? {} : { ...untouched, value: newValues[name] }));
+    updateFields((name) => (newValues[name] == null ? {} : { ...untouched, value: newValues[name] }));
 
   const [lastRecord, setLastRecord] = useState(record);
   const changedNames = names.filter((name) => record?.[name] != null && record[name] !== lastRecord?.[name]);
@@ -112,24 +115,29 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
     if (input) moveFocus(input);
   }, [fieldToFocus, isSubmitting]);
 
-  const asSent = (name: Name, value: Value) =>
+  const toSubmittedValue = (name: Name, value: Value) =>
     typeof value === "string" && !rules[name]?.isPassword ? value.trim() : value;
-  const values = perName((name) => asSent(name, state[name].value));
+  const values = mapNames((name) => toSubmittedValue(name, state[name].value));
   function validateField(name: Name, value: Value) {
     const { required, check } = rules[name] ?? {};
     if (typeof value !== "string") return "";
     return (value ? check?.(value, values) : required) ?? "";
   }
-  /** Blanks alone may still become a text. */
+  /** Spaces alone aren't an error yet, because the user may go on typing. */
   const getShownError = (name: Name) =>
     state[name].serverError || (state[name].isValidated ? validateField(name, values[name] || state[name].value) : "");
 
-  /** Shows all that is wrong, leads to the first of it, and tells whether nothing is. */
+  /** Shows all errors, focuses the first invalid field and returns true if there are none. */
   function validate() {
     const invalidNames = activeNames.filter((name) => validateField(name, values[name]));
-    change((name, { value }) =>
+    updateFields((name, { value }) =>
       activeNames.includes(name)
-        ? { value: asSent(name, value), isValidated: true, isErrorSilent: name !== invalidNames[0], serverError: "" }
+        ? {
+            value: toSubmittedValue(name, value),
+            isValidated: true,
+            isErrorSilent: name !== invalidNames[0],
+            serverError: "",
+          }
         : {},
     );
     setCommonError("");
@@ -138,19 +146,19 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   }
 
   function setErrors({ message = "", fields = {} }: SubmitErrors<Name>) {
-    const first = names.find((name) => fields[name]);
-    change((name) => ({ serverError: fields[name] ?? "", isErrorSilent: name !== first }));
+    const firstInvalidName = names.find((name) => fields[name]);
+    updateFields((name) => ({ serverError: fields[name] ?? "", isErrorSilent: name !== firstInvalidName }));
     setCommonError(message);
-    setFieldToFocus(first ? { name: first } : null);
+    setFieldToFocus(firstInvalidName ? { name: firstInvalidName } : null);
   }
 
   function submit() {
     if (isSending.current || !validate()) return;
-    const sent = onSubmit?.(values as Values);
-    if (!sent) return;
+    const submission = onSubmit?.(values as Values);
+    if (!submission) return;
     isSending.current = true;
     setIsSubmitting(true);
-    void sent
+    void submission
       .then((errors) => errors && setErrors(errors))
       .finally(() => {
         isSending.current = false;
@@ -159,23 +167,26 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   }
 
   const getField = (name: Name): Field<Value> => {
-    const following = activeNames.slice(activeNames.indexOf(name) + 1);
-    const isLast = !following.some((other) => typeof state[other].value === "string");
+    const nextNames = activeNames.slice(activeNames.indexOf(name) + 1);
+    const isLast = !nextNames.some((fieldName) => typeof state[fieldName].value === "string");
     return {
       value: state[name].value,
       error: getShownError(name),
       isErrorSilent: state[name].isErrorSilent,
-      onChange(typed) {
-        const value = typeof typed === "object" ? typed.target.value : typed;
+      onChange(change) {
+        const value = typeof change === "object" ? change.target.value : change;
         if (typeof value === "string" && rules[name]?.accepts?.(value) === false) return;
-        change((other) => (other === name ? { ...untouched, value, isValidated: true } : {}));
+        updateFields((fieldName) => (fieldName === name ? { ...untouched, value, isValidated: true } : {}));
         setCommonError("");
       },
       onBlur: () =>
-        change((other, { value, isValidated: isChecked }) => {
-          if (other !== name) return {};
-          const left = asSent(name, value);
-          return { value: left, isValidated: isChecked || left !== "" || rules[name]?.checksEmptyOnBlur === true };
+        updateFields((fieldName, { value, isValidated: wasValidated }) => {
+          if (fieldName !== name) return {};
+          const submittedValue = toSubmittedValue(name, value);
+          return {
+            value: submittedValue,
+            isValidated: wasValidated || submittedValue !== "" || rules[name]?.checksEmptyOnBlur === true,
+          };
         }),
       ref(input) {
         inputs.current[name] = input;
@@ -183,7 +194,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
       returnKeyType: isLast ? "done" : "next",
       submitBehavior: "submit",
       onSubmitEditing() {
-        const next = following.map((other) => inputs.current[other]).find(Boolean);
+        const next = nextNames.map((fieldName) => inputs.current[fieldName]).find(Boolean);
         if (next) return moveFocus(next);
         Keyboard.dismiss();
         submit();
@@ -192,16 +203,16 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   };
 
   return {
-    fields: perName(getField) as { [Each in keyof Rules]: Field<FieldValue<Rules[Each]>> },
-    /** As they are sent. */
+    fields: mapNames(getField) as { [Key in keyof Rules]: Field<FieldValue<Rules[Key]>> },
+    /** Values as they are submitted. */
     values: values as Values,
-    /** What is wrong with the form as a whole. */
+    /** Error that concerns the whole form. */
     commonError,
     isSubmitting,
     submit,
     validate,
     setErrors,
-    /** Puts values in, and forgets what was wrong. Without values it empties the form. */
+    /** Replaces values and clears all errors. Without values, empties the form. */
     reset(newValues: Partial<Values> = empty as Values) {
       setFieldValues(newValues);
       setCommonError("");

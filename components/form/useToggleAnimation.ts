@@ -4,25 +4,25 @@ import { Animated } from "react-native";
 import { canUseNativeDriver } from "../../platform/screen/canUseNativeDriver";
 import { useMotionOff } from "../../theme/useMotionOff";
 
-/** Goes from 0 to 1 when something comes on, and back; at once for readers without motion. */
+/** Returns a value that animates between 0 (off) and 1 (on). */
 export function useToggleAnimation(isOn: boolean) {
   const isMotionOff = useMotionOff();
   const toValue = isOn ? 1 : 0;
-  const [movement] = useState(() => new Animated.Value(toValue));
-  /** Where it stands still; nowhere while it is on its way. */
+  const [progress] = useState(() => new Animated.Value(toValue));
+  /** Value at rest, null during the animation. */
   const settledValue = useRef<number | null>(toValue);
   useEffect(() => {
-    if (settledValue.current === toValue) return; // long lists bring many that don't move
+    if (settledValue.current === toValue) return; // avoids an animation for each toggle in a long list
     settledValue.current = null;
-    const move = Animated.timing(movement, {
+    const animation = Animated.timing(progress, {
       toValue,
       duration: isMotionOff ? 0 : 140,
       useNativeDriver: canUseNativeDriver,
     });
-    move.start(({ finished }) => {
+    animation.start(({ finished }) => {
       if (finished) settledValue.current = toValue;
     });
-    return () => move.stop();
-  }, [movement, toValue, isMotionOff]);
-  return movement;
+    return () => animation.stop();
+  }, [progress, toValue, isMotionOff]);
+  return progress;
 }

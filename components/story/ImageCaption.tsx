@@ -8,15 +8,14 @@ import { useStoryFont } from "../../theme/useStoryFont";
 import { Text } from "../text/Text";
 
 interface ImageCaptionProps {
-  /** The element that holds the picture. */
+  /** Story element with the image. */
   story?: Partial<Pick<CmsStoryElement, "title" | "image-attribution">>;
   leftAlign?: boolean;
   paddingHorizontal?: boolean;
-  /** Stands on black, whatever the palette. */
+  /** For black backgrounds, in every palette. */
   onBlack?: boolean;
 }
 
-/** The line under a picture. */
 export function ImageCaption({ story = {}, leftAlign, paddingHorizontal, onBlack }: ImageCaptionProps) {
   const { language } = useTranslation();
   const { space } = useSpacing();
@@ -28,7 +27,7 @@ export function ImageCaption({ story = {}, leftAlign, paddingHorizontal, onBlack
   return (
     <View
       style={[
-        styles.line,
+        styles.row,
         { justifyContent: leftAlign ? "flex-start" : "center", gap: space.sm, paddingTop: space.sm },
         paddingHorizontal && { paddingHorizontal: space.lg },
       ]}
@@ -46,7 +45,7 @@ export function ImageCaption({ story = {}, leftAlign, paddingHorizontal, onBlack
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", alignItems: "baseline" },
+  row: { flexDirection: "row", alignItems: "baseline" },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: "#DDDDDD" },
   text: { flexShrink: 1 },
   onBlack: { color: "#d5d8dd" },

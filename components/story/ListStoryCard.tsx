@@ -20,18 +20,18 @@ interface ListStoryCardProps {
   story?: Partial<CmsStory>;
   onCardPress?: () => void;
   onPlay?: PlayStoryHandler;
-  /** What the screen reader says before the headline, in place of what can be done with it. */
+  /** Screen readers announce this before the heading, instead of an action after it. */
   accessibilityPrefix?: string;
   showSection?: boolean;
-  /** Makes the section a link of its own. */
+  /** Makes the section name a separate button. */
   onCategoryPress?: () => void;
-  onDelete?: (removed: { story: Partial<CmsStory> }) => void;
-  /** Stands under a big card. */
+  onDelete?: (target: { story: Partial<CmsStory> }) => void;
+  /** For rows below a large card. */
   heroListcard?: boolean;
   noBorder?: boolean;
 }
 
-/** A story as a row, as wide as its place. */
+/** Story as a list row that fills the width of its container. */
 export function ListStoryCard({
   story = {},
   onCardPress,
@@ -58,9 +58,9 @@ export function ListStoryCard({
   const detail = episodeId ? "podcast in detail" : "article in detail";
   const hint = `opens up the ${episodeId ? "podcast" : "article"}`;
 
-  const hasControl = Boolean(episodeId && onPlay);
-  const row = [styles.row, { gap: space.md, paddingTop: space.md, paddingBottom: noBorder ? 0 : space.md }];
-  const picture = [styles.picture, { maxWidth: 0.4 * Math.min(width, height) }];
+  const hasPlayButton = Boolean(episodeId && onPlay);
+  const rowStyle = [styles.row, { gap: space.md, paddingTop: space.md, paddingBottom: noBorder ? 0 : space.md }];
+  const imageStyle = [styles.image, { maxWidth: 0.4 * Math.min(width, height) }];
 
   return (
     <View style={!noBorder && { borderBottomWidth: 1, borderBottomColor: colors.border }}>
@@ -69,10 +69,10 @@ export function ListStoryCard({
         accessibilityLabel={`${heading} ${substory} updated at ${date} Listen ${detail} more`}
         accessibilityHint={hint}
         onPress={onCardPress}
-        style={row}
+        style={rowStyle}
       >
-        <StoryHeroImageCard story={story} style={[picture, { borderRadius: corner.small }]} />
-        <View style={[styles.words, { gap: space.sm }, onDelete && { paddingRight: minTouchSize }]}>
+        <StoryHeroImageCard story={story} style={[imageStyle, { borderRadius: corner.small }]} />
+        <View style={[styles.text, { gap: space.sm }, onDelete && { paddingRight: minTouchSize }]}>
           {showSection && section ? (
             <Text
               accessibilityRole={isSingleFocusStop ? undefined : "button"}
@@ -99,7 +99,7 @@ export function ListStoryCard({
                 })}
             style={typography.medium[headingLevel]}
           />
-          <View style={hasControl && [styles.footer, { minHeight: minTouchSize, paddingLeft: minTouchSize }]}>
+          <View style={hasPlayButton && [styles.footer, { minHeight: minTouchSize, paddingLeft: minTouchSize }]}>
             {date ? (
               <Text accessibilityLabel={`updated at ${date}`} variant={`regular.${dateLevel}`} tone="quiet">
                 {date}
@@ -108,11 +108,11 @@ export function ListStoryCard({
           </View>
         </View>
       </PressableOpacity>
-      {/* At the start of the last line, and not in it: what reacts to a finger holds nothing else that does. */}
-      {hasControl ? (
-        <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, row]}>
-          <View pointerEvents="none" style={picture} />
-          <View pointerEvents="box-none" style={styles.control}>
+      {/* Positioned over the last line, not inside it: pressables must not be nested. */}
+      {hasPlayButton ? (
+        <View pointerEvents="box-none" style={[StyleSheet.absoluteFill, rowStyle]}>
+          <View pointerEvents="none" style={imageStyle} />
+          <View pointerEvents="box-none" style={styles.playButton}>
             <StoryPlayButton story={story} onPlay={onPlay} />
           </View>
         </View>
@@ -122,7 +122,7 @@ export function ListStoryCard({
           accessibilityLabel="Delete the story"
           accessibilityHint="Press to delete"
           onPress={() => onDelete({ story })}
-          style={[styles.remove, { width: minTouchSize, height: minTouchSize }]}
+          style={[styles.deleteButton, { width: minTouchSize, height: minTouchSize }]}
         >
           {GetIcon("x|Feather", colors.GREYS.C4, 24)}
         </PressableOpacity>
@@ -133,10 +133,10 @@ export function ListStoryCard({
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
-  picture: { width: "40%", aspectRatio: 16 / 9, alignSelf: "flex-start" },
-  words: { flex: 1 },
+  image: { width: "40%", aspectRatio: 16 / 9, alignSelf: "flex-start" },
+  text: { flex: 1 },
   footer: { justifyContent: "center", marginTop: "auto" },
-  control: { flex: 1, justifyContent: "flex-end" },
+  playButton: { flex: 1, justifyContent: "flex-end" },
   section: { alignSelf: "flex-start", maxWidth: "100%", borderBottomWidth: 1 },
-  remove: { position: "absolute", top: 4, right: 0, alignItems: "center", justifyContent: "center" },
+  deleteButton: { position: "absolute", top: 4, right: 0, alignItems: "center", justifyContent: "center" },
 });

@@ -4,13 +4,13 @@ import { GetIcon } from "../icons/GetIcon";
 const icons = { podcast: "podcast|FontAwesome", video: "youtube|Feather" };
 
 interface RenderStoryIconProps {
-  /** The story's template. */
+  /** Template of the story. */
   type?: string;
   color: string;
   size: number;
 }
 
-/** Stands before the headline of what is heard or watched rather than read. */
+/** Icon before the heading of a podcast or video story. */
 export function RenderStoryIcon({ type, color, size }: RenderStoryIconProps) {
   const icon = lookUp(icons, type);
   return icon ? (

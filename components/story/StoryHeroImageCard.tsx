@@ -10,16 +10,16 @@ import { getFocusPosition } from "./getFocusPosition";
 
 interface StoryHeroImageCardProps {
   story?: Partial<CmsStory>;
-  /** Its shape too, so that nothing moves when the picture arrives. */
+  /** Must include a size or an aspect ratio, so that the layout doesn't shift when the image loads. */
   style?: StyleProp<ImageStyle>;
-  /** Cards may show another picture than the story's own page. */
+  /** Cards may show a different image than the story page. */
   isStoryPage?: boolean;
   customUrl?: string;
-  /** The first thing that a reader looks at. */
+  /** Loads the image with high priority. */
   isFirst?: boolean;
 }
 
-/** A story's lead picture. */
+/** Lead image of a story. */
 export function StoryHeroImageCard({
   story = {},
   style,
@@ -29,7 +29,7 @@ export function StoryHeroImageCard({
 }: StoryHeroImageCardProps) {
   const { colors } = useTheme();
   const uri = customUrl || getHeroImageUrl({ story, isStoryPage });
-  const isOwn = uri === getHeroImageUrl({ story, isStoryPage: true });
+  const isStoryPageImage = uri === getHeroImageUrl({ story, isStoryPage: true });
   const { aspectRatio } = StyleSheet.flatten(style) ?? {};
   const caption = [story["hero-image-caption"], story["hero-image-attribution"]].filter(Boolean).join(" by ");
 
@@ -38,12 +38,12 @@ export function StoryHeroImageCard({
       source={uri}
       recyclingKey={uri}
       contentPosition={getFocusPosition(
-        isOwn ? story["hero-image-metadata"] : undefined,
+        isStoryPageImage ? story["hero-image-metadata"] : undefined,
         Number(aspectRatio) || undefined,
       )}
       priority={isFirst ? "high" : "normal"}
       label={caption}
-      // On Android a card is read as a whole.
+      // On Android, the whole card is a single stop for TalkBack.
       accessible={Boolean(caption) && (isStoryPage || platformName === "ios")}
       style={[{ backgroundColor: colors.secondaryBg }, style]}
     />

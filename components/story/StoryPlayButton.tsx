@@ -17,11 +17,11 @@ interface StoryPlayButtonProps {
   onPlay?: PlayStoryHandler;
 }
 
-/** For the card of a podcast's story: nothing where the story has no episode, or its page plays none. */
+/** Play button for the card of a podcast story. Renders nothing without an episode or `onPlay`. */
 export function StoryPlayButton({ story, onPlay }: StoryPlayButtonProps) {
   const { heading, episodeId } = getStoryDetails(story);
   return episodeId && onPlay ? (
-    <View style={styles.control}>
+    <View style={styles.container}>
       <EpisodeButton
         episodeId={episodeId}
         title={heading}
@@ -31,7 +31,7 @@ export function StoryPlayButton({ story, onPlay }: StoryPlayButtonProps) {
   ) : null;
 }
 
-/** What is known of the episode is what was fetched when it was last played. */
+/** The store has the episode's details only if the app has already fetched them. */
 function EpisodeButton({ episodeId, title, onPress }: { episodeId: string; title: string; onPress: () => void }) {
   const { data: episode } = useQuery(DASHBOARD_REDUCER, {
     key: "GET_PODCAST_EPISODES_DETAIL_API",
@@ -48,5 +48,5 @@ function EpisodeButton({ episodeId, title, onPress }: { episodeId: string; title
   );
 }
 
-// Its sign stands at the edge of the words, while a finger finds more than the sign.
-const styles = StyleSheet.create({ control: { alignSelf: "flex-start", marginLeft: -6 } });
+// The button is larger than its icon, so the margin aligns the icon with the text.
+const styles = StyleSheet.create({ container: { alignSelf: "flex-start", marginLeft: -6 } });

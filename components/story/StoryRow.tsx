@@ -8,18 +8,18 @@ import type { PlayStoryHandler } from "./StoryPlayButton";
 
 interface StoryRowProps {
   story?: CmsStory;
-  /** In the big form, at the head of the page. */
+  /** Large card at the top of the list. */
   isLead?: boolean;
   isLast?: boolean;
   showSection?: boolean;
   onPress: () => void;
-  /** Plays the episode of a podcast's story. */
+  /** Plays the episode of a podcast story. */
   onPlay?: PlayStoryHandler;
-  /** Gives the row a way to remove it. */
+  /** Adds a delete button. */
   onDelete?: () => void;
 }
 
-/** One story of a list that fills the screen. */
+/** Story in a full-screen list. */
 export function StoryRow({ story, isLead, isLast, showSection, onPress, onPlay, onDelete }: StoryRowProps) {
   const { space } = useSpacing();
   return (

@@ -13,13 +13,13 @@ import { Text } from "../text/Text";
 import { hiddenFromTalkBack } from "../text/hiddenFromTalkBack";
 
 interface SupportCardProps {
-  /** The picture stands first. */
+  /** "detail" shows the image above the text. */
   type?: "detail";
   title?: string;
   des?: string;
 }
 
-/** Asks the reader to pay for the newsroom's work. */
+/** Card that asks the user to subscribe. */
 export function SupportCard({ type, title, des = "" }: SupportCardProps) {
   const { navigate } = useNavigation();
   const { t } = useTranslation();
@@ -28,7 +28,7 @@ export function SupportCard({ type, title, des = "" }: SupportCardProps) {
   const { space, corner } = useSpacing();
   const heading = title || t("frontPage:supportContent");
 
-  const words = (
+  const text = (
     <View {...hiddenFromTalkBack} style={{ gap: space.sm }}>
       <Title value={heading} />
       <Text variant="regular.h7">{des}</Text>
@@ -46,12 +46,12 @@ export function SupportCard({ type, title, des = "" }: SupportCardProps) {
         backgroundColor: isDark ? colors.ACCENT.accent3 : colors.ACCENT.accent2,
       }}
     >
-      {type === "detail" ? null : words}
+      {type === "detail" ? null : text}
       <AppImage
         source={supportCardImg}
-        style={[styles.picture, { aspectRatio: isLandscape ? 3 : 16 / 9, borderRadius: corner.small }]}
+        style={[styles.image, { aspectRatio: isLandscape ? 3 : 16 / 9, borderRadius: corner.small }]}
       />
-      {type === "detail" ? words : null}
+      {type === "detail" ? text : null}
       <Button
         fullWidth
         border
@@ -64,4 +64,4 @@ export function SupportCard({ type, title, des = "" }: SupportCardProps) {
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: "100%" } });
+const styles = StyleSheet.create({ image: { width: "100%" } });

@@ -17,7 +17,7 @@ interface ThumbStoryProps {
   onPlay?: PlayStoryHandler;
 }
 
-/** The small card, as wide as its place. */
+/** Small story card that fills the width of its container. */
 export function ThumbStory({ story = {}, onCardPress, onPlay }: ThumbStoryProps) {
   const { typography } = useFontStyleHooks();
   const { space, corner, minTouchSize } = useSpacing();
@@ -25,7 +25,7 @@ export function ThumbStory({ story = {}, onCardPress, onPlay }: ThumbStoryProps)
   const date = useRelativeDate(changedAt);
   const detail = episodeId ? "podcast in detail" : "article in detail";
 
-  const hasControl = Boolean(episodeId && onPlay);
+  const hasPlayButton = Boolean(episodeId && onPlay);
   return (
     <View>
       <PressableOpacity
@@ -33,15 +33,15 @@ export function ThumbStory({ story = {}, onCardPress, onPlay }: ThumbStoryProps)
         onPress={onCardPress}
         style={{ gap: space.sm }}
       >
-        <StoryHeroImageCard story={story} style={[styles.picture, { borderRadius: corner.small }]} />
+        <StoryHeroImageCard story={story} style={[styles.image, { borderRadius: corner.small }]} />
         <StoryHeading heading={heading} kind={kind} style={typography.medium.h8} />
-        <View style={hasControl && [styles.footer, { minHeight: minTouchSize, paddingLeft: minTouchSize }]}>
+        <View style={hasPlayButton && [styles.footer, { minHeight: minTouchSize, paddingLeft: minTouchSize }]}>
           <Text variant="regular.h8" tone="quiet">
             {date}
           </Text>
         </View>
       </PressableOpacity>
-      <View style={styles.control}>
+      <View style={styles.playButton}>
         <StoryPlayButton story={story} onPlay={onPlay} />
       </View>
     </View>
@@ -49,8 +49,8 @@ export function ThumbStory({ story = {}, onCardPress, onPlay }: ThumbStoryProps)
 }
 
 const styles = StyleSheet.create({
-  picture: { width: "100%", aspectRatio: 16 / 9 },
+  image: { width: "100%", aspectRatio: 16 / 9 },
   footer: { justifyContent: "center" },
   // On the card's last line, and not in it: what reacts to a finger holds nothing else that does.
-  control: { position: "absolute", left: 0, bottom: 0 },
+  playButton: { position: "absolute", left: 0, bottom: 0 },
 });

@@ -9,22 +9,22 @@ type Stories =
   { isRelatedStory: true; data?: readonly CmsStory[] } | { isRelatedStory?: false; data?: readonly CollectionItem[] };
 
 type ThumbStoryScrollProps = Stories & {
-  onCardPress?: (pressed: { story: CmsStory }) => void;
+  onCardPress?: (target: { story: CmsStory }) => void;
   onPlay?: PlayStoryHandler;
 };
 
-const getStory = (entry: CmsStory | CollectionItem) => ("story" in entry ? entry.story : (entry as CmsStory));
+const getStory = (item: CmsStory | CollectionItem) => ("story" in item ? item.story : (item as CmsStory));
 
-/** Small cards side by side: of stories, or of a collection's entries. */
+/** Horizontal scroll view of small story cards. */
 export function ThumbStoryScroll({ data = [], onCardPress, onPlay }: ThumbStoryScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
   return (
     <HorizontalScroll width={wp(isLandscape ? 30 : 46)}>
-      {data.map((entry) => (
+      {data.map((item) => (
         <ThumbStory
-          key={entry.id}
-          story={getStory(entry)}
-          onCardPress={() => onCardPress?.({ story: getStory(entry) })}
+          key={item.id}
+          story={getStory(item)}
+          onCardPress={() => onCardPress?.({ story: getStory(item) })}
           onPlay={onPlay}
         />
       ))}

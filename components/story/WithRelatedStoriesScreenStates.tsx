@@ -7,7 +7,7 @@ import { WithScreenStates } from "../loading/WithScreenStates";
 
 const { Item } = SkeletonPlaceholder;
 
-function StripSkeleton() {
+function StoryScrollSkeleton() {
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
   const line = { height: space.md, borderRadius: corner.small };
@@ -31,7 +31,7 @@ interface WithRelatedStoriesScreenStatesProps extends PropsWithChildren {
   isEmpty?: boolean;
 }
 
-/** Story cards side by side under their heading, or the shape of them. Without a story nothing of it is left. */
+/** Renders its children, or a skeleton while the stories load. Renders nothing if there are none. */
 export const WithRelatedStoriesScreenStates = (props: WithRelatedStoriesScreenStatesProps) => (
-  <WithScreenStates {...props} renderLoadingState={() => <StripSkeleton />} renderEmptyState={() => null} />
+  <WithScreenStates {...props} renderLoadingState={() => <StoryScrollSkeleton />} renderEmptyState={() => null} />
 );

@@ -1,15 +1,21 @@
 import type { ImageMetadata } from "../../data/records/story";
 
-/** How far along its free way a picture lies in a frame, so that the focus comes as near to the middle as it can. */
-function getOffsetPercent(focus: number, visible: number) {
-  if (visible >= 1) return "50%" as const;
-  const place = (focus - visible / 2) / (1 - visible);
-  return `${Math.round(Math.min(1, Math.max(0, place)) * 100)}%` as const;
+/**
+ * Returns the offset of an image along one axis, so that its focus point is as close to the middle of the frame as
+ * possible.
+ */
+function getOffsetPercent(focus: number, visibleFraction: number) {
+  if (visibleFraction >= 1) return "50%" as const;
+  const offset = (focus - visibleFraction / 2) / (1 - visibleFraction);
+  return `${Math.round(Math.min(1, Math.max(0, offset)) * 100)}%` as const;
 }
 
-/** Where a picture lies in a frame that it fills, so that what matters in it is seen. */
+/** Returns the `contentPosition` of a cropped image that keeps its focus point visible. */
 export function getFocusPosition({ width, height, "focus-point": focus }: ImageMetadata = {}, aspectRatio = 16 / 9) {
   if (!width || !height || !focus) return "center";
-  const wider = width / height / aspectRatio;
-  return { left: getOffsetPercent(focus[0] / width, 1 / wider), top: getOffsetPercent(focus[1] / height, wider) };
+  const relativeAspectRatio = width / height / aspectRatio;
+  return {
+    left: getOffsetPercent(focus[0] / width, 1 / relativeAspectRatio),
+    top: getOffsetPercent(focus[1] / height, relativeAspectRatio),
+  };
 }
