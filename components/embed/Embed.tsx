@@ -12,25 +12,28 @@ import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
 import { EmbedError } from "./EmbedError";
 import { frameScript } from "./frameScript";
 
-/** Until a page has told its own; from another address, a browser's never does. */
+/** Used until the page has sent its height. In browsers, pages from other origins never do. */
 const DEFAULT_HEIGHT = { html: 200, uri: 400 };
-/** A higher page scrolls in itself: phones can't draw much more. */
+/** Taller pages scroll inside the embed, because phones can't render much more. */
 const MAX_HEIGHT = 6000;
-/** How long a page may show nothing before it counts as failed. */
+/** Time after which an empty page counts as failed. */
 const LOAD_TIMEOUT_MS = 20_000;
 
-/** Most pages expect paper behind them; films, the dark. */
-const backgrounds = { paper: { page: "#fff", ink: "#1f2429" }, film: { page: "#000", ink: "#fff" } };
+/** Most pages expect a light background, videos a dark one. */
+const backgrounds = {
+  light: { page: "#fff", text: "#1f2429" },
+  dark: { page: "#000", text: "#fff" },
+};
 
 interface FrameProps {
   ref?: Ref<FrameHandle>;
   source: FrameSource;
-  /** What the screen reader calls it. */
+  /** Accessibility label. */
   title: string;
   background?: keyof typeof backgrounds;
-  /** The page is the app's own, and says when there is something to see. */
+  /** For the app's own pages, which report themselves when they have loaded. */
   sendsOwnEvents?: boolean;
-  /** Whatever else the page tells. */
+  /** Called for all other messages from the page. */
   onPageMessage?: (message: unknown) => void;
 }
 
@@ -44,9 +47,9 @@ const parseMessage = (text: string): unknown => {
 
 const skeletonWidths = ["70%", "90%", "50%"] as const;
 
-function LoadingPlaceholder({ isFilm }: { isFilm: boolean }) {
+function LoadingPlaceholder({ isDark }: { isDark: boolean }) {
   const { space } = useSpacing();
-  return isFilm ? (
+  return isDark ? (
     <ActivityIndicator color="#fff" size={28} />
   ) : (
     <SkeletonPlaceholder>
@@ -57,16 +60,16 @@ function LoadingPlaceholder({ isFilm }: { isFilm: boolean }) {
   );
 }
 
-/** The page, and until there is something to see, why there isn't. */
+/** Renders the page, behind a placeholder or an error until it has content. */
 function Frame(props: FrameProps & { onHeightChange: (height: number) => void }) {
-  const { background = "paper", sendsOwnEvents, onPageMessage, onHeightChange: onHeight, ...frame } = props;
+  const { background = "light", sendsOwnEvents, onPageMessage, onHeightChange, ...frameProps } = props;
   const isOnline = useOnline();
   const [stage, setStage] = useState<"loading" | "shown" | "failed">("loading");
   const [attempt, setAttempt] = useState(0);
-  const { page, ink } = backgrounds[background];
+  const { page, text } = backgrounds[background];
   const isShown = stage === "shown";
   const isLoading = isOnline && stage === "loading";
-  // Once the connection is back, what had failed loads anew.
+  // A page that has failed loads again when the connection returns.
   if (!isOnline && stage === "failed") setStage("loading");
 
   useEffect(() => {
@@ -81,7 +84,7 @@ function Frame(props: FrameProps & { onHeightChange: (height: number) => void })
     const height = getField(message, "height");
     if (type === "shown") setStage("shown");
     else if (type === "failed") setStage((current) => (current === "shown" ? current : "failed"));
-    else if (type === "setHeight" && typeof height === "number" && height > 0) onHeight(height);
+    else if (type === "setHeight" && typeof height === "number" && height > 0) onHeightChange(height);
     else onPageMessage?.(message);
   };
   return (
@@ -89,22 +92,22 @@ function Frame(props: FrameProps & { onHeightChange: (height: number) => void })
       {isOnline || isShown ? (
         <EmbedFrame
           key={attempt}
-          {...frame}
+          {...frameProps}
           origin={EMBED_FRAMES_BASE_URL}
           referrer={BASE_URL}
           script={sendsOwnEvents ? undefined : frameScript}
           onMessage={handleMessage}
-          onLoad={() => "uri" in frame.source && setStage("shown")}
+          onLoad={() => "uri" in frameProps.source && setStage("shown")}
           onError={() => setStage("failed")}
         />
       ) : null}
       {isShown ? null : (
         <View style={[StyleSheet.absoluteFill, styles.centred, { backgroundColor: page }]}>
           {isLoading ? (
-            <LoadingPlaceholder isFilm={background === "film"} />
+            <LoadingPlaceholder isDark={background === "dark"} />
           ) : (
             <EmbedError
-              color={ink}
+              color={text}
               onRefresh={() => {
                 setAttempt(attempt + 1);
                 setStage("loading");
@@ -118,31 +121,33 @@ function Frame(props: FrameProps & { onHeightChange: (height: number) => void })
 }
 
 interface EmbedProps extends FrameProps {
-  /** In points, or by its shape: width to height. Otherwise it becomes as high as the page. */
+  /** Height in points. Without `height` and `aspectRatio`, the embed becomes as tall as the page. */
   height?: number;
   aspectRatio?: number;
-  /** What such pages mostly become: less moves when one has told its height. */
+  /** Expected height of the page, which reduces layout shifts when it loads. */
   initialHeight?: number;
 }
 
 /**
- * A page of another service within a screen. While another screen lies over it, it is taken out, and keeps its room.
- * When the connection goes, it stays; if it wasn't there, it loads once the connection is back.
+ * Embeds a page of another service. While another screen is focused, the page is unmounted but keeps its space. A
+ * visible page stays when the connection is lost; others load when it returns.
  */
-export function Embed({ height, aspectRatio, initialHeight, ...frame }: EmbedProps) {
+export function Embed({ height, aspectRatio, initialHeight, ...frameProps }: EmbedProps) {
   const isFocused = useFocused();
   const [pageHeight, setPageHeight] = useState(
-    initialHeight ?? ("uri" in frame.source ? DEFAULT_HEIGHT.uri : DEFAULT_HEIGHT.html),
+    initialHeight ?? ("uri" in frameProps.source ? DEFAULT_HEIGHT.uri : DEFAULT_HEIGHT.html),
   );
   return (
-    <View style={[styles.room, aspectRatio ? { aspectRatio } : { height: height ?? Math.min(MAX_HEIGHT, pageHeight) }]}>
-      {isFocused ? <Frame {...frame} onHeightChange={setPageHeight} /> : null}
+    <View
+      style={[styles.container, aspectRatio ? { aspectRatio } : { height: height ?? Math.min(MAX_HEIGHT, pageHeight) }]}
+    >
+      {isFocused ? <Frame {...frameProps} onHeightChange={setPageHeight} /> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  room: { overflow: "hidden" },
+  container: { overflow: "hidden" },
   fill: { flex: 1 },
   centred: { justifyContent: "center" },
 });

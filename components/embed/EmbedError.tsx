@@ -7,13 +7,13 @@ import { PressableOpacity } from "../PressableOpacity";
 import { CentredText } from "../text/CentredText";
 import { Text } from "../text/Text";
 
-/** In place of a page from elsewhere that shows nothing: why, and how to ask for it again. */
+/** Explains why an embedded page is missing. Online, adds a retry button. */
 export function EmbedError({ color, onRefresh }: { color: string; onRefresh: () => void }) {
   const { t } = useTranslation();
   const { space, minTouchSize } = useSpacing();
   const isOnline = useOnline();
   return (
-    <View style={[styles.note, { paddingHorizontal: space.lg }]}>
+    <View style={[styles.container, { paddingHorizontal: space.lg }]}>
       <CentredText accessibilityRole="alert" variant="regular.h7" style={{ color }}>
         {t(isOnline ? "embeds:failed" : "embeds:offline")}
       </CentredText>
@@ -32,7 +32,7 @@ export function EmbedError({ color, onRefresh }: { color: string; onRefresh: () 
 }
 
 const styles = StyleSheet.create({
-  note: { alignItems: "center" },
+  container: { alignItems: "center" },
   button: { justifyContent: "center" },
   link: { textDecorationLine: "underline" },
 });

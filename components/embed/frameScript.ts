@@ -1,36 +1,37 @@
 /**
- * Runs in an embedded page. Tells once that there is something to see, and how high it is, again while it builds
- * itself. Some pages are always higher than their frame: what grows with it is followed a few times only.
+ * Script for embedded pages. Reports when the page has content, and its height whenever that changes. Some pages always
+ * grow with their frame, so only a few increases after a resize are reported.
  */
 export const frameScript = `(function () {
-  var isSeen = false, told = 0, echoes = 0, width = innerWidth, moves;
+  var hasContent = false, reportedHeight = 0, growthReports = 0, width = innerWidth, resizeTimer;
 
-  function tell(message) {
+  function send(message) {
     window.ReactNativeWebView.postMessage(JSON.stringify(message));
   }
-  function look() {
+  function checkPage() {
     var body = document.body;
     var height = Math.ceil(Math.max(body.scrollHeight, body.offsetHeight, document.documentElement.offsetHeight));
     if (!height) return;
-    if (!isSeen && (document.readyState === "complete" || body.innerText.trim() || body.querySelector("img, svg, canvas"))) {
-      isSeen = true;
-      tell({ type: "shown" });
+    var isVisible = document.readyState === "complete" || body.innerText.trim() || body.querySelector("img, svg, canvas");
+    if (!hasContent && isVisible) {
+      hasContent = true;
+      send({ type: "shown" });
     }
-    if (height === told || (moves && height > told && ++echoes > 3)) return;
-    told = height;
-    tell({ type: "setHeight", height: height });
+    if (height === reportedHeight || (resizeTimer && height > reportedHeight && ++growthReports > 3)) return;
+    reportedHeight = height;
+    send({ type: "setHeight", height: height });
   }
 
   addEventListener("resize", function () {
-    if (innerWidth !== width) echoes = 0; // the phone was turned
+    if (innerWidth !== width) growthReports = 0; // the phone was rotated
     width = innerWidth;
-    clearTimeout(moves);
-    moves = setTimeout(function () { moves = undefined; }, 300);
+    clearTimeout(resizeTimer);
+    resizeTimer = setTimeout(function () { resizeTimer = undefined; }, 300);
   });
-  addEventListener("load", look, true);
+  addEventListener("load", checkPage, true);
   addEventListener("error", function (event) {
-    if (event.target.tagName === "SCRIPT") tell({ type: "failed" });
+    if (event.target.tagName === "SCRIPT") send({ type: "failed" });
   }, true);
-  if (window.ResizeObserver) new ResizeObserver(look).observe(document.body);
-  look();
+  if (window.ResizeObserver) new ResizeObserver(checkPage).observe(document.body);
+  checkPage();
 })(); true;`;

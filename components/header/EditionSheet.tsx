@@ -23,7 +23,7 @@ function Editions({ edition, onSelect, onClose }: EditionSheetProps) {
   const { space, corner } = useSpacing();
   const { top } = useSafeAreaInsets();
   const { progress } = useLayerAnimation();
-  const dropped = progress.interpolate({ inputRange: [0, 1], outputRange: [-space.xl, 0] });
+  const entranceOffset = progress.interpolate({ inputRange: [0, 1], outputRange: [-space.xl, 0] });
 
   return (
     <>
@@ -42,7 +42,7 @@ function Editions({ edition, onSelect, onClose }: EditionSheetProps) {
             borderBottomLeftRadius: corner.sheet,
             borderBottomRightRadius: corner.sheet,
             opacity: progress,
-            transform: [{ translateY: dropped }],
+            transform: [{ translateY: entranceOffset }],
           },
         ]}
       >
@@ -62,7 +62,7 @@ function Editions({ edition, onSelect, onClose }: EditionSheetProps) {
   );
 }
 
-/** Hangs from the header and lets the reader choose the English or the Hindi edition. */
+/** Panel below the header to switch between the English and the Hindi edition. */
 export function EditionSheet({ visible, ...editionsProps }: EditionSheetProps & { visible: boolean }) {
   return (
     <Portal visible={visible} label="Editions" onBack={editionsProps.onClose}>

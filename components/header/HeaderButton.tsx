@@ -12,19 +12,19 @@ interface HeaderButtonProps {
   hint: string;
   onPress: () => void;
   icon?: string;
-  /** In the accent colour. */
+  /** Shows the icon in the accent colour. */
   isActive?: boolean;
-  /** A wider tile in the accent colour. */
+  /** Wider variant with a background and border in the accent colour. */
   isSearch?: boolean;
-  /** Without a tile. */
+  /** Variant without a background. */
   isPlain?: boolean;
-  /** For what a press switches on and off: the screen reader tells how it stands. */
+  /** State of a toggle button, which screen readers announce. */
   isOn?: boolean;
-  /** In place of an icon. */
+  /** Rendered instead of an icon. */
   children?: ReactNode;
 }
 
-/** One of the actions at the right of the header. */
+/** Button at the right of the header. */
 export function HeaderButton({
   label,
   hint,
@@ -40,9 +40,14 @@ export function HeaderButton({
   const { wp, isLandscape } = useWindowSizes();
   const { corner, minTouchSize } = useSpacing();
   const color = isActive || isOn || isSearch ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11;
-  const side = wp(isLandscape ? 5.5 : 9.5);
-  const round = { width: side, height: side, borderRadius: side, backgroundColor: colors.NEUTRAL.neutral3 };
-  const search = {
+  const diameter = wp(isLandscape ? 5.5 : 9.5);
+  const roundStyle = {
+    width: diameter,
+    height: diameter,
+    borderRadius: diameter,
+    backgroundColor: colors.NEUTRAL.neutral3,
+  };
+  const searchStyle = {
     width: wp(isLandscape ? 5.5 : 10),
     height: wp(isLandscape ? 5.5 : 8.2),
     borderRadius: corner.card,
@@ -61,7 +66,7 @@ export function HeaderButton({
       onPress={onPress}
       style={[styles.centred, { minHeight: minTouchSize, minWidth: minTouchSize }]}
     >
-      <View style={[styles.centred, isSearch ? search : !isPlain && round]}>
+      <View style={[styles.centred, isSearch ? searchStyle : !isPlain && roundStyle]}>
         {icon ? GetIcon(icon, color, iconSize) : children}
       </View>
     </PressableOpacity>

@@ -18,7 +18,7 @@ import { useCallToAction } from "./useCallToAction";
 import { useEditionSwitch } from "./useEditionSwitch";
 
 export interface HomeHeaderProps {
-  /** A way back, and the page's name, in place of the logo with its choice of editions. */
+  /** Shows a back button and the page name instead of the logo with the edition menu. */
   back?: boolean;
   onBack?: () => void;
   pageName?: string;
@@ -30,10 +30,10 @@ export interface HomeHeaderProps {
   onBookmark?: () => void;
   isBookmarked?: boolean;
   search?: boolean;
-  /** The settings in place of the call to action. */
+  /** Shows a settings button instead of the call to action. */
   menu?: boolean;
   showCTA?: boolean;
-  /** The tour of the accessibility settings. */
+  /** Shows a button that opens the accessibility tutorial. */
   accessibility?: boolean;
 }
 
@@ -88,9 +88,9 @@ function EditionButton() {
         visible={isOpen}
         edition={edition}
         onClose={() => setIsOpen(false)}
-        onSelect={(chosen) => {
+        onSelect={(selectedEdition) => {
           setIsOpen(false);
-          handleOptionPress(chosen);
+          handleOptionPress(selectedEdition);
         }}
       />
     </>
@@ -112,13 +112,13 @@ function CallToAction({ navigate }: { navigate: Navigate }) {
       btnColor={colors.ACCENT.accent11}
       loader={isLoading}
       accessibilityHint={`opens up ${text} page`}
-      // A story that was opened from the plans stays beneath them.
+      // Keeps an earlier plans screen and the screens above it open.
       onClick={() => navigate(route, undefined, { pop: false })}
     />
   );
 }
 
-/** The bar at the top of nearly every screen. A control is shown when its action is given. */
+/** Header of most screens. Optional buttons appear when their props are set. */
 export function HomeHeader(props: HomeHeaderProps) {
   const {
     back,

@@ -12,11 +12,11 @@ const byLanguage = {
 interface LogoProps {
   language: Language;
   height: number;
-  /** For a ground of its own; otherwise it fits the page's. */
+  /** For a background that doesn't follow the palette. */
   isOnDark?: boolean;
 }
 
-/** The name of an edition, fit for the ground in force. */
+/** Logo of an edition, in a version that is legible on the background. */
 export function Logo({ language, height, isOnDark }: LogoProps) {
   const { isDark } = useTheme();
   return (

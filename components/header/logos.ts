@@ -3,7 +3,7 @@ import type { ImageSource } from "expo-image";
 const hindi = require("../../src/assets/images/hindi_transparent_logo.webp") as ImageSource;
 const darkHindi = require("../../src/assets/images/dark_hindi_transparent_logo.webp") as ImageSource;
 
-/** The outlet's name by edition; the dark ones are for a dark ground. */
+/** Logos of both editions. The dark ones are for dark backgrounds. */
 export const logos = {
   english_transaparent_logo: require("../../src/assets/images/english_transaparent_logo.webp") as ImageSource,
   dark_english_transparent_logo: require("../../src/assets/images/dark_english_transparent_logo.webp") as ImageSource,
@@ -13,5 +13,5 @@ export const logos = {
   dark_hindi_header: darkHindi,
 };
 
-/** Width by height, of all of them. */
+/** Width divided by height, the same for all logos. */
 export const LOGO_RATIO = 3.7;

@@ -9,10 +9,10 @@ import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { useTranslation } from "../../i18n/useTranslation";
 import { platformName } from "../../platform/device/platformName";
 
-/** iPhones may offer gifts since the version after this one. */
+/** Last version of the iOS app that must not sell gift subscriptions. */
 const LAST_IOS_VERSION_WITHOUT_GIFTS = 67;
 
-/** Subscribers are asked to give a subscription, everybody else to take one. */
+/** Returns the header's call to action: gifting a subscription for subscribers, subscribing for everybody else. */
 export function useCallToAction() {
   const { t } = useTranslation();
   const { data, loader } = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_SUBSCRIPTIONS_API" });
@@ -23,12 +23,12 @@ export function useCallToAction() {
     ({ active, plan_occurrence: kind }) => active && (kind === "One Time" || kind === "Recurring"),
   );
   const isGift = records.length ? hasActivePlan : isSubscribbedUser;
-  const isTooEarly = platformName === "ios" && isGift && versionNumber <= LAST_IOS_VERSION_WITHOUT_GIFTS;
+  const isGiftForbidden = platformName === "ios" && isGift && versionNumber <= LAST_IOS_VERSION_WITHOUT_GIFTS;
 
   return {
     text: t(isGift ? "header:Gift" : "header:Subscribe"),
     route: isGift ? GIFT_SUBSCRIPTION_ROUTE : "Subscribe",
-    isOffered: !isSubscriberOnly && !isTooEarly && (hasActivePlan ? showGiftSubscription : showSubscription),
+    isOffered: !isSubscriberOnly && !isGiftForbidden && (hasActivePlan ? showGiftSubscription : showSubscription),
     isLoading: loader && !records.length,
   };
 }

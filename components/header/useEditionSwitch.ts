@@ -5,19 +5,20 @@ import { changeAndSyncSetting, saveSetting } from "../../theme/appearance/change
 import { editions, type Edition } from "../../theme/appearance/editions";
 import { useToastHook } from "../../theme/shell/useToastHook";
 
-/** The reader's edition, and the one way to change it. */
+/** Returns the user's edition and a function to change it. */
 export function useEditionSwitch() {
   const { t, language } = useTranslation();
   const { errorToast } = useToastHook();
   const isOnline = useOnline();
 
   return {
-    /** Before the first choice it follows the language. */
+    /** Follows the language until the user selects an edition. */
     edition: chosenAppearance.useValue().productMode ?? editions[language].product,
 
     handleOptionPress(edition: Edition) {
       if (isOnline) return changeAndSyncSetting("productMode", edition);
-      // The next start with a connection brings its texts and stories, and tells the reader's other devices.
+      // Offline, only save the edition. The next launch with a connection loads its texts and stories, and syncs the
+      // setting.
       saveSetting("productMode", edition).catch(() => undefined);
       errorToast(t("messages:10"));
     },

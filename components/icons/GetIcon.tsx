@@ -12,23 +12,23 @@ interface IconProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** Icons stand beside a text or in a labelled control, so screen readers pass them over. */
+/** Hidden from screen readers, because icons always accompany a text or a label. */
 function Icon({ family, glyph, color, size, style }: IconProps) {
-  const set = useGlyphSet(family, glyph);
-  if (!set) return <View style={[{ width: size, height: size }, style]} />;
-  return createElement(set, {
+  const IconComponent = useGlyphSet(family, glyph);
+  if (!IconComponent) return <View style={[{ width: size, height: size }, style]} />;
+  return createElement(IconComponent, {
     name: glyph,
     size,
     color,
     style: [{ lineHeight: size }, style],
     allowFontScaling: false,
     "aria-hidden": true,
-    accessible: false, // iPhones would still stop at a text
+    accessible: false, // VoiceOver would still focus the icon, because it is a text
   });
 }
 
-/** The icon of a reference such as "check|Feather", or nothing when its family is unknown. */
-export function GetIcon(reference: string, color?: string, size = 24, style?: StyleProp<TextStyle>) {
-  const found = parseIconName(reference);
-  return found ? <Icon {...found} color={color} size={size} style={style} /> : null;
+/** Returns the icon for a name such as "check|Feather", or null if the family is unknown. */
+export function GetIcon(iconName: string, color?: string, size = 24, style?: StyleProp<TextStyle>) {
+  const icon = parseIconName(iconName);
+  return icon ? <Icon {...icon} color={color} size={size} style={style} /> : null;
 }

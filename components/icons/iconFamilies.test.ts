@@ -10,9 +10,9 @@ test.each([
   ["x|constructor", undefined],
   ["x", undefined],
   ["", undefined],
-])("%j names %j", (reference, found) => expect(parseIconName(reference)).toEqual(found));
+])("parses %j as %j", (iconName, icon) => expect(parseIconName(iconName)).toEqual(icon));
 
 test.each(["arrowdown", "caretdown", "caretup", "checkcircle", "like1", "play", "sharealt"])(
-  "today's font still draws %s",
+  "maps %s to a glyph of the current font",
   (name) => expect(AntDesign.glyphMap).toHaveProperty(parseIconName(`${name}|AntDesign`)?.glyph ?? ""),
 );

@@ -9,12 +9,12 @@ interface GlyphProps extends TextProps {
   color?: string;
 }
 
-/** One font with its glyphs, as the library makes it. */
+/** Icon component from the library, which renders the glyphs of one font. */
 type GlyphSet = ComponentType<GlyphProps> & { font: Record<string, number>; getFontFamily(): string };
 /** Some families spread their glyphs over several fonts. */
 export type Family = GlyphSet & { StyledIconSet?: (style: string, glyph: string) => GlyphSet };
 
-/** A font with its table of glyphs is loaded when one of its icons is first drawn. */
+/** A family's font and glyph table are loaded when one of its icons first renders. */
 export const iconFamilies = {
   MaterialIcons: () => import("@expo/vector-icons/MaterialIcons"),
   MaterialCommunityIcons: () => import("@expo/vector-icons/MaterialCommunityIcons"),
@@ -35,7 +35,7 @@ export const iconFamilies = {
 export type FamilyKey = keyof typeof iconFamilies;
 const isFamily = (name: string): name is FamilyKey => Object.hasOwn(iconFamilies, name);
 
-/** Glyphs that today's font has under other names. */
+/** Glyphs that have another name in the current version of the font. */
 const renamedGlyphs: Partial<Record<FamilyKey, Readonly<Record<string, string>>>> = {
   AntDesign: {
     arrowdown: "arrow-down",
@@ -48,9 +48,9 @@ const renamedGlyphs: Partial<Record<FamilyKey, Readonly<Record<string, string>>>
   },
 };
 
-/** "check|Feather" as the glyph's present name and its family, or nothing when there is no such family. */
-export function parseIconName(reference: string) {
-  const [glyph = "", family = ""] = reference.split("|");
+/** Parses a name such as "check|Feather". Returns undefined if the family is unknown. */
+export function parseIconName(iconName: string) {
+  const [glyph = "", family = ""] = iconName.split("|");
   if (!isFamily(family)) return undefined;
   return { family, glyph: lookUp(renamedGlyphs[family] ?? {}, glyph) ?? glyph };
 }

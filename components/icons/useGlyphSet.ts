@@ -5,41 +5,41 @@ import { createNotifier } from "../../data/utilities/createNotifier";
 import { iconFamilies, parseIconName, type Family, type FamilyKey } from "./iconFamilies";
 
 const loadedFamilies = new Map<FamilyKey, Family>();
-const fonts = new Set<string>();
+const loadedFonts = new Set<string>();
 const { subscribe, notify } = createNotifier();
 
 function getGlyphSet(family: FamilyKey, glyph: string) {
-  const all = loadedFamilies.get(family);
-  return all?.StyledIconSet?.("regular", glyph) ?? all;
+  const loadedFamily = loadedFamilies.get(family);
+  return loadedFamily?.StyledIconSet?.("regular", glyph) ?? loadedFamily;
 }
 
 function getLoadedGlyphSet(family: FamilyKey, glyph: string) {
-  const set = getGlyphSet(family, glyph);
-  return set && fonts.has(set.getFontFamily()) ? set : undefined;
+  const glyphSet = getGlyphSet(family, glyph);
+  return glyphSet && loadedFonts.has(glyphSet.getFontFamily()) ? glyphSet : undefined;
 }
 
 async function loadGlyphSet(family: FamilyKey, glyph: string) {
   if (!loadedFamilies.has(family))
     loadedFamilies.set(family, (await iconFamilies[family]()).default as unknown as Family);
-  const set = getGlyphSet(family, glyph);
-  if (!set || fonts.has(set.getFontFamily())) return;
-  await loadAsync(set.font);
-  fonts.add(set.getFontFamily());
+  const glyphSet = getGlyphSet(family, glyph);
+  if (!glyphSet || loadedFonts.has(glyphSet.getFontFamily())) return;
+  await loadAsync(glyphSet.font);
+  loadedFonts.add(glyphSet.getFontFamily());
   notify();
 }
 
-/** Fetches what draws these icons before they are needed. */
-export function loadIcons(references: readonly string[]) {
-  for (const { family, glyph } of references.flatMap((reference) => parseIconName(reference) ?? []))
+/** Loads the fonts of icons before they are rendered. */
+export function loadIcons(iconNames: readonly string[]) {
+  for (const { family, glyph } of iconNames.flatMap((iconName) => parseIconName(iconName) ?? []))
     loadGlyphSet(family, glyph).catch(() => undefined);
 }
 
-/** What draws the glyph, once its font is there. */
+/** Returns the component that renders the glyph, once its font has loaded. */
 export function useGlyphSet(family: FamilyKey, glyph: string) {
-  const set = useSyncExternalStore(subscribe, () => getLoadedGlyphSet(family, glyph));
+  const glyphSet = useSyncExternalStore(subscribe, () => getLoadedGlyphSet(family, glyph));
   useEffect(() => {
-    // Out of reach for now: the icon's place stays empty, and the next one drawn tries again.
-    if (!set) loadGlyphSet(family, glyph).catch(() => undefined);
-  }, [set, family, glyph]);
-  return set;
+    // If this fails, the icon stays empty. The next icon that renders tries again.
+    if (!glyphSet) loadGlyphSet(family, glyph).catch(() => undefined);
+  }, [glyphSet, family, glyph]);
+  return glyphSet;
 }

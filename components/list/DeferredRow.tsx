@@ -4,8 +4,8 @@ import { View } from "react-native";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
 /**
- * Draws a large row in small steps, between which a finger is followed. For rows that a list draws ahead, out of sight:
- * until a row is there, it takes about its place.
+ * Renders a large row with low priority, so that the list keeps responding to touches. Until the row is ready, a
+ * placeholder takes up about the same space. For rows that a list renders before they are visible.
  */
 export function DeferredRow({ children }: PropsWithChildren) {
   const { hp } = useWindowSizes();

@@ -3,8 +3,8 @@ import { Text } from "react-native";
 
 import { LongList } from "./LongList";
 
-const onMore = jest.fn();
-const list = (length: number, loader = false) => (
+const onLoadMore = jest.fn();
+const createList = (length: number, loader = false) => (
   <LongList
     testID="list"
     rows={Array.from({ length }, (_, index) => `${index}`)}
@@ -12,29 +12,29 @@ const list = (length: number, loader = false) => (
     keyExtractor={(row) => row}
     renderItem={({ item }) => <Text>{item}</Text>}
     empty={<Text>Nothing</Text>}
-    onLoadMore={onMore}
+    onLoadMore={onLoadMore}
   />
 );
-/** What a phone tells once the rows that are drawn by then have their place. */
-const place = (filled: number) => {
+/** Simulates the layout events of a list whose rendered rows have this height. */
+const layOut = (contentHeight: number) => {
   const view = screen.getByTestId("list");
   fireEvent(view, "layout", { nativeEvent: { layout: { height: 700, width: 390 } } });
-  fireEvent(view, "contentSizeChange", 390, filled);
+  fireEvent(view, "contentSizeChange", 390, contentHeight);
 };
 
-test("asks on when its rows are known to leave room, and at once when a page has brought none to show", () => {
-  const { rerender } = render(list(0, true));
-  place(700);
-  rerender(list(50));
-  place(1000); // the first ten
-  expect(onMore).not.toHaveBeenCalled();
+test("loads the next page once the rows are known not to fill the screen, and immediately after an empty page", () => {
+  const { rerender } = render(createList(0, true));
+  layOut(700);
+  rerender(createList(50));
+  layOut(1000); // the first ten rows
+  expect(onLoadMore).not.toHaveBeenCalled();
 
-  rerender(list(5, true));
-  rerender(list(5));
-  expect(onMore).not.toHaveBeenCalled();
-  place(500);
-  expect(onMore).toHaveBeenCalledTimes(1);
-  rerender(list(5, true));
-  rerender(list(5));
-  expect(onMore).toHaveBeenCalledTimes(2);
+  rerender(createList(5, true));
+  rerender(createList(5));
+  expect(onLoadMore).not.toHaveBeenCalled();
+  layOut(500);
+  expect(onLoadMore).toHaveBeenCalledTimes(1);
+  rerender(createList(5, true));
+  rerender(createList(5));
+  expect(onLoadMore).toHaveBeenCalledTimes(2);
 });

@@ -29,22 +29,22 @@ type ForwardedProps =
 interface LongListProps<Item> extends Pick<FlatListProps<Item>, ForwardedProps> {
   ref?: Ref<FlatList<Item>>;
   rows: readonly Item[];
-  /** How the request of the rows stands. */
+  /** Status of the request for the rows. */
   result: RequestStatesProps["result"];
-  /** In place of the rows while there are none: mostly `AnswerStates`, which says why. */
+  /** Shown while there are no rows, usually `RequestStates`. */
   empty: ReactElement;
-  /** Above the rows, and above what stands in their place. */
+  /** Shown above the rows, or above `empty`. */
   header?: ReactElement | null;
-  /** Under the last row. */
+  /** Shown below the last row. */
   footer?: ReactElement | null;
   isRefresh?: boolean;
-  /** Left out for a list that can't be pulled down. */
+  /** Omit this for a list without pull-to-refresh. */
   onRefresh?: () => void;
-  /** Loads the next page, if there is one and none is on its way. */
+  /** Loads the next page, if there is one and no request is pending. */
   onLoadMore?: () => void;
 }
 
-/** Rows that come page by page: it asks on by itself, and refreshes. */
+/** List that loads further pages automatically and can be refreshed. */
 export function LongList<Item>({
   ref,
   rows,
@@ -56,7 +56,7 @@ export function LongList<Item>({
   onRefresh,
   onLoadMore,
   renderItem,
-  ...passed
+  ...listProps
 }: LongListProps<Item>) {
   const { colors } = useTheme();
   const { hp } = useWindowSizes();
@@ -67,7 +67,7 @@ export function LongList<Item>({
 
   return (
     <FlatList
-      {...passed}
+      {...listProps}
       {...events}
       ref={ref}
       data={rows}

@@ -5,15 +5,15 @@ import { SectionErrorBoundary } from "../SectionErrorBoundary";
 
 interface MemoizedRowProps<Item> extends ListRenderItemInfo<Item> {
   renderItem: ListRenderItem<Item>;
-  /** Returns what is to happen when the row is taken away. */
+  /** Called when the row mounts. Returns a cleanup function. */
   onMount?: () => () => void;
 }
 
 const RowContent = <Item,>({ renderItem, ...info }: MemoizedRowProps<Item>) => renderItem(info);
 
 /**
- * A row that is drawn again only when it changes: a list by itself draws every one of them with each that it adds. One
- * that can't be drawn is left out.
+ * Row that only re-renders when its props change. Without it, `FlatList` re-renders all rows whenever it adds some. A
+ * row that throws while rendering is left out.
  */
 export const MemoizedRow = memo(<Item,>({ onMount, ...row }: MemoizedRowProps<Item>) => {
   useLayoutEffect(() => onMount?.(), [onMount]);

@@ -5,38 +5,38 @@ import { createNotifier } from "../../data/utilities/createNotifier";
 import { useScrollAnchor } from "../../platform/screen/useScrollAnchor";
 
 interface VirtualizedPageContextValue {
-  /** Calls back on each scroll. Returns how to stop that. */
-  subscribe(scrolled: () => void): () => void;
-  /** From which part of the page on something must stay where it is, whatever is added above it. */
-  setAnchorIndex(part: number): void;
+  /** Calls the listener on each scroll. Returns an unsubscribe function. */
+  subscribe(listener: () => void): () => void;
+  /** Sets the index of the first child that keeps its position when content is added above it. */
+  setAnchorIndex(index: number): void;
 }
 
-/** For the lists in a long page; null on any other. */
+/** Connects the lists on a `VirtualizedPage` with its scroll view. Null on other pages. */
 export const VirtualizedPageContext = createContext<VirtualizedPageContextValue | null>(null);
 
 interface VirtualizedPageProps extends PropsWithChildren<Omit<ScrollViewProps, "ref">> {
   ref?: Ref<ScrollView>;
 }
 
-/** A page that scrolls, with lists in it that may become long: see `RowsInPage`. */
-export function VirtualizedPage({ ref, onScroll, children, ...page }: VirtualizedPageProps) {
-  const [scrolled] = useState(createNotifier);
-  const [part, setPart] = useState(0);
-  const view = useRef<ScrollView>(null);
-  useImperativeHandle(ref, () => view.current as ScrollView);
-  const anchorProps = useScrollAnchor(view, part);
+/** Scrollable page that contains long lists: see `VirtualizedRows`. */
+export function VirtualizedPage({ ref, onScroll, children, ...scrollViewProps }: VirtualizedPageProps) {
+  const [scrollNotifier] = useState(createNotifier);
+  const [anchorIndex, setAnchorIndex] = useState(0);
+  const scrollView = useRef<ScrollView>(null);
+  useImperativeHandle(ref, () => scrollView.current as ScrollView);
+  const anchorProps = useScrollAnchor(scrollView, anchorIndex);
   const [context] = useState<VirtualizedPageContextValue>(() => ({
-    subscribe: scrolled.subscribe,
-    setAnchorIndex: setPart,
+    subscribe: scrollNotifier.subscribe,
+    setAnchorIndex,
   }));
 
   return (
     <ScrollView
-      {...page}
+      {...scrollViewProps}
       {...anchorProps}
-      ref={view}
+      ref={scrollView}
       onScroll={(event) => {
-        scrolled.notify();
+        scrollNotifier.notify();
         onScroll?.(event);
       }}
       scrollEventThrottle={100}

@@ -15,9 +15,9 @@ import { SectionErrorBoundary } from "../SectionErrorBoundary";
 import { VirtualizedPageContext } from "./VirtualizedPage";
 import { getVisibleRows } from "./getVisibleRows";
 
-/** A short list is drawn whole. */
+/** The first rows are always rendered, so a short list is complete. */
 const ALWAYS_RENDERED_ROWS = 20;
-/** Until a row has been drawn. */
+/** Used until a row has been measured. */
 const ESTIMATED_ROW_HEIGHT = 160;
 
 interface RowContainerProps extends PropsWithChildren {
@@ -25,7 +25,7 @@ interface RowContainerProps extends PropsWithChildren {
   onHeightChange: (height: number) => void;
 }
 
-/** Far away, a row is an empty box of its last height. */
+/** Replaces a row that is far from the screen with an empty view of the same height. */
 function RowContainer({ isNear, onHeightChange, children }: RowContainerProps) {
   const [height, setHeight] = useState(ESTIMATED_ROW_HEIGHT);
   return (
@@ -49,16 +49,19 @@ interface VirtualizedRowsProps<Row> {
   rows: readonly Row[];
   keyExtractor: (row: Row) => Key;
   renderRow: (row: Row) => ReactNode;
-  /** What stands before the first row, and how many parts of the page do. */
+  /** View above the first row, and the number of the page's children above the rows. */
   headerRef: RefObject<View | null>;
   childrenAbove: number;
-  /** The reader writes in it, or above all rows. */
+  /**
+   * Row in which the user is typing, or "above" for an input above the list. That row stays rendered and keeps its
+   * position.
+   */
   editedRow?: Row | "above";
 }
 
 /**
- * A list as a part of a `LongPage`. Only the rows near the reader are drawn, and new ones don't move what is read or
- * written.
+ * List on a `VirtualizedPage`. Only renders the rows near the screen. New rows don't move the text that the user is
+ * reading or typing.
  */
 export function VirtualizedRows<Row>({
   rows,
@@ -69,26 +72,28 @@ export function VirtualizedRows<Row>({
   editedRow,
 }: VirtualizedRowsProps<Row>) {
   const page = useContext(VirtualizedPageContext);
-  const { height: screen } = useWindowSizes();
+  const { height: screenHeight } = useWindowSizes();
   const [heights] = useState(() => new Map<Key, number>());
-  const [[from, to], setNear] = useState<readonly [number, number]>([0, 0]);
+  const [[from, to], setRange] = useState<readonly [number, number]>([0, 0]);
 
   const updateVisibleRows = useEffectEvent(() =>
     headerRef.current?.measureInWindow((_x, y, _width, height) => {
-      const known = rows.map((row) => heights.get(keyExtractor(row)) ?? ESTIMATED_ROW_HEIGHT);
-      const { near, middle } = getVisibleRows(known, y + height, screen);
-      // Drawn between frames: there are screens of time until they are seen.
-      startTransition(() => setNear((current) => (current[0] === near[0] && current[1] === near[1] ? current : near)));
+      const rowHeights = rows.map((row) => heights.get(keyExtractor(row)) ?? ESTIMATED_ROW_HEIGHT);
+      const { range, middleRow } = getVisibleRows(rowHeights, y + height, screenHeight);
+      // Low priority is enough: these rows are still off the screen.
+      startTransition(() =>
+        setRange((current) => (current[0] === range[0] && current[1] === range[1] ? current : range)),
+      );
       const editedIndex = rows.findIndex((row) => row === editedRow);
-      const isEditing = editedIndex >= near[0] && editedIndex < near[1];
-      const anchorIndex = editedRow === "above" ? null : isEditing ? editedIndex : middle;
+      const isEditing = editedIndex >= range[0] && editedIndex < range[1];
+      const anchorIndex = editedRow === "above" ? null : isEditing ? editedIndex : middleRow;
       page?.setAnchorIndex(anchorIndex === null ? 0 : childrenAbove + anchorIndex);
     }),
   );
   useEffect(() => {
     updateVisibleRows();
     return page?.subscribe(updateVisibleRows);
-  }, [page, rows, screen, editedRow]);
+  }, [page, rows, screenHeight, editedRow]);
 
   return rows.map((row, index) => {
     const key = keyExtractor(row);

@@ -1,14 +1,14 @@
-/** How many screens above and below the one in sight are drawn as well. */
+/** Number of screens above and below the visible one whose rows are rendered, too. */
 const MARGIN_SCREENS = 2;
 
 interface VisibleRows {
-  /** The rows near what the reader sees, from the first to before the last. */
-  near: readonly [from: number, to: number];
-  /** The row in the middle of the screen: there people read. */
-  middle: number | null;
+  /** Rows on or near the screen: index of the first, and the index after the last. */
+  range: readonly [from: number, to: number];
+  /** Index of the row in the middle of the screen. */
+  middleRow: number | null;
 }
 
-/** `top` is where the rows begin on the screen. */
+/** Finds the rows on and near the screen. `top` is the distance of the first row from the top of the screen. */
 export function getVisibleRows(heights: readonly number[], top: number, screen: number): VisibleRows {
   const near: [number, number] = [heights.length, 0];
   let middle: number | null = null;
@@ -22,5 +22,5 @@ export function getVisibleRows(heights: readonly number[], top: number, screen: 
     if (y <= screen / 2 && end > screen / 2) middle = row;
     y = end;
   });
-  return { near, middle };
+  return { range: near, middleRow: middle };
 }

@@ -1,11 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { LayoutChangeEvent, NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 
-/** In heights of the list: how near its end the next page is asked for. */
+/** Distance from the end at which the next page is requested, as a multiple of the list's height. */
 const END_THRESHOLD = 1.2;
-/** A page that failed is asked for again by a later scroll, but not by every movement of the same one. */
+/** Minimum time before further scrolling requests a failed page again. */
 const RETRY_DELAY_MS = 2000;
-/** A list that has drawn none of its new rows by then waits for something else, and tells of no new size. */
+/**
+ * If `FlatList` has rendered none of the new rows by then, it reports no new content size, so the end is checked
+ * without it.
+ */
 const RENDER_TIMEOUT_MS = 500;
 
 interface EndReachedOptions {
@@ -15,8 +18,8 @@ interface EndReachedOptions {
 }
 
 /**
- * Asks for more while the end of a list is near: be it that the reader has come there, that the rows leave room on the
- * screen, or that a page has brought no row to show.
+ * Loads the next page while the end of the list is near: after a scroll, if the rows don't fill the screen, or if the
+ * last page was empty.
  */
 export function useEndReached({ length, result, onLoadMore }: EndReachedOptions) {
   const scrollState = useRef({
@@ -26,26 +29,29 @@ export function useEndReached({ length, result, onLoadMore }: EndReachedOptions)
     isLastRowMounted: false,
     requestedAt: 0,
   });
-  /** How many rows there were when their end was last seen to be near. New ones take room that isn't known at once. */
+  /** Number of rows when the end was last found to be near. New rows have to be measured first. */
   const [lengthNearEnd, setLengthNearEnd] = useState<number | null>(null);
 
   const loadMore = useEffectEvent(() => {
     scrollState.current.requestedAt = performance.now();
     onLoadMore?.();
   });
-  const isNear = !length || lengthNearEnd === length;
+  const isEndNear = !length || lengthNearEnd === length;
   const isIdle = !result.loader && result.failedWith === undefined;
   useEffect(() => {
-    if (isNear && isIdle) loadMore();
-  }, [isNear, isIdle]);
+    if (isEndNear && isIdle) loadMore();
+  }, [isEndNear, isIdle]);
 
   const updateScrollState = (change: Partial<typeof scrollState.current>) => {
     const { viewportHeight, contentHeight, offset, isLastRowMounted } = Object.assign(scrollState.current, change);
-    const left = contentHeight - offset - viewportHeight;
-    // A list may stop before its last row, until it is given more: whoever has scrolled that far must get on.
-    const isNow = isLastRowMounted ? left < viewportHeight * END_THRESHOLD : offset > 0 && left < 2;
-    setLengthNearEnd(isNow ? length : null);
-    return isNow;
+    const remainingHeight = contentHeight - offset - viewportHeight;
+    // `FlatList` may not have rendered its last row yet. At the very end of what is rendered, load the next page
+    // anyway.
+    const isNearEnd = isLastRowMounted
+      ? remainingHeight < viewportHeight * END_THRESHOLD
+      : offset > 0 && remainingHeight < 2;
+    setLengthNearEnd(isNearEnd ? length : null);
+    return isNearEnd;
   };
   const checkEnd = useEffectEvent(() => void updateScrollState({}));
   useEffect(() => {
@@ -54,7 +60,7 @@ export function useEndReached({ length, result, onLoadMore }: EndReachedOptions)
   }, [length]);
 
   return {
-    /** Lists draw their rows in steps: only while the last one is there is it known where they end. */
+    /** `FlatList` renders its rows in batches, so its end is only known while the last row is mounted. */
     onLastRowMount() {
       scrollState.current.isLastRowMounted = true;
       return () => void (scrollState.current.isLastRowMounted = false);
@@ -62,7 +68,7 @@ export function useEndReached({ length, result, onLoadMore }: EndReachedOptions)
     events: {
       onLayout: ({ nativeEvent }: LayoutChangeEvent) =>
         void updateScrollState({ viewportHeight: nativeEvent.layout.height }),
-      onContentSizeChange: (_: number, filled: number) => void updateScrollState({ contentHeight: filled }),
+      onContentSizeChange: (_: number, contentHeight: number) => void updateScrollState({ contentHeight }),
       onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
         const hasFailed = !result.loader && result.failedWith !== undefined;
         if (!updateScrollState({ offset: nativeEvent.contentOffset.y }) || !hasFailed) return;

@@ -16,14 +16,14 @@ import { SignUpRow } from "./SignUpRow";
 import { useNewsletterSignUp } from "./useNewsletterSignUp";
 
 interface AppNewsLettersProps extends Pick<CollectionTemplateProps, "data"> {
-  /** Inside a story: it names the newsletters, and the reader's account has the address. */
+  /** For stories: hides the title and the image, and uses the email of the user's account. */
   isStroryPage?: boolean;
   newslettersToShow?: readonly string[];
-  /** Within a column that has edges of its own. */
+  /** For containers that have margins of their own. */
   noPadding?: boolean;
 }
 
-/** Newsletters to choose from, on the front page and in stories that offer several. */
+/** Newsletter sign-up for the home screen, and for stories that offer several newsletters. */
 export function AppNewsLetters({
   data,
   isStroryPage = false,
@@ -36,11 +36,11 @@ export function AppNewsLetters({
   const { space, corner } = useSpacing();
   const signUp = useNewsletterSignUp();
   const { newsletters } = signUp.newsLetterConfig;
-  const offered = newslettersToShow.length
+  const shownNewsletters = newslettersToShow.length
     ? newsletters.filter(({ title }) => newslettersToShow.includes(title))
     : newsletters;
-  const inset = { paddingHorizontal: noPadding ? 0 : space.lg };
-  if (!offered.length) return null;
+  const padding = { paddingHorizontal: noPadding ? 0 : space.lg };
+  if (!shownNewsletters.length) return null;
 
   return (
     <View
@@ -49,12 +49,12 @@ export function AppNewsLetters({
       style={{ paddingVertical: space.lg, gap: space.md }}
     >
       {isStroryPage ? null : (
-        <View {...hiddenFromTalkBack} style={inset}>
+        <View {...hiddenFromTalkBack} style={padding}>
           <Title value={data?.name || "KESTORIA NEWSLETTERS"} />
         </View>
       )}
       {isStroryPage ? null : (
-        <View style={inset}>
+        <View style={padding}>
           <AppImage
             source={S3_BASE_URL + imageKeys.letters}
             style={[styles.banner, { aspectRatio: isLandscape ? 4 : 2, borderRadius: corner.small }]}
@@ -62,12 +62,12 @@ export function AppNewsLetters({
         </View>
       )}
       <NewsletterSlider
-        newsletters={offered}
+        newsletters={shownNewsletters}
         noPadding={noPadding}
         selectedNewsletters={signUp.selectedNewsletters}
         onSelectNewsletter={signUp.onSelectNewsletter}
       />
-      <View style={[inset, { gap: space.sm }]}>
+      <View style={[padding, { gap: space.sm }]}>
         <ErrorText message={signUp.newsletterError} style={typography.medium.h8} />
         <Title smallFont value={t("newsletters:email")} />
         <SignUpRow

@@ -17,7 +17,15 @@ interface NewsletterSliderProps {
   noPadding?: boolean;
 }
 
-function Card({ newsletter, isChosen, onPress }: { newsletter: Newsletter; isChosen: boolean; onPress: () => void }) {
+function Card({
+  newsletter,
+  isSelected,
+  onPress,
+}: {
+  newsletter: Newsletter;
+  isSelected: boolean;
+  onPress: () => void;
+}) {
   const { colors } = useTheme();
   const { space, corner } = useSpacing();
   const { title, description } = newsletter;
@@ -25,7 +33,7 @@ function Card({ newsletter, isChosen, onPress }: { newsletter: Newsletter; isCho
   return (
     <PressableOpacity
       accessibilityRole="checkbox"
-      aria-checked={isChosen}
+      aria-checked={isSelected}
       accessibilityLabel={`Newsletter of ${title}, ${description}`}
       onPress={onPress}
       style={[
@@ -35,7 +43,7 @@ function Card({ newsletter, isChosen, onPress }: { newsletter: Newsletter; isCho
           gap: space.sm,
           borderRadius: corner.small,
           backgroundColor: colors.secondaryBg,
-          borderColor: isChosen ? accent : colors.NEUTRAL.neutral7,
+          borderColor: isSelected ? accent : colors.NEUTRAL.neutral7,
         },
       ]}
     >
@@ -44,9 +52,12 @@ function Card({ newsletter, isChosen, onPress }: { newsletter: Newsletter; isCho
           <Title value={title} />
         </View>
         <View
-          style={[styles.badge, { borderColor: accent, backgroundColor: isChosen ? accent : colors.NEUTRAL.neutral2 }]}
+          style={[
+            styles.badge,
+            { borderColor: accent, backgroundColor: isSelected ? accent : colors.NEUTRAL.neutral2 },
+          ]}
         >
-          {isChosen ? GetIcon("check|Feather", colors.white, 16) : null}
+          {isSelected ? GetIcon("check|Feather", colors.white, 16) : null}
         </View>
       </View>
       <Text variant="regular.h7">{description}</Text>
@@ -54,7 +65,7 @@ function Card({ newsletter, isChosen, onPress }: { newsletter: Newsletter; isCho
   );
 }
 
-/** Newsletters side by side, each to be ticked. */
+/** Horizontal scroll view of newsletters that the user can select. */
 export function NewsletterSlider({
   newsletters,
   selectedNewsletters = [],
@@ -70,7 +81,7 @@ export function NewsletterSlider({
         <Card
           key={newsletter.list_id}
           newsletter={newsletter}
-          isChosen={selectedNewsletters.includes(newsletter.list_id)}
+          isSelected={selectedNewsletters.includes(newsletter.list_id)}
           onPress={() => onSelectNewsletter(newsletter.list_id)}
         />
       ))}

@@ -7,34 +7,34 @@ import { PressableOpacity } from "../PressableOpacity";
 import { Text } from "../text/Text";
 
 interface AddCartButtonProps {
-  /** What there are more or fewer of, for those who hear it. */
+  /** Product name, for screen readers. */
   name: string;
   cartItem: { id: string; quantity: number };
   onUpdateQuantity: (change: { lineItemId: string; quantity: number }) => void;
-  /** The store doesn't know of the quantity yet. */
+  /** True until the store has confirmed the quantity. */
   isAddUpdateCartLoader?: boolean;
 }
 
-/** How many of something are in the cart, with one more and one less. It counts on at once. */
+/** Quantity of a product in the cart, with buttons to change it. They work while earlier changes are still pending. */
 export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCartLoader = false }: AddCartButtonProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { corner, minTouchSize } = useSpacing();
   const { id, quantity } = cartItem;
 
-  const step = (sign: string, label: string, hint: string, by: number) => (
+  const renderStepButton = (symbol: string, label: string, hint: string, change: number) => (
     <PressableOpacity
       accessibilityLabel={`${label}: ${name}`}
       accessibilityHint={hint}
-      onPress={() => onUpdateQuantity({ lineItemId: id, quantity: quantity + by })}
-      style={[styles.step, { minWidth: minTouchSize, minHeight: minTouchSize }]}
+      onPress={() => onUpdateQuantity({ lineItemId: id, quantity: quantity + change })}
+      style={[styles.stepButton, { minWidth: minTouchSize, minHeight: minTouchSize }]}
     >
-      <Text variant="medium.title">{sign}</Text>
+      <Text variant="medium.title">{symbol}</Text>
     </PressableOpacity>
   );
   return (
     <View style={[styles.row, { borderColor: colors.NEUTRAL.neutral7, borderRadius: corner.small }]}>
-      {step("−", t("shop:decrease"), t("shop:decreaseHint"), -1)}
+      {renderStepButton("−", t("shop:decrease"), t("shop:decreaseHint"), -1)}
       <Text
         accessibilityLabel={`${t("shop:quantity")}: ${quantity}, ${name}`}
         accessibilityLiveRegion="polite"
@@ -45,13 +45,13 @@ export function AddCartButton({ name, cartItem, onUpdateQuantity, isAddUpdateCar
       >
         {quantity}
       </Text>
-      {step("+", t("shop:increase"), t("shop:increaseHint"), 1)}
+      {renderStepButton("+", t("shop:increase"), t("shop:increaseHint"), 1)}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", borderWidth: 1 },
-  step: { alignItems: "center", justifyContent: "center" },
+  stepButton: { alignItems: "center", justifyContent: "center" },
   quantity: { minWidth: 28, textAlign: "center" },
 });

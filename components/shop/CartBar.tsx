@@ -8,18 +8,18 @@ interface CartBarProps {
   onGoToCart: () => void;
 }
 
-/** How many things are in the cart, and the way there. An empty cart needs none. */
+/** Bar with the number of items in the cart, which opens the cart. Hidden while the cart is empty. */
 export function CartBar({ isRed, onGoToCart }: CartBarProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { checkout } = useCart();
   const count = checkout.lineItems.length;
   if (!count) return null;
-  const added = t("shop:itemsAdded", { count });
+  const itemsAdded = t("shop:itemsAdded", { count });
   return (
     <ShopBar
-      texts={[added, t("shop:viewCart")]}
-      label={`${t("shop:viewCart")} - ${added}`}
+      texts={[itemsAdded, t("shop:viewCart")]}
+      label={`${t("shop:viewCart")} - ${itemsAdded}`}
       hint={t("shop:viewCartHint")}
       background={isRed ? colors.red : colors.ACCENT.accent11}
       onPress={onGoToCart}

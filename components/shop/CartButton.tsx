@@ -10,18 +10,18 @@ import { GetIcon } from "../icons/GetIcon";
 import { Text } from "../text/Text";
 
 interface CartButtonProps {
-  /** What is added, for those who hear it. */
+  /** Product name, for screen readers. */
   name: string;
   onPress: () => void;
-  /** It is on its way into the cart. */
+  /** True while the product is being added. */
   loader?: boolean;
   selectedVariant?: StoreVariant;
   hideIcon?: boolean;
-  /** A press leads to a choice, so that it helps although this variant can't be had. */
+  /** A press opens the variant selector, so the button works even if this variant is unavailable. */
   opensVariantSelector?: boolean;
 }
 
-/** Puts a variant into the cart, or says that it is sold out. */
+/** Button that adds a variant to the cart, or shows that it is sold out. */
 export function CartButton(props: CartButtonProps) {
   const { name, onPress, loader = false, selectedVariant, hideIcon = false, opensVariantSelector = false } = props;
   const { t } = useTranslation();

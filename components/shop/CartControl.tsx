@@ -6,12 +6,12 @@ import { CartButton } from "./CartButton";
 interface CartControlProps {
   name: string;
   variant?: StoreVariant;
-  onAddToCart: (added: { variantId: string; quantity: number }) => void;
+  onAddToCart: (item: { variantId: string; quantity: number }) => void;
   onUpdateQuantity: (change: { lineItemId: string; quantity: number }) => void;
   hideIcon?: boolean;
 }
 
-/** Adds a variant, and once it is in the cart says how many there are. */
+/** Button that adds a variant to the cart, then shows its quantity there. */
 export function CartControl({ name, variant, onAddToCart, onUpdateQuantity, hideIcon }: CartControlProps) {
   const { cartItem, loader } = useCartLineHook(variant?.id);
   return cartItem ? (

@@ -8,7 +8,7 @@ import { Button } from "../Button";
 import { Text } from "../text/Text";
 import { ProductRow } from "./ProductRow";
 
-/** The merch store's goods on a page with edges: their row reaches beyond them. A store without any isn't shown. */
+/** Products of the merchandise store, for pages with a horizontal padding of `space.lg`. Hidden if there are none. */
 export function Merchandise() {
   const { navigate } = useNavigation();
   const { t } = useTranslation();

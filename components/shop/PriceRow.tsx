@@ -6,7 +6,7 @@ import { useSpacing } from "../../theme/useSpacing";
 import { Text } from "../text/Text";
 import { CartControl } from "./CartControl";
 
-/** What the chosen variant costs, and the way into the cart. */
+/** Price of the selected variant, with a button to add it to the cart. */
 export function PriceRow(props: ComponentProps<typeof CartControl>) {
   const { t } = useTranslation();
   const { space } = useSpacing();
@@ -18,7 +18,7 @@ export function PriceRow(props: ComponentProps<typeof CartControl>) {
           {t("shop:taxesIncluded")}
         </Text>
       </View>
-      <View style={styles.control}>
+      <View style={styles.cartControl}>
         <CartControl hideIcon {...props} />
       </View>
     </View>
@@ -28,5 +28,5 @@ export function PriceRow(props: ComponentProps<typeof CartControl>) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
   price: { flexGrow: 1, flexShrink: 1 },
-  control: { minWidth: "42%" },
+  cartControl: { minWidth: "42%" },
 });

@@ -19,7 +19,7 @@ export interface ProductCardProps {
   /** In points. */
   width: number;
   onPress: (productId: string) => void;
-  onAddToCart: (added: { variantId: string; quantity: number }) => void;
+  onAddToCart: (item: { variantId: string; quantity: number }) => void;
   onUpdateQuantity: (change: { lineItemId: string; quantity: number }) => void;
   onGoToCart: () => void;
 }
@@ -28,31 +28,29 @@ const MAX_TITLE_LENGTH = 25;
 const truncateTitle = (title: string) =>
   title.length < MAX_TITLE_LENGTH ? title : `${title.slice(0, MAX_TITLE_LENGTH)}...`;
 
-/** A product in a row of them. One without options goes into the cart from here; for the others a choice opens. */
+/** Product in a horizontal list. Adds the product to the cart, or opens the variant selector if it has options. */
 export function ProductCard({ product, width, onPress, onGoToCart, ...actions }: ProductCardProps) {
   const { id, title, images, options, discount, discount_percentage: percentage } = product;
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner } = useSpacing();
-  const [isChoosing, setIsChoosing] = useState(false);
-  const { variant, isMissing, hasVariants, ...choice } = useVariantSelection(product);
+  const [isSelectorOpen, setIsSelectorOpen] = useState(false);
+  const { variant, isMissing, hasVariants, ...selection } = useVariantSelection(product);
   const price = `₹${variant?.price.amount ?? ""}`;
-  const badge = colors.ACCENT.accent9;
+  const badgeColor = colors.ACCENT.accent9;
 
   return (
     <View style={[styles.card, { width, gap: space.sm }]}>
       <PressableOpacity
         accessibilityLabel={`${title}, ${price}`}
         onPress={() => onPress(id)}
-        style={[styles.lead, { gap: space.xs }]}
+        style={[styles.product, { gap: space.xs }]}
       >
-        <View
-          style={[styles.picture, { borderColor: colors.border, borderRadius: corner.card, marginBottom: space.xs }]}
-        >
+        <View style={[styles.image, { borderColor: colors.border, borderRadius: corner.card, marginBottom: space.xs }]}>
           <ProductSlider images={images} selectedImage={variant?.image} height={width} />
           {Number(percentage) ? (
-            <View style={[styles.badge, { backgroundColor: badge, padding: space.xs }]}>
-              <Text variant="semiBold.note" style={{ color: getLegibleColor(badge, "#ffffff", colors) }}>
+            <View style={[styles.badge, { backgroundColor: badgeColor, padding: space.xs }]}>
+              <Text variant="semiBold.note" style={{ color: getLegibleColor(badgeColor, "#ffffff", colors) }}>
                 {t("shop:off", { percentage })}
               </Text>
             </View>
@@ -69,7 +67,7 @@ export function ProductCard({ product, width, onPress, onGoToCart, ...actions }:
           name={title}
           selectedVariant={variant}
           opensVariantSelector={isMissing}
-          onPress={() => setIsChoosing(true)}
+          onPress={() => setIsSelectorOpen(true)}
         />
       ) : (
         <CartControl name={title} variant={variant} {...actions} />
@@ -77,14 +75,14 @@ export function ProductCard({ product, width, onPress, onGoToCart, ...actions }:
       {hasVariants ? (
         <VariantSelector
           {...actions}
-          {...choice}
+          {...selection}
           name={title}
-          visible={isChoosing}
+          visible={isSelectorOpen}
           options={options}
           variant={variant}
-          onClose={() => setIsChoosing(false)}
+          onClose={() => setIsSelectorOpen(false)}
           onGoToCart={() => {
-            setIsChoosing(false);
+            setIsSelectorOpen(false);
             onGoToCart();
           }}
         />
@@ -95,7 +93,7 @@ export function ProductCard({ product, width, onPress, onGoToCart, ...actions }:
 
 const styles = StyleSheet.create({
   card: { justifyContent: "space-between" },
-  lead: { flexGrow: 1 },
-  picture: { borderWidth: 1, overflow: "hidden" },
+  product: { flexGrow: 1 },
+  image: { borderWidth: 1, overflow: "hidden" },
   badge: { position: "absolute", top: 0, left: 0 },
 });

@@ -12,15 +12,15 @@ interface ProductRowProps extends Omit<ProductCardProps, "product" | "width"> {
   onLoadMore?: () => void;
 }
 
-/** Products side by side. There may be dozens: those far off are not drawn yet. */
-export function ProductRow({ products, onLoadMore, ...card }: ProductRowProps) {
+/** Horizontal list of products. It can be long, so only the products near the screen are rendered. */
+export function ProductRow({ products, onLoadMore, ...cardProps }: ProductRowProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useSpacing();
   const width = wp(isLandscape ? 27 : 54);
   const stride = width + space.lg;
   const renderItem: ListRenderItem<StoreProduct> = ({ item }) => (
     <SectionErrorBoundary resetKey={item}>
-      <ProductCard {...card} product={item} width={width} />
+      <ProductCard {...cardProps} product={item} width={width} />
     </SectionErrorBoundary>
   );
 

@@ -11,7 +11,7 @@ interface ProductSliderProps {
   height: number;
 }
 
-/** A product's picture: that of the chosen variant, else its first one. */
+/** Image of the selected variant, or the first image of the product. */
 export const ProductSlider = ({ images, selectedImage, height }: ProductSliderProps) => (
   <View style={{ height }}>
     <AppImage

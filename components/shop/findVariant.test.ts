@@ -17,11 +17,11 @@ const shirt: Pick<StoreProduct, "options" | "variants"> = {
   variants: [variant("S", "Black", "699.0"), variant("S", "Red", "699.0"), variant("L", "Black", "749.0")],
 };
 
-test("who chooses what was never made can't buy something else in its place", () => {
-  const chosen = (choice: Record<string, string>) => findVariant(shirt, getSelectedOptions(shirt, choice));
-  expect(chosen({})).toMatchObject({ variant: { id: "S Black" }, isMissing: false });
-  expect(chosen({ Size: "L", Colour: "Gone" })).toMatchObject({ variant: { id: "L Black" }, isMissing: false });
-  expect(chosen({ Size: "L", Colour: "Red" })).toMatchObject({
+test("doesn't offer another variant for a combination that doesn't exist", () => {
+  const findSelected = (selection: Record<string, string>) => findVariant(shirt, getSelectedOptions(shirt, selection));
+  expect(findSelected({})).toMatchObject({ variant: { id: "S Black" }, isMissing: false });
+  expect(findSelected({ Size: "L", Colour: "Gone" })).toMatchObject({ variant: { id: "L Black" }, isMissing: false });
+  expect(findSelected({ Size: "L", Colour: "Red" })).toMatchObject({
     variant: { id: "", available: false, price: { amount: "699.0" } },
     isMissing: true,
   });

@@ -1,6 +1,6 @@
 import type { StoreProduct, StoreVariant } from "../../data/records/shop";
 
-/** The title that the platform gives the only variant of a product without options. */
+/** Title that the platform gives the only variant of a product without options. */
 export const DEFAULT_VARIANT_TITLE = "Default Title";
 
 export const hasVariants = ({ variants }: Pick<StoreProduct, "variants">) =>
@@ -8,28 +8,28 @@ export const hasVariants = ({ variants }: Pick<StoreProduct, "variants">) =>
 
 export type SelectedOptions = Readonly<Record<string, string>>;
 
-/** For each option what was chosen, or its first value. */
+/** Returns the selected value of each option. Defaults to its first value. */
 export const getSelectedOptions = (
   { options }: Pick<StoreProduct, "options">,
-  chosen: SelectedOptions,
+  selection: SelectedOptions,
 ): SelectedOptions =>
   Object.fromEntries(
     options.map(({ name, values }) => {
-      const isOffered = values.some(({ value }) => value === chosen[name]);
-      return [name, (isOffered ? chosen[name] : values[0]?.value) ?? ""];
+      const isOffered = values.some(({ value }) => value === selection[name]);
+      return [name, (isOffered ? selection[name] : values[0]?.value) ?? ""];
     }),
   );
 
 /**
- * The variant with exactly these values. Where there is none, the first one lends its price and its picture, and nothing
- * can be bought.
+ * Returns the variant with exactly these values. If there is none, returns an unavailable one with the price and the
+ * image of the first variant.
  */
 export function findVariant(product: Pick<StoreProduct, "variants">, selected: SelectedOptions) {
   const [first] = product.variants;
   if (!first || !hasVariants(product)) return { variant: first, isMissing: false };
-  const found = product.variants.find(({ selectedOptions }) =>
+  const matchingVariant = product.variants.find(({ selectedOptions }) =>
     selectedOptions.every(({ name, value }) => selected[name] === value),
   );
-  const none: StoreVariant = { ...first, id: "", available: false };
-  return { variant: found ?? none, isMissing: !found };
+  const unavailableVariant: StoreVariant = { ...first, id: "", available: false };
+  return { variant: matchingVariant ?? unavailableVariant, isMissing: !matchingVariant };
 }

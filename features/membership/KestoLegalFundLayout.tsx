@@ -107,7 +107,7 @@ export function KestoLegalFundLayout({
         key={isDark ? "dark" : "light"}
         source={{ html: getFundChartHtml(isDark) }}
         title="Interactive or visual content"
-        background={isDark ? "film" : "paper"}
+        background={isDark ? "dark" : "light"}
         height={300}
       />
       <Section title="FIRs and ongoing cases">

@@ -18,7 +18,7 @@ export function StoryEmbed({ element, story }: Pick<ElementProps, "element" | "s
   if (!view) return null;
   const { source, isVideo, height, isFixed } = view;
   return isVideo ? (
-    <Embed source={source} title={t("embeds:video")} height={VIDEO_HEIGHT} background="film" />
+    <Embed source={source} title={t("embeds:video")} height={VIDEO_HEIGHT} background="dark" />
   ) : (
     <Embed source={source} title={t("embeds:embed")} height={isFixed ? height : undefined} initialHeight={height} />
   );

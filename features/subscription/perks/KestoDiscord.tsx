@@ -51,7 +51,7 @@ export function KestoDiscord() {
         <Text variant="regular.text">{t("purchase:communityText")}</Text>
       </View>
       <View style={{ borderRadius: corner.card, overflow: "hidden" }}>
-        <Embed source={{ uri: discordVideoUrl }} title={t("embeds:video")} aspectRatio={4 / 3} background="film" />
+        <Embed source={{ uri: discordVideoUrl }} title={t("embeds:video")} aspectRatio={4 / 3} background="dark" />
       </View>
       <Button
         fullWidth
