@@ -2,8 +2,8 @@ import { Text } from "../text/Text";
 import { FaqFrame, type FaqCardProps } from "./FaqFrame";
 import type { LegacyFaqItem } from "./FaqItem";
 
-/** Questions that open their answers, in English. */
-export function FaqCard({ data, ...frame }: FaqCardProps<LegacyFaqItem>) {
+/** Expandable questions and answers in English. */
+export function FaqCard({ data, ...frameProps }: FaqCardProps<LegacyFaqItem>) {
   const entries = data.map(({ id, title, des }) => ({
     id,
     question: title,
@@ -13,5 +13,5 @@ export function FaqCard({ data, ...frame }: FaqCardProps<LegacyFaqItem>) {
       </Text>
     )),
   }));
-  return <FaqFrame {...frame} entries={entries} />;
+  return <FaqFrame {...frameProps} entries={entries} />;
 }

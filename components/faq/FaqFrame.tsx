@@ -12,9 +12,9 @@ import { Text } from "../text/Text";
 export interface FaqCardProps<Item> {
   data: readonly Item[];
   title?: string;
-  /** Neither a heading nor a frame nor "View More". */
+  /** Hides the title, the border and the "View More" button. */
   noTitle?: boolean;
-  /** No "View More". */
+  /** Hides the "View More" button. */
   noView?: boolean;
   onView?: () => void;
   noPadding?: boolean;
@@ -39,7 +39,7 @@ function Question({ question, answer, isLast }: Entry & { isLast: boolean }) {
         onPress={() => setIsOpen(!isOpen)}
         style={[styles.question, { gap: space.sm }]}
       >
-        <Text variant="medium.text" style={styles.words}>
+        <Text variant="medium.text" style={styles.text}>
           {question}
         </Text>
         {GetIcon("chevron-down|Feather", colors.NEUTRAL.neutral11, 18)}
@@ -49,7 +49,7 @@ function Question({ question, answer, isLast }: Entry & { isLast: boolean }) {
   );
 }
 
-/** The frame of both FAQ cards: a heading, questions that open, and a way to more of them. */
+/** Frame of both FAQ cards: title, expandable questions and "View More" button. */
 export function FaqFrame(props: Omit<FaqCardProps<never>, "data"> & { entries: readonly Entry[] }) {
   const { entries, title, noTitle, noView, onView, noPadding, white } = props;
   const { colors } = useTheme();
@@ -73,7 +73,7 @@ export function FaqFrame(props: Omit<FaqCardProps<never>, "data"> & { entries: r
           accessibilityLabel="View More"
           onPress={onView}
           style={[
-            styles.more,
+            styles.viewMore,
             { minHeight: minTouchSize, marginTop: space.lg, borderColor: colors.border, borderRadius: corner.small },
           ]}
         >
@@ -86,7 +86,7 @@ export function FaqFrame(props: Omit<FaqCardProps<never>, "data"> & { entries: r
 
 const styles = StyleSheet.create({
   question: { flexDirection: "row", alignItems: "flex-start", justifyContent: "space-between", paddingVertical: 24 },
-  words: { flexShrink: 1 },
+  text: { flexShrink: 1 },
   answer: { paddingBottom: 24 },
-  more: { alignSelf: "center", justifyContent: "center", borderWidth: 1, paddingHorizontal: 24 },
+  viewMore: { alignSelf: "center", justifyContent: "center", borderWidth: 1, paddingHorizontal: 24 },
 });

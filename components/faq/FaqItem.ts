@@ -1,20 +1,20 @@
 interface FaqText {
   id: number;
   title: string;
-  /** The English one again where there is no translation. */
+  /** The English text if there is no translation. */
   hindiTitle: string;
 }
 
-/** A question, and its answer in paragraphs. */
+/** Question with its answer in paragraphs. */
 export interface FaqItem extends FaqText {
   description?: readonly {
     id: number;
-    /** Without the blanks between them. What can be pressed is a link. */
+    /** Parts of the paragraph, without the spaces between them. Parts with `onPress` are links. */
     subTexts: readonly (FaqText & { onPress?: () => void })[];
   }[];
 }
 
-/** In English alone; the answer's paragraphs differ from each other. */
+/** English only. The paragraphs of an answer are also its React keys, so they must differ. */
 export interface LegacyFaqItem {
   id: number;
   title: string;

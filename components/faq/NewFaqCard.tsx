@@ -6,8 +6,8 @@ import { Text } from "../text/Text";
 import { FaqFrame, type FaqCardProps } from "./FaqFrame";
 import type { FaqItem } from "./FaqItem";
 
-/** Questions that open their answers, in the reader's language. */
-export function NewFaqCard({ data, ...frame }: FaqCardProps<FaqItem>) {
+/** Expandable questions and answers in the user's language. */
+export function NewFaqCard({ data, ...frameProps }: FaqCardProps<FaqItem>) {
   const { language } = useTranslation();
   const { colors } = useTheme();
   const getText = ({ title, hindiTitle }: { title: string; hindiTitle: string }) =>
@@ -20,25 +20,25 @@ export function NewFaqCard({ data, ...frame }: FaqCardProps<FaqItem>) {
       .filter(({ subTexts }) => subTexts.length)
       .map(({ id, subTexts }) => (
         <Text key={id} variant="regular.note">
-          {subTexts.map((run) =>
-            run.onPress ? (
-              // The blank after a link belongs to it, but not to its line.
+          {subTexts.map((part) =>
+            part.onPress ? (
+              // The space after the link must not be underlined.
               <Text
-                key={run.id}
+                key={part.id}
                 accessibilityRole="link"
-                onPress={run.onPress}
+                onPress={part.onPress}
                 style={{ color: colors.ACCENT.accent11 }}
               >
-                <Text style={styles.link}>{getText(run)}</Text>{" "}
+                <Text style={styles.link}>{getText(part)}</Text>{" "}
               </Text>
             ) : (
-              `${getText(run)} `
+              `${getText(part)} `
             ),
           )}
         </Text>
       )),
   }));
-  return <FaqFrame {...frame} entries={entries} />;
+  return <FaqFrame {...frameProps} entries={entries} />;
 }
 
 const styles = StyleSheet.create({ link: { textDecorationLine: "underline" } });

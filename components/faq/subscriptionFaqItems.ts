@@ -8,11 +8,11 @@ type FaqTextKey = keyof typeof english & keyof typeof hindi;
 
 const localized = (key: FaqTextKey) => ({ en: english[key], hi: hindi[key] });
 
-/** A text cut where some of its words lead somewhere. */
-function withLink(key: FaqTextKey, words: { en: string; hi: string }, to: LinkTarget) {
-  const [en, hi] = [english[key].split(words.en), hindi[key].split(words.hi)];
-  const side = (at: 0 | 1) => ({ en: en[at]?.trim() ?? "", hi: hi[at]?.trim() ?? "" });
-  return [side(0), link(words, to), side(1)];
+/** Splits a text around the words that become a link. */
+function withLink(key: FaqTextKey, linkText: { en: string; hi: string }, target: LinkTarget) {
+  const [en, hi] = [english[key].split(linkText.en), hindi[key].split(linkText.hi)];
+  const getPart = (index: 0 | 1) => ({ en: en[index]?.trim() ?? "", hi: hi[index]?.trim() ?? "" });
+  return [getPart(0), link(linkText, target), getPart(1)];
 }
 
 const plans: LinkTarget = { route: "Subscribe" };
@@ -108,5 +108,5 @@ const questions: readonly FaqQuestion[] = [
   },
 ];
 
-/** What readers ask about subscriptions, by the number that each question has on the page of all of them. */
+/** Questions about subscriptions. Their ids are their numbers on the FAQ page. */
 export const subscriptionFaqItems = toFaqItems(questions);

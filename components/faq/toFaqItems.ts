@@ -1,7 +1,7 @@
 import { openLinkTarget, toMailLink, type LinkTarget } from "../text/linkTarget";
 import type { FaqItem } from "./FaqItem";
 
-/** Texts that have a Hindi side give both; the others stay English in both editions. */
+/** A plain string is shown in both languages. */
 export type LocalizedText = string | { en: string; hi: string };
 
 interface FaqLink {
@@ -9,40 +9,42 @@ interface FaqLink {
   to: LinkTarget;
 }
 
-/** Without the blanks between them, so that no run after a link begins with a comma or a full stop. */
-type Run = LocalizedText | FaqLink;
+/**
+ * Part of a paragraph. Parts are joined with a space, so the part after a link can't start with a comma or a full stop.
+ */
+type ParagraphPart = LocalizedText | FaqLink;
 
 export interface FaqQuestion {
   question: LocalizedText;
-  /** Paragraphs: each in one piece, or in runs around a link. */
-  answer: readonly (LocalizedText | readonly Run[])[];
+  /** Paragraphs: a single text, or several parts if there is a link. */
+  answer: readonly (LocalizedText | readonly ParagraphPart[])[];
 }
 
 export const link = (text: LocalizedText, to: LinkTarget): FaqLink => ({ text, to });
-/** An address that can be written to. */
-export const emailLink = (address: string): FaqLink => link(address, toMailLink(address));
+export const emailLink = (email: string): FaqLink => link(email, toMailLink(email));
 
-const toTitles = (words: LocalizedText) =>
-  typeof words === "string" ? { title: words, hindiTitle: words } : { title: words.en, hindiTitle: words.hi };
+const toTitles = (text: LocalizedText) =>
+  typeof text === "string" ? { title: text, hindiTitle: text } : { title: text.en, hindiTitle: text.hi };
 
-const isRuns = (paragraph: LocalizedText | readonly Run[]): paragraph is readonly Run[] => Array.isArray(paragraph);
+const hasParts = (paragraph: LocalizedText | readonly ParagraphPart[]): paragraph is readonly ParagraphPart[] =>
+  Array.isArray(paragraph);
 
-/** A text may begin or end with its link. */
-const hasText = (run: Run) => typeof run === "string" || !("en" in run) || Boolean(run.en || run.hi);
+/** False for the empty part before or after a link at the edge of a text. */
+const hasText = (part: ParagraphPart) => typeof part === "string" || !("en" in part) || Boolean(part.en || part.hi);
 
-function toSubText(run: Run, index: number) {
+function toSubText(part: ParagraphPart, index: number) {
   const id = index + 1;
-  if (typeof run === "string" || "en" in run) return { id, ...toTitles(run) };
-  return { id, ...toTitles(run.text), onPress: () => openLinkTarget(run.to) };
+  if (typeof part === "string" || "en" in part) return { id, ...toTitles(part) };
+  return { id, ...toTitles(part.text), onPress: () => openLinkTarget(part.to) };
 }
 
-/** Questions as the cards take them, numbered from one. */
+/** Converts questions for the FAQ cards and numbers them from 1. */
 export const toFaqItems = (questions: readonly FaqQuestion[]): readonly FaqItem[] =>
   questions.map(({ question, answer }, index) => ({
     id: index + 1,
     ...toTitles(question),
-    description: answer.map((paragraph, at) => ({
-      id: at + 1,
-      subTexts: (isRuns(paragraph) ? paragraph : [paragraph]).filter(hasText).map(toSubText),
+    description: answer.map((paragraph, paragraphIndex) => ({
+      id: paragraphIndex + 1,
+      subTexts: (hasParts(paragraph) ? paragraph : [paragraph]).filter(hasText).map(toSubText),
     })),
   }));

@@ -16,14 +16,14 @@ interface DownloadedEpisodeProps extends Pick<EpisodeActions, "onPlayIconClick">
   onCardPress: (episode: { episodeId: string; showId?: string }) => void;
 }
 
-/** An episode among the downloads: it can be heard once it has arrived. */
-export function DownloadedEpisode({ episode, onPlayIconClick, onCardPress, ...row }: DownloadedEpisodeProps) {
+/** Row in the list of downloads. The episode can be played once its download is complete. */
+export function DownloadedEpisode({ episode, onPlayIconClick, onCardPress, ...rowProps }: DownloadedEpisodeProps) {
   const { id, showId } = episode;
   const isComplete = useDownload(id)?.state === "DONE";
   const date = useRelativeDate(getEpisodeDate(episode));
   return (
     <EpisodeRowCard
-      {...row}
+      {...rowProps}
       episodeInfo={episode}
       onCardPress={() => onCardPress({ episodeId: id, showId })}
       onRemove={() => downloadToRemove.set(id)}

@@ -14,8 +14,8 @@ interface DownloadsListProps extends Pick<EpisodeActions, "onPlayIconClick"> {
   onCardPress: (episode: { episodeId: string; showId?: string }) => void;
 }
 
-/** What can be heard where there is no signal. */
-export function DownloadsList({ ref, episodes, ...row }: DownloadsListProps) {
+/** List of the downloaded episodes. */
+export function DownloadsList({ ref, episodes, ...rowProps }: DownloadsListProps) {
   const { space } = useSpacing();
   return (
     <WithDownloadsScreenStates isEmpty={!episodes.length}>
@@ -25,7 +25,7 @@ export function DownloadsList({ ref, episodes, ...row }: DownloadsListProps) {
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
           <SectionErrorBoundary resetKey={item}>
-            <DownloadedEpisode {...row} episode={item} index={index} />
+            <DownloadedEpisode {...rowProps} episode={item} index={index} />
           </SectionErrorBoundary>
         )}
         showsVerticalScrollIndicator={false}

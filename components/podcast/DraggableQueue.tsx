@@ -26,25 +26,28 @@ interface DraggableQueueProps {
   ref?: RefObject<FlatList<PlayerTrack> | null>;
   onPlayIconClick: EpisodeActions["onPlayIconClick"];
   onRemoveEpisode: (episodeId: string) => void;
-  /** What the reader is asked before everything goes. */
+  /** Texts of the dialog before the queue is cleared. */
   clearConfirmation: ClearQueueProps["confirmation"];
   onCardPress: (episode: { episodeId: string; showId?: string }) => void;
-  /** On a dark ground, whatever the palette. */
+  /** For dark backgrounds, in every palette. */
   dark?: boolean;
-  /** Scrolls with the rows, and stays when there are none. */
+  /** Scrolls with the rows. Also shown if the queue is empty. */
   header?: ReactElement;
 }
 
-/** Milliseconds after which a drag has begun if there is one: it takes the finger from the handle. */
+/**
+ * Delay before `onDragEnd`. When a drag starts, the list takes the touch from the handle, which fires `onPressOut`;
+ * without the delay, that would cancel the drag.
+ */
 const DRAG_START_DELAY_MS = 50;
 
-/** The list with one of its members at another place. */
+/** Returns a copy of the list with one item moved. */
 function moveItem<Row>(rows: readonly Row[], from: number, to: number) {
-  const others = rows.filter((_, index) => index !== from);
-  return [...others.slice(0, to), ...rows.slice(from, from + 1), ...others.slice(to)];
+  const otherRows = rows.filter((_, index) => index !== from);
+  return [...otherRows.slice(0, to), ...rows.slice(from, from + 1), ...otherRows.slice(to)];
 }
 
-/** The reader's queue, in an order that they change by dragging. */
+/** The user's queue, which can be reordered by dragging. */
 export function DraggableQueue({
   ref,
   onPlayIconClick,
@@ -59,21 +62,21 @@ export function DraggableQueue({
   const { space, minTouchSize } = useSpacing();
   const { onUpdatePlaylistOrder } = usePlaylistHooks();
   const tracks = draggableQueueList.useValue();
-  /** What is under the finger stays there, whatever the player tells of it meanwhile. */
+  /** Set during a drag, so that updates from the player don't move the rows. */
   const [draggedTracks, setDraggedTracks] = useState<readonly PlayerTrack[]>();
   const rows = draggedTracks ?? tracks;
 
-  const move = (list: readonly PlayerTrack[], from: number, to: number) => {
+  const saveMove = (list: readonly PlayerTrack[], from: number, to: number) => {
     setDraggedTracks(undefined);
     if (to < 0 || to >= list.length || to === from) return;
     onUpdatePlaylistOrder(moveItem(list, from, to).map(({ id }) => id));
     announce(t("player:movedTo", { place: to + 1, all: list.length }));
   };
-  /** By the list as it is then: a row that isn't touched needs no drawing when others change. */
-  const moveBy = (track: PlayerTrack, by: number) => {
+  /** Reads the current queue, because rows don't re-render when others change. */
+  const moveTrackBy = (track: PlayerTrack, offset: number) => {
     const list = draggableQueueList.get();
     const index = list.findIndex(({ id }) => id === track.id);
-    move(list, index, index + by);
+    saveMove(list, index, index + offset);
   };
   const renderRow = ({ item, index, onDragStart, onDragEnd, isActive }: DragListRenderItemInfo<PlayerTrack>) => (
     <View
@@ -104,7 +107,7 @@ export function DraggableQueue({
               {...getReorderProps({
                 upLabel: t("player:up"),
                 downLabel: t("player:down"),
-                onMove: (by) => moveBy(item, by),
+                onMove: (offset) => moveTrackBy(item, offset),
               })}
               onPressIn={onDragStart}
               onPressOut={() => setTimeout(onDragEnd, DRAG_START_DELAY_MS)}
@@ -126,7 +129,7 @@ export function DraggableQueue({
       renderItem={renderRow}
       onDragBegin={() => setDraggedTracks(tracks)}
       onDragEnd={() => setDraggedTracks(undefined)}
-      onReordered={(from, to) => move(rows, from, to)}
+      onReordered={(from, to) => saveMove(rows, from, to)}
       initialNumToRender={6}
       showsVerticalScrollIndicator={false}
       containerStyle={styles.list}
@@ -135,7 +138,7 @@ export function DraggableQueue({
         <>
           {header}
           {rows.length ? (
-            <View style={[styles.head, { paddingHorizontal: space.lg, paddingTop: space.xl }]}>
+            <View style={[styles.titleRow, { paddingHorizontal: space.lg, paddingTop: space.xl }]}>
               {dark ? (
                 <Text accessibilityRole="header" aria-level={2} variant="semiBold.h5" style={styles.white}>
                   {t("podcast:Queue")}
@@ -154,7 +157,7 @@ export function DraggableQueue({
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  titleRow: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   handle: { alignItems: "center", justifyContent: "center", marginRight: -12 },
   white: { color: "#fff" },
 });

@@ -6,12 +6,12 @@ interface EpisodeRequest {
   episodeInfo: Partial<PodcastEpisode>;
 }
 
-/** What a screen lets its readers do with the episodes that it lists. */
+/** Actions for the episodes that a screen lists. */
 export interface EpisodeActions {
   onPlayIconClick: (options: EpisodeRequest & { seekTo?: number; callback?: () => void }) => void;
   onAddToQueue: (options: EpisodeRequest) => void;
-  /** Takes it out of the queue; what plays plays on. */
+  /** Removes the episode from the queue. If it is playing, it continues. */
   onRemoveEpisode: (episodeId: string) => void;
-  /** Where a login that is needed first leads back to. */
+  /** Screen that opens after a login. */
   returnTo: RouteNavigation;
 }

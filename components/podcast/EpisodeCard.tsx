@@ -13,32 +13,32 @@ import { getEpisodeDate, getEpisodeId } from "./episodeDetails";
 
 interface EpisodeCardProps {
   episodeInfo: PodcastEpisode | HistoryEntry;
-  /** "shows" for strips, with the date and a larger cover; "allEp" for the list of a show. */
+  /** "shows" is for horizontal lists, with the date and a larger cover; "allEp" is for the list of a show. */
   type: "shows" | "allEp";
   index?: number;
   onPressCard: () => void;
   actions: EpisodeActions;
 }
 
-/** An episode with all that can be done with it. */
+/** Episode with buttons to play, queue and download it. */
 export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: EpisodeCardProps) {
   const { t } = useTranslation();
   const { wp, isLandscape } = useWindowSizes();
   const episodeId = getEpisodeId(episodeInfo);
   const date = useRelativeDate(getEpisodeDate(episodeInfo));
-  const isInStrip = type === "shows";
+  const isInHorizontalList = type === "shows";
   const { title = "", subtitle = "" } = episodeInfo;
 
   return (
     <EpisodeFrame
       episode={episodeInfo}
-      cover={wp(isInStrip ? (isLandscape ? 11 : 22) : isLandscape ? 8 : 16)}
+      cover={wp(isInHorizontalList ? (isLandscape ? 11 : 22) : isLandscape ? 8 : 16)}
       index={index}
       titleVariant="medium.note"
       label={t("podcast:cardLabel", { title, subtitle, date })}
       onPress={onPressCard}
       aboveTitle={
-        isInStrip ? (
+        isInHorizontalList ? (
           <Text variant="regular.h9" tone="quiet">
             {date}
           </Text>
@@ -57,7 +57,7 @@ export function EpisodeCard({ episodeInfo, type, index, onPressCard, actions }: 
         <QueueButton
           episodeId={episodeId}
           episodeInfo={episodeInfo}
-          keepsCurrent={isInStrip}
+          keepsCurrent={isInHorizontalList}
           onAddToQueue={actions.onAddToQueue}
           onRemove={actions.onRemoveEpisode}
         />

@@ -13,20 +13,19 @@ import { PodcastCover } from "./PodcastCover";
 
 interface EpisodeFrameProps extends PropsWithChildren {
   episode: Partial<PodcastEpisode>;
-  /** The cover's width, in points. */
+  /** Width of the cover, in points. */
   cover: number;
   index?: number;
   titleVariant: TextVariant;
-  /** Over the title. */
   aboveTitle?: ReactNode;
-  /** On a dark ground, whatever the palette. */
+  /** For dark backgrounds, in every palette. */
   dark?: boolean;
-  /** What a screen reader says of the whole. */
+  /** Accessibility label of the whole episode. */
   label: string;
   onPress?: () => void;
 }
 
-/** One episode in a list: its cover and words lead to its page; under the words stand its controls. */
+/** Episode in a list. Its cover and title open the episode; its buttons are below them. */
 export function EpisodeFrame({
   episode: { title, status_type, cover: ownCover, showCover },
   cover,
@@ -42,7 +41,7 @@ export function EpisodeFrame({
   const { colors } = useTheme();
   const { space } = useSpacing();
   const isSingleFocusStop = platformName === "android";
-  const access = { accessibilityLabel: label, accessibilityHint: t("podcast:moreHint") };
+  const accessibilityProps = { accessibilityLabel: label, accessibilityHint: t("podcast:moreHint") };
   const color = dark ? "#fff" : colors.NEUTRAL.neutral12;
 
   return (
@@ -50,15 +49,20 @@ export function EpisodeFrame({
       <PressableOpacity accessible={false} aria-hidden onPress={onPress}>
         <PodcastCover url={ownCover || showCover} size={cover} index={index} />
       </PressableOpacity>
-      <View style={[styles.words, { gap: space.sm }]}>
-        <PressableOpacity {...access} accessible={isSingleFocusStop} onPress={onPress} style={{ gap: space.xs }}>
+      <View style={[styles.text, { gap: space.sm }]}>
+        <PressableOpacity
+          {...accessibilityProps}
+          accessible={isSingleFocusStop}
+          onPress={onPress}
+          style={{ gap: space.xs }}
+        >
           {aboveTitle}
           {title ? (
             <Text
               numberOfLines={2}
               variant={titleVariant}
               style={{ color }}
-              {...(isSingleFocusStop ? undefined : { ...access, accessibilityRole: "button" })}
+              {...(isSingleFocusStop ? undefined : { ...accessibilityProps, accessibilityRole: "button" })}
             >
               {status_type === "draft" ? <>{GetIcon("lock|MaterialCommunityIcons", color, 16)} </> : null}
               {title}
@@ -71,4 +75,4 @@ export function EpisodeFrame({
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: "row" }, words: { flex: 1 } });
+const styles = StyleSheet.create({ row: { flexDirection: "row" }, text: { flex: 1 } });

@@ -17,17 +17,17 @@ import { getEpisodeDate, formatEpisodeLength } from "./episodeDetails";
 interface EpisodeRowCardProps extends PropsWithChildren {
   episodeInfo: HistoryEntry | PlayerTrack | DownloadRecord;
   index?: number;
-  /** On a dark ground, whatever the palette. */
+  /** For dark backgrounds, in every palette. */
   dark?: boolean;
   hideBorderBottom?: boolean;
   onCardPress: () => void;
-  /** Without it the row has no cross. */
+  /** Adds a remove button. */
   onRemove?: () => void;
-  /** What is removed is its place in the queue, not its file. */
+  /** True if `onRemove` removes the episode from the queue, false if it deletes the download. */
   isQueued?: boolean;
 }
 
-/** An episode as a row of the reader's own lists: the queue, the history, the downloads. Its controls are given to it. */
+/** Row in the user's queue, history or downloads. Its children are the buttons of the episode. */
 export function EpisodeRowCard({
   episodeInfo,
   index,
@@ -50,7 +50,7 @@ export function EpisodeRowCard({
     <View
       style={[
         { paddingVertical: space.md, borderBottomColor: dark ? "#ffffff33" : colors.border },
-        !hideBorderBottom && styles.line,
+        !hideBorderBottom && styles.border,
       ]}
     >
       <View style={onRemove && { paddingRight: minTouchSize - space.sm }}>
@@ -75,7 +75,7 @@ export function EpisodeRowCard({
             ) : null
           }
         >
-          <View style={[styles.controls, { gap: space.sm }]}>{children}</View>
+          <View style={[styles.buttons, { gap: space.sm }]}>{children}</View>
         </EpisodeFrame>
       </View>
       {onRemove ? (
@@ -83,7 +83,7 @@ export function EpisodeRowCard({
           accessibilityLabel={t(isQueued ? "podcast:removeFromQueue" : "podcast:removeDownloadLabel")}
           accessibilityHint={t(isQueued ? "podcast:removeFromQueueHint" : "podcast:removeDownloadHint")}
           onPress={onRemove}
-          style={[styles.remove, { width: minTouchSize, height: minTouchSize }]}
+          style={[styles.removeButton, { width: minTouchSize, height: minTouchSize }]}
         >
           {GetIcon("x|Feather", dark ? "#fff" : colors.NEUTRAL.neutral11, 18)}
         </PressableOpacity>
@@ -93,8 +93,8 @@ export function EpisodeRowCard({
 }
 
 const styles = StyleSheet.create({
-  line: { borderBottomWidth: 1 },
-  controls: { flexDirection: "row", alignItems: "center" },
+  border: { borderBottomWidth: 1 },
+  buttons: { flexDirection: "row", alignItems: "center" },
   white: { color: "#fff" },
-  remove: { position: "absolute", top: 0, right: -12, alignItems: "center", justifyContent: "center" },
+  removeButton: { position: "absolute", top: 0, right: -12, alignItems: "center", justifyContent: "center" },
 });

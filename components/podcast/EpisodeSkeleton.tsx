@@ -4,14 +4,14 @@ import { SkeletonPlaceholder } from "../loading/SkeletonPlaceholder";
 const { Item } = SkeletonPlaceholder;
 
 interface EpisodeSkeletonProps {
-  /** A heading stands above. */
+  /** Adds a section title. */
   hasTitle?: boolean;
   rows?: number;
-  /** The cover's width, in points. */
+  /** Width of the covers, in points. */
   cover?: number;
 }
 
-/** The shape of episodes in a list. */
+/** Skeleton of a list of episodes. */
 export function EpisodeSkeleton({ hasTitle = false, rows = 4, cover = 64 }: EpisodeSkeletonProps) {
   const { space, corner } = useSpacing();
   const borderRadius = corner.small;

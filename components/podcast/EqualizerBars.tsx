@@ -4,14 +4,14 @@ import { LoopingAnimation } from "../../platform/screen/LoopingAnimation";
 import { useMotionOff } from "../../theme/useMotionOff";
 import { useTheme } from "../../theme/useTheme";
 
-/** How high each bar stands, in equal steps of time. */
+/** Relative heights of each bar during the animation. */
 const bars = [
   [0.35, 1, 0.5, 0.8, 0.35],
   [1, 0.4, 0.85, 0.3, 1],
   [0.6, 0.9, 0.3, 1, 0.6],
 ] as const;
 
-/** Bars that rise and fall with a sound. */
+/** Animated equalizer, shown while an episode plays. */
 export function EqualizerBars({ size, color }: { size: number; color?: string }) {
   const { colors } = useTheme();
   const isMotionOff = useMotionOff();

@@ -8,11 +8,11 @@ interface PodcastCoverProps {
   url?: string;
   /** In points. */
   size: number;
-  /** Its place in a list: the first ones load before the others. */
+  /** Index in a list. The first covers load with high priority. */
   index?: number;
 }
 
-/** The artwork of a show or an episode, or the app's own while there is none. */
+/** Cover of a show or an episode. Falls back to a default cover. */
 export function PodcastCover({ url, size, index = 0 }: PodcastCoverProps) {
   const { colors } = useTheme();
   const { corner } = useSpacing();

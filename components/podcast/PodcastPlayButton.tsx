@@ -16,34 +16,36 @@ import { formatEpisodeLength } from "./episodeDetails";
 
 interface PodcastPlayButtonProps {
   episodeId: string;
-  /** As the list has it: it is handed on to the player. */
+  /** Details from the list, which are passed to the player. */
   episodeInfo?: Partial<PodcastEpisode>;
-  /** An operation of the player: it plays the episode, or pauses it. */
+  /** Plays or pauses the episode. */
   onPlayIconClick?: (options: { episodeId: string; episodeInfo: Partial<PodcastEpisode> }) => void;
-  /** On a dark ground. */
+  /** For dark backgrounds, in every palette. */
   dark?: boolean;
-  /** The sign alone, for the card of a story. */
+  /** Shows only the icon, for story cards. */
   isStoryCard?: boolean;
-  /** With the form above: over a picture, which asks to be played by itself. */
+  /**
+   * For a button on an image: white icons on a dark circle, but no icon until the episode plays. Needs `isStoryCard`.
+   */
   isIcon?: boolean;
 }
 
 const RING_SIZE = 20;
 const CARD_RING_SIZE = 32;
 
-/** How much of an episode was heard. */
+/** Returns how much of an episode the user has played. */
 function getEpisodeProgress({ duration, duration_played: playedDuration = 0 }: Partial<PodcastEpisode>) {
   const total = Number(duration) || 0;
   const remaining = total - playedDuration;
   return {
-    share: playedDuration ? Math.min(1, playedDuration / (total || playedDuration)) : 0,
+    progress: playedDuration ? Math.min(1, playedDuration / (total || playedDuration)) : 0,
     isCompleted: Boolean(total && playedDuration) && remaining <= PLAYER_DURATION_OFFSET,
-    rest: playedDuration && total ? remaining : undefined,
+    remainingTime: playedDuration && total ? remaining : undefined,
     total,
   };
 }
 
-/** Plays and pauses one episode, wherever it is listed, and shows how far it has come. */
+/** Button that plays or pauses an episode and shows its progress. */
 export function PodcastPlayButton({
   episodeId,
   episodeInfo = {},
@@ -56,7 +58,7 @@ export function PodcastPlayButton({
   const { colors } = useTheme();
   const { space, minTouchSize } = useSpacing();
   const playback = useEpisodePlayback(episodeId);
-  const { share, rest, total, ...episodeProgress } = getEpisodeProgress(episodeInfo);
+  const { progress, remainingTime, total, ...episodeProgress } = getEpisodeProgress(episodeInfo);
   const isCompleted = episodeProgress.isCompleted || Boolean(episodeInfo.is_marked);
 
   const state = playback === "playing" || playback === "loading" ? playback : isCompleted ? "completed" : "waiting";
@@ -69,13 +71,13 @@ export function PodcastPlayButton({
     completed: () => GetIcon("checkmark-done|Ionicons", isIcon ? "#fff" : accent, isStoryCard ? 24 : RING_SIZE),
     waiting: () =>
       isIcon ? null : (
-        <ProgressRing size={ringSize} progress={share} color={accent}>
-          {GetIcon("play|FontAwesome", accent, ringSize * 0.4, styles.play)}
+        <ProgressRing size={ringSize} progress={progress} color={accent}>
+          {GetIcon("play|FontAwesome", accent, ringSize * 0.4, styles.playIcon)}
         </ProgressRing>
       ),
   };
-  const time = formatEpisodeLength(rest ?? total, language);
-  const length = rest === undefined ? time : t("player:left", { time });
+  const time = formatEpisodeLength(remainingTime ?? total, language);
+  const length = remainingTime === undefined ? time : t("player:left", { time });
   const texts = {
     playing: t("player:playing"),
     loading: episodeProgress.isCompleted ? t("player:loading") : length,
@@ -92,7 +94,7 @@ export function PodcastPlayButton({
       onPress={() => onPlayIconClick?.({ episodeId, episodeInfo })}
       style={
         isStoryCard
-          ? [styles.sign, { width: minTouchSize, height: minTouchSize }]
+          ? [styles.iconButton, { width: minTouchSize, height: minTouchSize }]
           : [
               styles.pill,
               { paddingHorizontal: space.sm, gap: space.xs },
@@ -100,7 +102,11 @@ export function PodcastPlayButton({
             ]
       }
     >
-      {isIcon && state !== "waiting" ? <View style={styles.disc}>{stateIcons[state]()}</View> : stateIcons[state]()}
+      {isIcon && state !== "waiting" ? (
+        <View style={styles.iconBackground}>{stateIcons[state]()}</View>
+      ) : (
+        stateIcons[state]()
+      )}
       {isStoryCard ? null : (
         <Text variant="medium.note" numberOfLines={1} style={{ color: dark ? "#fff" : colors.NEUTRAL.neutral12 }}>
           {texts[state]}
@@ -112,9 +118,9 @@ export function PodcastPlayButton({
 
 const styles = StyleSheet.create({
   pill: { minHeight: 34, flexDirection: "row", alignItems: "center", borderWidth: 1, borderRadius: 17, flexShrink: 1 },
-  sign: { alignItems: "center", justifyContent: "center" },
-  play: { marginLeft: 2 },
-  disc: {
+  iconButton: { alignItems: "center", justifyContent: "center" },
+  playIcon: { marginLeft: 2 },
+  iconBackground: {
     width: 40,
     height: 40,
     borderRadius: 20,

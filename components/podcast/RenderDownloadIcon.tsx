@@ -20,17 +20,17 @@ import { ProgressRing } from "./ProgressRing";
 interface RenderDownloadIconProps {
   episodeId: string;
   episodeInfo: Partial<PodcastEpisode>;
-  /** In a list of downloads: what is complete needs no control, and nothing else is offered. */
+  /** For the list of downloads: hidden unless the download is unfinished. */
   isDownloadPage?: boolean;
-  /** On a dark ground, whatever the palette. */
+  /** For dark backgrounds, in every palette. */
   dark?: boolean;
-  /** Where a login that is needed first leads back to. */
+  /** Screen that opens after a login. */
   returnTo?: RouteNavigation;
 }
 
 const ICON_SIZE = 24;
 
-/** Downloads an episode, shows how far it has come, pauses it, and lets go of it. */
+/** Button that downloads an episode, shows the progress, pauses or resumes the download, and deletes it. */
 export function RenderDownloadIcon({
   episodeId,
   episodeInfo,
@@ -47,55 +47,55 @@ export function RenderDownloadIcon({
   const color = dark ? "#fff" : colors.NEUTRAL.neutral11;
   const { title, streamurl: url } = episodeInfo;
 
-  const requireLogin = (work: () => void) => {
-    if (getUserStatus().isSignedIn) work();
+  const requireLogin = (action: () => void) => {
+    if (getUserStatus().isSignedIn) action();
     else openLogin({ type: state && "Download the podcast", ...returnTo });
   };
-  const whenOnline = (work: () => void) => (connectivity.isOnline() ? work() : errorToast(t("messages:10")));
+  const requireConnection = (action: () => void) => (connectivity.isOnline() ? action() : errorToast(t("messages:10")));
   const pauseOrResume = () => onPauseOrResumeDownload(episodeId);
-  const ring = (sign: string, share = 0) => (
-    <ProgressRing size={ICON_SIZE} progress={share} color={dark ? "#fff" : undefined} trackColor={color}>
-      {GetIcon(sign, color, 13)}
+  const renderRing = (iconName: string, progress = 0) => (
+    <ProgressRing size={ICON_SIZE} progress={progress} color={dark ? "#fff" : undefined} trackColor={color}>
+      {GetIcon(iconName, color, 13)}
     </ProgressRing>
   );
 
-  const forms = {
+  const buttons = {
     PAUSED: {
       label: t("player:resumeDownload"),
       hint: t("player:resumeDownloadHint"),
-      sign: ring("play|Feather", percent),
-      press: () => whenOnline(pauseOrResume),
+      icon: renderRing("play|Feather", percent),
+      onPress: () => requireConnection(pauseOrResume),
     },
     PENDING: {
       label: t("player:downloadPending"),
       hint: t("player:downloadPendingHint"),
-      sign: <ActivityIndicator size={ICON_SIZE} color={color} />,
-      press: undefined,
+      icon: <ActivityIndicator size={ICON_SIZE} color={color} />,
+      onPress: undefined,
     },
     DOWNLOADING: {
       label: t("player:downloadRunning"),
       hint: t("player:downloadRunningHint"),
-      sign: ring("pause|Feather", percent),
-      press: pauseOrResume,
+      icon: renderRing("pause|Feather", percent),
+      onPress: pauseOrResume,
     },
     DONE: {
       label: t("player:deleteDownload"),
       hint: t("player:deleteDownloadHint"),
-      sign: (
+      icon: (
         <View style={[styles.badge, { backgroundColor: colors.SUCCESS.success9 }]}>
           {GetIcon("arrow-down|Feather", "#fff", 14)}
         </View>
       ),
-      press: () => downloadToRemove.set(episodeId),
+      onPress: () => downloadToRemove.set(episodeId),
     },
     none: {
       label: t("player:download"),
       hint: title ? t("player:downloadHint", { title }) : t("player:downloadThisHint"),
-      sign: ring("arrow-down|Feather"),
-      press: () => whenOnline(() => onAddToDownload({ url, id: episodeId, fileInfo: episodeInfo })),
+      icon: renderRing("arrow-down|Feather"),
+      onPress: () => requireConnection(() => onAddToDownload({ url, id: episodeId, fileInfo: episodeInfo })),
     },
   };
-  const { label, hint, sign, press } = forms[state ?? "none"];
+  const { label, hint, icon, onPress } = buttons[state ?? "none"];
   if (isDownloadPage && (!state || state === "DONE")) return null;
 
   return (
@@ -106,17 +106,17 @@ export function RenderDownloadIcon({
       onPress={() => {
         if (state || dark)
           MoEngage.captureEvent(MoEngage.Events.PODCAST_DOWNLOAD, { state: state ?? "default", ...episodeInfo });
-        if (press) requireLogin(press);
+        if (onPress) requireLogin(onPress);
       }}
-      style={[styles.control, { width: minTouchSize, height: minTouchSize }]}
+      style={[styles.button, { width: minTouchSize, height: minTouchSize }]}
     >
-      {sign}
+      {icon}
     </PressableOpacity>
   );
 }
 
 const styles = StyleSheet.create({
-  control: { alignItems: "center", justifyContent: "center" },
+  button: { alignItems: "center", justifyContent: "center" },
   badge: {
     width: ICON_SIZE,
     height: ICON_SIZE,

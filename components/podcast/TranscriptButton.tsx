@@ -14,12 +14,12 @@ import { PodcastTranscribeModal } from "./PodcastTranscribeModal";
 interface TranscriptButtonProps {
   episodeId: string;
   episode: Partial<PodcastEpisode>;
-  /** Where it stands, as reports name it. */
+  /** Name of the screen in analytics events. */
   screenName: string;
   onOpenLogin: (reason: string) => void;
 }
 
-/** Opens what is said in an episode, for readers who are logged in. */
+/** Button that opens the transcript of an episode. Needs a login. */
 export function TranscriptButton({ episodeId, episode, screenName, onOpenLogin }: TranscriptButtonProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
@@ -28,7 +28,7 @@ export function TranscriptButton({ episodeId, episode, screenName, onOpenLogin }
   const [isShown, setIsShown] = useState(false);
   const name = episode.title || episode.showTitle;
 
-  const open = () => {
+  const openTranscript = () => {
     if (!isSignedIn) return onOpenLogin("play podcast");
     setIsShown(true);
     MoEngage.captureEvent(MoEngage.Events.TRANSCRIPT_CLICKED_SCREEN, { screenName, episodeDetail: episode });
@@ -38,8 +38,8 @@ export function TranscriptButton({ episodeId, episode, screenName, onOpenLogin }
       <PressableOpacity
         accessibilityLabel={t("podcast:openTranscript", { name })}
         accessibilityHint={t("podcast:openTranscriptHint", { name })}
-        onPress={open}
-        style={[styles.control, { width: minTouchSize, height: minTouchSize }]}
+        onPress={openTranscript}
+        style={[styles.button, { width: minTouchSize, height: minTouchSize }]}
       >
         {GetIcon("card-text-outline|MaterialCommunityIcons", colors.NEUTRAL.neutral11, 26)}
       </PressableOpacity>
@@ -48,4 +48,4 @@ export function TranscriptButton({ episodeId, episode, screenName, onOpenLogin }
   );
 }
 
-const styles = StyleSheet.create({ control: { alignItems: "center", justifyContent: "center" } });
+const styles = StyleSheet.create({ button: { alignItems: "center", justifyContent: "center" } });

@@ -7,7 +7,7 @@ import { EmptyState } from "../loading/EmptyState";
 const loggedOut = require("../../src/assets/images/logged_out.webp");
 const queue = require("../../src/assets/images/queue_state.webp");
 
-/** A list of downloads, or why there is none. */
+/** Renders its children, or an empty state if there are no downloads. */
 export function WithDownloadsScreenStates({ isEmpty, children }: PropsWithChildren<{ isEmpty: boolean }>) {
   const { t } = useTranslation();
   const { isSignedIn } = useUserStatus();

@@ -2,11 +2,10 @@ import type { PodcastEpisode } from "../../data/records/podcast";
 import { formatDuration, formatTime } from "../../data/utilities/durations";
 import type { Language } from "../../i18n/languages";
 
-/** Rows of the queue and of the history have ids of their own. */
+/** Items of the queue and the history have ids of their own, and the episode's id in `episode_id`. */
 export const getEpisodeId = ({ id = "", episode_id }: Partial<PodcastEpisode> & { episode_id?: string }) =>
   episode_id ?? id;
 
-/** The date that an episode shows. */
 export const getEpisodeDate = ({ publishDate, lastEditedDate, creationDate }: Partial<PodcastEpisode>) =>
   publishDate || lastEditedDate || creationDate;
 

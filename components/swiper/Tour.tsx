@@ -11,24 +11,24 @@ import { TourPage, type TourPageProps } from "./TourPage";
 
 interface TourProps {
   pages: readonly TourPageProps[];
-  /** What is drawn on the way out, at the top of every page. */
+  /** Content of the skip button. */
   skip: ReactNode;
-  /** From any page, and at the end. */
+  /** Called by the skip button, and by the button on the last page. */
   onExit: () => void;
-  /** Where leaving leads, for the screen reader. */
+  /** Accessibility hint of both buttons. */
   exitHint: string;
-  /** Stands over the pages. Its `onBack` turns back, and tells whether there was a page to turn to. */
+  /** Rendered above the pages. `onBack` opens the previous page; on the first page, it returns false. */
   Overlay?: ComponentType<{ onBack: () => boolean }>;
 }
 
-/** Pages with a picture and a few words each, to be turned one after the other. */
+/** Pages with an image and a short text each. */
 export function Tour({ pages, skip, onExit, exitHint, Overlay }: TourProps) {
   const { space, minTouchSize } = useSpacing();
-  const pager = useRef<SwiperHandle>(null);
+  const swiper = useRef<SwiperHandle>(null);
   const [page, setPage] = useState(0);
 
-  const goToPage = (next: number) => pager.current?.goToPage(next);
-  const turnBack = () => {
+  const goToPage = (next: number) => swiper.current?.goToPage(next);
+  const goBack = () => {
     if (page > 0) goToPage(page - 1);
     return page > 0;
   };
@@ -43,9 +43,9 @@ export function Tour({ pages, skip, onExit, exitHint, Overlay }: TourProps) {
       >
         {skip}
       </PressableOpacity>
-      <Swiper ref={pager} isFullWidth indicator="none" onPageChange={setPage} style={styles.pager}>
-        {pages.map((each) => (
-          <TourPage key={each.image} {...each} />
+      <Swiper ref={swiper} isFullWidth indicator="none" onPageChange={setPage} style={styles.swiper}>
+        {pages.map((pageProps) => (
+          <TourPage key={pageProps.image} {...pageProps} />
         ))}
       </Swiper>
       <View style={[styles.foot, { paddingHorizontal: space.lg, paddingVertical: space.sm }]}>
@@ -58,14 +58,14 @@ export function Tour({ pages, skip, onExit, exitHint, Overlay }: TourProps) {
           )}
         </View>
       </View>
-      {Overlay ? <Overlay onBack={turnBack} /> : null}
+      {Overlay ? <Overlay onBack={goBack} /> : null}
     </ContainerView>
   );
 }
 
 const styles = StyleSheet.create({
   skip: { alignSelf: "flex-end", justifyContent: "center" },
-  pager: { flex: 1 },
+  swiper: { flex: 1 },
   foot: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   button: { width: 125 },
 });

@@ -8,11 +8,11 @@ import { AppImage } from "../AppImage";
 import { Text } from "../text/Text";
 
 export interface TourPageProps {
-  /** Its key in the picture store. */
+  /** Key of the image in the image storage. */
   image: string;
   title: string;
   description: string;
-  /** Shows all of the picture, where it would else fill its place. */
+  /** Shows the whole image instead of filling the frame. */
   isUncropped?: boolean;
 }
 
@@ -23,12 +23,12 @@ export function TourPage({ image, title, description, isUncropped }: TourPagePro
   const level = isLandscape ? "h5" : "h1";
 
   return (
-    <View style={[styles.page, { width, padding: space.lg, gap: space.xl }, isLandscape && styles.wide]}>
+    <View style={[styles.page, { width, padding: space.lg, gap: space.xl }, isLandscape && styles.row]}>
       <AppImage
         source={getImageUrl({ story: { image }, s3Key: "image" })}
         contentFit={isUncropped ? "contain" : "cover"}
         style={[
-          styles.picture,
+          styles.image,
           { borderRadius: corner.card, backgroundColor: isUncropped ? undefined : colors.secondaryBg },
         ]}
       />
@@ -46,7 +46,7 @@ export function TourPage({ image, title, description, isUncropped }: TourPagePro
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  wide: { flexDirection: "row", alignItems: "center" },
-  picture: { flex: 1, alignSelf: "stretch" },
+  row: { flexDirection: "row", alignItems: "center" },
+  image: { flex: 1, alignSelf: "stretch" },
   half: { flex: 1 },
 });

@@ -12,7 +12,7 @@ import { PageDots, PageControl, type PageDotsProps } from "./PageDots";
 
 const Dots = (props: PageDotsProps) => <PageDots {...props} position={undefined} />;
 
-/** Dots that follow the finger. Where nothing may move, the word says what to do. */
+/** Dots that fade during a swipe. If the user has turned off motion, a text says that the pages can be swiped. */
 function SwipeHint(props: PageDotsProps) {
   const { t } = useTranslation();
   return useMotionOff() ? (
@@ -26,15 +26,15 @@ function SwipeHint(props: PageDotsProps) {
   );
 }
 
-/** A step back, the dots, a step on. */
+/** Dots between a "Previous" and a "Next" button. */
 function StepButtons(props: PageDotsProps) {
   const { count, page, onPageChange } = props;
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, minTouchSize } = useSpacing();
 
-  const step = (by: 1 | -1) => {
-    const isBack = by < 0;
+  const renderStepButton = (change: 1 | -1) => {
+    const isBack = change < 0;
     const isEnd = page === (isBack ? 0 : count - 1);
     const colour = isEnd ? colors.NEUTRAL.neutral11 : colors.ACCENT.accent11;
     const icon = GetIcon(isBack ? "chevron-left|Feather" : "chevron-right|Feather", colour, 20);
@@ -43,7 +43,7 @@ function StepButtons(props: PageDotsProps) {
         accessibilityLabel={t(isBack ? "controls:previousSlide" : "controls:nextSlide")}
         accessibilityHint={t(isBack ? "controls:previousSlideHint" : "controls:nextSlideHint")}
         aria-disabled={isEnd}
-        onPress={() => isEnd || onPageChange(page + by)}
+        onPress={() => isEnd || onPageChange(page + change)}
         style={[styles.row, { minHeight: minTouchSize, gap: space.xs }]}
       >
         {isBack ? icon : null}
@@ -56,14 +56,14 @@ function StepButtons(props: PageDotsProps) {
   };
   return (
     <View style={[styles.row, styles.steps]}>
-      {step(-1)}
+      {renderStepButton(-1)}
       <Dots {...props} />
-      {step(1)}
+      {renderStepButton(1)}
     </View>
   );
 }
 
-/** What can stand under the pages of a swiper. */
+/** Indicators that a `Swiper` can show below its pages. */
 export const pageIndicators = {
   dots: Dots,
   swipe: SwipeHint,

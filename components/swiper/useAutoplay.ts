@@ -3,25 +3,27 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { screenReader } from "../../platform/accessibility/screenReader";
 import { useMotionOff } from "../../theme/useMotionOff";
 
-/** Before the first page begins its time. */
+/** Additional delay before the first page change. */
 const START_DELAY_MS = 2000;
 
-/** Turns pages every so many milliseconds, until the reader takes over. Returns how to tell that. */
-export function useAutoplay(intervalMs: number | undefined, turn: () => void) {
+/**
+ * Changes the page at an interval, unless motion is off or a screen reader is on. Returns a function that stops this.
+ */
+export function useAutoplay(intervalMs: number | undefined, goToNextPage: () => void) {
   const isMotionOff = useMotionOff();
   const isScreenReaderOn = screenReader.useIsOn();
-  const [isTakenOver, setIsTakenOver] = useState(false);
-  const next = useEffectEvent(turn);
-  const wait = isMotionOff || isScreenReaderOn || isTakenOver ? undefined : intervalMs;
+  const [isStopped, setIsStopped] = useState(false);
+  const handleTimeout = useEffectEvent(goToNextPage);
+  const activeIntervalMs = isMotionOff || isScreenReaderOn || isStopped ? undefined : intervalMs;
 
   useEffect(() => {
-    if (!wait) return;
-    let timer = setTimeout(function go() {
-      next();
-      timer = setTimeout(go, wait);
-    }, START_DELAY_MS + wait);
+    if (!activeIntervalMs) return;
+    let timer = setTimeout(function tick() {
+      handleTimeout();
+      timer = setTimeout(tick, activeIntervalMs);
+    }, START_DELAY_MS + activeIntervalMs);
     return () => clearTimeout(timer);
-  }, [wait]);
+  }, [activeIntervalMs]);
 
-  return () => setIsTakenOver(true);
+  return () => setIsStopped(true);
 }

@@ -13,10 +13,10 @@ import { YoutubePlayerScreen } from "./YoutubePlayerScreen";
 
 interface VideoProps {
   videoId: string;
-  /** Where it begins, in seconds. */
+  /** Start position in seconds. */
   start?: number;
   player?: Ref<VideoPlayerHandle>;
-  /** The back key, or a press beside the video. */
+  /** Called for the system's back button, and for a press beside the video. */
   onClose: () => void;
 }
 
@@ -43,11 +43,11 @@ function FullScreenVideo({ videoId, start, player, onClose }: VideoProps) {
   );
 }
 
-/** A video by itself, on black. It plays at once. */
-export function VideoModal({ visible, ...video }: VideoProps & { visible: boolean }) {
+/** Full-screen modal with a video, which plays immediately. */
+export function VideoModal({ visible, ...videoProps }: VideoProps & { visible: boolean }) {
   return (
-    <Portal visible={visible} label="Video Modal" onBack={video.onClose}>
-      <FullScreenVideo {...video} />
+    <Portal visible={visible} label="Video Modal" onBack={videoProps.onClose}>
+      <FullScreenVideo {...videoProps} />
     </Portal>
   );
 }

@@ -7,14 +7,14 @@ import { AppImage } from "../AppImage";
 import { PressableOpacity } from "../PressableOpacity";
 import { GetIcon } from "../icons/GetIcon";
 
-/** A video before it plays: its first picture costs a phone far less than its player. */
+/** Preview image of a video. It loads much faster than the player, which can replace it after a press. */
 export function VideoPreview({ videoId, onPress }: { videoId: string; onPress: () => void }) {
   const { t } = useTranslation();
   const { minTouchSize, corner } = useSpacing();
   return (
     <PressableOpacity accessibilityLabel={t("embeds:playVideo")} onPress={onPress} style={styles.frame}>
       <AppImage source={`${VIDEO_PICTURES_BASE_URL}/vi/${videoId}/hqdefault.jpg`} style={StyleSheet.absoluteFill} />
-      <View style={[styles.sign, { width: minTouchSize * 1.5, height: minTouchSize, borderRadius: corner.sheet }]}>
+      <View style={[styles.playIcon, { width: minTouchSize * 1.5, height: minTouchSize, borderRadius: corner.sheet }]}>
         {GetIcon("play-arrow|MaterialIcons", "#fff", 30)}
       </View>
     </PressableOpacity>
@@ -29,5 +29,5 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: "#000",
   },
-  sign: { alignItems: "center", justifyContent: "center", backgroundColor: "#d8232a" },
+  playIcon: { alignItems: "center", justifyContent: "center", backgroundColor: "#d8232a" },
 });

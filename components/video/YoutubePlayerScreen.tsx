@@ -10,7 +10,7 @@ interface YoutubePlayerProps extends PlayerOptions {
   ref?: Ref<VideoPlayerHandle>;
 }
 
-/** A video of the video platform, in its own player. Whatever else sounds falls silent for it. */
+/** Player of the video platform. Other audio in the app pauses when it plays. */
 export function YoutubePlayerScreen({ ref, ...options }: YoutubePlayerProps) {
   const { t } = useTranslation();
   const [{ connect, handleMessage, getCurrentTime }] = useState(createPlayerBridge);

@@ -2,31 +2,31 @@ import { getField } from "../../data/store/plainObject";
 import type { FrameHandle } from "../../platform/screen/EmbedFrame";
 import { takeAudioFocus } from "../../platform/sound/takeAudioFocus";
 
-/** How long a player may take to tell its second. One that never loaded doesn't. */
+/** Time for the player to report its position. A player that hasn't loaded never does. */
 const RESPONSE_TIMEOUT_MS = 1000;
 
-/** Speaks with the page that holds a player. */
+/** Exchanges messages with the page that contains the player. */
 export function createPlayerBridge() {
   let frame: FrameHandle | null = null;
-  let waiting: ((second: number | null) => void)[] = [];
-  const pause = () => frame?.send({ ask: "pause" });
+  let pendingResolvers: ((currentTime: number | null) => void)[] = [];
+  const pause = () => frame?.send({ command: "pause" });
 
   return {
-    /** The reference of the page's frame. */
+    /** Ref callback for the frame of the page. */
     connect: (handle: FrameHandle | null) => void (frame = handle),
     handleMessage(message: unknown) {
       const type = getField(message, "type");
       if (type === "state" && getField(message, "isPlaying")) takeAudioFocus(pause);
-      if (type !== "second") return;
-      const second = getField(message, "second");
-      waiting.forEach((resolve) => resolve(typeof second === "number" ? second : null));
-      waiting = [];
+      if (type !== "currentTime") return;
+      const currentTime = getField(message, "currentTime");
+      pendingResolvers.forEach((resolve) => resolve(typeof currentTime === "number" ? currentTime : null));
+      pendingResolvers = [];
     },
     getCurrentTime: () =>
       new Promise<number | null>((resolve) => {
-        waiting.push(resolve);
+        pendingResolvers.push(resolve);
         setTimeout(resolve, RESPONSE_TIMEOUT_MS, null);
-        frame?.send({ ask: "second" });
+        frame?.send({ command: "currentTime" });
       }),
   };
 }

@@ -2,15 +2,17 @@ import { VIDEO_PLAYER_BASE_URL } from "../../data/config/settings";
 
 export interface PlayerOptions {
   videoId: string;
-  /** Where it begins, in seconds. */
+  /** Start position in seconds. */
   start?: number;
-  /** Begins by itself. */
+  /** Starts playing automatically. */
   isPlaying?: boolean;
-  /** False where there is no room for its lists and notes, and no full screen. */
+  /** False for small players: hides annotations and the full-screen button. */
   isLarge?: boolean;
 }
 
-/** A page around the video platform's player. It tells what the player does, and answers what the app asks. */
+/**
+ * Returns a page with the video platform's player. The page reports the player's state and follows the app's commands.
+ */
 export function createPlayerHtml({ videoId, start = 0, isPlaying = false, isLarge = true }: PlayerOptions) {
   const options = {
     host: VIDEO_PLAYER_BASE_URL,
@@ -27,8 +29,8 @@ export function createPlayerHtml({ videoId, start = 0, isPlaying = false, isLarg
       iv_load_policy: isLarge ? 1 : 3,
     },
   };
-  // In a script, a tag in the text would end it.
-  const written = JSON.stringify(options).replaceAll("<", "\\u003c");
+  // Escaped, because "</script>" in a text would end the script.
+  const optionsJson = JSON.stringify(options).replaceAll("<", "\\u003c");
   return `<!DOCTYPE html>
 <html>
 <head>
@@ -41,31 +43,31 @@ export function createPlayerHtml({ videoId, start = 0, isPlaying = false, isLarg
 <div id="player"></div>
 <script>
   var player;
-  function tell(message) {
+  function send(message) {
     window.ReactNativeWebView.postMessage(JSON.stringify(message));
   }
-  function second() {
+  function getCurrentTime() {
     return player && player.getCurrentTime ? player.getCurrentTime() : null;
   }
   function onYouTubeIframeAPIReady() {
-    var options = ${written};
+    var options = ${optionsJson};
     options.playerVars.origin = location.origin;
     options.events = {
-      onReady: function () { tell({ type: "shown" }); },
-      onStateChange: function (event) { tell({ type: "state", isPlaying: event.data === 1, second: second() }); }
+      onReady: function () { send({ type: "shown" }); },
+      onStateChange: function (event) { send({ type: "state", isPlaying: event.data === 1, currentTime: getCurrentTime() }); }
     };
     player = new YT.Player("player", options);
   }
   document.addEventListener("fullscreenchange", function () {
-    tell({ type: "fullScreen", isOn: Boolean(document.fullscreenElement), second: second() });
+    send({ type: "fullScreen", isOn: Boolean(document.fullscreenElement), currentTime: getCurrentTime() });
   });
   addEventListener("message", function (event) {
     if (event.source && event.source !== parent) return;
-    if (event.data.ask === "second") tell({ type: "second", second: second() });
-    if (event.data.ask === "pause" && player && player.pauseVideo) player.pauseVideo();
+    if (event.data.command === "currentTime") send({ type: "currentTime", currentTime: getCurrentTime() });
+    if (event.data.command === "pause" && player && player.pauseVideo) player.pauseVideo();
   });
 </script>
-<script src="${VIDEO_PLAYER_BASE_URL}/iframe_api" onerror="tell({ type: 'failed' })"></script>
+<script src="${VIDEO_PLAYER_BASE_URL}/iframe_api" onerror="send({ type: 'failed' })"></script>
 </body>
 </html>`;
 }

@@ -9,15 +9,15 @@ import { Text } from "../../text/Text";
 import type { TimeCode } from "./convertSummary";
 import { convertTimeStamp, type Chapter } from "./convertTimeStamp";
 
-const DOT = 12;
-const RAIL = 2;
+const DOT_SIZE = 12;
+const RAIL_WIDTH = 2;
 
 interface TimeStampsProps {
   timeCodes: readonly TimeCode[];
   /** Seconds. */
   durationPlayed?: number;
   onSeekToTimeStamp: (seconds: number) => void;
-  /** White on a dark ground, whatever the palette. */
+  /** White text for dark backgrounds, in every palette. */
   dark?: boolean;
 }
 
@@ -39,7 +39,7 @@ function ChapterRow({ chapter, isLast, dark, onSeekToTimeStamp }: ChapterRowProp
     <PressableOpacity
       accessibilityLabel={`${time} ${description}`}
       accessibilityHint={t("podcast:seekHint")}
-      // The very start would count as no position at all.
+      // A position of 0 would be ignored.
       onPress={() => onSeekToTimeStamp(timeInSeconds || 1)}
       style={[styles.row, { columnGap: space.md }]}
     >
@@ -53,7 +53,7 @@ function ChapterRow({ chapter, isLast, dark, onSeekToTimeStamp }: ChapterRowProp
       </View>
       <Text
         variant="regular.text"
-        style={[styles.words, { fontFamily, paddingBottom: isLast ? 0 : space.md }, dark && styles.white]}
+        style={[styles.text, { fontFamily, paddingBottom: isLast ? 0 : space.md }, dark && styles.white]}
       >
         <Text style={[styles.start, { color: dark ? "#fff" : accent11 }]}>{start}</Text>
         {end ? t("podcast:until", { end }) : "  "}
@@ -63,13 +63,13 @@ function ChapterRow({ chapter, isLast, dark, onSeekToTimeStamp }: ChapterRowProp
   );
 }
 
-/** An episode's chapters, one below the other along a line that shows how far it was heard. */
-export function TimeStamps({ timeCodes, durationPlayed, ...row }: TimeStampsProps) {
+/** Chapters of an episode along a line that shows the user's progress. */
+export function TimeStamps({ timeCodes, durationPlayed, ...rowProps }: TimeStampsProps) {
   const chapters = convertTimeStamp(timeCodes, durationPlayed);
   return (
     <View>
       {chapters.map((chapter, i) => (
-        <ChapterRow key={`${i} ${chapter.time}`} {...row} chapter={chapter} isLast={i === chapters.length - 1} />
+        <ChapterRow key={`${i} ${chapter.time}`} {...rowProps} chapter={chapter} isLast={i === chapters.length - 1} />
       ))}
     </View>
   );
@@ -77,10 +77,16 @@ export function TimeStamps({ timeCodes, durationPlayed, ...row }: TimeStampsProp
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
-  line: { width: DOT },
-  rail: { position: "absolute", top: DOT / 2, bottom: -DOT / 2, left: (DOT - RAIL) / 2, width: RAIL },
-  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, marginTop: DOT / 3 },
-  words: { flex: 1, minWidth: 0 },
+  line: { width: DOT_SIZE },
+  rail: {
+    position: "absolute",
+    top: DOT_SIZE / 2,
+    bottom: -DOT_SIZE / 2,
+    left: (DOT_SIZE - RAIL_WIDTH) / 2,
+    width: RAIL_WIDTH,
+  },
+  dot: { width: DOT_SIZE, height: DOT_SIZE, borderRadius: DOT_SIZE / 2, marginTop: DOT_SIZE / 3 },
+  text: { flex: 1, minWidth: 0 },
   white: { color: "#fff" },
   start: { fontVariant: ["tabular-nums"] },
 });

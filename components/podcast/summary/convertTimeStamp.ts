@@ -1,9 +1,9 @@
 import type { TimeCode } from "./convertSummary";
 
-/** A chapter, and how much of it was heard. */
+/** Chapter with the user's progress in it. */
 export interface Chapter extends TimeCode {
   timeInSeconds: number;
-  /** Where the next one starts. */
+  /** Start of the next chapter, in seconds. */
   nextTime: number | null;
   isPlayed: boolean;
   /** 0 to 100, with two decimals. */
@@ -17,13 +17,13 @@ const toSeconds = (time: string) =>
     .reduce((sum, part) => sum * 60 + Number(part), 0);
 
 export const convertTimeStamp = (timeCodes: readonly TimeCode[] = [], durationPlayed = 0): readonly Chapter[] =>
-  timeCodes.map((code, i) => {
-    const timeInSeconds = toSeconds(code.time);
+  timeCodes.map((timeCode, i) => {
+    const timeInSeconds = toSeconds(timeCode.time);
     const next = timeCodes[i + 1];
     const nextTime = next ? toSeconds(next.time) : null;
     const isPlayed = timeInSeconds <= durationPlayed;
-    const share =
+    const playedShare =
       nextTime && durationPlayed < nextTime ? (durationPlayed - timeInSeconds) / (nextTime - timeInSeconds) : 1;
-    const percentagePlayed = isPlayed ? Math.round(Math.min(share, 1) * 10_000) / 100 : 0;
-    return { ...code, timeInSeconds, nextTime, isPlayed, percentagePlayed };
+    const percentagePlayed = isPlayed ? Math.round(Math.min(playedShare, 1) * 10_000) / 100 : 0;
+    return { ...timeCode, timeInSeconds, nextTime, isPlayed, percentagePlayed };
   });

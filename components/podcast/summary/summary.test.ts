@@ -4,7 +4,8 @@ import { timestampify } from "./timestampify";
 
 const getTimes = (summary: string) =>
   [...timestampify(summary).matchAll(/data-time="([^"]*)"/g)].map(([, time]) => time);
-const chapters = (summary: string) => convertSummary(summary)?.time.map(({ time, description }) => [time, description]);
+const getChapters = (summary: string) =>
+  convertSummary(summary)?.time.map(({ time, description }) => [time, description]);
 
 test.each([
   ["00:00 to 05:30, 00:00 - 05:30", ["00:00 to 05:30", "00:00 - 05:30"]],
@@ -42,16 +43,16 @@ test.each([
       ["5:00", "नाव"],
     ],
   ],
-  // Shown as they are, with all their words
+  // No chapters: the notes are shown unchanged
   ["<ul><li>0:00 In a list</li></ul>", undefined],
   ["<p>0:00</p><p>The words stand apart</p>", undefined],
   ["<p>No time at all</p>", undefined],
   ["0:00 Plain text", undefined],
-])("takes chapters from %s", (summary, expected) => {
-  expect(chapters(summary)).toEqual(expected);
+])("finds the chapters of %s", (summary, expected) => {
+  expect(getChapters(summary)).toEqual(expected);
 });
 
-test("keeps what stands around the chapters, with the times in it, and drops their heading", () => {
+test("keeps the text around the chapters and its times, but removes their heading", () => {
   const summary =
     "<div>At 9:40<p>Intro</p><p><strong>Timecodes:</strong></p><p>0:00 Boat</p><h3>Break</h3><p>5:00 Bank</p>Ends 9:50<p>Thanks</p></div>";
   expect(convertSummary(summary)).toMatchObject({
@@ -66,11 +67,11 @@ test.each([
   [300, [50, 0, 0], [true, false, false]],
   [600, [100, 0, 0], [true, true, false]],
   [1201, [100, 100, 100], [true, true, true]],
-])("after %s seconds the chapters are heard so far", (played, shares, isPlayed) => {
-  const heard = convertTimeStamp(
+])("calculates the progress of each chapter after %s seconds", (played, shares, isPlayed) => {
+  const chapters = convertTimeStamp(
     ["0:00 - 10:00", "10:00", "0:20:00"].map((time) => ({ time, description: "" })),
     played,
   );
-  expect(heard.map(({ percentagePlayed }) => percentagePlayed)).toEqual(shares);
-  expect(heard.map((chapter) => chapter.isPlayed)).toEqual(isPlayed);
+  expect(chapters.map(({ percentagePlayed }) => percentagePlayed)).toEqual(shares);
+  expect(chapters.map((chapter) => chapter.isPlayed)).toEqual(isPlayed);
 });

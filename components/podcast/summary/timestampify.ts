@@ -6,7 +6,7 @@ const heading = /<strong>time ?codes:?<\/strong>|time ?codes:/gi;
 const toTimeButton = (code: string) => `<button data-time="${code}" class="timestamp-link pressable">${code}</button>`;
 const timeButton = /<button data-time="[^"]*" class="timestamp-link pressable">([^<]*)<\/button>/g;
 
-/** Marks the time codes in an episode's notes, and takes out the heading that stands above them. */
+/** Turns the timecodes in an episode's notes into buttons, and removes the heading above them. */
 export const timestampify = (summary: string) =>
   summary
     .replaceAll("&nbsp;", " ")
