@@ -54,13 +54,10 @@ export function createPlayerHtml({ videoId, start = 0, isPlaying = false, isLarg
     options.playerVars.origin = location.origin;
     options.events = {
       onReady: function () { send({ type: "shown" }); },
-      onStateChange: function (event) { send({ type: "state", isPlaying: event.data === 1, currentTime: getCurrentTime() }); }
+      onStateChange: function (event) { send({ type: "state", isPlaying: event.data === 1 }); }
     };
     player = new YT.Player("player", options);
   }
-  document.addEventListener("fullscreenchange", function () {
-    send({ type: "fullScreen", isOn: Boolean(document.fullscreenElement), currentTime: getCurrentTime() });
-  });
   addEventListener("message", function (event) {
     if (event.source && event.source !== parent) return;
     if (event.data.command === "currentTime") send({ type: "currentTime", currentTime: getCurrentTime() });
