@@ -8,9 +8,9 @@ interface KeyboardAvoiderProps extends PropsWithChildren {
 }
 
 /**
- * Keeps its content above the keyboard on Android; on iOS, scroll views use `automaticallyAdjustKeyboardInsets`. Must
- * be a direct child of `ContainerView`: `KeyboardAvoidingView` takes its offset in the parent for its offset on the
- * screen.
+ * Keeps its content above the keyboard on Android. On iOS, scroll views do this with
+ * `automaticallyAdjustKeyboardInsets`. Must be a direct child of `ContainerView`, because `KeyboardAvoidingView`
+ * assumes that its offset in the parent is its offset on the screen.
  */
 export const KeyboardAvoider = ({ style, children }: KeyboardAvoiderProps) => (
   <KeyboardAvoidingView behavior="padding" enabled={platformName === "android"} style={[styles.page, style]}>

@@ -5,7 +5,7 @@ import { LoopingAnimation } from "../platform/screen/LoopingAnimation";
 import { useMotionOff } from "../theme/useMotionOff";
 import { Text } from "./text/Text";
 
-/** From one end of the text to the other. */
+/** Time to scroll from one end of the text to the other. */
 const SCROLL_DURATION_MS = 10_000;
 
 /**

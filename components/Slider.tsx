@@ -7,7 +7,7 @@ import { useTheme } from "../theme/useTheme";
 import { PressableOpacity } from "./PressableOpacity";
 import { Text } from "./text/Text";
 
-/** Named value. */
+/** Value with a label of its own. */
 interface Mark {
   value: number;
   label: string;
@@ -28,9 +28,9 @@ interface SliderProps {
   step?: number;
   /** Buttons below the slider that select their value. Their values must be evenly spaced, from `min` to `max`. */
   marks?: readonly Mark[];
-  /** Called for mark new value during a drag. */
+  /** Called for each new value during a drag. */
   onSlide?: (value: number) => void;
-  /** Called at the end of a drag, on a press on a mark, and for mark step by keyboard or screen reader. */
+  /** Called at the end of a drag, on a press on a mark, and for each step by keyboard or screen reader. */
   onChange: (value: number) => void;
   /** For sliders on a coloured background. */
   colour?: string;

@@ -5,7 +5,7 @@ import { useSpacing } from "../../theme/useSpacing";
 import { RequestStates, type RequestStatesProps } from "../loading/RequestStates";
 import { StorySkeleton } from "./StorySkeleton";
 
-const nothingFound = require("../../src/assets/images/nothing_found.webp");
+const nothingFoundImage = require("../../src/assets/images/nothing_found.webp");
 
 interface WithStoryListStatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
   /** False for lists without a large first card. */
@@ -19,7 +19,7 @@ export function WithStoryListStates({ hasLead = true, ...props }: WithStoryListS
   return (
     <RequestStates
       {...props}
-      emptyState={{ vector: nothingFound, title: t("app:noStories") }}
+      emptyState={{ vector: nothingFoundImage, title: t("app:noStories") }}
       skeleton={
         <View style={{ paddingTop: space.xl }}>
           <StorySkeleton hasLead={hasLead} rows={hasLead ? 3 : 6} />

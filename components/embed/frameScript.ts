@@ -8,12 +8,14 @@ export const frameScript = `(function () {
   function send(message) {
     window.ReactNativeWebView.postMessage(JSON.stringify(message));
   }
+  function isRendered(body) {
+    return document.readyState === "complete" || body.innerText.trim() || body.querySelector("img, svg, canvas");
+  }
   function checkPage() {
     var body = document.body;
     var height = Math.ceil(Math.max(body.scrollHeight, body.offsetHeight, document.documentElement.offsetHeight));
     if (!height) return;
-    var isVisible = document.readyState === "complete" || body.innerText.trim() || body.querySelector("img, svg, canvas");
-    if (!hasContent && isVisible) {
+    if (!hasContent && isRendered(body)) {
       hasContent = true;
       send({ type: "shown" });
     }

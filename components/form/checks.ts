@@ -1,7 +1,7 @@
 import { PASSWORD_MIN_LENGTH } from "../../data/config/limits";
 import { isEmptySpace, isValidNumber, mobileReg, validateEmail } from "../../data/utilities/validationPatterns";
 
-/** The checks in this file return an error message, or "" if the text is valid. */
+/** Like the other `check…` functions, returns an error message, or "" if the text is valid. */
 export const checkEmail = (text: string) => (validateEmail(text) ? "" : "Invalid email address");
 
 /** Like `checkEmail`, but with a translated message. */

@@ -72,7 +72,7 @@ interface FieldState {
   serverError: string;
 }
 
-const untouched = { isValidated: false, isErrorSilent: false, serverError: "" };
+const untouchedState = { isValidated: false, isErrorSilent: false, serverError: "" };
 
 /** Manages the values, validation and submission of a form. */
 export function useForm<const Rules extends Record<string, FieldRules>>(options: FormOptions<Rules>) {
@@ -87,7 +87,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   const empty = mapNames((name) => rules[name]?.initialValue ?? "");
 
   const [state, setState] = useState(() =>
-    mapNames<FieldState>((name) => ({ ...untouched, value: record?.[name] ?? empty[name] })),
+    mapNames<FieldState>((name) => ({ ...untouchedState, value: record?.[name] ?? empty[name] })),
   );
   const [commonError, setCommonError] = useState("");
   const [isSubmitting, setIsSubmitting] = useState(false);
@@ -99,7 +99,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
   const updateFields = (getChanges: (name: Name, current: FieldState) => Partial<FieldState>) =>
     setState((current) => mapNames((name) => ({ ...current[name], ...getChanges(name, current[name]) })));
   const setFieldValues = (newValues: Partial<Record<Name, Value>>) =>
-    updateFields((name) => (newValues[name] == null ? {} : { ...untouched, value: newValues[name] }));
+    updateFields((name) => (newValues[name] == null ? {} : { ...untouchedState, value: newValues[name] }));
 
   const [lastRecord, setLastRecord] = useState(record);
   const changedNames = names.filter((name) => record?.[name] != null && record[name] !== lastRecord?.[name]);
@@ -176,7 +176,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
       onChange(change) {
         const value = typeof change === "object" ? change.target.value : change;
         if (typeof value === "string" && rules[name]?.accepts?.(value) === false) return;
-        updateFields((fieldName) => (fieldName === name ? { ...untouched, value, isValidated: true } : {}));
+        updateFields((fieldName) => (fieldName === name ? { ...untouchedState, value, isValidated: true } : {}));
         setCommonError("");
       },
       onBlur: () =>

@@ -4,7 +4,7 @@ import type { Language } from "../../i18n/languages";
 import { useTheme } from "../../theme/useTheme";
 import { LOGO_RATIO, logos } from "./logos";
 
-const byLanguage = {
+const logosByLanguage = {
   en: { light: logos.english_transaparent_logo, dark: logos.dark_english_transparent_logo },
   hi: { light: logos.hindi_transparent_header, dark: logos.dark_hindi_header },
 };
@@ -22,7 +22,7 @@ export function Logo({ language, height, isOnDark }: LogoProps) {
   return (
     <Image
       accessibilityLabel="Kestoria"
-      source={byLanguage[language][(isOnDark ?? isDark) ? "dark" : "light"]}
+      source={logosByLanguage[language][(isOnDark ?? isDark) ? "dark" : "light"]}
       contentFit="contain"
       contentPosition="left"
       style={{ height, width: height * LOGO_RATIO }}

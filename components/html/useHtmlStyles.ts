@@ -11,7 +11,7 @@ interface HtmlStyleOptions {
   link?: Level;
   item?: Level;
   heading?: Level;
-  /** White text for dark backgrounds, in every palette. */
+  /** White text, for a dark background that doesn't follow the palette. */
   dark?: boolean;
 }
 

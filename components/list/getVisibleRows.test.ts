@@ -8,9 +8,9 @@ test.each([
   ["starts at the top of the screen", 0, [0, 1, 2, 3], 0],
   ["starts far above the screen", -4000, [2, 3, 4, 5, 6, 7, 8], 5],
   ["ends far above the screen", -9700, [], null],
-])("finds the rows near the screen in a list that %s", (_, top, near, middle) => {
+])("finds the rows near the screen in a list that %s", (_, top, nearbyRows, middleRow) => {
   const visibleRows = getVisibleRows(rows, top, screen);
   const [from, to] = visibleRows.range;
-  expect(rows.map((_height, row) => row).filter((row) => row >= from && row < to)).toEqual(near);
-  expect(visibleRows.middleRow).toBe(middle);
+  expect(rows.map((_height, row) => row).filter((row) => row >= from && row < to)).toEqual(nearbyRows);
+  expect(visibleRows.middleRow).toBe(middleRow);
 });

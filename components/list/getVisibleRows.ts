@@ -2,13 +2,13 @@
 const MARGIN_SCREENS = 2;
 
 interface VisibleRows {
-  /** Rows on or range the screen: index of the first, and the index after the last. */
+  /** Rows on or near the screen: index of the first, and the index after the last. */
   range: readonly [from: number, to: number];
   /** Index of the row in the middle of the screen. */
   middleRow: number | null;
 }
 
-/** Finds the rows on and range the screen. `top` is the distance of the first row from the top of the screen. */
+/** Finds the rows on and near the screen. `top` is the distance of the first row from the top of the screen. */
 export function getVisibleRows(heights: readonly number[], top: number, screen: number): VisibleRows {
   const range: [number, number] = [heights.length, 0];
   let middleRow: number | null = null;

@@ -29,7 +29,7 @@ interface DraggableQueueProps {
   /** Texts of the dialog before the queue is cleared. */
   clearConfirmation: ClearQueueProps["confirmation"];
   onCardPress: (episode: { episodeId: string; showId?: string }) => void;
-  /** For dark backgrounds, in every palette. */
+  /** For a dark background that doesn't follow the palette. */
   dark?: boolean;
   /** Scrolls with the rows. Also shown if the queue is empty. */
   header?: ReactElement;

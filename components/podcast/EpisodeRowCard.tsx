@@ -17,7 +17,7 @@ import { getEpisodeDate, formatEpisodeLength } from "./episodeDetails";
 interface EpisodeRowCardProps extends PropsWithChildren {
   episodeInfo: HistoryEntry | PlayerTrack | DownloadRecord;
   index?: number;
-  /** For dark backgrounds, in every palette. */
+  /** For a dark background that doesn't follow the palette. */
   dark?: boolean;
   hideBorderBottom?: boolean;
   onCardPress: () => void;

@@ -20,7 +20,7 @@ interface PodcastPlayButtonProps {
   episodeInfo?: Partial<PodcastEpisode>;
   /** Plays or pauses the episode. */
   onPlayIconClick?: (options: { episodeId: string; episodeInfo: Partial<PodcastEpisode> }) => void;
-  /** For dark backgrounds, in every palette. */
+  /** For a dark background that doesn't follow the palette. */
   dark?: boolean;
   /** Shows only the icon, for story cards. */
   isStoryCard?: boolean;

@@ -12,7 +12,7 @@ import { RequestStates } from "../loading/RequestStates";
 import { Sheet } from "../overlay/Sheet";
 
 const noTranscript: { transcript?: string } = {};
-const nothingFound = require("../../src/assets/images/nothing_found.webp");
+const nothingFoundImage = require("../../src/assets/images/nothing_found.webp");
 
 interface PodcastTranscribeModalProps {
   visible: boolean;
@@ -42,7 +42,7 @@ function Transcript({ episodeId }: { episodeId: string }) {
         result={{ loader, failedWith }}
         errorState={t("podcast:transcriptFailed")}
         emptyState={{
-          vector: nothingFound,
+          vector: nothingFoundImage,
           title: t(failedWith === 404 ? "podcast:noTranscript" : "podcast:emptyTranscript"),
         }}
         skeleton={<CommonLoader height={hp(50)} />}

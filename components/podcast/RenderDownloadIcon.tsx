@@ -22,7 +22,7 @@ interface RenderDownloadIconProps {
   episodeInfo: Partial<PodcastEpisode>;
   /** For the list of downloads: hidden unless the download is unfinished. */
   isDownloadPage?: boolean;
-  /** For dark backgrounds, in every palette. */
+  /** For a dark background that doesn't follow the palette. */
   dark?: boolean;
   /** Screen that opens after a login. */
   returnTo?: RouteNavigation;

@@ -4,8 +4,8 @@ import { useUserStatus } from "../../data/session/useUserStatus";
 import { useTranslation } from "../../i18n/useTranslation";
 import { EmptyState } from "../loading/EmptyState";
 
-const loggedOut = require("../../src/assets/images/logged_out.webp");
-const queue = require("../../src/assets/images/queue_state.webp");
+const loggedOutImage = require("../../src/assets/images/logged_out.webp");
+const queueImage = require("../../src/assets/images/queue_state.webp");
 
 /** Renders its children, or an empty state if there are no downloads. */
 export function WithDownloadsScreenStates({ isEmpty, children }: PropsWithChildren<{ isEmpty: boolean }>) {
@@ -13,8 +13,12 @@ export function WithDownloadsScreenStates({ isEmpty, children }: PropsWithChildr
   const { isSignedIn } = useUserStatus();
   if (!isEmpty) return children;
   return isSignedIn ? (
-    <EmptyState vector={queue} title={t("emptystate:downloadTitle2")} des={t("emptystate:downloadDescription2")} />
+    <EmptyState vector={queueImage} title={t("emptystate:downloadTitle2")} des={t("emptystate:downloadDescription2")} />
   ) : (
-    <EmptyState vector={loggedOut} title={t("emptystate:downloadTitle1")} des={t("emptystate:downloadDescription1")} />
+    <EmptyState
+      vector={loggedOutImage}
+      title={t("emptystate:downloadTitle1")}
+      des={t("emptystate:downloadDescription1")}
+    />
   );
 }

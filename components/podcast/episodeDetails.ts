@@ -9,6 +9,6 @@ export const getEpisodeId = ({ id = "", episode_id }: Partial<PodcastEpisode> & 
 export const getEpisodeDate = ({ publishDate, lastEditedDate, creationDate }: Partial<PodcastEpisode>) =>
   publishDate || lastEditedDate || creationDate;
 
-/** How long it takes to hear: "05m 30s", and in Hindi as a clock, which needs no letters. */
+/** Formats a duration as "05m 30s", and in Hindi as "05:30". */
 export const formatEpisodeLength = (seconds: number, language: Language) =>
   language === "hi" ? (formatTime(seconds * 1000) ?? "") : formatDuration(seconds);

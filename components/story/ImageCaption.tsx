@@ -12,7 +12,7 @@ interface ImageCaptionProps {
   story?: Partial<Pick<CmsStoryElement, "title" | "image-attribution">>;
   leftAlign?: boolean;
   paddingHorizontal?: boolean;
-  /** For black backgrounds, in every palette. */
+  /** Light text, for a black background. */
   onBlack?: boolean;
 }
 

@@ -51,6 +51,6 @@ export function ThumbStory({ story = {}, onCardPress, onPlay }: ThumbStoryProps)
 const styles = StyleSheet.create({
   image: { width: "100%", aspectRatio: 16 / 9 },
   footer: { justifyContent: "center" },
-  // On the card's last line, and not in it: what reacts to a finger holds nothing else that does.
+  // Positioned over the last line, not inside it: pressables must not be nested.
   playButton: { position: "absolute", left: 0, bottom: 0 },
 });

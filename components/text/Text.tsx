@@ -11,13 +11,13 @@ import { useTheme } from "../../theme/useTheme";
 import { getTextLanguageProps } from "./getTextLanguageProps";
 import { getLineHeightStyle } from "./lineHeight";
 
-type Face = Weight | "reading";
-type FixedTextVariant = `${Face}.${Level}`;
+type FontFace = Weight | "reading";
+type FixedTextVariant = `${FontFace}.${Level}`;
 /**
  * A weight, or "reading" for the font of stories, and a size. A named size such as "note" follows the user's text size;
  * a level such as "h7" doesn't.
  */
-export type TextVariant = FixedTextVariant | `${Face}.${TextSize}`;
+export type TextVariant = FixedTextVariant | `${FontFace}.${TextSize}`;
 
 const tones = {
   strong: ({ NEUTRAL }) => NEUTRAL.neutral12,
@@ -59,7 +59,7 @@ function VariantText({ variant, tone = "strong", style, ...props }: TextProps & 
   const { typography } = useFontStyleHooks();
   const storyFont = useStoryFont();
   const { colors } = useTheme();
-  const [weight, level] = variant.split(".") as [Face, Level];
+  const [weight, level] = variant.split(".") as [FontFace, Level];
   const fontStyle =
     weight === "reading" ? { ...typography.regular[level], fontFamily: storyFont } : typography[weight][level];
   return <PlainText {...props} style={[fontStyle, { color: tones[tone](colors) }, style]} />;
@@ -67,7 +67,7 @@ function VariantText({ variant, tone = "strong", style, ...props }: TextProps & 
 
 function SizedText({ variant, ...props }: TextProps & { variant: TextVariant }) {
   const levels = useTextLevels();
-  const [face, size] = variant.split(".") as [Face, TextSize];
+  const [face, size] = variant.split(".") as [FontFace, TextSize];
   return <VariantText variant={`${face}.${levels[size]}`} {...props} />;
 }
 

@@ -17,7 +17,7 @@ interface TimeStampsProps {
   /** Seconds. */
   durationPlayed?: number;
   onSeekToTimeStamp: (seconds: number) => void;
-  /** White text for dark backgrounds, in every palette. */
+  /** White text, for a dark background that doesn't follow the palette. */
   dark?: boolean;
 }
 
