@@ -84,10 +84,10 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
 
   const mapNames = <Result>(getResult: (name: Name) => Result) =>
     Object.fromEntries(names.map((name) => [name, getResult(name)])) as Record<Name, Result>;
-  const empty = mapNames((name) => rules[name]?.initialValue ?? "");
+  const defaultValues = mapNames((name) => rules[name]?.initialValue ?? "");
 
   const [state, setState] = useState(() =>
-    mapNames<FieldState>((name) => ({ ...untouchedState, value: record?.[name] ?? empty[name] })),
+    mapNames<FieldState>((name) => ({ ...untouchedState, value: record?.[name] ?? defaultValues[name] })),
   );
   const [commonError, setCommonError] = useState("");
   const [isSubmitting, setIsSubmitting] = useState(false);
@@ -213,7 +213,7 @@ export function useForm<const Rules extends Record<string, FieldRules>>(options:
     validate,
     setErrors,
     /** Replaces values and clears all errors. Without values, empties the form. */
-    reset(newValues: Partial<Values> = empty as Values) {
+    reset(newValues: Partial<Values> = defaultValues as Values) {
       setFieldValues(newValues);
       setCommonError("");
     },

@@ -71,16 +71,16 @@ export function Swiper({
   /** Target of a programmatic scroll, and the distance left. Pages that it passes don't trigger `onPageChange`. */
   const scrollTarget = useRef<{ page: number; distance: number }>(null);
 
-  const changePage = (next: number) => {
-    if (next === page) return;
-    setPage(next);
-    setFurthestPage(Math.max(furthestPage, next));
-    onPageChange?.(next);
+  const changePage = (nextPage: number) => {
+    if (nextPage === page) return;
+    setPage(nextPage);
+    setFurthestPage(Math.max(furthestPage, nextPage));
+    onPageChange?.(nextPage);
   };
-  const goToPage = (next: number) => {
-    scrollTarget.current = { page: next, distance: Infinity };
-    scrollView.current?.scrollTo({ x: next * stride, animated: !isMotionOff });
-    changePage(next);
+  const goToPage = (nextPage: number) => {
+    scrollTarget.current = { page: nextPage, distance: Infinity };
+    scrollView.current?.scrollTo({ x: nextPage * stride, animated: !isMotionOff });
+    changePage(nextPage);
   };
   const stopAutoplay = useAutoplay(autoplay, () => goToPage((page + 1) % pages.length));
   useImperativeHandle(ref, () => ({ goToPage }));

@@ -27,7 +27,7 @@ export function Tour({ pages, skip, onExit, exitHint, Overlay }: TourProps) {
   const swiper = useRef<SwiperHandle>(null);
   const [page, setPage] = useState(0);
 
-  const goToPage = (next: number) => swiper.current?.goToPage(next);
+  const goToPage = (nextPage: number) => swiper.current?.goToPage(nextPage);
   const goBack = () => {
     if (page > 0) goToPage(page - 1);
     return page > 0;
@@ -54,7 +54,12 @@ export function Tour({ pages, skip, onExit, exitHint, Overlay }: TourProps) {
           {page === pages.length - 1 ? (
             <Button fullWidth value="Get Started" accessibilityHint={exitHint} onClick={onExit} />
           ) : (
-            <Button fullWidth value="Next" accessibilityHint="Shows the next page" onClick={() => goToPage(page + 1)} />
+            <Button
+              fullWidth
+              value="Next"
+              accessibilityHint="Shows the nextPage page"
+              onClick={() => goToPage(page + 1)}
+            />
           )}
         </View>
       </View>
