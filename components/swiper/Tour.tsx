@@ -54,12 +54,7 @@ export function Tour({ pages, skip, onExit, exitHint, Overlay }: TourProps) {
           {page === pages.length - 1 ? (
             <Button fullWidth value="Get Started" accessibilityHint={exitHint} onClick={onExit} />
           ) : (
-            <Button
-              fullWidth
-              value="Next"
-              accessibilityHint="Shows the nextPage page"
-              onClick={() => goToPage(page + 1)}
-            />
+            <Button fullWidth value="Next" accessibilityHint="Shows the next page" onClick={() => goToPage(page + 1)} />
           )}
         </View>
       </View>
