@@ -117,7 +117,7 @@ export function AddressFields({ state, defaultAddress, editable, staticLabel, ..
         marginBottom
         label="Select State"
         accessibilityLabel="Toggle State Selector"
-        options={list.map(({ name }) => ({ value: name, label: name, spoken: `Select state ${name}` }))}
+        options={list.map(({ name }) => ({ value: name, label: name, accessibilityLabel: `Select state ${name}` }))}
         value={value}
         onSelect={onSelect}
         isOpen={showSelectState}

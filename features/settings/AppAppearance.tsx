@@ -32,8 +32,8 @@ function useFirstVisit(showTour: () => void) {
 }
 
 const motion = [
-  { value: "yes", label: "Yes", spoken: "yes", hint: "picks yes for animation settings" },
-  { value: "no", label: "No", spoken: "no", hint: "picks no for animation settings" },
+  { value: "yes", label: "Yes", accessibilityLabel: "yes", hint: "picks yes for animation settings" },
+  { value: "no", label: "No", accessibilityLabel: "no", hint: "picks no for animation settings" },
 ] as const;
 
 /** Appearance settings. Each change applies immediately. */

@@ -29,7 +29,12 @@ function Report({ onSubmit, onClose, loader }: ReportProps) {
         label={t("comments:reportText")}
         options={REPORT_CONFIG.map(({ key, value, hindi }) => {
           const label = language === "hi" ? hindi : value;
-          return { value: key, label, spoken: t("comments:reason", { reason: label }), hint: t("comments:reasonHint") };
+          return {
+            value: key,
+            label,
+            accessibilityLabel: t("comments:reason", { reason: label }),
+            hint: t("comments:reasonHint"),
+          };
         })}
         selected={reason}
         onSelect={setReason}
