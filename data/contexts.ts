@@ -58,7 +58,7 @@ export const RouteNavigationContext = createSharedContext<{
   setRouteNavigation: Setter<RouteNavigation>;
 }>();
 
-/** Whether the full player is open. */
+/** True if the full player is open. */
 export const PlayerModalContext = createContext(false);
 
 export interface VideoPlayerHandle {

@@ -41,7 +41,7 @@ export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
     },
     onChangereadermodefontDetail: (size: string) => saveSize("readermodefontDetail", size),
 
-    /** Whether the caller's text size picker is open. */
+    /** True if the caller's text size picker is open. */
     showFontDetail,
     setShowFontDetail,
   };

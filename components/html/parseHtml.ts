@@ -25,7 +25,7 @@ export interface HtmlBlock extends Partial<ListItem> {
   runs: readonly TextRun[];
 }
 
-/** What the open tags mean for the text inside them. */
+/** Formatting that the open tags give to the text inside them. */
 interface TextContext extends Pick<HtmlBlock, "kind"> {
   format: Omit<TextRun, "text">;
   isHidden: boolean;

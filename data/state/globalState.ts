@@ -30,7 +30,7 @@ export const draggableQueueList = createGlobalState<readonly PlayerTrack[]>([]);
 export const isCheckedLastPlayed = createGlobalState(false);
 /** False while the player loads another track. */
 export const isCurrentTrackChangeable = createGlobalState(true);
-/** Whether the mini player is visible. */
+/** True if the mini player is visible. */
 export const showPlayer = createGlobalState(false);
 /** Id of the episode whose download is to be deleted. Opens a dialog that asks for confirmation. */
 export const downloadToRemove = createGlobalState<string | null>(null);
@@ -38,5 +38,5 @@ export const downloadToRemove = createGlobalState<string | null>(null);
 export const miniPlayerHeight = createGlobalState(0);
 /** Height of the tab bar in points. */
 export const tabBarHeight = createGlobalState(0);
-/** Whether the full player is open. */
+/** True if the full player is open. */
 export const isPlayerModalOpened = createGlobalState(false);

@@ -30,8 +30,8 @@ export function createSecretStorage(secure: TextStorage, plain: TextStorage): Te
   }
 
   /**
-   * Reads plain storage if the secure values aren't up to date. Earlier versions of the app saved secrets there. And iOS
-   * keeps secure storage when the app is deleted, so a new installation must ignore the old values.
+   * Reads plain storage if the secure values aren't up to date. Earlier versions of the app saved secrets there. And
+   * iOS keeps secure storage when the app is deleted, so a new installation must ignore the old values.
    */
   async function loadSecrets() {
     if (secrets) return secrets;

@@ -2,7 +2,7 @@ import type { ReducerTask } from "./mergeTask";
 import { isPlainObject, getField, type PlainObject } from "./plainObject";
 import { reuseUnchanged } from "./reuseUnchanged";
 
-/** How an endpoint paginates. Its responses contain the rows as `items`. */
+/** Pagination of an endpoint. Its responses contain the rows as `items`. */
 export interface Pagination {
   /** Number of rows in a full page. */
   size: number;

@@ -2,8 +2,7 @@
 const fieldsWhereNullMatters = new Set(["access", "reducedMotion", "next_page"]);
 
 /**
- * Removes null from parsed JSON, also from arrays, so that default values apply. Services send null for missing
- * values.
+ * Removes null from parsed JSON, also from arrays, so that default values apply. Services send null for missing values.
  */
 export function withoutNulls<Value>(value: Value): Value {
   if (typeof value !== "object" || value === null) return value;

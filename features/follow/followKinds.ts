@@ -16,7 +16,7 @@ interface FollowKind {
 
 const section = { id: "section_id", topic: "section", payloadField: "section_id" } as const;
 
-/** What users can follow to get push notifications. */
+/** Authors, sections and shows, which users can follow to get push notifications. */
 export const followKinds = {
   author: {
     list: "GET_NOTIFICATION_AUTHOR_LIST_API",

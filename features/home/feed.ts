@@ -12,7 +12,7 @@ export const getHomeSlug = (language: string) =>
 export const getFeedSlice = () =>
   (store.getState().Dashboard.BULK_REQUEST_HOME_MOBILE_API ?? {}) as EndpointSlice<HomeBulkResults>;
 
-/** Whether the store has a home screen with at least one row for the slug. */
+/** Returns whether the store has a home screen with at least one row for the slug. */
 export const hasRows = (slug: string) => Boolean(lookUp(getFeedSlice().data?.results ?? {}, slug)?.items?.length);
 
 /**

@@ -17,7 +17,7 @@ interface Template {
   Component: ComponentType<CollectionTemplateProps>;
   /** Maximum number of items. */
   limit: number;
-  /** Whether its items are stories rather than collections. */
+  /** True if its items are stories rather than collections. */
   isStory: boolean;
 }
 

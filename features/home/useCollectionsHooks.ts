@@ -18,7 +18,7 @@ interface FeedOptions {
 
 interface FeedRequest {
   slug: string;
-  /** Whether the user has pulled to refresh. */
+  /** True if the user has pulled to refresh. */
   refresh?: boolean;
 }
 

@@ -18,7 +18,7 @@ const picture = require("../../src/assets/images/logged_out.webp");
 type Panel = Pick<ComponentProps<typeof EmptyState>, "title" | "des">;
 
 export interface LibraryStatesProps extends Pick<ComponentProps<typeof RequestStates>, "result" | "onRefresh"> {
-  /** Whether the offline copies have been loaded. */
+  /** True if the offline copies have been loaded. */
   isOfflineCopyLoaded: boolean;
   currentTab: string;
   loggedOut: Panel;

@@ -10,7 +10,7 @@ import { removeStory, getPageRequest, pagination, prependStory, readStories } fr
 interface StoryReadOptions {
   /** "list" fetches the stories on mount. */
   type?: string;
-  /** Whether the story to report is free. Stories without this field are for subscribers. */
+  /** True if the story to report is free. Stories without this field are for subscribers. */
   isPublicStory?: boolean;
 }
 

@@ -8,7 +8,7 @@ import { removeFromPlaylist } from "./playlist";
 
 /** ID of the last episode that was played to the end. */
 let finishedId: string | undefined;
-/** Whether it has ended by itself, instead of being paused. */
+/** True if it has ended by itself, instead of being paused. */
 let hasEnded = false;
 
 const isQueued = (episodeId: string) => draggableQueueList.get().some(({ id }) => id === episodeId);

@@ -2,7 +2,7 @@ import { createGlobalState } from "../../data/state/createGlobalState";
 import { isPlayerModalOpened, showPlayer } from "../../data/state/globalState";
 import { closeMiniPlayer } from "./miniPlayerVisibility";
 
-/** Whether the full player shows the episode's notes. */
+/** True if the full player shows the episode's notes. */
 const episodeNote = createGlobalState(false);
 
 const open = (isOpen: boolean) => () => {

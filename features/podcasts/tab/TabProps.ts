@@ -1,7 +1,7 @@
 import type { EpisodeActions } from "../../../components/podcast/EpisodeActions";
 
 export interface TabProps {
-  /** Whether the tab is selected. */
+  /** True if the tab is selected. */
   isActive: boolean;
   actions: EpisodeActions;
   onPressEpisodeCard: (episode: { episodeId: string; showId?: string }) => void;

@@ -31,8 +31,8 @@ import { savedPurchases } from "./savedPurchases";
 export const checkout = createGlobalState<CheckoutState>({ step: "closed" });
 
 /**
- * What the visible payment screen wants to buy. A new object for each request, so that late responses to earlier ones
- * can be ignored.
+ * The plan and provider on the visible payment screen. A new object for each request, so that late responses to earlier
+ * ones can be ignored.
  */
 let screenRequest: PurchaseRequest | undefined;
 /** The quote for the visible price. */

@@ -31,7 +31,7 @@ async function saveStudentId({ studentId }: Purchase): Promise<FollowUpResult> {
   return success ? { isDone: true } : { message: failure?.message ?? "" };
 }
 
-/** What remains to be done after an order, by kind of purchase. */
+/** Requests that follow an order, by kind of purchase. */
 export const followUps: Partial<Record<Purchase["kind"], (purchase: Purchase) => Promise<FollowUpResult>>> = {
   gift: sendGiftEmail,
   student: saveStudentId,

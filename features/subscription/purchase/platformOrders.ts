@@ -33,7 +33,7 @@ export type OrderResult =
   /** Neither is certain yet, so no other payment may start. */
   | { outcome: "unconfirmed"; message: string };
 
-/** Whether further requests can't change the result. */
+/** Returns whether further requests can't change the result. */
 export const isFinal = ({ outcome }: OrderResult) => outcome === "ordered" || outcome === "refused";
 
 type Key = "CREATE_SUBSCRIPTION_ORDER_PREVIEW_API" | "CREATE_SUBSCRIPTION_ORDER_API";

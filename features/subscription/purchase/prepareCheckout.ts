@@ -18,7 +18,7 @@ export interface Quote {
 
 const isForCurrentUser = ({ kind }: PurchaseRequest) => kind === "subscription" || kind === "student";
 
-/** Whether the user already has a recurring subscription, and would pay twice. */
+/** Returns whether the user already has a recurring subscription, and would pay twice. */
 export const isDuplicateSubscription = (purchaseRequest: PurchaseRequest, subscriptions: readonly UserSubscription[]) =>
   isForCurrentUser(purchaseRequest) && getRunningPlans(subscriptions).recurring.length > 0;
 

@@ -6,7 +6,7 @@ import { savedPurchases } from "./savedPurchases";
 
 /** Callbacks to the visible checkout. */
 interface CheckoutScreen {
-  /** Whether the checkout already handles this purchase. */
+  /** Returns whether the checkout already handles this purchase. */
   isHandling(purchase: Purchase): boolean;
   onOrderResult(purchase: Purchase, order: OrderResult): void;
 }
