@@ -25,10 +25,8 @@ const pausedDownloads = new Map<string, DownloadPauseState>();
 
 export const startDownload: StartDownload = (url, path, notifyProgress) => {
   const partialFile = getFile(`${path}.part`);
-  /**
-   * Android appends to the partial file, so its size is the resume offset. Minus one byte, so that the range request is
-   * never empty.
-   */
+  // Android continues the partial file at the given byte. Request its last byte again, because servers reject a request
+  // for no bytes, if the file is already complete.
   const interruptedDownload =
     platformName === "android" && partialFile.size
       ? { url, fileUri: partialFile.uri, isDirectory: false, resumeData: String(partialFile.size - 1) }
