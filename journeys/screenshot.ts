@@ -4,6 +4,7 @@ import { chromium } from "@playwright/test";
 
 import { SPLASH_WAIT_MS } from "../data/config/limits";
 import { sampleMessages } from "../sandbox/content/messages";
+import { devices, type DeviceName } from "../sandbox/page/devices";
 import { startSandbox } from "../sandbox/sandbox";
 import { startMetro } from "../scripts/metro.mjs";
 import { buildForBrowser } from "../scripts/ready.mjs";
@@ -20,7 +21,9 @@ const usage = `Takes a screenshot of the app:
   --message name        sends one of the panel's notifications; for the Hindi one, add " (hi)" to its name
   --scroll points       scrolls the screen's list down
   --dark                turns on dark mode
-  --width n --height n  sets the size of the phone
+  --device name         imitates android (default), ios or ipad
+  --landscape           rotates the device
+  --width n --height n  sets another window size
   --wait ms             waits before the screenshot (default: 700)
   --dev                 uses the development server instead of a build
   --panel               shows the whole page with the sandbox panel
@@ -36,8 +39,10 @@ const { values, positionals } = parseArgs({
     situation: { type: "string", default: "Guest" },
     scroll: { type: "string", default: "0" },
     dark: { type: "boolean", default: false },
-    width: { type: "string", default: String(phone.viewport.width) },
-    height: { type: "string", default: String(phone.viewport.height) },
+    device: { type: "string", default: "android" },
+    landscape: { type: "boolean", default: false },
+    width: { type: "string" },
+    height: { type: "string" },
     wait: { type: "string", default: "700" },
     dev: { type: "boolean", default: false },
     panel: { type: "boolean", default: false },
@@ -47,7 +52,12 @@ const { values, positionals } = parseArgs({
 async function takeScreenshot(out: string) {
   const sandbox = await startSandbox({ port: 0, app: values.dev ? await startMetro() : buildForBrowser() });
   const browser = await chromium.launch(chromiumOptions());
-  const size = { width: Number(values.width), height: Number(values.height) };
+  const device = values.device as DeviceName;
+  sandbox.platform(device);
+  sandbox.orientation(values.landscape ? "landscape" : "portrait");
+  const { width, height } = devices[device];
+  const [defaultWidth, defaultHeight] = values.landscape ? [height, width] : [width, height];
+  const size = { width: Number(values.width ?? defaultWidth), height: Number(values.height ?? defaultHeight) };
   const colorScheme = values.dark ? "dark" : "light";
   const context = await browser.newContext(
     values.panel ? { viewport: { width: 1280, height: 940 }, colorScheme } : { ...phone, viewport: size, colorScheme },

@@ -1,4 +1,5 @@
 import type { PushMessage } from "../platform/vendors/pushMessaging";
+import { devices, type DeviceName } from "./page/devices";
 import type { AppEvent, SentEmail, SandboxState } from "./sandboxState";
 import { Conditions, matchesFilter, type Network, type Rule, type RequestFilter } from "./server/conditions";
 import type { LoggedRequest } from "./server/createRequestListener";
@@ -22,8 +23,10 @@ export interface Control {
   rule(rule: Rule): void;
   /** Slows down the services, or takes them offline. The page with the app still loads. */
   network(change: Partial<Network>): void;
-  /** Selects the phone that the web build imitates, from its next reload. */
-  platform(name: "android" | "ios"): void;
+  /** Selects the device that the web build imitates, from its next reload. */
+  platform(name: DeviceName): void;
+  /** Rotates the device in the panel. */
+  orientation(name: Orientation): void;
   /** Sends a push notification to all registered devices. Returns their number. */
   deliver(message: PushMessage): number;
   /** Grants or denies the notification permission, from the app's next launch. */
@@ -38,9 +41,12 @@ export interface Control {
   overview(): Overview;
 }
 
+type Orientation = "portrait" | "landscape";
+
 export interface Overview {
   network: Network;
-  platform: string;
+  platform: DeviceName;
+  orientation: Orientation;
   allowsMessages: boolean;
   emails: readonly SentEmail[];
   charges: readonly Charge[];
@@ -51,7 +57,7 @@ export interface Overview {
 interface ControlOptions {
   conditions: Conditions;
   requestLog: LoggedRequest[];
-  settings: { PLATFORM: string };
+  settings: { PLATFORM: DeviceName };
   state: () => SandboxState;
   restart: () => void;
   onChange: () => void;
@@ -69,6 +75,7 @@ export function createControl({
   onMessage,
 }: ControlOptions): Control {
   const isListed = ({ service }: LoggedRequest) => !services.find(({ name }) => name === service)?.isHiddenInPanel;
+  let orientation: Orientation = "portrait";
   const control: Control = {
     requests: (filter = {}) => requestLog.filter((request) => matchesFilter(filter, request)),
     emails: () => state().emails,
@@ -81,7 +88,12 @@ export function createControl({
       onChange();
     },
     platform(name) {
+      if (!Object.hasOwn(devices, name))
+        throw new Error(`No device "${name}"; there are: ${Object.keys(devices).join(", ")}`);
       settings.PLATFORM = name;
+    },
+    orientation(name) {
+      orientation = name;
     },
     deliver(message) {
       const { users, messages } = state();
@@ -115,6 +127,7 @@ export function createControl({
     overview: () => ({
       network: conditions.network,
       platform: settings.PLATFORM,
+      orientation,
       allowsMessages: state().messages.isAllowed,
       emails: state().emails.slice(-5),
       charges: state().charges.list,

@@ -3,6 +3,7 @@ import type { Server } from "node:http";
 import { createControl, type Control } from "./control";
 import { PageNotifier } from "./page/PageNotifier";
 import { createPageServer } from "./page/createPageServer";
+import type { DeviceName } from "./page/devices";
 import { createSandboxState } from "./sandboxState";
 import { Conditions } from "./server/conditions";
 import { createRequestListener, type LoggedRequest } from "./server/createRequestListener";
@@ -52,7 +53,7 @@ export async function startSandbox({ port = FIRST_PORT, host: name, app }: Sandb
   const conditions = new Conditions();
   const requestLog: LoggedRequest[] = [];
   const pageNotifier = new PageNotifier();
-  const settings = { PLATFORM: "android" } as Settings & { PLATFORM: string };
+  const settings = { PLATFORM: "android" } as Settings & { PLATFORM: DeviceName };
   const servers: { server: Server; port: number }[] = [];
   const handleChange = () => {
     const { offline } = conditions.network;

@@ -1,5 +1,7 @@
 import { runtimeSettings } from "../network/runtimeSettings";
 import type { PlatformName } from "./platformName";
 
-/** The phone that the browser imitates. */
-export const platformName = (runtimeSettings.PLATFORM === "ios" ? "ios" : "android") satisfies PlatformName;
+const isApple = runtimeSettings.PLATFORM === "ios" || runtimeSettings.PLATFORM === "ipad";
+
+/** Platform of the device that the browser imitates. */
+export const platformName = (isApple ? "ios" : "android") satisfies PlatformName;

@@ -6,8 +6,8 @@ import type { Duplex } from "node:stream";
 const PROTOCOL_ID = "258EAFA5-E914-47DA-95CA-C5AB0DC85B11";
 
 /**
- * Tells open pages short news. A web socket, because browsers allow few other lasting connections to one address,
- * and several pages may be open.
+ * Sends short messages to all open pages. Uses web sockets, because browsers limit other long-lived connections to six
+ * per origin, which a few open pages would use up.
  */
 export class PageNotifier {
   private sockets = new Set<Duplex>();
@@ -18,14 +18,14 @@ export class PageNotifier {
       `HTTP/1.1 101 Switching Protocols\r\nUpgrade: websocket\r\nConnection: Upgrade\r\nSec-WebSocket-Accept: ${key}\r\n\r\n`,
     );
     this.sockets.add(socket);
-    socket.on("data", () => socket.end()); // pages only say that they leave
+    socket.on("data", () => socket.end()); // pages only send the closing frame
     socket.on("error", () => socket.destroy());
     socket.on("close", () => this.sockets.delete(socket));
     socket.write(frame(first));
   }
 
-  send(news: string) {
-    for (const socket of this.sockets) socket.write(frame(news));
+  send(message: string) {
+    for (const socket of this.sockets) socket.write(frame(message));
   }
 
   close() {
@@ -33,5 +33,5 @@ export class PageNotifier {
   }
 }
 
-/** One unmasked text frame; up to 125 bytes. */
+/** Returns an unmasked text frame, for texts of up to 125 bytes. */
 const frame = (text: string) => Buffer.concat([Buffer.from([0x81, text.length]), Buffer.from(text)]);

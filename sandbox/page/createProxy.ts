@@ -1,39 +1,39 @@
-import { request as ask, type IncomingMessage, type ServerResponse } from "node:http";
+import { request as sendRequest, type IncomingMessage, type ServerResponse } from "node:http";
 import { connect } from "node:net";
 import type { Duplex } from "node:stream";
 
-/** Hands everything that the page doesn't serve itself to the development server. */
+/** Forwards requests and web sockets to the development server. */
 export function createProxy(address: string) {
   const { hostname, port } = new URL(address);
 
   return {
     request(request: IncomingMessage, response: ServerResponse, path = request.url) {
       const { method, headers } = request;
-      const onward = ask(
+      const forwarded = sendRequest(
         { hostname, port, path, method, headers: { ...headers, host: `${hostname}:${port}` } },
-        (answer) => {
-          response.writeHead(answer.statusCode ?? 502, answer.headers);
-          answer.pipe(response);
+        (received) => {
+          response.writeHead(received.statusCode ?? 502, received.headers);
+          received.pipe(response);
         },
       );
-      onward.on("error", () => {
+      forwarded.on("error", () => {
         if (!response.headersSent) response.writeHead(502, { "content-type": "text/plain" });
         response.end(`The development server at ${address} doesn't answer\n`);
       });
-      request.pipe(onward);
+      request.pipe(forwarded);
     },
 
     upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
-      const onward = connect(Number(port), hostname, () => {
+      const forwarded = connect(Number(port), hostname, () => {
         const headers = Object.entries({ ...request.headers, host: `${hostname}:${port}`, origin: address });
-        onward.write(
+        forwarded.write(
           `${request.method} ${request.url} HTTP/1.1\r\n${headers.map(([name, value]) => `${name}: ${value}\r\n`).join("")}\r\n`,
         );
-        onward.write(head);
-        onward.pipe(socket).pipe(onward);
+        forwarded.write(head);
+        forwarded.pipe(socket).pipe(forwarded);
       });
-      onward.on("error", () => socket.destroy());
-      socket.on("error", () => onward.destroy());
+      forwarded.on("error", () => socket.destroy());
+      socket.on("error", () => forwarded.destroy());
     },
   };
 }

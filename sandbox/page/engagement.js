@@ -1,19 +1,20 @@
 /** @import { PushMessage } from "../../platform/vendors/pushMessaging" */
 /** @import { EngagementEvent } from "../../platform/vendors/engagementEvents" */
+/** @import { DeviceName } from "./devices" */
 
 /**
- * What the engagement service's kit reports when a reader taps its push, in the form of their phone.
+ * Returns the event that the engagement SDK reports for a tapped push notification. Its payload differs by platform.
  * @param {PushMessage} message
- * @param {string} platform
+ * @param {DeviceName} device
  * @returns {EngagementEvent}
  */
-export const toPushClickEvent = ({ data }, platform) => ({
+export const toPushClickEvent = ({ data }, device) => ({
   name: "pushClicked",
-  payload: platform === "ios" ? { moengage: { screenData: data } } : { payload: data },
+  payload: device === "android" ? { payload: data } : { moengage: { screenData: data } },
 });
 
 /**
- * The same for a tap on a campaign inside the app.
+ * Returns the event that the engagement SDK reports for a tapped in-app campaign.
  * @param {PushMessage} message
  * @returns {EngagementEvent}
  */

@@ -1,4 +1,4 @@
-// Run before the app while somebody works on its code: what went wrong stands over the phone until a click.
+// Runs before the app when it comes from the development server. Shows errors over the app until they are clicked.
 {
   const show = ({ name, message }) => {
     const note = document.querySelector("#errors") ?? document.body.appendChild(document.createElement("pre"));
@@ -9,12 +9,12 @@
     note.append(`${name}: ${message}\n`);
     note.onclick = () => note.remove();
   };
-  addEventListener("error", ({ error }) => error && show(error)); // without one it is a browser's own remark
+  addEventListener("error", ({ error }) => error && show(error)); // browser warnings come without an error
 
-  // What a safety net has caught reaches the console alone.
+  // Errors caught by an error boundary are only logged to the console.
   const log = console.error;
-  console.error = (...said) => {
-    said.filter((part) => part instanceof Error).forEach(show);
-    log(...said);
+  console.error = (...logged) => {
+    logged.filter((part) => part instanceof Error).forEach(show);
+    log(...logged);
   };
 }

@@ -5,7 +5,7 @@ const control = remoteControl(location.href);
 const byId = (id) => document.getElementById(id);
 const phone = byId("phone");
 
-/** Makes an element; texts are never read as HTML. */
+/** Creates an element. Strings are added as text, never as HTML. */
 function make(name, { on = {}, ...properties } = {}, ...children) {
   const element = Object.assign(document.createElement(name), properties);
   for (const [event, handler] of Object.entries(on)) element.addEventListener(event, handler);
@@ -32,7 +32,7 @@ function openApp(link) {
   phone.src = link ? `/app?${new URLSearchParams({ link })}` : "/app";
 }
 
-/** The app is closed before its storage changes, or it would write its own back. */
+/** Restarts the app in a situation. Closes it before changing its storage, or it would overwrite the changes. */
 async function start(situation) {
   const closed = new Promise((done) => phone.addEventListener("load", done, { once: true }));
   phone.src = "about:blank";
@@ -43,7 +43,7 @@ async function start(situation) {
   openApp(link);
 }
 
-/** A link waits until the reader is past the welcome pages and the login. */
+/** Opens the component gallery. Skips onboarding and login, because links only open after them. */
 function openKit() {
   localStorage.setItem("isSkipped", "true");
   openApp("kestoriaapp://?routeName=Kit");
@@ -58,7 +58,12 @@ const networks = {
 byId("network").addEventListener("change", ({ target }) => control.network(networks[target.value]));
 byId("platform").addEventListener("change", async ({ target }) => {
   await control.platform(target.value);
+  await refresh();
   openApp();
+});
+byId("orientation").addEventListener("change", async ({ target }) => {
+  await control.orientation(target.value);
+  await refresh();
 });
 byId("open").addEventListener("submit", (event) => {
   event.preventDefault();
@@ -68,8 +73,10 @@ byId("open").addEventListener("submit", (event) => {
 });
 
 let messages = [];
+/** Size of the device, as it is held. */
+let frame;
 
-/** What the app is told of a tap, by who sent the message. */
+/** The message that tells the app about a tapped notification, by sender. */
 const taps = {
   message: (message) => ({ message }),
   push: (message) => ({
@@ -78,7 +85,7 @@ const taps = {
   campaign: (message) => ({ engagement: toCampaignClickEvent(message) }),
 };
 
-/** Some messages show outside the app alone, and the engagement service's kit shows its own. */
+/** The open app doesn't show every message, and the engagement SDK shows its own. */
 const updateDeliverButton = () => {
   const isShown = byId("sender").value === "message" && !messages[byId("kind").value].isOnlyOutside;
   byId("deliver").disabled = !isShown;
@@ -122,11 +129,11 @@ const attributesOf = (attributes) =>
 const eventRow = ({ service, name, attributes }) =>
   make("li", {}, name, make("small", {}, [service, attributesOf(attributes)].filter(Boolean).join(" · ")));
 
-/** The newest first. */
-const list = (id, items, otherwise) =>
-  byId(id).replaceChildren(...(items.length ? items.reverse() : [make("li", { className: "none" }, otherwise)]));
+/** Shows the newest item first. */
+const list = (id, items, emptyText) =>
+  byId(id).replaceChildren(...(items.length ? items.reverse() : [make("li", { className: "none" }, emptyText)]));
 
-/** Rows stay while they are shown, so that an opened one stays open. */
+/** Rows by request id. Reused, so that expanded rows stay expanded. */
 const rows = new Map();
 
 function row(request) {
@@ -169,10 +176,15 @@ function showRequests(requests) {
 }
 
 async function refresh() {
-  const { network, platform, allowsMessages, emails, charges, events, requests } = await control.overview();
+  const { network, platform, orientation, allowsMessages, emails, charges, events, requests } =
+    await control.overview();
   const chosen = network.offline ? "offline" : network.delay ? "slow" : "online";
   document.querySelector(`[value=${chosen}]`).checked = true;
   document.querySelector(`[value=${platform}]`).checked = true;
+  document.querySelector(`[value=${orientation}]`).checked = true;
+  const { width, height } = devices[platform];
+  frame = orientation === "landscape" ? { width: height, height: width } : { width, height };
+  fit();
   byId("allowed").checked = allowsMessages;
   list("emails", emails.map(emailRow), "Emails from the app appear here, such as login codes and gifted stories.");
   list("charges", charges.map(chargeRow), "No payments yet");
@@ -180,7 +192,7 @@ async function refresh() {
   showRequests(requests);
 }
 
-/** The sandbox says when something changed; many changes in a row are shown once. */
+/** Refreshes the panel when the sandbox reports a change, at most once every 120 ms. */
 function watch() {
   let due = 0;
   const socket = new WebSocket(`ws://${location.host}/control/watch`);
@@ -193,16 +205,22 @@ function watch() {
   socket.onclose = () => setTimeout(watch, 1000);
 }
 
+/** Scales the device down to the space that the window has for it, which is beside the panel in wide windows. */
 function fit() {
-  const room = Math.min(1, (innerHeight - 32) / 864);
-  document.documentElement.style.setProperty("--fit", String(Math.max(0.6, room)));
+  const { style } = document.documentElement;
+  style.setProperty("--width", `${frame.width}px`);
+  style.setProperty("--height", `${frame.height}px`);
+  const usedWidth = innerWidth < 960 ? 48 : 48 + 56 + 460;
+  const scale = Math.min(1, (innerHeight - 32) / (frame.height + 20), (innerWidth - usedWidth) / (frame.width + 20));
+  style.setProperty("--fit", String(scale));
 }
 
+const { devices, readers, situations, messages: samples } = await (await fetch("/panel.json")).json();
+await refresh();
+openApp();
 addEventListener("resize", fit);
-fit();
 watch();
 
-const { readers, situations, messages: samples } = await (await fetch("/panel.json")).json();
 byId("situations").append(...situations.map((name) => make("button", { on: { click: () => start(name) } }, name)));
 byId("situations").append(
   make("button", { title: "Every shared component in every state", on: { click: openKit } }, "Components"),

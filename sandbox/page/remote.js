@@ -1,9 +1,9 @@
 /** @import { Control } from "../control" */
 
 /**
- * The control of a sandbox that runs elsewhere: every operation of `Control`, answered by a promise.
- * @param {string} address The page's address.
- * @returns {{ [Name in keyof Control]: (...given: Parameters<Control[Name]>) => Promise<ReturnType<Control[Name]>> }}
+ * Controls a running sandbox over HTTP. Has every operation of `Control`, each returning a promise.
+ * @param {string} address URL of the sandbox's page.
+ * @returns {{ [Name in keyof Control]: (...args: Parameters<Control[Name]>) => Promise<ReturnType<Control[Name]>> }}
  */
 export const remoteControl = (address) =>
   /** @type {any} */ (
@@ -12,13 +12,13 @@ export const remoteControl = (address) =>
       {
         get:
           (_, name) =>
-          async (/** @type {unknown[]} */ ...given) => {
-            const answer = await fetch(new URL(`/control/${String(name)}`, address), {
+          async (/** @type {unknown[]} */ ...args) => {
+            const response = await fetch(new URL(`/control/${String(name)}`, address), {
               method: "POST",
-              body: JSON.stringify(given),
+              body: JSON.stringify(args),
             });
-            if (!answer.ok) throw new Error(await answer.text());
-            return answer.json();
+            if (!response.ok) throw new Error(await response.text());
+            return response.json();
           },
       },
     )

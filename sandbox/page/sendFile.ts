@@ -18,7 +18,7 @@ const types: Readonly<Record<string, string>> = {
   ".mp3": "audio/mpeg",
 };
 
-/** No file has a name that can't be read. */
+/** Returns an empty name, which matches no file, for a malformed path. */
 function safeDecode(path: string) {
   try {
     return decodeURIComponent(path);
@@ -27,7 +27,7 @@ function safeDecode(path: string) {
   }
 }
 
-/** Sends a file of the folder, and nothing from outside it. Names that hold a hash never change. */
+/** Sends a file, but none from outside the folder. Files with a hash in their name are cached forever. */
 export async function sendFile(response: ServerResponse, folder: string, path: string) {
   const name = safeDecode(path);
   const file = join(folder, name);
