@@ -36,7 +36,7 @@ export function SearchInput({
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();
-  const { space, corner, minTouchSize } = useSpacing();
+  const { space, corner, scale, minTouchSize } = useSpacing();
   const { text } = useTextLevels();
   const field = useRef<SystemTextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
@@ -91,7 +91,9 @@ export function SearchInput({
           onPress={clear}
           style={[styles.clear, { width: minTouchSize, height: minTouchSize }]}
         >
-          <View style={[styles.disc, { backgroundColor: colors.NEUTRAL.neutral4 }]}>
+          <View
+            style={[styles.disc, { width: scale(26), height: scale(26) }, { backgroundColor: colors.NEUTRAL.neutral4 }]}
+          >
             {GetIcon("x|Feather", colors.NEUTRAL.neutral12, 16)}
           </View>
         </PressableOpacity>
@@ -104,5 +106,5 @@ const styles = StyleSheet.create({
   frame: { flexDirection: "row", alignItems: "center", borderWidth: 1 },
   input: { flex: 1, minWidth: 0, padding: 0, outlineWidth: 0 },
   clear: { alignItems: "center", justifyContent: "center" },
-  disc: { width: 26, height: 26, borderRadius: 13, alignItems: "center", justifyContent: "center" },
+  disc: { borderRadius: 99, alignItems: "center", justifyContent: "center" },
 });

@@ -42,7 +42,9 @@ export function ToastBanner({ notificationMessage = "", toastType, ...frameProps
     >
       <View style={{ width: wp(60), gap: space.xs }}>
         <View aria-hidden style={[styles.row, { gap: space.sm }]}>
-          {GetIcon(isSuccess ? "check-circle|FontAwesome5" : "alert-triangle|Feather", color, wp(isLandscape ? 3 : 5))}
+          {GetIcon(isSuccess ? "check-circle|FontAwesome5" : "alert-triangle|Feather", color, {
+            exact: wp(isLandscape ? 3 : 5),
+          })}
           <Text variant="bold.text" style={{ color }}>
             {heading}
           </Text>

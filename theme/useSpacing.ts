@@ -5,8 +5,12 @@ import { distances } from "./paddings";
 import { createPercentScale } from "./sizes";
 import { useWindowSizes } from "./useWindowSizes";
 
+/** Width of the largest phones in portrait, in points. */
+const MAX_PHONE_WIDTH = 440;
+
 const getSpacing = memoise((side: number) => {
   const toPoints = createPercentScale(side);
+  const scale = (points: number) => points * Math.max(1, side / MAX_PHONE_WIDTH);
   return {
     space: {
       /** Between an icon and its label. */
@@ -22,8 +26,10 @@ const getSpacing = memoise((side: number) => {
     },
     corner: { small: toPoints(1), card: toPoints(2), sheet: toPoints(4) },
     hairline: StyleSheet.hairlineWidth,
-    /** Minimum width and height of touch targets, in points. */
-    minTouchSize: 44,
+    /** Enlarges a size in points on tablets, so that icons keep pace with texts, which grow with the window. */
+    scale,
+    /** Minimum width and height of touch targets, in points. Larger on tablets, like the icons in them. */
+    minTouchSize: scale(44),
   };
 });
 

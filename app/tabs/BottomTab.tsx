@@ -8,6 +8,7 @@ import { MoEngage } from "../../data/engagement/MoEngage";
 import type { TabName } from "../../data/records/routes";
 import { tabBarHeight } from "../../data/state/globalState";
 import { useTranslation } from "../../i18n/useTranslation";
+import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { tabIcons } from "./tabIcons";
@@ -16,6 +17,7 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
+  const { scale } = useSpacing();
   const { bottom } = useSafeAreaInsets();
 
   const open = (name: string, key: string, isFocused: boolean, params?: object) => {
@@ -50,8 +52,10 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
             onLongPress={() => navigation.emit({ type: "tabLongPress", target: key })}
             style={styles.tab}
           >
-            <View style={[styles.pill, isFocused && { backgroundColor: colors.ACCENT.accent3 }]}>
-              {GetIcon(isFocused ? focused : icon, color, isLandscape ? wp(3) : 24.5)}
+            <View
+              style={[styles.pill, { minHeight: scale(35) }, isFocused && { backgroundColor: colors.ACCENT.accent3 }]}
+            >
+              {GetIcon(isFocused ? focused : icon, color, isLandscape ? { exact: wp(3) } : 24.5)}
             </View>
             <Text
               numberOfLines={1}
@@ -70,6 +74,6 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", borderTopWidth: StyleSheet.hairlineWidth },
   tab: { width: "25%", alignItems: "center", paddingVertical: 6, gap: 2 },
-  pill: { width: "70%", minHeight: 35, borderRadius: 18, alignItems: "center", justifyContent: "center" },
+  pill: { width: "70%", borderRadius: 99, alignItems: "center", justifyContent: "center" },
   label: { textAlign: "center" },
 });

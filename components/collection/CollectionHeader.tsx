@@ -56,7 +56,7 @@ export function CollectionHeader({
           style={[styles.button, { minHeight: minTouchSize, gap: space.xs }]}
         >
           <Text variant="medium.h8">{t("common:ViewAll")}</Text>
-          {GetIcon("chevron-right|Feather", colors.ACCENT.accent11, typography.medium.h4.fontSize)}
+          {GetIcon("chevron-right|Feather", colors.ACCENT.accent11, { exact: typography.medium.h4.fontSize })}
         </PressableOpacity>
       ) : null}
     </Pressable>

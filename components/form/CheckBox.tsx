@@ -8,12 +8,12 @@ import { ToggleRow, type ToggleRowProps } from "./ToggleRow";
 /** Checkbox for a value that is submitted with a form. For settings that change immediately, use `Switch`. */
 export function CheckBox(props: ToggleRowProps) {
   const { colors } = useTheme();
-  const { corner } = useSpacing();
+  const { corner, scale } = useSpacing();
   const boxStyle = props.isOn
     ? { backgroundColor: colors.red, borderColor: colors.red }
     : { borderColor: colors.black };
   const indicator = (
-    <View style={[styles.box, { borderRadius: corner.small }, boxStyle]}>
+    <View style={[styles.box, { width: scale(22), height: scale(22), borderRadius: corner.small }, boxStyle]}>
       {props.isOn ? GetIcon("check|Feather", colors.white, 16) : null}
     </View>
   );
@@ -21,5 +21,5 @@ export function CheckBox(props: ToggleRowProps) {
 }
 
 const styles = StyleSheet.create({
-  box: { width: 22, height: 22, borderWidth: 1, alignItems: "center", justifyContent: "center" },
+  box: { borderWidth: 1, alignItems: "center", justifyContent: "center" },
 });

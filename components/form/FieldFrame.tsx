@@ -119,7 +119,7 @@ export function FieldFrame({
             accessibilityLabel={error ? `Enter correct ${content}` : `Correct ${content} entered`}
           >
             {error
-              ? GetIcon("cancel|MaterialIcons", colors.DANGER.danger8, wp(7.5))
+              ? GetIcon("cancel|MaterialIcons", colors.DANGER.danger8, { exact: wp(7.5) })
               : GetIcon("checkcircle|AntDesign", colors.SUCCESS.success11, 30)}
           </View>
         ) : null}

@@ -124,7 +124,7 @@ export function FloatingLabelField({
           <Image
             source={passwordIcons[isDark ? "dark" : "light"][showPassword ? "hide" : "show"]}
             resizeMode="contain"
-            style={{ width: 44, height: wp(6) }}
+            style={{ width: minTouchSize, height: wp(6) }}
           />
         </PressableOpacity>
       ) : null}

@@ -67,7 +67,7 @@ export function HeaderButton({
       style={[styles.centred, { minHeight: minTouchSize, minWidth: minTouchSize }]}
     >
       <View style={[styles.centred, isSearch ? searchStyle : !isPlain && roundStyle]}>
-        {icon ? GetIcon(icon, color, iconSize) : children}
+        {icon ? GetIcon(icon, color, { exact: iconSize }) : children}
       </View>
     </PressableOpacity>
   );

@@ -1,19 +1,25 @@
 import { createElement } from "react";
 import { View, type StyleProp, type TextStyle } from "react-native";
 
+import { useSpacing } from "../../theme/useSpacing";
 import { parseIconName, type FamilyKey } from "./iconFamilies";
 import { useGlyphSet } from "./useGlyphSet";
+
+/** In points on a phone; tablets enlarge the icon like text. `exact` is for sizes that follow the window already. */
+type IconSize = number | { exact: number };
 
 interface IconProps {
   family: FamilyKey;
   glyph: string;
   color?: string;
-  size: number;
+  size: IconSize;
   style?: StyleProp<TextStyle>;
 }
 
 /** Hidden from screen readers, because icons always accompany a text or a label. */
-function Icon({ family, glyph, color, size, style }: IconProps) {
+function Icon({ family, glyph, color, size: iconSize, style }: IconProps) {
+  const { scale } = useSpacing();
+  const size = typeof iconSize === "number" ? scale(iconSize) : iconSize.exact;
   const IconComponent = useGlyphSet(family, glyph);
   if (!IconComponent) return <View style={[{ width: size, height: size }, style]} />;
   return createElement(IconComponent, {
@@ -28,7 +34,7 @@ function Icon({ family, glyph, color, size, style }: IconProps) {
 }
 
 /** Returns the icon for a name such as "check|Feather", or null if the family is unknown. */
-export function GetIcon(iconName: string, color?: string, size = 24, style?: StyleProp<TextStyle>) {
+export function GetIcon(iconName: string, color?: string, size: IconSize = 24, style?: StyleProp<TextStyle>) {
   const icon = parseIconName(iconName);
   return icon ? <Icon {...icon} color={color} size={size} style={style} /> : null;
 }

@@ -27,7 +27,7 @@ function Card({
   onPress: () => void;
 }) {
   const { colors } = useTheme();
-  const { space, corner } = useSpacing();
+  const { space, corner, scale } = useSpacing();
   const { title, description } = newsletter;
   const accent = colors.ACCENT.accent11;
   return (
@@ -54,6 +54,7 @@ function Card({
         <View
           style={[
             styles.badge,
+            { width: scale(24), height: scale(24) },
             { borderColor: accent, backgroundColor: isSelected ? accent : colors.NEUTRAL.neutral2 },
           ]}
         >
@@ -93,5 +94,5 @@ const styles = StyleSheet.create({
   card: { flexGrow: 1, borderWidth: 1 },
   row: { flexDirection: "row", alignItems: "flex-start" },
   title: { flex: 1 },
-  badge: { width: 24, height: 24, borderRadius: 12, borderWidth: 1, alignItems: "center", justifyContent: "center" },
+  badge: { borderRadius: 99, borderWidth: 1, alignItems: "center", justifyContent: "center" },
 });

@@ -62,7 +62,7 @@ function PlanCard({ plan, isPending, onPress }: { plan: PlanConfig; isPending: b
 function Benefit({ image, darkImage, title, hindiTitle, isAvailable }: PlanBenefit) {
   const { t, language } = useTranslation();
   const { isDark } = useTheme();
-  const { space } = useSpacing();
+  const { space, scale } = useSpacing();
   const label = language === "hi" ? hindiTitle : title;
   return (
     <View style={[styles.benefit, { gap: space.sm }]}>
@@ -70,7 +70,7 @@ function Benefit({ image, darkImage, title, hindiTitle, isAvailable }: PlanBenef
         source={isDark ? darkImage : image}
         resizeMode="contain"
         aria-hidden
-        style={[styles.icon, { opacity: isAvailable ? 1 : 0.7 }]}
+        style={[{ width: scale(28), height: scale(28) }, { opacity: isAvailable ? 1 : 0.7 }]}
       />
       <Text
         variant="regular.note"
@@ -122,6 +122,5 @@ const styles = StyleSheet.create({
   card: { flexDirection: "row", alignItems: "center", borderWidth: 1 },
   text: { flex: 1 },
   benefit: { flexDirection: "row", alignItems: "center" },
-  icon: { width: 28, height: 28 },
   unavailable: { textDecorationLine: "line-through" },
 });

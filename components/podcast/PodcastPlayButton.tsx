@@ -56,7 +56,7 @@ export function PodcastPlayButton({
 }: PodcastPlayButtonProps) {
   const { t, language } = useTranslation();
   const { colors } = useTheme();
-  const { space, minTouchSize } = useSpacing();
+  const { space, scale, minTouchSize } = useSpacing();
   const playback = useEpisodePlayback(episodeId);
   const { progress, remainingTime, total, ...episodeProgress } = getEpisodeProgress(episodeInfo);
   const isCompleted = episodeProgress.isCompleted || Boolean(episodeInfo.is_marked);
@@ -66,12 +66,12 @@ export function PodcastPlayButton({
   const name = episodeInfo.title ? t("player:episode", { title: episodeInfo.title }) : t("player:thisEpisode");
   const ringSize = isStoryCard ? CARD_RING_SIZE : RING_SIZE;
   const stateIcons = {
-    playing: () => <EqualizerBars size={isStoryCard ? 24 : RING_SIZE} color={isIcon ? "#fff" : accent} />,
+    playing: () => <EqualizerBars size={scale(isStoryCard ? 24 : RING_SIZE)} color={isIcon ? "#fff" : accent} />,
     loading: () => <ActivityIndicator size={isStoryCard ? 24 : RING_SIZE} color={isIcon ? "#fff" : accent} />,
     completed: () => GetIcon("checkmark-done|Ionicons", isIcon ? "#fff" : accent, isStoryCard ? 24 : RING_SIZE),
     waiting: () =>
       isIcon ? null : (
-        <ProgressRing size={ringSize} progress={progress} color={accent}>
+        <ProgressRing size={scale(ringSize)} progress={progress} color={accent}>
           {GetIcon("play|FontAwesome", accent, ringSize * 0.4, styles.playIcon)}
         </ProgressRing>
       ),
@@ -97,13 +97,13 @@ export function PodcastPlayButton({
           ? [styles.iconButton, { width: minTouchSize, height: minTouchSize }]
           : [
               styles.pill,
-              { paddingHorizontal: space.sm, gap: space.xs },
+              { minHeight: scale(34), paddingHorizontal: space.sm, gap: space.xs },
               { borderColor: dark ? "transparent" : colors.border, backgroundColor: dark ? "#ffffff26" : undefined },
             ]
       }
     >
       {isIcon && state !== "waiting" ? (
-        <View style={styles.iconBackground}>{stateIcons[state]()}</View>
+        <View style={[styles.iconBackground, { width: scale(40), height: scale(40) }]}>{stateIcons[state]()}</View>
       ) : (
         stateIcons[state]()
       )}
@@ -117,13 +117,11 @@ export function PodcastPlayButton({
 }
 
 const styles = StyleSheet.create({
-  pill: { minHeight: 34, flexDirection: "row", alignItems: "center", borderWidth: 1, borderRadius: 17, flexShrink: 1 },
+  pill: { flexDirection: "row", alignItems: "center", borderWidth: 1, borderRadius: 99, flexShrink: 1 },
   iconButton: { alignItems: "center", justifyContent: "center" },
   playIcon: { marginLeft: 2 },
   iconBackground: {
-    width: 40,
-    height: 40,
-    borderRadius: 20,
+    borderRadius: 99,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: "#000000a6",

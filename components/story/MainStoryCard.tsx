@@ -56,7 +56,7 @@ function VideoPlayButton({ videoId }: { videoId: string }) {
         onPress={() => setIsVisible(true)}
         style={[styles.playButton, { width: size, height: size, borderRadius: size, backgroundColor: colors.white }]}
       >
-        {GetIcon("play|FontAwesome", colors.ACCENT.accent11, size * 0.45)}
+        {GetIcon("play|FontAwesome", colors.ACCENT.accent11, { exact: size * 0.45 })}
       </PressableOpacity>
       <VideoModal visible={isVisible} videoId={videoId} onClose={() => setIsVisible(false)} />
     </>

@@ -15,7 +15,7 @@ export function RenderStoryIcon({ type, color, size }: RenderStoryIconProps) {
   const icon = lookUp(icons, type);
   return icon ? (
     <>
-      {GetIcon(icon, color, size)}
+      {GetIcon(icon, color, { exact: size })}
       {"\u00a0\u00a0"}
     </>
   ) : null;

@@ -27,7 +27,7 @@ function CategoryRow({ label, isLast, onPress }: { label: string; isLast: boolea
       <Text variant="medium.h7" style={styles.label}>
         {label}
       </Text>
-      {GetIcon("chevron-right|Feather", colors.NEUTRAL.neutral11, wp(4))}
+      {GetIcon("chevron-right|Feather", colors.NEUTRAL.neutral11, { exact: wp(4) })}
     </PressableOpacity>
   );
 }

@@ -1,21 +1,20 @@
-/** CSS images for the bottom of the screen. Only their opacity counts. */
+// CSS masks for the bar at the bottom of the screen.
 const homeIndicator = (width: number, top: string) => `linear-gradient(#000 0 0) 50% ${top} / ${width}px 5px no-repeat`;
 const navigationButtons =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 264 48"><path d="M50 16v16L36 24z"/>' +
   '<circle cx="132" cy="24" r="8"/><rect x="214" y="17" width="14" height="14" rx="1"/></svg>';
 
-/** The devices that the browser can imitate: window size and insets in points, held upright. */
+/** Devices that the browser can imitate, with their window size in portrait and their insets, in points. */
 export const devices = {
   android: {
-    label: "Android",
     width: 390,
     height: 844,
     top: 32,
     bottom: 48,
     navigation: `url('data:image/svg+xml,${encodeURIComponent(navigationButtons)}') 50% / contain no-repeat`,
   },
-  ios: { label: "iPhone", width: 390, height: 844, top: 59, bottom: 34, navigation: homeIndicator(134, "75%") },
-  ipad: { label: "iPad", width: 820, height: 1180, top: 24, bottom: 20, navigation: homeIndicator(290, "66%") },
+  ios: { width: 390, height: 844, top: 59, bottom: 34, navigation: homeIndicator(134, "75%") },
+  ipad: { width: 820, height: 1180, top: 24, bottom: 20, navigation: homeIndicator(290, "66%") },
 } as const;
 
 export type DeviceName = keyof typeof devices;

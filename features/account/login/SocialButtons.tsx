@@ -22,7 +22,7 @@ interface SocialButtonProps {
 
 function SocialButton({ name, logo, hint, disabled, onPress }: SocialButtonProps) {
   const { colors } = useTheme();
-  const { space, corner } = useSpacing();
+  const { space, corner, scale } = useSpacing();
   return (
     <PressableOpacity
       accessibilityLabel={`Sign in with ${name}`}
@@ -35,7 +35,7 @@ function SocialButton({ name, logo, hint, disabled, onPress }: SocialButtonProps
         disabled && styles.disabled,
       ]}
     >
-      <Image source={logo} aria-hidden style={styles.logo} />
+      <Image source={logo} aria-hidden style={{ width: scale(22), height: scale(22) }} />
       <Text variant="semiBold.text" style={styles.text}>{`Continue with ${name}`}</Text>
     </PressableOpacity>
   );
@@ -99,7 +99,6 @@ export function SocialButtons({
 const styles = StyleSheet.create({
   button: { flexDirection: "row", alignItems: "center", justifyContent: "center", minHeight: 52, borderWidth: 1 },
   disabled: { opacity: 0.45 },
-  logo: { width: 22, height: 22 },
   text: { flexShrink: 1 },
   or: { flexDirection: "row", alignItems: "center" },
   line: { flex: 1, height: 1 },

@@ -72,7 +72,7 @@ function PolicyBlock({ block }: { block: Block }) {
     case "bullet":
       return (
         <View style={[styles.item, { paddingLeft: block.kind === "indented" ? wp(6) : 0 }]}>
-          {block.kind === "bullet" ? GetIcon("dot-single|Entypo", colors.black, wp(5)) : null}
+          {block.kind === "bullet" ? GetIcon("dot-single|Entypo", colors.black, { exact: wp(5) }) : null}
           <Paragraph words={block.words} />
         </View>
       );

@@ -25,7 +25,7 @@ function CloseControl({ onClose }: { onClose: () => void }) {
       onPress={onClose}
       style={[styles.close, { minWidth: minTouchSize, minHeight: minTouchSize, marginRight: space.lg }]}
     >
-      {GetIcon("x|Feather", colors.black, wp(7))}
+      {GetIcon("x|Feather", colors.black, { exact: wp(7) })}
     </PressableOpacity>
   );
 }
@@ -33,6 +33,7 @@ function CloseControl({ onClose }: { onClose: () => void }) {
 function FollowLink({ handle }: { handle: string }) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
+  const { scale } = useSpacing();
   return (
     <View style={[styles.follow, { gap: wp(6) }]}>
       <Text variant="semiBold.h8">Follow</Text>
@@ -40,9 +41,13 @@ function FollowLink({ handle }: { handle: string }) {
         accessibilityLabel="social media"
         accessibilityHint="opens up the social profile of the member"
         onPress={() => void links.open(getProfileUrl(handle)).catch(reportProblem)}
-        style={[styles.profile, { borderWidth: wp(0.2), borderColor: colors.NEUTRAL.neutral12 }]}
+        style={[
+          styles.profile,
+          { width: scale(50), height: scale(50) },
+          { borderWidth: wp(0.2), borderColor: colors.NEUTRAL.neutral12 },
+        ]}
       >
-        {GetIcon("twitter|FontAwesome", colors.black, wp(5))}
+        {GetIcon("twitter|FontAwesome", colors.black, { exact: wp(5) })}
       </PressableOpacity>
     </View>
   );
@@ -90,5 +95,5 @@ export function TeamDetailLayout({ onClose, ...page }: AuthorPageState & { onClo
 const styles = StyleSheet.create({
   close: { alignSelf: "flex-end", alignItems: "flex-end", justifyContent: "center", marginVertical: 8 },
   follow: { flexDirection: "row", alignItems: "center" },
-  profile: { width: 50, height: 50, borderRadius: 25, alignItems: "center", justifyContent: "center" },
+  profile: { borderRadius: 99, alignItems: "center", justifyContent: "center" },
 });

@@ -18,7 +18,8 @@ const { forwardJumpInterval, backwardJumpInterval } = TRACK_PLAYER_CONTROLS_OPTS
 const PLAY_BUTTON_SIZE = 72;
 
 export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; onOptions: () => void }) {
-  const { minTouchSize } = useSpacing();
+  const { scale, minTouchSize } = useSpacing();
+  const playSize = scale(PLAY_BUTTON_SIZE);
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { seekTo, onPlayPause } = useControllerHook();
   const playback = useEpisodePlayback(currentTrack.useValue().id);
@@ -55,7 +56,7 @@ export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; on
         accessibilityHint="Plays or Pauses the podcast player"
         aria-busy={playback === "loading"}
         onPress={onPlayPause}
-        style={[styles.control, styles.play]}
+        style={[styles.control, styles.play, { width: playSize, height: playSize }]}
       >
         {playback === "loading" ? (
           <ActivityIndicator color="#000" size={30} />
@@ -83,7 +84,7 @@ export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; on
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   control: { alignItems: "center", justifyContent: "center" },
-  ring: { borderWidth: 1, borderColor: "#ffffff80", borderRadius: 22 },
-  play: { width: PLAY_BUTTON_SIZE, height: PLAY_BUTTON_SIZE, borderRadius: PLAY_BUTTON_SIZE, backgroundColor: "#fff" },
+  ring: { borderRadius: 99, borderWidth: 1, borderColor: "#ffffff80" },
+  play: { borderRadius: 99, backgroundColor: "#fff" },
   white: { color: "#fff" },
 });

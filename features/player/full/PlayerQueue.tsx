@@ -61,7 +61,11 @@ export function PlayerQueue({ onRemoveEpisode, ...controls }: PlayerQueueProps) 
                 onPress={() => scrollTo(0)}
                 style={[
                   styles.pill,
-                  { minHeight: minTouchSize, paddingHorizontal: space.lg, gap: space.sm },
+                  {
+                    minHeight: minTouchSize,
+                    paddingHorizontal: space.lg,
+                    gap: space.sm,
+                  },
                   { backgroundColor: lookUp(ControllerColor, currentTrack.showId) || ControllerColor.default },
                 ]}
               >
@@ -84,7 +88,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     alignSelf: "center",
-    borderRadius: 22,
+    borderRadius: 99,
     borderWidth: 1,
     borderColor: "#ffffff40",
   },

@@ -151,7 +151,7 @@ const styles = StyleSheet.create({
   picture: { width: "100%", height: "100%" },
   artist: { color: "#cfcfcf" },
   timer: { color: "#fff", fontVariant: ["tabular-nums"] },
-  disc: { borderRadius: 22, backgroundColor: "#00000066" },
-  pill: { flexDirection: "row", alignItems: "center", borderRadius: 22, backgroundColor: "#fff" },
+  disc: { borderRadius: 99, backgroundColor: "#00000066" },
+  pill: { borderRadius: 99, flexDirection: "row", alignItems: "center", backgroundColor: "#fff" },
   black: { color: "#000" },
 });

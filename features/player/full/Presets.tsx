@@ -49,4 +49,4 @@ export function Presets({ values, value, getLabel, hint, onChange }: PresetsProp
   );
 }
 
-const styles = StyleSheet.create({ preset: { borderRadius: 24, alignItems: "center", justifyContent: "center" } });
+const styles = StyleSheet.create({ preset: { borderRadius: 99, alignItems: "center", justifyContent: "center" } });

@@ -29,7 +29,7 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
   const { onDeleteAddress, onAddEditAddress, onUpdateDefault, onSelectAddress } = handlers;
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, corner, minTouchSize } = useSpacing();
+  const { space, corner, scale, minTouchSize } = useSpacing();
   const name = formatAddress(address);
 
   return (
@@ -51,8 +51,16 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
           onPress={() => onSelectAddress({ address })}
           style={[styles.choice, { gap: space.md }]}
         >
-          <View style={[styles.radio, { borderColor: isSelected ? colors.red : colors.NEUTRAL.neutral11 }]}>
-            {isSelected ? <View style={[styles.on, { backgroundColor: colors.red }]} /> : null}
+          <View
+            style={[
+              styles.radio,
+              { width: scale(22), height: scale(22) },
+              { borderColor: isSelected ? colors.red : colors.NEUTRAL.neutral11 },
+            ]}
+          >
+            {isSelected ? (
+              <View style={[styles.on, { width: scale(12), height: scale(12) }, { backgroundColor: colors.red }]} />
+            ) : null}
           </View>
           <View style={styles.lines}>
             <AddressLines address={address} />
@@ -102,8 +110,8 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
 const styles = StyleSheet.create({
   choice: { flexDirection: "row", alignItems: "center" },
   lines: { flexShrink: 1 },
-  radio: { width: 22, height: 22, borderRadius: 11, borderWidth: 2, alignItems: "center", justifyContent: "center" },
-  on: { width: 12, height: 12, borderRadius: 6 },
+  radio: { borderRadius: 99, borderWidth: 2, alignItems: "center", justifyContent: "center" },
+  on: { borderRadius: 99 },
   link: { alignSelf: "flex-start", justifyContent: "center" },
   buttons: { flexDirection: "row" },
   button: { flexGrow: 1, flexBasis: 0, maxWidth: "50%" },

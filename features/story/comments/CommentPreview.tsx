@@ -59,7 +59,15 @@ function Editor({ image, onToggleUploadModal, onClose, ...input }: EditorProps) 
                 accessibilityLabel={t("comments:removePicture")}
                 accessibilityHint={t("comments:removePictureHint")}
                 onPress={image.onRemove}
-                style={[styles.remove, { top: space.md, right: space.md, width: minTouchSize, height: minTouchSize }]}
+                style={[
+                  styles.remove,
+                  {
+                    top: space.md,
+                    right: space.md,
+                    width: minTouchSize,
+                    height: minTouchSize,
+                  },
+                ]}
               >
                 {GetIcon("trash|FontAwesome5", "#fff", 18)}
               </PressableOpacity>
@@ -102,10 +110,10 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: "space-between" },
   prompt: { alignItems: "center", justifyContent: "center" },
   remove: {
+    borderRadius: 99,
     position: "absolute",
     alignItems: "center",
     justifyContent: "center",
-    borderRadius: 22,
     backgroundColor: "#00000080",
   },
 });

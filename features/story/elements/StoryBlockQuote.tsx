@@ -24,7 +24,7 @@ export function StoryBlockQuote({ element }: ElementProps) {
   const size = typography.regular.h1.fontSize;
   const renderQuotationMark = (icon: string, place: object) => (
     <View aria-hidden style={[styles.sign, place, { backgroundColor }]}>
-      {GetIcon(icon, colors.red, size)}
+      {GetIcon(icon, colors.red, { exact: size })}
     </View>
   );
   return (

@@ -57,7 +57,7 @@ export function LiveCard(props: StoryCardProps) {
           hitSlop={12}
           style={[styles.row, styles.share, { gap: space.sm }]}
         >
-          {GetIcon("share|FontAwesome", colors.NEUTRAL.neutral11, typography.regular.h6.fontSize)}
+          {GetIcon("share|FontAwesome", colors.NEUTRAL.neutral11, { exact: typography.regular.h6.fontSize })}
           <Text variant="regular.h8" tone="quiet">
             {t("story:share")}
           </Text>

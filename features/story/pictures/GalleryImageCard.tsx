@@ -79,7 +79,15 @@ export function GalleryImageCard(props: GalleryImageCardProps) {
           accessibilityLabel={label}
           accessibilityHint={t(expand ? "story:collapseHint" : "story:pictureHint")}
           onPress={setExpand}
-          style={[styles.button, { top: space.sm, right: space.sm, width: minTouchSize, height: minTouchSize }]}
+          style={[
+            styles.button,
+            {
+              top: space.sm,
+              right: space.sm,
+              width: minTouchSize,
+              height: minTouchSize,
+            },
+          ]}
         >
           {GetIcon(expand ? "minimize-2|Feather" : "maximize-2|Feather", "#fff", 20)}
         </PressableOpacity>
@@ -91,10 +99,10 @@ export function GalleryImageCard(props: GalleryImageCardProps) {
 
 const styles = StyleSheet.create({
   button: {
+    borderRadius: 99,
     position: "absolute",
     alignItems: "center",
     justifyContent: "center",
-    borderRadius: 22,
     backgroundColor: "#0009",
   },
 });

@@ -72,5 +72,5 @@ const styles = StyleSheet.create({
   background: { flex: 1, backgroundColor: "#000", overflow: "hidden" },
   fill: { flex: 1 },
   corner: { position: "absolute" },
-  close: { alignItems: "center", justifyContent: "center", borderRadius: 22, backgroundColor: "#0009" },
+  close: { borderRadius: 99, alignItems: "center", justifyContent: "center", backgroundColor: "#0009" },
 });
