@@ -9,9 +9,11 @@ export function useFieldSizes() {
   const { typography } = useFontStyleHooks();
   const { fieldText } = useTextLevels();
   const fontSize = isLandscape ? wp(2.5) : typography.medium[fieldText].fontSize;
+  const lineHeight = Math.round(fontSize * 1.6);
   return {
     fontSize,
-    lineHeight: Math.round(fontSize * 1.6),
-    minHeight: wp(isTablet ? 10 : isLandscape ? 11 : 13.9),
+    lineHeight,
+    // Leaves space for the label, which covers half a line at the top.
+    minHeight: Math.max(wp(isTablet ? 10 : isLandscape ? 11 : 13.9), lineHeight * 1.9),
   };
 }

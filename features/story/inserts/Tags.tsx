@@ -19,10 +19,10 @@ interface TagsProps {
 export function Tags({ tag, bg = false, noPadding = false, onTagPress }: TagsProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
-  const { space, corner } = useSpacing();
+  const { space, corner, scale } = useSpacing();
   const style = {
     maxWidth: "100%" as const,
-    minHeight: noPadding ? undefined : 36,
+    minHeight: noPadding ? undefined : scale(36),
     justifyContent: "center" as const,
     paddingHorizontal: noPadding ? 6 : space.md,
     borderWidth: 1,

@@ -10,13 +10,13 @@ const parts = ["days", "hours", "minutes", "seconds"] as const;
 /** Shows the countdown to an event on top of its cover. */
 export function LiveTimer({ time }: { time: Partial<ReturnType<typeof splitSeconds>> }) {
   const { t } = useTranslation();
-  const { space, corner } = useSpacing();
+  const { space, corner, scale } = useSpacing();
   return (
     <View role="timer" style={[StyleSheet.absoluteFill, styles.panel, { gap: space.md, padding: space.lg }]}>
       <Text variant="semiBold.h4" style={styles.white}>
         {t("story:startsIn")}
       </Text>
-      <View style={[styles.row, { gap: space.sm }]}>
+      <View style={[styles.row, { maxWidth: scale(420), gap: space.sm }]}>
         {parts.map((part) => (
           <View key={part} accessible style={[styles.box, { borderRadius: corner.small, paddingVertical: space.sm }]}>
             <Text variant="bold.h2" style={[styles.white, styles.number]}>
@@ -34,7 +34,7 @@ export function LiveTimer({ time }: { time: Partial<ReturnType<typeof splitSecon
 
 const styles = StyleSheet.create({
   panel: { alignItems: "center", justifyContent: "center", backgroundColor: "#000a" },
-  row: { flexDirection: "row", alignSelf: "stretch", maxWidth: 420 },
+  row: { flexDirection: "row", alignSelf: "stretch" },
   box: { flex: 1, alignItems: "center", backgroundColor: "#ffffff24" },
   white: { color: "#fff", textAlign: "center" },
   number: { fontVariant: ["tabular-nums"] },
