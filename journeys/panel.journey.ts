@@ -46,6 +46,31 @@ test("the panel copies emails and codes, takes the phone offline, and resets it"
   await expect(page.getByRole("radio", { name: "Online" })).toBeChecked();
 });
 
+test("the panel shows an iPad in both orientations, with icons larger than their labels", async ({ page, sandbox }) => {
+  await page.goto(sandbox.url);
+  const frame = page.locator("#phone");
+  const app = page.frameLocator("#phone");
+  const getAppSize = () => app.locator("body").evaluate(() => `${innerWidth} × ${innerHeight}`);
+
+  await page.getByText("iPad", { exact: true }).click();
+  await expect.poll(getAppSize).toBe("820 × 1180");
+  await expect(frame).toBeInViewport({ ratio: 1 });
+  await page.getByText("Landscape", { exact: true }).click();
+  await expect.poll(getAppSize).toBe("1180 × 820");
+  await expect(frame).toBeInViewport({ ratio: 1 });
+
+  await page.getByRole("button", { name: "Subscriber", exact: true }).click();
+  await app.getByRole("tab", { name: "Menu" }).click();
+  const parts = app.getByRole("button", { name: "Ground Reports screen" }).locator("[dir]");
+  await expect(parts).toHaveCount(2);
+  const [icon = 0, text = 0] = await parts.evaluateAll((elements) =>
+    elements.map((element) => parseFloat(getComputedStyle(element).fontSize)),
+  );
+  expect(text).toBeGreaterThan(25);
+  expect(icon).toBeGreaterThan(text);
+  expect(await getAppSize()).toBe("1180 × 820");
+});
+
 test("an error in the app's code appears above the phone until it is clicked", async ({ page }) => {
   const brokenPage = `<body><script src="/settings.js"></script><script>throw new Error("no such colour")</script>`;
   const devServer = createServer((_, response) => response.end(brokenPage)).listen(0, "127.0.0.1");
