@@ -46,6 +46,7 @@ const { values, positionals } = parseArgs({
     wait: { type: "string", default: "700" },
     dev: { type: "boolean", default: false },
     panel: { type: "boolean", default: false },
+    help: { type: "boolean", default: false },
   },
 });
 
