@@ -21,15 +21,21 @@ const page = (...items: CollectionItem[]): CmsCollection => ({ id: 1, slug: "app
 
 test("splits the response into rows, with as many items as a row can show", () => {
   const shows = Array.from({ length: 20 }, (_, id) => row(`show-${id}`, stories(3)));
-  const results = toHomeResults("app-home", page(row("top", stories(20)), row("bare"), row("featured-podcast", shows)));
+  const malformed = row("malformed", "none" as never);
+  const results = toHomeResults(
+    "app-home",
+    page(row("top", stories(20)), row("bare"), malformed, row("featured-podcast", shows)),
+  );
 
   expect(results["app-home"]?.items).toMatchObject([
     { slug: "top", items: [] },
     { slug: "bare", items: [] },
+    { slug: "malformed", items: [] },
     { items: [] },
   ]);
   expect(results.top?.items).toHaveLength(12);
   expect(results.bare?.items).toEqual([]);
+  expect(results.malformed?.items).toEqual([]);
   expect(results["featured-podcast"]?.items).toHaveLength(20);
   expect(results["featured-podcast"]?.items?.[19]).toMatchObject({ slug: "show-19", items: [{ id: "0" }] });
   expect(toHomeResults("app-home", undefined)).toEqual({ "app-home": { items: [] } });
