@@ -18,7 +18,7 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { scale } = useSpacing();
-  const { bottom } = useSafeAreaInsets();
+  const { left, right, bottom } = useSafeAreaInsets();
 
   const open = (name: string, key: string, isFocused: boolean, params?: object) => {
     MoEngage.captureEvent(MoEngage.Events.BOTTOM_TAB_CHANGE, { tabsSelected: name });
@@ -32,7 +32,8 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
       onLayout={({ nativeEvent }) => tabBarHeight.set(nativeEvent.layout.height)}
       style={[
         styles.bar,
-        { paddingBottom: bottom, backgroundColor: colors.headerColor, borderTopColor: colors.NEUTRAL.neutral5 },
+        { paddingLeft: left, paddingRight: right, paddingBottom: bottom },
+        { backgroundColor: colors.headerColor, borderTopColor: colors.NEUTRAL.neutral5 },
       ]}
     >
       {state.routes.map(({ key, name, params }, index) => {
@@ -73,7 +74,7 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
 
 const styles = StyleSheet.create({
   bar: { flexDirection: "row", borderTopWidth: StyleSheet.hairlineWidth },
-  tab: { width: "25%", alignItems: "center", paddingVertical: 6, gap: 2 },
+  tab: { flex: 1, alignItems: "center", paddingVertical: 6, gap: 2 },
   pill: { width: "70%", borderRadius: 99, alignItems: "center", justifyContent: "center" },
   label: { textAlign: "center" },
 });

@@ -6,11 +6,13 @@ import { HomeHeader } from "../../../components/header/HomeHeader";
 import { getShowColours } from "../getShowColours";
 import { EmptyPlayer } from "./EmptyPlayer";
 
+const colours = getShowColours(undefined);
+
 /** Opened by links to the player without an episode. */
 export const PlayerPage = () => (
-  <ContainerView>
+  <ContainerView bottomColor={colours[1]}>
     <HomeHeader back />
-    <LinearGradient colors={getShowColours(undefined)} style={styles.page}>
+    <LinearGradient colors={colours} style={styles.page}>
       <EmptyPlayer />
     </LinearGradient>
   </ContainerView>

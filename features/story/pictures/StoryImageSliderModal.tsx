@@ -18,12 +18,17 @@ interface SlidesProps {
 
 function Slides({ slides, onClose }: SlidesProps) {
   const { space } = useSpacing();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom, left, right } = useSafeAreaInsets();
   const { progress } = useLayerAnimation();
   const [selectedImage, setSelectedImage] = useState<CmsStoryElement>();
   return (
     <Animated.View style={[styles.background, { opacity: progress }]}>
-      <ScrollView contentContainerStyle={[styles.page, { paddingTop: top, paddingBottom: bottom + space.lg }]}>
+      <ScrollView
+        contentContainerStyle={[
+          styles.page,
+          { paddingTop: top, paddingBottom: bottom + space.lg, paddingLeft: left, paddingRight: right },
+        ]}
+      >
         <Swiper isFullWidth indicator="swipe" tone="signal">
           {slides.map((slide) => (
             <View key={slide.id} style={[styles.slide, { paddingHorizontal: space.lg }]}>
