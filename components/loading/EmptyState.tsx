@@ -47,5 +47,5 @@ export function EmptyState({ vector, title, des, white, fullWidth }: EmptyStateP
 }
 
 const styles = StyleSheet.create({
-  panel: { minHeight: "100%", alignItems: "center", justifyContent: "center" },
+  panel: { maxWidth: "100%", minHeight: "100%", alignItems: "center", justifyContent: "center" },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 
 import type { Newsletter } from "../../data/config/newsletters";
 import { useSpacing } from "../../theme/useSpacing";
@@ -75,7 +76,8 @@ export function NewsletterSlider({
 }: NewsletterSliderProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useSpacing();
-  const width = newsletters.length > 1 ? wp(isLandscape ? 42 : 78) : wp(100) - 2 * space.lg;
+  const { left, right } = useSafeAreaInsets();
+  const width = newsletters.length > 1 ? wp(isLandscape ? 42 : 78) : wp(100) - left - right - 2 * space.lg;
   return (
     <HorizontalScroll width={width} noPadding={noPadding}>
       {newsletters.map((newsletter) => (

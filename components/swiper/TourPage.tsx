@@ -18,12 +18,12 @@ export interface TourPageProps {
 
 export function TourPage({ image, title, description, isUncropped }: TourPageProps) {
   const { colors } = useTheme();
-  const { width, isLandscape } = useWindowSizes();
+  const { isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
   const level = isLandscape ? "h5" : "h1";
 
   return (
-    <View style={[styles.page, { width, padding: space.lg, gap: space.xl }, isLandscape && styles.row]}>
+    <View style={[styles.page, { padding: space.lg, gap: space.xl }, isLandscape && styles.row]}>
       <AppImage
         source={getImageUrl({ story: { image }, s3Key: "image" })}
         contentFit={isUncropped ? "contain" : "cover"}

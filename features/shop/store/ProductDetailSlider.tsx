@@ -28,7 +28,7 @@ export function ProductDetailSlider({ name, images, selectedImage }: ProductDeta
   return (
     <Swiper ref={swiper} width={wp(100)} gap={0}>
       {images.map(({ id, src }) => (
-        <AppImage key={id} label={name} source={src} contentFit="contain" style={{ width: wp(100), height }} />
+        <AppImage key={id} label={name} source={src} contentFit="contain" style={{ width: "100%", height }} />
       ))}
     </Swiper>
   );
