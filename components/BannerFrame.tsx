@@ -54,7 +54,7 @@ export function BannerFrame({
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useSpacing();
   const isMotionOff = useMotionOff();
-  const { top } = useSafeAreaInsets();
+  const { top, left, right } = useSafeAreaInsets();
   const [keyOnMount] = useState(() => visibleKeys[kind]);
   const wasVisible = keyOnMount === entranceKey;
   const [offset] = useState(() => new Animated.Value(wasVisible ? 0 : wp(-30)));
@@ -116,7 +116,8 @@ export function BannerFrame({
           {
             paddingTop: Math.max(inset, top + space.sm),
             paddingBottom: space.md,
-            paddingHorizontal: space.lg,
+            paddingLeft: left + space.lg,
+            paddingRight: right + space.lg,
           },
           style,
         ]}

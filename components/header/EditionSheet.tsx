@@ -21,7 +21,7 @@ function Editions({ edition, onSelect, onClose }: EditionSheetProps) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const { space, corner } = useSpacing();
-  const { top } = useSafeAreaInsets();
+  const { top, left, right } = useSafeAreaInsets();
   const { progress } = useLayerAnimation();
   const entranceOffset = progress.interpolate({ inputRange: [0, 1], outputRange: [-space.xl, 0] });
 
@@ -37,7 +37,8 @@ function Editions({ edition, onSelect, onClose }: EditionSheetProps) {
       <Animated.View
         style={[
           styles.panel,
-          { top: top + 75, padding: space.lg, backgroundColor: colors.NEUTRAL.neutral1 },
+          { top: top + 75, backgroundColor: colors.NEUTRAL.neutral1 },
+          { padding: space.lg, paddingLeft: left + space.lg, paddingRight: right + space.lg },
           {
             borderBottomLeftRadius: corner.sheet,
             borderBottomRightRadius: corner.sheet,

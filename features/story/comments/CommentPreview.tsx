@@ -28,18 +28,19 @@ function Editor({ image, onToggleUploadModal, onClose, ...input }: EditorProps) 
   const { colors } = useTheme();
   const { height, width } = useWindowSizes();
   const { space, minTouchSize } = useSpacing();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom, left, right } = useSafeAreaInsets();
   const { progress } = useLayerAnimation();
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] });
   const imageUri = getImageUri(image.selectedImage);
-  const imageSize = { width, height: Math.min(width, height * 0.6) };
+  const imageSize = { height: Math.min(width, height * 0.6) };
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.page}>
       <Animated.View
         style={[
           styles.page,
-          { paddingTop: top, paddingBottom: bottom + space.md, backgroundColor: colors.white },
+          { paddingTop: top, paddingBottom: bottom + space.md, paddingLeft: left, paddingRight: right },
+          { backgroundColor: colors.white },
           { transform: [{ translateY }] },
         ]}
       >
