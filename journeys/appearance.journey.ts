@@ -138,3 +138,28 @@ test("an edition that was selected offline appears after the next start", async 
   await page.reload();
   await expect(page.getByRole("heading", { name: "मुख्य खबरें" })).toBeVisible();
 });
+
+test("lists reach down to the tab bar", async ({ context, sandbox }) => {
+  const page = await openApp(context, sandbox, { storage: { ...guestStorage, ...finishedTour } });
+  const tabBar = page.getByRole("tablist").filter({ has: page.getByRole("tab", { name: "Accessibility" }) });
+  const hasListAbove = (bar: Element) =>
+    document
+      .elementsFromPoint(200, bar.getBoundingClientRect().top - 2)
+      .some(({ scrollHeight, clientHeight }) => scrollHeight > clientHeight);
+  for (const name of ["Home", "Podcast", "Accessibility", "Menu"]) {
+    await openTab(page, name);
+    await expect.poll(() => tabBar.evaluate(hasListAbove), { message: name }).toBe(true);
+  }
+});
+
+test("a full-screen slide stays in view when the phone is rotated", async ({ context, sandbox }) => {
+  const link = "kestoriaapp://?story_id=morning-at-the-boatyard";
+  const page = await openApp(context, sandbox, { storage: guestStorage, link });
+  await press(page, "Painted fishing boats rest on the sand in the morning");
+  const slides = page.getByRole("dialog", { name: "Image Slider Modal" });
+  const second = slides.getByRole("button", { name: /lighthouse/i }).first();
+  await second.scrollIntoViewIfNeeded();
+  await expect(second).toBeInViewport({ ratio: 0.99 });
+  await page.setViewportSize({ width: 844, height: 390 });
+  await expect(second).toBeInViewport({ ratio: 0.99 });
+});

@@ -1,3 +1,4 @@
+import AsyncStorage from "@react-native-async-storage/async-storage";
 import { act, renderHook } from "@testing-library/react-native";
 
 import { cancelLogin } from "../../../data/session/cancelLogin";
@@ -62,6 +63,18 @@ describe("useLoginRegisterHook", () => {
     expect(getDashboard()).toMatchObject({ isLoggedIn: true, profile: asha, isAXLoggedIn: false });
     expect(await authStorage.getAxJWTToken()).toBe("");
     expect(form.current.submitLoader).toBe(false);
+  });
+
+  test("logs in on a device without free space", async () => {
+    const save = jest.spyOn(AsyncStorage, "setItem").mockRejectedValue(new Error("No space left"));
+    jest.spyOn(console, "error").mockImplementation(() => undefined);
+    const form = open();
+    await submit(form);
+    await answer({ headers: newSessionHeaders });
+    await answer({ data: { data: { member: { ...asha, id: 8 } } } }); // another user than in the tests before
+    save.mockRestore();
+    expect(callbacks.onSendOtpSuccess).toHaveBeenCalled();
+    expect(getDashboard()).toMatchObject({ isLoggedIn: true, profile: { id: 8 } });
   });
 
   test.each([
