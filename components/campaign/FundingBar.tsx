@@ -12,12 +12,12 @@ export function FundingBar({ campaign }: { campaign: Campaign }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useSpacing();
-  const { percent, sign, target } = getFunding(campaign);
+  const { percent, currencySign, target } = getFunding(campaign);
   return (
     <View style={{ gap: space.xs }}>
       <View style={[styles.row, { columnGap: space.md }]}>
         <Text variant="regular.note">{t("campaigns:funded", { percent })}</Text>
-        <Text variant="semiBold.note">{`${sign}${target}`}</Text>
+        <Text variant="semiBold.note">{`${currencySign}${target}`}</Text>
       </View>
       <View style={[styles.track, { backgroundColor: colors.NEUTRAL.neutral9 }]}>
         <View

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Image, StyleSheet, View } from "react-native";
 
 import type { PlanBenefit, PlanConfig } from "../../data/config/plans/PlanConfig";
-import { getOfferedPlans, type OfferedKind } from "../../data/plans/getOfferedPlans";
+import { getOfferedPlans, type OfferedPlanKind } from "../../data/plans/getOfferedPlans";
 import { formatPrice } from "../../data/utilities/formatPrice";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
@@ -85,7 +85,7 @@ function Benefit({ image, darkImage, title, hindiTitle, isAvailable }: PlanBenef
 }
 
 interface PlanCardsProps {
-  kind: OfferedKind;
+  kind: OfferedPlanKind;
   /** Shows a spinner on this plan. */
   pendingPlanId: string;
   onSelect: (plan: PlanConfig) => void;

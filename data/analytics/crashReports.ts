@@ -15,12 +15,12 @@ export function startCrashReports() {
 
 /** Reports the time from each navigation action to the change of screens. */
 export function traceScreens(container: typeof navigationRef) {
-  let start = 0;
-  container.addListener("__unsafe_action__", () => (start = Date.now()));
+  let startedAt = 0;
+  container.addListener("__unsafe_action__", () => (startedAt = Date.now()));
   container.addListener("state", () => {
     const screen = container.getCurrentRoute();
-    if (start && screen) callCrashReporter("trace", screen.name, Date.now() - start);
-    start = 0;
+    if (startedAt && screen) callCrashReporter("trace", screen.name, Date.now() - startedAt);
+    startedAt = 0;
   });
 }
 

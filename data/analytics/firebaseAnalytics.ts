@@ -21,7 +21,7 @@ export interface PaywallContext {
   content_category?: string;
 }
 
-const loggedOut: AnalyticsUser = {
+const loggedOutUser: AnalyticsUser = {
   userType: "logged_out",
   subscriberType: "non_subscriber",
   userId: null,
@@ -38,7 +38,7 @@ export class FirebaseAnalytics {
     void this.init();
   }
 
-  init = () => ignoreErrors(() => deviceStorage.setItem(USER_KEY, JSON.stringify(loggedOut)));
+  init = () => ignoreErrors(() => deviceStorage.setItem(USER_KEY, JSON.stringify(loggedOutUser)));
   setUser = (fields: Partial<AnalyticsUser>) => ignoreErrors(() => deviceStorage.mergeItem(USER_KEY, fields));
   clearUser = () => ignoreErrors(() => deviceStorage.removeItem(USER_KEY));
 
@@ -49,9 +49,12 @@ export class FirebaseAnalytics {
 
   clear = async () => void (await Promise.all([this.clearUser(), this.clearContext()]));
 
-  logEvent = (name: string, parameters: EventParameters = {}, withContext = false) =>
+  logEvent = (name: string, parameters: EventParameters = {}, shouldAddContext = false) =>
     ignoreErrors(async () => {
-      const [user, context] = await Promise.all([loadRecord(USER_KEY), withContext ? loadRecord(CONTEXT_KEY) : null]);
+      const [user, context] = await Promise.all([
+        loadRecord(USER_KEY),
+        shouldAddContext ? loadRecord(CONTEXT_KEY) : null,
+      ]);
       callEventAnalytics("logEvent", name, { ...user, ...context, ...parameters });
     });
 }

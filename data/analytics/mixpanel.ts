@@ -7,7 +7,7 @@ export const mixpanel = {
   init: () => callProductAnalytics("initialize", MIXPANEL_PROJECT_TOKEN),
   track: (name: string, properties: EventParameters = {}) => callProductAnalytics("track", name, properties),
   people: {
-    increment: (property: string, by: number) => callProductAnalytics("incrementPerson", property, by),
+    increment: (property: string, amount: number) => callProductAnalytics("incrementPerson", property, amount),
     set: (property: string, value: unknown) => callProductAnalytics("setPerson", property, value),
   },
   /** Separates the events of the next user from those of this one. */

@@ -34,16 +34,19 @@ export function useSyncUserProperties() {
   const { data, loader, lastUpdated } = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_SUBSCRIPTIONS_API" });
 
   const { language, theme, font_size, featured_stories, shopify_total_order_amount } = isSignedIn ? axProfile : {};
-  const createUserProperty = (name: string, value: unknown) =>
+  const createUserPropertyEvent = (name: string, value: unknown) =>
     ({ type: "userProperty", payload: { name, value } }) as const;
   useLogOnChange(mixpanel, {
     type: "isAnonymousUser",
     payload: { name: "is_anonymous_user", value: String(!isSignedIn) },
   });
-  useLogOnChange(mixpanel, language && createUserProperty("app_language", language === "hi" ? "hindi" : "english"));
-  useLogOnChange(mixpanel, theme && createUserProperty("app_theme", theme === "white" ? "LIGHT" : theme));
-  useLogOnChange(mixpanel, font_size && createUserProperty("app_font_size", font_size));
-  useLogOnChange(mixpanel, isSignedIn && createUserProperty("is_featured_story", Boolean(featured_stories)));
+  useLogOnChange(
+    mixpanel,
+    language && createUserPropertyEvent("app_language", language === "hi" ? "hindi" : "english"),
+  );
+  useLogOnChange(mixpanel, theme && createUserPropertyEvent("app_theme", theme === "white" ? "LIGHT" : theme));
+  useLogOnChange(mixpanel, font_size && createUserPropertyEvent("app_font_size", font_size));
+  useLogOnChange(mixpanel, isSignedIn && createUserPropertyEvent("is_featured_story", Boolean(featured_stories)));
   useLogOnChange(
     mixpanel,
     isSignedIn && {
@@ -55,7 +58,7 @@ export function useSyncUserProperties() {
 
   const subscriptions = data ?? [];
   const gifts = subscriptions.filter(({ gifter }) => gifter != null);
-  const isGifted = !loader && gifts.length > 0; // the list may be empty while it loads
+  const hasReceivedGifts = !loader && gifts.length > 0; // the list may be empty while it loads
   const resendKey = String([subscriptions.length, lastUpdated]);
   const isSubscriber = subscriptions.some(({ active }) => active);
   useLogOnChange(
@@ -74,12 +77,12 @@ export function useSyncUserProperties() {
   );
   useLogOnChange(
     mixpanel,
-    isGifted && { type: "giftSubscripiton", name: "is_a_giftee_subscriber", payload: { value: 1 } },
+    hasReceivedGifts && { type: "giftSubscripiton", name: "is_a_giftee_subscriber", payload: { value: 1 } },
     resendKey,
   );
   useLogOnChange(
     mixpanel,
-    isGifted && {
+    hasReceivedGifts && {
       type: "giftSubscripiton",
       name: "is_active_giftee_subscription",
       payload: { value: gifts.some(({ active }) => active) ? 1 : 0 },

@@ -1,7 +1,7 @@
 import type { Campaign } from "../records/campaign";
 import { getFunding, isOpenForContributions, sortCampaigns } from "./campaignLists";
 
-const project = (id: number, rest: Partial<Campaign>): Campaign => ({
+const createProject = (id: number, fields: Partial<Campaign>): Campaign => ({
   id,
   name: `Project ${id}`,
   campaign_active: true,
@@ -9,11 +9,11 @@ const project = (id: number, rest: Partial<Campaign>): Campaign => ({
   target_amount: 50_000_000,
   collected_amount: 0,
   currency: "INR",
-  ...rest,
+  ...fields,
 });
-const legalCase = (id: number, rest: Partial<Campaign>) =>
-  project(id, { description: JSON.stringify({ type: "legal_fund" }), ...rest });
-const ids = (campaigns: readonly Campaign[]) => campaigns.map(({ id }) => id);
+const createLegalCase = (id: number, fields: Partial<Campaign>) =>
+  createProject(id, { description: JSON.stringify({ type: "legal_fund" }), ...fields });
+const getIds = (campaigns: readonly Campaign[]) => campaigns.map(({ id }) => id);
 
 test.each([
   [{ target_amount: 80_000, collected_amount: 200 }, 25, 800],
@@ -22,26 +22,26 @@ test.each([
   [{ target_amount: 1_000_000, collected_amount: 9996 }, 100, 10_000],
   [{ target_amount: undefined, collected_amount: undefined }, 100, 0],
 ])("calculates the funding of %j: %d %% of %d", (campaign, percent, target) =>
-  expect(getFunding(project(1, campaign))).toEqual({ percent, target, sign: "₹" }),
+  expect(getFunding(createProject(1, campaign))).toEqual({ percent, target, currencySign: "₹" }),
 );
 
 test("lists active and completed projects, newest first, and legal cases separately", () => {
   const campaigns = [
-    project(1, { collected_amount: 499_999 }),
-    project(2, { collected_amount: 500_000 }),
-    project(3, { target_reached: true }),
-    project(4, { campaign_active: false }),
-    project(5, { campaign_active: undefined }),
-    project(6, { description: "{" }),
-    legalCase(7, { campaign_active: false }),
-    legalCase(8, { target_reached: true }),
-    legalCase(9, { target_reached: undefined }),
+    createProject(1, { collected_amount: 499_999 }),
+    createProject(2, { collected_amount: 500_000 }),
+    createProject(3, { target_reached: true }),
+    createProject(4, { campaign_active: false }),
+    createProject(5, { campaign_active: undefined }),
+    createProject(6, { description: "{" }),
+    createLegalCase(7, { campaign_active: false }),
+    createLegalCase(8, { target_reached: true }),
+    createLegalCase(9, { target_reached: undefined }),
   ];
   const { valdraCampaigns, legalFundCampaigns, summary } = sortCampaigns(campaigns);
-  expect(ids(valdraCampaigns.activeValdraCampaigns)).toEqual([6, 1]);
-  expect(ids(valdraCampaigns.completedValdraCampaigns)).toEqual([4, 3, 2]);
-  expect(ids(legalFundCampaigns.activeLegalFundCampaigns)).toEqual([7]);
-  expect(ids(legalFundCampaigns.completedLegalFundCampaigns)).toEqual([8]);
+  expect(getIds(valdraCampaigns.activeValdraCampaigns)).toEqual([6, 1]);
+  expect(getIds(valdraCampaigns.completedValdraCampaigns)).toEqual([4, 3, 2]);
+  expect(getIds(legalFundCampaigns.activeLegalFundCampaigns)).toEqual([7]);
+  expect(getIds(legalFundCampaigns.completedLegalFundCampaigns)).toEqual([8]);
   expect(summary.map(({ formattedValue }) => formattedValue)).toEqual([6, "10 Lac", "5 K"]);
   expect(campaigns.filter(isOpenForContributions).map(({ id }) => id)).toEqual([1, 3, 6, 8, 9]);
 });

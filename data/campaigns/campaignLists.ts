@@ -15,21 +15,21 @@ export function getFunding(campaign: Campaign) {
   return {
     target,
     percent: isFunded(campaign) ? 100 : Number(share.toFixed(1)),
-    sign: campaign.currency === "INR" ? "₹" : "$",
+    currencySign: campaign.currency === "INR" ? "₹" : "$",
   };
 }
 
 /** Fixed, because the platform doesn't count contributors. */
 const CONTRIBUTOR_COUNT = 5000;
 
-const newestFirst = (first: Campaign, second: Campaign) => second.id - first.id;
+const compareNewestFirst = (first: Campaign, second: Campaign) => second.id - first.id;
 
 /** Separates the reporting projects from the cases of the legal fund, which the platform returns in one list. */
 export function sortCampaigns(campaigns: readonly Campaign[]) {
-  const parsed = campaigns.map((campaign) => campaignParser(campaign));
-  const isLegalCase = ({ parsedInfo }: (typeof parsed)[number]) => parsedInfo.type === "legal_fund";
-  const projects = parsed.filter((campaign) => !isLegalCase(campaign));
-  const cases = parsed.filter(isLegalCase);
+  const parsedCampaigns = campaigns.map((campaign) => campaignParser(campaign));
+  const isLegalCase = ({ parsedInfo }: (typeof parsedCampaigns)[number]) => parsedInfo.type === "legal_fund";
+  const projects = parsedCampaigns.filter((campaign) => !isLegalCase(campaign));
+  const legalCases = parsedCampaigns.filter(isLegalCase);
 
   const figures = [
     { title: "Ground reports funded", value: projects.length },
@@ -41,17 +41,17 @@ export function sortCampaigns(campaigns: readonly Campaign[]) {
       kestoValdraCampaigns: projects,
       activeValdraCampaigns: projects
         .filter((campaign) => isOpenForContributions(campaign) && campaign.target_reached === false)
-        .sort(newestFirst),
+        .sort(compareNewestFirst),
       completedValdraCampaigns: projects
         .filter(
           (campaign) => campaign.campaign_active === false || campaign.target_reached === true || isFunded(campaign),
         )
-        .sort(newestFirst),
+        .sort(compareNewestFirst),
     },
     legalFundCampaigns: {
-      legalFundCampaigns: cases,
-      activeLegalFundCampaigns: cases.filter(({ target_reached: isReached }) => isReached === false),
-      completedLegalFundCampaigns: cases.filter(({ target_reached: isReached }) => isReached === true),
+      legalFundCampaigns: legalCases,
+      activeLegalFundCampaigns: legalCases.filter(({ target_reached: isReached }) => isReached === false),
+      completedLegalFundCampaigns: legalCases.filter(({ target_reached: isReached }) => isReached === true),
     },
     summary: figures.map((figure, i) => ({
       id: i + 1,

@@ -1,4 +1,4 @@
-const brakken = [
+const brakkenBenefits = [
   "Access to all paywall stories, podcasts such as Downstream and The Long Answer, interviews, comics and deep-dive reports",
   "Access to Kesto Chatbox, a monthly interaction where the entire Kesto team answers questions and feedback from subscribers in real time",
   "Access to our Discord Server",
@@ -6,32 +6,32 @@ const brakken = [
 ];
 
 const zoomCall = "Zoom call with the reporters and editors of the project";
-const tierRewards = (days: number) => [zoomCall, "Free merchandise", `${days} days subscription`];
+const getTierBenefits = (days: number) => [zoomCall, "Free merchandise", `${days} days subscription`];
 
-const supporter = ["Regular updates on the case", "Credit as a supporter in the follow-up stories"];
+const supporterBenefits = ["Regular updates on the case", "Credit as a supporter in the follow-up stories"];
 
 /** Benefits of each plan or support tier. `default` applies to all others of the section. */
 export const allPlanBenefits = {
   brakken: {
-    brakken,
-    brakkenAnnual: [...brakken, "Save on annual subscription"],
-    default: brakken,
+    brakken: brakkenBenefits,
+    brakkenAnnual: [...brakkenBenefits, "Save on annual subscription"],
+    default: brakkenBenefits,
   },
   kestoValdra: {
     Tavrin: [zoomCall, "2 days subscription"],
-    Morvel: tierRewards(3),
-    Quessa: tierRewards(4),
-    Dolmer: tierRewards(5),
-    Saphen: tierRewards(6),
-    Ulthane: tierRewards(7),
+    Morvel: getTierBenefits(3),
+    Quessa: getTierBenefits(4),
+    Dolmer: getTierBenefits(5),
+    Saphen: getTierBenefits(6),
+    Ulthane: getTierBenefits(7),
     default: [zoomCall, "Kesto Valdra mug", "Brakken subscription"],
   },
   kestoLegalFund: {
-    Varnel: supporter,
-    Lisquen: [...supporter, "Kesto Legal Fund supporter certificate"],
+    Varnel: supporterBenefits,
+    Lisquen: [...supporterBenefits, "Kesto Legal Fund supporter certificate"],
     Ordane: ["All the Lisquen benefits", "Kesto Clean Hands soap set", "Kesto mug"],
     Pemberlo: ["All the Ordane benefits", "Kesto tote bag"],
     Castrevan: ["All the Pemberlo benefits", "Velmoran flask"],
-    default: supporter,
+    default: supporterBenefits,
   },
 } as const satisfies Readonly<Record<string, Readonly<Record<string, readonly string[]>>>>;

@@ -1,4 +1,4 @@
-const DAYS_PATTERN = /^(\d+) days subscription$/;
+const SUBSCRIPTION_DAYS_PATTERN = /^(\d+) days subscription$/;
 
 const hindiBenefits: Readonly<Record<string, string>> = {
   "Access to all paywall stories, podcasts such as Downstream and The Long Answer, interviews, comics and deep-dive reports":
@@ -26,5 +26,5 @@ const hindiBenefits: Readonly<Record<string, string>> = {
 };
 
 /** Translates a benefit to Hindi. Returns the English text if there is no translation. */
-export const getHindiBenefit = (line: string) =>
-  hindiBenefits[line] ?? line.replace(DAYS_PATTERN, "$1 दिन का सब्सक्रिप्शन");
+export const getHindiBenefit = (benefit: string) =>
+  hindiBenefits[benefit] ?? benefit.replace(SUBSCRIPTION_DAYS_PATTERN, "$1 दिन का सब्सक्रिप्शन");

@@ -19,7 +19,7 @@ export interface TierConfig {
 
 const getTierImageUrl = (name: string) => `${S3_BASE_URL}${tierImagesFolder}${name}.webp`;
 
-function createProgrammeTier(
+function createValdraTier(
   title: Exclude<keyof typeof allPlanBenefits.kestoValdra, "default">,
   alias: string,
   price: string,
@@ -37,13 +37,13 @@ function createProgrammeTier(
 }
 
 export const KESTO_VALDRA_PLAN_CONFIG: readonly TierConfig[] = [
-  createProgrammeTier("Tavrin", "tavrin", "₹501"),
-  createProgrammeTier("Morvel", "morvel", "₹2500"),
-  createProgrammeTier("Quessa", "quessa", "₹11,000"),
-  createProgrammeTier("Dolmer", "dolmer", "₹20,000"),
-  createProgrammeTier("Saphen", "saphen", "₹30,000"),
+  createValdraTier("Tavrin", "tavrin", "₹501"),
+  createValdraTier("Morvel", "morvel", "₹2500"),
+  createValdraTier("Quessa", "quessa", "₹11,000"),
+  createValdraTier("Dolmer", "dolmer", "₹20,000"),
+  createValdraTier("Saphen", "saphen", "₹30,000"),
   // The platform spells this tier "Ulthne".
-  createProgrammeTier("Ulthane", "ulth", "₹50,000"),
+  createValdraTier("Ulthane", "ulth", "₹50,000"),
 ];
 
 function createLegalFundTier(

@@ -167,7 +167,7 @@ interface PodcastFeedParams {
 }
 
 /** Services of the website. */
-export const websitePaths = defineEndpoints({
+export const websiteService = defineEndpoints({
   GET_KESTO_DISCORD_INFO_API: {
     method: "GET",
     url: ({ discordId }: { discordId: PathValue }) => site`/getDiscordId/${discordId}`,

@@ -1,4 +1,4 @@
-import { contentService, websitePaths } from "./contentService";
+import { contentService, websiteService } from "./contentService";
 import type { ApiEndpoint } from "./endpoint";
 import { memberService } from "./memberService";
 import { profileBackend } from "./profileBackend";
@@ -8,7 +8,7 @@ import { thirdPartyServices } from "./thirdPartyServices";
 /** All endpoints that are called through the store. */
 export const apiEndPoints = {
   ...contentService,
-  ...websitePaths,
+  ...websiteService,
   ...profileBackend,
   ...memberService,
   ...subscriptionPlatform,

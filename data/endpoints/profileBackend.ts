@@ -19,16 +19,16 @@ type EpisodeParams = { episodeId: PathValue };
 type StudentParams = { studentId: PathValue };
 
 /** For endpoints without `code` in the body: only the HTTP status reports errors. */
-const httpStatusOnly = { responseDataKey: "data" } as const;
-const publicData = { ...PROFILE_ENVELOPE, keepOnLogout: true } as const;
-const personalData = { ...publicData, isPersonal: true } as const;
-const personalHttpStatusOnly = { ...httpStatusOnly, keepOnLogout: true, isPersonal: true } as const;
+const httpStatusOptions = { responseDataKey: "data" } as const;
+const publicOptions = { ...PROFILE_ENVELOPE, keepOnLogout: true } as const;
+const personalOptions = { ...publicOptions, isPersonal: true } as const;
+const personalHttpStatusOptions = { ...httpStatusOptions, keepOnLogout: true, isPersonal: true } as const;
 
 /** Comments, reading lists, follows, podcasts, user records, newsletters and shop orders. */
 export const profileBackend = defineEndpoints({
   // Comments
   GET_STORY_COMMENTS_API: {
-    ...personalData, // contains which comments the user has liked and reported
+    ...personalOptions, // contains which comments the user has liked and reported
     method: "GET",
     url: ({ storyId }: StoryParams) => api`comment-section/${storyId}/`,
     payload: payloadType<Conversation>(),
@@ -41,7 +41,7 @@ export const profileBackend = defineEndpoints({
     effect: "every",
   },
   GET_REPLY_BY_COMMENT_ID_API: {
-    ...publicData,
+    ...publicOptions,
     method: "GET",
     url: ({ commentId }: CommentParams) => api`comment-section/reply/${commentId}/`,
     payload: payloadType<StoryCommentPage>(),
@@ -53,38 +53,38 @@ export const profileBackend = defineEndpoints({
     payload: payloadType<StoryCommentPage>(),
   },
   POST_STORY_COMMENT_REPLY_API: {
-    ...personalData,
+    ...personalOptions,
     method: "POST",
     url: api`comment-section/`,
     payload: payloadType<StoryComment>(),
   },
   UPDATE_STORY_COMMENT_REPLY_API: {
-    ...personalData,
+    ...personalOptions,
     method: "PUT",
     url: ({ id }: IdParams) => api`comment-section/${id}`,
     payload: payloadType<StoryComment>(),
   },
   UPDATE_LIKE_STORY_COMMENT_API: {
-    ...personalData,
+    ...personalOptions,
     method: "PUT",
     url: ({ id }: IdParams) => api`comment-section/liked/${id}`,
     payload: payloadType<StoryComment>(),
     effect: "every",
   },
   POST_REPORT_STORY_COMMENT_API: {
-    ...personalData,
+    ...personalOptions,
     method: "POST",
     url: api`comment-section/report`,
     payload: payloadType<StoryComment>(),
   },
   DELETE_STORY_COMMENT_OR_REPLY_API: {
-    ...personalData,
+    ...personalOptions,
     method: "PUT",
     url: ({ id }: IdParams) => api`comment-section/deleted/${id}`,
     payload: payloadType<StoryComment>(),
   },
   UPDATE_STORY_COMMENT_AS_FEATURED_API: {
-    ...personalData,
+    ...personalOptions,
     method: "PUT",
     url: ({ id }: IdParams) => api`comment-section/featured/${id}`,
     payload: payloadType<StoryComment>(),
@@ -92,152 +92,152 @@ export const profileBackend = defineEndpoints({
 
   // Reading list and bookmarks
   GET_READ_STORY_LIST_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: api`story/read`,
     payload: payloadType<LibraryPage<ReadStoryRecord>>(),
   },
   UPDATE_STORY_READ_STATUS_API: {
-    ...personalData,
+    ...personalOptions,
     method: "POST",
     url: api`story/read`,
     effect: "filter",
     payload: payloadType<ReadStoryRecord>(),
   },
   DELETE_STORY_FROM_READ_API: {
-    ...personalData,
+    ...personalOptions,
     method: "DELETE",
     url: ({ storyId }: StoryParams) => api`story/${storyId}`,
   },
   GET_BOOKMARK_LIST_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: api`story/bookmark`,
     payload: payloadType<LibraryPage<BookmarkRecord>>(),
   },
   GET_BOOKMARK_DETAIL_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: ({ storyId }: StoryParams) => api`story/bookmark/${storyId}`,
     effect: "filter",
     payload: payloadType<Partial<BookmarkRecord>>(),
   },
   ADD_STORY_TO_BOOKMARK_API: {
-    ...personalData,
+    ...personalOptions,
     method: "POST",
     url: api`story/bookmark`,
     effect: "filter",
     payload: payloadType<BookmarkRecord>(),
   },
   DELETE_BOOKMARK_STORY_API: {
-    ...personalData,
+    ...personalOptions,
     method: "DELETE",
     url: ({ storyId }: StoryParams) => api`story/bookmark/${storyId}`,
     effect: "filter",
   },
 
   // Follows and notification topics
-  UPDATE_FOLLOW_NOTIFICATION_TOPIC_API: { ...personalHttpStatusOnly, method: "POST", url: api`notification/follow` },
-  POST_FOLLOW_PODCAST_SHOW_API: { ...personalData, method: "POST", url: api`notification/follow`, effect: "filter" },
+  UPDATE_FOLLOW_NOTIFICATION_TOPIC_API: { ...personalHttpStatusOptions, method: "POST", url: api`notification/follow` },
+  POST_FOLLOW_PODCAST_SHOW_API: { ...personalOptions, method: "POST", url: api`notification/follow`, effect: "filter" },
   GET_NOTIFICATION_AUTHOR_LIST_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: api`notification/authors`,
     payload: payloadType<FollowPage>(),
   },
   GET_NOTIFICATION_SECTIONS_LIST_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: api`notification/sections`,
     payload: payloadType<FollowPage>(),
   },
   GET_NOTIFICATION_VIDEO_LIST_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: api`notification/video`,
     payload: payloadType<FollowPage>(),
   },
   // Same URL as GET_PODCAST_SHOWS_API, but with its own slice, so that a search there doesn't filter this list.
   GET_NOTIFICATION_PODCAST_LIST_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: api`podcast-show/`,
     payload: payloadType<FollowPage>(),
   },
-  POST_PODCAST_SHOW_INVITE_API: { ...personalData, method: "POST", url: api`podcast-show-followed/invite` },
+  POST_PODCAST_SHOW_INVITE_API: { ...personalOptions, method: "POST", url: api`podcast-show-followed/invite` },
 
   // Podcasts, history and playlist. Shows and episodes are personal: they contain follows and playback positions.
   GET_PODCAST_SHOWS_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: api`podcast-show/`,
     payload: payloadType<PodcastPage<PodcastShow>>(),
   },
   GET_PODCAST_SHOW_DETAIL_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: ({ showId }: ShowParams) => api`podcast-show/${showId}`,
     effect: "filter",
     payload: payloadType<PodcastShow>(),
   },
   GET_ALL_PODCAST_EPISODES_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: api`podcast-episode/`,
     payload: payloadType<PodcastPage<PodcastEpisode>>(),
   },
   GET_PODCAST_EPISODES_BY_SHOW_ID_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: ({ showId }: ShowParams) => api`podcast-episode/${showId}/episodes`,
     effect: "filter",
     payload: payloadType<PodcastPage<PodcastEpisode>>(),
   },
   GET_PODCAST_RELATED_EPISODES_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: ({ showId }: ShowParams) => api`podcast-episode/${showId}/episodes`,
     effect: "filter",
     payload: payloadType<PodcastPage<PodcastEpisode>>(),
   },
   GET_PODCAST_EPISODES_DETAIL_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: ({ episodeId }: EpisodeParams) => api`podcast-episode/episode/${episodeId}`,
     effect: "every",
     payload: payloadType<PodcastEpisode>(),
   },
   UPDATE_PODCAST_HISTORY_API: {
-    ...personalData,
+    ...personalOptions,
     method: "POST",
     url: api`podcast-history/`,
     effect: "filter", // by episode id
     payload: payloadType<HistoryEntry>(),
   },
   GET_PODCAST_HISTORY_LIST_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: api`podcast-history/`,
     effect: "every",
     payload: payloadType<PodcastPage<HistoryEntry>>(),
   },
   ADD_TO_PODCAST_PLAYLIST_API: {
-    ...personalData,
+    ...personalOptions,
     method: "POST",
     url: api`podcast-playlist/`,
     effect: "every",
     payload: payloadType<PlaylistEntry>(),
   },
-  BULK_UPDATE_PODCAST_PLAYLIST_ORDER_API: { ...personalData, method: "PUT", url: api`podcast-playlist/queue` },
+  BULK_UPDATE_PODCAST_PLAYLIST_ORDER_API: { ...personalOptions, method: "PUT", url: api`podcast-playlist/queue` },
   UPDATE_PLAYLIST_EPISODE_STATUS_API: {
-    ...personalData,
+    ...personalOptions,
     method: "PUT",
     url: ({ id }: IdParams) => api`podcast-playlist/marker/${id}`,
     responseDataKey: "",
     effect: "every",
   },
   UPDATE_LAST_PLAYED_EPISODE_API: {
-    ...personalData,
+    ...personalOptions,
     method: "PUT",
     url: ({ id }: IdParams) => api`podcast-playlist/lastPlayed/${id}`,
   },
@@ -249,87 +249,96 @@ export const profileBackend = defineEndpoints({
     payload: payloadType<Partial<PlaylistEntry> | null>(), // null before the first episode
   },
   GET_PODCAST_PLAYLIST_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: api`podcast-playlist/`,
     effect: "every",
     payload: payloadType<readonly PlaylistEntry[]>(),
   },
   DELETE_EPISODE_FROM_PLAYLIST_API: {
-    ...personalData,
+    ...personalOptions,
     method: "DELETE",
     url: ({ id }: IdParams) => api`podcast-playlist/${id}`,
     effect: "every",
   },
-  DELETE_PODCAST_PLAYLIST_API: { ...personalData, method: "DELETE", url: api`podcast-playlist/` },
+  DELETE_PODCAST_PLAYLIST_API: { ...personalOptions, method: "DELETE", url: api`podcast-playlist/` },
 
   // User, account and device
-  CREATE_AX_USER_PROFILE_API: { ...personalData, method: "POST", url: api`users/`, payload: payloadType<AxProfile>() },
-  GET_AX_USER_PROFILE_API: { ...personalData, method: "GET", url: api`users/`, payload: payloadType<AxProfile>() },
-  UPDATE_DEVICE_TOKEN_API: { ...personalData, method: "POST", url: api`device-token` },
-  AX_LOGOUT_API: { ...httpStatusOnly, method: "DELETE", url: api`users/logout` },
-  SEND_DELETE_USER_EMAIL_API: { ...httpStatusOnly, method: "POST", url: api`users/deleteEmail` },
+  CREATE_AX_USER_PROFILE_API: {
+    ...personalOptions,
+    method: "POST",
+    url: api`users/`,
+    payload: payloadType<AxProfile>(),
+  },
+  GET_AX_USER_PROFILE_API: { ...personalOptions, method: "GET", url: api`users/`, payload: payloadType<AxProfile>() },
+  UPDATE_DEVICE_TOKEN_API: { ...personalOptions, method: "POST", url: api`device-token` },
+  AX_LOGOUT_API: { ...httpStatusOptions, method: "DELETE", url: api`users/logout` },
+  SEND_DELETE_USER_EMAIL_API: { ...httpStatusOptions, method: "POST", url: api`users/deleteEmail` },
   DELETE_AX_USER_API: { ...PROFILE_ENVELOPE, method: "DELETE", url: api`users/delete` },
   GET_VERIFY_STUDENT_IDENTIFY_ID_API: {
-    ...httpStatusOnly,
+    ...httpStatusOptions,
     method: "GET",
     url: ({ studentId }: StudentParams) => api`users/student_id/exists/${studentId}`,
     isPersonal: true,
   },
   GET_USER_SUMMARY_API: {
-    ...personalHttpStatusOnly,
+    ...personalHttpStatusOptions,
     method: "GET",
     url: api`total-summary`,
     payload: payloadType<ReadingSummary>(),
   },
   GET_USER_SUMMARY_POLLING_API: {
-    ...httpStatusOnly,
+    ...httpStatusOptions,
     method: "GET",
     url: api`total-summary`,
     isPersonal: true,
     payload: payloadType<ReadingSummary>(),
   },
-  POST_REPORT_ISSUE_API: { ...personalHttpStatusOnly, method: "POST", url: api`report-issue` },
-  UPLOAD_FILE_API: { ...personalHttpStatusOnly, method: "POST", url: api`upload/` },
+  POST_REPORT_ISSUE_API: { ...personalHttpStatusOptions, method: "POST", url: api`report-issue` },
+  UPLOAD_FILE_API: { ...personalHttpStatusOptions, method: "POST", url: api`upload/` },
 
   // Gifts, newsletters, subscriptions and shop
-  POST_GENERATE_GIFT_STORY_LINK_API: { ...personalHttpStatusOnly, method: "POST", url: api`gift-stories` },
+  POST_GENERATE_GIFT_STORY_LINK_API: { ...personalHttpStatusOptions, method: "POST", url: api`gift-stories` },
   POST_VERIFY_GIFT_STORY_LINK_API: { method: "POST", url: api`gift-stories/verify-link`, keepOnLogout: true },
-  SEND_GIFT_SUBSCRIPTION_EMAIL_API: { ...personalHttpStatusOnly, method: "POST", url: api`gift-subscription` },
+  SEND_GIFT_SUBSCRIPTION_EMAIL_API: { ...personalHttpStatusOptions, method: "POST", url: api`gift-subscription` },
   POST_SUBSCRIBE_TO_NEWSLETTER_API: {
-    ...personalHttpStatusOnly,
+    ...personalHttpStatusOptions,
     method: "POST",
     url: api`news-letter/`,
     effect: "every",
   },
   GET_NEWSLETTER_LIST_API: {
-    ...personalHttpStatusOnly,
+    ...personalHttpStatusOptions,
     method: "GET",
     url: api`news-letter/`,
     payload: payloadType<readonly NewsletterSubscription[]>(),
   },
   POST_SAVE_CANCEL_SUBSCRIPTION_REASON_API: { method: "POST", url: api`cancelSubscription` },
   GET_USER_ADDRESSES_API: {
-    ...personalHttpStatusOnly,
+    ...personalHttpStatusOptions,
     method: "GET",
     url: api`address`,
     payload: payloadType<{ items?: readonly ShippingAddress[]; next_page?: number }>(),
   },
   ADD_ADDRESS_API: {
-    ...personalHttpStatusOnly,
+    ...personalHttpStatusOptions,
     method: "POST",
     url: api`address`,
     payload: payloadType<ShippingAddress>(),
   },
   UPDATE_ADDRESS_API: {
-    ...personalHttpStatusOnly,
+    ...personalHttpStatusOptions,
     method: "PUT",
     url: ({ id }: IdParams) => api`address/${id}/`,
     payload: payloadType<ShippingAddress>(),
   },
-  DELETE_ADDRESS_API: { ...personalHttpStatusOnly, method: "DELETE", url: ({ id }: IdParams) => api`address/${id}/` },
+  DELETE_ADDRESS_API: {
+    ...personalHttpStatusOptions,
+    method: "DELETE",
+    url: ({ id }: IdParams) => api`address/${id}/`,
+  },
   GET_SHOPIFY_ORDERS_LIST_API: {
-    ...personalData,
+    ...personalOptions,
     method: "GET",
     url: api`shopify/orders`,
     payload: payloadType<readonly StoreOrder[]>(),

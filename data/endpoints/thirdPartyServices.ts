@@ -26,7 +26,7 @@ const newsletterHeaders: Readonly<Record<string, string>> = SEND_GRID_API_KEY
   : {};
 
 /** GraphQL endpoint of the merch store. The payload contains the query. */
-const storefront = {
+const storefrontOptions = {
   method: "POST",
   url: `${/^https?:/.test(SHOPIFY_DOMAIN) ? "" : "https://"}${SHOPIFY_DOMAIN}/api/2026-04/graphql.json`,
   headers: { "X-Shopify-Storefront-Access-Token": SHOPIFY_ACCESS_TOKEN },
@@ -64,14 +64,14 @@ export const thirdPartyServices = defineEndpoints({
     payload: payloadType<{ transcript?: string }>(),
   },
   GET_STORE_PRODUCTS_API: {
-    ...storefront,
+    ...storefrontOptions,
     keepOnLogout: true,
     payload: payloadType<{ items: readonly StoreProduct[]; next_page: number | null; cursor: string | null }>(),
   },
-  GET_STORE_PRODUCT_API: { ...storefront, keepOnLogout: true, payload: payloadType<StoreProduct | null>() },
+  GET_STORE_PRODUCT_API: { ...storefrontOptions, keepOnLogout: true, payload: payloadType<StoreProduct | null>() },
   /** Only true once the cart has loaded. The cart itself is `checkout` in the store. */
-  GET_STORE_CART_API: { ...storefront, payload: payloadType<true>() },
-  CHANGE_STORE_CART_API: { ...storefront, payload: payloadType<CartResult>() },
+  GET_STORE_CART_API: { ...storefrontOptions, payload: payloadType<true>() },
+  CHANGE_STORE_CART_API: { ...storefrontOptions, payload: payloadType<CartResult>() },
   // Release builds leave these secrets out. Their URLs then point to a relay that adds them.
   PUT_LIVE_QA_NEWSLETTER_API: {
     method: "PUT",

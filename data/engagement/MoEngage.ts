@@ -5,7 +5,7 @@ import { attributesToMoengageProperties, toEventAttributes, toIsoString } from "
 import { events, isValidEventName } from "./events";
 
 /** Returns the login method in lower case, as the service expects, or an empty list for others. */
-const parseSignInKind = (medium: string) => /email|google|apple|facebook/i.exec(medium)?.[0].toLowerCase() ?? [];
+const parseLoginMethod = (medium: string) => /email|google|apple|facebook/i.exec(medium)?.[0].toLowerCase() ?? [];
 
 /** Client for the engagement service. */
 export class MoEngage {
@@ -43,16 +43,16 @@ export class MoEngage {
     if (typeof user.email === "string") callEngagement("setUserFact", "email", user.email);
     if (user["phone-number"]) callEngagement("setUserFact", "contactNumber", user["phone-number"]);
 
-    const set = MoEngage.setCustomUserAttribute;
+    const setAttribute = MoEngage.setCustomUserAttribute;
     const createdAt = user["created-at"] && toIsoString(user["created-at"]);
-    if (createdAt) set("created_at", createdAt);
-    const signInKinds = (user["verified-mediums"] ?? []).flatMap(parseSignInKind).join(",");
-    if (signInKinds) set("login_mediums", signInKinds);
+    if (createdAt) setAttribute("created_at", createdAt);
+    const loginMethods = (user["verified-mediums"] ?? []).flatMap(parseLoginMethod).join(",");
+    if (loginMethods) setAttribute("login_mediums", loginMethods);
 
-    set("is_subscribed", String(Boolean(profile.is_subscribed)));
+    setAttribute("is_subscribed", String(Boolean(profile.is_subscribed)));
     if (!profile.is_subscribed) return;
-    set("subscription_id", profile.subscription_id);
+    setAttribute("subscription_id", profile.subscription_id);
     const expiresAt = profile.subscription_details?.end_timestamp;
-    if (expiresAt) set("subscription_expires_at", expiresAt);
+    if (expiresAt) setAttribute("subscription_expires_at", expiresAt);
   }
 }

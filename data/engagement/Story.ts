@@ -6,5 +6,5 @@ export class Story {
   static isPublic = (story: CmsStory) => checkIfStoryIsPublic({ story });
   static getCumulativeCategories = ({ sections }: CmsStory) => (sections ?? []).map(getSectionName);
   static getPrimaryCategory = (story: CmsStory) => Story.getCumulativeCategories(story)[0] ?? "";
-  static getTitle = (story: CmsStory, isPlain = false) => getStoryHeading({ story, isStoryPage: isPlain });
+  static getTitle = (story: CmsStory, isStoryPage = false) => getStoryHeading({ story, isStoryPage });
 }

@@ -15,7 +15,7 @@ export const constructStoryEventAttributes = (story: CmsStory): PlainObject => (
   story_slug: story.slug,
 });
 
-type Plan = Readonly<Partial<Record<keyof PlanConfig, unknown>>>;
+type PartialPlan = Readonly<Partial<Record<keyof PlanConfig, unknown>>>;
 
 export const constructPaymentEventAttributes = ({
   planId = null,
@@ -24,7 +24,7 @@ export const constructPaymentEventAttributes = ({
   duration = "",
   discountedPrice = null,
   originalPrice = null,
-}: Plan): PlainObject => ({
+}: PartialPlan): PlainObject => ({
   plan_id: planId,
   plan_name: name,
   plan_type: type,
@@ -36,11 +36,11 @@ export const constructPaymentEventAttributes = ({
 /** Replaces `story` and `plan` by their attributes. Other attributes take precedence over these. */
 export function toEventAttributes(attributes: unknown): PlainObject {
   if (!isPlainObject(attributes)) return { eventAttributes: attributes };
-  const { story, plan, ...rest } = attributes;
+  const { story, plan, ...otherAttributes } = attributes;
   return {
     ...(isPlainObject(story) && constructStoryEventAttributes(story as PlainObject & CmsStory)),
     ...(isPlainObject(plan) && constructPaymentEventAttributes(plan)),
-    ...rest,
+    ...otherAttributes,
   };
 }
 

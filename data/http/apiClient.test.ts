@@ -73,34 +73,36 @@ test.each([
 });
 
 test("accepts renewed cookies only from requests of the current session", async () => {
-  const send = (url: string, config = {}) => {
+  const sendRequest = (url: string, config = {}) => {
     void apiClient.get(url, config);
     return services.last();
   };
-  const setCookie = (cookie: string) => ({ headers: { "set-cookie": [cookie] } });
-  const [first, second] = [await send("https://site.test/a"), await send("https://site.test/b")];
-  await first.respond(setCookie("qt-auth=abc-renewed"));
-  await second.respond(setCookie("qt-auth=abc-renewed-again"));
+  const createCookieResponse = (cookie: string) => ({ headers: { "set-cookie": [cookie] } });
+  const [first, second] = [await sendRequest("https://site.test/a"), await sendRequest("https://site.test/b")];
+  await first.respond(createCookieResponse("qt-auth=abc-renewed"));
+  await second.respond(createCookieResponse("qt-auth=abc-renewed-again"));
   expect(await authStorage.getCookie()).toBe("qt-auth=abc-renewed-again");
 
-  const previousSession = await send("https://site.test/c");
-  await (await send("https://members.test/login", { isLogin: true })).respond(setCookie("qt-auth=next"));
-  await previousSession.respond(setCookie("qt-auth=abc-late"));
+  const previousSession = await sendRequest("https://site.test/c");
+  await (
+    await sendRequest("https://members.test/login", { isLogin: true })
+  ).respond(createCookieResponse("qt-auth=next"));
+  await previousSession.respond(createCookieResponse("qt-auth=abc-late"));
   expect(await authStorage.getCookie()).toBe("qt-auth=next");
 });
 
 test("uses the renewed cookie even if a full device can't save it", async () => {
-  const full = new Error("No space left on device");
-  const writes = [
-    jest.spyOn(SecureStore, "setItemAsync").mockRejectedValue(full),
-    jest.spyOn(AsyncStorage, "removeItem").mockRejectedValue(full),
+  const diskFullError = new Error("No space left on device");
+  const storageMocks = [
+    jest.spyOn(SecureStore, "setItemAsync").mockRejectedValue(diskFullError),
+    jest.spyOn(AsyncStorage, "removeItem").mockRejectedValue(diskFullError),
   ];
   jest.spyOn(console, "error").mockImplementation(() => undefined);
   const response = apiClient.get("https://site.test/");
   await (await services.last()).respond({ data: "news", headers: { "set-cookie": ["qt-auth=renewed"] } });
   expect((await response).data).toBe("news");
   expect((await getSentCredentials("https://site.test/")).cookie).toBe("qt-auth=renewed");
-  writes.forEach((write) => write.mockRestore());
+  storageMocks.forEach((write) => write.mockRestore());
 });
 
 test.each([
@@ -108,12 +110,15 @@ test.each([
   ["third-party services", thirdPartyClient, thirdPartyServices],
 ])("removes null from responses of %s, except to writes", async (_, client, service) => {
   const body = '{"items":[null,{"access":null,"tags":null,"authors":[{"name":"A","bio":null},null]}],"next_page":null}';
-  const data = () => JSON.parse(body);
-  const read = client.get("https://site.test/");
-  await (await service.last()).respond({ data: data() });
-  expect((await read).data).toStrictEqual({ items: [{ access: null, authors: [{ name: "A" }] }], next_page: null });
+  const createBody = () => JSON.parse(body);
+  const readResponse = client.get("https://site.test/");
+  await (await service.last()).respond({ data: createBody() });
+  expect((await readResponse).data).toStrictEqual({
+    items: [{ access: null, authors: [{ name: "A" }] }],
+    next_page: null,
+  });
 
-  const written = client.post("https://site.test/", {});
-  await (await service.last()).respond({ data: data() });
-  expect((await written).data).toEqual(data());
+  const writeResponse = client.post("https://site.test/", {});
+  await (await service.last()).respond({ data: createBody() });
+  expect((await writeResponse).data).toEqual(createBody());
 });

@@ -77,19 +77,19 @@ export async function getCredentials(): Promise<Credentials> {
 apiClient.interceptors.request.use(async (config) => {
   const { headers, url } = config;
   const authorization = headers.get("Authorization");
-  const hasOwnAuthorization = authorization && authorization !== common.Authorization;
+  const hasCustomAuthorization = authorization && authorization !== common.Authorization;
   const credentials = (config.credentials ??= { session: getSessionId() });
   if (credentials.session === getSessionId())
     for (const name of ["cookie", "Authorization"] as const)
       if (isCredentialAllowed(name, url)) credentials[name] = await loadCredential[name]();
   // axios adds the common headers to every request. Remove those that this origin must not receive.
-  const allowed = {
+  const allowedHeaders = {
     cookie: !config.isLogin && isCredentialAllowed("cookie", url) && credentials.cookie,
     Authorization:
-      isCredentialAllowed("Authorization", url) && (hasOwnAuthorization ? authorization : credentials.Authorization),
+      isCredentialAllowed("Authorization", url) && (hasCustomAuthorization ? authorization : credentials.Authorization),
     "x-api-key": isCredentialAllowed("x-api-key", url) && common["x-api-key"],
   };
-  for (const [name, value] of Object.entries(allowed)) {
+  for (const [name, value] of Object.entries(allowedHeaders)) {
     if (value) headers.set(name, value);
     else headers.delete(name);
   }

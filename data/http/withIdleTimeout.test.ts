@@ -9,14 +9,14 @@ test("fails as a network error after 30 seconds without progress", async () => {
     adapterConfig = config;
     return new Promise((_, reject) => config.signal?.addEventListener?.("abort", () => reject(new Error("aborted"))));
   });
-  const failed = jest.fn();
-  adapter({} as InternalAxiosRequestConfig).catch(failed);
+  const handleError = jest.fn();
+  adapter({} as InternalAxiosRequestConfig).catch(handleError);
 
   await jest.advanceTimersByTimeAsync(29_000);
   adapterConfig.onUploadProgress?.({} as never);
   await jest.advanceTimersByTimeAsync(29_000);
-  expect(failed).not.toHaveBeenCalled();
+  expect(handleError).not.toHaveBeenCalled();
 
   await jest.advanceTimersByTimeAsync(1_000);
-  expect(failed.mock.lastCall[0]).toMatchObject({ isAxiosError: true, code: AxiosError.ERR_NETWORK });
+  expect(handleError.mock.lastCall[0]).toMatchObject({ isAxiosError: true, code: AxiosError.ERR_NETWORK });
 });

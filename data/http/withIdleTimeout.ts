@@ -21,8 +21,8 @@ export function withIdleTimeout(adapter: AxiosAdapter): AxiosAdapter {
     config.signal?.addEventListener?.("abort", abort);
     restartTimer();
     try {
-      const progress = { onUploadProgress: restartTimer, onDownloadProgress: restartTimer };
-      const response = await adapter({ ...config, ...progress, signal: abortController.signal });
+      const progressHandlers = { onUploadProgress: restartTimer, onDownloadProgress: restartTimer };
+      const response = await adapter({ ...config, ...progressHandlers, signal: abortController.signal });
       return { ...response, config };
     } catch (error) {
       throw isTimedOut ? new AxiosError("The service doesn’t respond", AxiosError.ERR_NETWORK, config) : error;

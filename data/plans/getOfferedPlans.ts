@@ -5,11 +5,11 @@ import { studentSubscriptionPlans } from "../config/plans/studentSubscriptionPro
 import { subscriptionPlans } from "../config/plans/subscriptionProductionNewPlans";
 import type { PlanKind } from "../records/subscription";
 
-export type OfferedKind = Exclude<PlanKind, "campaign">;
+export type OfferedPlanKind = Exclude<PlanKind, "campaign">;
 
-const REGULAR_PLAN_NAME = platformName === "ios" ? "Solvane" : "Brakken Pelmar";
+const OFFERED_SUBSCRIPTION_NAME = platformName === "ios" ? "Solvane" : "Brakken Pelmar";
 
-const catalogues: Readonly<Record<OfferedKind, PlanCatalogue>> = {
+const catalogues: Readonly<Record<OfferedPlanKind, PlanCatalogue>> = {
   subscription: subscriptionPlans,
   gift: giftSubscriptionPlans,
   student: studentSubscriptionPlans,
@@ -22,10 +22,10 @@ export interface PlanTab {
 }
 
 /** Returns the plans on sale by tab, without empty tabs. */
-export const getOfferedPlans = (kind: OfferedKind): readonly PlanTab[] =>
-  Object.entries(catalogues[kind]).flatMap(([key, all]) => {
-    const plans = all.filter(
-      ({ isActive, name }) => isActive && (kind !== "subscription" || name === REGULAR_PLAN_NAME),
+export const getOfferedPlans = (kind: OfferedPlanKind): readonly PlanTab[] =>
+  Object.entries(catalogues[kind]).flatMap(([key, allPlans]) => {
+    const plans = allPlans.filter(
+      ({ isActive, name }) => isActive && (kind !== "subscription" || name === OFFERED_SUBSCRIPTION_NAME),
     );
     return plans[0] ? [{ key, value: plans[0].name, plans }] : [];
   });

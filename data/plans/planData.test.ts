@@ -2,21 +2,21 @@ import { request } from "../store/request";
 import { fakeServices } from "../testing/fakeServices";
 import { getOrFetchGroups } from "./planData";
 
-const platform = fakeServices();
-const respond = async (subscription_groups: object[]) =>
-  (await platform.last()).respond({ data: { subscription_groups } });
+const services = fakeServices();
+const respondWithGroups = async (subscription_groups: object[]) =>
+  (await services.last()).respond({ data: { subscription_groups } });
 
 test("fetches the plans even if campaigns are in the store", async () => {
   void request("GET_CAMPAIGN_LIST_API", { request: { query: {} } });
-  await respond([{ id: 5, subscription_plans: [{ id: 5011 }] }]);
+  await respondWithGroups([{ id: 5, subscription_plans: [{ id: 5011 }] }]);
   const groups = getOrFetchGroups();
-  await respond([{ id: 1, subscription_plans: [{ id: 11 }] }]);
+  await respondWithGroups([{ id: 1, subscription_plans: [{ id: 11 }] }]);
   expect(await groups).toMatchObject([{ id: 1 }]);
 });
 
 test("shares one request between two callers", async () => {
   const results = [getOrFetchGroups(), getOrFetchGroups()];
-  await respond([{ id: 1, subscription_plans: [{ id: 11 }] }]);
+  await respondWithGroups([{ id: 1, subscription_plans: [{ id: 11 }] }]);
   expect(await Promise.all(results)).toMatchObject([[{ id: 1 }], [{ id: 1 }]]);
-  expect(platform.received).toHaveLength(1);
+  expect(services.received).toHaveLength(1);
 });

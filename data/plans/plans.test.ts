@@ -3,7 +3,7 @@ import { getHindiBenefit } from "../config/planBenefitsInHindi";
 import type { UserSubscription } from "../records/subscription";
 import { getOfferedPlans } from "./getOfferedPlans";
 import { getPaymentProviders } from "./getPaymentProviders";
-import { getRunningPlans } from "./getRunningPlans";
+import { getRunningSubscriptions } from "./getRunningSubscriptions";
 
 const createSubscription = (
   status: string,
@@ -24,15 +24,15 @@ test.each([
   ["expired", false, "Recurring", undefined],
   ["cancelled", false, "Recurring", undefined],
 ] as const)("counts a subscription (%s, active: %s, %s) as %s", (status, active, occurrence, kind) => {
-  const { recurring, oneTime } = getRunningPlans([createSubscription(status, active, occurrence)]);
+  const { recurring, oneTime } = getRunningSubscriptions([createSubscription(status, active, occurrence)]);
   expect([recurring.length, oneTime.length]).toEqual([Number(kind === "recurring"), Number(kind === "oneTime")]);
 });
 
 test("offers a gift plan and a student plan on iOS, but no regular plan", () => {
-  const offered = (["subscription", "gift", "student"] as const).map((kind) =>
+  const offeredPlans = (["subscription", "gift", "student"] as const).map((kind) =>
     getOfferedPlans(kind).map(({ value, plans }) => `${value}: ${plans.length}`),
   );
-  expect(offered).toEqual([[], ["Brakken: 1"], ["Brakken: 1"]]);
+  expect(offeredPlans).toEqual([[], ["Brakken: 1"], ["Brakken: 1"]]);
 });
 
 test.each([
@@ -45,6 +45,6 @@ test.each([
 });
 
 test("has a Hindi translation for every benefit", () => {
-  const lines = Object.values(allPlanBenefits).flatMap((section) => Object.values(section).flat());
-  expect(lines.filter((line) => !/[\u0900-\u097f]/.test(getHindiBenefit(line)))).toEqual([]);
+  const benefits = Object.values(allPlanBenefits).flatMap((section) => Object.values(section).flat());
+  expect(benefits.filter((line) => !/[\u0900-\u097f]/.test(getHindiBenefit(line)))).toEqual([]);
 });

@@ -2,7 +2,7 @@ import { platformName } from "../../../platform/device/platformName";
 import type { PlanBenefit, PlanButton } from "./PlanConfig";
 
 /** For prices, which differ between the app stores. */
-export const byPlatform = <Value>(android: Value, ios: Value) => (platformName === "ios" ? ios : android);
+export const selectByPlatform = <Value>(android: Value, ios: Value) => (platformName === "ios" ? ios : android);
 
 /** Uses the red of the light palette in all palettes. Copied, because `data` must not import `theme`. */
 export const createButton = (texts: Omit<PlanButton, "borderColor">): PlanButton => ({

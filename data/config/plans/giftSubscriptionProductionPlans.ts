@@ -2,7 +2,7 @@
 
 import { planIds } from "../outlet";
 import type { PlanCatalogue } from "./PlanConfig";
-import { getBenefits, createButton, byPlatform } from "./cardParts";
+import { getBenefits, createButton, selectByPlatform } from "./cardParts";
 
 export const giftSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
   brakken: [
@@ -12,8 +12,8 @@ export const giftSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
       type: "onetime",
       isActive: true,
       duration: "years",
-      originalPrice: byPlatform(3600, 4499),
-      discountedPrice: byPlatform(3000, 3999),
+      originalPrice: selectByPlatform(3600, 4499),
+      discountedPrice: selectByPlatform(3000, 3999),
       button: createButton({ title: "Brakken One Year Subscription", hindiTitle: "Brakken का एक साल का सब्सक्रिप्शन" }),
       benefits: getBenefits({ hasFeeds: false }),
     },

@@ -2,15 +2,15 @@
 
 import { planIds } from "../outlet";
 import type { PlanConfig } from "./PlanConfig";
-import { byPlatform } from "./cardParts";
+import { selectByPlatform } from "./cardParts";
 
 const tiers = [
-  { name: "Tavrin", price: byPlatform(1000, 999) },
-  { name: "Morvel", price: byPlatform(2500, 2499) },
-  { name: "Quessa", price: byPlatform(10000, 9900) },
-  { name: "Dolmer", price: byPlatform(20000, 19900) },
-  { name: "Saphen", price: byPlatform(30000, 29900) },
-  { name: "Ulthne", price: byPlatform(50000, 54900) },
+  { name: "Tavrin", price: selectByPlatform(1000, 999) },
+  { name: "Morvel", price: selectByPlatform(2500, 2499) },
+  { name: "Quessa", price: selectByPlatform(10000, 9900) },
+  { name: "Dolmer", price: selectByPlatform(20000, 19900) },
+  { name: "Saphen", price: selectByPlatform(30000, 29900) },
+  { name: "Ulthne", price: selectByPlatform(50000, 54900) },
 ] as const;
 
 /** Plans for the support tiers of all campaigns. */

@@ -2,7 +2,7 @@
 
 import { planIds } from "../outlet";
 import type { PlanCatalogue } from "./PlanConfig";
-import { getBenefits, createButton, byPlatform } from "./cardParts";
+import { getBenefits, createButton, selectByPlatform } from "./cardParts";
 
 export const studentSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
   brakken: [
@@ -12,8 +12,8 @@ export const studentSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
       type: "onetime",
       isActive: true,
       duration: "year",
-      originalPrice: byPlatform(3000, 2999),
-      discountedPrice: byPlatform(1500, 1499),
+      originalPrice: selectByPlatform(3000, 2999),
+      discountedPrice: selectByPlatform(1500, 1499),
       button: createButton({
         title: "Brakken One Year Student Subscription",
         hindiTitle: "छात्रों के लिए Brakken का एक साल का सब्सक्रिप्शन",

@@ -2,33 +2,37 @@
 
 import { planIds } from "../outlet";
 import type { PlanCatalogue } from "./PlanConfig";
-import { getBenefits, createButton, byPlatform } from "./cardParts";
+import { getBenefits, createButton, selectByPlatform } from "./cardParts";
 
-const trial = {
+const trialTexts = {
   showTrialText: false,
   trialText1: "Start your free trial",
   trialText2: "Post your free trial, you’ll be charged ₹300/ Month",
 };
 
-const brakken = { name: "Brakken", type: "subscription", benefits: getBenefits({ hasFeeds: false }) } as const;
-const solvane = { name: "Solvane", type: "subscription", benefits: getBenefits({ hasFeeds: true }) } as const;
+const brakkenPlan = { name: "Brakken", type: "subscription", benefits: getBenefits({ hasFeeds: false }) } as const;
+const solvanePlan = { name: "Solvane", type: "subscription", benefits: getBenefits({ hasFeeds: true }) } as const;
 
 /** The duration is "months" for monthly and annual joint plans, as on the platform. */
-const joint = { type: "subscription", isActive: byPlatform(true, false), duration: "months" } as const;
-const brakkenPelmar = { ...joint, name: "Brakken Pelmar", benefits: getBenefits({ hasFeeds: false, isJoint: true }) };
-const solvanePelmar = {
-  ...joint,
+const jointPlan = { type: "subscription", isActive: selectByPlatform(true, false), duration: "months" } as const;
+const brakkenPelmarPlan = {
+  ...jointPlan,
+  name: "Brakken Pelmar",
+  benefits: getBenefits({ hasFeeds: false, isJoint: true }),
+};
+const solvanePelmarPlan = {
+  ...jointPlan,
   name: "Kesto Pelmar Joint",
   benefits: getBenefits({ hasFeeds: true, isJoint: true }),
 };
 
-const jointMonthly = {
+const jointMonthlyTexts = {
   title: "Kesto Pelmar Joint Subscription : Monthly",
   subTitle: "/ Month",
   hindiTitle: "Kesto Pelmar संयुक्त सदस्यता: मासिक",
   hindiSubTitle: "/ महीना",
 };
-const jointAnnual = {
+const jointAnnualTexts = {
   title: "Kesto Pelmar Joint Subscription : Annual",
   subTitle: "/ Year",
   hindiTitle: "Kesto Pelmar संयुक्त सदस्यता: वार्षिक",
@@ -38,36 +42,36 @@ const jointAnnual = {
 export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "solvane" | "solvanePelmar"> = {
   brakken: [
     {
-      ...brakken,
+      ...brakkenPlan,
       planId: planIds.brakken.weekly,
       isActive: false,
       duration: "days",
-      originalPrice: byPlatform(10, 9),
-      discountedPrice: byPlatform(10, 9),
+      originalPrice: selectByPlatform(10, 9),
+      discountedPrice: selectByPlatform(10, 9),
       button: createButton({ title: "Brakken Weekly Subscription", subTitle: "/ Week" }),
     },
     {
-      ...brakken,
+      ...brakkenPlan,
       planId: planIds.brakken.monthly,
-      isActive: byPlatform(true, false),
+      isActive: selectByPlatform(true, false),
       duration: "months",
-      originalPrice: byPlatform(300, 299),
-      discountedPrice: byPlatform(300, 299),
+      originalPrice: selectByPlatform(300, 299),
+      discountedPrice: selectByPlatform(300, 299),
       button: createButton({
         title: "Brakken Monthly Subscription",
         subTitle: "/ Month",
         hindiTitle: "Brakken मासिक सब्सक्रिप्शन",
         hindiSubTitle: "/ महीना",
-        ...trial,
+        ...trialTexts,
       }),
     },
     {
-      ...brakken,
+      ...brakkenPlan,
       planId: planIds.brakken.annual,
       isActive: true,
       duration: "years",
-      originalPrice: byPlatform(3600, 4499),
-      discountedPrice: byPlatform(3000, 3999),
+      originalPrice: selectByPlatform(3600, 4499),
+      discountedPrice: selectByPlatform(3000, 3999),
       button: createButton({
         title: "Brakken Annual Subscription",
         subTitle: "/ Year",
@@ -78,35 +82,35 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
   ],
   brakkenPelmar: [
     {
-      ...brakkenPelmar,
+      ...brakkenPelmarPlan,
       planId: planIds.brakkenPelmar.monthly,
       discountedPrice: 500,
-      button: createButton({ ...jointMonthly, ...trial }),
+      button: createButton({ ...jointMonthlyTexts, ...trialTexts }),
     },
     {
-      ...brakkenPelmar,
+      ...brakkenPelmarPlan,
       planId: planIds.brakkenPelmar.annual,
       discountedPrice: 4999,
-      button: createButton({ ...jointAnnual, ...trial }),
+      button: createButton({ ...jointAnnualTexts, ...trialTexts }),
     },
   ],
   solvane: [
     {
-      ...solvane,
+      ...solvanePlan,
       planId: planIds.solvane.weekly,
       isActive: false,
       duration: "days",
-      originalPrice: byPlatform(15, 19),
-      discountedPrice: byPlatform(15, 19),
+      originalPrice: selectByPlatform(15, 19),
+      discountedPrice: selectByPlatform(15, 19),
       button: createButton({ title: "Solvane Weekly Subscription", subTitle: "/ Week" }),
     },
     {
-      ...solvane,
+      ...solvanePlan,
       planId: planIds.solvane.monthly,
-      isActive: byPlatform(true, false),
+      isActive: selectByPlatform(true, false),
       duration: "months",
-      originalPrice: byPlatform(1000, 999),
-      discountedPrice: byPlatform(1000, 999),
+      originalPrice: selectByPlatform(1000, 999),
+      discountedPrice: selectByPlatform(1000, 999),
       button: createButton({
         title: "Solvane Monthly Subscription",
         subTitle: "/ Month",
@@ -115,21 +119,21 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       }),
     },
     {
-      ...solvane,
+      ...solvanePlan,
       planId: planIds.solvane.halfAnnual,
       isActive: false,
       duration: "months",
-      originalPrice: byPlatform(6000, 5999),
-      discountedPrice: byPlatform(5000, 4999),
+      originalPrice: selectByPlatform(6000, 5999),
+      discountedPrice: selectByPlatform(5000, 4999),
       button: createButton({ title: "Solvane Half Annual Subscription", subTitle: "/ Year" }),
     },
     {
-      ...solvane,
+      ...solvanePlan,
       planId: planIds.solvane.annual,
-      isActive: byPlatform(true, false),
+      isActive: selectByPlatform(true, false),
       duration: "years",
       originalPrice: 12000,
-      discountedPrice: byPlatform(10000, 9900),
+      discountedPrice: selectByPlatform(10000, 9900),
       button: createButton({
         title: "Solvane Annual Subscription",
         subTitle: "/ Year",
@@ -140,16 +144,16 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
   ],
   solvanePelmar: [
     {
-      ...solvanePelmar,
+      ...solvanePelmarPlan,
       planId: planIds.solvanePelmar.monthly,
       discountedPrice: 1599,
-      button: createButton(jointMonthly),
+      button: createButton(jointMonthlyTexts),
     },
     {
-      ...solvanePelmar,
+      ...solvanePelmarPlan,
       planId: planIds.solvanePelmar.annual,
-      discountedPrice: byPlatform(4999, 15999),
-      button: createButton(jointAnnual),
+      discountedPrice: selectByPlatform(4999, 15999),
+      button: createButton(jointAnnualTexts),
     },
   ],
 };

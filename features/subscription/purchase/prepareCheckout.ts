@@ -1,4 +1,4 @@
-import { getRunningPlans } from "../../../data/plans/getRunningPlans";
+import { getRunningSubscriptions } from "../../../data/plans/getRunningSubscriptions";
 import { fetchLatestSubscriptions } from "../../../data/plans/planData";
 import type { UserSubscription } from "../../../data/records/subscription";
 import type { Payment } from "../../../platform/vendors/payments";
@@ -20,7 +20,7 @@ const isForCurrentUser = ({ kind }: PurchaseRequest) => kind === "subscription" 
 
 /** Returns whether the user already has a recurring subscription, and would pay twice. */
 export const isDuplicateSubscription = (purchaseRequest: PurchaseRequest, subscriptions: readonly UserSubscription[]) =>
-  isForCurrentUser(purchaseRequest) && getRunningPlans(subscriptions).recurring.length > 0;
+  isForCurrentUser(purchaseRequest) && getRunningSubscriptions(subscriptions).recurring.length > 0;
 
 /**
  * Resolves the user's earlier payments, checks for a running subscription, then fetches the price. Returns undefined if

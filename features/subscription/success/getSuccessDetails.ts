@@ -1,6 +1,6 @@
 import { subscriptionMerchandise } from "../../../data/config/subscriptionMerchandise";
 import { isLegalFund } from "../../../data/plans/findPlan";
-import { getRunningPlans } from "../../../data/plans/getRunningPlans";
+import { getRunningSubscriptions } from "../../../data/plans/getRunningSubscriptions";
 import type { UserSubscription } from "../../../data/records/subscription";
 import { lookUp } from "../../../data/utilities/lookUp";
 import type { TextKey } from "../../../i18n/TextKey";
@@ -31,7 +31,7 @@ export function getSuccessDetails(purchase: Purchase, subscriptions: readonly Us
   const successType = getSuccessType(purchase);
   const isFund = kind === "campaign" && isLegalFund(subscription?.group_description);
   const earned = { solvane: "solvane", kestoValdra: subscription?.plan_name }[successType as string];
-  const others = getRunningPlans(subscriptions.filter(({ id, active }) => active && id !== subscription?.id));
+  const others = getRunningSubscriptions(subscriptions.filter(({ id, active }) => active && id !== subscription?.id));
   const waits = subscription?.status === "pending" && others.recurring.length + others.oneTime.length > 0;
 
   const commonDetails = {

@@ -4,12 +4,12 @@ import type { UserSubscription } from "../records/subscription";
  * Returns the subscriptions that affect a new purchase. Pending ones count as active. Cancelled ones count as one-time
  * payments, because they expire without being renewed.
  */
-export function getRunningPlans(subscriptions: readonly UserSubscription[]) {
-  const running = subscriptions.filter(({ active, status }) => active || status === "pending");
+export function getRunningSubscriptions(subscriptions: readonly UserSubscription[]) {
+  const runningSubscriptions = subscriptions.filter(({ active, status }) => active || status === "pending");
   const isRecurring = ({ plan_occurrence: occurrence, status }: UserSubscription) =>
     occurrence === "Recurring" && status !== "cancelled";
   return {
-    recurring: running.filter(isRecurring),
-    oneTime: running.filter((subscription) => !isRecurring(subscription)),
+    recurring: runningSubscriptions.filter(isRecurring),
+    oneTime: runningSubscriptions.filter((subscription) => !isRecurring(subscription)),
   };
 }
