@@ -1,5 +1,5 @@
 import type { DownloadRecord } from "../../data/records/podcast";
-import { downloadToRemove } from "../../data/state/globalState";
+import { downloadIdToRemove } from "../../data/state/globalState";
 import { useDownload } from "../../data/state/useDownload";
 import { useRelativeDate } from "../story/useRelativeDate";
 import { Text } from "../text/Text";
@@ -26,7 +26,7 @@ export function DownloadedEpisode({ episode, onPlayIconClick, onCardPress, ...ro
       {...rowProps}
       episodeInfo={episode}
       onCardPress={() => onCardPress({ episodeId: id, showId })}
-      onRemove={() => downloadToRemove.set(id)}
+      onRemove={() => downloadIdToRemove.set(id)}
     >
       {isComplete ? (
         <PodcastPlayButton episodeId={id} episodeInfo={episode} onPlayIconClick={onPlayIconClick} />

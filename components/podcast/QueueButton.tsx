@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 
 import type { PodcastEpisode } from "../../data/records/podcast";
-import { currentTrack, draggableQueueList, episodesToAdd } from "../../data/state/globalState";
+import { currentTrack, draggableQueueList, episodeIdsToAdd } from "../../data/state/globalState";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { useSpacing } from "../../theme/useSpacing";
@@ -26,7 +26,7 @@ export function QueueButton({ episodeId, episodeInfo, onAddToQueue, onRemove, ke
   const { scale, minTouchSize } = useSpacing();
   const { errorToast } = useToastHook();
   const isAdded = draggableQueueList.useValue().some(({ id }) => id === episodeId);
-  const isAdding = episodesToAdd.useValue().includes(episodeId);
+  const isAdding = episodeIdsToAdd.useValue().includes(episodeId);
   const { title = t("player:thisEpisode") } = episodeInfo;
   const size = { minWidth: minTouchSize, minHeight: minTouchSize };
 

@@ -8,9 +8,9 @@ import { waitForAll } from "../utilities/waitForAll";
 export const hasSession = async () => Boolean(await authStorage.getCookie().catch(() => null));
 
 /** Clears storage first, because `apiClient` copies the stored value into its header before each request. */
-async function clearCredential(name: "cookie" | "Authorization", setStored: (value: string) => Promise<void>) {
+async function clearCredential(name: "cookie" | "Authorization", saveValue: (value: string) => Promise<void>) {
   try {
-    await setStored("");
+    await saveValue("");
   } finally {
     delete apiClient.defaults.headers.common[name];
   }

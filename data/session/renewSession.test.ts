@@ -13,9 +13,10 @@ import { upsertAxProfile } from "./upsertAxProfile";
 const services = fakeServices();
 const asha = { id: 7, name: "Asha", "verification-status": "email" };
 const memberResponse = { data: { data: { member: asha } } };
-const token = (name: string) => ({ headers: { "x-integration-token": name } });
+const createTokenResponse = (name: string) => ({ headers: { "x-integration-token": name } });
 const profileResponse = { data: { code: 900, data: { user_id: 70 } } };
-const paths = () => services.received.map(({ url }) => new URL(url).pathname.split("/").filter(Boolean).at(-1));
+const getRequestPaths = () =>
+  services.received.map(({ url }) => new URL(url).pathname.split("/").filter(Boolean).at(-1));
 
 beforeEach(async () => {
   resetDashboard([]);
@@ -27,11 +28,11 @@ beforeEach(async () => {
 });
 
 test("shares a pending renewal, and skips the next one", async () => {
-  const [start, home] = [renewSession({ force: true }), renewSession()];
-  for (const response of [memberResponse, token("new"), profileResponse])
+  const [startupRenewal, homeRenewal] = [renewSession({ force: true }), renewSession()];
+  for (const response of [memberResponse, createTokenResponse("new"), profileResponse])
     await (await services.last()).respond(response);
-  expect(await Promise.all([start, home, renewSession()])).toEqual(Array(3).fill({ isComplete: true }));
-  expect(paths()).toEqual(["me", "4", "users"]);
+  expect(await Promise.all([startupRenewal, homeRenewal, renewSession()])).toEqual(Array(3).fill({ isComplete: true }));
+  expect(getRequestPaths()).toEqual(["me", "4", "users"]);
   expect(getDashboard()).toMatchObject({ isAXLoggedIn: true, axProfile: { user_id: 70 } });
 });
 
@@ -57,8 +58,13 @@ test("repeats an update of the profile that another update has cancelled", async
   actions.CREATE_AX_USER_PROFILE_API_CALL({ request: { payload: { user_name: "Asha" } } });
   for (let count = 0; count < 4; count++) await (await services.last()).respond(profileResponse);
   expect(await Promise.all(updates)).toMatchObject([{ success: {} }, { success: {} }]);
-  const student = { student_identify_id: "student-1" };
-  expect(services.received.map(({ body }) => body)).toEqual([student, { user_name: "Asha" }, student, undefined]);
+  const studentPayload = { student_identify_id: "student-1" };
+  expect(services.received.map(({ body }) => body)).toEqual([
+    studentPayload,
+    { user_name: "Asha" },
+    studentPayload,
+    undefined,
+  ]);
 });
 
 test("drops queued updates of the profile after a logout", async () => {
@@ -85,12 +91,12 @@ test("restores the session only with a cookie", async () => {
 test("retries a request once with a new token after a 401", async () => {
   const successCallback = jest.fn();
   actions.ADD_STORY_TO_BOOKMARK_API_CALL({ request: { payload: { story_id: "a" } }, callback: { successCallback } });
-  const refused = await services.last();
-  const response = { status: 401, data: { error: "Not logged in" }, config: refused.config } as AxiosResponse;
-  await refused.fail(new AxiosError("", "", refused.config, null, response));
-  await (await services.last()).respond(token("new"));
+  const refusedRequest = await services.last();
+  const response = { status: 401, data: { error: "Not logged in" }, config: refusedRequest.config } as AxiosResponse;
+  await refusedRequest.fail(new AxiosError("", "", refusedRequest.config, null, response));
+  await (await services.last()).respond(createTokenResponse("new"));
   const retry = await services.last();
-  expect(retry).toMatchObject({ url: refused.url, body: { story_id: "a" } });
+  expect(retry).toMatchObject({ url: refusedRequest.url, body: { story_id: "a" } });
   expect(retry.config.headers.get("Authorization")).toBe("Bearer new");
   await retry.respond(profileResponse);
   expect(successCallback).toHaveBeenCalledTimes(1);

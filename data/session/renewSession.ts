@@ -64,9 +64,9 @@ async function logIn(): Promise<RenewalResult> {
 /** Id of the session that all services have accepted. */
 let confirmedSession: number | undefined;
 
-const runRenewal = dedupeInFlight(async (steps: () => Promise<RenewalResult>) => {
+const runRenewal = dedupeInFlight(async (renew: () => Promise<RenewalResult>) => {
   const session = getSessionId();
-  const renewal = await steps();
+  const renewal = await renew();
   if (renewal.isComplete) confirmedSession = session;
   return renewal;
 });

@@ -51,8 +51,8 @@ export async function loadSession(): Promise<Partial<Session>> {
   const entries = await Promise.all(
     sessionFields.map(async (name) => {
       try {
-        const copy = await deviceStorage.getItem(name);
-        return copy ? [[name, JSON.parse(copy)]] : [];
+        const json = await deviceStorage.getItem(name);
+        return json ? [[name, JSON.parse(json)]] : [];
       } catch {
         return [];
       }

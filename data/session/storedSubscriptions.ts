@@ -3,14 +3,14 @@ import type { EndpointSlice } from "../store";
 import { getDashboard } from "../store/dashboardState";
 import { withoutNulls } from "../utilities/withoutNulls";
 
-const KEY = "userSubscription";
+const SUBSCRIPTIONS_KEY = "userSubscription";
 
 /** The user's subscriptions, saved on the device for the next launch. */
 export const storedSubscriptions = {
   async load(): Promise<EndpointSlice> {
-    const json = await deviceStorage.getItem(KEY);
+    const json = await deviceStorage.getItem(SUBSCRIPTIONS_KEY);
     return json ? { ...withoutNulls(JSON.parse(json)), loader: false } : {};
   },
-  save: () => deviceStorage.setItem(KEY, JSON.stringify(getDashboard().GET_USER_SUBSCRIPTIONS_API)),
-  clear: () => deviceStorage.removeItem(KEY),
+  save: () => deviceStorage.setItem(SUBSCRIPTIONS_KEY, JSON.stringify(getDashboard().GET_USER_SUBSCRIPTIONS_API)),
+  clear: () => deviceStorage.removeItem(SUBSCRIPTIONS_KEY),
 };

@@ -9,10 +9,10 @@ import { renewSession } from "./renewSession";
  * the session has expired, too, ends it, so that the user can log in again.
  */
 export async function withPlatformToken(
-  send: (query: { key: string; accesstype_jwt: string | null }) => Promise<RequestResult>,
+  sendRequest: (query: { key: string; accesstype_jwt: string | null }) => Promise<RequestResult>,
 ) {
   const sendWithStoredToken = async () =>
-    send({ key: ACCESS_TYPE_KEY_ID, accesstype_jwt: await authStorage.getAccessTypeJWTToken() });
+    sendRequest({ key: ACCESS_TYPE_KEY_ID, accesstype_jwt: await authStorage.getAccessTypeJWTToken() });
   const result = await sendWithStoredToken();
   if (result.failure?.response?.status !== 401) return result;
   const { failure } = await fetchPlatformToken();

@@ -11,12 +11,12 @@ export interface GlobalState<Value> {
   useValue(): Value;
 }
 
-const resets = new Set<() => void>();
+const resetFunctions = new Set<() => void>();
 
 /** Creates state that components and other code share. */
-export function createGlobalState<Value>(initial: Value): GlobalState<Value> {
+export function createGlobalState<Value>(initialValue: Value): GlobalState<Value> {
   const notifier = createNotifier();
-  let value = initial;
+  let value = initialValue;
   const get = () => value;
   const set = (next: SetStateAction<Value>) => {
     const nextValue = typeof next === "function" ? (next as (current: Value) => Value)(value) : next;
@@ -24,9 +24,9 @@ export function createGlobalState<Value>(initial: Value): GlobalState<Value> {
     value = nextValue;
     notifier.notify();
   };
-  resets.add(() => set(() => initial));
+  resetFunctions.add(() => set(() => initialValue));
   return { get, set, subscribe: notifier.subscribe, useValue: () => useSyncExternalStore(notifier.subscribe, get) };
 }
 
 /** Call this when the app unmounts: Android may mount it again in the same process. */
-export const resetGlobalState = () => resets.forEach((reset) => reset());
+export const resetGlobalState = () => resetFunctions.forEach((reset) => reset());

@@ -22,7 +22,7 @@ export const playbackState = createGlobalState<PlaybackState>("none");
 /** Id of the episode that the user has started, until the player has loaded it. */
 export const episodeToPlay = createGlobalState<string | null>(null);
 /** Ids of the episodes that are being added to the queue. */
-export const episodesToAdd = createGlobalState<readonly string[]>([]);
+export const episodeIdsToAdd = createGlobalState<readonly string[]>([]);
 /** Episode in the player, playing or paused; empty if there is none. */
 export const currentTrack = createGlobalState<Partial<PlayerTrack>>({});
 export const draggableQueueList = createGlobalState<readonly PlayerTrack[]>([]);
@@ -33,7 +33,7 @@ export const isCurrentTrackChangeable = createGlobalState(true);
 /** True if the mini player is visible. */
 export const showPlayer = createGlobalState(false);
 /** Id of the episode whose download is to be deleted. Opens a dialog that asks for confirmation. */
-export const downloadToRemove = createGlobalState<string | null>(null);
+export const downloadIdToRemove = createGlobalState<string | null>(null);
 /** Height of the mini player in points; 0 while it is hidden. */
 export const miniPlayerHeight = createGlobalState(0);
 /** Height of the tab bar in points. */

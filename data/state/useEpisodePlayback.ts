@@ -3,9 +3,9 @@ import { useSyncExternalStore } from "react";
 import { currentTrack, episodeToPlay, playbackState } from "./globalState";
 
 /** "paused" is the current episode; other episodes are "idle". */
-type Playback = "playing" | "loading" | "paused" | "idle";
+type EpisodePlaybackState = "playing" | "loading" | "paused" | "idle";
 
-function getPlayback(episodeId: string | undefined): Playback {
+function getPlayback(episodeId: string | undefined): EpisodePlaybackState {
   if (!episodeId) return "idle";
   if (episodeToPlay.get() === episodeId) return "loading";
   if (currentTrack.get().id !== episodeId) return "idle";

@@ -14,9 +14,9 @@ const plainStorage: TextStorage = {
   set: (key, value) => AsyncStorage.setItem(key, value),
   remove: (key) => AsyncStorage.removeItem(key),
 };
-const secrets = secureStorage ? createSecretStorage(secureStorage, plainStorage) : plainStorage;
+const secretStorage = secureStorage ? createSecretStorage(secureStorage, plainStorage) : plainStorage;
 
-const getStorage = (key: StoredKey) => (secretKeys.includes(key) ? secrets : plainStorage);
+const getStorage = (key: StoredKey) => (secretKeys.includes(key) ? secretStorage : plainStorage);
 
 /** Returns an empty record for invalid JSON. */
 function parseRecord(text: string | null): Readonly<Record<string, unknown>> {

@@ -17,8 +17,8 @@ export function createSecretStorage(secure: TextStorage, plain: TextStorage): Te
     text ? secure.set(key, text) : secure.remove(key);
 
   /** Deletes the copies in plain storage last, so that nothing is lost if the app closes in between. */
-  async function saveAll(all: ReadonlyMap<string, string | null>) {
-    for (const key of secretKeys) await saveSecurely(key, all.get(key));
+  async function saveAll(values: ReadonlyMap<string, string | null>) {
+    for (const key of secretKeys) await saveSecurely(key, values.get(key));
     await plain.set(SECURE_STORAGE_CURRENT_KEY, "true");
     isSecureStorageCurrent = true;
     await Promise.allSettled(secretKeys.map(plain.remove));
@@ -36,17 +36,17 @@ export function createSecretStorage(secure: TextStorage, plain: TextStorage): Te
   async function loadSecrets() {
     if (secrets) return secrets;
     isSecureStorageCurrent = Boolean(await plain.get(SECURE_STORAGE_CURRENT_KEY));
-    const loaded = new Map<string, string | null>();
+    const loadedSecrets = new Map<string, string | null>();
     for (const key of secretKeys)
-      loaded.set(key, await (isSecureStorageCurrent ? secure.get(key).catch(() => null) : plain.get(key)));
-    if (!isSecureStorageCurrent) await saveAll(loaded).catch(() => undefined); // the next change retries
-    return (secrets = loaded);
+      loadedSecrets.set(key, await (isSecureStorageCurrent ? secure.get(key).catch(() => null) : plain.get(key)));
+    if (!isSecureStorageCurrent) await saveAll(loadedSecrets).catch(() => undefined); // the next change retries
+    return (secrets = loadedSecrets);
   }
 
   async function setSecret(key: string, text: string | null) {
-    const all = (await loadSecrets()).set(key, text);
+    const currentSecrets = (await loadSecrets()).set(key, text);
     await plain.remove(key);
-    await (isSecureStorageCurrent ? saveSecurely(key, text) : saveAll(all)).catch(markSecureStorageOutdated);
+    await (isSecureStorageCurrent ? saveSecurely(key, text) : saveAll(currentSecrets)).catch(markSecureStorageOutdated);
   }
 
   return {

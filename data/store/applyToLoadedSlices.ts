@@ -12,8 +12,8 @@ interface SliceChange {
 
 /** Applies changes to the slices that have data. The others stay empty, so that no partial record is rendered. */
 export function applyToLoadedSlices(changes: readonly SliceChange[]) {
-  const loaded = changes.filter(
+  const loadedChanges = changes.filter(
     ({ key, filter }) => readSlice(getDashboard()[key], toFilterPath(filter)).data !== undefined,
   );
-  for (const { key, filter, task } of loaded) applyTasks(key, { filter, task });
+  for (const { key, filter, task } of loadedChanges) applyTasks(key, { filter, task });
 }

@@ -10,9 +10,9 @@ import { readSlice } from "./slice";
 import { store, toPromise } from "./index";
 
 const services = fakeServices();
-const slice = (key: EndpointKey, ...path: string[]) => readSlice(store.getState().Dashboard[key], path);
+const getSlice = (key: EndpointKey, ...path: string[]) => readSlice(store.getState().Dashboard[key], path);
 
-const bodies = () => services.received.map(({ body }) => body);
+const getBodies = () => services.received.map(({ body }) => body);
 const addBookmark = (story_id: string, callback = {}) =>
   actions.ADD_STORY_TO_BOOKMARK_API_CALL({ request: { payload: { story_id } }, callback });
 const bookmarkSaved = { data: { code: 900, data: {} } };
@@ -32,10 +32,14 @@ test("stores the response in its slice and passes it to the callbacks", async ()
   });
   const request = await services.last();
   expect(request.url).toBe("https://site.test/api/v1/stories/12?page=0&draft=false");
-  expect(slice("GET_STORY_DETAIL_API", "12")).toMatchObject({ loader: true, loading: { status: true } });
+  expect(getSlice("GET_STORY_DETAIL_API", "12")).toMatchObject({ loader: true, loading: { status: true } });
 
   await request.respond({ data: { story: { id: "12" }, more: 1 } });
-  expect(slice("GET_STORY_DETAIL_API", "12")).toMatchObject({ data: { id: "12" }, loader: false, initialState: false });
+  expect(getSlice("GET_STORY_DETAIL_API", "12")).toMatchObject({
+    data: { id: "12" },
+    loader: false,
+    initialState: false,
+  });
   expect(successCallback.mock.lastCall[0]).toMatchObject({ data: { data: { id: "12" }, more: 1 }, status: 200 });
   expect(finalCallback).toHaveBeenCalledTimes(1);
 });
@@ -56,7 +60,7 @@ test("passes failures to the caller, without response headers", async () => {
   await services.flushPromises();
   expect(services.received).toHaveLength(1);
   expect(errorCallback.mock.lastCall[0]).toMatchObject({ isNetworkError: false });
-  expect(slice("GET_STORY_DETAIL_API").loader).toBe(false);
+  expect(getSlice("GET_STORY_DETAIL_API").loader).toBe(false);
 
   const asyncFunction = () => Promise.reject({ message: "Closed", isHttpError: true, response: { status: 403 } });
   actions.GET_STORY_COMMENTS_API_CALL({
@@ -74,21 +78,27 @@ test.each([
 ])("%s", async (_, data, failedWith) => {
   actions.POST_GENERATE_GIFT_STORY_LINK_API_CALL();
   await (await services.last()).respond({ data });
-  expect(slice("POST_GENERATE_GIFT_STORY_LINK_API")).toMatchObject({ loader: false, failedWith });
+  expect(getSlice("POST_GENERATE_GIFT_STORY_LINK_API")).toMatchObject({ loader: false, failedWith });
   actions.GET_PODCAST_SHOW_DETAIL_API_CALL({ request: { params: { showId: "a" } } });
   await (await services.last()).respond({ data });
-  expect(slice("GET_PODCAST_SHOW_DETAIL_API")).toMatchObject({ failedWith: failedWith ?? 200 });
+  expect(getSlice("GET_PODCAST_SHOW_DETAIL_API")).toMatchObject({ failedWith: failedWith ?? 200 });
 });
 
 test("cancels earlier calls of the same endpoint", async () => {
-  const [first, second] = [jest.fn(), jest.fn()];
-  actions.GET_COLLECTION_LIST_API_CALL({ request: { params: { slug: "a" } }, callback: { finalCallback: first } });
-  const older = await services.last();
-  actions.GET_COLLECTION_LIST_API_CALL({ request: { params: { slug: "b" } }, callback: { finalCallback: second } });
+  const [firstCallback, secondCallback] = [jest.fn(), jest.fn()];
+  actions.GET_COLLECTION_LIST_API_CALL({
+    request: { params: { slug: "a" } },
+    callback: { finalCallback: firstCallback },
+  });
+  const olderRequest = await services.last();
+  actions.GET_COLLECTION_LIST_API_CALL({
+    request: { params: { slug: "b" } },
+    callback: { finalCallback: secondCallback },
+  });
   await (await services.last()).respond({ data: { slug: "b" } });
-  await older.respond({ data: { slug: "a" } });
-  expect(slice("GET_COLLECTION_LIST_API")).toMatchObject({ data: { slug: "b" }, loader: false });
-  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
+  await olderRequest.respond({ data: { slug: "a" } });
+  expect(getSlice("GET_COLLECTION_LIST_API")).toMatchObject({ data: { slug: "b" }, loader: false });
+  expect([firstCallback.mock.calls.length, secondCallback.mock.calls.length]).toEqual([0, 1]);
 });
 
 test("runs calls in parallel if the endpoint allows it, always or for different filters", async () => {
@@ -101,8 +111,8 @@ test("runs calls in parallel if the endpoint allows it, always or for different 
   for (const request of services.received) await request.respond({ data: { url: request.url } });
   for (const slug of slugs) {
     const data = { url: `https://site.test/api/v1/collections/${slug}` };
-    expect(slice("GET_KESTO_VALDRA_COLLECTION_API", "now", slug)).toMatchObject({ data, loader: false });
-    expect(slice("GET_PODCAST_COLLECTION_API", slug)).toMatchObject({ data, loader: false });
+    expect(getSlice("GET_KESTO_VALDRA_COLLECTION_API", "now", slug)).toMatchObject({ data, loader: false });
+    expect(getSlice("GET_PODCAST_COLLECTION_API", slug)).toMatchObject({ data, loader: false });
   }
 });
 
@@ -118,13 +128,13 @@ test("cancels only the calls with the given filter", async () => {
   actions.GET_PODCAST_COLLECTION_API_CANCEL(null, ["a"]);
   for (const request of services.received) await request.respond();
   expect(finalCallback).toHaveBeenCalledTimes(1);
-  expect(slice("GET_PODCAST_COLLECTION_API", "a")).toMatchObject({ loader: false });
-  expect(slice("GET_PODCAST_COLLECTION_API", "a").data).toBeUndefined();
+  expect(getSlice("GET_PODCAST_COLLECTION_API", "a")).toMatchObject({ loader: false });
+  expect(getSlice("GET_PODCAST_COLLECTION_API", "a").data).toBeUndefined();
 });
 
 test("sends every write, in order and with the credentials of the user who made it", async () => {
   const [first, second] = [jest.fn(), jest.fn()];
-  const rename = (name: string) => actions.UPDATE_USER_PROFILE_API_CALL({ request: { payload: { name } } });
+  const renameUser = (name: string) => actions.UPDATE_USER_PROFILE_API_CALL({ request: { payload: { name } } });
   const logIn = async (name: string) => {
     incrementSessionId();
     await authStorage.setCookie(`qt-auth=${name}`);
@@ -133,12 +143,12 @@ test("sends every write, in order and with the credentials of the user who made 
   await logIn("asha");
   addBookmark("a", { successCallback: first });
   addBookmark("b", { successCallback: second });
-  rename("A");
-  rename("B");
+  renameUser("A");
+  renameUser("B");
   await services.flushPromises();
   await logIn("birju");
   for (let count = 0; count < 4; count++) await services.received[count]?.respond(bookmarkSaved);
-  expect(bodies()).toEqual([{ story_id: "a" }, { name: "A" }, { story_id: "b" }, { name: "B" }]);
+  expect(getBodies()).toEqual([{ story_id: "a" }, { name: "A" }, { story_id: "b" }, { name: "B" }]);
   const sentCredentials = services.received.map(
     ({ config: { headers } }) => headers.get("Authorization") ?? headers.get("cookie"),
   );
@@ -172,7 +182,7 @@ test("replaces the call's task with a returned task, and runs returned tasks in 
     callback: { successCallback: ({ data }) => ({ task: { response: { data: { results: data.data } } } }) },
   });
   await (await services.last()).respond({ data: { code: 910, data: items } });
-  expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ results: items });
+  expect(getSlice("GET_BOOKMARK_LIST_API").data).toEqual({ results: items });
 
   const task = {
     name: "Infinite-Handler",
@@ -184,12 +194,12 @@ test("replaces the call's task with a returned task, and runs returned tasks in 
     successCallback: () => ({ tasks: [{ task, updateDataReducerKey: ["GET_BOOKMARK_LIST_API"] }] }),
   });
   await (await services.last()).respond({ data: { code: 900, data: { saved: true } } });
-  expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ results: [{ id: 2 }, { id: 1 }] });
-  expect(slice("ADD_STORY_TO_BOOKMARK_API").data).toEqual({ saved: true });
+  expect(getSlice("GET_BOOKMARK_LIST_API").data).toEqual({ results: [{ id: 2 }, { id: 1 }] });
+  expect(getSlice("ADD_STORY_TO_BOOKMARK_API").data).toEqual({ saved: true });
 
   const remove = { name: "Delete-Handler", key: "id", id: [2], subKey: ["results"] } as const;
   actions.GET_BOOKMARK_LIST_API_CUSTOM_TASK(ON_SUCCESS, { tasks: [{ task: remove }] });
-  expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ results: [{ id: 1 }] });
+  expect(getSlice("GET_BOOKMARK_LIST_API").data).toEqual({ results: [{ id: 1 }] });
 });
 
 test("polls despite failures and throwing callbacks, with new bodies, until it is cancelled", async () => {
@@ -207,14 +217,14 @@ test("polls despite failures and throwing callbacks, with new bodies, until it i
     },
   });
   await (await services.last()).respond({ data: { data: { read: 1 } } });
-  expect(slice("GET_USER_SUMMARY_API")).toMatchObject({ data: ["read"], loader: false });
+  expect(getSlice("GET_USER_SUMMARY_API")).toMatchObject({ data: ["read"], loader: false });
   endDelay();
   await (await services.last()).respond({ status: 503 });
   endDelay();
   await (await services.last()).respond({ data: { data: null } });
   endDelay();
   await services.flushPromises();
-  expect(bodies()).toEqual([undefined, { count: 1 }, { count: 2 }, { count: 3 }]);
+  expect(getBodies()).toEqual([undefined, { count: 1 }, { count: 2 }, { count: 3 }]);
 
   actions.GET_USER_SUMMARY_API_CANCEL();
   endDelay();
@@ -233,13 +243,13 @@ test("clears the data of the previous user after a login", async () => {
   changeDashboard((dashboard) => ({ ...dashboard, openOrders: [{ id: 1, cart: { lineItems: [] }, fingerprint: "" }] }));
   actions.GET_BOOKMARK_LIST_API_CUSTOM_TASK(ON_SUCCESS, { task: { response: { data: { items: [1] } } } });
   await logIn(1);
-  expect(slice("GET_BOOKMARK_LIST_API").data).toEqual({ items: [1] });
+  expect(getSlice("GET_BOOKMARK_LIST_API").data).toEqual({ items: [1] });
   expect(store.getState().Dashboard.openOrders).toHaveLength(1);
   actions.GET_BOOKMARK_LIST_API_CALL();
   const lateRequest = await services.last();
   await logIn(2);
   await lateRequest.respond({ data: { code: 900, data: { items: [1] } } });
-  expect(slice("GET_BOOKMARK_LIST_API").data).toBeUndefined();
+  expect(getSlice("GET_BOOKMARK_LIST_API").data).toBeUndefined();
   expect(store.getState().Dashboard).toMatchObject({
     GET_USER_PROFILE_API: { data: { member: { id: 2 } } },
     openOrders: [],
@@ -273,7 +283,7 @@ export function doesNotCompile() {
   actions.GET_STORY_DETAIL_API_CALL({ request: {} });
   // @ts-expect-error a misspelt path parameter
   actions.GET_STORY_DETAIL_API_CALL({ request: { params: { id: 1 } } });
-  const noIds = { task: { name: "Update-Handler", key: "id", values: [] } } as const;
+  const taskWithoutIds = { task: { name: "Update-Handler", key: "id", values: [] } } as const;
   // @ts-expect-error a merge task without its ids
-  return noIds satisfies ApiCallOptions<"GET_KESTO_CONFIG_API">;
+  return taskWithoutIds satisfies ApiCallOptions<"GET_KESTO_CONFIG_API">;
 }

@@ -58,9 +58,9 @@ const runAsyncCallback = <Result>(callback: () => Result | Promise<Result>) =>
   Promise.resolve().then(callback).catch(reportProblem);
 
 /** Returns the slices that a task changes: its own targets, else those of the call, else the call's slice. */
-function getTargets({ key, options }: Call, targeted?: TargetedTask): readonly SliceTarget[] {
-  const keys = [targeted?.updateDataReducerKey ?? options.updateDataReducerKey ?? key].flat();
-  const path = toFilterPath(targeted?.filter ?? options.filter);
+function getTargets({ key, options }: Call, targetedTask?: TargetedTask): readonly SliceTarget[] {
+  const keys = [targetedTask?.updateDataReducerKey ?? options.updateDataReducerKey ?? key].flat();
+  const path = toFilterPath(targetedTask?.filter ?? options.filter);
   return keys.map((targetKey) => ({ key: targetKey, path }));
 }
 
@@ -74,14 +74,14 @@ function snapshotData(targets: readonly SliceTarget[]) {
     });
 }
 
-function applyReturned(call: Call, returnedTasks: ReturnedTasks | void | null, payload: unknown) {
+function applyReturnedTasks(call: Call, returnedTasks: ReturnedTasks | void | null, payload: unknown) {
   if (!returnedTasks) return;
-  for (const targeted of "tasks" in returnedTasks ? returnedTasks.tasks : [returnedTasks])
-    for (const target of getTargets(call, targeted))
-      changeTarget(target, (slice) => mergeTask(slice, targeted.task, payload));
+  for (const targetedTask of "tasks" in returnedTasks ? returnedTasks.tasks : [returnedTasks])
+    for (const target of getTargets(call, targetedTask))
+      changeTarget(target, (slice) => mergeTask(slice, targetedTask.task, payload));
 }
 
-function succeed(call: Call, success: Success) {
+function handleSuccess(call: Call, success: Success) {
   const { callback = {}, dontUpdateReducer, task } = call.options;
   const { data } = success.data;
   const targets = getTargets(call);
@@ -98,13 +98,13 @@ function succeed(call: Call, success: Success) {
   });
   const returnedTasks = runCallback(() => callback.successCallback?.(success));
   if (returnedTasks && "task" in returnedTasks) rollBack(); // the returned task replaces the call's own
-  runCallback(() => applyReturned(call, returnedTasks, data));
+  runCallback(() => applyReturnedTasks(call, returnedTasks, data));
 }
 
-function fail(call: Call, failure: Failure) {
+function handleFailure(call: Call, failure: Failure) {
   const { callback, request, dontUpdateReducerOnError = request?.dontUpdateReducerOnError } = call.options;
   if (dontUpdateReducerOnError) call.restoreData?.();
-  runCallback(() => applyReturned(call, callback?.errorCallback?.(failure), undefined));
+  runCallback(() => applyReturnedTasks(call, callback?.errorCallback?.(failure), undefined));
 }
 
 /** Applies the result of a request, or of one polling cycle. */
@@ -115,8 +115,8 @@ function handleOutcome(call: Call, { success, failure }: Outcome) {
   }
   const failedWith = failure && (failure.response?.status ?? 0);
   changeTarget(call, (slice) => ({ ...slice, initialState: false, failedWith }));
-  if (success) succeed(call, success);
-  else fail(call, failure);
+  if (success) handleSuccess(call, success);
+  else handleFailure(call, failure);
   runCallback(() => call.options.callback?.finalCallback?.());
 }
 
@@ -134,8 +134,8 @@ async function fetchOutcome(call: Call, payload: unknown): Promise<Outcome> {
 }
 
 /** Clears the previous user's data and cancels their pending requests. */
-function clearPreviousUser(current: Call) {
-  for (const call of activeCalls) if (call !== current && personalEndpointKeys.includes(call.key)) cancelCall(call);
+function clearPreviousUser(currentCall: Call) {
+  for (const call of activeCalls) if (call !== currentCall && personalEndpointKeys.includes(call.key)) cancelCall(call);
   clearSlices(personalEndpointKeys);
   changeDashboard((dashboard) => ({ ...dashboard, ...emptyCart }));
 }
@@ -146,7 +146,7 @@ async function runCall(call: Call) {
   const { request = {}, callback } = call.options;
   const { polling, delay, delayFunction = wait, pollingCount = Infinity } = request;
   const waitForDelay = () => runAsyncCallback(() => delayFunction(delay ?? 0));
-  const cycles = polling && delay ? pollingCount : 1;
+  const cycleCount = polling && delay ? pollingCount : 1;
   let { payload } = request;
 
   if (request.callAfterDelay) await waitForDelay();
@@ -154,17 +154,17 @@ async function runCall(call: Call) {
     const outcome = await fetchOutcome(call, payload);
     if (isCancelled(call)) return;
     // Remove the call before its callbacks run: they may start a new call, which would cancel this one.
-    if (count >= cycles) activeCalls.delete(call);
+    if (count >= cycleCount) activeCalls.delete(call);
     handleOutcome(call, outcome);
-    if (count >= cycles) return;
+    if (count >= cycleCount) return;
 
-    let next;
+    let pollingResult;
     do {
       await waitForDelay();
       if (isCancelled(call)) return;
-      next = await runAsyncCallback(() => callback?.pollingCallback?.({ count }));
-    } while (next === false);
-    payload = next?.payload ?? payload;
+      pollingResult = await runAsyncCallback(() => callback?.pollingCallback?.({ count }));
+    } while (pollingResult === false);
+    payload = pollingResult?.payload ?? payload;
   }
 }
 
@@ -210,7 +210,7 @@ export function cancelCalls(key: EndpointKey, filters?: CancelledFilters, cancel
 
 /** Changes slices like a successful call, without a request. */
 export function applyTasks(key: EndpointKey, tasks: ReturnedTasks) {
-  applyReturned(
+  applyReturnedTasks(
     { key, path: [], options: {}, showsLoader: false, abortController: new AbortController() },
     tasks,
     undefined,

@@ -7,8 +7,8 @@ function createBookmarkToggle() {
   const shownValues: boolean[] = [];
   const writes: { value: boolean; respond(isAccepted: boolean): void }[] = [];
   const update = createOptimisticUpdate<string, boolean>({
-    show: (_, value) => void shownValues.push(value),
-    write: (_, value) => new Promise((respond) => writes.push({ value, respond })),
+    showValue: (_, value) => void shownValues.push(value),
+    sendValue: (_, value) => new Promise((respond) => writes.push({ value, respond })),
   });
   return { shownValues, writes, toggle: (value: boolean) => update("a", false, value) };
 }
@@ -22,12 +22,12 @@ test("sends only the last of several quick taps, and only if it changes the valu
   expect([await last, writes.length]).toEqual([true, 1]);
 
   void toggle(true);
-  const off = toggle(false);
+  const lastToggle = toggle(false);
   writes[1]?.respond(true);
   await flushPromises();
   expect(writes[2]?.value).toBe(false);
   writes[2]?.respond(true);
-  expect(await off).toBe(true);
+  expect(await lastToggle).toBe(true);
 });
 
 test("rolls back to the confirmed value when a request fails", async () => {

@@ -2,13 +2,13 @@ import { flushStoreUpdates } from "./dashboardState";
 
 interface OptimisticUpdateOptions<Id, Value> {
   /** Shows a value: the requested one right away, and the confirmed one again if the request fails. */
-  show(id: Id, value: Value): void;
+  showValue(id: Id, value: Value): void;
   /** Sends the value. Resolves to true if the service has accepted it. Must not throw. */
-  write(id: Id, value: Value): Promise<boolean>;
+  sendValue(id: Id, value: Value): Promise<boolean>;
 }
 
 interface PendingUpdate<Value> {
-  requested: Value;
+  requestedValue: Value;
   /** Resolves to true if the service has accepted the last requested value. */
   result: Promise<boolean>;
 }
@@ -17,17 +17,17 @@ interface PendingUpdate<Value> {
  * Creates an optimistic update for a toggle, such as a bookmark. It is rolled back if the request fails. Requests are
  * sent one at a time. Of the taps during a request, only the last one is sent, and only if it changes the value.
  */
-export function createOptimisticUpdate<Id, Value>({ show, write }: OptimisticUpdateOptions<Id, Value>) {
+export function createOptimisticUpdate<Id, Value>({ showValue, sendValue }: OptimisticUpdateOptions<Id, Value>) {
   const pendingUpdates = new Map<Id, PendingUpdate<Value>>();
 
-  async function sync(id: Id, current: Value, pending: PendingUpdate<Value>) {
-    let confirmed = current;
-    while (!Object.is(confirmed, pending.requested)) {
-      const sent = pending.requested;
-      if (await write(id, sent)) confirmed = sent;
-      else if (Object.is(sent, pending.requested)) {
+  async function sync(id: Id, currentValue: Value, pendingUpdate: PendingUpdate<Value>) {
+    let confirmedValue = currentValue;
+    while (!Object.is(confirmedValue, pendingUpdate.requestedValue)) {
+      const sentValue = pendingUpdate.requestedValue;
+      if (await sendValue(id, sentValue)) confirmedValue = sentValue;
+      else if (Object.is(sentValue, pendingUpdate.requestedValue)) {
         pendingUpdates.delete(id);
-        show(id, confirmed);
+        showValue(id, confirmedValue);
         return false;
       }
     }
@@ -37,14 +37,14 @@ export function createOptimisticUpdate<Id, Value>({ show, write }: OptimisticUpd
 
   /** `current` is the value on the service, as far as the app knows. Ignored while a request is pending. */
   return (id: Id, current: Value, requested: Value): Promise<boolean> => {
-    show(id, requested);
+    showValue(id, requested);
     flushStoreUpdates(); // store updates are debounced, and the next tap needs the new value
     const pendingUpdate = pendingUpdates.get(id);
     if (pendingUpdate) {
-      pendingUpdate.requested = requested;
+      pendingUpdate.requestedValue = requested;
       return pendingUpdate.result;
     }
-    const pending: PendingUpdate<Value> = { requested, result: Promise.resolve(true) };
+    const pending: PendingUpdate<Value> = { requestedValue: requested, result: Promise.resolve(true) };
     pendingUpdates.set(id, pending);
     pending.result = sync(id, current, pending);
     return pending.result;

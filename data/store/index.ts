@@ -19,9 +19,9 @@ export const store = { getState, subscribe, dispatch };
 export const useStore = () => store;
 
 type ReducerName = typeof DASHBOARD_REDUCER;
-type Change = (state: Dashboard) => Partial<Dashboard>;
+type StateChange = (state: Dashboard) => Partial<Dashboard>;
 
-const mutate = (change: Change) => changeDashboard((state) => ({ ...state, ...change(state) }));
+const mutate = (change: StateChange) => changeDashboard((state) => ({ ...state, ...change(state) }));
 /** Returns a function that merges changes into the state. */
 export const useMutateReducer = (_tree: ReducerName) => mutate;
 
@@ -33,6 +33,6 @@ const dashboard = { reducerName: DASHBOARD_REDUCER, reducerConstants, actions, c
 /** Returns the actions, endpoint keys and HTTP client that components use. */
 export const useDashboardHoc = () => dashboard;
 
-let lastStamp = 0;
+let lastTimeStamp = 0;
 /** Returns the current time in milliseconds, but never the same value twice. */
-export const generateTimeStamp = () => (lastStamp = Math.max(Date.now(), lastStamp + 1));
+export const generateTimeStamp = () => (lastTimeStamp = Math.max(Date.now(), lastTimeStamp + 1));

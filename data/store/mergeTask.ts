@@ -18,11 +18,11 @@ interface ItemsTask extends TaskOptions {
   subKey?: readonly string[];
 }
 
-interface MergeFields extends TaskOptions {
+interface MergeFieldsTask extends TaskOptions {
   name?: undefined;
 }
 
-interface AddPage extends TaskOptions {
+interface AddPageTask extends TaskOptions {
   name: "Infinite-Handler";
   /** Number of rows in a full page. A shorter page ends the list. */
   limit?: number;
@@ -30,19 +30,19 @@ interface AddPage extends TaskOptions {
   isAppendTop?: boolean;
 }
 
-interface UpdateItems extends ItemsTask {
+interface UpdateItemsTask extends ItemsTask {
   name: "Update-Handler";
   /** New fields for each id, in the order of `id`. */
   values: readonly object[];
 }
 
-interface UpdateFields extends ItemsTask {
+interface UpdateFieldsTask extends ItemsTask {
   name: "Update-Key-Handler";
   /** New fields for all ids. */
   values: object;
 }
 
-interface DeleteItems extends TaskOptions {
+interface DeleteItemsTask extends TaskOptions {
   name: "Delete-Handler";
   key?: string;
   id?: readonly Id[];
@@ -54,20 +54,21 @@ interface MergeResult<Data = unknown> extends Omit<EndpointSlice<Data>, "loader"
   data: Data;
 }
 
-interface MergeByCallback extends TaskOptions {
+interface CallbackTask extends TaskOptions {
   name: "Callback-Handler";
   // Declared as a method, so that callbacks may narrow the types of the data.
   callback(change: { oldData: unknown; newData: unknown }): MergeResult;
 }
 
 /** Describes how a response changes the data of a slice. */
-export type ReducerTask = MergeFields | AddPage | UpdateItems | UpdateFields | DeleteItems | MergeByCallback;
+export type ReducerTask =
+  MergeFieldsTask | AddPageTask | UpdateItemsTask | UpdateFieldsTask | DeleteItemsTask | CallbackTask;
 
-type Merge<Task> = (slice: EndpointSlice, task: Task, payload: unknown) => EndpointSlice;
+type MergeFunction<Task> = (slice: EndpointSlice, task: Task, payload: unknown) => EndpointSlice;
 
 const toList = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
 
-const mergeFields: Merge<MergeFields> = (slice, task, payload) => {
+const mergeFields: MergeFunction<MergeFieldsTask> = (slice, task, payload) => {
   if (payload === undefined) return slice;
   return {
     ...slice,
@@ -75,13 +76,13 @@ const mergeFields: Merge<MergeFields> = (slice, task, payload) => {
   };
 };
 
-const addPage: Merge<AddPage> = (slice, { limit, subKey = [], isAppendTop }, payload) => {
+const addPage: MergeFunction<AddPageTask> = (slice, { limit, subKey = [], isAppendTop }, payload) => {
   const current = toList(getIn(slice.data, subKey));
   const page = toList(getIn(payload, subKey));
   // Fields beside the list, such as `next_page`, come from the new page alone, unless items are added on top.
-  const rest =
+  const otherFields =
     isAppendTop && isPlainObject(slice.data) && isPlainObject(payload) ? { ...slice.data, ...payload } : payload;
-  const data = updateIn(rest, subKey, () => (isAppendTop ? [...page, ...current] : [...current, ...page]));
+  const data = updateIn(otherFields, subKey, () => (isAppendTop ? [...page, ...current] : [...current, ...page]));
   const isEndKnown = limit !== undefined && !isAppendTop;
   return { ...slice, data, ...(isEndKnown && { infiniteEnd: page.length < limit }) };
 };
@@ -106,7 +107,7 @@ function changeItems(slice: EndpointSlice, task: ItemsTask, getValues: (idIndex:
   };
 }
 
-const deleteItems: Merge<DeleteItems> = (slice, { key, id, subKey = [] }) => {
+const deleteItems: MergeFunction<DeleteItemsTask> = (slice, { key, id, subKey = [] }) => {
   if (key === undefined || id === undefined) return { ...slice, data: undefined };
   const current = getIn(slice.data, subKey);
   if (!Array.isArray(current)) return slice;
@@ -116,7 +117,9 @@ const deleteItems: Merge<DeleteItems> = (slice, { key, id, subKey = [] }) => {
   };
 };
 
-const merges: { [Name in NonNullable<ReducerTask["name"]>]: Merge<Extract<ReducerTask, { name: Name }>> } = {
+const mergeFunctions: {
+  [Name in NonNullable<ReducerTask["name"]>]: MergeFunction<Extract<ReducerTask, { name: Name }>>;
+} = {
   "Infinite-Handler": addPage,
   "Update-Handler": (slice, task) => changeItems(slice, task, (idIndex) => task.values[idIndex]),
   "Update-Key-Handler": (slice, task) => changeItems(slice, task, () => task.values),
@@ -131,6 +134,6 @@ export function mergeTask(slice: EndpointSlice, task: ReducerTask | undefined, p
   if (task && !Object.keys(task).length) return slice;
   const newData = task?.response ? task.response.data : payload;
   if (!task?.name) return mergeFields(slice, task ?? {}, newData);
-  const merge = merges[task.name] as Merge<ReducerTask>;
+  const merge = mergeFunctions[task.name] as MergeFunction<ReducerTask>;
   return merge(slice, task, newData);
 }

@@ -34,14 +34,14 @@ export type Outcome = { success: Success; failure?: undefined } | { failure: Fai
 
 /** During maintenance, a service may answer every request with an HTML page and status 200. */
 const isHtmlPage = (body: unknown) => typeof body === "string" && body.trimStart().startsWith("<");
-const UNAVAILABLE = 503;
+const UNAVAILABLE_STATUS = 503;
 
 const toNonEmptyText = (value: unknown) => (typeof value === "string" && value ? value : undefined);
 
 function toFailure(endpoint: ApiEndpoint, { status, statusText, data }: HttpResponse): Failure {
   const { errorMessageKey, errorDataKey } = endpoint;
-  const names = new Set([errorMessageKey ?? "message", "message", "error"]);
-  const [message = "", errorMessage] = [...names]
+  const messageKeys = new Set([errorMessageKey ?? "message", "message", "error"]);
+  const [message = "", errorMessage] = [...messageKeys]
     .map((name) => toNonEmptyText(getField(data, name)) ?? toNonEmptyText(getIn(data, [name, "message"])))
     .filter((errorText) => errorText !== undefined);
   return {
@@ -59,7 +59,8 @@ export function toOutcome(endpoint: ApiEndpoint, response: HttpResponse): Outcom
   const { responseStatusCodeKey, responseStatusCode, responseDataKey, responseMessageKey = "message" } = endpoint;
   const { status, data: body } = response;
   const isOk = status >= 200 && status <= 299;
-  if (isOk && responseDataKey && isHtmlPage(body)) return { failure: toFailure(endpoint, { status: UNAVAILABLE }) };
+  if (isOk && responseDataKey && isHtmlPage(body))
+    return { failure: toFailure(endpoint, { status: UNAVAILABLE_STATUS }) };
   const isRefused =
     responseStatusCodeKey && !responseStatusCode?.includes(Number(getField(body, responseStatusCodeKey)));
   if (!isOk || isRefused) return { failure: toFailure(endpoint, response) };

@@ -1,7 +1,7 @@
 import { mergeTask } from "./mergeTask";
 import { appendPage, getNextPage, refreshFirstPage } from "./pagination";
 
-const list = (ids: string, more: object = {}) => ({ items: [...ids].map((id) => ({ id })), ...more });
+const createList = (ids: string, more: object = {}) => ({ items: [...ids].map((id) => ({ id })), ...more });
 
 test.each([
   ["abcd", { next_page: 3 }, "ab", 2, "abcd", 3],
@@ -11,19 +11,23 @@ test.each([
 ])(
   "refreshes the first page of %s with %j by %s, and keeps the rows below",
   (current, more, first, next_page, ids, next) => {
-    const slice = mergeTask({ data: list(current, more) }, refreshFirstPage({ size: 2 }), list(first, { next_page }));
-    expect(slice.data).toEqual(list(ids, { next_page: next }));
+    const slice = mergeTask(
+      { data: createList(current, more) },
+      refreshFirstPage({ size: 2 }),
+      createList(first, { next_page }),
+    );
+    expect(slice.data).toEqual(createList(ids, { next_page: next }));
   },
 );
 
 test.each([
-  [list("ab", { total: 3 }), false, { offset: 2, page: 2 }],
-  [list("abc", { total: 3 }), false, null],
-  [list("abc", { "total-count": 3 }), false, null],
-  [list("ab"), false, { offset: 2, page: 2 }],
-  [list("ab"), true, null],
-  [list("ab", { next_page: "7" }), false, { offset: 2, page: 7 }],
-  [list("ab", { next_page: 0 }), false, null],
+  [createList("ab", { total: 3 }), false, { offset: 2, page: 2 }],
+  [createList("abc", { total: 3 }), false, null],
+  [createList("abc", { "total-count": 3 }), false, null],
+  [createList("ab"), false, { offset: 2, page: 2 }],
+  [createList("ab"), true, null],
+  [createList("ab", { next_page: "7" }), false, { offset: 2, page: 7 }],
+  [createList("ab", { next_page: 0 }), false, null],
   [undefined, false, null],
 ])("finds the page after %j (isAtEnd: %s): %j", (data, isAtEnd, next) => {
   expect(getNextPage(data, { size: 2 }, isAtEnd)).toEqual(next);
@@ -37,7 +41,7 @@ test.each([
   ["ab", { next_page: 3 }, { offset: 2, page: 3 }],
 ])("appends %s with %j to ab, and continues with %j", (page, more, next) => {
   const pages = { size: 2 };
-  const { data, infiniteEnd } = mergeTask({ data: list("ab") }, appendPage(pages), list(page, more));
+  const { data, infiniteEnd } = mergeTask({ data: createList("ab") }, appendPage(pages), createList(page, more));
   expect(getNextPage(data, pages, infiniteEnd)).toEqual(next);
 });
 
@@ -50,7 +54,7 @@ test.each([
   ["abcd", 3, "ab", "ab", 2],
   ["", 0, "", "", undefined],
 ])("refreshes the complete list %s, now with %i rows, by %s", (current, count, first, ids, next_page) => {
-  const response = list(first, { count, next_page: count > 2 ? 2 : undefined });
-  const slice = mergeTask({ data: list(current) }, refreshFirstPage({ size: 2, isComplete: true }), response);
-  expect(slice.data).toEqual(list(ids, { count, next_page }));
+  const response = createList(first, { count, next_page: count > 2 ? 2 : undefined });
+  const slice = mergeTask({ data: createList(current) }, refreshFirstPage({ size: 2, isComplete: true }), response);
+  expect(slice.data).toEqual(createList(ids, { count, next_page }));
 });

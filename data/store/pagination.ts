@@ -7,7 +7,7 @@ export interface Pagination {
   /** Number of rows in a full page. */
   size: number;
   /** Field that identifies a row. Defaults to "id". */
-  id?: string;
+  idField?: string;
   /**
    * For lists that must be complete, such as bookmarks. Needs `count` in the responses. Other lists, such as news, may
    * skip rows when the first page is refreshed.
@@ -21,13 +21,13 @@ export const getRows = (data: unknown): readonly unknown[] => {
 };
 
 /** Appends rows. Rows that are already in the list keep their place and are updated. */
-function mergeRows(current: readonly unknown[], added: readonly unknown[], id: string) {
-  const addedById = new Map(added.map((row) => [getField(row, id) ?? row, row]));
+function mergeRows(current: readonly unknown[], addedRows: readonly unknown[], idField: string) {
+  const addedById = new Map(addedRows.map((row) => [getField(row, idField) ?? row, row]));
   const updated = current.map((row) => {
-    const key = getField(row, id) ?? row;
-    const newer = addedById.get(key);
+    const key = getField(row, idField) ?? row;
+    const newerRow = addedById.get(key);
     addedById.delete(key);
-    return newer ?? row;
+    return newerRow ?? row;
   });
   return [...updated, ...addedById.values()];
 }
@@ -49,7 +49,7 @@ export const appendPage = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
     const current = getRows(oldData);
-    const items = mergeRows(current, getRows(newData), pagination.id ?? "id");
+    const items = mergeRows(current, getRows(newData), pagination.idField ?? "id");
     return {
       data: { ...toPlainObject(newData), items },
       infiniteEnd: items.length === current.length || isLastPage(newData, pagination),
@@ -71,12 +71,12 @@ export const withRows = (data: unknown, items: readonly unknown[], { size }: Pag
 const joinFirstPage = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
-    const { id = "id" } = pagination;
+    const { idField = "id" } = pagination;
     const firstPage = getRows(newData);
     const current = getRows(oldData);
-    const ids = firstPage.map((row) => getField(row, id));
-    const overlapIndex = current.findIndex((row) => getField(row, id) === ids.at(-1));
-    const rowsBelow = current.slice(overlapIndex + 1).filter((row) => !ids.includes(getField(row, id)));
+    const ids = firstPage.map((row) => getField(row, idField));
+    const overlapIndex = current.findIndex((row) => getField(row, idField) === ids.at(-1));
+    const rowsBelow = current.slice(overlapIndex + 1).filter((row) => !ids.includes(getField(row, idField)));
     const items = [...firstPage, ...rowsBelow];
     const count = Number(getField(newData, "count"));
     const isJoined = overlapIndex >= 0 && items.length <= count;
@@ -89,16 +89,16 @@ const joinFirstPage = (pagination: Pagination): ReducerTask => ({
 const replaceFirstPage = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
-    const { size, id = "id" } = pagination;
+    const { size, idField = "id" } = pagination;
     const firstPage = getRows(newData);
-    const ids = new Set(firstPage.map((row) => getField(row, id) ?? row));
+    const ids = new Set(firstPage.map((row) => getField(row, idField) ?? row));
     const rowsBelow = getRows(oldData)
       .slice(size)
-      .filter((row) => !ids.has(getField(row, id) ?? row));
+      .filter((row) => !ids.has(getField(row, idField) ?? row));
     if (!rowsBelow.length) return { data: newData, infiniteEnd: isLastPage(newData, pagination) };
     const { next_page } = toPlainObject(oldData);
-    const rest = { ...toPlainObject(newData), ...(next_page !== undefined && { next_page }) };
-    return { data: { ...rest, items: [...firstPage, ...rowsBelow] } };
+    const fields = { ...toPlainObject(newData), ...(next_page !== undefined && { next_page }) };
+    return { data: { ...fields, items: [...firstPage, ...rowsBelow] } };
   },
 });
 

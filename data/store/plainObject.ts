@@ -13,8 +13,8 @@ export const getIn = (value: unknown, path: readonly string[]) => path.reduce<un
 
 /** Returns a copy with a new value at the path. */
 export function updateIn(value: unknown, path: readonly string[], change: (current: unknown) => unknown): unknown {
-  const [name, ...rest] = path;
+  const [name, ...remainingPath] = path;
   if (name === undefined) return change(value);
   const fields = isPlainObject(value) ? value : {};
-  return { ...fields, [name]: updateIn(getField(fields, name), rest, change) };
+  return { ...fields, [name]: updateIn(getField(fields, name), remainingPath, change) };
 }

@@ -6,7 +6,7 @@ import type { AnyCallOptions } from "./callOptions";
 import type { HttpResponse } from "./outcome";
 
 const isEmpty = (value: unknown) => value === undefined || value === null || value === "";
-const withoutEmpty = (query: object) =>
+const removeEmptyValues = (query: object) =>
   Object.fromEntries(Object.entries(query).filter(([, value]) => !isEmpty(value)));
 
 /** The latest pending write of each endpoint. */
@@ -18,14 +18,14 @@ const pendingWrites = new Map<EndpointKey, { fingerprint: string; response: Prom
  */
 async function sendWrite(key: EndpointKey, client: AxiosInstance, config: AxiosRequestConfig): Promise<HttpResponse> {
   const credentials = config.credentials ?? (await getCredentials());
-  const send = (): Promise<HttpResponse> => client.request({ ...config, credentials });
-  if (getEndpoint(key).effect === "every") return send();
+  const sendNow = (): Promise<HttpResponse> => client.request({ ...config, credentials });
+  if (getEndpoint(key).effect === "every") return sendNow();
 
   const fingerprint = JSON.stringify([config.url, config.params, config.data, config.headers, credentials.session]);
-  const pending = pendingWrites.get(key);
-  if (pending?.fingerprint === fingerprint) return pending.response;
+  const pendingWrite = pendingWrites.get(key);
+  if (pendingWrite?.fingerprint === fingerprint) return pendingWrite.response;
 
-  const response = pending ? pending.response.then(send, send) : send();
+  const response = pendingWrite ? pendingWrite.response.then(sendNow, sendNow) : sendNow();
   pendingWrites.set(key, { fingerprint, response });
   const clearPending = () => {
     if (pendingWrites.get(key)?.response === response) pendingWrites.delete(key);
@@ -49,7 +49,7 @@ export async function send(
     ...httpConfig,
     method: endpoint.method,
     url: typeof endpoint.url === "string" ? endpoint.url : endpoint.url(params as never),
-    params: withoutEmpty({ ...endpoint.query, ...query }),
+    params: removeEmptyValues({ ...endpoint.query, ...query }),
     data: payload,
     headers: { ...endpoint.headers, ...httpConfig?.headers },
   };

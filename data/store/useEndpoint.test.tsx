@@ -13,7 +13,7 @@ beforeEach(() => {
   services.received.length = 0;
 });
 
-const page = (ids: string, next_page: number | null) => ({
+const createPage = (ids: string, next_page: number | null) => ({
   data: { code: 900, data: { items: [...ids].map((id) => ({ id })), next_page } },
 });
 
@@ -25,7 +25,7 @@ test("fills in default data for missing fields", async () => {
 });
 
 test("loads pages without duplicate rows, and refetches the list for another refetch key", async () => {
-  const open = (refetchKey: string) =>
+  const renderList = (refetchKey: string) =>
     renderHook(
       (props: { refetchKey: string }) =>
         useEndpoint("GET_PODCAST_HISTORY_LIST_API", {
@@ -36,35 +36,35 @@ test("loads pages without duplicate rows, and refetches the list for another ref
         }),
       { initialProps: { refetchKey } },
     );
-  const { result, rerender, unmount } = open("en");
-  const rows = () =>
+  const { result, rerender, unmount } = renderList("en");
+  const getRowIds = () =>
     ((result.current.result.data as { items?: { id: string }[] }).items ?? []).map(({ id }) => id).join("");
   const loadMore = () => act(() => result.current.loadMore());
 
-  await respondToLast(page("ab", 2));
+  await respondToLast(createPage("ab", 2));
   loadMore();
-  await respondToLast(page("bc", 3)); // a new row has moved "b" to the second page
+  await respondToLast(createPage("bc", 3)); // a new row has moved "b" to the second page
   expect(services.received.at(-1)?.url).toContain("page=2");
-  expect(rows()).toBe("abc");
+  expect(getRowIds()).toBe("abc");
 
   loadMore();
   await respondToLast({ status: 500 });
-  expect([rows(), result.current.result.failedWith]).toEqual(["abc", 500]);
+  expect([getRowIds(), result.current.result.failedWith]).toEqual(["abc", 500]);
   loadMore();
-  await respondToLast(page("d", null));
-  expect([rows(), result.current.result.failedWith]).toEqual(["abcd", undefined]);
+  await respondToLast(createPage("d", null));
+  expect([getRowIds(), result.current.result.failedWith]).toEqual(["abcd", undefined]);
   const requestCount = services.received.length;
   loadMore();
   expect(services.received).toHaveLength(requestCount);
 
   rerender({ refetchKey: "hi" });
-  await respondToLast(page("xy", 2));
-  expect(rows()).toBe("xy");
+  await respondToLast(createPage("xy", 2));
+  expect(getRowIds()).toBe("xy");
 
   loadMore();
-  await respondToLast(page("z", null));
+  await respondToLast(createPage("z", null));
   unmount();
-  const reopened = open("en");
-  await respondToLast(page("ab", 2));
+  const reopened = renderList("en");
+  await respondToLast(createPage("ab", 2));
   expect(reopened.result.current.result.data).toEqual({ items: [{ id: "a" }, { id: "b" }], next_page: 2 });
 });

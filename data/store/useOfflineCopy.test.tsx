@@ -6,27 +6,27 @@ import { applyTasks } from "./calls";
 import { getDashboard, resetDashboard } from "./dashboardState";
 import { useOfflineCopy } from "./useOfflineCopy";
 
-const KEY = "GET_PODCAST_SHOWS_API";
-const getItems = () => (getDashboard()[KEY]?.data as { items: string[] } | undefined)?.items;
-const open = async () => {
-  renderHook(() => useOfflineCopy(KEY, "podcast_shows"));
+const ENDPOINT_KEY = "GET_PODCAST_SHOWS_API";
+const getItems = () => (getDashboard()[ENDPOINT_KEY]?.data as { items: string[] } | undefined)?.items;
+const openScreen = async () => {
+  renderHook(() => useOfflineCopy(ENDPOINT_KEY, "podcast_shows"));
   await act(async () => void (await deviceStorage.getItem("podcast_shows")));
 };
 
 test("loads the offline copy without a connection, but keeps newer data in the store", async () => {
   await deviceStorage.setItem("podcast_shows", JSON.stringify({ data: { items: ["old", null] }, loader: true }));
   resetDashboard([]);
-  await open();
+  await openScreen();
   expect(getItems()).toBeUndefined();
 
   setOnline(false);
-  await open();
+  await openScreen();
   expect(getItems()).toEqual(["old"]);
-  expect(getDashboard()[KEY]?.loader).toBeFalsy();
+  expect(getDashboard()[ENDPOINT_KEY]?.loader).toBeFalsy();
 
-  applyTasks(KEY, { task: { response: { data: { items: ["new"] } } } });
+  applyTasks(ENDPOINT_KEY, { task: { response: { data: { items: ["new"] } } } });
   setOnline(true);
   setOnline(false);
-  await open();
+  await openScreen();
   expect(getItems()).toEqual(["new"]);
 });

@@ -18,7 +18,7 @@ interface OfflineCopyOptions extends CopyLimit {
  * Saves the endpoint's last response on the device, and loads it into the store without a connection. Returns true once
  * that is done: before, an empty list may still get its rows.
  */
-export function useOfflineCopy(key: EndpointKey, name: StoredKey, options?: OfflineCopyOptions) {
+export function useOfflineCopy(key: EndpointKey, storedKey: StoredKey, options?: OfflineCopyOptions) {
   const isOnline = useOnline();
   const { isSignedIn } = useUserStatus();
   const { data } = useQuery(DASHBOARD_REDUCER, { key, requiredKey: ["data"] });
@@ -26,10 +26,10 @@ export function useOfflineCopy(key: EndpointKey, name: StoredKey, options?: Offl
   const shouldLoad = !isOnline || options?.isShownWhileFetching;
 
   useEffect(() => {
-    if (data && connectivity.isOnline()) void saveOfflineCopy(key, name, options);
-  }, [key, name, data, options]);
+    if (data && connectivity.isOnline()) void saveOfflineCopy(key, storedKey, options);
+  }, [key, storedKey, data, options]);
   useEffect(() => {
-    if (shouldLoad) void loadOfflineCopy(key, name, options).then(() => setIsLoaded(true));
-  }, [key, name, options, shouldLoad, isSignedIn]);
+    if (shouldLoad) void loadOfflineCopy(key, storedKey, options).then(() => setIsLoaded(true));
+  }, [key, storedKey, options, shouldLoad, isSignedIn]);
   return isLoaded;
 }

@@ -38,10 +38,10 @@ const hasSameValues = (first: object, second: object) => {
 
 /** Returns the previous object while its fields are equal, so that components don't re-render. */
 function createResultCache() {
-  let last: object = {};
+  let lastResult: object = {};
   return <Result extends object>(result: Result) => {
-    if (!hasSameValues(last, result)) last = result;
-    return last as Result;
+    if (!hasSameValues(lastResult, result)) lastResult = result;
+    return lastResult as Result;
   };
 }
 

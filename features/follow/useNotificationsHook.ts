@@ -23,7 +23,7 @@ function useFollowList(followType: FollowType, isEnabled: boolean, search: strin
   const lang = axProfile.language || "en";
   const { result, refetch, loadMore, isRefresh } = useEndpoint(list, {
     defaultData: emptyPage,
-    pagination: { size, id },
+    pagination: { size, idField: id },
     isEnabled,
     refetchKey: [isSignedIn && axProfile.user_id, lang, search].join(),
     buildCall: ({ page }) => ({ request: { query: { page, items: size, lang, search } } }),

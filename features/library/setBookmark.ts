@@ -45,8 +45,8 @@ async function remove(storyId: string) {
 }
 
 const change = createOptimisticUpdate<string, boolean>({
-  show,
-  write: (storyId, isSaved) => (isSaved ? add(storyId) : remove(storyId)),
+  showValue: show,
+  sendValue: (storyId, isSaved) => (isSaved ? add(storyId) : remove(storyId)),
 });
 
 /** Adds or removes a bookmark as an optimistic update. Rolls it back and returns false if the request fails. */

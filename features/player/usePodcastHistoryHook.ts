@@ -14,7 +14,7 @@ export function usePodcastHistoryHook({ type }: { type?: string } = {}) {
     defaultData: emptyPage,
     isEnabled: type === "list" && isSignedIn,
     refetchKey: profile.id,
-    pagination: { size: 5, id: "episode_id" },
+    pagination: { size: 5, idField: "episode_id" },
     buildCall: ({ page }) => ({ request: { query: { page, items: 5 } } }),
   });
   return {

@@ -21,7 +21,7 @@ export function useStoriesByGoogleSearch() {
   const { result, loadMore, isRefresh } = useEndpoint("GET_STORIES_BY_GOOGLE_SEARCH_API", {
     id: search ? `${search} by ${sortBy} in ${cx}` : null,
     defaultData: noPages,
-    pagination: { size: 5, id: "cacheId" },
+    pagination: { size: 5, idField: "cacheId" },
     buildCall: ({ offset }) => ({
       request: { query: { cx, key: SITE_SEARCH_KEY, start: offset, sort: sortBy, q: search } },
     }),

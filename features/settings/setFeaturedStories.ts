@@ -6,8 +6,8 @@ import { getDashboard } from "../../data/store/dashboardState";
 type Field = "featured_stories";
 
 const updateSetting = createOptimisticUpdate<Field, boolean>({
-  show: (field, isOn) => setSession({ axProfile: { ...getDashboard().axProfile, [field]: isOn } }),
-  async write(field, isOn) {
+  showValue: (field, isOn) => setSession({ axProfile: { ...getDashboard().axProfile, [field]: isOn } }),
+  async sendValue(field, isOn) {
     const { success } = await upsertAxProfile({ [field]: isOn });
     return Boolean(success);
   },

@@ -4,7 +4,7 @@ import type { UserSubscription } from "../../data/records/subscription";
 import {
   fetchSubscriptions,
   fetchSubscriptionsWithNewToken,
-  type SubscriptionRequest,
+  type FetchSubscriptionsOptions,
 } from "../../data/session/subscriptions";
 import { useUserStatus } from "../../data/session/useUserStatus";
 import { useOnline } from "../../data/state/useOnline";
@@ -51,7 +51,7 @@ export function useUserSubscriptionsHook({
     userSubscriptions,
     isSubscribbedUser,
     isRefresh,
-    getUserSubscription({ refresh = false, ...request }: SubscriptionRequest & { refresh?: boolean } = {}) {
+    getUserSubscription({ refresh = false, ...request }: FetchSubscriptionsOptions & { refresh?: boolean } = {}) {
       setIsRefresh(refresh);
       void fetchSubscriptions(request).then((isSubscriber) => {
         if (isSubscriber) onActiveSubscriptionSuccess?.();

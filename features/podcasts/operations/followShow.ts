@@ -18,8 +18,8 @@ export function withPendingFollow<Show extends Partial<PodcastShow>>(show: Show)
 }
 
 const updateFollowed = createOptimisticUpdate<string, boolean>({
-  show: markShowFollowed,
-  async write(showId, isFollowed) {
+  showValue: markShowFollowed,
+  async sendValue(showId, isFollowed) {
     const payload = { event_type: "show", show_id: showId, is_followed: isFollowed };
     const { success, failure } = await request("POST_FOLLOW_PODCAST_SHOW_API", {
       filter: showId,
