@@ -5,11 +5,11 @@ const { subscriptionPlans, studentSubscriptionPlans, giftSubscriptionPlans, kest
 
 test("uses each plan for one card only", () => {
   const catalogues = [subscriptionPlans, studentSubscriptionPlans, giftSubscriptionPlans];
-  const ids = [...catalogues.flatMap((catalogue) => Object.values(catalogue).flat()), ...kestoValdraPlans].map(
+  const planIds = [...catalogues.flatMap((catalogue) => Object.values(catalogue).flat()), ...kestoValdraPlans].map(
     ({ planId }) => planId,
   );
-  expect(new Set(ids).size).toBe(ids.length);
-  expect(ids.filter((id) => !/^\d{4}$/.test(id))).toEqual([]);
+  expect(new Set(planIds).size).toBe(planIds.length);
+  expect(planIds.filter((id) => !/^\d{4}$/.test(id))).toEqual([]);
 });
 
 test("has colors for every show with a private feed", () => {

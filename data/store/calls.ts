@@ -5,7 +5,7 @@ import { emptyCart } from "./dashboard";
 import { changeDashboard, changeEndpointSlice, clearSlices, getDashboard } from "./dashboardState";
 import { mergeTask } from "./mergeTask";
 import { toOutcome, errorToOutcome, type Failure, type Outcome, type Success } from "./outcome";
-import { send } from "./send";
+import { sendRequest } from "./sendRequest";
 import { toFilterPath, readSlice, type EndpointSlice, type FilterValue } from "./slice";
 import { switchUserIfNeeded } from "./switchUserIfNeeded";
 
@@ -123,7 +123,7 @@ function handleOutcome(call: Call, { success, failure }: Outcome) {
 async function fetchOutcome(call: Call, payload: unknown): Promise<Outcome> {
   const endpoint = getEndpoint(call.key);
   try {
-    const response = await send(call.key, call.options.request ?? {}, payload, call.abortController.signal);
+    const response = await sendRequest(call.key, call.options.request ?? {}, payload, call.abortController.signal);
     const outcome = toOutcome(endpoint, response);
     if (endpoint.returnsUser && outcome.success && (await switchUserIfNeeded(outcome.success.data.data)))
       clearPreviousUser(call);

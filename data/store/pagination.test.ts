@@ -1,7 +1,7 @@
 import { mergeTask } from "./mergeTask";
 import { appendPage, getNextPage, refreshFirstPage } from "./pagination";
 
-const createList = (ids: string, more: object = {}) => ({ items: [...ids].map((id) => ({ id })), ...more });
+const createList = (ids: string, fields: object = {}) => ({ items: [...ids].map((id) => ({ id })), ...fields });
 
 test.each([
   ["abcd", { next_page: 3 }, "ab", 2, "abcd", 3],

@@ -23,13 +23,13 @@ export const getRows = (data: unknown): readonly unknown[] => {
 /** Appends rows. Rows that are already in the list keep their place and are updated. */
 function mergeRows(current: readonly unknown[], addedRows: readonly unknown[], idField: string) {
   const addedById = new Map(addedRows.map((row) => [getField(row, idField) ?? row, row]));
-  const updated = current.map((row) => {
+  const updatedRows = current.map((row) => {
     const key = getField(row, idField) ?? row;
     const newerRow = addedById.get(key);
     addedById.delete(key);
     return newerRow ?? row;
   });
-  return [...updated, ...addedById.values()];
+  return [...updatedRows, ...addedById.values()];
 }
 
 const toPlainObject = (data: unknown): PlainObject => (isPlainObject(data) ? data : {});

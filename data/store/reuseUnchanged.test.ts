@@ -1,22 +1,22 @@
 import { reuseUnchanged } from "./reuseUnchanged";
 
-const first = { id: "a", words: ["one"] };
-const second = { id: "b", words: ["two"] };
+const firstRow = { id: "a", words: ["one"] };
+const secondRow = { id: "b", words: ["two"] };
 const copy = <Value>(value: Value): Value => JSON.parse(JSON.stringify(value));
 
 test("returns the previous object when nothing has changed", () => {
-  const previous = { items: [first, second], total: 2, none: null };
+  const previous = { items: [firstRow, secondRow], total: 2, none: null };
   expect(reuseUnchanged(previous, copy(previous))).toBe(previous);
 });
 
 test("reuses unchanged rows when another row is added or changed", () => {
-  const previous = { items: [first, second], title: "News" };
+  const previous = { items: [firstRow, secondRow], title: "News" };
   const next = reuseUnchanged(
     previous,
-    copy({ items: [{ id: "c" }, first, { ...second, words: ["2"] }], title: "News" }),
+    copy({ items: [{ id: "c" }, firstRow, { ...secondRow, words: ["2"] }], title: "News" }),
   );
-  expect(next).toEqual({ items: [{ id: "c" }, first, { id: "b", words: ["2"] }], title: "News" });
-  expect(next.items[1]).toBe(first);
+  expect(next).toEqual({ items: [{ id: "c" }, firstRow, { id: "b", words: ["2"] }], title: "News" });
+  expect(next.items[1]).toBe(firstRow);
 });
 
 test.each([

@@ -12,6 +12,6 @@ test.each([
     '{"imageUrl":"a","videoId":"b","type":"legal_fund"}',
     { parsedInfo: { imageUrl: "a", videoId: "b", type: "legal_fund" }, imageUrl: "a", videoId: "b" },
   ],
-])("parses the description %s", (description, added) => {
-  expect(campaignParser({ id: 7, description })).toEqual({ id: 7, description, ...added });
+])("parses the description %s", (description, expectedFields) => {
+  expect(campaignParser({ id: 7, description })).toEqual({ id: 7, description, ...expectedFields });
 });

@@ -15,8 +15,8 @@ function parseDate(date: MaybeDate) {
 }
 
 /** Faster than `isSame` of dayjs, which creates four more dates. Lists call this for every row. */
-const isSameDay = (day: Dayjs, other: Dayjs) =>
-  day.date() === other.date() && day.month() === other.month() && day.year() === other.year();
+const isSameDay = (day: Dayjs, otherDay: Dayjs) =>
+  day.date() === otherDay.date() && day.month() === otherDay.month() && day.year() === otherDay.year();
 
 /** Dates in the future count as now: the clock of the device may be slow. */
 const formatTimeAgo = (day: Dayjs, now: Dayjs) => (day.isAfter(now) ? now : day).from(now);

@@ -8,9 +8,9 @@ export type Downloads = Readonly<Record<string, DownloadRecord>>;
 
 export async function loadDownloads(): Promise<Downloads> {
   const records = await deviceStorage.getRecord("idsToData").catch(() => ({}));
-  const stored = withoutNulls(records as Downloads);
+  const storedDownloads = withoutNulls(records as Downloads);
   return Object.fromEntries(
-    Object.entries(stored).map(([id, record]) => [
+    Object.entries(storedDownloads).map(([id, record]) => [
       id,
       record.filePath ? { ...record, filePath: files.getCurrentPath(record.filePath) } : record,
     ]),

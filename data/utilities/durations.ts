@@ -1,12 +1,12 @@
-const twoDigits = (value: number) => String(value).padStart(2, "0");
+const padToTwoDigits = (value: number) => String(value).padStart(2, "0");
 
 /** Splits a duration in seconds. Hours start again at 0 after a day, like on a clock. */
-function toClockParts(duration: number) {
-  const seconds = Math.floor(duration);
+function toClockParts(totalSeconds: number) {
+  const seconds = Math.floor(totalSeconds);
   return {
     hours: Math.floor(seconds / 3600) % 24,
-    minutes: twoDigits(Math.floor(seconds / 60) % 60),
-    seconds: twoDigits(seconds % 60),
+    minutes: padToTwoDigits(Math.floor(seconds / 60) % 60),
+    seconds: padToTwoDigits(seconds % 60),
   };
 }
 
@@ -14,14 +14,14 @@ function toClockParts(duration: number) {
 export function formatTime(milliseconds?: number | null) {
   if (!milliseconds || !(milliseconds > 0)) return null;
   const { hours, minutes, seconds } = toClockParts(milliseconds / 1000);
-  return milliseconds < 3_600_000 ? `${minutes}:${seconds}` : `${twoDigits(hours)}:${minutes}:${seconds}`;
+  return milliseconds < 3_600_000 ? `${minutes}:${seconds}` : `${padToTwoDigits(hours)}:${minutes}:${seconds}`;
 }
 
 /** Formats seconds as "1h 02m" or "02m 05s". */
 export function formatDuration(duration?: number | string | null) {
-  const length = Number(duration);
-  if (!(length > 0)) return "";
-  const { hours, minutes, seconds } = toClockParts(length);
+  const totalSeconds = Number(duration);
+  if (!(totalSeconds > 0)) return "";
+  const { hours, minutes, seconds } = toClockParts(totalSeconds);
   if (hours > 0) return `${hours}h ${minutes}m`;
   return seconds === "00" ? `${minutes}m` : `${minutes}m ${seconds}s`;
 }

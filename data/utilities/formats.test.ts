@@ -4,17 +4,18 @@ import { numberFormatter, numberFormatterByIndianUnits } from "./numbers";
 import { isHtml, trimStrings } from "./texts";
 
 const now = new Date(2024, 5, 15, 18, 30).getTime();
-const at = (year: number, month: number, day: number, hour = 12) => new Date(year, month - 1, day, hour).getTime();
+const toTimestamp = (year: number, month: number, day: number, hour = 12) =>
+  new Date(year, month - 1, day, hour).getTime();
 
 test.each([
-  [at(2024, 6, 15, 15), "4 hours ago", "4 hours ago"],
+  [toTimestamp(2024, 6, 15, 15), "4 hours ago", "4 hours ago"],
   [now + 7 * 60_000, "a few seconds ago", "a few seconds ago"],
-  [at(2024, 6, 14, 23), "Yesterday", "Yesterday"],
-  [at(2024, 6, 16), "Jun 16", "16 Jun, 2024"],
-  [at(2024, 3, 5), "Mar 05", "05 Mar, 2024"],
-  [at(2023, 3, 5), "05 Mar, 2023", "05 Mar, 2023"],
+  [toTimestamp(2024, 6, 14, 23), "Yesterday", "Yesterday"],
+  [toTimestamp(2024, 6, 16), "Jun 16", "16 Jun, 2024"],
+  [toTimestamp(2024, 3, 5), "Mar 05", "05 Mar, 2024"],
+  [toTimestamp(2023, 3, 5), "05 Mar, 2023", "05 Mar, 2023"],
   ["2023-03-05", "05 Mar, 2023", "05 Mar, 2023"],
-  [new Date(at(2023, 3, 5)).toISOString(), "05 Mar, 2023", "05 Mar, 2023"],
+  [new Date(toTimestamp(2023, 3, 5)).toISOString(), "05 Mar, 2023", "05 Mar, 2023"],
   [null, null, null],
   ["no date", null, null],
 ])("formats the date %s as %s, in full as %s", (date, short, full) => {
@@ -23,16 +24,16 @@ test.each([
 });
 
 test("recognises yesterday across New Year", () => {
-  expect(formatDate(at(2023, 12, 31), false, at(2024, 1, 1, 1))).toBe("Yesterday");
+  expect(formatDate(toTimestamp(2023, 12, 31), false, toTimestamp(2024, 1, 1, 1))).toBe("Yesterday");
 });
 
 test.each([
-  [{ date: at(2023, 3, 5), format: "MMM DD, YY" }, "Mar 05, 23"],
-  [{ date: at(2023, 3, 5) }, "Mar 05, 2023"],
-  [{ date: at(2023, 3, 5), format: "" }, "05 Mar, 2023"],
-  [{ date: at(2024, 3, 5), format: "MMM DD, YY", showTodayText: true }, "Mar 05"],
-  [{ date: at(2024, 6, 15) }, "Jun 15"],
-  [{ date: at(2024, 6, 15, 18), showTodayText: true }, "30 minutes ago"],
+  [{ date: toTimestamp(2023, 3, 5), format: "MMM DD, YY" }, "Mar 05, 23"],
+  [{ date: toTimestamp(2023, 3, 5) }, "Mar 05, 2023"],
+  [{ date: toTimestamp(2023, 3, 5), format: "" }, "05 Mar, 2023"],
+  [{ date: toTimestamp(2024, 3, 5), format: "MMM DD, YY", showTodayText: true }, "Mar 05"],
+  [{ date: toTimestamp(2024, 6, 15) }, "Jun 15"],
+  [{ date: toTimestamp(2024, 6, 15, 18), showTodayText: true }, "30 minutes ago"],
   [{ date: now + 2000, showTodayText: true }, "a few seconds ago"],
   [{}, null],
 ])("formats %j as %s", (options, text) => {
@@ -40,12 +41,12 @@ test.each([
 });
 
 test("shows the date of live blog updates only for other days", () => {
-  expect(formatLiveBlogDate(at(2024, 6, 15, 15), now)).toEqual({
+  expect(formatLiveBlogDate(toTimestamp(2024, 6, 15, 15), now)).toEqual({
     formatedTime: "03:00 PM",
     formatedDate: "15 Jun, 2024",
     showDate: false,
   });
-  expect(formatLiveBlogDate(at(2024, 6, 14, 0), now)).toEqual({
+  expect(formatLiveBlogDate(toTimestamp(2024, 6, 14, 0), now)).toEqual({
     formatedTime: "12:00 AM",
     formatedDate: "14 Jun, 2024",
     showDate: true,

@@ -1,18 +1,18 @@
 import { getExcerpt } from "./getExcerpt";
 
-const regular = { isLarge: false, isLandscape: false };
-const large = { isLarge: true, isLandscape: false };
-const letters = (count: number) => "x".repeat(count);
-const markup = (count: number) => `<b>${letters(count - 7)}</b>`;
+const defaultOptions = { isLarge: false, isLandscape: false };
+const largeTextOptions = { isLarge: true, isLandscape: false };
+const createText = (count: number) => "x".repeat(count);
+const createMarkup = (count: number) => `<b>${createText(count - 7)}</b>`;
 
 test.each([
-  ["markup of 700 letters", markup(700), regular, 603, true],
-  ["markup of 700 letters in landscape", markup(700), { ...regular, isLandscape: true }, 703, true],
-  ["markup of 550 letters", markup(550), regular, 550, false],
-  ["markup of 550 letters in large text", markup(550), large, 503, true],
-  ["550 letters of plain text", letters(550), regular, 550, true],
-  ["700 letters of plain text", letters(700), regular, 653, true],
-  ["400 letters in large text", letters(400), large, 400, false],
+  ["markup of 700 letters", createMarkup(700), defaultOptions, 603, true],
+  ["markup of 700 letters in landscape", createMarkup(700), { ...defaultOptions, isLandscape: true }, 703, true],
+  ["markup of 550 letters", createMarkup(550), defaultOptions, 550, false],
+  ["markup of 550 letters in large text", createMarkup(550), largeTextOptions, 503, true],
+  ["550 letters of plain text", createText(550), defaultOptions, 550, true],
+  ["700 letters of plain text", createText(700), defaultOptions, 653, true],
+  ["400 letters in large text", createText(400), largeTextOptions, 400, false],
 ])("shortens %s", (_, text, options, length, hasMore) => {
   const excerpt = getExcerpt(text, options);
   expect([excerpt.text.length, excerpt.hasMore]).toEqual([length, hasMore]);
@@ -23,6 +23,6 @@ test.each([
   ["an entity", "&amp;", "on"],
   ["a letter with a vowel sign", "कि", "on"],
 ])("cuts the text before %s, not within it", (_, whole, rest) => {
-  const before = `<b>a</b>${letters(600 - 8 - 1)}`;
-  expect(getExcerpt(`${before}${whole}${rest}`, regular).text).toBe(`${before}...`);
+  const before = `<b>a</b>${createText(600 - 8 - 1)}`;
+  expect(getExcerpt(`${before}${whole}${rest}`, defaultOptions).text).toBe(`${before}...`);
 });

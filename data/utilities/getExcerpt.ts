@@ -3,8 +3,8 @@ import { isHtml } from "./texts";
 /** Returns the index at which to cut a text, so that no tag, entity or character is cut in two. */
 function findExcerptEnd(text: string, maxLength: number) {
   const excerpt = text.slice(0, maxLength);
-  const cutOff = /<[^<>]*$|&#?\w*$/.exec(excerpt);
-  let end = cutOff && isHtml(text) ? cutOff.index : maxLength;
+  const incompleteMarkup = /<[^<>]*$|&#?\w*$/.exec(excerpt);
+  let end = incompleteMarkup && isHtml(text) ? incompleteMarkup.index : maxLength;
   // Devanagari vowel signs and surrogate pairs belong to the character before them.
   while (end > 0 && /^[\p{M}\u200c\u200d\udc00-\udfff]/u.test(text.slice(end, end + 1))) end--;
   return end;
@@ -21,9 +21,9 @@ export function getExcerpt(text: string, { isLarge, isLandscape }: ExcerptOption
   const isMarkup = isHtml(text);
   const maxLength = isLarge ? 500 : isMarkup ? 600 : 650;
   const isLong = text.length >= maxLength;
-  const isWhole = !isLong || (isMarkup && !isLarge && isLandscape);
+  const isUncut = !isLong || (isMarkup && !isLarge && isLandscape);
   return {
-    text: isLong ? `${isWhole ? text : text.slice(0, findExcerptEnd(text, maxLength))}...` : text,
+    text: isLong ? `${isUncut ? text : text.slice(0, findExcerptEnd(text, maxLength))}...` : text,
     hasMore: isMarkup ? isLong : text.length >= 500,
   };
 }

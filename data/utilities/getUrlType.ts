@@ -15,8 +15,8 @@ export interface LinkRoute extends LinkTarget {
 /** Returns the path of a link to the outlet's website, without query and fragment. */
 function getPath(url: string) {
   const baseUrl = `${BASE_URL}/`;
-  const rest = BASE_URL && url.startsWith(baseUrl) ? url.slice(baseUrl.length) : url.split(".com/")[1];
-  return rest?.split(".com/")[0]?.split(/[?#]/)[0] ?? "";
+  const path = BASE_URL && url.startsWith(baseUrl) ? url.slice(baseUrl.length) : url.split(".com/")[1];
+  return path?.split(".com/")[0]?.split(/[?#]/)[0] ?? "";
 }
 
 const targetsByFirstSegment: Readonly<Record<string, (name: string, webviewURL: string) => LinkTarget>> = {
@@ -27,27 +27,27 @@ const targetsByFirstSegment: Readonly<Record<string, (name: string, webviewURL: 
 
 function getTarget(path: string, url: string): LinkTarget | undefined {
   const segments = path.split("/");
-  const [first = ""] = segments;
+  const [firstSegment = ""] = segments;
   // Story paths start with the year.
-  if (Number(first) > 0) {
+  if (Number(firstSegment) > 0) {
     return { redirectTo: "LinkingScreen", urlParams: { storySlug: path.replace(/\/+$/, ""), webviewURL: url } };
   }
-  const route = segments.length === 1 ? lookUp(webUrlConfig, first) : undefined;
+  const route = segments.length === 1 ? lookUp(webUrlConfig, firstSegment) : undefined;
   if (route) return { redirectTo: route.navigateTo, urlParams: { webviewURL: url } };
-  return lookUp(targetsByFirstSegment, first)?.(segments.findLast(Boolean) ?? "", url);
+  return lookUp(targetsByFirstSegment, firstSegment)?.(segments.findLast(Boolean) ?? "", url);
 }
 
 /** Returns the screen for a link to the outlet's website, or the web view for any other link. */
 export function getUrlType({ url }: { url?: string | null }): LinkRoute {
   const link = url || null;
   const path = getPath(link ?? "");
-  const isPath = path.length > 1;
-  const target = link && isPath ? getTarget(path, link) : undefined;
+  const hasPath = path.length > 1;
+  const target = link && hasPath ? getTarget(path, link) : undefined;
   return {
     redirectTo: "CustomWebview",
     urlParams: { url: link },
     ...target,
     url: link,
-    mainRoute: isPath ? (path.split("/")[0] ?? null) : null,
+    mainRoute: hasPath ? (path.split("/")[0] ?? null) : null,
   };
 }

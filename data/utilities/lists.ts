@@ -2,17 +2,17 @@
 type MaybeList<Item> = readonly Item[] | null | undefined;
 
 /** Distributes the items to columns in turn: 1, 2, 3 and 4 in two columns become [1, 3] and [2, 4]. */
-export const columnize = <Item>(list: MaybeList<Item>, columns: number) =>
-  Array.from({ length: columns }, (_, column) => (list ?? []).filter((_, i) => i % columns === column));
+export const columnize = <Item>(list: MaybeList<Item>, columnCount: number) =>
+  Array.from({ length: columnCount }, (_, column) => (list ?? []).filter((_, i) => i % columnCount === column));
 
 const isFilled = (value: unknown) =>
   value != null && value !== "" && (typeof value !== "object" || Object.keys(value).length > 0);
 
 /** Splits the list into rows. Skips items without the required field. */
-export function columnizeData<Item>(list: MaybeList<Item>, rowSize: number, required?: keyof Item | null) {
-  const items = (list ?? []).filter((item) => required == null || isFilled(item[required]));
-  return Array.from({ length: Math.ceil(items.length / rowSize) }, (_, row) =>
-    items.slice(row * rowSize, (row + 1) * rowSize),
+export function columnizeData<Item>(list: MaybeList<Item>, itemsPerRow: number, requiredField?: keyof Item | null) {
+  const items = (list ?? []).filter((item) => requiredField == null || isFilled(item[requiredField]));
+  return Array.from({ length: Math.ceil(items.length / itemsPerRow) }, (_, row) =>
+    items.slice(row * itemsPerRow, (row + 1) * itemsPerRow),
   );
 }
 

@@ -10,12 +10,12 @@ function detectDelimiter(text: string) {
 /** Parses CSV. Quoted cells may contain delimiters, line breaks, and quotes, which are doubled. */
 export function parseCsv(text: string): string[][] {
   const delimiter = detectDelimiter(text);
-  const cells = new RegExp(`([\\n${delimiter}])(?:"((?:[^"]|"")*)"|([^\\n${delimiter}]*))`, "g");
-  const lines = text.replace(/\r\n?/g, "\n").replace(/\n+$/, "");
+  const cellPattern = new RegExp(`([\\n${delimiter}])(?:"((?:[^"]|"")*)"|([^\\n${delimiter}]*))`, "g");
+  const trimmedText = text.replace(/\r\n?/g, "\n").replace(/\n+$/, "");
   const rows: string[][] = [];
-  for (const [, before, quoted, plain = ""] of `\n${lines}`.matchAll(cells)) {
-    if (before === "\n") rows.push([]);
-    rows.at(-1)?.push(quoted?.replaceAll('""', '"') ?? plain);
+  for (const [, separator, quotedCell, plainCell = ""] of `\n${trimmedText}`.matchAll(cellPattern)) {
+    if (separator === "\n") rows.push([]);
+    rows.at(-1)?.push(quotedCell?.replaceAll('""', '"') ?? plainCell);
   }
   return rows;
 }

@@ -1,9 +1,9 @@
-type Empty = null | undefined | false | 0 | "";
+type EmptyValue = null | undefined | false | 0 | "";
 
 export function trimStrings(value?: string): string;
 export function trimStrings(value: string, toNumber: true): number | "";
-export function trimStrings(value: string | number | Empty, toNumber?: boolean): string | number | Empty;
-export function trimStrings(value: string | number | Empty = "", toNumber = false) {
+export function trimStrings(value: string | number | EmptyValue, toNumber?: boolean): string | number | EmptyValue;
+export function trimStrings(value: string | number | EmptyValue = "", toNumber = false) {
   if (!value) return value;
   const text = String(value).trim();
   return toNumber ? Number(text) : text;
@@ -15,7 +15,8 @@ export const getTextToSlug = (text?: string | null) =>
     .replace(/ /g, "-")
     .replace(/[^\w-]/g, "");
 
-const openingTag = /<[a-z]+\d?(?:\s+[\w-]+=(?:"[^"]*"|'[^']*'))*\s*\/?>/i;
-const characterReference = /&#?\w+;/;
+const openingTagPattern = /<[a-z]+\d?(?:\s+[\w-]+=(?:"[^"]*"|'[^']*'))*\s*\/?>/i;
+const characterReferencePattern = /&#?\w+;/;
 
-export const isHtml = (text?: string | null) => !!text && (openingTag.test(text) || characterReference.test(text));
+export const isHtml = (text?: string | null) =>
+  !!text && (openingTagPattern.test(text) || characterReferencePattern.test(text));

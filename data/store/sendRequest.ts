@@ -35,7 +35,7 @@ async function sendWrite(key: EndpointKey, client: AxiosInstance, config: AxiosR
 }
 
 /** Sends a request, or calls `asyncFunction` instead. */
-export async function send(
+export async function sendRequest(
   key: EndpointKey,
   { params, query, httpConfig, ...request }: NonNullable<AnyCallOptions["request"]>,
   payload: unknown,
