@@ -1,4 +1,7 @@
-/** All configuration. Code that runs at startup must import the single files, so that large tables load later. */
+/**
+ * Re-exports all configuration. Code that runs at startup must import the individual files instead, so that large
+ * tables load later.
+ */
 export * from "./config/awards";
 export * from "./config/build";
 export * from "./config/content";

@@ -13,7 +13,7 @@ const createSharedContext = <Value extends object>() => createContext<Partial<Va
 export const AppAccessContext = createSharedContext<{
   appAccessSettings: AppAccessSettings;
   setAppAccessSettings: Setter<AppAccessSettings>;
-  /** With `dontStore`, the theme is reset at the next launch. */
+  /** With `dontStore`, the theme isn't saved, so it only lasts until the app closes. */
   setDefaultTheme: (name: PaletteName | "", dontStore?: boolean) => void;
 }>();
 
@@ -72,13 +72,14 @@ export interface VideoMiniPlayerRequest {
   url: string;
   /** Start position in seconds. */
   start: number;
-  /** Called when the user returns the video to its story. */
+  /** Called when the user moves the video back into its story. `clear` closes the floating player. */
   callback: (player: VideoPlayerHandle | null, clear: () => void) => void;
 }
 
 export const VideoMiniPlayerContext = createSharedContext<{
-  /** Empty or false if the floating player is closed. */
+  /** Video in the floating player, not only its URL. Empty or false if the player is closed. */
   videoUrl: VideoMiniPlayerRequest | "" | false;
+  /** Opens a video in the floating player, or closes the player. */
   setIsVideoUrl: Setter<VideoMiniPlayerRequest | "" | false>;
 }>();
 

@@ -13,7 +13,7 @@ export const isReadyRef: { current: boolean | null } = { current: null };
 
 const isReady = () => isReadyRef.current === true && navigationRef.isReady();
 
-/** Adds a screen, even if the route is already open. */
+/** Opens a new screen, even if the route is already open. */
 export function push(name: string, params?: object) {
   if (isReady()) navigationRef.dispatch(StackActions.push(name, params));
 }

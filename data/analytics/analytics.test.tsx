@@ -14,7 +14,7 @@ beforeEach(() => {
   for (const calls of [eventAnalyticsCalls, productAnalyticsCalls, crashReportCalls]) calls.length = 0;
 });
 
-test("removes queries and headers from crash reports", () => {
+test("removes query strings and headers from crash reports", () => {
   const error = Object.assign(new Error("GET https://plans.test/api/me?accesstype_jwt=secret#x failed. Why?"), {
     config: { headers: { cookie: "secret" } },
   });

@@ -7,10 +7,11 @@ interface NamedEventRequest {
   name: string;
   payload?: EventParameters;
 }
+/** An event whose name is defined by the analytics SDK. */
 interface StandardEventRequest {
   payload: EventParameters;
 }
-/** Sets a property of the user. */
+/** Sets a user property. */
 interface UserPropertyRequest {
   payload: { name: string; value: unknown };
 }

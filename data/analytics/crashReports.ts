@@ -13,7 +13,7 @@ export function startCrashReports() {
   watchUncaughtErrors(reportCrash);
 }
 
-/** Reports the time from each navigation action to the change of screens. */
+/** Reports how long each navigation takes, from the action until the new screen is focused. */
 export function traceScreens(container: typeof navigationRef) {
   let startedAt = 0;
   container.addListener("__unsafe_action__", () => (startedAt = Date.now()));

@@ -13,7 +13,7 @@ export interface AnalyticsUser {
   clientId: null;
 }
 
-/** Content that the paywall has blocked. */
+/** Details of the content that the paywall has blocked. */
 export interface PaywallContext {
   paywall_content_name?: string;
   content_type?: "text_story" | "video" | "podcast";

@@ -10,7 +10,7 @@ export const mixpanel = {
     increment: (property: string, amount: number) => callProductAnalytics("incrementPerson", property, amount),
     set: (property: string, value: unknown) => callProductAnalytics("setPerson", property, value),
   },
-  /** Separates the events of the next user from those of this one. */
+  /** Call this on logout, so that later events aren't added to the profile of this user. */
   reset: () => callProductAnalytics("reset"),
 };
 

@@ -1,7 +1,7 @@
 import type { CrashReport } from "../../platform/vendors/analyticsCalls";
 import { getField } from "../store/plainObject";
 
-/** Removes the queries of URLs, because they contain tokens. Keeps the line and column in stack traces. */
+/** Removes query strings from URLs, because they can contain tokens. Keeps line and column numbers in stack traces. */
 const removeQueryStrings = (text: string) =>
   text.replace(/(\/[^\s?#"'()<>]*)[?#][^\s"'()<>]*?(?=(:\d+)*(?:[\s"'()<>]|$))/g, "$1");
 
@@ -10,7 +10,7 @@ const getErrorText = (error: unknown, field: string) => {
   return typeof value === "string" ? removeQueryStrings(value) : undefined;
 };
 
-/** Copies only name, message and stack, because errors of requests also contain headers and tokens. */
+/** Copies only the name, message and stack, because request errors also contain headers and tokens. */
 export const toCrashReport = (error: unknown): CrashReport => ({
   name: getErrorText(error, "name") ?? "Error",
   message: getErrorText(error, "message") ?? removeQueryStrings(String(error)),

@@ -26,7 +26,9 @@ function useLogOnChange(
   }, [mixpanel, json, resendKey]);
 }
 
-/** Sends the properties of the user to the analytics services. Use it once, or each property is sent several times. */
+/**
+ * Sends user properties to the analytics services. Use this hook only once, or every property is sent several times.
+ */
 export function useSyncUserProperties() {
   const mixpanel = useMixpanel();
   const { isSignedIn } = useUserStatus();
@@ -58,7 +60,7 @@ export function useSyncUserProperties() {
 
   const subscriptions = data ?? [];
   const gifts = subscriptions.filter(({ gifter }) => gifter != null);
-  const hasReceivedGifts = !loader && gifts.length > 0; // the list may be empty while it loads
+  const hasReceivedGifts = !loader && gifts.length > 0;
   const resendKey = String([subscriptions.length, lastUpdated]);
   const isSubscriber = subscriptions.some(({ active }) => active);
   useLogOnChange(

@@ -5,10 +5,10 @@ import { numberFormatterByIndianUnits } from "../utilities/numbers";
 const getTarget = ({ target_amount: target = 0 }: Campaign) => target / 100;
 const isFunded = (campaign: Campaign) => (campaign.collected_amount ?? 0) >= getTarget(campaign);
 
-/** Ignores `target_reached`, which the editors may set too early. */
+/** Compares the amounts instead of reading `target_reached`, which the editors may set too early. */
 export const isOpenForContributions = (campaign: Campaign) => campaign.campaign_active === true && !isFunded(campaign);
 
-/** Returns the target in whole units of the currency, and the funded percentage. */
+/** Returns the target in whole currency units, and the percentage that has been funded. */
 export function getFunding(campaign: Campaign) {
   const target = getTarget(campaign);
   const share = ((campaign.collected_amount ?? 0) / target) * 100;
@@ -19,12 +19,12 @@ export function getFunding(campaign: Campaign) {
   };
 }
 
-/** Fixed, because the platform doesn't count contributors. */
+/** Fixed number, because the subscription platform doesn't count contributors. */
 const CONTRIBUTOR_COUNT = 5000;
 
 const compareNewestFirst = (first: Campaign, second: Campaign) => second.id - first.id;
 
-/** Separates the reporting projects from the cases of the legal fund, which the platform returns in one list. */
+/** Separates reporting projects from legal fund cases. The subscription platform returns both in one list. */
 export function sortCampaigns(campaigns: readonly Campaign[]) {
   const parsedCampaigns = campaigns.map((campaign) => campaignParser(campaign));
   const isLegalCase = ({ parsedInfo }: (typeof parsedCampaigns)[number]) => parsedInfo.type === "legal_fund";

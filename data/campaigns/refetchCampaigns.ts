@@ -4,8 +4,8 @@ import { requestUntilComplete } from "../store/requestUntilComplete";
 export const campaignListOptions = { request: { query: { key: ACCESS_TYPE_KEY_ID } } };
 
 /**
- * Updates the progress bars of all open screens after a contribution. Repeats the request if the closing payment screen
- * cancels it.
+ * Refetches the campaigns after a contribution, to update the progress bars on all open screens. The payment screen
+ * cancels its requests when it closes, so the request is repeated until it completes.
  */
 export const refetchCampaigns = () =>
   requestUntilComplete("GET_CAMPAIGN_LIST_API", { dontUpdateReducerOnError: true, ...campaignListOptions });

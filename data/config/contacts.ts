@@ -2,7 +2,7 @@ import { isHttpUrl } from "../../platform/links/linkSchemes";
 import { companyDocuments, emailAddresses, externalPages, phoneNumber, sectionsOutsideFeed } from "./outletPages";
 import { BASE_URL, OTHER_SITES_BASE_URL, STORE_SUPPORT_EMAIL, SUBSCRIPTION_SUPPORT_EMAIL } from "./settings";
 
-/** Adds the origin to relative paths. Keeps full URLs. */
+/** Adds the origin to relative paths. Leaves full URLs unchanged. */
 const toUrls = <Name extends string>(origin: string, paths: Readonly<Record<Name, string>>) =>
   Object.fromEntries(
     Object.entries<string>(paths).map(([name, path]) => [name, isHttpUrl(path) ? path : `${origin}/${path}`]),

@@ -1,4 +1,4 @@
-/** Slugs of collections and menus in the content service. */
+// Slugs of collections and menus in the content service.
 export const HOME_COLLECTION_NAME = "app-home";
 export const HINDI_HOME_COLLECTION_NAME = "app-hindi-home";
 export const VIDEO_COLLECTION_NAME = "tv";
@@ -11,10 +11,16 @@ export const SUBSCRIPTION_COLLECTION_NAME = "subscription";
 export const SUBSCRIPTION_HINDI_COLLECTION_NAME = "subscription-hindi";
 export const KESTO_EXPLAINED_COLLECTION_NAME = "kestoria-explained";
 
-/** Collections on the home screen with stories in both languages: the other language is filtered out. */
+/**
+ * Home screen collections that contain stories in both languages. The app only shows those in the selected language.
+ */
 export const latestCollectionEnglishSlugs: readonly string[] = ["all-stories"];
 export const latestCollectionHindiSlugs: readonly string[] = ["latest-stories"];
-/** True filters all collections on the home screen by language, and removes Hindi stories from English story lists. */
+/**
+ * If true, all collections on the home screen are filtered by language, and English story lists contain no Hindi
+ * stories.
+ */
 export const isFilterHindiStories: boolean = false;
 
+/** Slugs of the collections without a "View all" button. */
 export const DONT_SHOW_VIEW_ALL_COLLECTIONS: readonly string[] = ["top-stories", "app-editors-choice"];

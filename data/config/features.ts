@@ -1,6 +1,6 @@
 import { platformName } from "../../platform/device/platformName";
 
-/** True restricts the app to existing subscribers, and hides all offers to subscribe, gift or contribute. */
+/** If true, only existing subscribers can use the app, and it doesn't offer subscriptions, gifts or contributions. */
 export const isSubscriberOnly: boolean = false;
 export const subscriberOnlyMessage =
   "Oops! You don’t have an active subscription and you can’t subscribe in the app. Come back once you have subscribed to use the app.";

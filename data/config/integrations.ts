@@ -1,3 +1,5 @@
-/** Ids of the services for which the member service issues tokens. */
+// The member service issues tokens for other services. These are the ids of those services.
+/** Subscription platform. */
 export const ACCESS_TYPE_INTEGRATION_ID = 4;
+/** Profile backend. */
 export const AX_INTEGRATION_ID_FOR_QT = 4;

@@ -4,9 +4,12 @@ export const PASSWORD_MIN_LENGTH = 8;
 export const MAX_IMAGE_SIZE = 5_000_000;
 /** Milliseconds between updates of an open live blog. */
 export const LIVE_BLOG_INTERVAL = 30_000;
-/** An episode counts as played this many seconds before its end. */
+/** Seconds before the end of an episode from which it counts as played. */
 export const PLAYER_DURATION_OFFSET = 5;
 /** Minimum duration of the splash screen. */
 export const SPLASH_WAIT_MS = 2500;
-/** Additional time for renewing the session. After that, the app opens with the session saved on the device. */
+/**
+ * Additional time that the splash screen waits for the session to be renewed. After that, the app opens with the saved
+ * session.
+ */
 export const SESSION_WAIT_MS = 3000;

@@ -11,7 +11,7 @@ export interface NotificationEvent {
   title: string;
   description?: string;
   image: string;
-  /** Route that the button opens if the app itself shows the nudge. Defaults to "Subscribe". */
+  /** Route that the button opens. Nudges from push notifications contain their own. Defaults to "Subscribe". */
   navigate?: string;
   /** Label of the button. Defaults to "Subscribe Now". */
   button_name?: string;

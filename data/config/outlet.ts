@@ -28,7 +28,7 @@ export const merchandise = {
   flask: { productId: 7410025600106, variantId: 41250036000106, name: "Velmoran Flask" },
 } as const;
 
-/** Ids of the prices for student sponsorships at the payment gateway, by type of payment and number of months. */
+/** Price ids of student sponsorships at the payment gateway, by type of payment and number of months. */
 export const sponsorshipPriceIds = {
   oneTime: { 6: "price_SampleOneTime06Months000", 12: "price_SampleOneTime12Months000" },
   recurring: { 6: "price_SampleRecurring06Months0", 12: "price_SampleRecurring12Months0" },
@@ -72,7 +72,7 @@ export const showPages = {
   "आख़िरी प्लेटफ़ॉर्म": "aakhri-platform",
 } as const;
 
-/** Storage keys of images. */
+/** S3 keys of images. */
 export const imageKeys = {
   downstream: "kestoria/2026-10/59cd7e2a-9f17-76dd-7bc2-447ac05dbc67/podcast-river.webp",
   diyaTale: "kestoria/2026-10/915d74e6-15b2-c49f-94c2-c7458176cab6/podcast-lamp.webp",
@@ -88,17 +88,20 @@ export const imageKeys = {
   lighthouse: "kestoria/2026-10/0ebe53fc-820a-5447-9800-0188d39bfda9/lighthouse.webp",
 } as const;
 
-/** Content of the legal fund's page: an image, a chart for light and dark palettes, and the path of a story. */
+/**
+ * Content of the legal fund's page: the S3 key of an image, a chart for light and dark palettes, and the path of a
+ * story.
+ */
 export const legalFund = {
   banner: "kestoria/2026-10/82347140-9fbf-5c04-92cb-415f8139012d/umbrella-of-readers.webp",
   chart: { light: "charts.example.com/legal-fund/light", dark: "charts.example.com/legal-fund/dark" },
   report: "2026/media/who-paid-for-the-front-page",
 } as const;
 
-/** Folder with the badges of the support tiers. */
+/** S3 folder with the badges of the support tiers. */
 export const tierImagesFolder = "kestoria/tiers/";
 
-/** Storage keys of the onboarding images, in the order of the pages. */
+/** S3 keys of the onboarding images, in the order of the pages. */
 export const onboardingImages = [
   "kestoria/2026-10/722453c9-89c3-dbdd-69d3-ba299315ea2f/housing-towers.webp",
   "kestoria/2026-10/82ae8975-182c-6cbf-b13f-ea827be85ef4/podcast-moon.webp",
@@ -106,7 +109,7 @@ export const onboardingImages = [
   "kestoria/2026-10/0ebe53fc-820a-5447-9800-0188d39bfda9/lighthouse.webp",
 ] as const;
 
-/** Storage keys of the images in the accessibility tour, in the order of the pages. */
+/** S3 keys of the images in the accessibility tour, in the order of the pages. */
 export const accessibilityTourImages = [
   "kestoria/2026-10/87cb7250-494b-41ff-31ab-eed67c788228/tour-spoken.webp",
   "kestoria/2026-10/05ef163b-d2ce-51a5-e95e-0bc0fddb4de7/tour-colours.webp",

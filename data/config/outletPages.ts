@@ -31,7 +31,7 @@ export const externalPages = {
   downstreamOnApple: "apple-podcasts/kestoria/downstream",
   pocketCasts: "pocket-casts/kestoria",
   podcastAddict: "podcast-addict/kestoria",
-  /** Contains the profiles of the team, by name. */
+  /** Folder with the team's profiles, by name. */
   people: "people",
   grievances: "publishers-association/grievances",
 } as const;
@@ -44,7 +44,7 @@ export const companyDocuments = {
   returns2021: "company/mgt-9-2020-21.pdf",
 } as const;
 
-/** Ids of staff statistics at the chart service. */
+/** Ids of the charts with staff statistics. */
 export const staffCharts = {
   caste: "staff-caste",
   gender: "staff-gender",
@@ -60,7 +60,7 @@ export const staffCharts = {
 /** Ids of the sections that the RSS feed leaves out. */
 export const sectionsOutsideFeed = [214, 309] as const;
 
-/** Storage keys of the images on the help and About pages. */
+/** S3 keys of the images on the help and About pages. */
 export const pageImageKeys = {
   help: "kestoria/2026-10/64281801-ef4d-bfcb-cde5-404fe59eb518/readers-desk.webp",
   contact: "kestoria/2026-10/57310905-cce0-3a9c-840a-d7da341ebeb0/post-box.webp",

@@ -10,7 +10,7 @@ const getTierBenefits = (days: number) => [zoomCall, "Free merchandise", `${days
 
 const supporterBenefits = ["Regular updates on the case", "Credit as a supporter in the follow-up stories"];
 
-/** Benefits of each plan or support tier. `default` applies to all others of the section. */
+/** Benefits of each plan or support tier. `default` applies to plans that aren't listed. */
 export const allPlanBenefits = {
   brakken: {
     brakken: brakkenBenefits,

@@ -106,7 +106,7 @@ export const VIDEO_PLAYER_BASE_URL = getSetting("VIDEO_PLAYER_BASE_URL");
 export const VIDEO_PICTURES_BASE_URL = getSetting("VIDEO_PICTURES_BASE_URL");
 /** Origin for embeds in stories. It must have no cookies or data that their scripts could read. */
 export const EMBED_FRAMES_BASE_URL = getSetting("EMBED_FRAMES_BASE_URL");
-/** Base URL for the sample values of external sites, such as social media profiles and charts. */
+/** Base URL of the sample pages that stand in for external sites, such as social media profiles and charts. */
 export const OTHER_SITES_BASE_URL = getSetting("OTHER_SITES_BASE_URL");
 export const S3_BASE_URL = getSetting("S3_BASE_URL");
 export const S3_DEFALUT_BASE_IMG_URL = getSetting("S3_DEFALUT_BASE_IMG_URL");
@@ -116,10 +116,10 @@ export const SHOPIFY_DOMAIN = getSetting("SHOPIFY_DOMAIN");
 export const STAGING_DOMAIN = getSetting("STAGING_DOMAIN");
 /** Hosts of the outlet's websites, including staging. Android and iOS open their links in the app. */
 export const IN_APP_WEB_HOSTS: readonly string[] = getSetting("IN_APP_WEB_HOSTS").split(",").filter(Boolean);
-/** Part of an AMP URL before the slug of the story. */
+/** Part of AMP URLs that precedes the slug of the story. */
 export const AMP_STORY_URL = getSetting("AMP_STORY_URL");
 export const PODCAST_EMBED_HOST = getSetting("PODCAST_EMBED_HOST");
-/** Part of the URLs of web forms. They open in the browser, where the user may be logged in. */
+/** Text that the URLs of web forms contain. Forms open in the browser, where the user may already be logged in. */
 export const FORM_PAGES = getSetting("FORM_PAGES");
 
 export const ACAST_XAPI_KEY = getSetting("ACAST_XAPI_KEY");
@@ -140,11 +140,14 @@ export const MOENGAGE_WORKSPACE_ID = getSetting("MOENGAGE_WORKSPACE_ID");
 export const MIXPANEL_PROJECT_TOKEN = getSetting("MIXPANEL_PROJECT_TOKEN");
 export const SENTRY_DSN = getSetting("SENTRY_DSN");
 export const SEND_GRID_API_KEY = getSetting("SEND_GRID_API_KEY");
-/** Encrypts the link between the user's account and the community server. The server has the same passphrase. */
+/**
+ * Passphrase for linking the user's account to the Discord server. Encrypts the request; the website decrypts it with
+ * the same passphrase.
+ */
 export const DISCORD_PASSPHRASE = getSetting("DISCORD_PASSPHRASE");
 export const LIVE_QA_LIST_ID = getSetting("LIVE_QA_LIST_ID");
 
-/** Identifies the app to a video service whose player it embeds. */
+/** Application id, which is added to the URLs of embedded video players. */
 export const APP_PACKAGE = getSetting("APP_PACKAGE");
 /** Support for logins and subscriptions. */
 export const SUBSCRIPTION_SUPPORT_EMAIL = getSetting("SUBSCRIPTION_SUPPORT_EMAIL");

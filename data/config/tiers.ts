@@ -4,7 +4,10 @@ import { tierImagesFolder } from "./outlet";
 import { allPlanBenefits } from "./planBenefits";
 import { S3_BASE_URL } from "./settings";
 
-/** Card of a support tier. Plans of the platform belong to the tier if their title contains `title` or `alias`. */
+/**
+ * Card of a support tier. A plan on the subscription platform belongs to the tier if its title contains `title` or
+ * `alias`.
+ */
 export interface TierConfig {
   title: string;
   alias: string;
@@ -42,7 +45,7 @@ export const KESTO_VALDRA_PLAN_CONFIG: readonly TierConfig[] = [
   createValdraTier("Quessa", "quessa", "₹11,000"),
   createValdraTier("Dolmer", "dolmer", "₹20,000"),
   createValdraTier("Saphen", "saphen", "₹30,000"),
-  // The platform spells this tier "Ulthne".
+  // The subscription platform spells this tier "Ulthne".
   createValdraTier("Ulthane", "ulth", "₹50,000"),
 ];
 

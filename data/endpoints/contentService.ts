@@ -138,7 +138,7 @@ export const contentService = defineEndpoints({
     payload: payloadType<readonly CmsAuthor[]>(),
   },
 
-  // Never called. The home screen only cancels them.
+  // The app never calls these endpoints. The home screen only cancels them.
   BULK_REQUEST_HOME_API: { method: "POST", url: getBulkRequestUrl, responseDataKey: "data", keepOnLogout: true },
   BULK_REQUEST_HOME_INITIAL_API: {
     method: "POST",

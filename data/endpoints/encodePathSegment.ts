@@ -9,8 +9,8 @@ function tryDecode(text: string) {
 }
 
 /**
- * Encodes a value, so that it stays a single path segment. Decodes it first, because values from links are already
- * encoded. Throws for "", "." and "..", which would change the path.
+ * Encodes a value as a single path segment. Decodes it first, because values from links are already encoded. Throws for
+ * "", "." and "..", which would change the path.
  */
 export function encodePathSegment(value: PathValue): string {
   const text = tryDecode(String(value));

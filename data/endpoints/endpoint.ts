@@ -3,7 +3,7 @@ import type { AxiosInstance } from "axios";
 export type Method = "GET" | "POST" | "PUT" | "PATCH" | "DELETE";
 
 /** Fields of the body in which a service reports success or errors, in addition to the HTTP status. */
-interface Envelope {
+interface ResponseEnvelope {
   responseStatusCodeKey: string;
   responseStatusCode: readonly number[];
   responseMessageKey: string;
@@ -11,29 +11,32 @@ interface Envelope {
   errorDataKey: string;
 }
 
-export interface ApiEndpoint<Params = never> extends Partial<Envelope> {
+export interface ApiEndpoint<Params = never> extends Partial<ResponseEnvelope> {
   method: Method;
   url: string | ((params: Params) => string);
   /** Field of the body that contains the payload. Without this, the payload is the whole body. */
   responseDataKey?: string;
   /** Type of the payload, set with `payloadType`. Has no value at runtime. */
   payload?: unknown;
-  /** Which earlier calls a new call cancels: by default all, "filter" those with the same filter, "every" none. */
+  /**
+   * Earlier calls of this endpoint that a new call cancels. By default all of them, with "filter" only those with the
+   * same filter, and with "every" none.
+   */
   effect?: "every" | "filter";
   /** Sent with every request. */
   headers?: Readonly<Record<string, string>>;
   query?: Readonly<Record<string, string>>;
   /** Defaults to `apiClient`, which sends the user's credentials. */
   httpClient?: AxiosInstance;
-  /** Keeps the slice when the store is reset. */
+  /** Keeps the endpoint's data when `useResetState` resets the store. */
   keepOnLogout?: true;
-  /** Clears the slice when another user logs in. */
+  /** The data belongs to the user. It is cleared when the session ends or another user logs in. */
   isPersonal?: true;
   /** The payload is or contains the record of the logged-in user. */
   returnsUser?: true;
 }
 
-/** Sets the type of a payload in an endpoint table. */
+/** Declares the type of an endpoint's payload. Returns undefined at runtime. */
 export const payloadType = <Payload>() => undefined as unknown as Payload;
 
 export const PROFILE_ENVELOPE = {
@@ -45,7 +48,7 @@ export const PROFILE_ENVELOPE = {
   errorDataKey: "data",
 } as const satisfies Partial<ApiEndpoint>;
 
-/** For endpoints of the profile backend that report errors with HTTP status 200 and a `code` in the body. */
+/** Returns true if a response of the profile backend contains an error code. Its HTTP status may still be 200. */
 export const hasErrorCode = (body: Readonly<Record<string, unknown>>) =>
   "code" in body && !PROFILE_ENVELOPE.responseStatusCode.some((code) => code === Number(body.code));
 

@@ -18,7 +18,7 @@ type ShowParams = { showId: PathValue };
 type EpisodeParams = { episodeId: PathValue };
 type StudentParams = { studentId: PathValue };
 
-/** For endpoints without `code` in the body: only the HTTP status reports errors. */
+/** For endpoints that report errors only by HTTP status, without a `code` in the body. */
 const httpStatusOptions = { responseDataKey: "data" } as const;
 const publicOptions = { ...PROFILE_ENVELOPE, keepOnLogout: true } as const;
 const personalOptions = { ...publicOptions, isPersonal: true } as const;
@@ -157,7 +157,8 @@ export const profileBackend = defineEndpoints({
     url: api`notification/video`,
     payload: payloadType<FollowPage>(),
   },
-  // Same URL as GET_PODCAST_SHOWS_API, but with its own slice, so that a search there doesn't filter this list.
+  // Same URL as GET_PODCAST_SHOWS_API, but with its own data, so that a search in this list doesn't filter the shows on
+  // the Podcast tab.
   GET_NOTIFICATION_PODCAST_LIST_API: {
     ...personalOptions,
     method: "GET",
@@ -211,7 +212,7 @@ export const profileBackend = defineEndpoints({
     ...personalOptions,
     method: "POST",
     url: api`podcast-history/`,
-    effect: "filter", // by episode id
+    effect: "filter", // the filter is the episode id
     payload: payloadType<HistoryEntry>(),
   },
   GET_PODCAST_HISTORY_LIST_API: {
@@ -246,7 +247,7 @@ export const profileBackend = defineEndpoints({
     method: "GET",
     url: api`podcast-playlist/last`,
     isPersonal: true,
-    payload: payloadType<Partial<PlaylistEntry> | null>(), // null before the first episode
+    payload: payloadType<Partial<PlaylistEntry> | null>(), // null if the user has never played an episode
   },
   GET_PODCAST_PLAYLIST_API: {
     ...personalOptions,

@@ -69,10 +69,11 @@ export const thirdPartyServices = defineEndpoints({
     payload: payloadType<{ items: readonly StoreProduct[]; next_page: number | null; cursor: string | null }>(),
   },
   GET_STORE_PRODUCT_API: { ...storefrontOptions, keepOnLogout: true, payload: payloadType<StoreProduct | null>() },
-  /** Only true once the cart has loaded. The cart itself is `checkout` in the store. */
+  /** The payload only says that the cart has loaded. The cart itself is `checkout` in `Dashboard`. */
   GET_STORE_CART_API: { ...storefrontOptions, payload: payloadType<true>() },
   CHANGE_STORE_CART_API: { ...storefrontOptions, payload: payloadType<CartResult>() },
-  // Release builds leave these secrets out. Their URLs then point to a relay that adds them.
+  // Release builds don't contain the API key and client secret of the next endpoints, because they could be extracted
+  // from the app. Their URLs then point to a proxy of the outlet, which adds them.
   PUT_LIVE_QA_NEWSLETTER_API: {
     method: "PUT",
     url: `${SEND_GRID_BASE_URL}v3/marketing/contacts`,

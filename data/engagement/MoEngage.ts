@@ -4,7 +4,9 @@ import { getDashboard } from "../store/dashboardState";
 import { attributesToMoengageProperties, toEventAttributes, toIsoString } from "./attributes";
 import { events, isValidEventName } from "./events";
 
-/** Returns the login method in lower case, as the service expects, or an empty list for others. */
+/**
+ * Returns the login method in lower case. Returns an empty list for unknown methods, so that `flatMap` leaves them out.
+ */
 const parseLoginMethod = (medium: string) => /email|google|apple|facebook/i.exec(medium)?.[0].toLowerCase() ?? [];
 
 /** Client for the engagement service. */

@@ -50,7 +50,9 @@ export function toIsoString(time: TimeStamp | Date) {
   return Number.isNaN(date.getTime()) ? undefined : date.toISOString();
 }
 
-/** The service only accepts plain values, and dates separately. */
+/**
+ * Converts attributes for the engagement service, which only accepts plain values, and dates in an object of their own.
+ */
 export function attributesToMoengageProperties(attributes: PlainObject): EventProperties {
   const general: Record<string, string | number | boolean> = {};
   const dates: Record<string, string> = {};

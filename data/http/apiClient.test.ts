@@ -102,7 +102,7 @@ test("uses the renewed cookie even if a full device can't save it", async () => 
   await (await services.last()).respond({ data: "news", headers: { "set-cookie": ["qt-auth=renewed"] } });
   expect((await response).data).toBe("news");
   expect((await getSentCredentials("https://site.test/")).cookie).toBe("qt-auth=renewed");
-  storageMocks.forEach((write) => write.mockRestore());
+  storageMocks.forEach((mock) => mock.mockRestore());
 });
 
 test.each([

@@ -17,9 +17,14 @@ export interface Credentials extends Partial<Record<"cookie" | "Authorization", 
 
 declare module "axios" {
   interface AxiosRequestConfig {
-    /** User who makes the request. Defaults to the user who is logged in when it is sent. */
+    /**
+     * Credentials of the user who makes the request. Defaults to those of the user who is logged in when it is sent.
+     */
     credentials?: Credentials;
-    /** Marks a login. It is sent without the old cookie, so that only a new cookie counts as success. */
+    /**
+     * Marks a login request. It is sent without the old session cookie, because the login has only succeeded if the
+     * response sets a new one.
+     */
     isLogin?: true;
   }
 }
@@ -67,7 +72,7 @@ const loadCredential = {
   },
 };
 
-/** Captures the credentials for a request that may be sent after the user has logged out. */
+/** Returns the current user's credentials, for a request that may still be sent after the user has logged out. */
 export async function getCredentials(): Promise<Credentials> {
   const session = getSessionId();
   const [cookie, Authorization] = await Promise.all([loadCredential.cookie(), loadCredential.Authorization()]);

@@ -7,6 +7,7 @@ import type { PlanKind } from "../records/subscription";
 
 export type OfferedPlanKind = Exclude<PlanKind, "campaign">;
 
+/** The app only sells subscriptions of this group. Gift and student plans may belong to other groups. */
 const OFFERED_SUBSCRIPTION_NAME = platformName === "ios" ? "Solvane" : "Brakken Pelmar";
 
 const catalogues: Readonly<Record<OfferedPlanKind, PlanCatalogue>> = {
@@ -17,11 +18,12 @@ const catalogues: Readonly<Record<OfferedPlanKind, PlanCatalogue>> = {
 
 export interface PlanTab {
   key: string;
+  /** Label of the tab. */
   value: string;
   plans: readonly PlanConfig[];
 }
 
-/** Returns the plans on sale by tab, without empty tabs. */
+/** Returns the tabs of a subscription screen with the plans on sale. Leaves out empty tabs. */
 export const getOfferedPlans = (kind: OfferedPlanKind): readonly PlanTab[] =>
   Object.entries(catalogues[kind]).flatMap(([key, allPlans]) => {
     const plans = allPlans.filter(
@@ -30,7 +32,10 @@ export const getOfferedPlans = (kind: OfferedPlanKind): readonly PlanTab[] =>
     return plans[0] ? [{ key, value: plans[0].name, plans }] : [];
   });
 
-/** Returns our own Hindi title, because the platform only has English ones. */
+/**
+ * Returns the Hindi title of a plan. It comes from the plan tables, because the subscription platform only has English
+ * titles.
+ */
 export const getHindiPlanTitle = (id: number) =>
   Object.values(catalogues)
     .flatMap((catalogue) => Object.values(catalogue).flat())

@@ -6,7 +6,7 @@ import { getDashboard } from "../store/dashboardState";
 import { requestUntilComplete } from "../store/requestUntilComplete";
 import { getLoadedGroups } from "./findPlan";
 
-/** Returns the subscription groups, and fetches them if needed. Resolves to undefined if that fails. */
+/** Resolves to the subscription groups from the store, or fetches them. Resolves to undefined if the request fails. */
 export const getOrFetchGroups = dedupeInFlight(async (): Promise<readonly SubscriptionGroup[] | undefined> => {
   const key = "GET_SUBSCRIPTION_GROUPS_API";
   if (!getLoadedGroups(key).length)
@@ -22,16 +22,20 @@ export const getOrFetchGroups = dedupeInFlight(async (): Promise<readonly Subscr
 export const getLoadedSubscriptions = () => {
   const { GET_USER_SUBSCRIPTIONS_API: slice, isSubscribbedUser } = getDashboard();
   const list = Array.isArray(slice?.data) ? (slice.data as readonly UserSubscription[]) : undefined;
-  return isSubscribbedUser && !list?.length ? undefined : list; // not loaded yet
+  // A subscriber's list can't be empty, so an empty one hasn't loaded.
+  return isSubscribbedUser && !list?.length ? undefined : list;
 };
 
-/** Returns the user's subscriptions, and fetches them if needed. Resolves to undefined if that fails. */
+/** Resolves to the user's subscriptions from the store, or fetches them. Resolves to undefined if the request fails. */
 export async function getOrFetchSubscriptions(): Promise<readonly UserSubscription[] | undefined> {
   if (!getLoadedSubscriptions()) await fetchSubscriptionsWithNewToken();
   return getLoadedSubscriptions();
 }
 
-/** Always refetches, because users also subscribe on the website. Returns the old list if that fails. */
+/**
+ * Refetches the user's subscriptions, because users can also subscribe on the website. Resolves to the old list if the
+ * request fails.
+ */
 export async function fetchLatestSubscriptions(): Promise<readonly UserSubscription[] | undefined> {
   await fetchSubscriptionsWithNewToken({ isSilent: true });
   return getLoadedSubscriptions();

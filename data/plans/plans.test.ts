@@ -28,7 +28,7 @@ test.each([
   expect([recurring.length, oneTime.length]).toEqual([Number(kind === "recurring"), Number(kind === "oneTime")]);
 });
 
-test("offers a gift plan and a student plan on iOS, but no regular plan", () => {
+test("offers a gift plan and a student plan on iOS, but no other subscription", () => {
   const offeredPlans = (["subscription", "gift", "student"] as const).map((kind) =>
     getOfferedPlans(kind).map(({ value, plans }) => `${value}: ${plans.length}`),
   );

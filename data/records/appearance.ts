@@ -8,7 +8,10 @@ export type PaletteName =
   | "TRITANOPIA"
   | "TRITANOPIADARK";
 
-/** Active appearance. Texts are in the language in which the user chose them, e.g. "System" or "सिस्टम". */
+/**
+ * Active appearance. `appMotion`, `colorMode` and `accessColorMode` contain the label of the selected option, in
+ * English or Hindi, e.g. "System" or "सिस्टम".
+ */
 export interface ActiveAppearance {
   currentProduct?: "kesto_en" | "kesto_hi";
   globalFontSize?: 0.5 | 1 | 1.5;
@@ -16,7 +19,7 @@ export interface ActiveAppearance {
   fontStyle?: "dyslexia" | "";
   colorMode?: string;
   accessColorMode?: string;
-  /** Color scheme of the device, if the user follows it. */
+  /** Color scheme of the device. Only set if the user has selected "System". */
   colorScheme?: "light" | "dark";
 }
 
@@ -35,5 +38,7 @@ export interface AppearanceSettings {
   fontSize: "small" | "medium" | "large";
 }
 
-/** Settings on the preferences server, by the user's email. Changes are sent one field at a time. */
+/**
+ * Request body for the preferences server, which stores the settings by email. Each change is sent as a single field.
+ */
 export type PreferencesBody = { email?: string } & { [Name in keyof AppearanceSettings]?: string | null };

@@ -16,7 +16,10 @@ export interface CampaignInfo {
   sectionSlug?: string;
 }
 
-/** A crowdfunded project or legal case. On the subscription platform, its contributions are plans of a group. */
+/**
+ * A crowdfunded project or legal case. On the subscription platform, it is a subscription group, and the contributions
+ * are its plans.
+ */
 export interface Campaign extends SubscriptionGroup {
   /** The campaign accepts contributions. */
   campaign_active?: boolean;

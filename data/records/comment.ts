@@ -4,7 +4,7 @@ import type { TimeStamp } from "./story";
 export interface StoryComment {
   id: number;
   story_id?: string;
-  /** Id of the comment to which this is a reply. */
+  /** Id of the comment to which this comment replies. */
   parent_id?: number | null;
   /** Text of the comment. Missing in deleted comments, and optional with an image. */
   comments?: string | null;
@@ -44,12 +44,15 @@ export interface Conversation extends StoryCommentPage {
   /** Order in which the comments were requested. Missing until they have loaded. */
   sort?: CommentSort;
   /**
-   * Id of the first regular comment in the last response. Polling starts there, and not at the user's own new comment,
-   * because other comments may have arrived before it.
+   * Id of the first comment in the last response, ignoring featured comments. Polling requests the comments after this
+   * id. It doesn't start at a comment that the user has just written, because that would skip comments that others
+   * wrote before.
    */
   head?: number;
   /** All comments have been loaded. */
   isAtEnd?: boolean;
-  /** Number of local changes. Responses to polls that were sent before the latest change are ignored. */
+  /**
+   * Number of changes by the user, e.g. likes. When a poll was sent before the latest change, its response is ignored.
+   */
   changes: number;
 }

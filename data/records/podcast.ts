@@ -15,7 +15,7 @@ export interface PodcastEpisode {
   duration_played?: number;
   /** The user has marked the episode as played. */
   is_marked?: boolean;
-  /** "draft" means for subscribers only. */
+  /** "draft" marks an episode for subscribers only. */
   status_type?: string;
   publishDate?: string;
   lastEditedDate?: string;
@@ -48,7 +48,7 @@ export interface PlaytimeUpdate {
 export interface DownloadState {
   /** Id of the episode. */
   id?: string;
-  /** "PENDING" until data arrives, also without a connection. */
+  /** "PENDING" until the first data has arrived, e.g. while the phone is offline. */
   state?: "PENDING" | "DOWNLOADING" | "PAUSED" | "DONE";
   /** From 0 to 1. */
   percent?: number;

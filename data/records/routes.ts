@@ -10,9 +10,9 @@ interface RouteOptions {
   hidesPlayer?: true;
   /** The screen has no tab bar below the mini player. */
   hidesBottomBar?: true;
-  /** The user is paying here, so no nudge may cover the screen. */
+  /** The user pays on this screen, so no nudge may cover it. */
   isPayment?: true;
-  /** Opens this screen instead. */
+  /** Route that opens instead of this one. */
   redirectsTo?: string;
   /** Website path that opens this screen: "store" for https://site/store. */
   websitePath?: string;
@@ -98,7 +98,7 @@ const routes = {
   Kit: {},
 } as const satisfies Record<string, RouteOptions>;
 
-/** Tabs of the home screen. */
+/** Tabs of the bottom tab bar. */
 const tabs = { Home: {}, Podcast: { websitePath: "podcast" }, Accessibility: {}, Menu: {} } as const satisfies Record<
   string,
   RouteOptions
@@ -135,7 +135,7 @@ export const webUrlConfig: Readonly<Record<string, { navigateTo: string }>> = Ob
 );
 
 interface LoginDestination {
-  /** Route to open after the login. True stands for the screen that opened the login. */
+  /** Route to open after the login. True means the screen that opened the login. */
   navigateTo?: string | boolean | null;
   navigateParams?: object;
 }
@@ -179,7 +179,7 @@ interface ScreenParams {
     { selectedPlan?: { id: number }; selectedProject?: { id: number }; type?: string; groupName?: string } | undefined;
   /** `purchase` is the id of the completed purchase. */
   SubscriptionSuccess: { purchase?: string } | undefined;
-  /** A string if the screen was opened by a link. */
+  /** `campaignId` is a string if the screen was opened by a link. */
   KestoValdraSubsDetail: { campaignId?: number | string } | undefined;
   /** "kestoLegalFund" lists the cases of the legal fund, any other type the reporting projects. */
   CompletedProjectDetail: { type?: string } | undefined;

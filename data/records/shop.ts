@@ -60,6 +60,7 @@ export interface CartResult {
   cart: StoreCheckout | null;
   /** Error or warning for the user, or "". */
   message: string;
+  /** The storefront has rejected the change. */
   isRefused: boolean;
 }
 
@@ -68,9 +69,9 @@ export interface OpenOrder {
   id: string | number;
   /** The cart at the time of the order. */
   cart: StoreCheckout;
-  /** URL of the payment page. An order can only be paid once. */
+  /** URL of the payment page. Each order can only be paid once. */
   invoice?: string;
-  /** Content of the order as JSON. An unchanged cart reuses the order. */
+  /** Content of the order as JSON. If the cart still has the same content at checkout, this order is reused. */
   fingerprint: string;
 }
 

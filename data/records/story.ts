@@ -74,7 +74,7 @@ export interface CmsAlternative {
   "hero-image"?: { "hero-image-s3-key"?: string };
 }
 
-/** Any field may be missing. */
+/** Services may omit any field except the id. */
 export interface CmsStory {
   id: string;
   headline?: string;

@@ -4,7 +4,7 @@ import type { TimeStamp } from "./story";
 /** A current or former subscription of the user. */
 export interface UserSubscription {
   id: number;
-  /** The subscription gives access now. */
+  /** The subscription currently gives access to paywalled content. */
   active?: boolean;
   status?: "active" | "pending" | "expired" | "cancelled" | (string & {});
   end_timestamp?: TimeStamp;
@@ -20,7 +20,10 @@ export interface UserSubscription {
   subscriber_id?: string;
   /** Set if the subscription is a gift. */
   gifter?: unknown;
-  /** Time of the purchase in milliseconds. Only set by the app, until the platform's list contains the subscription. */
+  /**
+   * Time of the purchase in milliseconds. The app sets it for a new purchase, until the subscription platform lists the
+   * subscription.
+   */
   boughtAt?: number;
 }
 

@@ -14,7 +14,7 @@ export interface MemberProfile {
   "verified-mediums"?: readonly string[];
   "created-at"?: TimeStamp;
   mobile?: string;
-  /** Some responses contain the record in this field. */
+  /** Some responses nest the record in this field. */
   member?: MemberProfile;
 }
 

@@ -2,15 +2,18 @@ import { getSessionId } from "../http/sessionId";
 import type { UserSubscription } from "../records/subscription";
 import { changeDashboard, getDashboard } from "../store/dashboardState";
 
-/** Time after a purchase during which the platform's list may still lack it. */
+/** Maximum time until the subscription platform lists a new purchase. */
 const MAX_LIST_DELAY_MS = 3_600_000;
 
-/** Valid for one session: the next user must not get these purchases. */
+/** Belongs to one session, so that the next user doesn't get these purchases. */
 let purchases: { session: number; list: readonly UserSubscription[] } = { session: 0, list: [] };
 
 const getBoughtSubscriptions = () => (purchases.session === getSessionId() ? purchases.list : []);
 
-/** New purchases, which the platform's list of subscriptions contains only after some seconds. */
+/**
+ * Keeps new purchases in the user's list of subscriptions. The subscription platform only lists them after some
+ * seconds.
+ */
 export const boughtSubscriptions = {
   add(subscription: UserSubscription, boughtAt = Date.now()) {
     purchases = { session: getSessionId(), list: [...getBoughtSubscriptions(), { ...subscription, boughtAt }] };
@@ -23,7 +26,7 @@ export const boughtSubscriptions = {
     purchases = { session: getSessionId(), list: list.filter(({ boughtAt }) => boughtAt) };
   },
 
-  /** Returns the platform's list with the missing purchases, and updates the store. */
+  /** Adds the purchases that the platform's list lacks, and updates the store. Returns the complete list. */
   addTo(platformList: readonly UserSubscription[], now = Date.now()): readonly UserSubscription[] {
     const missingPurchases = getBoughtSubscriptions().filter(
       ({ id, boughtAt = 0 }) =>

@@ -4,10 +4,13 @@ import { incrementSessionId } from "../http/sessionId";
 import { authStorage } from "../storage/authStorage";
 import { waitForAll } from "../utilities/waitForAll";
 
-/** Returns false if secure storage can't be read. */
+/** Returns whether a session cookie is saved. Returns false if secure storage can't be read. */
 export const hasSession = async () => Boolean(await authStorage.getCookie().catch(() => null));
 
-/** Clears storage first, because `apiClient` copies the stored value into its header before each request. */
+/**
+ * Clears the stored value before the header, because `apiClient` copies the stored value into the header before each
+ * request.
+ */
 async function clearCredential(name: "cookie" | "Authorization", saveValue: (value: string) => Promise<void>) {
   try {
     await saveValue("");

@@ -1,6 +1,9 @@
 import { getSessionId } from "../http/sessionId";
 
-/** While a call is pending, further calls of the session return its promise. Their arguments are ignored. */
+/**
+ * Wraps an async function. While a call is pending, further calls in the same session return its promise, and their
+ * arguments are ignored.
+ */
 export function dedupeInFlight<Args extends readonly unknown[], Result>(operation: (...args: Args) => Promise<Result>) {
   let pending: { session: number; promise: Promise<Result> } | undefined;
   return (...args: Args) => {

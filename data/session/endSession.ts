@@ -14,7 +14,7 @@ import { clearCredentials } from "./credentials";
 import { noSession, setSession } from "./session";
 import { playerResetEvent } from "./sessionEvents";
 
-/** Deletes the user's data from the device. A failure doesn't stop the other steps. */
+/** Deletes the user's data from the device. If one step fails, the others still run. */
 export async function clearDeviceData() {
   try {
     await waitForAll([
@@ -24,7 +24,7 @@ export async function clearDeviceData() {
       (async () => MoEngage.logout())(),
     ]);
   } catch (error) {
-    showAlert(JSON.stringify(error, ["name", "message"])); // without this list, an error becomes "{}"
+    showAlert(JSON.stringify(error, ["name", "message"])); // without the list of fields, an error becomes "{}"
   }
 }
 
@@ -43,7 +43,7 @@ export function endSession() {
   clearSlices(personalEndpointKeys);
 }
 
-/** Ends push notifications for this user, so that the next user of the device doesn't receive them. */
+/** Stops push notifications for this user, so that the next user of the device doesn't receive them. */
 export async function unregisterDevice(credentials: Promise<Credentials>) {
   const device_token = await pushMessaging.getToken();
   if (!device_token) return;

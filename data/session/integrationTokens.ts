@@ -29,7 +29,9 @@ export const fetchPlatformToken = dedupeInFlight(() =>
   fetchToken(() => request("GET_ACCESS_TYPE_BRIDGE_KEEPER_ACCESS_TOKEN_API"), authStorage.setAccessTypeJWTToken),
 );
 
-/** Fetches the token for the profile backend. A 401 means that the session has expired. */
+/**
+ * Fetches the token for the profile backend. A 401 means that the session has expired, so the credentials are cleared.
+ */
 export const fetchBackendToken = dedupeInFlight(async (): Promise<RequestResult> => {
   const params = { integrationId: AX_INTEGRATION_ID_FOR_QT };
   const result = await fetchToken(

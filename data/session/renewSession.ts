@@ -39,7 +39,10 @@ async function logInToBackend(): Promise<RenewalResult> {
   return { isComplete: true };
 }
 
-/** Ends the session after a 401 or for an unverified account, but not if a service fails. */
+/**
+ * Renews the session that is saved on the device. Ends it after a 401 or if the account isn't verified, but keeps it if
+ * a service is unavailable.
+ */
 async function renewStoredSession(): Promise<RenewalResult> {
   const { success, failure } = await request("GET_USER_PROFILE_API");
   const status = failure?.response?.status ?? 0;
@@ -55,7 +58,7 @@ async function renewStoredSession(): Promise<RenewalResult> {
   return subscriptionResult && !subscriptionResult.isComplete ? subscriptionResult : logInToBackend();
 }
 
-/** Fetches the subscriptions first, because the story behind the login form may need them. */
+/** Fetches the subscriptions first, because the story below the login form may be for subscribers only. */
 async function logIn(): Promise<RenewalResult> {
   const subscriptionResult = await fetchSubscriptionsWithNewToken();
   return subscriptionResult.isComplete ? logInToBackend() : subscriptionResult;

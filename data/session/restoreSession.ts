@@ -7,7 +7,8 @@ import { storedSubscriptions } from "./storedSubscriptions";
 
 /**
  * Restores the session that is saved on the device, so that subscribers have access before the services have responded.
- * Returns false without a session cookie: then nobody is logged in, whatever else is saved.
+ * Returns false if there is no session cookie: the user is then logged out, even if other data of the session is still
+ * saved.
  */
 export async function restoreSession(): Promise<boolean> {
   if (!(await hasSession())) return false;

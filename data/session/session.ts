@@ -2,7 +2,7 @@ import { getSessionCookie } from "../http/getSessionCookie";
 import { reportProblem } from "../reportProblem";
 import { authStorage } from "../storage/authStorage";
 import { deviceStorage } from "../storage/deviceStorage";
-import type { RequiredFields } from "../store/dashboard";
+import type { RequiredDashboardFields } from "../store/dashboard";
 import { changeDashboard } from "../store/dashboardState";
 import type { HttpResponse } from "../store/outcome";
 import { cancelLogin } from "./cancelLogin";
@@ -11,7 +11,7 @@ import { clearServiceTokens } from "./credentials";
 /** Fields of the store that are also saved on the device, under the same names. */
 export const sessionFields = ["isLoggedIn", "isAXLoggedIn", "isSubscribbedUser", "profile", "axProfile"] as const;
 
-export type Session = Pick<RequiredFields, (typeof sessionFields)[number]>;
+export type Session = Pick<RequiredDashboardFields, (typeof sessionFields)[number]>;
 
 export const noSession: Session = {
   isLoggedIn: false,
@@ -21,7 +21,7 @@ export const noSession: Session = {
   axProfile: {},
 };
 
-/** Doesn't save `false` and `{}`, but removes their key. */
+/** Saves a field of the session on the device. If the value is `false` or `{}`, removes the key instead. */
 function saveField(name: keyof Session, value: unknown) {
   const json = JSON.stringify(value);
   return ["false", "{}"].includes(json) ? deviceStorage.removeItem(name) : deviceStorage.setItem(name, json);
@@ -33,7 +33,10 @@ export function setSession(fields: Partial<Session>) {
   for (const name of sessionFields) if (name in fields) saveField(name, fields[name]).catch(reportProblem);
 }
 
-/** Replaces the session if the response to a login contains a session cookie. Otherwise returns false. */
+/**
+ * Clears the data of the previous session after a successful login. Returns false if the response contains no session
+ * cookie, because the login has then failed.
+ */
 export function startSession({ headers }: HttpResponse): boolean {
   if (!getSessionCookie(headers)) return false;
   cancelLogin();

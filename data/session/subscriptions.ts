@@ -19,8 +19,9 @@ import { storedSubscriptions } from "./storedSubscriptions";
 export interface FetchSubscriptionsOptions {
   /** Token for the subscription platform. Defaults to the stored token. */
   integrationToken?: string;
+  /** Clears the old list while the new one loads. */
   clearData?: boolean;
-  /** Fetches in the background: shows no loader, and logs the subscription only if it has changed. */
+  /** Fetches in the background, without a loader. Doesn't log an unchanged subscription to analytics again. */
   isSilent?: boolean;
   /** Polls until the list contains a new purchase. */
   isPolling?: boolean;
@@ -38,7 +39,7 @@ async function updateProfileBackend(activeSubscription: UserSubscription | undef
       payload: {
         is_subscribed: Boolean(activeSubscription),
         subscription_details: activeSubscription ?? null,
-        subscrption_id: activeSubscription?.id ?? null, // as the backend spells it
+        subscrption_id: activeSubscription?.id ?? null, // sic: the backend expects this spelling
         user_name: getFullName(getDashboard().profile),
       },
     },
@@ -48,7 +49,10 @@ async function updateProfileBackend(activeSubscription: UserSubscription | undef
 
 const getListJson = () => JSON.stringify(getDashboard().GET_USER_SUBSCRIPTIONS_API?.data);
 
-/** Returns true if the user is a subscriber. */
+/**
+ * Saves and returns whether the user is a subscriber. If the list has changed, also updates the profile backend and
+ * analytics.
+ */
 function updateSubscriberStatus(subscriptions: readonly UserSubscription[], hasChanged: boolean) {
   const activeSubscription = subscriptions.find((subscription) => subscription.active);
   const isSubscribbedUser = Boolean(activeSubscription) || subscriptions.some(({ status }) => status === "pending");
@@ -64,14 +68,14 @@ function updateSubscriberStatus(subscriptions: readonly UserSubscription[], hasC
   return isSubscribbedUser;
 }
 
-/** Resolves to undefined if the request fails. */
+/** Fetches the list once. Resolves to undefined if the request fails. */
 const fetchSubscriptionList = (token: string, { clearData, isSilent }: FetchSubscriptionsOptions) =>
   new Promise<readonly UserSubscription[] | undefined>((resolve) =>
     actions.GET_USER_SUBSCRIPTIONS_API_CALL({
       clearDataOnStart: clearData,
       dontUpdateReducerOnCall: isSilent,
       dontUpdateReducerOnError: true,
-      // Keep the old data if the response is no list.
+      // Keep the old data if the response isn't a list.
       task: {
         name: "Callback-Handler",
         callback: ({ oldData, newData }) => ({ data: Array.isArray(newData) ? newData : oldData }),
@@ -90,7 +94,9 @@ const fetchSubscriptionList = (token: string, { clearData, isSilent }: FetchSubs
     }),
   );
 
-/** Resolves to true for a subscriber. Resolves to undefined, and changes nothing, if the request fails. */
+/**
+ * Fetches the user's subscriptions. Resolves to whether the user is a subscriber, or to undefined if the request fails.
+ */
 export async function fetchSubscriptions(options: FetchSubscriptionsOptions = {}) {
   const { integrationToken, isPolling, waitForId } = options;
   const session = getSessionId();
@@ -117,7 +123,7 @@ export function addBoughtSubscription(subscription: UserSubscription) {
   setSession({ isSubscribbedUser: true });
 }
 
-/** Fetches a new token for the platform, then the subscriptions. */
+/** Fetches a new token for the subscription platform, then the subscriptions. */
 export const fetchSubscriptionsWithNewToken = dedupeInFlight(
   async (options: FetchSubscriptionsOptions = {}): Promise<RenewalResult> => {
     const { success, failure, isCancelled } = await fetchPlatformToken();

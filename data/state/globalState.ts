@@ -6,7 +6,7 @@ import { createGlobalState } from "./createGlobalState";
 
 /** Appearance settings that the user has changed, without defaults. */
 export const chosenAppearance = createGlobalState<Partial<AppearanceSettings>>({});
-/** Resulting appearance, with defaults and the device's own settings. */
+/** Active appearance: the user's settings, completed with defaults and the settings of the phone. */
 export const appAccessSettings = createGlobalState<AppAccessSettings>({});
 /** Name of the focused route. */
 export const currentRoute = createGlobalState("SplashScreen");

@@ -6,7 +6,10 @@ import { isEqualExcept } from "../utilities/isEqualExcept";
 
 let lastRecords: readonly DownloadRecord[] = [];
 
-/** Ignores the progress of downloads, so that it doesn't re-render whole lists. `useDownload` returns the progress. */
+/**
+ * Returns the same array while only the progress of a download changes, so that lists don't re-render. `useDownload`
+ * returns the progress.
+ */
 function getRecords() {
   const records = Object.values(getDashboard().downloads);
   if (

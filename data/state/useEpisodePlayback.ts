@@ -2,7 +2,7 @@ import { useSyncExternalStore } from "react";
 
 import { currentTrack, episodeToPlay, playbackState } from "./globalState";
 
-/** "paused" is the current episode; other episodes are "idle". */
+/** If nothing plays, the current episode is "paused". All other episodes are "idle". */
 type EpisodePlaybackState = "playing" | "loading" | "paused" | "idle";
 
 function getPlayback(episodeId: string | undefined): EpisodePlaybackState {

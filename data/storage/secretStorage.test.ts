@@ -3,7 +3,7 @@ import { createSecretStorage } from "./secretStorage";
 
 type BeforeOperation = (name: keyof TextStorage) => Promise<void>;
 
-/** Creates a storage that runs `step` before each operation, to delay it or to make it fail. */
+/** Creates a storage that calls `beforeOperation` before each operation, to delay it or to make it fail. */
 function createStorage(values: Record<string, string>, beforeOperation: BeforeOperation): TextStorage {
   return {
     get: (key) => beforeOperation("get").then(() => values[key] ?? null),
@@ -27,20 +27,21 @@ function createPhone({ secure = {}, plain = {} }: Partial<Record<"secure" | "pla
 }
 
 test("keeps the login when the app closes while moving it to secure storage", async () => {
-  for (let last = 0, isMoved = false; !isMoved; last++) {
+  for (let operationsBeforeClose = 0, isMoved = false; !isMoved; operationsBeforeClose++) {
     const { launch, plain } = createPhone({
       secure: { token: "of an earlier installation" },
       plain: { cookie: "asha" },
     });
-    let steps = 0;
-    const closeApp: BeforeOperation = () => (steps++ < last ? doNothing("get") : new Promise(() => undefined));
+    let operations = 0;
+    const closeApp: BeforeOperation = () =>
+      operations++ < operationsBeforeClose ? doNothing("get") : new Promise(() => undefined);
     void launch(closeApp, closeApp).get("cookie");
     await new Promise(setImmediate);
-    isMoved = steps <= last;
+    isMoved = operations <= operationsBeforeClose;
 
-    const next = launch();
-    expect([await next.get("cookie"), await next.get("token")]).toEqual(["asha", null]);
-    await next.set("cookie", "");
+    const nextLaunch = launch();
+    expect([await nextLaunch.get("cookie"), await nextLaunch.get("token")]).toEqual(["asha", null]);
+    await nextLaunch.set("cookie", "");
     expect(plain).toEqual({ secretsReady: "true" });
   }
 });
@@ -73,11 +74,11 @@ test.each([
 });
 
 test("saves a login with the next change if saving it has failed", async () => {
-  let step = failOn("set");
+  let beforeSecure = failOn("set");
   const { launch } = createPhone({});
-  const secrets = launch((name) => step(name));
+  const secrets = launch((name) => beforeSecure(name));
   await secrets.set("cookie", "ravi");
-  step = doNothing;
+  beforeSecure = doNothing;
   await secrets.set("token", "of ravi");
   expect(await launch().get("cookie")).toBe("ravi");
 });

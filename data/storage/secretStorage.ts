@@ -5,18 +5,21 @@ import { secretKeys } from "./storedKeys";
 const SECURE_STORAGE_CURRENT_KEY = "secretsReady";
 
 /**
- * Stores secrets in secure storage. On devices where that fails, keeps them in memory, so a login lasts until the app
- * closes. An outdated login in secure storage is then ignored at the next launch.
+ * Saves secrets, such as the login, in secure storage. If that fails, keeps them in memory until the app closes. The
+ * next launch then ignores secure storage, because it may contain an outdated login.
  */
 export function createSecretStorage(secure: TextStorage, plain: TextStorage): TextStorage {
-  /** Loaded on first use. Later reads only use this copy. */
+  /** All secrets, loaded on first use. Later reads only use this copy. */
   let secrets: Map<string, string | null> | undefined;
   let isSecureStorageCurrent = false;
 
   const saveSecurely = (key: string, text: string | null | undefined) =>
     text ? secure.set(key, text) : secure.remove(key);
 
-  /** Deletes the copies in plain storage last, so that nothing is lost if the app closes in between. */
+  /**
+   * Saves all secrets in secure storage. Only then deletes the copies in plain storage, so that nothing is lost if the
+   * app closes in between.
+   */
   async function saveAll(values: ReadonlyMap<string, string | null>) {
     for (const key of secretKeys) await saveSecurely(key, values.get(key));
     await plain.set(SECURE_STORAGE_CURRENT_KEY, "true");
@@ -30,8 +33,9 @@ export function createSecretStorage(secure: TextStorage, plain: TextStorage): Te
   }
 
   /**
-   * Reads plain storage if the secure values aren't up to date. Earlier versions of the app saved secrets there. And
-   * iOS keeps secure storage when the app is deleted, so a new installation must ignore the old values.
+   * Loads the secrets from plain storage if secure storage isn't up to date. That happens after an update, because
+   * earlier versions of the app used plain storage, and after a new installation, because iOS keeps secure storage when
+   * an app is deleted.
    */
   async function loadSecrets() {
     if (secrets) return secrets;
@@ -39,7 +43,7 @@ export function createSecretStorage(secure: TextStorage, plain: TextStorage): Te
     const loadedSecrets = new Map<string, string | null>();
     for (const key of secretKeys)
       loadedSecrets.set(key, await (isSecureStorageCurrent ? secure.get(key).catch(() => null) : plain.get(key)));
-    if (!isSecureStorageCurrent) await saveAll(loadedSecrets).catch(() => undefined); // the next change retries
+    if (!isSecureStorageCurrent) await saveAll(loadedSecrets).catch(() => undefined); // the next change tries again
     return (secrets = loadedSecrets);
   }
 

@@ -1,15 +1,15 @@
 interface KeyOptions {
   /** Stored in secure storage, if the platform has one. */
-  secret?: true;
+  isSecret?: true;
   /** Events that delete this key. */
   clearedOn?: readonly ClearingEvent[];
 }
 
-/** "userChange" is the login of another user than last time; "editionChange" a switch between English and Hindi. */
+/** "userChange": another user than last time logs in. "editionChange": the user switches between English and Hindi. */
 export type ClearingEvent = "logout" | "userChange" | "editionChange";
 
 const clearedOnLogout = { clearedOn: ["logout"] } as const;
-const secret = { secret: true, clearedOn: ["logout"] } as const;
+const secret = { isSecret: true, clearedOn: ["logout"] } as const;
 const permanent = {} as const;
 
 /** All keys in `deviceStorage`. Some user data outlasts a logout, in case the same user logs in again. */
@@ -25,10 +25,13 @@ export const storedKeys = {
   profile: clearedOnLogout,
   axProfile: clearedOnLogout,
   userSubscription: clearedOnLogout,
+  /** Set if the user has skipped the login. */
   isSkipped: clearedOnLogout,
   onBoarded: permanent,
+  /** Set once the user has seen the accessibility tour. */
   accessAbleScreen: permanent,
   permissionPopupShown: permanent,
+  /** Id of the user who logged in last. */
   lastReader: permanent,
   /** Unfinished purchases of all users of this device. They must outlast a logout. */
   purchases: permanent,
@@ -48,6 +51,7 @@ export const storedKeys = {
   readermodefontDetail: permanent,
   currentProduct: permanent,
   APP_LANG: permanent,
+  /** Appearance settings as last synced with the server. */
   knownSettings: clearedOnLogout,
 
   // Nudges and maintenance
@@ -62,17 +66,23 @@ export const storedKeys = {
   // Stories and podcasts
   "@active_read": permanent,
   allMenuItems: permanent,
+  /** Offline copy of the bookmarked stories. */
   saved_shows: { clearedOn: ["logout", "userChange"] },
+  /** Offline copy of the reading history. */
   recenty_read: { clearedOn: ["logout", "userChange"] },
+  /** Numbers of stories and episodes at which the last nudges were shown. */
   user_summary: clearedOnLogout,
   recentStories: { clearedOn: ["userChange"] },
   podcast_shows: { clearedOn: ["editionChange", "userChange"] },
   podcast_episide: { clearedOn: ["editionChange", "userChange"] },
   podcast_history: { clearedOn: ["userChange"] },
+  /** Downloads by episode id. */
   idsToData: permanent,
+  /** Set once the user has selected a folder for downloads. */
   downloadFolder: permanent,
   lastPlayedAudio: permanent,
   lastPlayedAudioMetadata: { clearedOn: ["userChange"] },
+  /** Playback positions that haven't been sent to the server, by episode id. */
   untoldPlaces: { clearedOn: ["userChange"] },
   is_mini_player_open: permanent,
 } as const satisfies Record<string, KeyOptions>;
@@ -81,6 +91,6 @@ export type StoredKey = keyof typeof storedKeys;
 
 const entries = Object.entries(storedKeys) as readonly (readonly [StoredKey, KeyOptions])[];
 
-export const secretKeys: readonly StoredKey[] = entries.filter(([, { secret: is }]) => is).map(([key]) => key);
+export const secretKeys: readonly StoredKey[] = entries.filter(([, { isSecret }]) => isSecret).map(([key]) => key);
 export const getKeysClearedOn = (event: ClearingEvent): readonly StoredKey[] =>
   entries.filter(([, { clearedOn }]) => clearedOn?.includes(event)).map(([key]) => key);

@@ -4,7 +4,7 @@ import { applyTasks, cancelCalls, startCall, type CancelledFilters } from "./cal
 
 /** Cancel reason of a screen that unmounts. */
 export const ON_UNMOUNT = "ON_UNMOUNT";
-/** Status for `CUSTOM_TASK`: applies the tasks as after a successful request. */
+/** Status for `CUSTOM_TASK`: applies the tasks in the same way as after a successful request. */
 export const ON_SUCCESS = "ON_SUCCESS";
 
 type CallArguments<Key extends EndpointKey> =

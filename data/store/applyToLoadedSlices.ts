@@ -10,7 +10,10 @@ interface SliceChange {
   task: ReducerTask;
 }
 
-/** Applies changes to the slices that have data. The others stay empty, so that no partial record is rendered. */
+/**
+ * Applies changes to the slices that have data. Skips empty slices, because the change alone would be an incomplete
+ * record.
+ */
 export function applyToLoadedSlices(changes: readonly SliceChange[]) {
   const loadedChanges = changes.filter(
     ({ key, filter }) => readSlice(getDashboard()[key], toFilterPath(filter)).data !== undefined,

@@ -24,7 +24,7 @@ interface CallCallbacks<Payload = unknown> {
   errorCallback?(failure: Failure): CallbackResult;
   /** Called after `successCallback` or `errorCallback`. */
   finalCallback?(): void;
-  /** Called when this call is cancelled, also by a newer call. No other callback follows. */
+  /** Called when this call is cancelled, e.g. by a newer call. No other callback is called after it. */
   cancelledCallback?(): void;
   /** Returns other fields of the state that the response changes. */
   updateStateCallback?(change: { state: Dashboard; data: Payload }): Partial<Dashboard>;
@@ -42,11 +42,14 @@ interface CallRequest {
   /** Milliseconds between polling cycles. */
   delay?: number;
   delayFunction?(milliseconds: number): Promise<unknown>;
+  /** Maximum number of requests while polling. */
   pollingCount?: number;
+  /** Also waits for `delay` before the first request. */
   callAfterDelay?: boolean;
   /** Called instead of sending a request. Resolves to the response. */
   asyncFunction?(...params: never[]): Promise<HttpResponse>;
   asyncFunctionParams?: readonly unknown[];
+  /** Allows `_CANCEL` to cancel only the calls with this key. */
   cancelKey?: string;
   dontUpdateReducerOnError?: boolean;
 }
@@ -55,9 +58,12 @@ interface CallSettings<Payload = unknown> {
   task?: ReducerTask;
   /** Stores the response as a record of the slice under this key, e.g. the id of a story. */
   filter?: Filter;
+  /** Endpoints whose slices store the response. Defaults to the called endpoint. */
   updateDataReducerKey?: EndpointKeys;
   dontUpdateReducer?: boolean;
+  /** Doesn't set `loader` or clear data while the request is pending. */
   dontUpdateReducerOnCall?: boolean;
+  /** Restores the data that `clearDataOnStart` has cleared if the request fails. */
   dontUpdateReducerOnError?: boolean;
   clearDataOnStart?: boolean;
   callback?: CallCallbacks<Payload>;

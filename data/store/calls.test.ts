@@ -47,12 +47,12 @@ test("stores the response in its slice and passes it to the callbacks", async ()
 test("passes failures to the caller, without response headers", async () => {
   const errorCallback = jest.fn();
   actions.GET_BOOKMARK_LIST_API_CALL({ callback: { errorCallback } });
-  const refused = { code: 500, error: "Not today", data: { field: 1 } };
-  await (await services.last()).respond({ data: refused, headers: { token: "secret" } });
+  const errorBody = { code: 500, error: "Not today", data: { field: 1 } };
+  await (await services.last()).respond({ data: errorBody, headers: { token: "secret" } });
   expect(errorCallback).toHaveBeenLastCalledWith({
     message: "Not today",
     errorData: { field: 1 },
-    response: { status: 200, statusText: "OK", data: refused },
+    response: { status: 200, statusText: "OK", data: errorBody },
     isNetworkError: false,
   });
 
@@ -133,7 +133,7 @@ test("cancels only the calls with the given filter", async () => {
 });
 
 test("sends every write, in order and with the credentials of the user who made it", async () => {
-  const [first, second] = [jest.fn(), jest.fn()];
+  const [firstCallback, secondCallback] = [jest.fn(), jest.fn()];
   const renameUser = (name: string) => actions.UPDATE_USER_PROFILE_API_CALL({ request: { payload: { name } } });
   const logIn = async (name: string) => {
     incrementSessionId();
@@ -141,8 +141,8 @@ test("sends every write, in order and with the credentials of the user who made 
     await authStorage.setAxJWTToken(name);
   };
   await logIn("asha");
-  addBookmark("a", { successCallback: first });
-  addBookmark("b", { successCallback: second });
+  addBookmark("a", { successCallback: firstCallback });
+  addBookmark("b", { successCallback: secondCallback });
   renameUser("A");
   renameUser("B");
   await services.flushPromises();
@@ -153,7 +153,7 @@ test("sends every write, in order and with the credentials of the user who made 
     ({ config: { headers } }) => headers.get("Authorization") ?? headers.get("cookie"),
   );
   expect(sentCredentials).toEqual(["Bearer asha", "qt-auth=asha", "Bearer asha", "qt-auth=asha"]);
-  expect([first.mock.calls.length, second.mock.calls.length]).toEqual([0, 1]);
+  expect([firstCallback.mock.calls.length, secondCallback.mock.calls.length]).toEqual([0, 1]);
 });
 
 test("sends one request for a double tap, and passes the response to the second call", async () => {
@@ -197,8 +197,8 @@ test("replaces the call's task with a returned task, and runs returned tasks in 
   expect(getSlice("GET_BOOKMARK_LIST_API").data).toEqual({ results: [{ id: 2 }, { id: 1 }] });
   expect(getSlice("ADD_STORY_TO_BOOKMARK_API").data).toEqual({ saved: true });
 
-  const remove = { name: "Delete-Handler", key: "id", id: [2], subKey: ["results"] } as const;
-  actions.GET_BOOKMARK_LIST_API_CUSTOM_TASK(ON_SUCCESS, { tasks: [{ task: remove }] });
+  const deleteTask = { name: "Delete-Handler", key: "id", id: [2], subKey: ["results"] } as const;
+  actions.GET_BOOKMARK_LIST_API_CUSTOM_TASK(ON_SUCCESS, { tasks: [{ task: deleteTask }] });
   expect(getSlice("GET_BOOKMARK_LIST_API").data).toEqual({ results: [{ id: 1 }] });
 });
 
@@ -262,9 +262,9 @@ test("converts a call to a promise, and dispatches a batch of actions", async ()
   await (await services.last()).respond({ data: { layout: 1 }, headers: { a: "b" } });
   expect(await promise).toMatchObject({ data: { layout: 1 }, response: { headers: { a: "b" } } });
 
-  const refused = expect(toPromise(actions.GET_KESTO_CONFIG_API_CALL, {})).rejects;
+  const rejection = expect(toPromise(actions.GET_KESTO_CONFIG_API_CALL, {})).rejects;
   void (await services.last()).respond({ status: 404 });
-  await refused.toMatchObject({ isHttpError: true, response: { status: 404 } });
+  await rejection.toMatchObject({ isHttpError: true, response: { status: 404 } });
 
   services.received.length = 0;
   dispatch({

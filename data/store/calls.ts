@@ -57,7 +57,10 @@ function runCallback<Result>(callback: () => Result): Result | undefined {
 const runAsyncCallback = <Result>(callback: () => Result | Promise<Result>) =>
   Promise.resolve().then(callback).catch(reportProblem);
 
-/** Returns the slices that a task changes: its own targets, else those of the call, else the call's slice. */
+/**
+ * Returns the slices that a task changes. Targets of the task take precedence over targets of the call. The default is
+ * the slice of the called endpoint.
+ */
 function getTargets({ key, options }: Call, targetedTask?: TargetedTask): readonly SliceTarget[] {
   const keys = [targetedTask?.updateDataReducerKey ?? options.updateDataReducerKey ?? key].flat();
   const path = toFilterPath(targetedTask?.filter ?? options.filter);
@@ -97,7 +100,7 @@ function handleSuccess(call: Call, success: Success) {
     if (changes) changeDashboard((dashboard) => ({ ...dashboard, ...changes }));
   });
   const returnedTasks = runCallback(() => callback.successCallback?.(success));
-  if (returnedTasks && "task" in returnedTasks) rollBack(); // the returned task replaces the call's own
+  if (returnedTasks && "task" in returnedTasks) rollBack(); // the returned task replaces the call's task
   runCallback(() => applyReturnedTasks(call, returnedTasks, data));
 }
 
@@ -196,7 +199,10 @@ export function startCall(key: EndpointKey, options: AnyCallOptions = {}) {
   void runCall(call);
 }
 
-/** Filters of the calls to cancel. A single filter that consists of several values may be passed as it is. */
+/**
+ * Filters of the calls to cancel. A single filter may be passed without the outer array: `["now", "a"]` instead of
+ * `[["now", "a"]]`.
+ */
 export type CancelledFilters = readonly (FilterValue | readonly FilterValue[])[];
 
 export function cancelCalls(key: EndpointKey, filters?: CancelledFilters, cancelKey?: string) {
@@ -208,7 +214,7 @@ export function cancelCalls(key: EndpointKey, filters?: CancelledFilters, cancel
   for (const call of activeCalls) if (call.key === key && isMatching(call)) cancelCall(call);
 }
 
-/** Changes slices like a successful call, without a request. */
+/** Applies tasks as after a successful call, but without a request. */
 export function applyTasks(key: EndpointKey, tasks: ReturnedTasks) {
   applyReturnedTasks(
     { key, path: [], options: {}, showsLoader: false, abortController: new AbortController() },

@@ -1,7 +1,10 @@
 import { flushStoreUpdates } from "./dashboardState";
 
 interface OptimisticUpdateOptions<Id, Value> {
-  /** Shows a value: the requested one right away, and the confirmed one again if the request fails. */
+  /**
+   * Shows a value, usually by updating the store. Called with the requested value immediately, and with the confirmed
+   * value if the request fails.
+   */
   showValue(id: Id, value: Value): void;
   /** Sends the value. Resolves to true if the service has accepted it. Must not throw. */
   sendValue(id: Id, value: Value): Promise<boolean>;
@@ -14,8 +17,9 @@ interface PendingUpdate<Value> {
 }
 
 /**
- * Creates an optimistic update for a toggle, such as a bookmark. It is rolled back if the request fails. Requests are
- * sent one at a time. Of the taps during a request, only the last one is sent, and only if it changes the value.
+ * Creates an optimistic update for a toggle, such as a bookmark. The toggle is rolled back if the request fails.
+ * Requests are sent one at a time. If the user taps several times during a request, only the last value is sent, and
+ * only if it differs from the confirmed one.
  */
 export function createOptimisticUpdate<Id, Value>({ showValue, sendValue }: OptimisticUpdateOptions<Id, Value>) {
   const pendingUpdates = new Map<Id, PendingUpdate<Value>>();
@@ -35,7 +39,7 @@ export function createOptimisticUpdate<Id, Value>({ showValue, sendValue }: Opti
     return true;
   }
 
-  /** `current` is the value on the service, as far as the app knows. Ignored while a request is pending. */
+  /** `current` is the last value that the service has confirmed. It is ignored while a request is pending. */
   return (id: Id, current: Value, requested: Value): Promise<boolean> => {
     showValue(id, requested);
     flushStoreUpdates(); // store updates are debounced, and the next tap needs the new value

@@ -10,7 +10,7 @@ import type { EndpointSlice } from "./slice";
 export const DASHBOARD_REDUCER = "Dashboard" as const;
 
 /** Fields that always have a value. They start with the values of `initialDashboard`. */
-export interface RequiredFields {
+export interface RequiredDashboardFields {
   /** Logged in to the member service, with a verified account. */
   isLoggedIn: boolean;
   /** Logged in to the profile backend. */
@@ -43,16 +43,20 @@ export interface RequiredFields {
 
   /** An empty list until the menus have loaded. */
   allMenuItems: readonly never[] | MenuGroups;
+  /** Number of cards that a story shows above the paywall. */
   noOfVisibleCards: number;
+  /** Text size: "Small", "Regular" or "Large". */
   selectedFont: string;
+  /** Text size of stories: "Smalls", "Regulars" or "Larges". */
   fontDetail: string;
+  /** The user may read `giftedStoryId`, because its gift link is valid. */
   isValidGiftStory: boolean;
   giftedStoryId: string | null;
 }
 
 /** Fields that are missing until they are first set. */
-interface OptionalFields {
-  /** A link waits for the home screen to open. */
+interface OptionalDashboardFields {
+  /** True while a link waits for the home screen, before it opens its own screen. */
   isRedirect: boolean;
   orientation: string;
   screenInfo: { width: number; height: number };
@@ -63,16 +67,16 @@ interface OptionalFields {
 type Slices = { [Key in EndpointKey]: EndpointSlice };
 
 /** State of the store. */
-export type Dashboard = RequiredFields & Partial<OptionalFields> & Partial<Slices>;
+export type Dashboard = RequiredDashboardFields & Partial<OptionalDashboardFields> & Partial<Slices>;
 
 /** The cart and its orders belong to one user, so they are always reset together. */
 export const emptyCart = {
   checkout: { lineItems: [] },
   pendingQuantities: {},
   openOrders: [],
-} satisfies Partial<RequiredFields>;
+} satisfies Partial<RequiredDashboardFields>;
 
-export const initialDashboard: RequiredFields = {
+export const initialDashboard: RequiredDashboardFields = {
   isLoggedIn: false,
   isAXLoggedIn: false,
   isSubscribbedUser: false,

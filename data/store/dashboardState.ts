@@ -31,7 +31,7 @@ export function changeEndpointSlice(
   changeDashboard((dashboard) => ({ ...dashboard, [key]: changeSlice(dashboard[key], path, change) }));
 }
 
-/** Resets the state, except for the slices of `keptKeys` and the text size, which is a setting of the device. */
+/** Resets the state. Keeps the slices of `keptKeys`, and the text size, which applies to all users of the phone. */
 export function resetDashboard(keptKeys: readonly EndpointKey[]) {
   changeDashboard((dashboard) => {
     const { selectedFont, fontDetail } = dashboard;

@@ -29,9 +29,16 @@ const resetState = () => resetDashboard(dontResetOnLogout);
 export const useResetState = (_tree: ReducerName) => resetState;
 
 const reducerConstants = Object.fromEntries(endpointKeys.map((key) => [key, key])) as { [Key in EndpointKey]: Key };
-const dashboard = { reducerName: DASHBOARD_REDUCER, reducerConstants, actions, constantActions, dispatch, apiClient };
+const dashboardHoc = {
+  reducerName: DASHBOARD_REDUCER,
+  reducerConstants,
+  actions,
+  constantActions,
+  dispatch,
+  apiClient,
+};
 /** Returns the actions, endpoint keys and HTTP client that components use. */
-export const useDashboardHoc = () => dashboard;
+export const useDashboardHoc = () => dashboardHoc;
 
 let lastTimeStamp = 0;
 /** Returns the current time in milliseconds, but never the same value twice. */

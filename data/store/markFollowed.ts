@@ -4,11 +4,11 @@ import { applyToLoadedSlices } from "./applyToLoadedSlices";
 type Id = string | number | undefined;
 
 /** Updates `is_followed` in loaded lists. `key` is the field that contains the id of a row. */
-export const markFollowedInLists = (lists: readonly EndpointKey[], key: string) => (id: Id, isFollowed: boolean) => {
+export const markFollowedInLists = (listKeys: readonly EndpointKey[], key: string) => (id: Id, isFollowed: boolean) => {
   const values = { is_followed: isFollowed };
   applyToLoadedSlices(
-    lists.map((list) => ({
-      key: list,
+    listKeys.map((listKey) => ({
+      key: listKey,
       task: { name: "Update-Key-Handler", key, id: [id], subKey: ["items"], values },
     })),
   );

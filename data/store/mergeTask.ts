@@ -27,6 +27,7 @@ interface AddPageTask extends TaskOptions {
   /** Number of rows in a full page. A shorter page ends the list. */
   limit?: number;
   subKey?: readonly string[];
+  /** Adds the items at the top of the list. */
   isAppendTop?: boolean;
 }
 
@@ -49,7 +50,7 @@ interface DeleteItemsTask extends TaskOptions {
   subKey?: readonly string[];
 }
 
-/** New data of the slice, and changes to its other fields, such as `isInfiniteEnd`. */
+/** New data of the slice. May also contain its other fields, such as `isInfiniteEnd`. */
 interface MergeResult<Data = unknown> extends Omit<EndpointSlice<Data>, "loader"> {
   data: Data;
 }
@@ -79,7 +80,8 @@ const mergeFields: MergeFunction<MergeFieldsTask> = (slice, task, payload) => {
 const addPage: MergeFunction<AddPageTask> = (slice, { limit, subKey = [], isAppendTop }, payload) => {
   const current = toList(getIn(slice.data, subKey));
   const page = toList(getIn(payload, subKey));
-  // Fields beside the list, such as `next_page`, come from the new page alone, unless items are added on top.
+  // A new page also replaces the fields beside the list, such as `next_page`. Items that are added at the top keep
+  // them.
   const otherFields =
     isAppendTop && isPlainObject(slice.data) && isPlainObject(payload) ? { ...slice.data, ...payload } : payload;
   const data = updateIn(otherFields, subKey, () => (isAppendTop ? [...page, ...current] : [...current, ...page]));

@@ -14,25 +14,31 @@ import type { EndpointSlice } from "./slice";
 export interface CopyLimit {
   maxRows: number;
   pagination: Pagination;
-  /** Shortens a row that exceeds the size limit. Removing the row would leave a gap in the list. */
+  /** Shortens a row that exceeds the size limit. The row isn't removed, because that would leave a gap in the list. */
   shorten: (row: unknown) => unknown;
 }
 
-/** Android can't read stored values above 2 MB. */
+/** Stays below 2 MB, because Android can't read larger values from storage. */
 const MAX_COPY_BYTES = 1_000_000;
 const getByteSize = (row: unknown) => new TextEncoder().encode(JSON.stringify(row)).length;
 
-/** Data that is deleted on logout must not be saved or loaded while nobody is signed in. */
+/** Returns false for personal data while the user is logged out. */
 const canUseCopy = (storedKey: StoredKey) =>
   !getKeysClearedOn("logout").includes(storedKey) || getUserStatus().isSignedIn;
 
-/** Per key, the objects that were last saved or loaded. Comparing them avoids saving unchanged data again. */
+/**
+ * The objects that were last saved or loaded, by storage key. They are compared with new data, to avoid saving
+ * unchanged data again.
+ */
 const lastSavedObjects = new Map<StoredKey, readonly unknown[]>();
 userLeftEvent.subscribe(() => lastSavedObjects.clear());
 
 const getObjectsToSave = (data: unknown, limit?: CopyLimit) => (limit ? getRows(data).slice(0, limit.maxRows) : [data]);
 
-/** Ignores rows beyond the limit, so that loading more pages saves nothing. */
+/**
+ * Returns true if the last copy contains the same objects. Rows beyond the limit aren't among them, so loading more
+ * pages doesn't save the copy again.
+ */
 function isUnchanged(storedKey: StoredKey, objects: readonly unknown[]) {
   const lastObjects = lastSavedObjects.get(storedKey);
   return lastObjects?.length === objects.length && objects.every((part, index) => part === lastObjects[index]);
@@ -63,7 +69,7 @@ export async function saveOfflineCopy(key: EndpointKey, storedKey: StoredKey, li
   await deviceStorage.setItem(storedKey, JSON.stringify({ ...slice, loader: false, data })).catch(reportProblem);
 }
 
-/** Loads the copy into the store, unless the store already has newer data. */
+/** Loads the offline copy into the store, unless the store already has newer data. */
 export async function loadOfflineCopy(key: EndpointKey, storedKey: StoredKey, limit?: CopyLimit) {
   if (getDashboard()[key]?.data || !canUseCopy(storedKey)) return;
   const copy = await deviceStorage.getItem(storedKey).catch(() => null);

@@ -21,12 +21,13 @@ export interface Success<Payload = unknown> {
 export interface Failure {
   /** Message of the service for the user, or "". */
   message: string;
+  /** Second message of the response, if there is one. */
   errorMessage?: string;
   errorData: unknown;
   errors?: unknown;
-  /** Without headers and URL, because they contain tokens. */
+  /** Excludes headers and the URL, because they contain tokens. */
   response?: { status: number; statusText?: string; data?: unknown };
-  /** No response arrived. */
+  /** The request failed before a response arrived. */
   isNetworkError: boolean;
 }
 
@@ -54,7 +55,7 @@ function toFailure(endpoint: ApiEndpoint, { status, statusText, data }: HttpResp
   };
 }
 
-/** Some services send errors with HTTP status 200 and an error code in the body. */
+/** Converts a response. Some services send errors with HTTP status 200 and an error code in the body. */
 export function toOutcome(endpoint: ApiEndpoint, response: HttpResponse): Outcome {
   const { responseStatusCodeKey, responseStatusCode, responseDataKey, responseMessageKey = "message" } = endpoint;
   const { status, data: body } = response;

@@ -10,13 +10,13 @@ test.each([
   ["a", { next_page: null }, "na", 2, "na", 2],
 ])(
   "refreshes the first page of %s with %j by %s, and keeps the rows below",
-  (current, more, first, next_page, ids, next) => {
+  (current, fields, firstPage, next_page, expectedIds, expectedNextPage) => {
     const slice = mergeTask(
-      { data: createList(current, more) },
+      { data: createList(current, fields) },
       refreshFirstPage({ size: 2 }),
-      createList(first, { next_page }),
+      createList(firstPage, { next_page }),
     );
-    expect(slice.data).toEqual(createList(ids, { next_page: next }));
+    expect(slice.data).toEqual(createList(expectedIds, { next_page: expectedNextPage }));
   },
 );
 
@@ -29,8 +29,8 @@ test.each([
   [createList("ab", { next_page: "7" }), false, { offset: 2, page: 7 }],
   [createList("ab", { next_page: 0 }), false, null],
   [undefined, false, null],
-])("finds the page after %j (isAtEnd: %s): %j", (data, isAtEnd, next) => {
-  expect(getNextPage(data, { size: 2 }, isAtEnd)).toEqual(next);
+])("finds the page after %j (isAtEnd: %s): %j", (data, isAtEnd, nextPage) => {
+  expect(getNextPage(data, { size: 2 }, isAtEnd)).toEqual(nextPage);
 });
 
 test.each([
@@ -39,10 +39,10 @@ test.each([
   ["ab", { total: 9 }, null],
   ["c", {}, null],
   ["ab", { next_page: 3 }, { offset: 2, page: 3 }],
-])("appends %s with %j to ab, and continues with %j", (page, more, next) => {
-  const pages = { size: 2 };
-  const { data, infiniteEnd } = mergeTask({ data: createList("ab") }, appendPage(pages), createList(page, more));
-  expect(getNextPage(data, pages, infiniteEnd)).toEqual(next);
+])("appends %s with %j to ab, and continues with %j", (page, fields, nextPage) => {
+  const pagination = { size: 2 };
+  const { data, infiniteEnd } = mergeTask({ data: createList("ab") }, appendPage(pagination), createList(page, fields));
+  expect(getNextPage(data, pagination, infiniteEnd)).toEqual(nextPage);
 });
 
 test.each([
@@ -53,8 +53,8 @@ test.each([
   ["abcd", 9, "mn", "mn", 2],
   ["abcd", 3, "ab", "ab", 2],
   ["", 0, "", "", undefined],
-])("refreshes the complete list %s, now with %i rows, by %s", (current, count, first, ids, next_page) => {
-  const response = createList(first, { count, next_page: count > 2 ? 2 : undefined });
+])("refreshes the complete list %s, now with %i rows, by %s", (current, count, firstPage, expectedIds, next_page) => {
+  const response = createList(firstPage, { count, next_page: count > 2 ? 2 : undefined });
   const slice = mergeTask({ data: createList(current) }, refreshFirstPage({ size: 2, isComplete: true }), response);
-  expect(slice.data).toEqual(createList(ids, { count, next_page }));
+  expect(slice.data).toEqual(createList(expectedIds, { count, next_page }));
 });

@@ -9,8 +9,8 @@ export interface Pagination {
   /** Field that identifies a row. Defaults to "id". */
   idField?: string;
   /**
-   * For lists that must be complete, such as bookmarks. Needs `count` in the responses. Other lists, such as news, may
-   * skip rows when the first page is refreshed.
+   * Set this for lists that must not skip rows when the first page is refreshed, such as bookmarks. The responses must
+   * contain `count`. In other lists, such as news, skipped rows are acceptable.
    */
   isComplete?: true;
 }
@@ -40,7 +40,7 @@ function getTotal(data: unknown, { isComplete }: Pagination) {
   return typeof total === "number" ? total : undefined;
 }
 
-/** Without a total in the response, a page that isn't full is the last one. */
+/** Returns true for a page that isn't full, unless the response contains a total, which is more reliable. */
 export const isLastPage = (data: unknown, pagination: Pagination) =>
   getTotal(data, pagination) === undefined && getRows(data).length < pagination.size;
 
@@ -58,8 +58,8 @@ export const appendPage = (pagination: Pagination): ReducerTask => ({
 });
 
 /**
- * Returns the list with other rows. `next_page` becomes the page that contains the next row, so that none is skipped.
- * `mergeRows` removes the duplicates.
+ * Replaces the rows of a list. `next_page` becomes the page that contains the next row, so that no row is skipped. That
+ * page may repeat some rows, which `mergeRows` removes.
  */
 export const withRows = (data: unknown, items: readonly unknown[], { size }: Pagination, hasMore: boolean) => ({
   ...toPlainObject(data),
@@ -67,7 +67,9 @@ export const withRows = (data: unknown, items: readonly unknown[], { size }: Pag
   next_page: hasMore ? Math.floor(items.length / size) + 1 : undefined,
 });
 
-/** Keeps the rows below the new first page if the two lists overlap. Otherwise the list starts again with that page. */
+/**
+ * Adds the new first page on top of the current rows, if they overlap. Otherwise, the list starts again with that page.
+ */
 const joinFirstPage = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
@@ -85,7 +87,7 @@ const joinFirstPage = (pagination: Pagination): ReducerTask => ({
   },
 });
 
-/** Replaces the first page. Keeps the rows below it and the `next_page` of the list. */
+/** Replaces the first page. Keeps the rows of the other pages and the `next_page` of the list. */
 const replaceFirstPage = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {

@@ -15,7 +15,7 @@ type RequestArguments<Key extends EndpointKey> = Parameters<
     : (options: ApiCallOptions<Key>) => void
 >;
 
-/** Calls an endpoint and resolves to the result. Never throws, and always resolves. */
+/** Calls an endpoint and resolves to the result. Never rejects, not even when the call is cancelled. */
 export const request = <Key extends EndpointKey>(key: Key, ...[options]: RequestArguments<Key>) =>
   new Promise<RequestResult<PayloadOf<Key>>>((resolve) => {
     const { callback, ...rest }: AnyCallOptions = (options as AnyCallOptions | undefined) ?? {};

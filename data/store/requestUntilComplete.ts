@@ -6,8 +6,8 @@ import { request } from "./request";
 const queues = new Map<EndpointKey, ReturnType<typeof createSerialQueue>>();
 
 /**
- * Repeats a request that a newer call of the endpoint has cancelled, until it completes or the session ends. Requests
- * are queued per endpoint, because two callers would cancel each other forever.
+ * Sends a request, and repeats it if a newer call of the endpoint cancels it, until it completes or the session ends.
+ * Requests to the same endpoint are queued, because two callers would otherwise cancel each other forever.
  */
 export const requestUntilComplete: typeof request = (key, ...options) => {
   const sessionId = getSessionId();

@@ -4,7 +4,7 @@ import type { EndpointKey } from "../endpoints";
 import { changeEndpointSlice } from "./dashboardState";
 import { toFilterPath, type Filter } from "./slice";
 
-/** Endpoints and records that a screen requests, by key and path. */
+/** Endpoints and records that a screen has requested, by endpoint key and filter path. */
 export type ScreenRequests = Map<string, { key: EndpointKey; path: readonly string[] }>;
 
 /** Requests of the screen that contains the component. Null in overlays. */

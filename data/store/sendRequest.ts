@@ -14,7 +14,8 @@ const pendingWrites = new Map<EndpointKey, { fingerprint: string; response: Prom
 
 /**
  * Sends the writes of an endpoint in order (unless its `effect` is "every"), with the credentials of the user who made
- * them. Neither a newer call nor a logout cancels them. An identical write, such as a double tap, shares the response.
+ * them. Neither a newer call nor a logout cancels them. An identical write, e.g. after a double tap, isn't sent again,
+ * but gets the same response.
  */
 async function sendWrite(key: EndpointKey, client: AxiosInstance, config: AxiosRequestConfig): Promise<HttpResponse> {
   const credentials = config.credentials ?? (await getCredentials());
@@ -53,7 +54,7 @@ export async function sendRequest(
     data: payload,
     headers: { ...endpoint.headers, ...httpConfig?.headers },
   };
-  // Unlike other writes, a login can be cancelled: it must not start a session afterwards.
+  // Unlike other writes, a login can be cancelled, because a cancelled login must not start a session.
   const isWrite = endpoint.method !== "GET" && !config.isLogin;
   return isWrite ? sendWrite(key, client, config) : client.request({ ...config, signal });
 }

@@ -12,7 +12,10 @@ export interface EndpointSlice<Data = unknown> {
   /** The list has no further pages. */
   infiniteEnd?: boolean;
   isInfiniteEnd?: boolean;
-  /** The `refetchKey` of the data, e.g. its language. Pages for another key aren't appended to the list. */
+  /**
+   * The `refetchKey` for which the data was fetched, e.g. the language. Pages for another key aren't appended to the
+   * list.
+   */
   fetchedFor?: unknown;
   /** HTTP status of the last request if it failed; 0 if no response arrived. */
   failedWith?: number;

@@ -15,8 +15,8 @@ interface OfflineCopyOptions extends CopyLimit {
 }
 
 /**
- * Saves the endpoint's last response on the device, and loads it into the store without a connection. Returns true once
- * that is done: before, an empty list may still get its rows.
+ * Saves the endpoint's last response on the device, and loads it into the store when the device is offline. Returns
+ * true once the copy has been loaded. Until then, an empty list may still get its rows.
  */
 export function useOfflineCopy(key: EndpointKey, storedKey: StoredKey, options?: OfflineCopyOptions) {
   const isOnline = useOnline();

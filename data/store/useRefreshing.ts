@@ -1,8 +1,8 @@
 import { useState } from "react";
 
 /**
- * State of the pull-to-refresh spinner. Before each request, pass the setter whether the user has pulled. The spinner
- * ends with `loader`, so that a cancelled request doesn't leave it on.
+ * State of the pull-to-refresh spinner. Call the setter before each request, with true if the user has pulled to
+ * refresh. The spinner disappears when `loader` becomes false, even if the request was cancelled.
  */
 export function useRefreshing(loader: boolean) {
   const [isRefreshing, setIsRefreshing] = useState(false);

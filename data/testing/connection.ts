@@ -1,7 +1,7 @@
 import NetInfo from "@react-native-community/netinfo";
 import { act } from "@testing-library/react-native";
 
-// Imported first, so that it has added its listener.
+// Import `connectivity` first, because it adds the listener that `setOnline` calls.
 import "../../platform/network/connectivity";
 
 const [emitState] = jest.mocked(NetInfo.addEventListener).mock.lastCall ?? [];

@@ -7,7 +7,9 @@ import type { fakeServices } from "./fakeServices";
 
 const Stack = createNativeStackNavigator();
 
-/** Renders a hook in a stack of screens. Route params of screens that are pushed override its options. */
+/**
+ * Renders a hook in a screen of a stack. Tests can push more screens, whose route params override the hook's options.
+ */
 export function renderScreens<Options, Result>(useHook: (options: Options) => Result, options: Options) {
   const result: { current?: Result } = {};
   const Screen = ({ route }: { route: { params?: object } }) => {

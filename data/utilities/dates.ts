@@ -14,13 +14,14 @@ function parseDate(date: MaybeDate) {
   return day?.isValid() ? day : null;
 }
 
-/** Faster than `isSame` of dayjs, which creates four more dates. Lists call this for every row. */
+/** Replaces `isSame` of dayjs, which is too slow for lists that call this for every row. */
 const isSameDay = (day: Dayjs, otherDay: Dayjs) =>
   day.date() === otherDay.date() && day.month() === otherDay.month() && day.year() === otherDay.year();
 
-/** Dates in the future count as now: the clock of the device may be slow. */
+/** Treats future dates as now, because the clock of the phone may be slow. */
 const formatTimeAgo = (day: Dayjs, now: Dayjs) => (day.isAfter(now) ? now : day).from(now);
 
+/** Formats a date of this year without the year, unless `isFull` is set. */
 export function formatDate(date: MaybeDate, isFull = false, now: TimeStamp = Date.now()) {
   const day = parseDate(date);
   if (!day) return null;

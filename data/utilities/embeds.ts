@@ -41,6 +41,7 @@ function getEmbedSource(url: string, markup: string) {
   return markup ? { html: toHtmlPage(markup) } : null;
 }
 
+/** Decodes an embed. `isEmbedUrl` is the length of its URL, or 0 if it consists of markup. */
 export function decodeBase64Element(element?: Partial<CmsStoryElement> | null) {
   const embedUrl = element?.["embed-url"] ?? "";
   const markup = embedUrl ? "" : decodeMarkup(element?.["embed-js"]);
@@ -64,7 +65,7 @@ export function getPodcastElementFromStroy({ story }: { story?: Partial<CmsStory
   return { isEpisodeExist: isPodcast, episodeId: podcastInfo.episodeId ?? null };
 }
 
-/** Converts a URL from HTML markup. */
+/** Decodes the URL of an HTML attribute, and adds a missing "https:". */
 export function toFrameUrl(markup: string) {
   const url = markup.replaceAll("&amp;", "&");
   return url.startsWith("//") ? `https:${url}` : url;

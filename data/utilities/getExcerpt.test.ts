@@ -22,7 +22,7 @@ test.each([
   ["a link's tag", '<a href="https://example.com/a/long/way">', "on</a>"],
   ["an entity", "&amp;", "on"],
   ["a letter with a vowel sign", "कि", "on"],
-])("cuts the text before %s, not within it", (_, whole, rest) => {
-  const before = `<b>a</b>${createText(600 - 8 - 1)}`;
-  expect(getExcerpt(`${before}${whole}${rest}`, defaultOptions).text).toBe(`${before}...`);
+])("cuts the text before %s, not within it", (_, unit, textAfter) => {
+  const textBefore = `<b>a</b>${createText(600 - 8 - 1)}`;
+  expect(getExcerpt(`${textBefore}${unit}${textAfter}`, defaultOptions).text).toBe(`${textBefore}...`);
 });

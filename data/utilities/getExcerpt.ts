@@ -16,7 +16,10 @@ interface ExcerptOptions {
   isLandscape: boolean;
 }
 
-/** Shortens a text for a card. Returns `hasMore` if the card needs a "read more" link. Markup counts as text. */
+/**
+ * Shortens a text for a card. `hasMore` is true if the card needs a "read more" link. HTML tags count towards the
+ * length.
+ */
 export function getExcerpt(text: string, { isLarge, isLandscape }: ExcerptOptions) {
   const isMarkup = isHtml(text);
   const maxLength = isLarge ? 500 : isMarkup ? 600 : 650;

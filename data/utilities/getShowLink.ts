@@ -3,7 +3,7 @@ import { lookUp } from "./lookUp";
 
 type SharedItem = { showId: string } | { episodeId: string };
 
-/** Returns the URL of a show's web page. On phones with the app, it opens the show or episode there. */
+/** Returns the URL of a show's web page. On phones with the app, the link opens the show or episode in the app. */
 export function getShowLink(showTitle: string | undefined, item: SharedItem) {
   const url = lookUp(showShareLinks, showTitle?.trim());
   if (!url) return showShareLinks.default ?? "";

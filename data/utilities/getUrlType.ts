@@ -9,6 +9,7 @@ interface LinkTarget {
 
 export interface LinkRoute extends LinkTarget {
   url: string | null;
+  /** First segment of the path. */
   mainRoute: string | null;
 }
 

@@ -18,7 +18,7 @@ export function getHeroImageUrl({ story, isStoryPage = false }: HeroImageOptions
 
 interface ImageOptions<Key extends string> {
   story?: { readonly [key in Key]?: string | null } | null;
-  /** Field of `story` that contains the storage key of the image. */
+  /** Field of `story` that contains the S3 key of the image. */
   s3Key?: Key | null;
 }
 

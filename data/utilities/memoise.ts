@@ -1,4 +1,4 @@
-/** Caches the result for the last arguments, for functions that many components call with the same ones. */
+/** Caches the result of the last call, for functions that many components call with the same arguments. */
 export function memoise<Arguments extends readonly unknown[], Result>(compute: (...args: Arguments) => Result) {
   let lastCall: { args: Arguments; result: Result } | undefined;
   return (...args: Arguments) => {

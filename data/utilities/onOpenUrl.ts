@@ -30,9 +30,10 @@ const getAmpStorySlug = (url: string) => (AMP_STORY_URL && decodeTwice(url).spli
 
 const isOwnLink = (url: string) => deepLinkingBaseUrls.some((base) => base && url.includes(base));
 
-/** Matches URLs such as "mailto:", which have no web page. */
+/** Returns true for URLs such as "mailto:", which a web view can't open. */
 const isForAnotherApp = (url: string) => /^(?!https?:)[a-z][a-z\d+.-]*:/i.test(url);
 
+/** Opens a link in the app if `isOpenInCustomWV` is set, otherwise in the browser or another app. */
 export async function onOpenUrl({ url, navigation, isOpenInCustomWV = false }: OpenUrlOptions) {
   if (!url || isUnsafeLink(url)) return;
   const canOpen = await links.canOpen(url);

@@ -1,8 +1,12 @@
-/** Fields in which null has a meaning: free story, motion setting never changed, last page. */
+/**
+ * Fields in which null has a meaning: the story is free, the motion setting was never changed, or this is the last
+ * page.
+ */
 const fieldsWhereNullMatters = new Set(["access", "reducedMotion", "next_page"]);
 
 /**
- * Removes null from parsed JSON, also from arrays, so that default values apply. Services send null for missing values.
+ * Removes null from parsed JSON, also from arrays. Services send null for missing values, but default values only apply
+ * to undefined.
  */
 export function withoutNulls<Value>(value: Value): Value {
   if (typeof value !== "object" || value === null) return value;

@@ -2,7 +2,7 @@ import type { ImageSourcePropType } from "react-native";
 
 export interface PlanButton {
   title: string;
-  /** Text after the price: "/ Month". */
+  /** Text after the price, e.g. "/ Month". */
   subTitle?: string;
   hindiTitle?: string;
   hindiSubTitle?: string;
@@ -20,15 +20,15 @@ export interface PlanBenefit {
   darkImage: ImageSourcePropType;
   title: string;
   hindiTitle: string;
-  /** False renders the benefit struck through. */
+  /** If false, the benefit is crossed out. */
   isAvailable: boolean;
 }
 
-/** One plan card. */
+/** A plan, as shown on its card. */
 export interface PlanConfig {
   /** Name of the subscription group. Also the label of the tab. */
   name: string;
-  /** Id of the plan on the subscription platform. Unique among all cards. */
+  /** Id of the plan on the subscription platform. No two cards may have the same. */
   planId: string;
   type: "subscription" | "onetime";
   /** Only active plans are offered. */
@@ -41,5 +41,5 @@ export interface PlanConfig {
   benefits: readonly PlanBenefit[];
 }
 
-/** Plans by tab, in display order. */
+/** Plans for each tab of a subscription screen, in display order. */
 export type PlanCatalogue<Tab extends string = string> = Readonly<Record<Tab, readonly PlanConfig[]>>;

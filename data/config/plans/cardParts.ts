@@ -1,11 +1,14 @@
 import { platformName } from "../../../platform/device/platformName";
 import type { PlanBenefit, PlanButton } from "./PlanConfig";
 
-/** For prices, which differ between the app stores. */
+/** Returns the value for the current platform, e.g. a price, because prices differ between the app stores. */
 export const selectByPlatform = <Value>(android: Value, ios: Value) => (platformName === "ios" ? ios : android);
 
-/** Uses the red of the light palette in all palettes. Copied, because `data` must not import `theme`. */
-export const createButton = (texts: Omit<PlanButton, "borderColor">): PlanButton => ({
+/**
+ * Creates the button of a plan. Its border is red in all palettes. The color is a copy of the light palette's red,
+ * because `data` must not import `theme`.
+ */
+export const createPlanButton = (texts: Omit<PlanButton, "borderColor">): PlanButton => ({
   ...texts,
   borderColor: "hsl(358, 75%, 47.1%)",
 });
@@ -13,10 +16,11 @@ export const createButton = (texts: Omit<PlanButton, "borderColor">): PlanButton
 interface BenefitOptions {
   /** The plan includes private podcast feeds. */
   hasFeeds: boolean;
+  /** The plan also includes a subscription to a partner outlet. */
   isJoint?: boolean;
 }
 
-export const getBenefits = ({ hasFeeds, isJoint = false }: BenefitOptions): readonly PlanBenefit[] => [
+export const getPlanBenefits = ({ hasFeeds, isJoint = false }: BenefitOptions): readonly PlanBenefit[] => [
   {
     id: 1,
     image: require("../../../src/assets/icons/pl_1.png"),

@@ -2,7 +2,7 @@
 
 import { planIds } from "../outlet";
 import type { PlanCatalogue } from "./PlanConfig";
-import { getBenefits, createButton, selectByPlatform } from "./cardParts";
+import { getPlanBenefits, createPlanButton, selectByPlatform } from "./cardParts";
 
 export const giftSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
   brakken: [
@@ -14,8 +14,11 @@ export const giftSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
       duration: "years",
       originalPrice: selectByPlatform(3600, 4499),
       discountedPrice: selectByPlatform(3000, 3999),
-      button: createButton({ title: "Brakken One Year Subscription", hindiTitle: "Brakken का एक साल का सब्सक्रिप्शन" }),
-      benefits: getBenefits({ hasFeeds: false }),
+      button: createPlanButton({
+        title: "Brakken One Year Subscription",
+        hindiTitle: "Brakken का एक साल का सब्सक्रिप्शन",
+      }),
+      benefits: getPlanBenefits({ hasFeeds: false }),
     },
   ],
   solvane: [],

@@ -2,7 +2,7 @@
 
 import { planIds } from "../outlet";
 import type { PlanCatalogue } from "./PlanConfig";
-import { getBenefits, createButton, selectByPlatform } from "./cardParts";
+import { getPlanBenefits, createPlanButton, selectByPlatform } from "./cardParts";
 
 export const studentSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
   brakken: [
@@ -14,11 +14,11 @@ export const studentSubscriptionPlans: PlanCatalogue<"brakken" | "solvane"> = {
       duration: "year",
       originalPrice: selectByPlatform(3000, 2999),
       discountedPrice: selectByPlatform(1500, 1499),
-      button: createButton({
+      button: createPlanButton({
         title: "Brakken One Year Student Subscription",
         hindiTitle: "छात्रों के लिए Brakken का एक साल का सब्सक्रिप्शन",
       }),
-      benefits: getBenefits({ hasFeeds: false }),
+      benefits: getPlanBenefits({ hasFeeds: false }),
     },
   ],
   solvane: [],

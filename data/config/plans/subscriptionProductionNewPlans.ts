@@ -2,7 +2,7 @@
 
 import { planIds } from "../outlet";
 import type { PlanCatalogue } from "./PlanConfig";
-import { getBenefits, createButton, selectByPlatform } from "./cardParts";
+import { getPlanBenefits, createPlanButton, selectByPlatform } from "./cardParts";
 
 const trialTexts = {
   showTrialText: false,
@@ -10,20 +10,20 @@ const trialTexts = {
   trialText2: "Post your free trial, you’ll be charged ₹300/ Month",
 };
 
-const brakkenPlan = { name: "Brakken", type: "subscription", benefits: getBenefits({ hasFeeds: false }) } as const;
-const solvanePlan = { name: "Solvane", type: "subscription", benefits: getBenefits({ hasFeeds: true }) } as const;
+const brakkenPlan = { name: "Brakken", type: "subscription", benefits: getPlanBenefits({ hasFeeds: false }) } as const;
+const solvanePlan = { name: "Solvane", type: "subscription", benefits: getPlanBenefits({ hasFeeds: true }) } as const;
 
-/** The duration is "months" for monthly and annual joint plans, as on the platform. */
+/** Annual joint plans also have the duration "months", as on the subscription platform. */
 const jointPlan = { type: "subscription", isActive: selectByPlatform(true, false), duration: "months" } as const;
 const brakkenPelmarPlan = {
   ...jointPlan,
   name: "Brakken Pelmar",
-  benefits: getBenefits({ hasFeeds: false, isJoint: true }),
+  benefits: getPlanBenefits({ hasFeeds: false, isJoint: true }),
 };
 const solvanePelmarPlan = {
   ...jointPlan,
   name: "Kesto Pelmar Joint",
-  benefits: getBenefits({ hasFeeds: true, isJoint: true }),
+  benefits: getPlanBenefits({ hasFeeds: true, isJoint: true }),
 };
 
 const jointMonthlyTexts = {
@@ -48,7 +48,7 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       duration: "days",
       originalPrice: selectByPlatform(10, 9),
       discountedPrice: selectByPlatform(10, 9),
-      button: createButton({ title: "Brakken Weekly Subscription", subTitle: "/ Week" }),
+      button: createPlanButton({ title: "Brakken Weekly Subscription", subTitle: "/ Week" }),
     },
     {
       ...brakkenPlan,
@@ -57,7 +57,7 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       duration: "months",
       originalPrice: selectByPlatform(300, 299),
       discountedPrice: selectByPlatform(300, 299),
-      button: createButton({
+      button: createPlanButton({
         title: "Brakken Monthly Subscription",
         subTitle: "/ Month",
         hindiTitle: "Brakken मासिक सब्सक्रिप्शन",
@@ -72,7 +72,7 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       duration: "years",
       originalPrice: selectByPlatform(3600, 4499),
       discountedPrice: selectByPlatform(3000, 3999),
-      button: createButton({
+      button: createPlanButton({
         title: "Brakken Annual Subscription",
         subTitle: "/ Year",
         hindiTitle: "Brakken वार्षिक सदस्यता",
@@ -85,13 +85,13 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       ...brakkenPelmarPlan,
       planId: planIds.brakkenPelmar.monthly,
       discountedPrice: 500,
-      button: createButton({ ...jointMonthlyTexts, ...trialTexts }),
+      button: createPlanButton({ ...jointMonthlyTexts, ...trialTexts }),
     },
     {
       ...brakkenPelmarPlan,
       planId: planIds.brakkenPelmar.annual,
       discountedPrice: 4999,
-      button: createButton({ ...jointAnnualTexts, ...trialTexts }),
+      button: createPlanButton({ ...jointAnnualTexts, ...trialTexts }),
     },
   ],
   solvane: [
@@ -102,7 +102,7 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       duration: "days",
       originalPrice: selectByPlatform(15, 19),
       discountedPrice: selectByPlatform(15, 19),
-      button: createButton({ title: "Solvane Weekly Subscription", subTitle: "/ Week" }),
+      button: createPlanButton({ title: "Solvane Weekly Subscription", subTitle: "/ Week" }),
     },
     {
       ...solvanePlan,
@@ -111,7 +111,7 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       duration: "months",
       originalPrice: selectByPlatform(1000, 999),
       discountedPrice: selectByPlatform(1000, 999),
-      button: createButton({
+      button: createPlanButton({
         title: "Solvane Monthly Subscription",
         subTitle: "/ Month",
         hindiTitle: "Solvane मासिक सदस्यता",
@@ -125,7 +125,7 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       duration: "months",
       originalPrice: selectByPlatform(6000, 5999),
       discountedPrice: selectByPlatform(5000, 4999),
-      button: createButton({ title: "Solvane Half Annual Subscription", subTitle: "/ Year" }),
+      button: createPlanButton({ title: "Solvane Half Annual Subscription", subTitle: "/ Year" }),
     },
     {
       ...solvanePlan,
@@ -134,7 +134,7 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       duration: "years",
       originalPrice: 12000,
       discountedPrice: selectByPlatform(10000, 9900),
-      button: createButton({
+      button: createPlanButton({
         title: "Solvane Annual Subscription",
         subTitle: "/ Year",
         hindiTitle: "Solvane वार्षिक सदस्यता",
@@ -147,13 +147,13 @@ export const subscriptionPlans: PlanCatalogue<"brakken" | "brakkenPelmar" | "sol
       ...solvanePelmarPlan,
       planId: planIds.solvanePelmar.monthly,
       discountedPrice: 1599,
-      button: createButton(jointMonthlyTexts),
+      button: createPlanButton(jointMonthlyTexts),
     },
     {
       ...solvanePelmarPlan,
       planId: planIds.solvanePelmar.annual,
       discountedPrice: selectByPlatform(4999, 15999),
-      button: createButton(jointAnnualTexts),
+      button: createPlanButton(jointAnnualTexts),
     },
   ],
 };
