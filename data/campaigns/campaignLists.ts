@@ -11,10 +11,10 @@ export const isOpenForContributions = (campaign: Campaign) => campaign.campaign_
 /** Returns the target in whole currency units, and the percentage that has been funded. */
 export function getFunding(campaign: Campaign) {
   const target = getTarget(campaign);
-  const share = ((campaign.collected_amount ?? 0) / target) * 100;
+  const fundedPercent = ((campaign.collected_amount ?? 0) / target) * 100;
   return {
     target,
-    percent: isFunded(campaign) ? 100 : Number(share.toFixed(1)),
+    percent: isFunded(campaign) ? 100 : Number(fundedPercent.toFixed(1)),
     currencySign: campaign.currency === "INR" ? "₹" : "$",
   };
 }

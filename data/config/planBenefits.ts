@@ -5,8 +5,8 @@ const brakkenBenefits = [
   "Access to all subscriber-only events such as Kesto Baithak and Newsroom Nights, webinars and subscriber meetups",
 ];
 
-const zoomCall = "Zoom call with the reporters and editors of the project";
-const getTierBenefits = (days: number) => [zoomCall, "Free merchandise", `${days} days subscription`];
+const zoomCallBenefit = "Zoom call with the reporters and editors of the project";
+const getTierBenefits = (days: number) => [zoomCallBenefit, "Free merchandise", `${days} days subscription`];
 
 const supporterBenefits = ["Regular updates on the case", "Credit as a supporter in the follow-up stories"];
 
@@ -18,13 +18,13 @@ export const allPlanBenefits = {
     default: brakkenBenefits,
   },
   kestoValdra: {
-    Tavrin: [zoomCall, "2 days subscription"],
+    Tavrin: [zoomCallBenefit, "2 days subscription"],
     Morvel: getTierBenefits(3),
     Quessa: getTierBenefits(4),
     Dolmer: getTierBenefits(5),
     Saphen: getTierBenefits(6),
     Ulthane: getTierBenefits(7),
-    default: [zoomCall, "Kesto Valdra mug", "Brakken subscription"],
+    default: [zoomCallBenefit, "Kesto Valdra mug", "Brakken subscription"],
   },
   kestoLegalFund: {
     Varnel: supporterBenefits,

@@ -12,7 +12,7 @@ import { withIdleTimeout } from "./withIdleTimeout";
 
 /** Headers that identify a user, and the id of their session. */
 export interface Credentials extends Partial<Record<"cookie" | "Authorization", AxiosHeaderValue>> {
-  session: number;
+  sessionId: number;
 }
 
 declare module "axios" {
@@ -74,17 +74,17 @@ const loadCredential = {
 
 /** Returns the current user's credentials, for a request that may still be sent after the user has logged out. */
 export async function getCredentials(): Promise<Credentials> {
-  const session = getSessionId();
+  const sessionId = getSessionId();
   const [cookie, Authorization] = await Promise.all([loadCredential.cookie(), loadCredential.Authorization()]);
-  return { session, cookie, Authorization };
+  return { sessionId, cookie, Authorization };
 }
 
 apiClient.interceptors.request.use(async (config) => {
   const { headers, url } = config;
   const authorization = headers.get("Authorization");
   const hasCustomAuthorization = authorization && authorization !== common.Authorization;
-  const credentials = (config.credentials ??= { session: getSessionId() });
-  if (credentials.session === getSessionId())
+  const credentials = (config.credentials ??= { sessionId: getSessionId() });
+  if (credentials.sessionId === getSessionId())
     for (const name of ["cookie", "Authorization"] as const)
       if (isCredentialAllowed(name, url)) credentials[name] = await loadCredential[name]();
   // axios adds the common headers to every request. Remove those that this origin must not receive.
@@ -105,7 +105,7 @@ apiClient.interceptors.request.use(async (config) => {
 apiClient.interceptors.response.use(async (response) => {
   const { url, credentials, isLogin, signal } = response.config;
   const cookie = getSessionCookie(response.headers);
-  const isRenewal = credentials?.cookie && credentials.session === getSessionId();
+  const isRenewal = credentials?.cookie && credentials.sessionId === getSessionId();
   if (cookie && isCredentialAllowed("cookie", url) && !signal?.aborted && (isLogin || isRenewal)) {
     if (isLogin) incrementSessionId();
     common.cookie = cookie;

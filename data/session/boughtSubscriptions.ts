@@ -6,9 +6,9 @@ import { changeDashboard, getDashboard } from "../store/dashboardState";
 const MAX_LIST_DELAY_MS = 3_600_000;
 
 /** Belongs to one session, so that the next user doesn't get these purchases. */
-let purchases: { session: number; list: readonly UserSubscription[] } = { session: 0, list: [] };
+let purchases: { sessionId: number; list: readonly UserSubscription[] } = { sessionId: 0, list: [] };
 
-const getBoughtSubscriptions = () => (purchases.session === getSessionId() ? purchases.list : []);
+const getBoughtSubscriptions = () => (purchases.sessionId === getSessionId() ? purchases.list : []);
 
 /**
  * Keeps new purchases in the user's list of subscriptions. The subscription platform only lists them after some
@@ -16,14 +16,14 @@ const getBoughtSubscriptions = () => (purchases.session === getSessionId() ? pur
  */
 export const boughtSubscriptions = {
   add(subscription: UserSubscription, boughtAt = Date.now()) {
-    purchases = { session: getSessionId(), list: [...getBoughtSubscriptions(), { ...subscription, boughtAt }] };
+    purchases = { sessionId: getSessionId(), list: [...getBoughtSubscriptions(), { ...subscription, boughtAt }] };
     this.addTo((getDashboard().GET_USER_SUBSCRIPTIONS_API?.data ?? []) as readonly UserSubscription[]);
   },
 
   /** Restores the purchases from the subscriptions that are saved on the device. */
-  restore(stored: unknown) {
-    const list = Array.isArray(stored) ? (stored as readonly UserSubscription[]) : [];
-    purchases = { session: getSessionId(), list: list.filter(({ boughtAt }) => boughtAt) };
+  restore(savedSubscriptions: unknown) {
+    const list = Array.isArray(savedSubscriptions) ? (savedSubscriptions as readonly UserSubscription[]) : [];
+    purchases = { sessionId: getSessionId(), list: list.filter(({ boughtAt }) => boughtAt) };
   },
 
   /** Adds the purchases that the platform's list lacks, and updates the store. Returns the complete list. */
@@ -32,7 +32,7 @@ export const boughtSubscriptions = {
       ({ id, boughtAt = 0 }) =>
         now - boughtAt < MAX_LIST_DELAY_MS && !platformList.some((subscription) => subscription.id === id),
     );
-    purchases = { session: getSessionId(), list: missingPurchases };
+    purchases = { sessionId: getSessionId(), list: missingPurchases };
     if (!missingPurchases.length) return platformList;
     const data = [...platformList, ...missingPurchases];
     changeDashboard((dashboard) => ({

@@ -5,16 +5,16 @@ import { getSessionId } from "../http/sessionId";
  * arguments are ignored.
  */
 export function dedupeInFlight<Args extends readonly unknown[], Result>(operation: (...args: Args) => Promise<Result>) {
-  let pending: { session: number; promise: Promise<Result> } | undefined;
+  let pendingCall: { sessionId: number; promise: Promise<Result> } | undefined;
   return (...args: Args) => {
-    const session = getSessionId();
-    if (pending?.session === session) return pending.promise;
-    const current = { session, promise: operation(...args) };
-    const clearPending = () => {
-      if (pending === current) pending = undefined;
+    const sessionId = getSessionId();
+    if (pendingCall?.sessionId === sessionId) return pendingCall.promise;
+    const newCall = { sessionId, promise: operation(...args) };
+    const clearPendingCall = () => {
+      if (pendingCall === newCall) pendingCall = undefined;
     };
-    pending = current;
-    current.promise.then(clearPending, clearPending);
-    return current.promise;
+    pendingCall = newCall;
+    newCall.promise.then(clearPendingCall, clearPendingCall);
+    return newCall.promise;
   };
 }

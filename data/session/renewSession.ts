@@ -65,12 +65,12 @@ async function logIn(): Promise<RenewalResult> {
 }
 
 /** Id of the session that all services have accepted. */
-let confirmedSession: number | undefined;
+let confirmedSessionId: number | undefined;
 
 const runRenewal = dedupeInFlight(async (renew: () => Promise<RenewalResult>) => {
-  const session = getSessionId();
+  const sessionId = getSessionId();
   const renewal = await renew();
-  if (renewal.isComplete) confirmedSession = session;
+  if (renewal.isComplete) confirmedSessionId = sessionId;
   return renewal;
 });
 
@@ -79,8 +79,8 @@ export const completeLogin = () => runRenewal(logIn);
 
 /** Renews the session with all services. Concurrent callers share the pending renewal or login. */
 export async function renewSession({ force = false } = {}): Promise<RenewalResult> {
-  if (force) confirmedSession = undefined;
+  if (force) confirmedSessionId = undefined;
   if (!(await hasSession())) return { needsLogin: true };
-  const isConfirmed = confirmedSession === getSessionId() && getDashboard().profile.id;
+  const isConfirmed = confirmedSessionId === getSessionId() && getDashboard().profile.id;
   return isConfirmed ? { isComplete: true } : runRenewal(renewStoredSession);
 }

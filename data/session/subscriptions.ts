@@ -99,14 +99,14 @@ const fetchSubscriptionList = (token: string, { clearData, isSilent }: FetchSubs
  */
 export async function fetchSubscriptions(options: FetchSubscriptionsOptions = {}) {
   const { integrationToken, isPolling, waitForId } = options;
-  const session = getSessionId();
+  const sessionId = getSessionId();
   const isExpected = ({ id, active }: UserSubscription) => (waitForId === undefined ? active : id === waitForId);
   for (let attemptsLeft = isPolling ? POLL_ATTEMPTS : 1; ; attemptsLeft--) {
     const token = integrationToken || (await authStorage.getAccessTypeJWTToken());
-    if (!token || session !== getSessionId()) return;
+    if (!token || sessionId !== getSessionId()) return;
     const previousJson = options.isSilent && getListJson();
     const subscriptions = await fetchSubscriptionList(token, options);
-    if (session !== getSessionId()) return;
+    if (sessionId !== getSessionId()) return;
     if (attemptsLeft === 1 || subscriptions?.some(isExpected))
       return (
         subscriptions &&

@@ -28,8 +28,8 @@ test("runs operations in order", async () => {
 });
 
 test("merges fields into a record, and replaces invalid JSON", async () => {
-  for (const invalid of ["{", "null", '"text"']) {
-    await deviceStorage.setItem("idsToData", invalid);
+  for (const invalidJson of ["{", "null", '"text"']) {
+    await deviceStorage.setItem("idsToData", invalidJson);
     await deviceStorage.mergeItem("idsToData", { a: 1 });
     await deviceStorage.mergeItem("idsToData", { b: 2 });
     expect(await deviceStorage.getRecord("idsToData")).toEqual({ a: 1, b: 2 });

@@ -9,15 +9,15 @@ interface KeyOptions {
 export type ClearingEvent = "logout" | "userChange" | "editionChange";
 
 const clearedOnLogout = { clearedOn: ["logout"] } as const;
-const secret = { isSecret: true, clearedOn: ["logout"] } as const;
-const permanent = {} as const;
+const secretClearedOnLogout = { isSecret: true, clearedOn: ["logout"] } as const;
+const neverCleared = {} as const;
 
 /** All keys in `deviceStorage`. Some user data outlasts a logout, in case the same user logs in again. */
 export const storedKeys = {
   // User and session
-  cookie: secret,
-  token: secret,
-  accessTypeToken: secret,
+  cookie: secretClearedOnLogout,
+  token: secretClearedOnLogout,
+  accessTypeToken: secretClearedOnLogout,
   axIntegrationToken: clearedOnLogout,
   isLoggedIn: clearedOnLogout,
   isAXLoggedIn: clearedOnLogout,
@@ -27,45 +27,45 @@ export const storedKeys = {
   userSubscription: clearedOnLogout,
   /** Set if the user has skipped the login. */
   isSkipped: clearedOnLogout,
-  onBoarded: permanent,
+  onBoarded: neverCleared,
   /** Set once the user has seen the accessibility tour. */
-  accessAbleScreen: permanent,
-  permissionPopupShown: permanent,
+  accessAbleScreen: neverCleared,
+  permissionPopupShown: neverCleared,
   /** Id of the user who logged in last. */
-  lastReader: permanent,
+  lastReader: neverCleared,
   /** Unfinished purchases of all users of this device. They must outlast a logout. */
-  purchases: permanent,
-  "@firebase_user": permanent,
-  "@firebase_context": permanent,
+  purchases: neverCleared,
+  "@firebase_user": neverCleared,
+  "@firebase_context": neverCleared,
 
   // Appearance
-  theme: permanent,
-  colorMode: permanent,
-  accessColorMode: permanent,
-  appMotion: permanent,
-  appMotionSetting: permanent,
-  fontStyle: permanent,
-  globalFontSize: permanent,
-  selectedFont: permanent,
-  fontDetail: permanent,
-  readermodefontDetail: permanent,
-  currentProduct: permanent,
-  APP_LANG: permanent,
+  theme: neverCleared,
+  colorMode: neverCleared,
+  accessColorMode: neverCleared,
+  appMotion: neverCleared,
+  appMotionSetting: neverCleared,
+  fontStyle: neverCleared,
+  globalFontSize: neverCleared,
+  selectedFont: neverCleared,
+  fontDetail: neverCleared,
+  readermodefontDetail: neverCleared,
+  currentProduct: neverCleared,
+  APP_LANG: neverCleared,
   /** Appearance settings as last synced with the server. */
   knownSettings: clearedOnLogout,
 
   // Nudges and maintenance
   /** Time at which the user last opened the app store for an update. */
-  "@last_update_check_on": permanent,
-  "@last_cache_clean_on": permanent,
+  "@last_update_check_on": neverCleared,
+  "@last_cache_clean_on": neverCleared,
   /** Time of the last monthly nudge. */
-  lastTriggerDate: permanent,
-  subNudgeLastTime: permanent,
-  giftNudgeLastTime: permanent,
+  lastTriggerDate: neverCleared,
+  subNudgeLastTime: neverCleared,
+  giftNudgeLastTime: neverCleared,
 
   // Stories and podcasts
-  "@active_read": permanent,
-  allMenuItems: permanent,
+  "@active_read": neverCleared,
+  allMenuItems: neverCleared,
   /** Offline copy of the bookmarked stories. */
   saved_shows: { clearedOn: ["logout", "userChange"] },
   /** Offline copy of the reading history. */
@@ -77,14 +77,14 @@ export const storedKeys = {
   podcast_episide: { clearedOn: ["editionChange", "userChange"] },
   podcast_history: { clearedOn: ["userChange"] },
   /** Downloads by episode id. */
-  idsToData: permanent,
+  idsToData: neverCleared,
   /** Set once the user has selected a folder for downloads. */
-  downloadFolder: permanent,
-  lastPlayedAudio: permanent,
+  downloadFolder: neverCleared,
+  lastPlayedAudio: neverCleared,
   lastPlayedAudioMetadata: { clearedOn: ["userChange"] },
   /** Playback positions that haven't been sent to the server, by episode id. */
   untoldPlaces: { clearedOn: ["userChange"] },
-  is_mini_player_open: permanent,
+  is_mini_player_open: neverCleared,
 } as const satisfies Record<string, KeyOptions>;
 
 export type StoredKey = keyof typeof storedKeys;

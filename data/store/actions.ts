@@ -23,12 +23,12 @@ interface StoreAction {
   type: string;
   run(): void;
 }
-interface Batch {
+interface BatchAction {
   meta: { batch: true };
   payload: readonly StoreAction[];
 }
 
-export function dispatch(action: StoreAction | Batch) {
+export function dispatch(action: StoreAction | BatchAction) {
   const storeActions = "run" in action ? [action] : action.payload;
   for (const { run } of storeActions) run();
 }

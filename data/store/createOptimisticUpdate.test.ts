@@ -17,22 +17,22 @@ test("sends only the last of several quick taps, and only if it changes the valu
   const { writes, toggle } = createBookmarkToggle();
   void toggle(true);
   void toggle(false);
-  const last = toggle(true);
+  const thirdToggle = toggle(true);
   writes[0]?.respond(true);
-  expect([await last, writes.length]).toEqual([true, 1]);
+  expect([await thirdToggle, writes.length]).toEqual([true, 1]);
 
   void toggle(true);
-  const lastToggle = toggle(false);
+  const fifthToggle = toggle(false);
   writes[1]?.respond(true);
   await flushPromises();
   expect(writes[2]?.value).toBe(false);
   writes[2]?.respond(true);
-  expect(await lastToggle).toBe(true);
+  expect(await fifthToggle).toBe(true);
 });
 
 test("rolls back to the confirmed value when a request fails", async () => {
   const { shownValues, writes, toggle } = createBookmarkToggle();
-  const first = toggle(true);
+  const result = toggle(true);
   writes[0]?.respond(false);
-  expect([await first, shownValues]).toEqual([false, [true, false]]);
+  expect([await result, shownValues]).toEqual([false, [true, false]]);
 });

@@ -39,18 +39,18 @@ export function createOptimisticUpdate<Id, Value>({ showValue, sendValue }: Opti
     return true;
   }
 
-  /** `current` is the last value that the service has confirmed. It is ignored while a request is pending. */
-  return (id: Id, current: Value, requested: Value): Promise<boolean> => {
-    showValue(id, requested);
+  /** `currentValue` is the last value that the service has confirmed. It is ignored while a request is pending. */
+  return (id: Id, currentValue: Value, requestedValue: Value): Promise<boolean> => {
+    showValue(id, requestedValue);
     flushStoreUpdates(); // store updates are debounced, and the next tap needs the new value
     const pendingUpdate = pendingUpdates.get(id);
     if (pendingUpdate) {
-      pendingUpdate.requestedValue = requested;
+      pendingUpdate.requestedValue = requestedValue;
       return pendingUpdate.result;
     }
-    const pending: PendingUpdate<Value> = { requestedValue: requested, result: Promise.resolve(true) };
-    pendingUpdates.set(id, pending);
-    pending.result = sync(id, current, pending);
-    return pending.result;
+    const newUpdate: PendingUpdate<Value> = { requestedValue, result: Promise.resolve(true) };
+    pendingUpdates.set(id, newUpdate);
+    newUpdate.result = sync(id, currentValue, newUpdate);
+    return newUpdate.result;
   };
 }

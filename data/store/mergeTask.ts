@@ -78,15 +78,17 @@ const mergeFields: MergeFunction<MergeFieldsTask> = (slice, task, payload) => {
 };
 
 const addPage: MergeFunction<AddPageTask> = (slice, { limit, subKey = [], isAppendTop }, payload) => {
-  const current = toList(getIn(slice.data, subKey));
-  const page = toList(getIn(payload, subKey));
+  const currentItems = toList(getIn(slice.data, subKey));
+  const newItems = toList(getIn(payload, subKey));
   // A new page also replaces the fields beside the list, such as `next_page`. Items that are added at the top keep
   // them.
   const otherFields =
     isAppendTop && isPlainObject(slice.data) && isPlainObject(payload) ? { ...slice.data, ...payload } : payload;
-  const data = updateIn(otherFields, subKey, () => (isAppendTop ? [...page, ...current] : [...current, ...page]));
+  const data = updateIn(otherFields, subKey, () =>
+    isAppendTop ? [...newItems, ...currentItems] : [...currentItems, ...newItems],
+  );
   const isEndKnown = limit !== undefined && !isAppendTop;
-  return { ...slice, data, ...(isEndKnown && { infiniteEnd: page.length < limit }) };
+  return { ...slice, data, ...(isEndKnown && { infiniteEnd: newItems.length < limit }) };
 };
 
 /** Compares ids as text, because some services send them as numbers and others as strings. */

@@ -41,7 +41,7 @@ const getObjectsToSave = (data: unknown, limit?: CopyLimit) => (limit ? getRows(
  */
 function isUnchanged(storedKey: StoredKey, objects: readonly unknown[]) {
   const lastObjects = lastSavedObjects.get(storedKey);
-  return lastObjects?.length === objects.length && objects.every((part, index) => part === lastObjects[index]);
+  return lastObjects?.length === objects.length && objects.every((object, index) => object === lastObjects[index]);
 }
 
 function limitRows(data: unknown, { maxRows, pagination, shorten }: CopyLimit) {

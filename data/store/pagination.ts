@@ -21,9 +21,9 @@ export const getRows = (data: unknown): readonly unknown[] => {
 };
 
 /** Appends rows. Rows that are already in the list keep their place and are updated. */
-function mergeRows(current: readonly unknown[], addedRows: readonly unknown[], idField: string) {
+function mergeRows(currentRows: readonly unknown[], addedRows: readonly unknown[], idField: string) {
   const addedById = new Map(addedRows.map((row) => [getField(row, idField) ?? row, row]));
-  const updatedRows = current.map((row) => {
+  const updatedRows = currentRows.map((row) => {
     const key = getField(row, idField) ?? row;
     const newerRow = addedById.get(key);
     addedById.delete(key);
@@ -48,11 +48,11 @@ export const isLastPage = (data: unknown, pagination: Pagination) =>
 export const appendPage = (pagination: Pagination): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData, newData }) {
-    const current = getRows(oldData);
-    const items = mergeRows(current, getRows(newData), pagination.idField ?? "id");
+    const currentRows = getRows(oldData);
+    const items = mergeRows(currentRows, getRows(newData), pagination.idField ?? "id");
     return {
       data: { ...toPlainObject(newData), items },
-      infiniteEnd: items.length === current.length || isLastPage(newData, pagination),
+      infiniteEnd: items.length === currentRows.length || isLastPage(newData, pagination),
     };
   },
 });
@@ -75,10 +75,10 @@ const joinFirstPage = (pagination: Pagination): ReducerTask => ({
   callback({ oldData, newData }) {
     const { idField = "id" } = pagination;
     const firstPage = getRows(newData);
-    const current = getRows(oldData);
+    const currentRows = getRows(oldData);
     const ids = firstPage.map((row) => getField(row, idField));
-    const overlapIndex = current.findIndex((row) => getField(row, idField) === ids.at(-1));
-    const rowsBelow = current.slice(overlapIndex + 1).filter((row) => !ids.includes(getField(row, idField)));
+    const overlapIndex = currentRows.findIndex((row) => getField(row, idField) === ids.at(-1));
+    const rowsBelow = currentRows.slice(overlapIndex + 1).filter((row) => !ids.includes(getField(row, idField)));
     const items = [...firstPage, ...rowsBelow];
     const count = Number(getField(newData, "count"));
     const isJoined = overlapIndex >= 0 && items.length <= count;

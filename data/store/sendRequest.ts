@@ -22,7 +22,7 @@ async function sendWrite(key: EndpointKey, client: AxiosInstance, config: AxiosR
   const sendNow = (): Promise<HttpResponse> => client.request({ ...config, credentials });
   if (getEndpoint(key).effect === "every") return sendNow();
 
-  const fingerprint = JSON.stringify([config.url, config.params, config.data, config.headers, credentials.session]);
+  const fingerprint = JSON.stringify([config.url, config.params, config.data, config.headers, credentials.sessionId]);
   const pendingWrite = pendingWrites.get(key);
   if (pendingWrite?.fingerprint === fingerprint) return pendingWrite.response;
 

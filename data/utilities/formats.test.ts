@@ -18,9 +18,9 @@ test.each([
   [new Date(toTimestamp(2023, 3, 5)).toISOString(), "05 Mar, 2023", "05 Mar, 2023"],
   [null, null, null],
   ["no date", null, null],
-])("formats the date %s as %s, in full as %s", (date, short, full) => {
-  expect(formatDate(date, false, now)).toBe(short);
-  expect(formatDate(date, true, now)).toBe(full);
+])("formats the date %s as %s, in full as %s", (date, shortDate, fullDate) => {
+  expect(formatDate(date, false, now)).toBe(shortDate);
+  expect(formatDate(date, true, now)).toBe(fullDate);
 });
 
 test("recognises yesterday across New Year", () => {

@@ -4,10 +4,10 @@ import { isHtml } from "./texts";
 function findExcerptEnd(text: string, maxLength: number) {
   const excerpt = text.slice(0, maxLength);
   const incompleteMarkup = /<[^<>]*$|&#?\w*$/.exec(excerpt);
-  let end = incompleteMarkup && isHtml(text) ? incompleteMarkup.index : maxLength;
+  let endIndex = incompleteMarkup && isHtml(text) ? incompleteMarkup.index : maxLength;
   // Devanagari vowel signs and surrogate pairs belong to the character before them.
-  while (end > 0 && /^[\p{M}\u200c\u200d\udc00-\udfff]/u.test(text.slice(end, end + 1))) end--;
-  return end;
+  while (endIndex > 0 && /^[\p{M}\u200c\u200d\udc00-\udfff]/u.test(text.slice(endIndex, endIndex + 1))) endIndex--;
+  return endIndex;
 }
 
 interface ExcerptOptions {

@@ -2,8 +2,8 @@
 export function isEqualExcept<Fields extends object>(
   first: Fields,
   second: Fields | undefined,
-  excluded: readonly string[],
+  excludedFields: readonly string[],
 ) {
   const names = Object.keys({ ...first, ...second }) as (keyof Fields & string)[];
-  return names.every((name) => excluded.includes(name) || Object.is(first[name], second?.[name]));
+  return names.every((name) => excludedFields.includes(name) || Object.is(first[name], second?.[name]));
 }

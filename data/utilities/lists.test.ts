@@ -21,13 +21,13 @@ test("builds a tree from a list in any order, without changing the list", () => 
     { id: 3, "parent-id": 1 },
     { id: 4, "parent-id": 99 },
   ];
-  const before = structuredClone(list);
+  const originalList = structuredClone(list);
   const tree = convertArrayToTree(list);
   expect(tree.map(({ id, children }) => [id, children.map((child) => child.id)])).toEqual([
     [1, [2, 3]],
     [4, []],
   ]);
-  expect(list).toEqual(before);
+  expect(list).toEqual(originalList);
 });
 
 test("groups by any value, and sorts without reordering equal items", () => {
