@@ -1,5 +1,5 @@
 import { ACCESS_TYPE_KEY_ID } from "../config/settings";
-import { requestUntilComplete } from "../store/requestUntilComplete";
+import { requestUntilAnswered } from "../store/requestUntilAnswered";
 
 export const campaignListOptions = { request: { query: { key: ACCESS_TYPE_KEY_ID } } };
 
@@ -8,4 +8,4 @@ export const campaignListOptions = { request: { query: { key: ACCESS_TYPE_KEY_ID
  * cancels its requests when it closes, so the request is repeated until it completes.
  */
 export const refetchCampaigns = () =>
-  requestUntilComplete("GET_CAMPAIGN_LIST_API", { dontUpdateReducerOnError: true, ...campaignListOptions });
+  requestUntilAnswered("GET_CAMPAIGN_LIST_API", { dontUpdateReducerOnError: true, ...campaignListOptions });

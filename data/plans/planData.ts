@@ -3,14 +3,14 @@ import type { SubscriptionGroup, UserSubscription } from "../records/subscriptio
 import { dedupeInFlight } from "../session/dedupeInFlight";
 import { fetchSubscriptionsWithNewToken } from "../session/subscriptions";
 import { getDashboard } from "../store/dashboardState";
-import { requestUntilComplete } from "../store/requestUntilComplete";
+import { requestUntilAnswered } from "../store/requestUntilAnswered";
 import { getLoadedGroups } from "./findPlan";
 
 /** Resolves to the subscription groups from the store, or fetches them. Resolves to undefined if the request fails. */
 export const getOrFetchGroups = dedupeInFlight(async (): Promise<readonly SubscriptionGroup[] | undefined> => {
   const key = "GET_SUBSCRIPTION_GROUPS_API";
   if (!getLoadedGroups(key).length)
-    await requestUntilComplete(key, {
+    await requestUntilAnswered(key, {
       dontUpdateReducerOnError: true,
       request: { query: { key: ACCESS_TYPE_KEY_ID } },
     });

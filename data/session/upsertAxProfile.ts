@@ -1,9 +1,9 @@
 import type { AxProfile } from "../records/user";
-import { requestUntilComplete } from "../store/requestUntilComplete";
+import { requestUntilAnswered } from "../store/requestUntilAnswered";
 
 /**
  * Creates or updates the user's record in the profile backend. If another update cancels the request, sends it again.
  * Use this function where the response matters.
  */
 export const upsertAxProfile = (payload?: Partial<AxProfile>) =>
-  requestUntilComplete("CREATE_AX_USER_PROFILE_API", { request: { payload } });
+  requestUntilAnswered("CREATE_AX_USER_PROFILE_API", { request: { payload } });

@@ -9,7 +9,7 @@ const queues = new Map<EndpointKey, ReturnType<typeof createSerialQueue>>();
  * Sends a request, and repeats it if a newer call of the endpoint cancels it, until it completes or the session ends.
  * Requests to the same endpoint are queued, because two callers would otherwise cancel each other forever.
  */
-export const requestUntilComplete: typeof request = (key, ...options) => {
+export const requestUntilAnswered: typeof request = (key, ...options) => {
   const sessionId = getSessionId();
   const enqueue = queues.get(key) ?? createSerialQueue();
   queues.set(key, enqueue);
