@@ -8,9 +8,9 @@ async function offerSettings() {
   if (await deviceStorage.getItem("permissionPopupShown")) return;
   offerNotificationSettings({
     title: t("app:notificationsTitle"),
-    text: t("app:notificationsText"),
-    later: t("app:notNow"),
-    settings: t("app:phoneSettings"),
+    message: t("app:notificationsText"),
+    laterLabel: t("app:notNow"),
+    settingsLabel: t("app:phoneSettings"),
     onLater: () => void deviceStorage.setItem("permissionPopupShown", "true"),
   });
 }

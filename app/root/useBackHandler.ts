@@ -13,7 +13,7 @@ export function useBackHandler() {
       navigationRef.goBack();
       return true;
     });
-    const unsubscribe = navigationRef.addListener("state", backHandler.arm);
+    const unsubscribe = navigationRef.addListener("state", backHandler.addHistoryEntry);
     return () => {
       removeHandler();
       unsubscribe();

@@ -9,7 +9,7 @@ const RESPONSE_TIMEOUT_MS = 1000;
 export function createPlayerBridge() {
   let frame: FrameHandle | null = null;
   let pendingResolvers: ((currentTime: number | null) => void)[] = [];
-  const pause = () => frame?.send({ command: "pause" });
+  const pause = () => frame?.postMessage({ command: "pause" });
 
   return {
     /** Ref callback for the frame of the page. */
@@ -26,7 +26,7 @@ export function createPlayerBridge() {
       new Promise<number | null>((resolve) => {
         pendingResolvers.push(resolve);
         setTimeout(resolve, RESPONSE_TIMEOUT_MS, null);
-        frame?.send({ command: "currentTime" });
+        frame?.postMessage({ command: "currentTime" });
       }),
   };
 }

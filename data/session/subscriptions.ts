@@ -1,4 +1,4 @@
-import { delayOrForeground } from "../../platform/device/appForeground";
+import { waitForDelayOrForeground } from "../../platform/device/appForeground";
 import { callEventAnalytics } from "../../platform/vendors/analytics";
 import { isSubscriberOnly, subscriberOnlyMessage } from "../config/features";
 import { ACCESS_TYPE_KEY_ID } from "../config/settings";
@@ -112,7 +112,7 @@ export async function fetchSubscriptions(options: FetchSubscriptionsOptions = {}
         subscriptions &&
         updateSubscriberStatus(boughtSubscriptions.addTo(subscriptions), previousJson !== getListJson())
       );
-    await delayOrForeground(POLL_DELAY_MS);
+    await waitForDelayOrForeground(POLL_DELAY_MS);
   }
 }
 

@@ -6,7 +6,7 @@ import { PageColumn } from "./PageColumn";
 
 const { Item } = SkeletonPlaceholder;
 
-const lines = ["100%", "96%", "100%", "92%", "60%", "98%", "100%", "94%", "70%"] as const;
+const lineWidths = ["100%", "96%", "100%", "92%", "60%", "98%", "100%", "94%", "70%"] as const;
 
 interface StoryBodyPlaceholderProps {
   loading: boolean;
@@ -27,7 +27,7 @@ export function StoryBodyPlaceholder({ loading, onRefresh }: StoryBodyPlaceholde
       skeleton={
         <PageColumn>
           <SkeletonPlaceholder>
-            {lines.map((width, index) => (
+            {lineWidths.map((width, index) => (
               <Item key={index} width={width} height={space.md} borderRadius={corner.small} marginTop={space.md} />
             ))}
           </SkeletonPlaceholder>

@@ -44,7 +44,7 @@ interface StoryDetailLayoutProps extends Pick<TemplateProps, SharedTemplateProp>
   isComplete: boolean;
   /** HTTP status of the last request if it failed, 0 without a response. */
   failedWith?: number;
-  related: { data: readonly CmsStory[]; loader: boolean };
+  relatedStories: { data: readonly CmsStory[]; loader: boolean };
   bookmark: { isBookmarked: boolean; onBookmark?: () => void };
   onRefresh: () => void;
   onShare: () => void;
@@ -61,7 +61,7 @@ export function StoryDetailLayout({
   isStoryLocked,
   isComplete,
   failedWith,
-  related,
+  relatedStories,
   bookmark,
   onRefresh,
   ...props
@@ -131,8 +131,8 @@ export function StoryDetailLayout({
             />
           )}
           {isStoryLocked || isTextMissing || story["story-template"] === "live-qa" ? null : (
-            <SectionErrorBoundary resetKey={related.data}>
-              <RelatedStories storyId={storyId} stories={related.data} loading={related.loader} />
+            <SectionErrorBoundary resetKey={relatedStories.data}>
+              <RelatedStories storyId={storyId} stories={relatedStories.data} loading={relatedStories.loader} />
             </SectionErrorBoundary>
           )}
         </View>

@@ -4,7 +4,7 @@ import { PageColumn } from "./PageColumn";
 
 const { Item } = SkeletonPlaceholder;
 
-const lines = ["100%", "96%", "100%", "92%", "98%", "60%"] as const;
+const lineWidths = ["100%", "96%", "100%", "92%", "98%", "60%"] as const;
 
 export function StoryPageSkeleton() {
   const { space, corner } = useSpacing();
@@ -18,8 +18,8 @@ export function StoryPageSkeleton() {
         ))}
         <Item width="40%" height={space.md} borderRadius={borderRadius} marginTop={space.xl} marginBottom={space.lg} />
         <Item width="100%" aspectRatio={16 / 9} borderRadius={borderRadius} marginBottom={space.sm} />
-        {lines.map((width, line) => (
-          <Item key={line} width={width} height={space.md} borderRadius={borderRadius} marginTop={space.md} />
+        {lineWidths.map((width, index) => (
+          <Item key={index} width={width} height={space.md} borderRadius={borderRadius} marginTop={space.md} />
         ))}
       </SkeletonPlaceholder>
     </PageColumn>

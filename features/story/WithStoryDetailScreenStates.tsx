@@ -4,7 +4,7 @@ import { RequestStates } from "../../components/loading/RequestStates";
 import { useTranslation } from "../../i18n/useTranslation";
 import { StoryPageSkeleton } from "./StoryPageSkeleton";
 
-interface StatesProps extends PropsWithChildren {
+interface StoryDetailScreenStatesProps extends PropsWithChildren {
   loading?: boolean;
   isEmpty?: boolean;
   /** HTTP status of the last request if it failed, 0 without a response. */
@@ -21,7 +21,7 @@ export function WithStoryDetailScreenStates({
   failedWith,
   onRefresh = () => undefined,
   children,
-}: StatesProps) {
+}: StoryDetailScreenStatesProps) {
   const { t } = useTranslation();
   if (!loading && !isEmpty) return children;
   const title = t("app:storyNotFound");

@@ -4,24 +4,27 @@ import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { lookUp } from "../../data/utilities/lookUp";
 import type { Level } from "../../theme/typography";
 
-interface Sizes {
+interface HtmlLevels {
   text: Level;
   link: Level;
   item: Level;
 }
 
-const toSizes = (level: Level): Sizes => ({ text: level, link: level, item: level });
-const appSizes: Readonly<Record<string, Sizes>> = { Small: { ...toSizes("h8"), text: "h6" }, Large: toSizes("h4") };
+const toLevels = (level: Level): HtmlLevels => ({ text: level, link: level, item: level });
+const levelsByAppTextSize: Readonly<Record<string, HtmlLevels>> = {
+  Small: { ...toLevels("h8"), text: "h6" },
+  Large: toLevels("h4"),
+};
 /** The text size for stories takes precedence over the app's text size. */
-const storySizes: Readonly<Record<string, Sizes>> = { Smalls: toSizes("h8"), Larges: toSizes("h4") };
-const summarySizes: Readonly<Record<string, Sizes>> = { Small: toSizes("h8"), Large: toSizes("h4") };
+const levelsByStoryTextSize: Readonly<Record<string, HtmlLevels>> = { Smalls: toLevels("h8"), Larges: toLevels("h4") };
+const summaryLevelsByTextSize: Readonly<Record<string, HtmlLevels>> = { Small: toLevels("h8"), Large: toLevels("h4") };
 
 /** Returns the text styles of a story's HTML. Summaries only follow the app's text size. */
 export function useStoryHtmlStyles({ isSummary = false } = {}): HtmlStyles {
   const { selectedFont, fontDetail } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont", "fontDetail"] });
-  const selectedSizes = isSummary
-    ? lookUp(summarySizes, selectedFont)
-    : (lookUp(storySizes, fontDetail) ?? lookUp(appSizes, selectedFont));
-  const levels = selectedSizes ?? toSizes("h6");
+  const selectedLevels = isSummary
+    ? lookUp(summaryLevelsByTextSize, selectedFont)
+    : (lookUp(levelsByStoryTextSize, fontDetail) ?? lookUp(levelsByAppTextSize, selectedFont));
+  const levels = selectedLevels ?? toLevels("h6");
   return useHtmlStyles({ ...levels, heading: levels.text === "h4" ? "h2" : "h4" });
 }

@@ -3,14 +3,14 @@ import type { ViewProps } from "react-native";
 
 import type * as native from "./getReorderProps";
 
-const offsets = { ArrowUp: -1, ArrowDown: 1 } as const;
+const offsetsByKey = { ArrowUp: -1, ArrowDown: 1 } as const;
 
 export const getReorderProps = (({ onMove }) => {
   const props = {
     onKeyDown(event: KeyboardEvent) {
       if (event.key !== "ArrowUp" && event.key !== "ArrowDown") return;
       event.preventDefault(); // or the page scrolls
-      onMove(offsets[event.key]);
+      onMove(offsetsByKey[event.key]);
     },
   };
   return props as unknown as ViewProps;

@@ -22,7 +22,7 @@ export const getEnterKeyProps = ((onPress) => ({
 
 /** Arrow keys only move the focus and don't select, because some options change the whole app. */
 export const getArrowKeyProps = ((columns) => {
-  const steps: Partial<Record<string, number>> = {
+  const stepsByKey: Partial<Record<string, number>> = {
     ArrowRight: 1,
     ArrowLeft: -1,
     ArrowDown: columns,
@@ -30,13 +30,13 @@ export const getArrowKeyProps = ((columns) => {
   };
   return {
     onKeyDown(event: KeyboardEvent<HTMLElement>) {
-      const step = steps[event.key];
+      const step = stepsByKey[event.key];
       if (!step) return;
       const options = [...event.currentTarget.querySelectorAll<HTMLElement>("[role=radio], button")];
-      const next = options.indexOf(event.target as HTMLElement) + step;
+      const nextIndex = options.indexOf(event.target as HTMLElement) + step;
       event.preventDefault();
       // A list wraps around, a grid doesn't.
-      (columns === 1 ? options.at(next % options.length) : options[next])?.focus();
+      (columns === 1 ? options.at(nextIndex % options.length) : options[nextIndex])?.focus();
     },
   };
 }) satisfies typeof native.getArrowKeyProps;

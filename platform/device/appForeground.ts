@@ -7,7 +7,7 @@ export function subscribeToForeground(listener: () => void) {
 }
 
 /** Waits, but at most until the app returns to the foreground: timers are suspended in the background. */
-export const delayOrForeground = (milliseconds: number) =>
+export const waitForDelayOrForeground = (milliseconds: number) =>
   new Promise<void>((resolve) => {
     const finish = () => {
       clearTimeout(timer);

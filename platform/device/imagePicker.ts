@@ -22,8 +22,8 @@ export type PickerResult =
 export async function pickImage(source: ImageSource): Promise<PickerResult> {
   try {
     if (source === "camera" && !(await requestCameraPermissionsAsync()).granted) return { outcome: "refused" };
-    const launch = source === "camera" ? launchCameraAsync : launchImageLibraryAsync;
-    const { assets } = await launch({ mediaTypes: ["images"], allowsEditing: true, base64: true });
+    const launchPicker = source === "camera" ? launchCameraAsync : launchImageLibraryAsync;
+    const { assets } = await launchPicker({ mediaTypes: ["images"], allowsEditing: true, base64: true });
     const asset = assets?.[0];
     if (!asset) return { outcome: "cancelled" };
     files.deleteCopy(asset.uri);

@@ -9,14 +9,14 @@ jest.mock("expo-web-browser", () => ({
   WebBrowserPresentationStyle: {},
 }));
 
-const page = "https://store.test/invoices/1";
+const pageUrl = "https://store.test/invoices/1";
 
 test("iOS only opens an auth session, with its sign-in prompt, for pages that redirect to the app", async () => {
   expect(platformName).toBe("ios");
-  await inAppBrowser.openAuth(page);
-  await inAppBrowser.openAuth(page, page);
+  await inAppBrowser.openAuth(pageUrl);
+  await inAppBrowser.openAuth(pageUrl, pageUrl);
   expect(openBrowserAsync).toHaveBeenCalledTimes(2);
   expect(openAuthSessionAsync).not.toHaveBeenCalled();
-  await inAppBrowser.openAuth(page, "kestoriaapp://paid");
-  expect(openAuthSessionAsync).toHaveBeenCalledWith(page, "kestoriaapp://paid", expect.anything());
+  await inAppBrowser.openAuth(pageUrl, "kestoriaapp://paid");
+  expect(openAuthSessionAsync).toHaveBeenCalledWith(pageUrl, "kestoriaapp://paid", expect.anything());
 });

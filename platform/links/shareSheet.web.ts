@@ -1,7 +1,7 @@
 import { copyText } from "./clipboard";
 import type { OpenShareSheet } from "./shareSheet";
 
-const notices = {
+const noticeTexts = {
   en: { copied: "Copied. Paste it where you want to share it.", failed: "The text could not be copied." },
   hi: { copied: "कॉपी हो गया। जहां शेयर करना हो, वहां पेस्ट करें।", failed: "टेक्स्ट कॉपी नहीं हो सका।" },
 };
@@ -20,6 +20,6 @@ function showNotice(text: string) {
 export const openShareSheet = (async ({ message, title }) => {
   if (navigator.share) return navigator.share({ text: message, title });
   const isCopied = await copyText(message);
-  const { copied, failed } = notices[document.documentElement.lang === "hi" ? "hi" : "en"];
+  const { copied, failed } = noticeTexts[document.documentElement.lang === "hi" ? "hi" : "en"];
   showNotice(isCopied ? copied : failed);
 }) satisfies OpenShareSheet;

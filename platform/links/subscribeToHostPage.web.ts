@@ -18,7 +18,7 @@ export function subscribeToHostPage(name: string, listener: (value: unknown) => 
     if (origin === window.location.origin && data?.[name]) listener(data[name]);
   };
   window.addEventListener("message", handleMessage);
-  const initial = takeParameter(name);
-  if (initial) listener(initial);
+  const initialValue = takeParameter(name);
+  if (initialValue) listener(initialValue);
   return () => window.removeEventListener("message", handleMessage);
 }

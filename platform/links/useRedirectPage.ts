@@ -5,7 +5,7 @@ import { createRedirectRequest, type ExternalPageResult } from "./externalPageRe
 
 interface RedirectPageOptions {
   /** URL on the outlet's website to which the external page redirects at the end. */
-  returnTo: string;
+  redirectUrl: string;
   onResult: (result: ExternalPageResult) => void;
 }
 
@@ -19,23 +19,23 @@ export interface RedirectPage {
 
 export type UseRedirectPage = (options: RedirectPageOptions) => RedirectPage;
 
-const withoutQuery = (url: string) => url.replace(/[?#].*$/, "").replace(/\/$/, "");
+const removeQuery = (url: string) => url.replace(/[?#].*$/, "").replace(/\/$/, "");
 
 /** Opens an external page and reads its result from the URL to which it redirects. */
-export const useRedirectPage: UseRedirectPage = ({ returnTo, onResult }) => {
-  const [request, setRequest] = useState<ReturnType<typeof createRedirectRequest> | null>(null);
+export const useRedirectPage: UseRedirectPage = ({ redirectUrl, onResult }) => {
+  const [redirectRequest, setRedirectRequest] = useState<ReturnType<typeof createRedirectRequest> | null>(null);
   const finish = (result: ExternalPageResult) => {
-    setRequest(null);
+    setRedirectRequest(null);
     onResult(result);
   };
   return {
-    open: (url) => setRequest(createRedirectRequest(url, returnTo)),
+    open: (url) => setRedirectRequest(createRedirectRequest(url, redirectUrl)),
     close: () => finish({ outcome: "closed" }),
-    webPageProps: request && {
-      url: request.pageUrl,
+    webPageProps: redirectRequest && {
+      url: redirectRequest.pageUrl,
       onUrlChange(url) {
-        if (withoutQuery(url) !== withoutQuery(returnTo)) return;
-        const query = request.parseRedirect(url);
+        if (removeQuery(url) !== removeQuery(redirectUrl)) return;
+        const query = redirectRequest.parseRedirect(url);
         // Without our `state`, the redirect belongs to another request.
         finish(query ? { outcome: "redirected", query } : { outcome: "failed", message: "" });
       },

@@ -1,11 +1,11 @@
-type Parser = new () => { parse(markup: string): Document };
+type ParserConstructor = new () => { parse(markup: string): Document };
 
 const overwrittenGlobals = ["Node", "Comment", "Document", "Element", "Text", "JSDOMParser"] as const;
 
-let parser: Parser | undefined;
+let Parser: ParserConstructor | undefined;
 
 /** Loads the parser, then restores the globals that it overwrites. */
-function loadParser(): Parser {
+function loadParser(): ParserConstructor {
   const originals = overwrittenGlobals.map(
     (name) => [name, Object.getOwnPropertyDescriptor(globalThis, name)] as const,
   );
@@ -21,6 +21,6 @@ function loadParser(): Parser {
 
 /** Parses well-formed markup into a DOM document, without running its scripts or loading its images. */
 export function parseMarkup(markup: string): Document {
-  parser ??= loadParser();
-  return new parser().parse(markup);
+  Parser ??= loadParser();
+  return new Parser().parse(markup);
 }

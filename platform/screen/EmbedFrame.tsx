@@ -12,7 +12,7 @@ export type FrameSource = { uri: string } | { html: string };
 
 export interface FrameHandle {
   /** Dispatches a `message` event in the page. */
-  send(message: object): void;
+  postMessage(message: object): void;
 }
 
 export interface EmbedFrameProps {
@@ -36,7 +36,7 @@ export interface EmbedFrameProps {
 export function EmbedFrame({ ref, source, title, origin, referrer, script, ...callbacks }: EmbedFrameProps): ReactNode {
   const webView = useRef<WebView<object>>(null);
   useImperativeHandle(ref, () => ({
-    send: (message) =>
+    postMessage: (message) =>
       webView.current?.injectJavaScript(
         `dispatchEvent(new MessageEvent("message", { data: ${JSON.stringify(message)} })); true;`,
       ),

@@ -14,7 +14,7 @@ const getFrameUrl = ({ source, origin, script }: Pick<EmbedFrameProps, "source" 
 };
 
 /** The page may open popups, but not navigate the app's own window. */
-const permissions = "allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox";
+const sandboxPermissions = "allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox";
 
 /** Needed because an iframe fires `load` even if its server can't be reached. */
 const canReach = (url: string) =>
@@ -24,11 +24,13 @@ const canReach = (url: string) =>
   );
 
 export function EmbedFrame({ ref, source, title, origin, script, ...callbacks }: EmbedFrameProps) {
-  const frame = useRef<HTMLIFrameElement>(null);
-  useImperativeHandle(ref, () => ({ send: (message) => frame.current?.contentWindow?.postMessage(message, origin) }));
+  const frameRef = useRef<HTMLIFrameElement>(null);
+  useImperativeHandle(ref, () => ({
+    postMessage: (message) => frameRef.current?.contentWindow?.postMessage(message, origin),
+  }));
 
   const handleMessage = useEffectEvent((event: MessageEvent) => {
-    if (event.source === frame.current?.contentWindow && typeof event.data === "string")
+    if (event.source === frameRef.current?.contentWindow && typeof event.data === "string")
       callbacks.onMessage?.(event.data);
   });
   useEffect(() => {
@@ -40,10 +42,10 @@ export function EmbedFrame({ ref, source, title, origin, script, ...callbacks }:
   if (!url) return null;
   return (
     <iframe
-      ref={frame}
+      ref={frameRef}
       src={url}
       title={title}
-      sandbox={permissions}
+      sandbox={sandboxPermissions}
       allow="autoplay; fullscreen; encrypted-media; picture-in-picture"
       onLoad={() =>
         void canReach(url).then((isReachable) => (isReachable ? callbacks.onLoad?.() : callbacks.onError?.()))

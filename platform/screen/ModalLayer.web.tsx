@@ -31,7 +31,7 @@ const dialogStyle: CSSProperties = {
 };
 
 /** For each surrounding layer, the element that had the focus when it opened. The innermost layer comes first. */
-const Openers = createContext<readonly HTMLElement[]>([]);
+const OpenersContext = createContext<readonly HTMLElement[]>([]);
 
 /** False for elements of a closed layer, such as a menu that closed when it opened a sheet. */
 const canFocus = (opener: HTMLElement) => opener.isConnected && opener.closest("dialog")?.open !== false;
@@ -40,20 +40,20 @@ const canFocus = (opener: HTMLElement) => opener.isConnected && opener.closest("
 export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps) {
   const dialogRef = useRef<HTMLDialogElement>(null);
   const handleBack = useEffectEvent(onBack);
-  const parentOpeners = useContext(Openers);
+  const parentOpeners = useContext(OpenersContext);
   const [openers] = useState(() => [document.activeElement as HTMLElement, ...parentOpeners]);
 
   useLayoutEffect(() => {
     const dialog = dialogRef.current;
     if (!dialog || !isOpen) return openers.find(canFocus)?.focus({ preventScroll: true });
-    const focused = dialog.contains(document.activeElement) ? (document.activeElement as HTMLElement) : dialog;
+    const elementToFocus = dialog.contains(document.activeElement) ? (document.activeElement as HTMLElement) : dialog;
     dialog.showModal();
-    focused.focus();
+    elementToFocus.focus();
     return () => dialog.close();
   }, [isOpen, openers]);
 
   useEffect(() => {
-    backHandler.arm();
+    backHandler.addHistoryEntry();
     return backHandler.add(() => {
       handleBack();
       return true;
@@ -87,7 +87,7 @@ export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps)
       onClose={() => isOpen && dialogRef.current?.showModal()}
       style={dialogStyle}
     >
-      <Openers value={openers}>{children}</Openers>
+      <OpenersContext value={openers}>{children}</OpenersContext>
     </dialog>
   );
 }

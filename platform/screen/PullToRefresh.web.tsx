@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from "rea
 
 import type { PullToRefreshProps } from "./PullToRefresh";
 
-const PULL_DISTANCE = 70;
+const PULL_DISTANCE_PX = 70;
 const BUTTON_VISIBLE_MS = 2500;
 
 /** React Native for Web passes the list as the child, and the list's style. */
@@ -11,14 +11,14 @@ type WebProps = PropsWithChildren<PullToRefreshProps & { style?: StyleProp<ViewS
 
 /** Adds a refresh button, which appears on keyboard focus or when the wheel scrolls past the top. */
 export function PullToRefresh({ refreshing, onRefresh, label, progressBackgroundColor, style, children }: WebProps) {
-  const frame = useRef<View>(null);
-  const [isShown, setIsShown] = useState(false);
+  const containerRef = useRef<View>(null);
+  const [isButtonVisible, setIsButtonVisible] = useState(false);
   const refresh = useEffectEvent(() => {
     if (!refreshing) onRefresh?.();
   });
 
   useEffect(() => {
-    const element = frame.current as unknown as HTMLElement;
+    const element = containerRef.current as unknown as HTMLElement;
     const isAtTop = () => (element.firstElementChild?.scrollTop ?? 0) <= 0;
     let startY: number | undefined;
     let timer: ReturnType<typeof setTimeout>;
@@ -27,13 +27,13 @@ export function PullToRefresh({ refreshing, onRefresh, label, progressBackground
       touchstart: ({ touches }: TouchEvent) => (startY = isAtTop() ? touches[0]?.clientY : undefined),
       touchend({ changedTouches }: TouchEvent) {
         const endY = changedTouches[0]?.clientY ?? 0;
-        if (startY !== undefined && endY - startY > PULL_DISTANCE && isAtTop()) refresh();
+        if (startY !== undefined && endY - startY > PULL_DISTANCE_PX && isAtTop()) refresh();
       },
       wheel({ deltaY }: WheelEvent) {
         if (deltaY >= 0 || !isAtTop()) return;
-        setIsShown(true);
+        setIsButtonVisible(true);
         clearTimeout(timer);
-        timer = setTimeout(() => setIsShown(false), BUTTON_VISIBLE_MS);
+        timer = setTimeout(() => setIsButtonVisible(false), BUTTON_VISIBLE_MS);
       },
     };
     const entries = Object.entries(handlers) as [string, EventListener][];
@@ -45,17 +45,17 @@ export function PullToRefresh({ refreshing, onRefresh, label, progressBackground
   }, []);
 
   return (
-    <View ref={frame} style={style}>
+    <View ref={containerRef} style={style}>
       {children}
       <Pressable
         accessibilityRole="button"
         onPress={() => {
-          setIsShown(false);
+          setIsButtonVisible(false);
           onRefresh?.();
         }}
-        onFocus={() => setIsShown(true)}
-        onBlur={() => setIsShown(false)}
-        style={[styles.button, { backgroundColor: progressBackgroundColor }, !isShown && styles.hidden]}
+        onFocus={() => setIsButtonVisible(true)}
+        onBlur={() => setIsButtonVisible(false)}
+        style={[styles.button, { backgroundColor: progressBackgroundColor }, !isButtonVisible && styles.hidden]}
       >
         {label}
       </Pressable>

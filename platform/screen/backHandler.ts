@@ -4,7 +4,7 @@ export interface AppBackHandler {
   /** The newest handler runs first, then older ones until one returns true. Returns an unsubscribe function. */
   add(handler: () => boolean): () => void;
   /** Call it after opening something that the back button should close. Only browsers need it. */
-  arm(): void;
+  addHistoryEntry(): void;
   /** Closes the app. */
   exit(): void;
 }
@@ -14,6 +14,6 @@ export const backHandler: AppBackHandler = {
     const { remove } = BackHandler.addEventListener("hardwareBackPress", handler);
     return remove;
   },
-  arm: () => undefined,
+  addHistoryEntry: () => undefined,
   exit: BackHandler.exitApp,
 };

@@ -1,28 +1,28 @@
 import type { AppBackHandler } from "./backHandler";
 
 const handlers: (() => boolean)[] = [];
-let isArmed = false;
+let hasHistoryEntry = false;
 
 /**
  * Adds a history entry, so that the browser's back button fires `popstate` and doesn't leave the app. Browsers skip
  * entries that were added without a user gesture.
  */
-function arm() {
-  if (isArmed) return;
+function addHistoryEntry() {
+  if (hasHistoryEntry) return;
   history.pushState(null, "");
-  isArmed = true;
+  hasHistoryEntry = true;
 }
 
 /** Makes the browser's back button work like Android's. */
 window.addEventListener("popstate", () => {
-  isArmed = false;
-  if ([...handlers].reverse().some((handle) => handle())) arm();
+  hasHistoryEntry = false;
+  if ([...handlers].reverse().some((handle) => handle())) addHistoryEntry();
   else history.back();
 });
 
 export const backHandler = {
-  arm,
-  exit: () => history.go(isArmed ? -2 : -1),
+  addHistoryEntry,
+  exit: () => history.go(hasHistoryEntry ? -2 : -1),
   add(handler) {
     handlers.push(handler);
     return () => void handlers.splice(handlers.indexOf(handler), 1);

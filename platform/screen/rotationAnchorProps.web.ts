@@ -10,27 +10,27 @@ interface Anchor {
   /** The first visible row. */
   row?: Element;
   /** Fraction of the row's height that is scrolled out of view. */
-  hiddenShare: number;
+  hiddenFraction: number;
   /** Until this time, scroll events come from `restoreAnchor`. */
-  restoresUntil: number;
+  restoreEndTime: number;
 }
 
 const anchors = new WeakMap<HTMLElement, Anchor>();
 
 function saveAnchor(list: HTMLElement, anchor: Anchor) {
-  if (performance.now() < anchor.restoresUntil) return;
+  if (performance.now() < anchor.restoreEndTime) return;
   const { top } = list.getBoundingClientRect();
   const row = [...(list.firstElementChild?.children ?? [])].find(
     (child) => child.getBoundingClientRect().bottom > top + 1,
   );
-  const box = row?.getBoundingClientRect();
-  Object.assign(anchor, { row, hiddenShare: box ? (top - box.top) / box.height : 0 });
+  const rowRect = row?.getBoundingClientRect();
+  Object.assign(anchor, { row, hiddenFraction: rowRect ? (top - rowRect.top) / rowRect.height : 0 });
 }
 
 function restoreAnchor(list: HTMLElement, anchor: Anchor) {
-  const box = anchor.row?.isConnected && anchor.row.getBoundingClientRect();
-  if (!box || performance.now() > anchor.restoresUntil) return;
-  const distance = box.top + anchor.hiddenShare * box.height - list.getBoundingClientRect().top;
+  const rowRect = anchor.row?.isConnected && anchor.row.getBoundingClientRect();
+  if (!rowRect || performance.now() > anchor.restoreEndTime) return;
+  const distance = rowRect.top + anchor.hiddenFraction * rowRect.height - list.getBoundingClientRect().top;
   if (Math.abs(distance) > 1) list.scrollTop += distance;
   requestAnimationFrame(() => restoreAnchor(list, anchor));
 }
@@ -40,11 +40,11 @@ function onLayout({ nativeEvent }: LayoutChangeEvent) {
   const width = list.clientWidth;
   const anchor = anchors.get(list);
   if (!anchor) {
-    const newAnchor: Anchor = { width, hiddenShare: 0, restoresUntil: 0 };
+    const newAnchor: Anchor = { width, hiddenFraction: 0, restoreEndTime: 0 };
     anchors.set(list, newAnchor);
     list.addEventListener("scrollend", () => saveAnchor(list, newAnchor));
   } else if (width && width !== anchor.width) {
-    Object.assign(anchor, { width, restoresUntil: performance.now() + RELAYOUT_MS });
+    Object.assign(anchor, { width, restoreEndTime: performance.now() + RELAYOUT_MS });
     restoreAnchor(list, anchor);
   }
 }

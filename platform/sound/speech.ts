@@ -26,14 +26,14 @@ export interface SpeechSession {
 
 const MAX_ALTERNATIVES = 5;
 const isAndroid = platformName === "android";
-const failures: Readonly<Record<string, SpeechFailure>> = {
+const failuresByError: Readonly<Record<string, SpeechFailure>> = {
   "not-allowed": "refused",
   "no-speech": "nothing",
   "speech-timeout": "nothing",
 };
 
 /** Phones have a single recognizer, so a session waits until the previous one has released it. */
-let recognizerReleased: Promise<unknown> = Promise.resolve();
+let recognizerReleasePromise: Promise<unknown> = Promise.resolve();
 
 /** Recognizes one utterance in "en" or "hi". Pauses other audio meanwhile. */
 export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: SpeechCallbacks): SpeechSession {
@@ -48,14 +48,14 @@ export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: 
   };
 
   async function start() {
-    await recognizerReleased;
+    await recognizerReleasePromise;
     // On iOS, this only checks the phone's own language.
     if (isAndroid && !speechModule.isRecognitionAvailable()) return finish("unavailable");
     if (!(await speechModule.requestPermissionsAsync()).granted) return finish("refused");
     if (isOver) return;
 
     isListening = true;
-    recognizerReleased = new Promise<void>((release) => {
+    recognizerReleasePromise = new Promise<void>((release) => {
       const listeners = [
         speechModule.addListener("start", () => isOver || onStart()),
         speechModule.addListener("result", ({ isFinal, results }) => {
@@ -63,7 +63,7 @@ export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: 
           hasResult = true;
           onResult(results.map(({ transcript }) => transcript));
         }),
-        speechModule.addListener("error", ({ error }) => finish(failures[error] ?? "unavailable")),
+        speechModule.addListener("error", ({ error }) => finish(failuresByError[error] ?? "unavailable")),
         speechModule.addListener("end", () => {
           listeners.forEach((listener) => listener.remove());
           isListening = false;

@@ -17,7 +17,10 @@ interface Recognition {
 type SpeechWindow = Partial<Record<"SpeechRecognition" | "webkitSpeechRecognition", new () => Recognition>>;
 
 const MAX_ALTERNATIVES = 5;
-const failures: Readonly<Record<string, native.SpeechFailure>> = { "not-allowed": "refused", "no-speech": "nothing" };
+const failuresByError: Readonly<Record<string, native.SpeechFailure>> = {
+  "not-allowed": "refused",
+  "no-speech": "nothing",
+};
 
 export const recognizeSpeech = ((language, { onStart, onResult, onEnd }) => {
   const { SpeechRecognition, webkitSpeechRecognition } = window as SpeechWindow;
@@ -42,7 +45,7 @@ export const recognizeSpeech = ((language, { onStart, onResult, onEnd }) => {
       if (!isOver) onResult(Array.from(results[0] ?? [], ({ transcript }) => transcript));
     },
     onerror({ error }) {
-      failure = failures[error] ?? "unavailable";
+      failure = failuresByError[error] ?? "unavailable";
     },
     onend: () => isOver || onEnd(failure),
   } satisfies Partial<Recognition>);

@@ -7,10 +7,10 @@ export interface TextStorage {
 }
 
 /** The app sends playback positions while the phone is locked, so it must be able to read the tokens then. */
-const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
+const keychainOptions = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 export const secureStorage: TextStorage | null = {
-  get: (key) => SecureStore.getItemAsync(key, options),
-  set: (key, value) => SecureStore.setItemAsync(key, value, options),
-  remove: (key) => SecureStore.deleteItemAsync(key, options),
+  get: (key) => SecureStore.getItemAsync(key, keychainOptions),
+  set: (key, value) => SecureStore.setItemAsync(key, value, keychainOptions),
+  remove: (key) => SecureStore.deleteItemAsync(key, keychainOptions),
 };

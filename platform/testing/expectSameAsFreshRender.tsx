@@ -7,18 +7,18 @@ const serialize = ({ toJSON }: ReturnType<typeof render>) => JSON.stringify(toJS
 /** Checks that a change updates a component completely, by comparing it with a fresh render after the same change. */
 export async function expectSameAsFreshRender(
   element: ReactElement,
-  before: () => Promise<void>,
-  change: () => Promise<void>,
+  prepare: () => Promise<void>,
+  applyChange: () => Promise<void>,
 ) {
   const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now()); // some screens show the seconds
-  await act(before);
+  await act(prepare);
   const screen = render(element);
-  const original = serialize(screen);
-  await act(change);
-  const changed = serialize(screen);
-  expect(changed).not.toBe(original);
+  const originalTree = serialize(screen);
+  await act(applyChange);
+  const changedTree = serialize(screen);
+  expect(changedTree).not.toBe(originalTree);
   screen.unmount();
-  const fresh = serialize(render(element));
+  const freshTree = serialize(render(element));
   clock.mockRestore();
-  expect(changed).toBe(fresh);
+  expect(changedTree).toBe(freshTree);
 }

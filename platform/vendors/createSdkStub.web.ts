@@ -12,14 +12,14 @@ export const createSdkStub = (<Operations extends Record<keyof Operations, reado
   url,
 }: SdkOptions): CallSdk<Operations> => {
   Object.assign(globalThis, { [`${name}Calls`]: calls }); // for the browser's console
-  let unsent: readonly string[] = [];
+  let unsentCalls: readonly string[] = [];
   let isSending = false;
 
-  async function send() {
-    if (isSending || !unsent.length) return;
+  async function sendUnsentCalls() {
+    if (isSending || !unsentCalls.length) return;
     isSending = true;
     await new Promise((resolve) => setTimeout(resolve, BATCH_DELAY_MS));
-    const batch = unsent;
+    const batch = unsentCalls;
     const isDelivered = await fetch(`${url}/calls`, {
       method: "POST",
       body: `[${batch.join()}]`,
@@ -30,17 +30,17 @@ export const createSdkStub = (<Operations extends Record<keyof Operations, reado
     );
     isSending = false;
     if (!isDelivered) return;
-    unsent = unsent.slice(batch.length);
-    void send();
+    unsentCalls = unsentCalls.slice(batch.length);
+    void sendUnsentCalls();
   }
 
-  if (url) connectivity.subscribe(send);
+  if (url) connectivity.subscribe(sendUnsentCalls);
 
   return (operation, ...args) => {
     const call = { operation, given: args };
     recordCall(calls, call);
     if (!url) return;
-    unsent = [...unsent, JSON.stringify(call)];
-    void send();
+    unsentCalls = [...unsentCalls, JSON.stringify(call)];
+    void sendUnsentCalls();
   };
 }) satisfies typeof native;

@@ -13,7 +13,7 @@ async function fetchJson<Body>(path: string, method = "GET"): Promise<Body | nul
   return response?.ok ? ((await response.json()) as Body) : null;
 }
 
-const isMessage = (value: unknown): value is PushMessage =>
+const isPushMessage = (value: unknown): value is PushMessage =>
   typeof value === "object" && value !== null && "data" in value && "notification" in value;
 
 /** Gets the messages from the sandbox, which dispatches `messagewaiting` in the page when there are new ones. */
@@ -35,5 +35,5 @@ export const pushMessaging = {
       unsubscribe();
     };
   },
-  subscribeToTaps: (listener) => subscribeToHostPage("message", (value) => isMessage(value) && listener(value)),
+  subscribeToTaps: (listener) => subscribeToHostPage("message", (value) => isPushMessage(value) && listener(value)),
 } satisfies PushMessaging;

@@ -43,8 +43,8 @@ function parseSignInResult(query: URLSearchParams): SignInResult {
 /** Opens the provider's login page. The providers' SDKs, which need an account, belong here. */
 export async function signIn(provider: SignInProvider): Promise<SignInResult> {
   if (!canSignIn(provider)) return { outcome: "unavailable" };
-  const client = new URLSearchParams({ client_id: clientIds[provider] ?? "" });
-  const result = await openExternalPage(`${baseUrl}/${provider}?${client}`);
+  const clientQuery = new URLSearchParams({ client_id: clientIds[provider] ?? "" });
+  const result = await openExternalPage(`${baseUrl}/${provider}?${clientQuery}`);
   if (result.outcome === "redirected") return parseSignInResult(result.query);
   return result.outcome === "closed" ? { outcome: "cancelled" } : { outcome: "error", message: result.message };
 }

@@ -6,32 +6,32 @@ import { openAudioClip, type AudioClip, type AudioClipState } from "../../../pla
 const idleState: AudioClipState = { isPlaying: false, isLoading: false, isFailed: false, position: 0, duration: 0 };
 
 /** Runs an action on the loaded audio. Does nothing if the audio has never been played or failed to load. */
-const runIfLoaded = (clip: Promise<AudioClip> | undefined, action: (clip: AudioClip) => void) =>
-  void clip?.then(action, () => undefined);
+const runIfLoaded = (clipPromise: Promise<AudioClip> | undefined, action: (clip: AudioClip) => void) =>
+  void clipPromise?.then(action, () => undefined);
 
 /** Plays an audio file, which only loads when the user presses play. Pauses when another screen opens. */
 export function useArticleAudio(url: string) {
   const isFocused = useIsFocused();
   const [state, setState] = useState(idleState);
-  const clipRef = useRef<Promise<AudioClip>>(undefined);
+  const clipPromiseRef = useRef<Promise<AudioClip>>(undefined);
 
   const runOrShowError = (action: (clip: AudioClip) => void) =>
-    void clipRef.current?.then(action, () => setState({ ...idleState, isFailed: true }));
+    void clipPromiseRef.current?.then(action, () => setState({ ...idleState, isFailed: true }));
 
   useEffect(() => {
-    if (!isFocused) runIfLoaded(clipRef.current, (clip) => clip.pause());
+    if (!isFocused) runIfLoaded(clipPromiseRef.current, (clip) => clip.pause());
   }, [isFocused]);
-  useEffect(() => () => runIfLoaded(clipRef.current, (clip) => clip.close()), []);
+  useEffect(() => () => runIfLoaded(clipPromiseRef.current, (clip) => clip.close()), []);
 
   return {
     ...state,
     play() {
       if (state.isFailed) {
-        runIfLoaded(clipRef.current, (clip) => clip.close());
-        clipRef.current = undefined;
+        runIfLoaded(clipPromiseRef.current, (clip) => clip.close());
+        clipPromiseRef.current = undefined;
       }
-      if (!clipRef.current) setState({ ...idleState, isLoading: true });
-      clipRef.current ??= openAudioClip(url, setState);
+      if (!clipPromiseRef.current) setState({ ...idleState, isLoading: true });
+      clipPromiseRef.current ??= openAudioClip(url, setState);
       runOrShowError((clip) => clip.play());
     },
     pause: () => runOrShowError((clip) => clip.pause()),

@@ -45,10 +45,10 @@ function BulletType({ marker }: { marker: string }) {
   );
 }
 
-function CardBlock({ block: { card, marker }, ...rest }: BlockProps<"card">) {
+function CardBlock({ block: { card, marker }, ...sharedProps }: BlockProps<"card">) {
   const { typography } = useFontStyleHooks();
   const { space } = useSpacing();
-  const content = <StoryCard {...rest} card={card} hasMarker={Boolean(marker)} />;
+  const content = <StoryCard {...sharedProps} card={card} hasMarker={Boolean(marker)} />;
   return (
     <PageColumn>
       {marker ? (
@@ -65,7 +65,7 @@ function CardBlock({ block: { card, marker }, ...rest }: BlockProps<"card">) {
   );
 }
 
-function LiveBlock({ block: { card, isLastCard }, cardViews, ...rest }: BlockProps<"liveCard">) {
+function LiveBlock({ block: { card, isLastCard }, cardViews, ...sharedProps }: BlockProps<"liveCard">) {
   const { space } = useSpacing();
   const setCardView = (view: View | null) => {
     if (view) cardViews?.set(card.id, view);
@@ -75,18 +75,18 @@ function LiveBlock({ block: { card, isLastCard }, cardViews, ...rest }: BlockPro
     <PageColumn>
       {/* Closes the gap between blocks, so that the timeline is continuous. */}
       <View ref={setCardView} collapsable={false} style={{ marginBottom: isLastCard ? 0 : -space.lg }}>
-        <LiveCard {...rest} card={card} hasMarker />
+        <LiveCard {...sharedProps} card={card} hasMarker />
       </View>
     </PageColumn>
   );
 }
 
 function NewslettersBlock({ block: { titles, isLive } }: BlockProps<"newsletters">) {
-  const hasSeveral = titles.length > 1;
-  if (hasSeveral && !isLive) return <AppNewsLetters isStroryPage newslettersToShow={titles} />;
+  const hasSeveralNewsletters = titles.length > 1;
+  if (hasSeveralNewsletters && !isLive) return <AppNewsLetters isStroryPage newslettersToShow={titles} />;
   return (
     <PageColumn>
-      {hasSeveral ? (
+      {hasSeveralNewsletters ? (
         <AppNewsLetters isStroryPage noPadding newslettersToShow={titles} />
       ) : (
         <NewsLetterCard newslettersToShow={titles[0]} isStroryPage={!isLive} />
@@ -107,7 +107,7 @@ const TagsBlock = ({ story }: BlockProps<"tags">) => (
   </PageColumn>
 );
 
-const renderers: { readonly [Kind in StoryBlock["kind"]]: ComponentType<BlockProps<Kind>> } = {
+const blockComponents: { readonly [Kind in StoryBlock["kind"]]: ComponentType<BlockProps<Kind>> } = {
   card: CardBlock,
   liveCard: LiveBlock,
   newsletters: NewslettersBlock,
@@ -125,7 +125,7 @@ type AnyBlockProps = BlocksProps & { block: StoryBlock };
  */
 const Block = memo(
   function Block(props: AnyBlockProps) {
-    const BlockComponent = renderers[props.block.kind] as ComponentType<AnyBlockProps>;
+    const BlockComponent = blockComponents[props.block.kind] as ComponentType<AnyBlockProps>;
     return (
       <SectionErrorBoundary resetKey={props.block}>
         <BlockComponent {...props} />
@@ -139,13 +139,13 @@ const Block = memo(
 );
 
 /** Renders the first blocks at once and adds the others in steps, so that long stories open quickly. */
-export function StoryBlocks({ blocks, ...rest }: BlocksProps & { blocks: readonly StoryBlock[] }) {
+export function StoryBlocks({ blocks, ...sharedProps }: BlocksProps & { blocks: readonly StoryBlock[] }) {
   const { space } = useSpacing();
   const renderedBlockCount = useRenderedCount(blocks.length, 2, 2);
   return (
     <View style={{ gap: space.lg }}>
       {blocks.slice(0, renderedBlockCount).map((block) => (
-        <Block key={block.key} {...rest} block={block} />
+        <Block key={block.key} {...sharedProps} block={block} />
       ))}
     </View>
   );

@@ -1,14 +1,16 @@
 import type { CmsCard, CmsCardAttributes, CmsStory } from "../../../data/records/story";
 import { getListMarker, handleAccess, showStoryCards, type StoryBlock } from "./storyBlockList";
 
-const card = (id: string, attributes?: CmsCardAttributes, type?: string): CmsCard => ({
+const createCard = (id: string, attributes?: CmsCardAttributes, type?: string): CmsCard => ({
   id,
   "card-type": type,
   metadata: attributes && { attributes },
 });
 
-const fiveCards = [..."abcde"].map((id) => card(id));
-const config = (cards: number) => ({ layout: { "no-of-visible-cards-in-a-blocked-story": cards } });
+const fiveCards = [..."abcde"].map((id) => createCard(id));
+const createConfig = (visibleCardCount: number) => ({
+  layout: { "no-of-visible-cards-in-a-blocked-story": visibleCardCount },
+});
 
 /** Describes cards by their id, and other blocks by their kind. */
 const describeBlocks = (blocks: readonly StoryBlock[]) =>
@@ -22,19 +24,23 @@ const describeBlocks = (blocks: readonly StoryBlock[]) =>
   });
 
 test.each([
-  ["shows subscribers all cards", { isSubscribbedUser: true, config: config(2) }, ["a", "b", "c", "d", "e", "tags"]],
-  ["shows everyone else the first cards", { isSubscribbedUser: false, config: config(2) }, ["a", "b"]],
+  [
+    "shows subscribers all cards",
+    { isSubscribbedUser: true, config: createConfig(2) },
+    ["a", "b", "c", "d", "e", "tags"],
+  ],
+  ["shows everyone else the first cards", { isSubscribbedUser: false, config: createConfig(2) }, ["a", "b"]],
   ["shows no cards until their number has loaded", { isSubscribbedUser: false, config: {} }, []],
-  ["shows no cards if their number is invalid", { isSubscribbedUser: false, config: config(-1) }, []],
+  ["shows no cards if their number is invalid", { isSubscribbedUser: false, config: createConfig(-1) }, []],
 ])("locked story: %s", (_, options, expected) => {
   expect(describeBlocks(handleAccess({ storyCards: fiveCards, story: {}, ...options }))).toEqual(expected);
 });
 
 const cardsWithInserts = [
-  card("a", { subscriptioncta: ["Yes"], subscriptionappeal: ["podcasts"], newsletter: ["One"] }),
-  card("b", { transcriptcard: [] }),
-  card("c", { subscriptioncta: ["Yes"], subscriptionappeal: [""] }),
-  card("d", { subscriptioncta: ["No"], subscriptionappeal: ["podcasts"], newsletter: ["One", "Two"] }),
+  createCard("a", { subscriptioncta: ["Yes"], subscriptionappeal: ["podcasts"], newsletter: ["One"] }),
+  createCard("b", { transcriptcard: [] }),
+  createCard("c", { subscriptioncta: ["Yes"], subscriptionappeal: [""] }),
+  createCard("d", { subscriptioncta: ["No"], subscriptionappeal: ["podcasts"], newsletter: ["One", "Two"] }),
 ];
 
 test.each([
@@ -50,12 +56,12 @@ test.each([
 });
 
 const listicleCards = [
-  card("intro", {}, "introduction"),
-  card("a"),
-  card("b"),
-  card("hidden", { transcriptcard: ["Yes"] }),
-  card("c"),
-  card("d"),
+  createCard("intro", {}, "introduction"),
+  createCard("a"),
+  createCard("b"),
+  createCard("hidden", { transcriptcard: ["Yes"] }),
+  createCard("c"),
+  createCard("d"),
 ];
 
 test.each([
@@ -65,11 +71,11 @@ test.each([
   ["constructor", [undefined, undefined, undefined, undefined, undefined]],
 ])("marks the cards of a listicle with bullet type %s", (bullets, expected) => {
   const story: CmsStory = { id: "list", "story-template": "listicle", "bullet-type": bullets, cards: listicleCards };
-  const markers = (blocks: readonly StoryBlock[]) =>
+  const getMarkers = (blocks: readonly StoryBlock[]) =>
     blocks.flatMap((block) => (block.kind === "card" ? [block.marker] : []));
-  expect(markers(showStoryCards({ storyCards: listicleCards, story, isSubscribbedUser: false }))).toEqual(expected);
+  expect(getMarkers(showStoryCards({ storyCards: listicleCards, story, isSubscribbedUser: false }))).toEqual(expected);
   expect(
-    markers(handleAccess({ storyCards: listicleCards, story, isSubscribbedUser: false, config: config(3) })),
+    getMarkers(handleAccess({ storyCards: listicleCards, story, isSubscribbedUser: false, config: createConfig(3) })),
   ).toEqual(expected.slice(0, 3));
-  expect(getListMarker(card("a"), { ...story, "story-template": "text" })).toBeUndefined();
+  expect(getListMarker(createCard("a"), { ...story, "story-template": "text" })).toBeUndefined();
 });

@@ -22,19 +22,19 @@ interface StoryBlockOptions {
 export const DOT = "•";
 
 const getAttributes = ({ metadata }: CmsCard) => metadata?.attributes ?? {};
-const isListed = (card: CmsCard) => card["card-type"] !== "introduction" && !getAttributes(card).transcriptcard;
+const isListItem = (card: CmsCard) => card["card-type"] !== "introduction" && !getAttributes(card).transcriptcard;
 
 /** Returns the number or dot next to a listicle's card. The introduction isn't numbered. */
 export function getListMarker(card: CmsCard, story: Partial<CmsStory>) {
-  if (story["story-template"] !== "listicle" || !isListed(card)) return undefined;
-  const listed = (story.cards ?? []).filter(isListed);
-  const index = listed.findIndex(({ id }) => id === card.id);
-  const bullets: Readonly<Record<string, string>> = {
+  if (story["story-template"] !== "listicle" || !isListItem(card)) return undefined;
+  const listItems = (story.cards ?? []).filter(isListItem);
+  const index = listItems.findIndex(({ id }) => id === card.id);
+  const markersByBulletType: Readonly<Record<string, string>> = {
     "123": `${index + 1}.`,
-    "321": `${listed.length - index}.`,
+    "321": `${listItems.length - index}.`,
     bullets: DOT,
   };
-  return lookUp(bullets, story["bullet-type"]);
+  return lookUp(markersByBulletType, story["bullet-type"]);
 }
 
 /** Returns the newsletters and the subscription appeal that editors have placed below a card. */

@@ -38,8 +38,18 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
   const { isSignedIn: isLoggedIn } = useUserStatus();
   const { profile, axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile", "axProfile"] });
   const { callbacks, logPaywall } = useCommentCallbacks(story);
-  const { commentList, drafts, image, sending, onSubmit, onEdit, onFeature, onDelete, onReport, ...thread } =
-    useStoryCommentsHook({ storyId: story.id, ...callbacks });
+  const {
+    commentList,
+    drafts,
+    image,
+    sendingDraft,
+    onSubmit,
+    onEdit,
+    onFeature,
+    onDelete,
+    onReport,
+    ...commentSection
+  } = useStoryCommentsHook({ storyId: story.id, ...callbacks });
   const { data: conversation } = commentList;
 
   const headerRef = useRef<View>(null);
@@ -68,7 +78,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
   const getInputProps = (target: CommentTarget) => ({
     ...access,
     draft: drafts[getDraftName(target)],
-    submitLoader: sending === getDraftName(target),
+    submitLoader: sendingDraft === getDraftName(target),
     onSubmit: () => void submit(target),
     onToggleUploadModal: () => setImagePickerTarget(target),
   });
@@ -89,17 +99,17 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
     <>
       <CommentsHeader
         ref={headerRef}
-        heading={ref}
-        input={<CommentInput {...getInputProps({})} onFocusChange={setIsInputFocused} />}
+        headingRef={ref}
+        commentInput={<CommentInput {...getInputProps({})} onFocusChange={setIsInputFocused} />}
         count={conversation?.count ?? 0}
-        sortBy={thread.sortBy}
+        sortBy={commentSection.sortBy}
         isSorting={commentList.loader}
-        onSort={thread.getStoryComments}
-        states={
+        onSort={commentSection.getStoryComments}
+        placeholder={
           <WithCommentSectionScreenStates
             count={story.id ? conversation?.items.length : 0}
             result={commentList}
-            onRefresh={thread.refresh}
+            onRefresh={commentSection.refresh}
           />
         }
       />
@@ -107,19 +117,19 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         conversation={conversation}
         user={{ profile, axProfile, isLoggedIn }}
         actions={{
-          onLike: thread.onLike,
-          onReply: thread.onReply,
-          onViewReplies: thread.getRepliesByCommentId,
+          onLike: commentSection.onLike,
+          onReply: commentSection.onReply,
+          onViewReplies: commentSection.getRepliesByCommentId,
           onLogin: access.onLogin,
           onOption,
         }}
-        replyId={thread.replyId}
-        isLoadingReplies={thread.replyList.loader}
-        liking={thread.liking}
-        commentToReply={thread.commentToReply}
+        replyId={commentSection.replyId}
+        isLoadingReplies={commentSection.replyList.loader}
+        pendingLikeIds={commentSection.pendingLikeIds}
+        commentToReply={commentSection.commentToReply}
         renderReplyInput={(parentComment) => <CommentInput autoFocus {...getInputProps({ parentComment })} />}
-        onLoadMore={thread.getMoreComments}
-        isMoreLoading={thread.moreCommentsLoader}
+        onLoadMore={commentSection.getMoreComments}
+        isMoreLoading={commentSection.moreCommentsLoader}
         headerRef={headerRef}
         isHeaderInputFocused={isInputFocused}
       />
@@ -136,8 +146,8 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
       <ImagePickerSheet
         visible={Boolean(imagePickerTarget)}
         onClose={() => setImagePickerTarget(null)}
-        onPick={(picked) => {
-          image.onSelect(picked);
+        onPick={(pickedImage) => {
+          image.onSelect(pickedImage);
           setEditorTarget(imagePickerTarget);
         }}
         accessibilityTexts={{
@@ -151,7 +161,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         subTitle={t("comments:deleteText")}
         confirmText={t("comments:delete")}
         cancelText={t("common:Cancel")}
-        loader={thread.deleteCommentLoader}
+        loader={commentSection.deleteCommentLoader}
         onConfirm={() => confirmation && void closeOnSuccess(onDelete(confirmation.comment))}
         onCancel={closeConfirmation}
       />
@@ -161,13 +171,13 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
         subTitle={t("comments:undoReportText")}
         confirmText={t("comments:yes")}
         cancelText={t("common:Cancel")}
-        loader={thread.reportCommentLoader}
+        loader={commentSection.reportCommentLoader}
         onConfirm={() => confirmation && void closeOnSuccess(onReport(confirmation.comment, false))}
         onCancel={closeConfirmation}
       />
       <ReportSheet
         visible={confirmation?.option === "report"}
-        loader={thread.reportCommentLoader}
+        loader={commentSection.reportCommentLoader}
         onSubmit={(reason) => confirmation && void closeOnSuccess(onReport(confirmation.comment, true, reason))}
         onClose={closeConfirmation}
       />

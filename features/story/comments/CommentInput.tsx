@@ -55,8 +55,8 @@ export function CommentInput({
   const { space, corner, minTouchSize } = useSpacing();
   const { text, note } = useTextLevels();
   const fontFamily = useStoryFont();
-  const { text: value, isMissing } = useSyncExternalStore(draft.subscribe, draft.get);
-  const error = isMissing ? t("comments:missing") : "";
+  const { text: value, isTextMissing } = useSyncExternalStore(draft.subscribe, draft.get);
+  const error = isTextMissing ? t("comments:missing") : "";
   const [isFocused, setIsFocused] = useState(false);
   const handleFocusChange = (hasFocus: boolean) => {
     setIsFocused(hasFocus);
@@ -70,7 +70,7 @@ export function CommentInput({
     else if (!isSubscribbedUser) onSubscribe({ type: "modal" });
     else action?.();
   };
-  const send = requireAccess(onSubmit);
+  const submitIfAllowed = requireAccess(onSubmit);
 
   return (
     <View style={{ gap: space.sm }}>
@@ -93,7 +93,7 @@ export function CommentInput({
             onChangeText={draft.write}
             onFocus={() => handleFocusChange(true)}
             onBlur={() => handleFocusChange(false)}
-            onSubmitEditing={send}
+            onSubmitEditing={submitIfAllowed}
             submitBehavior="submit"
             returnKeyType="send"
             keyboardType="web-search"
@@ -123,7 +123,7 @@ export function CommentInput({
           accessibilityLabel={t("comments:send")}
           accessibilityHint={t("comments:sendHint")}
           aria-busy={submitLoader}
-          onPress={send}
+          onPress={submitIfAllowed}
           style={[
             styles.button,
             {

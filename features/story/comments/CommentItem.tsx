@@ -19,7 +19,7 @@ import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { Tags } from "../inserts/Tags";
 import { getWriterBadge, getLikeCount, getWriterName, getCommentOptions, type CommentOption } from "./commentDetails";
 
-const icons: Readonly<Record<CommentOption, string>> = {
+const optionIcons: Readonly<Record<CommentOption, string>> = {
   edit: "edit-3|Feather",
   delete: "delete|AntDesign",
   report: "flag|Feather",
@@ -58,7 +58,7 @@ function DeletedComment() {
         <View
           style={[
             styles.row,
-            styles.middle,
+            styles.verticallyCentred,
             { gap: space.sm, padding: space.md, borderWidth: 1 },
             { borderRadius: corner.card, borderColor: colors.NEUTRAL.neutral6 },
           ]}
@@ -81,7 +81,7 @@ const RoleBadge = ({ children }: { children: string }) => (
   </View>
 );
 
-interface ActionProps {
+interface ActionButtonProps {
   icon: string;
   color: string;
   label: string;
@@ -91,7 +91,7 @@ interface ActionProps {
   children: ReactNode;
 }
 
-function Action({ icon, color, label, hint, isBusy = false, onPress, children }: ActionProps) {
+function ActionButton({ icon, color, label, hint, isBusy = false, onPress, children }: ActionButtonProps) {
   const { space, minTouchSize } = useSpacing();
   return (
     <PressableOpacity
@@ -99,7 +99,7 @@ function Action({ icon, color, label, hint, isBusy = false, onPress, children }:
       accessibilityHint={hint}
       aria-busy={isBusy}
       onPress={onPress}
-      style={[styles.row, styles.middle, { gap: space.xs, minHeight: minTouchSize }, isBusy && styles.busy]}
+      style={[styles.row, styles.verticallyCentred, { gap: space.xs, minHeight: minTouchSize }, isBusy && styles.busy]}
     >
       {GetIcon(icon, color, 20)}
       <Text variant="regular.h8" tone="quiet">
@@ -125,18 +125,18 @@ interface CommentItemProps extends CommentUser {
   onLogin: (type: "like" | "reply") => void;
 }
 
-function VisibleComment({ comment, isLiking, isLoggedIn, ...rest }: CommentItemProps) {
-  const { onLike, onReply, onSelectTooltipOption, onLogin, ...user } = rest;
+function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: CommentItemProps) {
+  const { onLike, onReply, onSelectTooltipOption, onLogin, ...user } = remainingProps;
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const { space, corner, minTouchSize } = useSpacing();
   const nameLevel = useLevelByTextSize({ Small: "h10", Regular: "h9", Large: "h7" });
-  const time = useRelativeDate(comment.created_at ?? undefined);
+  const relativeTime = useRelativeDate(comment.created_at ?? undefined);
 
   const name = getWriterName(comment, t("comments:nameless", { id: comment.user_id }));
   const badge = getWriterBadge(comment);
-  const likes = getLikeCount(comment);
+  const likeCount = getLikeCount(comment);
   const isTalkBackStop = platformName === "android"; // TalkBack reads a comment as a whole
   const role = comment.is_author ? t("comments:author") : comment.is_team ? t("comments:team") : "";
 
@@ -144,7 +144,7 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...rest }: CommentItemP
     <View
       accessible={isTalkBackStop}
       role="article"
-      accessibilityLabel={[comment.user_name, comment.comments, time].map((part) => part ?? "").join(" ")}
+      accessibilityLabel={[comment.user_name, comment.comments, relativeTime].map((part) => part ?? "").join(" ")}
       style={[styles.row, { gap: space.md }]}
     >
       <View {...hiddenFromTalkBack}>
@@ -153,11 +153,11 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...rest }: CommentItemP
       <View style={styles.column}>
         <View style={[styles.row, { gap: space.sm }]}>
           <View {...hiddenFromTalkBack} style={[styles.column, { gap: space.xs }]}>
-            <View style={[styles.row, styles.middle, styles.wrap, { columnGap: space.sm }]}>
+            <View style={[styles.row, styles.verticallyCentred, styles.wrap, { columnGap: space.sm }]}>
               <Text variant={`medium.${nameLevel}`}>{name}</Text>
               {badge ? <AppImage source={badge} contentFit="contain" style={{ width: wp(5), height: wp(5) }} /> : null}
               <Text variant="regular.h9" tone="quiet" style={styles.time}>
-                {time}
+                {relativeTime}
               </Text>
             </View>
             {comment.is_featured || role ? (
@@ -176,7 +176,7 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...rest }: CommentItemP
                   key,
                   label: t(`comments:${key}`),
                   hint: t("comments:optionHint", { option: t(`comments:${key}`) }),
-                  icon: icons[key],
+                  icon: optionIcons[key],
                   isDanger: key === "delete",
                 }))}
                 onSelect={onSelectTooltipOption}
@@ -204,7 +204,7 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...rest }: CommentItemP
           />
         ) : null}
         <View style={[styles.row, { gap: space.lg, minHeight: minTouchSize }]}>
-          <Action
+          <ActionButton
             icon="like1|AntDesign"
             color={comment.is_liked ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11}
             label={t("comments:like")}
@@ -212,9 +212,11 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...rest }: CommentItemP
             isBusy={isLiking}
             onPress={() => (isLoggedIn ? onLike() : onLogin("like"))}
           >
-            {likes === 0 ? t("comments:like") : t(likes === 1 ? "comments:oneLike" : "comments:likes", { n: likes })}
-          </Action>
-          <Action
+            {likeCount === 0
+              ? t("comments:like")
+              : t(likeCount === 1 ? "comments:oneLike" : "comments:likes", { n: likeCount })}
+          </ActionButton>
+          <ActionButton
             icon="reply|Entypo"
             color={colors.NEUTRAL.neutral11}
             label={t("comments:reply")}
@@ -222,7 +224,7 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...rest }: CommentItemP
             onPress={() => (isLoggedIn ? onReply() : onLogin("reply"))}
           >
             {t("comments:reply")}
-          </Action>
+          </ActionButton>
         </View>
       </View>
     </View>
@@ -236,7 +238,7 @@ export const CommentItem = (props: CommentItemProps) =>
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
   column: { flex: 1 },
-  middle: { alignItems: "center" },
+  verticallyCentred: { alignItems: "center" },
   wrap: { flexWrap: "wrap" },
   avatar: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
   time: { marginLeft: "auto" },

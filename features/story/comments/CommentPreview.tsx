@@ -23,7 +23,7 @@ interface EditorProps extends Omit<React.ComponentProps<typeof CommentInput>, "o
 const getImageUri = (image: SelectedImage) =>
   image && typeof image !== "string" ? `data:${image.mime};base64,${image.data}` : image;
 
-function Editor({ image, onToggleUploadModal, onClose, ...input }: EditorProps) {
+function Editor({ image, onToggleUploadModal, onClose, ...inputProps }: EditorProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { height, width } = useWindowSizes();
@@ -87,7 +87,7 @@ function Editor({ image, onToggleUploadModal, onClose, ...input }: EditorProps) 
             </PressableOpacity>
           )}
           <View style={{ padding: space.lg, paddingBottom: 0 }}>
-            <CommentInput {...input} onToggleUploadModal={imageUri ? undefined : onToggleUploadModal} />
+            <CommentInput {...inputProps} onToggleUploadModal={imageUri ? undefined : onToggleUploadModal} />
           </View>
         </ScrollView>
       </Animated.View>
@@ -96,11 +96,11 @@ function Editor({ image, onToggleUploadModal, onClose, ...input }: EditorProps) 
 }
 
 /** Full-screen editor for comments with an image, and for changes to existing comments. */
-export function CommentPreview({ showPreview, ...editor }: EditorProps & { showPreview: boolean }) {
+export function CommentPreview({ showPreview, ...editorProps }: EditorProps & { showPreview: boolean }) {
   const { t } = useTranslation();
   return (
-    <Portal visible={showPreview} label={t("comments:editor")} onBack={editor.onClose}>
-      <Editor {...editor} />
+    <Portal visible={showPreview} label={t("comments:editor")} onBack={editorProps.onClose}>
+      <Editor {...editorProps} />
     </Portal>
   );
 }

@@ -24,10 +24,10 @@ interface CommentRowProps {
   user: CommentUser;
   actions: ThreadActions;
   /** The replies are expanded. */
-  isOpen: boolean;
+  isExpanded: boolean;
   isLoadingReplies: boolean;
   /** Ids of all comments and replies with a pending like. */
-  liking: ReadonlySet<number>;
+  pendingLikeIds: ReadonlySet<number>;
   /** Input for a reply. Only set if the user is replying in this thread. */
   replyInput: ReactNode;
   commentToReply: number | null;
@@ -38,9 +38,9 @@ export function CommentRow({
   comment: thread,
   user,
   actions,
-  isOpen,
+  isExpanded,
   isLoadingReplies,
-  liking,
+  pendingLikeIds,
   replyInput,
   commentToReply,
 }: CommentRowProps) {
@@ -48,16 +48,16 @@ export function CommentRow({
   const { colors } = useTheme();
   const { space, minTouchSize } = useSpacing();
 
-  const replies = isOpen ? (thread.replies ?? []) : [];
+  const replies = isExpanded ? (thread.replies ?? []) : [];
   const hiddenReplyCount = Math.max(thread.reply_count ?? 0, thread.replies?.length ?? 0) - replies.length;
-  const text = t("comments:viewReplies", { n: hiddenReplyCount });
+  const viewRepliesText = t("comments:viewReplies", { n: hiddenReplyCount });
 
-  const renderItem = (comment: StoryComment) => (
+  const renderComment = (comment: StoryComment) => (
     <View key={comment.id} style={{ gap: space.sm }}>
       <CommentItem
         {...user}
         comment={comment}
-        isLiking={liking.has(comment.id)}
+        isLiking={pendingLikeIds.has(comment.id)}
         onLike={() => actions.onLike(comment)}
         onReply={() => actions.onReply(comment)}
         onSelectTooltipOption={(option) => actions.onOption(option, comment, thread)}
@@ -69,23 +69,23 @@ export function CommentRow({
 
   return (
     <View style={{ paddingTop: space.lg, paddingBottom: space.sm, borderBottomWidth: 1, borderColor: colors.border }}>
-      {renderItem(thread)}
+      {renderComment(thread)}
       {replies.length || hiddenReplyCount > 0 ? (
         <View style={[styles.replies, { gap: space.md, borderColor: colors.NEUTRAL.neutral5 }]}>
-          {replies.map(renderItem)}
+          {replies.map(renderComment)}
           {hiddenReplyCount > 0 ? (
             <PressableOpacity
-              accessibilityLabel={text}
+              accessibilityLabel={viewRepliesText}
               accessibilityHint={t("comments:viewRepliesHint")}
               aria-busy={isLoadingReplies}
               onPress={() => actions.onViewReplies(thread)}
-              style={[styles.more, { minHeight: minTouchSize }]}
+              style={[styles.repliesButton, { minHeight: minTouchSize }]}
             >
               {isLoadingReplies ? (
                 <ActivityIndicator />
               ) : (
                 <Text variant="medium.h8" tone="accent">
-                  {text}
+                  {viewRepliesText}
                 </Text>
               )}
             </PressableOpacity>
@@ -98,5 +98,5 @@ export function CommentRow({
 
 const styles = StyleSheet.create({
   replies: { marginLeft: 18, paddingLeft: 18, borderLeftWidth: 2 },
-  more: { alignItems: "flex-start", justifyContent: "center" },
+  repliesButton: { alignItems: "flex-start", justifyContent: "center" },
 });

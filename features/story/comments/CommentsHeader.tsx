@@ -19,19 +19,28 @@ const sortOptions = [
 
 interface CommentsHeaderProps {
   ref: Ref<View>;
-  heading: Ref<SystemText>;
+  headingRef: Ref<SystemText>;
   /** Input for a new comment. */
-  input: ReactNode;
+  commentInput: ReactNode;
   count: number;
   /** Null until the user has selected an order. */
   sortBy: CommentSort | null;
   isSorting: boolean;
   onSort: (sortBy: CommentSort) => void;
   /** Loading, error or empty state. Null if there are comments. */
-  states: ReactNode;
+  placeholder: ReactNode;
 }
 
-export function CommentsHeader({ ref, heading, input, count, sortBy, isSorting, onSort, states }: CommentsHeaderProps) {
+export function CommentsHeader({
+  ref,
+  headingRef,
+  commentInput,
+  count,
+  sortBy,
+  isSorting,
+  onSort,
+  placeholder,
+}: CommentsHeaderProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useSpacing();
@@ -40,8 +49,8 @@ export function CommentsHeader({ ref, heading, input, count, sortBy, isSorting, 
     <View ref={ref} collapsable={false} style={{ paddingTop: space.xl }}>
       <PageColumn>
         <View style={{ gap: space.md }}>
-          <Title ref={heading} value={t("comments:title")} />
-          {input}
+          <Title ref={headingRef} value={t("comments:title")} />
+          {commentInput}
           {count ? (
             <View style={styles.row}>
               <Text variant="medium.h7">{t(count === 1 ? "comments:one" : "comments:many", { n: count })}</Text>
@@ -61,7 +70,7 @@ export function CommentsHeader({ ref, heading, input, count, sortBy, isSorting, 
             </View>
           ) : null}
         </View>
-        {states}
+        {placeholder}
       </PageColumn>
     </View>
   );

@@ -10,14 +10,14 @@ import { REPORT_CONFIG } from "../../../data/config/reasons";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 
-interface ReportProps {
+interface ReportFormProps {
   /** The reason is optional. */
   onSubmit: (reason: number | null) => void;
   onClose: () => void;
   loader: boolean;
 }
 
-function Report({ onSubmit, onClose, loader }: ReportProps) {
+function ReportForm({ onSubmit, onClose, loader }: ReportFormProps) {
   const { t, language } = useTranslation();
   const { space, minTouchSize } = useSpacing();
   const [reason, setReason] = useState<number | null>(null);
@@ -61,11 +61,11 @@ function Report({ onSubmit, onClose, loader }: ReportProps) {
 }
 
 /** Asks for a reason before reporting a comment. */
-export function ReportSheet({ visible, ...report }: ReportProps & { visible: boolean }) {
+export function ReportSheet({ visible, ...formProps }: ReportFormProps & { visible: boolean }) {
   const { t } = useTranslation();
   return (
-    <Sheet visible={visible} title={t("comments:report")} onClose={report.loader ? undefined : report.onClose}>
-      <Report {...report} />
+    <Sheet visible={visible} title={t("comments:report")} onClose={formProps.loader ? undefined : formProps.onClose}>
+      <ReportForm {...formProps} />
     </Sheet>
   );
 }

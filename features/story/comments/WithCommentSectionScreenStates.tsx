@@ -44,17 +44,19 @@ function NoComments() {
   );
 }
 
-interface StatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
+interface CommentSectionScreenStatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
   /** Undefined until the comments have loaded. */
   count: number | undefined;
 }
 
 /** Renders a skeleton, an error or an empty state. Renders nothing if there are comments. */
-export function WithCommentSectionScreenStates({ count, ...states }: StatesProps) {
+export function WithCommentSectionScreenStates({ count, ...requestProps }: CommentSectionScreenStatesProps) {
   const { t } = useTranslation();
   if (count) return null;
   if (count === 0) return <NoComments />;
-  return <RequestStates {...states} errorState={t("comments:failed")} skeleton={<LoadingState />} emptyState={null} />;
+  return (
+    <RequestStates {...requestProps} errorState={t("comments:failed")} skeleton={<LoadingState />} emptyState={null} />
+  );
 }
 
 const styles = StyleSheet.create({ centred: { alignItems: "center" } });

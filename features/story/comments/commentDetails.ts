@@ -10,9 +10,9 @@ interface User {
   axProfile: AxProfile;
 }
 
-const isWriter = ({ user_id: writer }: StoryComment, { profile }: User) => {
+const isWriter = ({ user_id: writerId }: StoryComment, { profile }: User) => {
   const { id } = profile.member ?? profile;
-  return id !== undefined && String(writer) === String(id);
+  return id !== undefined && String(writerId) === String(id);
 };
 
 export function getCommentOptions(comment: StoryComment, user: User): readonly CommentOption[] {
@@ -24,16 +24,16 @@ export function getCommentOptions(comment: StoryComment, user: User): readonly C
   ];
 }
 
-const badges = {
+const badgeImages = {
   Brakken: require("../../../src/assets/images/brakken.png"),
   Solvane: require("../../../src/assets/images/svane.png"),
 };
 
 /** Returns the image for the writer's subscription. */
 export function getWriterBadge({ subscription_details: details }: StoryComment): number | string | undefined {
-  const group = details?.group_name;
-  if (!group) return undefined;
-  return Object.entries(badges).find(([name]) => group.includes(name))?.[1] ?? supporterBadgeImg;
+  const groupName = details?.group_name;
+  if (!groupName) return undefined;
+  return Object.entries(badgeImages).find(([name]) => groupName.includes(name))?.[1] ?? supporterBadgeImg;
 }
 
 const capitalizeWords = (name: string) => name.replace(/(^|\s)\S/gu, (letter) => letter.toUpperCase());
@@ -41,5 +41,5 @@ const capitalizeWords = (name: string) => name.replace(/(^|\s)\S/gu, (letter) =>
 export const getWriterName = ({ user_name: name }: StoryComment, fallback: string) => capitalizeWords(name || fallback);
 
 /** Returns at least 1 if the user likes the comment, because the service may not have counted that like yet. */
-export const getLikeCount = ({ liked_count: count, is_liked: isLiked }: StoryComment) =>
-  Math.max(Number(count) || 0, isLiked ? 1 : 0);
+export const getLikeCount = ({ liked_count: likedCount, is_liked: isLiked }: StoryComment) =>
+  Math.max(Number(likedCount) || 0, isLiked ? 1 : 0);

@@ -21,12 +21,12 @@ const getIds = (conversation?: Conversation) => conversation?.items.map(({ id })
 type Query = Partial<Record<"featured" | "limit" | "latest_comment_id" | "previous_comment_id", number>>;
 
 /** Responds like the service. */
-function respond(serviceComments: readonly StoryComment[], sort: CommentSort, query: Query): StoryCommentPage {
+function getServicePage(serviceComments: readonly StoryComment[], sort: CommentSort, query: Query): StoryCommentPage {
   const { featured, limit, latest_comment_id: after = 0, previous_comment_id: upTo = Infinity } = query;
-  const matches = serviceComments
+  const matchingComments = serviceComments
     .filter(({ id, is_featured }) => Number(is_featured) === featured && id > after && id <= upTo)
     .sort((first, second) => (sort === "asc" ? first.id - second.id : second.id - first.id));
-  return { items: matches.slice(0, limit), count: matches.length };
+  return { items: matchingComments.slice(0, limit), count: matchingComments.length };
 }
 
 function getUpdates(
@@ -38,13 +38,13 @@ function getUpdates(
   return {
     sort,
     revision: conversation?.changes ?? 0,
-    featured: respond(serviceComments, sort, { featured: 1 }),
-    newer: respond(serviceComments, sort, newer),
-    older: older && respond(serviceComments, sort, older),
+    featured: getServicePage(serviceComments, sort, { featured: 1 }),
+    newer: getServicePage(serviceComments, sort, newer),
+    older: older && getServicePage(serviceComments, sort, older),
     openCommentId: null,
   };
 }
-const poll = (conversation: Conversation | undefined, serviceIds: string, sort?: CommentSort) =>
+const mergePoll = (conversation: Conversation | undefined, serviceIds: string, sort?: CommentSort) =>
   mergeCommentUpdates(conversation, getUpdates(conversation, parseComments(serviceIds), sort));
 
 test.each<[string, CommentSort, ...[serviceIds: string, listedIds: string][]]>([
@@ -64,19 +64,19 @@ test.each<[string, CommentSort, ...[serviceIds: string, listedIds: string][]]>([
 ])("updates the list when %s", (_, sort, ...polls) => {
   let conversation: Conversation | undefined;
   for (const [serviceIds, listedIds] of polls) {
-    conversation = poll(conversation, serviceIds, sort);
+    conversation = mergePoll(conversation, serviceIds, sort);
     expect([getIds(conversation), conversation?.count]).toEqual([listedIds, parseComments(serviceIds).length]);
   }
-  const unchanged = poll(conversation, polls.at(-1)![0], sort);
-  expect(poll(unchanged, polls.at(-1)![0], sort)).toBe(unchanged);
+  const unchanged = mergePoll(conversation, polls.at(-1)![0], sort);
+  expect(mergePoll(unchanged, polls.at(-1)![0], sort)).toBe(unchanged);
 });
 
 test("starts over with a new order, and keeps further pages", () => {
-  const oldest = poll(poll(undefined, "1 2 3 4 5 6 7 8", "asc"), "1 2 3 4 5 6 7 8", "asc");
-  const newest = poll(oldest, "1 2 3 4 5 6 7 8");
-  expect(getIds(newest)).toBe("8 7 6 5 4");
-  const longer = appendCommentPage(newest!, { items: parseComments("4 3 2 1"), count: 4 });
-  expect(getIds(poll(longer, "1 2 3 4 5 6 7 8 9"))).toBe("9 8 7 6 5 4 3 2 1");
+  const oldestFirst = mergePoll(mergePoll(undefined, "1 2 3 4 5 6 7 8", "asc"), "1 2 3 4 5 6 7 8", "asc");
+  const newestFirst = mergePoll(oldestFirst, "1 2 3 4 5 6 7 8");
+  expect(getIds(newestFirst)).toBe("8 7 6 5 4");
+  const withSecondPage = appendCommentPage(newestFirst!, { items: parseComments("4 3 2 1"), count: 4 });
+  expect(getIds(mergePoll(withSecondPage, "1 2 3 4 5 6 7 8 9"))).toBe("9 8 7 6 5 4 3 2 1");
 });
 
 const ownComment: StoryComment = { id: 9, comments: "Mine", is_featured: false };
@@ -87,35 +87,38 @@ test.each<[string, (conversation: Conversation) => Conversation]>([
   ["an edit", (conversation) => changeComment(conversation, 3, { comments: "Better" })],
   ["another page", (conversation) => appendCommentPage(conversation, { items: parseComments("1"), count: 1 })],
 ])("keeps %s when a response to an earlier poll arrives", (_, change) => {
-  const conversation = poll(undefined, "1 2 3")!;
+  const conversation = mergePoll(undefined, "1 2 3")!;
   const earlierUpdates = getUpdates(conversation, parseComments("1 2 3"));
   const changed = change(conversation);
   expect(mergeCommentUpdates(changed, earlierUpdates)).toBe(changed);
 });
 
 test("lists a new comment once, at its final position, whether the app or a poll adds it first", () => {
-  const conversation = poll(undefined, "1 2* 3")!;
-  const sent = addComment(conversation, ownComment);
-  expect([getIds(sent), sent.count]).toEqual(["2 9 3 1", 4]);
-  expect(getIds(poll(sent, "1 2* 3 9"))).toBe("2 9 3 1");
-  const polled = poll(conversation, "1 2* 3 9")!;
-  expect([getIds(addComment(polled, ownComment)), addComment(polled, ownComment).count]).toEqual(["2 9 3 1", 4]);
+  const conversation = mergePoll(undefined, "1 2* 3")!;
+  const withSentComment = addComment(conversation, ownComment);
+  expect([getIds(withSentComment), withSentComment.count]).toEqual(["2 9 3 1", 4]);
+  expect(getIds(mergePoll(withSentComment, "1 2* 3 9"))).toBe("2 9 3 1");
+  const polledConversation = mergePoll(conversation, "1 2* 3 9")!;
+  expect([
+    getIds(addComment(polledConversation, ownComment)),
+    addComment(polledConversation, ownComment).count,
+  ]).toEqual(["2 9 3 1", 4]);
   // Comments that others added just before it don't push older ones out of the list.
-  expect(getIds(poll(sent, "1 2* 3 7 8 9"))).toBe("2 9 8 7 3 1");
+  expect(getIds(mergePoll(withSentComment, "1 2* 3 7 8 9"))).toBe("2 9 8 7 3 1");
   // A comment that is sent before the list has loaded doesn't replace its first page.
-  expect(getIds(poll(addComment(undefined, ownComment), "1 2* 3 9"))).toBe("2 9 3 1");
+  expect(getIds(mergePoll(addComment(undefined, ownComment), "1 2* 3 9"))).toBe("2 9 3 1");
 });
 
 describe("expanded replies", () => {
-  const toPage = (text: string): StoryCommentPage => ({
+  const parseCommentPage = (text: string): StoryCommentPage => ({
     items: parseComments(text),
     count: parseComments(text).length,
   });
-  const replyPages = { featured: toPage("13*"), others: toPage("11 12") };
+  const replyPages = { featured: parseCommentPage("13*"), others: parseCommentPage("11 12") };
   const serviceComments = parseComments("1 2 3").map((comment) => ({ ...comment, reply_count: 3 }));
-  const first = poll(undefined, "1 2 3");
-  const conversation = mergeCommentUpdates(first, {
-    ...getUpdates(first, serviceComments),
+  const conversationWithoutReplies = mergePoll(undefined, "1 2 3");
+  const conversation = mergeCommentUpdates(conversationWithoutReplies, {
+    ...getUpdates(conversationWithoutReplies, serviceComments),
     openCommentId: 2,
     replyPages,
   })!;
@@ -125,17 +128,21 @@ describe("expanded replies", () => {
   test("stay when their request fails and the comment changes", () => {
     expect(getReplyIds(findSecondComment(conversation))).toEqual([13, 11, 12]);
     const deleted = serviceComments.map((comment) => (comment.id === 2 ? { ...comment, is_deleted: true } : comment));
-    const later = findSecondComment(
+    const updatedComment = findSecondComment(
       mergeCommentUpdates(conversation, { ...getUpdates(conversation, deleted), openCommentId: 2 }),
     );
-    expect([getReplyIds(later), later?.reply_count, later?.is_deleted]).toEqual([[13, 11, 12], 3, true]);
+    expect([getReplyIds(updatedComment), updatedComment?.reply_count, updatedComment?.is_deleted]).toEqual([
+      [13, 11, 12],
+      3,
+      true,
+    ]);
   });
 
   test("are shown if all are featured", () => {
     const updated = mergeCommentUpdates(conversation, {
       ...getUpdates(conversation, serviceComments),
       openCommentId: 2,
-      replyPages: { ...replyPages, others: toPage("14*") },
+      replyPages: { ...replyPages, others: parseCommentPage("14*") },
     });
     expect(getReplyIds(findSecondComment(updated))).toEqual([13, 14]);
   });
@@ -148,9 +155,9 @@ describe("expanded replies", () => {
   });
 
   test("keep the other replies when one changes", () => {
-    const before = findSecondComment(conversation)!.replies!;
-    const after = findSecondComment(changeComment(conversation, 11, { is_liked: true }))!.replies!;
-    expect(after[1]).toEqual({ ...before[1], is_liked: true });
-    expect([after[0], after[2]]).toEqual([before[0], before[2]]);
+    const previousReplies = findSecondComment(conversation)!.replies!;
+    const replies = findSecondComment(changeComment(conversation, 11, { is_liked: true }))!.replies!;
+    expect(replies[1]).toEqual({ ...previousReplies[1], is_liked: true });
+    expect([replies[0], replies[2]]).toEqual([previousReplies[0], previousReplies[2]]);
   });
 });

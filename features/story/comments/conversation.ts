@@ -30,9 +30,9 @@ type Comments = readonly StoryComment[];
 const isFeatured = ({ is_featured }: StoryComment) => Boolean(is_featured);
 const hasComment = (items: Comments, id: number) => items.some((item) => item.id === id);
 
-function uniqueById(items: Comments): Comments {
-  const seen = new Set<number>();
-  return items.filter(({ id }) => !seen.has(id) && seen.add(id));
+function removeDuplicates(items: Comments): Comments {
+  const seenIds = new Set<number>();
+  return items.filter(({ id }) => !seenIds.has(id) && seenIds.add(id));
 }
 
 /** Returns the previous object if nothing has changed, so that the comment doesn't re-render. */
@@ -54,12 +54,12 @@ const emptyConversation: Conversation = { items: [], count: 0, changes: 0 };
 export function getUpdateQueries(conversation = emptyConversation, sort: CommentSort) {
   const isSameOrder = conversation.sort === sort;
   const { items, head } = isSameOrder ? conversation : emptyConversation;
-  const others = { featured: 0, sort };
-  if (head === undefined) return { newer: { ...others, limit: LIMIT } };
+  const unfeaturedQuery = { featured: 0, sort };
+  if (head === undefined) return { newer: { ...unfeaturedQuery, limit: LIMIT } };
   return {
-    newer: { ...others, latest_comment_id: head },
+    newer: { ...unfeaturedQuery, latest_comment_id: head },
     // The limit includes featured comments, because they may no longer be featured.
-    older: { ...others, previous_comment_id: head, limit: items.filter(({ id }) => id <= head).length },
+    older: { ...unfeaturedQuery, previous_comment_id: head, limit: items.filter(({ id }) => id <= head).length },
   };
 }
 
@@ -71,7 +71,7 @@ const getOldestListedId = ({ items, isAtEnd }: Conversation) =>
   isAtEnd ? 0 : Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));
 
 function mergeReplies({ featured, others }: ReplyPages) {
-  const replies = uniqueById([...featured.items, ...others.items]);
+  const replies = removeDuplicates([...featured.items, ...others.items]);
   return { replies, reply_count: replies.length };
 }
 
@@ -87,11 +87,11 @@ export function mergeCommentUpdates(
   if ((conversation?.changes ?? 0) !== revision) return conversation;
 
   const oldestListedId = conversation?.sort === "desc" ? getOldestListedId(conversation) : 0;
-  const listed = older?.items.filter(({ id }) => id >= oldestListedId) ?? [];
-  const regularComments = sort === "asc" ? [...listed, ...newer.items] : [...newer.items, ...listed];
+  const listedComments = older?.items.filter(({ id }) => id >= oldestListedId) ?? [];
+  const unfeaturedComments = sort === "asc" ? [...listedComments, ...newer.items] : [...newer.items, ...listedComments];
   const previousById = new Map(conversation?.items.map((item) => [item.id, item]));
 
-  const items = uniqueById([...featured.items, ...regularComments]).map((item) => {
+  const items = removeDuplicates([...featured.items, ...unfeaturedComments]).map((item) => {
     const previous = previousById.get(item.id);
     if (item.id !== openCommentId) return reuseIfEqual(previous, item);
     const { replies, reply_count } = replyPages ? mergeReplies(replyPages) : (previous ?? item);
@@ -99,7 +99,7 @@ export function mergeCommentUpdates(
   });
 
   const count = featured.count + newer.count + (older?.count ?? 0);
-  const head = regularComments[0]?.id;
+  const head = unfeaturedComments[0]?.id;
   const isSameList =
     conversation?.items.length === items.length && items.every((item, i) => item === conversation.items[i]);
   if (isSameList && conversation.count === count && conversation.head === head && conversation.sort === sort)
@@ -111,7 +111,7 @@ export function mergeCommentUpdates(
 
 export const appendCommentPage = (conversation: Conversation, { items }: StoryCommentPage): Conversation => ({
   ...conversation,
-  items: uniqueById([...conversation.items, ...items]),
+  items: removeDuplicates([...conversation.items, ...items]),
   isAtEnd: items.length < LIMIT,
   changes: conversation.changes + 1,
 });
@@ -120,11 +120,11 @@ export const appendCommentPage = (conversation: Conversation, { items }: StoryCo
 export function addComment(conversation = emptyConversation, comment: StoryComment): Conversation {
   const { items, sort } = conversation;
   const revision = conversation.changes + 1;
-  const { parent_id: parent } = comment;
-  if (parent) {
+  const { parent_id: parentId } = comment;
+  if (parentId) {
     const updatedItems = items.map((item) => {
       const { id, replies = [], reply_count: replyCount = 0 } = item;
-      if (id !== parent || hasComment(replies, comment.id)) return item;
+      if (id !== parentId || hasComment(replies, comment.id)) return item;
       return { ...item, replies: [...replies, comment], reply_count: replyCount + 1 };
     });
     return { ...conversation, items: updatedItems, changes: revision };

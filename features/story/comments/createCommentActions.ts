@@ -36,8 +36,8 @@ interface CommentAction {
   /** Only one action with the same name can be pending. */
   name: string;
   comment: StoryComment;
-  send: () => Promise<RequestResult<StoryComment>>;
-  change: (result: StoryComment) => Partial<StoryComment>;
+  sendRequest: () => Promise<RequestResult<StoryComment>>;
+  getChanges: (result: StoryComment) => Partial<StoryComment>;
   onSuccess?: (result: CommentResult) => void;
   onError?: (failure: CommentFailure) => void;
 }
@@ -48,15 +48,15 @@ export function createCommentActions(
   runOnce: ReturnType<typeof usePendingActions>["runOnce"],
   callbacks: CommentCallbacks,
 ) {
-  const runAction = ({ name, comment, send, change, onSuccess, onError }: CommentAction) =>
+  const runAction = ({ name, comment, sendRequest, getChanges, onSuccess, onError }: CommentAction) =>
     runOnce(name, async () => {
-      const { success, failure } = await send();
+      const { success, failure } = await sendRequest();
       if (failure) onError?.(failure);
       if (!success) return false;
       const { data } = success.data;
       changeLoadedConversation(
         storyId,
-        (conversation) => conversation && changeComment(conversation, comment.id, change(data)),
+        (conversation) => conversation && changeComment(conversation, comment.id, getChanges(data)),
       );
       onSuccess?.({ message: success.message, data });
       return true;
@@ -69,9 +69,9 @@ export function createCommentActions(
         name: `like ${comment.id}`,
         comment,
         // The same request likes and unlikes a comment.
-        send: () =>
+        sendRequest: () =>
           request("UPDATE_LIKE_STORY_COMMENT_API", { ...callOptions, request: { params: { id: comment.id } } }),
-        change: ({ liked_count }) => ({ is_liked: !comment.is_liked, liked_count }),
+        getChanges: ({ liked_count }) => ({ is_liked: !comment.is_liked, liked_count }),
         onSuccess: callbacks.onCommentReplyLikeSuccess,
       }),
 
@@ -79,9 +79,9 @@ export function createCommentActions(
       runAction({
         name: "delete",
         comment,
-        send: () =>
+        sendRequest: () =>
           request("DELETE_STORY_COMMENT_OR_REPLY_API", { ...callOptions, request: { params: { id: comment.id } } }),
-        change: () => deletedFields,
+        getChanges: () => deletedFields,
         onSuccess: (result) => callbacks.onDeleteCommentSuccess?.({ ...result, isComment: !comment.parent_id }),
         onError: callbacks.onDeleteCommentError,
       }),
@@ -91,12 +91,12 @@ export function createCommentActions(
       runAction({
         name: "report",
         comment,
-        send: () =>
+        sendRequest: () =>
           request("POST_REPORT_STORY_COMMENT_API", {
             ...callOptions,
             request: { payload: { comment_id: comment.id, report_type: reportType, is_reported: isReport } },
           }),
-        change: () => ({ is_reported: isReport }),
+        getChanges: () => ({ is_reported: isReport }),
         onSuccess: (result) => callbacks.onReportCommentSuccess?.({ ...result, isReport }),
         onError: callbacks.onReportCommentError,
       }),
@@ -105,12 +105,12 @@ export function createCommentActions(
       runAction({
         name: "feature",
         comment,
-        send: () =>
+        sendRequest: () =>
           request("UPDATE_STORY_COMMENT_AS_FEATURED_API", {
             ...callOptions,
             request: { params: { id: comment.id }, payload: { is_featured: isFeatured } },
           }),
-        change: () => ({ is_featured: isFeatured }),
+        getChanges: () => ({ is_featured: isFeatured }),
         onSuccess: (result) => callbacks.onFeaturedCommentSuccess?.({ ...result, isFeatured }),
         onError: callbacks.onFeaturedCommentError,
       }),

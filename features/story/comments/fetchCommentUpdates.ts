@@ -32,8 +32,10 @@ export async function fetchCommentPage(storyId: string, query: Readonly<Record<s
 
 /** Returns undefined if a request fails, so that the list still updates. */
 async function fetchReplies(storyId: string, commentId: number): Promise<ReplyPages | undefined> {
-  const isLoaded = getLoadedConversation(storyId)?.items.some(({ id, replies }) => id === commentId && replies?.length);
-  const callOptions = { filter: storyId, dontUpdateReducer: true, dontUpdateReducerOnCall: isLoaded };
+  const hasLoadedReplies = getLoadedConversation(storyId)?.items.some(
+    ({ id, replies }) => id === commentId && replies?.length,
+  );
+  const callOptions = { filter: storyId, dontUpdateReducer: true, dontUpdateReducerOnCall: hasLoadedReplies };
   const params = { commentId };
   const [others, featured] = await Promise.all([
     request("GET_REPLY_BY_COMMENT_ID_API", {

@@ -15,29 +15,29 @@ export function useCommentCallbacks(story: Partial<CmsStory>) {
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
 
-  const log = (name: string, comment?: StoryComment) => {
+  const logCommentEvent = (name: string, comment?: StoryComment) => {
     if (comment?.id)
       onLogAnalyticsEvents({ type: "commentStory", name, payload: { id: comment.id, item: story.id ?? "" } });
   };
 
   const callbacks: CommentCallbacks = {
     onCommentReplySuccess({ data }) {
-      log("story_commenters", data);
+      logCommentEvent("story_commenters", data);
       MoEngage.captureEvent(MoEngage.Events.STORY_COMMENT, { comment_id: data.id, story });
     },
-    onCommentReplyLikeSuccess: ({ data }) => log("like_comment", data),
+    onCommentReplyLikeSuccess: ({ data }) => logCommentEvent("like_comment", data),
     onDeleteCommentSuccess({ data, isComment }) {
-      log("delete_comment", data);
+      logCommentEvent("delete_comment", data);
       successToast(t(isComment ? "comments:commentDeleted" : "comments:replyDeleted"));
     },
     onDeleteCommentError: ({ message }) => failureToast(message),
     onReportCommentSuccess({ data, isReport }) {
-      log("report_comment", data);
+      logCommentEvent("report_comment", data);
       successToast(t(isReport ? "comments:commentReported" : "comments:commentUnreported"));
     },
     onReportCommentError: ({ message }) => failureToast(message),
     onFeaturedCommentSuccess({ data, isFeatured }) {
-      log("featured_comment", data);
+      logCommentEvent("featured_comment", data);
       successToast(t(isFeatured ? "comments:commentFeatured" : "comments:commentUnfeatured"));
     },
     onFeaturedCommentError: ({ message }) => failureToast(message),

@@ -10,9 +10,9 @@ import { useStoryCommentsHook } from "./useStoryCommentsHook";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
-const first: StoryComment = { id: 1, comments: "First", is_liked: false, liked_count: 2 };
+const firstComment: StoryComment = { id: 1, comments: "First", is_liked: false, liked_count: 2 };
 const advanceTime = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-const getSent = (method: string) => services.received.filter(({ config }) => config.method === method);
+const getSentRequests = (method: string) => services.received.filter(({ config }) => config.method === method);
 
 /** Responds to all pending requests, and returns their number. */
 async function respondToAll(data: unknown, status = 200) {
@@ -34,20 +34,20 @@ async function openStory() {
     { storyId: "delta" },
   );
   await advanceTime(0);
-  await respondToAll({ items: [first], count: 1 });
+  await respondToAll({ items: [firstComment], count: 1 });
   return hook;
 }
 
 test("polls every five seconds while the screen is focused, and only re-renders after changes", async () => {
   const hook = await openStory();
   await advanceTime(5000);
-  await respondToAll({ items: [first], count: 1 });
+  await respondToAll({ items: [firstComment], count: 1 });
   const previousRenderCount = renderCount;
   await advanceTime(5000);
-  expect(await respondToAll({ items: [first], count: 1 })).toBe(3);
+  expect(await respondToAll({ items: [firstComment], count: 1 })).toBe(3);
   expect(renderCount).toBe(previousRenderCount);
   await advanceTime(5000);
-  await respondToAll({ items: [{ ...first, liked_count: 9 }], count: 1 });
+  await respondToAll({ items: [{ ...firstComment, liked_count: 9 }], count: 1 });
   expect(hook.current.commentList.data?.items[0]?.liked_count).toBe(9);
   expect(renderCount).toBe(previousRenderCount + 1);
   act(() => navigationRef.dispatch(StackActions.push("Screen", { storyId: undefined })));
@@ -58,11 +58,11 @@ test("polls every five seconds while the screen is focused, and only re-renders 
 test("sends a like once after a double tap", async () => {
   const hook = await openStory();
   await act(async () => {
-    void hook.current.onLike(first);
-    void hook.current.onLike(first);
+    void hook.current.onLike(firstComment);
+    void hook.current.onLike(firstComment);
     await services.flushPromises();
   });
-  expect(getSent("put")).toHaveLength(1);
+  expect(getSentRequests("put")).toHaveLength(1);
   await respondToAll({ id: 1, liked_count: 3 });
   expect(hook.current.commentList.data?.items[0]).toMatchObject({ is_liked: true, liked_count: 3 });
 });
@@ -70,7 +70,7 @@ test("sends a like once after a double tap", async () => {
 test("sends one text at a time, and keeps the other drafts", async () => {
   const hook = await openStory();
   const { drafts } = hook.current;
-  const texts = () => [drafts.comment, drafts.reply, drafts.edit].map((draft) => draft.get().text);
+  const getDraftTexts = () => [drafts.comment, drafts.reply, drafts.edit].map((draft) => draft.get().text);
   const send = (...target: Parameters<typeof hook.current.onSubmit>) =>
     act(async () => {
       void hook.current.onSubmit(...target);
@@ -78,22 +78,22 @@ test("sends one text at a time, and keeps the other drafts", async () => {
     });
 
   act(() => {
-    hook.current.onReply(first);
-    hook.current.onEdit(first);
+    hook.current.onReply(firstComment);
+    hook.current.onEdit(firstComment);
     drafts.comment.write("New");
     drafts.reply.write("Answer");
   });
   await send();
-  await send({ parentComment: first });
-  expect(getSent("post").map(({ body }) => body)).toEqual([
+  await send({ parentComment: firstComment });
+  expect(getSentRequests("post").map(({ body }) => body)).toEqual([
     { story_id: "delta", comments: "New", image: null, image_ext: null },
   ]);
   await respondToAll({ id: 2, comments: "New" });
-  expect(texts()).toEqual(["", "Answer", "First"]);
+  expect(getDraftTexts()).toEqual(["", "Answer", "First"]);
 
-  await send({ parentComment: first });
+  await send({ parentComment: firstComment });
   await respondToAll({}, 500);
-  expect(texts()).toEqual(["", "Answer", "First"]);
+  expect(getDraftTexts()).toEqual(["", "Answer", "First"]);
 });
 
 test("keeps unsent texts when the user leaves the story, but not for the next user", async () => {
@@ -105,11 +105,11 @@ test("keeps unsent texts when the user leaves the story, but not for the next us
   const hook = await openStory();
   const reopenStory = () => {
     act(() => navigationRef.dispatch(StackActions.replace("Screen")));
-    act(() => hook.current.onReply(first));
+    act(() => hook.current.onReply(firstComment));
     return [hook.current.drafts.comment.get().text, hook.current.drafts.reply.get().text];
   };
   act(() => {
-    hook.current.onReply(first);
+    hook.current.onReply(firstComment);
     hook.current.drafts.comment.write("New");
     hook.current.drafts.reply.write("Answer");
   });

@@ -51,7 +51,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
   /** Id of the comment whose replies are expanded. */
   const [replyId, setReplyId] = useState<number | null>(null);
   const [commentType, setCommentType] = useState<DraftName | null>(null);
-  const { drafts, selectedImage, selectImage, commentToReply, onReply, getDraftToSend, clear } =
+  const { drafts, selectedImage, selectImage, commentToReply, onReply, getDraftToSend, clearDraft } =
     useCommentDrafts(storyId);
   const { pendingActions, runOnce } = usePendingActions();
   const actions = createCommentActions(storyId, runOnce, options);
@@ -121,7 +121,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
       changeLoadedConversation(storyId, (current) =>
         selectedComment ? current && changeComment(current, selectedComment.id, data) : addComment(current, data),
       );
-      clear(draftName, draft);
+      clearDraft(draftName, draft);
       if (parentComment) setReplyId((current) => (current === replyId ? parentComment.id : current));
       onCommentReplySuccess?.({ message: success.message, data });
       return true;
@@ -161,11 +161,11 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     onEdit,
     onSubmit,
     /** Draft that is being sent. */
-    sending: pendingActions.has("send") ? commentType : null,
+    sendingDraft: pendingActions.has("send") ? commentType : null,
 
     ...actions,
     /** Ids of comments and replies with a pending like. */
-    liking: new Set(
+    pendingLikeIds: new Set(
       [...pendingActions].filter((name) => name.startsWith("like ")).map((name) => Number(name.slice(5))),
     ),
     deleteCommentLoader: pendingActions.has("delete"),

@@ -7,7 +7,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { toDisplaySize } from "../toDisplaySize";
 import type { ElementProps } from "./ElementProps";
-import { getHighlight } from "./getHighlight";
+import { getQuoteText } from "./getQuoteText";
 
 /** Highlights a number and explains it. */
 export function StoryBigFact({ element }: ElementProps) {
@@ -16,7 +16,7 @@ export function StoryBigFact({ element }: ElementProps) {
   const { space } = useSpacing();
   const level = useLevelByTextSize({ Small: "h7", Regular: "h5", Large: "h3" });
   const attributionLevel = useLevelByTextSize({ Small: "h9", Regular: "h7", Large: "h5" });
-  const { content, attribution } = getHighlight(element);
+  const { content, attribution } = getQuoteText(element);
   if (!content) return null;
   return (
     <View style={[styles.panel, { backgroundColor: colors.ACCENT.accent2, marginVertical: space.md }]}>

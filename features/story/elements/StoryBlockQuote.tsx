@@ -9,7 +9,7 @@ import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import type { ElementProps } from "./ElementProps";
-import { getHighlight } from "./getHighlight";
+import { getQuoteText } from "./getQuoteText";
 
 /** Quotes a longer passage between two lines, each with a quotation mark. */
 export function StoryBlockQuote({ element }: ElementProps) {
@@ -17,24 +17,24 @@ export function StoryBlockQuote({ element }: ElementProps) {
   const { typography } = useFontStyleHooks();
   const { space } = useSpacing();
   const level = useLevelByTextSize({ Small: "h8", Regular: "h6", Large: "h4" });
-  const { content, attribution } = getHighlight(element);
+  const { content, attribution } = getQuoteText(element);
   if (!content) return null;
 
   const backgroundColor = colors.ACCENT.accent2;
-  const size = typography.regular.h1.fontSize;
-  const renderQuotationMark = (icon: string, place: object) => (
-    <View aria-hidden style={[styles.sign, place, { backgroundColor }]}>
-      {GetIcon(icon, colors.red, { exact: size })}
+  const iconSize = typography.regular.h1.fontSize;
+  const renderQuotationMark = (icon: string, position: object) => (
+    <View aria-hidden style={[styles.quotationMark, position, { backgroundColor }]}>
+      {GetIcon(icon, colors.red, { exact: iconSize })}
     </View>
   );
   return (
     <View style={[styles.panel, { backgroundColor, marginVertical: space.md, gap: space.xl }]}>
-      <View style={[styles.passage, { borderColor: colors.NEUTRAL.neutral11, paddingVertical: size }]}>
-        {renderQuotationMark("quote-a-right|Fontisto", { top: -size / 2 - 1, left: space.md })}
+      <View style={[styles.passage, { borderColor: colors.NEUTRAL.neutral11, paddingVertical: iconSize }]}>
+        {renderQuotationMark("quote-a-right|Fontisto", { top: -iconSize / 2 - 1, left: space.md })}
         <Text accessibilityRole="text" variant={`regular.${level}`} {...balancedTextProps}>
           {content}
         </Text>
-        {renderQuotationMark("quote-a-left|Fontisto", { bottom: -size / 2 - 1, right: space.md })}
+        {renderQuotationMark("quote-a-left|Fontisto", { bottom: -iconSize / 2 - 1, right: space.md })}
       </View>
       {attribution ? (
         <Text
@@ -53,6 +53,6 @@ export function StoryBlockQuote({ element }: ElementProps) {
 const styles = StyleSheet.create({
   panel: { paddingVertical: 40, paddingHorizontal: 32 },
   passage: { borderTopWidth: 3, borderBottomWidth: 3 },
-  sign: { position: "absolute", paddingHorizontal: 8 },
+  quotationMark: { position: "absolute", paddingHorizontal: 8 },
   attribution: { textAlign: "right" },
 });

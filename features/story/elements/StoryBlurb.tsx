@@ -8,7 +8,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { toDisplaySize } from "../toDisplaySize";
 import type { ElementProps } from "./ElementProps";
-import { getHighlight } from "./getHighlight";
+import { getQuoteText } from "./getQuoteText";
 
 /** Repeats a sentence of the story in large text. */
 export function StoryBlurb({ element }: ElementProps) {
@@ -16,7 +16,7 @@ export function StoryBlurb({ element }: ElementProps) {
   const { typography } = useFontStyleHooks();
   const { space } = useSpacing();
   const level = useLevelByTextSize({ Small: "h8", Regular: "h6", Large: "h4" });
-  const { content } = getHighlight(element);
+  const { content } = getQuoteText(element);
   if (!content) return null;
   return (
     <View

@@ -4,7 +4,7 @@ import { SectionErrorBoundary } from "../../../components/SectionErrorBoundary";
 import type { CmsStoryElement } from "../../../data/records/story";
 import { useSpacing } from "../../../theme/useSpacing";
 import type { ElementProps } from "./ElementProps";
-import { getElementRenderer } from ".";
+import { getElementComponent } from ".";
 
 export interface StoryCardProps extends Pick<ElementProps, "story" | "card" | "isSubscribbedUser"> {
   /** A marker, such as a list number, is shown next to the card. */
@@ -14,19 +14,25 @@ export interface StoryCardProps extends Pick<ElementProps, "story" | "card" | "i
 }
 
 /** Renders the elements of a card. Stories consist of cards, which group elements such as paragraphs and images. */
-export function StoryCard({ card, excludedElement, hasMarker = false, ...rest }: StoryCardProps) {
+export function StoryCard({ card, excludedElement, hasMarker = false, ...sharedProps }: StoryCardProps) {
   const { space } = useSpacing();
   const elements = (card["story-elements"] ?? []).filter((element) => element !== excludedElement);
   return (
     <View style={{ gap: space.lg }}>
       {elements.map((element, index) => {
-        const Element = getElementRenderer(element);
+        const Element = getElementComponent(element);
         const isSameKind = ({ type, subtype }: typeof element) =>
           (subtype || type) === (element.subtype || element.type);
         const count = elements.slice(0, index + 1).filter(isSameKind).length;
         return (
           <SectionErrorBoundary key={element.id ?? index} resetKey={element}>
-            <Element {...rest} card={card} element={element} count={count} isBesideMarker={hasMarker && index === 0} />
+            <Element
+              {...sharedProps}
+              card={card}
+              element={element}
+              count={count}
+              isBesideMarker={hasMarker && index === 0}
+            />
           </SectionErrorBoundary>
         );
       })}

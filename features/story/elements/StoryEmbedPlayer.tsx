@@ -41,10 +41,10 @@ export function StoryEmbedPlayer({ podcastInfo: { episodeId }, story }: StoryEmb
   const { actions, onOpenLogin } = useEpisodeActions(returnTo);
   const { onOpenSubscribe } = useToggleLoginModalHook();
   const isPublicStory = checkIfStoryIsPublic({ story });
-  const cover = 0.228 * Math.min(width, height);
+  const coverSize = 0.228 * Math.min(width, height);
 
   if (!episode.id) {
-    if (loader) return <EpisodeSkeleton rows={1} cover={cover} />;
+    if (loader) return <EpisodeSkeleton rows={1} cover={coverSize} />;
     return failedWith === undefined || failedWith === 404 ? null : (
       <EmbedError color={colors.NEUTRAL.neutral12} onRefresh={() => getEpisodeDetail()} />
     );
@@ -61,7 +61,7 @@ export function StoryEmbedPlayer({ podcastInfo: { episodeId }, story }: StoryEmb
     >
       <EpisodeFrame
         episode={{ ...episode, title, status_type: isPublicStory ? undefined : "draft" }}
-        cover={cover}
+        cover={coverSize}
         titleVariant="semiBold.h7"
         label={title ?? ""}
         onPress={() => navigation.dispatch(StackActions.push("PodcastEpisodeDetail", { episodeId }))}

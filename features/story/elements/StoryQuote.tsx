@@ -9,7 +9,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { toDisplaySize } from "../toDisplaySize";
 import type { ElementProps } from "./ElementProps";
-import { getHighlight } from "./getHighlight";
+import { getQuoteText } from "./getQuoteText";
 
 export function StoryQuote({ element }: ElementProps) {
   const { colors } = useTheme();
@@ -17,7 +17,7 @@ export function StoryQuote({ element }: ElementProps) {
   const { space, corner } = useSpacing();
   const level = useLevelByTextSize({ Small: "h8", Regular: "h6", Large: "h4" });
   const attributionLevel = useLevelByTextSize({ Small: "h9", Regular: "h7", Large: "h5" });
-  const { content, attribution } = getHighlight(element);
+  const { content, attribution } = getQuoteText(element);
   if (!content) return null;
   return (
     <View

@@ -45,7 +45,7 @@ function Table({ data, headerData }: TableProps) {
   const renderedRowCount = useRenderedCount(data.length, 10, 10);
   const cellStyle = [styles.cell, { minWidth: Math.min(width, height) * 0.33, padding: space.sm }];
   return (
-    <ScrollView horizontal nestedScrollEnabled contentContainerStyle={styles.wide}>
+    <ScrollView horizontal nestedScrollEnabled contentContainerStyle={styles.fullWidth}>
       <View role="table" style={styles.fill}>
         {headerData ? (
           <View role="row" style={[styles.row, styles.header]}>
@@ -77,7 +77,7 @@ export function StoryTable({ element }: Pick<ElementProps, "element">) {
 }
 
 const styles = StyleSheet.create({
-  wide: { minWidth: "100%" },
+  fullWidth: { minWidth: "100%" },
   fill: { flex: 1 },
   row: { flexDirection: "row" },
   header: { backgroundColor: "#edf6e5" },

@@ -1,8 +1,8 @@
 import { encodeBase64 } from "../../../data/utilities/base64";
 import { getEmbedView } from "./getEmbedView";
 
-const iframe = (url: string) => `<iframe width="480" src="${url}" allowfullscreen></iframe>`;
-const embed = (markup: string, subtype: string | null = null) =>
+const createIframe = (url: string) => `<iframe width="480" src="${url}" allowfullscreen></iframe>`;
+const getViewOfMarkup = (markup: string, subtype: string | null = null) =>
   getEmbedView({ id: "1", type: "jsembed", subtype, "embed-js": encodeBase64(markup) });
 
 test.each([
@@ -11,7 +11,7 @@ test.each([
   ["https://www.dailymotion.com/embed/video/a", "dailymotion-video", /\/a\?app=/],
   ["https://www.dailymotion.com/embed/video/a", null, "https://www.dailymotion.com/embed/video/a"],
 ])("embeds a video by its URL: %s with subtype %p", (url, subtype, uri) => {
-  expect(embed(iframe(url), subtype)).toMatchObject({
+  expect(getViewOfMarkup(createIframe(url), subtype)).toMatchObject({
     isVideo: true,
     source: { uri: typeof uri === "string" ? uri : expect.stringMatching(uri) },
   });
@@ -19,15 +19,19 @@ test.each([
 
 test.each([
   ['<blockquote class="twitter-tweet">As seen on youtube</blockquote>', { height: 500, isFixed: false }],
-  [iframe("https://www.riddle.com/embed/a/1"), { height: 500, isFixed: true }],
-  [iframe("https://e.infogram.com/a"), { height: 350, isFixed: false }],
+  [createIframe("https://www.riddle.com/embed/a/1"), { height: 500, isFixed: true }],
+  [createIframe("https://e.infogram.com/a"), { height: 350, isFixed: false }],
   ["<p>A form</p>", {}],
 ])("embeds everything else as HTML: %s", (markup, size) => {
-  expect(embed(markup)).toMatchObject({ isVideo: false, ...size, source: { html: expect.stringContaining(markup) } });
+  expect(getViewOfMarkup(markup)).toMatchObject({
+    isVideo: false,
+    ...size,
+    source: { html: expect.stringContaining(markup) },
+  });
 });
 
 test("returns the URL of an embedded page, and null for an empty embed", () => {
   const element = { id: "1", type: "jsembed", "embed-url": "https://a.example" };
   expect(getEmbedView(element)).toMatchObject({ source: { uri: "https://a.example" }, isVideo: false });
-  expect(embed("")).toBeNull();
+  expect(getViewOfMarkup("")).toBeNull();
 });

@@ -4,10 +4,10 @@ import { decodeBase64Element, toFrameUrl } from "../../../data/utilities/embeds"
 import type { FrameSource } from "../../../platform/screen/EmbedFrame";
 
 /** Matches the `src` of an embedded player. A post may mention these sites without containing a video. */
-const VIDEO_HOST = /\ssrc=["'](?:https?:)?\/\/[^/"']*(?:youtube|dailymotion|vimeo)/i;
+const VIDEO_PLAYER_PATTERN = /\ssrc=["'](?:https?:)?\/\/[^/"']*(?:youtube|dailymotion|vimeo)/i;
 
 /** Usual heights of embedded pages. Forms and quizzes adapt to a fixed height. */
-const KNOWN_HEIGHTS = {
+const PAGE_HEIGHTS = {
   twitter: { height: 500, isFixed: false },
   typeform: { height: 500, isFixed: true },
   riddle: { height: 500, isFixed: true },
@@ -30,12 +30,12 @@ export function getEmbedView(element: CmsStoryElement): EmbedView | null {
   if (!embedSource) return null;
   if (typeof markup !== "string") return { source: embedSource, isVideo: false };
 
-  const isVideo = VIDEO_HOST.test(markup);
+  const isVideo = VIDEO_PLAYER_PATTERN.test(markup);
   if (isVideo && iframeSrcURL.uri) {
     const uri = toFrameUrl(iframeSrcURL.uri);
     const isDailymotion = markup.includes("dailymotion") && element.subtype === "dailymotion-video";
     return { source: { uri: isDailymotion ? addAppParam(uri) : uri }, isVideo };
   }
-  const [, size] = Object.entries(KNOWN_HEIGHTS).find(([name]) => markup.includes(name)) ?? [];
+  const [, size] = Object.entries(PAGE_HEIGHTS).find(([name]) => markup.includes(name)) ?? [];
   return { source: embedSource, isVideo, ...size };
 }

@@ -22,7 +22,7 @@ import { StoryTitle } from "./StoryTitle";
 import { StoryVideo } from "./StoryVideo";
 
 /** Components by element type. */
-const renderers: Readonly<Record<string, ComponentType<ElementProps>>> = {
+const elementComponents: Readonly<Record<string, ComponentType<ElementProps>>> = {
   summary: StorySummary,
   title: StoryTitle,
   quote: StoryQuote,
@@ -45,5 +45,7 @@ const renderers: Readonly<Record<string, ComponentType<ElementProps>>> = {
 };
 
 /** Renders unknown embeds as embeds, and all other unknown elements as text. */
-export const getElementRenderer = ({ type, subtype }: CmsStoryElement) =>
-  lookUp(renderers, subtype || type) ?? (type === "jsembed" ? renderers.jsembed : undefined) ?? StoryText;
+export const getElementComponent = ({ type, subtype }: CmsStoryElement) =>
+  lookUp(elementComponents, subtype || type) ??
+  (type === "jsembed" ? elementComponents.jsembed : undefined) ??
+  StoryText;

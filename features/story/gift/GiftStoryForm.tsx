@@ -45,11 +45,11 @@ export function GiftStoryForm() {
 
   const { storyDetail, getStoryDetail } = useStoriesHooks({ type: "detail", storyId });
   const story = storyDetail.data;
-  const payload = { id: storyId, item: getStoryHeading({ story }), slug: story.slug };
+  const analyticsPayload = { id: storyId, item: getStoryHeading({ story }), slug: story.slug };
   const gift = useGiftStoriesHook({
     story,
     onGenerateGiftLinkSuccess({ message }) {
-      onLogAnalyticsEvents({ type: "giftStory", name: "gift_story_success", payload });
+      onLogAnalyticsEvents({ type: "giftStory", name: "gift_story_success", payload: analyticsPayload });
       getAXuserProfile();
       successToast(message || t("purchase:giftSentShort"));
     },
@@ -58,7 +58,7 @@ export function GiftStoryForm() {
   const giftsLeft = gift.axProfile.story_limit_left;
   const hasNoGiftsLeft = isSignedIn && giftsLeft !== undefined && Number(giftsLeft) < 1;
 
-  const logEvent = (name: string) => onLogAnalyticsEvents({ type: "giftStory", name, payload });
+  const logEvent = (name: string) => onLogAnalyticsEvents({ type: "giftStory", name, payload: analyticsPayload });
   const onBack = useGoBack(() => logEvent("gift_story_drop_out"));
   const logOpened = useEffectEvent(() => logEvent("gift_story_open"));
   useEffect(() => logOpened(), []);

@@ -27,11 +27,11 @@ export function CommentCount({ storyId = "", onScrollToComment }: CommentCountPr
     filter: storyId,
     requiredKey: ["data", "loader"],
   });
-  const n = data?.count ?? 0;
+  const commentCount = data?.count ?? 0;
 
   return (
     <PressableOpacity
-      accessibilityLabel={t("comments:many", { n })}
+      accessibilityLabel={t("comments:many", { n: commentCount })}
       accessibilityHint={t("comments:cardHint")}
       onPress={onScrollToComment}
       style={[
@@ -50,7 +50,9 @@ export function CommentCount({ storyId = "", onScrollToComment }: CommentCountPr
       {loader ? (
         <ActivityIndicator size={12} />
       ) : (
-        <Text variant="regular.h7">{t(n === 1 ? "comments:cardOne" : "comments:cardMany", { n })}</Text>
+        <Text variant="regular.h7">
+          {t(commentCount === 1 ? "comments:cardOne" : "comments:cardMany", { n: commentCount })}
+        </Text>
       )}
     </PressableOpacity>
   );

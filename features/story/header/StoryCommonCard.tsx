@@ -75,7 +75,7 @@ export function StoryCommonCard({
       <StorySubHeading story={story} />
       <View style={{ gap: space.xs }}>
         {showAuthor ? <Authors story={story} /> : null}
-        <TimeCard date={story["last-published-at"]} isFull={showAuthor} />
+        <TimeCard date={story["last-published-at"]} shouldShowYear={showAuthor} />
       </View>
       {showAuthor ? <CommentCount storyId={story.id} onScrollToComment={onScrollToComment} /> : null}
     </View>

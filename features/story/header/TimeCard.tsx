@@ -7,14 +7,14 @@ import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
 interface TimeCardProps {
   date?: TimeStamp;
   /** Includes the year, even if it is the current one. */
-  isFull?: boolean;
+  shouldShowYear?: boolean;
 }
 
 /** Shows when the story was last published, such as "05 Mar 2024" or "5 minutes ago". */
-export function TimeCard({ date, isFull = false }: TimeCardProps) {
+export function TimeCard({ date, shouldShowYear = false }: TimeCardProps) {
   const { t } = useTranslation();
   const level = useLevelByTextSize({ Small: "h9", Regular: "h7", Large: "h5" });
-  const text = useRelativeDate(date, isFull).replace(",", "");
+  const text = useRelativeDate(date, shouldShowYear).replace(",", "");
   if (!text) return null;
   return (
     <Text

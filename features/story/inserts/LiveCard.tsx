@@ -36,7 +36,7 @@ export function LiveCard(props: StoryCardProps) {
         <View
           style={[
             styles.row,
-            styles.stamp,
+            styles.timestamp,
             { borderColor: colors.red, borderRadius: corner.small, gap: space.sm, paddingHorizontal: space.sm },
           ]}
         >
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   timeline: { borderLeftWidth: 3 },
   dot: { position: "absolute", left: -7, top: 6, width: 11, height: 11, borderRadius: 6 },
   row: { flexDirection: "row", alignItems: "center" },
-  stamp: { alignSelf: "flex-start", borderWidth: 1, paddingVertical: 2 },
+  timestamp: { alignSelf: "flex-start", borderWidth: 1, paddingVertical: 2 },
   divider: { width: StyleSheet.hairlineWidth, alignSelf: "stretch" },
   share: { alignSelf: "flex-start" },
 });

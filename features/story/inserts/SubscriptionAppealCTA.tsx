@@ -30,9 +30,9 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
   const { space, corner } = useSpacing();
 
   const appeal = subAppeal ? SUBSCRIPTION_APPEALS.find(({ name }) => name === subAppeal) : undefined;
-  const ownText = element?.metadata?.["cta-title"];
+  const elementText = element?.metadata?.["cta-title"];
   const appealText =
-    (language === "hi" ? appeal?.hindiText : appeal?.text) || (typeof ownText === "string" ? ownText : "");
+    (language === "hi" ? appeal?.hindiText : appeal?.text) || (typeof elementText === "string" ? elementText : "");
 
   const subscribe = () => {
     navigate("Subscribe", undefined, { pop: false }); // keep the story in the stack
@@ -51,7 +51,7 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
     >
       <AppImage
         source={appeal?.imageURL ?? defaultAppealImage}
-        style={[styles.picture, { aspectRatio: isLandscape ? 3 : 16 / 9 }]}
+        style={[styles.image, { aspectRatio: isLandscape ? 3 : 16 / 9 }]}
       />
       <View style={{ padding: space.lg, paddingBottom: space.md, gap: space.sm }}>
         <Title value={t("story:support")} />
@@ -72,4 +72,4 @@ export function SubscriptionAppealCTA({ element, subAppeal }: SubscriptionAppeal
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: "100%" } });
+const styles = StyleSheet.create({ image: { width: "100%" } });

@@ -5,7 +5,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 import type { splitSeconds } from "./parseEventDate";
 
-const parts = ["days", "hours", "minutes", "seconds"] as const;
+const timeUnits = ["days", "hours", "minutes", "seconds"] as const;
 
 /** Shows the countdown to an event on top of its cover. */
 export function LiveTimer({ time }: { time: Partial<ReturnType<typeof splitSeconds>> }) {
@@ -17,13 +17,13 @@ export function LiveTimer({ time }: { time: Partial<ReturnType<typeof splitSecon
         {t("story:startsIn")}
       </Text>
       <View style={[styles.row, { maxWidth: scale(420), gap: space.sm }]}>
-        {parts.map((part) => (
-          <View key={part} accessible style={[styles.box, { borderRadius: corner.small, paddingVertical: space.sm }]}>
+        {timeUnits.map((unit) => (
+          <View key={unit} accessible style={[styles.box, { borderRadius: corner.small, paddingVertical: space.sm }]}>
             <Text variant="bold.h2" style={[styles.white, styles.number]}>
-              {time[part] ?? 0}
+              {time[unit] ?? 0}
             </Text>
             <Text variant="regular.note" numberOfLines={1} style={styles.white}>
-              {t(`story:${part}`)}
+              {t(`story:${unit}`)}
             </Text>
           </View>
         ))}

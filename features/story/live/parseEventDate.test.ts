@@ -5,7 +5,7 @@ test("parses and formats dates in Indian time", () => {
     startTime: Date.UTC(2027, 0, 4, 13, 0),
     time: "18:30",
     day: "January 04, 2027",
-    full: "Mon Jan 04 2027 18:30:00 GMT+0530 (India Standard Time)",
+    dateString: "Mon Jan 04 2027 18:30:00 GMT+0530 (India Standard Time)",
   });
   expect(parseEventDate("Dec 31, 2026 0:05")).toMatchObject({
     startTime: Date.UTC(2026, 11, 30, 18, 35),

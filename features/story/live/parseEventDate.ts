@@ -10,14 +10,15 @@ export interface EventDate {
   time: string;
   day: string;
   /** Same format as `Date.toString()` on a device in India. */
-  full: string;
+  dateString: string;
 }
 
 /** Parses an event's start, such as "Jan 04, 2027 18:30". The content service always uses Indian time. */
 export function parseEventDate(text: string | undefined): EventDate | null {
-  const [, name = "", day = "", year = "", hour = "", minute = ""] = EVENT_DATE_PATTERN.exec(text?.trim() ?? "") ?? [];
-  const month = months.findIndex((monthName) => monthName.startsWith(name));
-  if (!name || month < 0) return null;
+  const [, monthAbbreviation = "", day = "", year = "", hour = "", minute = ""] =
+    EVENT_DATE_PATTERN.exec(text?.trim() ?? "") ?? [];
+  const month = months.findIndex((monthName) => monthName.startsWith(monthAbbreviation));
+  if (!monthAbbreviation || month < 0) return null;
   const indianDate = new Date(Date.UTC(Number(year), month, Number(day), Number(hour), Number(minute)));
   const time = indianDate.toISOString().slice(11, 16);
   const date = String(indianDate.getUTCDate()).padStart(2, "0");
@@ -26,7 +27,7 @@ export function parseEventDate(text: string | undefined): EventDate | null {
     startTime: indianDate.getTime() - INDIA_UTC_OFFSET_MS,
     time,
     day: `${monthName} ${date}, ${indianDate.getUTCFullYear()}`,
-    full: `${weekday} ${monthName.slice(0, 3)} ${date} ${indianDate.getUTCFullYear()} ${time}:00 GMT+0530 (India Standard Time)`,
+    dateString: `${weekday} ${monthName.slice(0, 3)} ${date} ${indianDate.getUTCFullYear()} ${time}:00 GMT+0530 (India Standard Time)`,
   };
 }
 

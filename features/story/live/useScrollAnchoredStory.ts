@@ -46,12 +46,12 @@ export function useScrollAnchoredStory(
   }, [story]);
 
   useLayoutEffect(() => {
-    const previous = anchor.current;
+    const savedPosition = anchor.current;
     anchor.current = null;
-    if (!previous) return;
-    void measureOnScreen(previous.view).then(({ top }) => {
-      if (top !== previous.top)
-        scrollViewRef.current?.scrollTo({ y: scrollOffset.current + top - previous.top, animated: false });
+    if (!savedPosition) return;
+    void measureOnScreen(savedPosition.view).then(({ top }) => {
+      if (top !== savedPosition.top)
+        scrollViewRef.current?.scrollTo({ y: scrollOffset.current + top - savedPosition.top, animated: false });
     });
   }, [renderedStory, scrollViewRef, scrollOffset]);
 

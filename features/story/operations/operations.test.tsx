@@ -13,10 +13,10 @@ const respondToLast = createResponder(services);
 
 test("loads a story below the one on top of it, and clears it after a 404 but not after a 500", async () => {
   const story = renderScreens(useStoriesHooks, { type: "detail", storyId: "a" });
-  const first = await services.last();
+  const firstRequest = await services.last();
   act(() => push("Screen", { storyId: "b" }));
   await respondToLast({ data: { story: { id: "b" } } });
-  await act(() => first.respond({ data: { story: { id: "a", headline: "One" } } }));
+  await act(() => firstRequest.respond({ data: { story: { id: "a", headline: "One" } } }));
   act(() => navigationRef.goBack());
   expect(services.received.map(({ url }) => url.at(-1))).toEqual(["a", "b"]);
   expect(story.current.storyDetail).toMatchObject({ data: { headline: "One" }, loader: false });

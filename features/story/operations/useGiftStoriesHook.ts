@@ -6,7 +6,7 @@ import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 import { sendGiftStory } from "../gift/sendGiftStory";
 import { useGiftLink, type GiftLinkCallbacks } from "./useGiftLink";
 
-interface GiftCallbacks extends GiftLinkCallbacks {
+interface GiftOptions extends GiftLinkCallbacks {
   /** Story to gift. */
   story?: Partial<CmsStory>;
   onGenerateGiftLinkSuccess?(result: { message?: string; data: unknown }): void;
@@ -18,8 +18,8 @@ export function useGiftStoriesHook({
   story = {},
   onGenerateGiftLinkSuccess,
   onGenerateGiftLinkError,
-  ...link
-}: GiftCallbacks = {}) {
+  ...linkCallbacks
+}: GiftOptions = {}) {
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { loader: isUserProfileLoading } = useQuery(DASHBOARD_REDUCER, {
     key: "GET_USER_PROFILE_API",
@@ -45,7 +45,7 @@ export function useGiftStoriesHook({
   }
 
   return {
-    ...useGiftLink(link),
+    ...useGiftLink(linkCallbacks),
     fields: form.fields,
     ...form.fields,
     commonError: form.commonError,

@@ -30,7 +30,7 @@ export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; 
   const frame = { width: 0, height: 0 };
   let transform = { scale: 1, x: 0, y: 0 };
   let lastTouches: ReturnType<typeof measureTouches>;
-  let lastTap = 0;
+  let lastTapTime = 0;
 
   /** Limits the zoom, and keeps a zoomed image's edges from moving into the frame. */
   function setTransform(next: typeof transform, isDragToClose = false) {
@@ -74,8 +74,8 @@ export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; 
   function handleRelease(isTap: boolean) {
     lastTouches = undefined;
     if (transform.scale <= 1 && Math.abs(transform.y) > DISMISS_DISTANCE) return onDismiss();
-    const isDoubleTap = isTap && performance.now() - lastTap < DOUBLE_TAP_MS;
-    lastTap = isTap && !isDoubleTap ? performance.now() : 0;
+    const isDoubleTap = isTap && performance.now() - lastTapTime < DOUBLE_TAP_MS;
+    lastTapTime = isTap && !isDoubleTap ? performance.now() : 0;
     setTransform(isDoubleTap ? { scale: transform.scale > 1 ? 1 : DOUBLE_TAP_SCALE, x: 0, y: 0 } : transform);
     applyFinalTransform();
   }

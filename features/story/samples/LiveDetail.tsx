@@ -12,19 +12,19 @@ import { SamplePage } from "./SamplePage";
 
 const date = "2020-11-09T20:17";
 
-const events = ["First", "Second", "Third", "Fourth", "Fifth", "Sixth", "Seventh"].map((name, i): CmsCard => ({
+const keyEventCards = ["First", "Second", "Third", "Fourth", "Fifth", "Sixth", "Seventh"].map((name, i): CmsCard => ({
   id: String(i + 1),
   "card-added-at": date,
   metadata: { attributes: { "key-event": true } },
   "story-elements": [{ id: `title-${i}`, type: "title", text: `${name} Card` }],
 }));
 
-const latest = "<p>Counting has begun in the last of the twelve halls. The first slips are on the table.</p>";
-const earlier = "<p>The doors are open, and the officials have found the tea. We report from every hall.</p>";
+const latestText = "<p>Counting has begun in the last of the twelve halls. The first slips are on the table.</p>";
+const earlierText = "<p>The doors are open, and the officials have found the tea. We report from every hall.</p>";
 
-const updates = Array.from({ length: 5 }, (_, i) => {
+const liveBlocks = Array.from({ length: 5 }, (_, i) => {
   const id = `update-${i}`;
-  const text = { id: `text-${i}`, type: "text", text: i ? earlier : latest };
+  const text = { id: `text-${i}`, type: "text", text: i ? earlierText : latestText };
   const card: CmsCard = { id, "card-added-at": date, "story-elements": [text] };
   return { kind: "liveCard", key: id, card, isLastCard: i === 4 } as const;
 });
@@ -38,8 +38,8 @@ export function LiveDetail() {
         <StoryCommonCard showAuthor={false} />
       </PageColumn>
       <View style={{ aspectRatio: 1.7, backgroundColor: colors.secondaryBg }} />
-      <KeyEvents story={{ cards: events }} />
-      <StoryBlocks blocks={updates} story={{}} isSubscribbedUser />
+      <KeyEvents story={{ cards: keyEventCards }} />
+      <StoryBlocks blocks={liveBlocks} story={{}} isSubscribbedUser />
     </SamplePage>
   );
 }

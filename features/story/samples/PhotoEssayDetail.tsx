@@ -17,7 +17,7 @@ import { StoryCommonCard } from "../header/StoryCommonCard";
 import { Tags } from "../inserts/Tags";
 import { SamplePage } from "./SamplePage";
 
-const slides = [supportCardImg, supportCardImg, supportCardImg];
+const slideUrls = [supportCardImg, supportCardImg, supportCardImg];
 const AUTOPLAY_INTERVAL_MS = 5000;
 
 const paragraph =
@@ -25,11 +25,11 @@ const paragraph =
 const tags = ["Pictures", "Coast", "Morning", "Work", "Boats"];
 const doNothing = () => undefined;
 
-function StorySwiper({ slides: pictures, height }: { slides: readonly string[]; height: number }) {
+function StorySwiper({ slides: imageUrls, height }: { slides: readonly string[]; height: number }) {
   const { space, corner } = useSpacing();
   return (
     <Swiper isFullWidth autoplay={AUTOPLAY_INTERVAL_MS}>
-      {pictures.map((uri, index) => (
+      {imageUrls.map((uri, index) => (
         <View key={index} style={{ paddingHorizontal: space.lg }}>
           <AppImage source={uri} style={{ aspectRatio: 100 / height, borderRadius: corner.small }} />
         </View>
@@ -46,7 +46,7 @@ export function PhotoEssayDetail() {
   return (
     <SamplePage name="PhotoEssayDetail">
       <View style={{ paddingTop: space.lg }}>
-        <StorySwiper slides={slides} height={68.33} />
+        <StorySwiper slides={slideUrls} height={68.33} />
       </View>
       <PageColumn>
         <StoryCommonCard noPadding />

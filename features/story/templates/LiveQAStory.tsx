@@ -80,7 +80,7 @@ export function LiveQAStory({ renderPage, ...props }: PinnedTemplateProps) {
       <ReminderSheet
         visible={showNewsletter && secondsLeft > 0 && isFocused}
         story={story}
-        eventDate={event?.full ?? ""}
+        eventDate={event?.dateString ?? ""}
         onClose={() => setShowNewsletter(false)}
       />
     </>

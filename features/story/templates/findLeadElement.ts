@@ -8,5 +8,5 @@ export const isVideo = ({ type, subtype }: CmsStoryElement) =>
 export const isEmbed = ({ type, subtype }: CmsStoryElement) => type === "jsembed" || subtype === "jsembed";
 
 /** Finds the element that a template shows above the headline. */
-export const findLeadElement = (story: Partial<CmsStory>, isLead: (element: CmsStoryElement) => boolean) =>
-  (story.cards ?? []).flatMap((card) => card["story-elements"] ?? []).find(isLead);
+export const findLeadElement = (story: Partial<CmsStory>, isLeadElement: (element: CmsStoryElement) => boolean) =>
+  (story.cards ?? []).flatMap((card) => card["story-elements"] ?? []).find(isLeadElement);

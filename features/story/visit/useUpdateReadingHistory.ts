@@ -19,16 +19,16 @@ export function useUpdateReadingHistory({ story, isPublicStory, isComplete }: Re
   const isFocused = useFocused();
   const isOnline = useOnline();
   const { isSignedIn } = useUserStatus();
-  const lastReport = useRef<{ story: Partial<CmsStory>; isSignedIn: boolean }>(undefined);
+  const lastUpdate = useRef<{ story: Partial<CmsStory>; isSignedIn: boolean }>(undefined);
 
-  const report = useEffectEvent(() => {
-    const previous = lastReport.current;
+  const updateHistory = useEffectEvent(() => {
+    const previous = lastUpdate.current;
     if (!story.id || (previous?.story === story && previous.isSignedIn === isSignedIn)) return;
-    lastReport.current = { story, isSignedIn };
+    lastUpdate.current = { story, isSignedIn };
     void onUpdateStoryRead({ story: { ...story, id: story.id } });
   });
-  const shouldReport = isFocused && isOnline && isComplete;
+  const shouldUpdate = isFocused && isOnline && isComplete;
   useEffect(() => {
-    if (shouldReport) report();
-  }, [shouldReport, story, isSignedIn]);
+    if (shouldUpdate) updateHistory();
+  }, [shouldUpdate, story, isSignedIn]);
 }

@@ -1,4 +1,4 @@
-import { delayOrForeground } from "../../../platform/device/appForeground";
+import { waitForDelayOrForeground } from "../../../platform/device/appForeground";
 import { PAYMENT_WAIT_MS } from "./Purchase";
 
 /** ID of the latest polling loop; older loops stop. */
@@ -8,7 +8,7 @@ let latestPollId = 0;
 export async function pollUnfinishedPurchases(check: () => Promise<boolean>) {
   const pollId = ++latestPollId;
   for (let delayMs = 5000; delayMs < PAYMENT_WAIT_MS; delayMs *= 2) {
-    await delayOrForeground(delayMs);
+    await waitForDelayOrForeground(delayMs);
     if (pollId !== latestPollId || !(await check())) return;
   }
 }

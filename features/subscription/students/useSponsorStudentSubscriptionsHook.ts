@@ -22,7 +22,7 @@ export function useSponsorStudentSubscriptionsHook() {
   const [isPaymentUnconfirmed, setIsPaymentUnconfirmed] = useState(false);
 
   const page = useRedirectPage({
-    returnTo: `${REDIRECT_URL}student-subscription`,
+    redirectUrl: `${REDIRECT_URL}student-subscription`,
     onResult(result) {
       setIsPaymentUnconfirmed(result.outcome === "closed");
       if (result.outcome === "failed") return failureToast(result.message);

@@ -69,7 +69,7 @@ export function useStudentSubscriptionsHook() {
   }
 
   const page = useRedirectPage({
-    returnTo: returnPage,
+    redirectUrl: returnPage,
     onResult: (result) => void onStudentVerificationSuccess(result),
   });
   return {
