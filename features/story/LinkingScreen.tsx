@@ -15,8 +15,8 @@ import { WithStoryDetailScreenStates } from "./WithStoryDetailScreenStates";
 import { useStoriesBySlugHooks } from "./operations/useStoriesBySlugHooks";
 
 /**
- * Fetches the story or author of a website link, then replaces itself with their screen, or with the web page on
- * failure.
+ * Opens a link to our website in the app: fetches its story or author, then replaces itself with the matching screen.
+ * If the request fails, opens the web page instead.
  */
 export function LinkingScreen() {
   const { storyId, storySlug, authorSlug, webviewURL } =

@@ -12,7 +12,7 @@ import { PageColumn } from "./PageColumn";
 import { StorySectionTitle } from "./StorySectionTitle";
 
 interface RelatedStoriesProps {
-  /** Id of the story above the related ones. */
+  /** Id of the open story, to which `stories` are related. */
   storyId: string;
   stories: readonly CmsStory[];
   loading: boolean;

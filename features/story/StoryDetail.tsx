@@ -30,7 +30,7 @@ import { useRememberOpenStory } from "./visit/useRememberOpenStory";
 import { useStoryAnalytics } from "./visit/useStoryAnalytics";
 import { useUpdateReadingHistory } from "./visit/useUpdateReadingHistory";
 
-/** Returns the data that the previous screen had: the story itself, or a list entry that contains it. */
+/** Returns the story data that the previous screen passed: either the story, or a list entry with a `story` field. */
 const getStoryFromParams = (storyInfo: RouteParams["StoryDetail"]["storyInfo"]): Partial<CmsStory> =>
   (storyInfo && "story" in storyInfo ? storyInfo.story : (storyInfo as CmsStory | undefined)) ?? {};
 

@@ -40,9 +40,9 @@ type SharedTemplateProp =
 interface StoryDetailLayoutProps extends Pick<TemplateProps, SharedTemplateProp> {
   storyId: string;
   isStoryLocked: boolean;
-  /** The whole story has loaded. Until then, `story` only has the data that the previous screen passed. */
+  /** True once the whole story has loaded. Until then, `story` only has the data that the previous screen passed. */
   isComplete: boolean;
-  /** HTTP status of the last request if it failed, 0 without a response. */
+  /** HTTP status of the last request if it failed, or 0 if there was no response. */
   failedWith?: number;
   relatedStories: { data: readonly CmsStory[]; loader: boolean };
   bookmark: { isBookmarked: boolean; onBookmark?: () => void };
@@ -84,7 +84,7 @@ export function StoryDetailLayout({
   const isEmpty = !Object.keys(story).length;
   const isUnavailable = isEmpty && !loader && isOnline;
   const isTextMissing = !isComplete && !story.cards?.length;
-  const renderedStory = isTextMissing ? { ...story, tags: [] } : story; // tags belong below the text
+  const renderedStory = isTextMissing ? { ...story, tags: [] } : story; // hide the tags until the text above them has loaded
   const canShare = Boolean(story.url) && isComplete;
 
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

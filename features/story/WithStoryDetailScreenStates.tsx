@@ -7,14 +7,16 @@ import { StoryPageSkeleton } from "./StoryPageSkeleton";
 interface StoryDetailScreenStatesProps extends PropsWithChildren {
   loading?: boolean;
   isEmpty?: boolean;
-  /** HTTP status of the last request if it failed, 0 without a response. */
+  /** HTTP status of the last request if it failed, or 0 if there was no response. */
   failedWith?: number;
   onRefresh?: () => void;
 }
 
 const vector = require("../../src/assets/images/queue_state.webp");
 
-/** Renders a skeleton while the story loads, an empty or error state if there is none, and otherwise its children. */
+/**
+ * Renders a skeleton while the story loads, an empty or error state if it can't be shown, and otherwise the children.
+ */
 export function WithStoryDetailScreenStates({
   loading = true,
   isEmpty = false,

@@ -4,6 +4,7 @@ import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { lookUp } from "../../data/utilities/lookUp";
 import type { Level } from "../../theme/typography";
 
+/** Font levels, such as "h6", of the text, links and list items. */
 interface HtmlLevels {
   text: Level;
   link: Level;
@@ -19,7 +20,7 @@ const levelsByAppTextSize: Readonly<Record<string, HtmlLevels>> = {
 const levelsByStoryTextSize: Readonly<Record<string, HtmlLevels>> = { Smalls: toLevels("h8"), Larges: toLevels("h4") };
 const summaryLevelsByTextSize: Readonly<Record<string, HtmlLevels>> = { Small: toLevels("h8"), Large: toLevels("h4") };
 
-/** Returns the text styles of a story's HTML. Summaries only follow the app's text size. */
+/** Returns the text styles of a story's HTML. Summaries ignore the text size for stories and use the app's. */
 export function useStoryHtmlStyles({ isSummary = false } = {}): HtmlStyles {
   const { selectedFont, fontDetail } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont", "fontDetail"] });
   const selectedLevels = isSummary

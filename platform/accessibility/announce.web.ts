@@ -1,6 +1,9 @@
 import type { announce as native } from "./announce";
 
-/** Screen readers only announce text that is added to an existing live region, so the text follows after a delay. */
+/**
+ * Adds an empty live region, and the text after a short delay. Screen readers only announce changes to existing
+ * regions.
+ */
 export const announce = ((text) => {
   const region = document.createElement("div");
   region.setAttribute("aria-live", "polite");

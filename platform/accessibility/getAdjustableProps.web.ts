@@ -27,7 +27,7 @@ export const getAdjustableProps = (({ label, hint, valueText, value, maxValue, o
     onKeyDown(event: KeyboardEvent) {
       const steps = stepsByKey[event.key];
       if (!steps) return;
-      event.preventDefault(); // or the page scrolls
+      event.preventDefault(); // otherwise, the page scrolls
       onStep(steps);
     },
   };

@@ -1,14 +1,14 @@
 import type { ViewProps, ViewStyle } from "react-native";
 
 export interface ReorderOptions {
-  /** Names of the screen reader's actions. */
+  /** Labels of the screen reader's actions. */
   upLabel: string;
   downLabel: string;
   /** Called with 1 to move the row down, -1 to move it up. */
   onMove: (offset: 1 | -1) => void;
 }
 
-/** For the drag handle of a row: also lets screen readers, and the keyboard in browsers, move the row. */
+/** Lets screen readers, and the keyboard in browsers, move a row with its drag handle. */
 export const getReorderProps = ({ upLabel, downLabel, onMove }: ReorderOptions): ViewProps => ({
   accessibilityActions: [
     { name: "up", label: upLabel },

@@ -9,7 +9,7 @@ export const getReorderProps = (({ onMove }) => {
   const props = {
     onKeyDown(event: KeyboardEvent) {
       if (event.key !== "ArrowUp" && event.key !== "ArrowDown") return;
-      event.preventDefault(); // or the page scrolls
+      event.preventDefault(); // otherwise, the page scrolls
       onMove(offsetsByKey[event.key]);
     },
   };

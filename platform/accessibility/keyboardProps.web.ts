@@ -9,7 +9,7 @@ export const spaceKeyProps = {
   onKeyDown(event: KeyboardEvent<HTMLElement>) {
     const { currentTarget: control } = event;
     if (event.key !== " " || event.target !== control || !spaceKeyRoles.includes(control.role ?? "")) return;
-    event.preventDefault(); // or the page scrolls
+    event.preventDefault(); // otherwise, the page scrolls
     control.click();
   },
 } satisfies typeof native.spaceKeyProps;

@@ -6,7 +6,10 @@ export function subscribeToForeground(listener: () => void) {
   return () => subscription.remove();
 }
 
-/** Waits, but at most until the app returns to the foreground: timers are suspended in the background. */
+/**
+ * Waits for the delay, or until the app returns to the foreground. Timers are suspended in the background, so the delay
+ * alone could take much longer.
+ */
 export const waitForDelayOrForeground = (milliseconds: number) =>
   new Promise<void>((resolve) => {
     const finish = () => {

@@ -6,7 +6,10 @@ export type ExternalPageResult =
   | { outcome: "closed" }
   | { outcome: "failed"; message: string };
 
-/** Call it directly in a press handler, before any `await`: browsers block popups that open later. */
+/**
+ * Opens an external page. Call this directly in a press handler, before any `await`: browsers block popups that open
+ * later.
+ */
 export type OpenExternalPage = (url: string) => Promise<ExternalPageResult>;
 
 /** Adds `redirect_uri` and a random `state` to a page's URL. The page returns the `state` with its redirect. */
@@ -16,7 +19,7 @@ export function createRedirectRequest(url: string, redirectUri: string) {
   return {
     state,
     pageUrl: `${url}${url.includes("?") ? "&" : "?"}${parameters}`,
-    /** Returns the query of a redirect, or undefined if another page has sent it. */
+    /** Returns the query of a redirect URL, or undefined if its `state` belongs to another request. */
     parseRedirect(url: string) {
       const query = new URLSearchParams(url.replace(/^[^?]*/, ""));
       return query.get("state") === state ? query : undefined;

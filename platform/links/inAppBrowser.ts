@@ -44,10 +44,10 @@ export const inAppBrowser: InAppBrowser = {
           ? WebBrowserPresentationStyle.FULL_SCREEN
           : WebBrowserPresentationStyle.PAGE_SHEET,
     };
-    // Auth sessions on iOS can't wait for an http(s) URL.
+    // On iOS, an auth session can only detect a redirect to the app's own scheme, not to an http(s) URL.
     const redirectUrl = returnUrl && !isHttpUrl(returnUrl) ? returnUrl : null;
-    // Auth sessions on iOS start with a sign-in prompt, so avoid them for other pages. Android needs one for all pages,
-    // because `openBrowserAsync` doesn't wait there until the page is closed.
+    // On iOS, auth sessions start with a sign-in prompt, so only use them for pages that redirect. On Android, use them
+    // for all pages, because `openBrowserAsync` resolves before the user closes the page.
     if (platformName === "ios" && !redirectUrl) await openBrowserAsync(url, browserOptions);
     else await openAuthSessionAsync(url, redirectUrl, browserOptions);
   },

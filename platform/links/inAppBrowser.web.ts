@@ -2,7 +2,10 @@ import type { InAppBrowser } from "./inAppBrowser";
 import { isHttpUrl } from "./linkSchemes";
 import { openPopup } from "./openPopup";
 
-/** Opens a popup. Browsers only allow that directly after a press, so it opens empty and loads the URL later. */
+/**
+ * Opens the page in a popup. Browsers only allow popups directly after a press, so open an empty one and load the URL
+ * when it is available.
+ */
 export const inAppBrowser = {
   isAvailable: async () => true,
   async openAuth(pendingUrl) {

@@ -1,11 +1,11 @@
 import type { IncomingLinks } from "./incomingLinks";
 
-/** The page's own URL doesn't count as a link to the app, only the `link` parameter in its query. */
+/** The link that launches the app in a browser: the `link` parameter of the page's URL. */
 const initialUrl = new URLSearchParams(window.location.search).get("link");
 
 export const incomingLinks = {
   getInitialUrl: async () => initialUrl,
-  /** The page that embeds the app can send it a `{ link }` message. */
+  /** Receives links as `{ link }` messages from the page that embeds the app. */
   subscribe(listener) {
     const handleMessage = ({ data, origin }: MessageEvent) => {
       if (origin === window.location.origin && typeof data?.link === "string") listener(data.link);

@@ -1,6 +1,9 @@
 const unsafeSchemes = /^(javascript|data|blob|file|content|intent):/i;
 
-/** Finds links that could run scripts or read files. Browsers ignore white space and control characters in a scheme. */
+/**
+ * Returns true for links that could run scripts or read files. Browsers ignore white space and control characters in a
+ * scheme.
+ */
 export const isUnsafeLink = (url: string) => unsafeSchemes.test(url.replace(/[^!-~]/g, ""));
 
 export const isHttpUrl = (url: string) => /^https?:\/\//i.test(url);

@@ -2,7 +2,7 @@ import { openAuthSessionAsync } from "expo-web-browser";
 
 import { createRedirectRequest, type OpenExternalPage } from "./externalPageResult";
 
-/** As a link, this URL only brings the app to the foreground. */
+/** The external page redirects to this URL. It has no path, so it opens no screen. */
 const APP_SCHEME_URL = "kestoriaapp://";
 
 /** Shows an external page over the app until it redirects back or the user closes it. */
@@ -10,7 +10,7 @@ export const openExternalPage: OpenExternalPage = async (url) => {
   const { pageUrl, parseRedirect } = createRedirectRequest(url, APP_SCHEME_URL);
   try {
     const result = await openAuthSessionAsync(pageUrl, APP_SCHEME_URL, { preferEphemeralSession: true });
-    // On Android, any link into the app ends the session, so check that the page has sent this one.
+    // On Android, any link that opens the app ends the session, so check that this one is the page's redirect.
     const query = result.type === "success" ? parseRedirect(result.url) : undefined;
     return query ? { outcome: "redirected", query } : { outcome: "closed" };
   } catch (error) {

@@ -1,13 +1,13 @@
-/** Browsers send no event when a popup closes, so check at this interval. */
+/** Interval for checking whether a popup has closed. Browsers have no event for that. */
 const CLOSED_CHECK_MS = 300;
 
-/** Opens an external page in a popup. Only for browsers. Returns null if the browser blocks it. */
+/** Opens an external page in a popup of the browser. Returns null if the browser blocks popups. */
 export function openPopup(url = "", name = "_blank") {
   const popup = window.open(url, name, "popup,width=420,height=680");
   if (!popup) return null;
   return {
     window: popup,
-    /** Returns a function that stops waiting. */
+    /** Calls the callback once the popup has closed. Returns a function that cancels this. */
     onClosed(callback: () => void) {
       let wasClosed = false;
       const timer = setInterval(() => {

@@ -1,4 +1,4 @@
-/** Reads a JSON value from the page's query and removes it, so that a reload doesn't deliver it again. */
+/** Reads a JSON value from the query of the page's URL. Removes it there, so that a reload doesn't deliver it again. */
 function takeParameter(name: string): unknown {
   const url = new URL(window.location.href);
   const json = url.searchParams.get(name);
@@ -12,7 +12,10 @@ function takeParameter(name: string): unknown {
   }
 }
 
-/** Calls the listener with the value in the page's query, and with those that the embedding page sends as messages. */
+/**
+ * Calls the listener with the value called `name` in the URL's query, and with each one that the embedding page sends
+ * in a message. Returns an unsubscribe function.
+ */
 export function subscribeToHostPage(name: string, listener: (value: unknown) => void) {
   const handleMessage = ({ data, origin }: MessageEvent) => {
     if (origin === window.location.origin && data?.[name]) listener(data[name]);

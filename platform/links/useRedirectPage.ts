@@ -4,16 +4,19 @@ import type { WebPageProps } from "../screen/WebPage";
 import { createRedirectRequest, type ExternalPageResult } from "./externalPageResult";
 
 interface RedirectPageOptions {
-  /** URL on the outlet's website to which the external page redirects at the end. */
+  /** URL on our own website to which the external page redirects at the end. */
   redirectUrl: string;
   onResult: (result: ExternalPageResult) => void;
 }
 
 export interface RedirectPage {
-  /** Call it directly in a press handler, before any `await`: browsers block popups that open later. */
+  /** Call this directly in a press handler, before any `await`: browsers block popups that open later. */
   open: (url: string) => void;
   close: () => void;
-  /** Props of the web page that the screen must render. Null in browsers, where it opens in a popup. */
+  /**
+   * Props for a `WebPage`, which the screen must render. Null while no page is open, and always in browsers, which open
+   * the page in a popup.
+   */
   webPageProps: WebPageProps | null;
 }
 
@@ -36,7 +39,7 @@ export const useRedirectPage: UseRedirectPage = ({ redirectUrl, onResult }) => {
       onUrlChange(url) {
         if (removeQuery(url) !== removeQuery(redirectUrl)) return;
         const query = redirectRequest.parseRedirect(url);
-        // Without our `state`, the redirect belongs to another request.
+        // A redirect without this request's `state` can't be trusted.
         finish(query ? { outcome: "redirected", query } : { outcome: "failed", message: "" });
       },
     },

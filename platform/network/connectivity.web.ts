@@ -4,7 +4,7 @@ import type { Connectivity } from "./connectivity";
 
 const isOnline = () => navigator.onLine;
 
-/** Replaces NetInfo, which notices in browsers only at its next poll that the connection is lost. */
+/** Uses the browser's own events. NetInfo would notice a lost connection only at its next poll. */
 function subscribe(listener: () => void) {
   window.addEventListener("online", listener);
   window.addEventListener("offline", listener);

@@ -1,4 +1,4 @@
-/** Settings from the server of the web build. They override the build's own settings. Empty on phones. */
+/** Settings that the web build's server provides. They override the settings from build time. Empty on phones. */
 export type RuntimeSettings = Readonly<Record<string, string | undefined>>;
 
 export const runtimeSettings: RuntimeSettings = {};

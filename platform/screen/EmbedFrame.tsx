@@ -18,9 +18,9 @@ export interface FrameHandle {
 export interface EmbedFrameProps {
   ref?: Ref<FrameHandle>;
   source: FrameSource;
-  /** Accessibility label. */
+  /** Accessibility label of the frame. */
   title: string;
-  /** Origin of `html` pages. No site stores data there, so embedded scripts can't read any. */
+  /** Origin of `html` pages. No website uses it, so embedded scripts find no cookies or stored data there. */
   origin: string;
   /** Sent in the `Referer` header, without which some sites refuse to be embedded. */
   referrer: string;
@@ -32,7 +32,10 @@ export interface EmbedFrameProps {
   onError?: () => void;
 }
 
-/** Embeds external content in a screen, such as a post, a chart or a player. Stores nothing on iOS (see `WebPage`). */
+/**
+ * Embeds external content in a screen, such as a post, a chart or a player. On iOS, the content can't store data, for
+ * the reason given at `WebPage`.
+ */
 export function EmbedFrame({ ref, source, title, origin, referrer, script, ...callbacks }: EmbedFrameProps): ReactNode {
   const webView = useRef<WebView<object>>(null);
   useImperativeHandle(ref, () => ({

@@ -16,7 +16,7 @@ const getFrameUrl = ({ source, origin, script }: Pick<EmbedFrameProps, "source" 
 /** The page may open popups, but not navigate the app's own window. */
 const sandboxPermissions = "allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox";
 
-/** Needed because an iframe fires `load` even if its server can't be reached. */
+/** Checks whether a server can be reached. An iframe fires `load` even if it can't. */
 const canReach = (url: string) =>
   fetch(url, { mode: "no-cors", method: "HEAD" }).then(
     () => true,

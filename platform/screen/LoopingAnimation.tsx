@@ -8,12 +8,15 @@ export interface LoopingAnimationProps extends PropsWithChildren {
   /** Milliseconds from the first value to the last. */
   duration: number;
   isLinear?: boolean;
-  /** Shows the first value. */
+  /** Stops the animation and shows its first value. */
   isPaused?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Animates its children forever. Runs on the native thread, so it doesn't stop while JavaScript renders a screen. */
+/**
+ * Repeats an animation of its children. Uses the native driver, so that the animation stays smooth while JavaScript is
+ * busy.
+ */
 export function LoopingAnimation({
   property,
   values,

@@ -4,7 +4,7 @@ import { Modal, StyleSheet, View } from "react-native";
 export interface ModalLayerProps extends PropsWithChildren {
   /** Accessibility label in browsers. On phones, the screen reader starts with the layer's content. */
   label?: string;
-  /** False during the exit animation: the layer still blocks touches, but in browsers it no longer has the focus. */
+  /** False during the exit animation. The layer then still blocks touches, but browsers already return the focus. */
   isOpen: boolean;
   /** Called for the back button, the Escape key and the screen reader's escape gesture. */
   onBack: () => void;

@@ -30,13 +30,15 @@ const dialogStyle: CSSProperties = {
   flexDirection: "column",
 };
 
-/** For each surrounding layer, the element that had the focus when it opened. The innermost layer comes first. */
+/** Elements that had the focus when each of the surrounding layers opened, starting with the innermost layer. */
 const OpenersContext = createContext<readonly HTMLElement[]>([]);
 
-/** False for elements of a closed layer, such as a menu that closed when it opened a sheet. */
+/**
+ * Returns false if the element was removed or its layer has closed, such as a menu that closes when it opens a sheet.
+ */
 const canFocus = (opener: HTMLElement) => opener.isConnected && opener.closest("dialog")?.open !== false;
 
-/** The `dialog` element keeps the focus inside. */
+/** Uses the `dialog` element, which keeps the focus inside. */
 export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps) {
   const dialogRef = useRef<HTMLDialogElement>(null);
   const handleBack = useEffectEvent(onBack);
@@ -61,18 +63,18 @@ export function ModalLayer({ label, isOpen, onBack, children }: ModalLayerProps)
   }, []);
 
   useEffect(() => {
-    // Listens to the document, because text inputs stop the event, and nothing has the focus after a form is submitted.
+    // Listen on the document: text inputs stop the event, and after a form is submitted, no element has the focus.
     const onKeyDown = (event: KeyboardEvent) => {
       const isTopmost = [...document.querySelectorAll("dialog[open]")].at(-1) === dialogRef.current;
       if (event.key !== "Escape" || event.isComposing || !isTopmost) return;
-      event.preventDefault(); // or the browser closes the dialog itself
+      event.preventDefault(); // otherwise, the browser closes the dialog itself
       handleBack();
     };
     document.addEventListener("keydown", onKeyDown, true);
     return () => document.removeEventListener("keydown", onKeyDown, true);
   }, []);
 
-  // Browsers on some phones send the back gesture as a `cancel` event.
+  // Some mobile browsers fire `cancel` for the back gesture.
   const onCancel = (event: SyntheticEvent) => {
     event.preventDefault();
     onBack();

@@ -9,5 +9,5 @@ export interface PullToRefreshProps extends Pick<
   label: ReactNode;
 }
 
-/** Pass it to a list as `refreshControl`. */
+/** Refreshes a list when the user pulls it down. Pass this as the list's `refreshControl`. */
 export const PullToRefresh = RefreshControl as unknown as ComponentType<PullToRefreshProps>;

@@ -6,10 +6,15 @@ import type { PullToRefreshProps } from "./PullToRefresh";
 const PULL_DISTANCE_PX = 70;
 const BUTTON_VISIBLE_MS = 2500;
 
-/** React Native for Web passes the list as the child, and the list's style. */
+/**
+ * React Native for Web renders a list as the child of its `refreshControl`, to which it also passes the list's style.
+ */
 type WebProps = PropsWithChildren<PullToRefreshProps & { style?: StyleProp<ViewStyle> }>;
 
-/** Adds a refresh button, which appears on keyboard focus or when the wheel scrolls past the top. */
+/**
+ * Also adds a refresh button, for keyboards and mice. It appears when it gets the focus, or when the mouse wheel
+ * scrolls past the top.
+ */
 export function PullToRefresh({ refreshing, onRefresh, label, progressBackgroundColor, style, children }: WebProps) {
   const containerRef = useRef<View>(null);
   const [isButtonVisible, setIsButtonVisible] = useState(false);

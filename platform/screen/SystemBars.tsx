@@ -6,7 +6,7 @@ export interface SystemBarsProps {
   accent: string;
 }
 
-/** Sets the colour of the status bar's icons, which lie on top of the app's background. */
+/** Sets the colour of the status bar's icons, so that they stand out from the app's background. */
 export function SystemBars({ isDark }: SystemBarsProps) {
   return <StatusBar barStyle={isDark ? "light-content" : "dark-content"} />;
 }

@@ -16,8 +16,8 @@ export interface WebPageProps {
 }
 
 /**
- * Shows a web page in which the user can follow links. On iOS it stores no data, because `clearCookies` couldn't delete
- * it there: a login on the page would survive the logout from the app.
+ * Shows a web page in which the user can follow links. On iOS, the page can't store data (`incognito`), because
+ * `clearCookies` couldn't delete it: after logging out of the app, the user would still be logged in on the page.
  */
 export function WebPage({ url, onUrlChange, onLoadEnd }: WebPageProps): ReactNode {
   const currentUrl = useRef("");

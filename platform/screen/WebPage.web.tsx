@@ -1,7 +1,7 @@
 import { isHttpUrl } from "../links/linkSchemes";
 import type { WebPageProps } from "./WebPage";
 
-/** Browsers hide where a page in an iframe navigates, so `onUrlChange` only gets the first URL. */
+/** Only calls `onUrlChange` with the first URL, because browsers don't reveal where the user navigates in an iframe. */
 export function WebPage({ url, onUrlChange, onLoadEnd }: WebPageProps) {
   if (!isHttpUrl(url)) return null;
   return (

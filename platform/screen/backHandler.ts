@@ -1,9 +1,12 @@
 import { BackHandler } from "react-native";
 
 export interface AppBackHandler {
-  /** The newest handler runs first, then older ones until one returns true. Returns an unsubscribe function. */
+  /**
+   * Adds a handler for the back button. The newest handler runs first, then older ones until one returns true. Returns
+   * an unsubscribe function.
+   */
   add(handler: () => boolean): () => void;
-  /** Call it after opening something that the back button should close. Only browsers need it. */
+  /** Call this after opening something that the back button should close. Only browsers need it. */
   addHistoryEntry(): void;
   /** Closes the app. */
   exit(): void;

@@ -1,2 +1,2 @@
-/** True if the platform keeps the visible text in place when content is added above it. */
+/** True if the platform itself keeps the visible content in place when other content is added above it. */
 export const hasScrollAnchoring = false;

@@ -1,4 +1,4 @@
 import type { ViewStyle } from "react-native";
 
-/** For the page of an inactive tab. Only browsers need it. */
+/** Style for the content of inactive tabs. Only browsers need it. */
 export const hiddenTabStyle: ViewStyle = {};

@@ -1,4 +1,4 @@
 import type { hiddenTabStyle as native } from "./hiddenTabStyle";
 
-/** Keeps the Tab key from reaching controls on inactive pages. */
+/** Keeps the keyboard focus out of the content of inactive tabs. */
 export const hiddenTabStyle = { visibility: "hidden" } as object satisfies typeof native;

@@ -1,2 +1,2 @@
-// Nothing to do on phones, which also lay out covered screens.
+// Only browsers need this. Phones also lay out screens that are covered by another one.
 export {};

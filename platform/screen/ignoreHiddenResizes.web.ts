@@ -1,6 +1,6 @@
 /**
- * Browsers report a height of 0 for the lists on a covered screen. The lists would then unmount rows and render them
- * again when the user returns, so ignore these events. Must run before anything is measured.
+ * Ignores resizes of hidden elements. When a screen is covered by another one, browsers report a height of 0 for its
+ * lists, which would then unmount their rows. Must run before the app measures anything.
  */
 window.ResizeObserver = class extends ResizeObserver {
   constructor(callback: ResizeObserverCallback) {

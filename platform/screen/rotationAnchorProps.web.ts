@@ -7,11 +7,14 @@ const RELAYOUT_MS = 600;
 
 interface Anchor {
   width: number;
-  /** The first visible row. */
+  /** The first visible row, which stays in place. */
   row?: Element;
   /** Fraction of the row's height that is scrolled out of view. */
   hiddenFraction: number;
-  /** Until this time, scroll events come from `restoreAnchor`. */
+  /**
+   * Time at which `restoreAnchor` stops, on the clock of `performance.now()`. Until then, it causes the scroll events,
+   * not the user.
+   */
   restoreEndTime: number;
 }
 
@@ -49,5 +52,5 @@ function onLayout({ nativeEvent }: LayoutChangeEvent) {
   }
 }
 
-/** Browsers' own scroll anchoring loses the row when more than its height changes. */
+/** Replaces the browser's own scroll anchoring, which loses the row when its width changes, too. */
 export const rotationAnchorProps = { onLayout } satisfies typeof native;

@@ -1,6 +1,6 @@
 import type { scrollToFocusProps as native } from "./scrollToFocusProps";
 
-/** Browsers stop scrolling as soon as an edge of the focused control is visible. */
+/** Scrolls the whole control into view. Browsers already stop when one of its edges is visible. */
 export const scrollToFocusProps = {
   onFocus({ target }) {
     const control = target as unknown as HTMLElement;

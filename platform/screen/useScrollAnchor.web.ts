@@ -2,7 +2,9 @@ import { useLayoutEffect } from "react";
 
 import type { useScrollAnchor as native } from "./useScrollAnchor";
 
-/** Browsers anchor the scroll position themselves; `overflow-anchor` excludes children. */
+/**
+ * Browsers keep the visible content in place themselves. `overflow-anchor` excludes the children before `firstIndex`.
+ */
 export const useScrollAnchor = ((scrollView, firstIndex) => {
   useLayoutEffect(() => {
     const content = (scrollView.current as unknown as HTMLElement | null)?.firstElementChild;

@@ -1,2 +1,2 @@
-/** Phones don't play faster than this, whatever rate is set. */
+/** Highest playback rate that phones support. */
 export const MAX_PLAYBACK_RATE: number = 2;

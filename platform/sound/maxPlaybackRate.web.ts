@@ -1,4 +1,4 @@
 import type { MAX_PLAYBACK_RATE as native } from "./maxPlaybackRate";
 
-/** Browsers can play faster, but then speech is hard to understand. */
+/** Browsers support higher rates, but speech would be hard to understand. */
 export const MAX_PLAYBACK_RATE = 3 satisfies typeof native;

@@ -5,7 +5,7 @@ export interface AudioClipState {
   isPlaying: boolean;
   isLoading: boolean;
   isFailed: boolean;
-  /** `position` and `duration` are in seconds. The duration is 0 until it is known. */
+  /** Seconds, like `duration`, which is 0 until it is known. */
   position: number;
   duration: number;
 }
@@ -51,7 +51,7 @@ export async function openAudioClip(url: string, onChange: (state: AudioClipStat
     close() {
       pause();
       isOpen = false;
-      player.remove(); // only removes the player from the module's list; without `release`, it would keep playing
+      player.remove(); // only removes it from the module's list of players: `release` stops it
       player.release();
     },
   };

@@ -49,7 +49,7 @@ export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: 
 
   async function start() {
     await recognizerReleasePromise;
-    // On iOS, this only checks the phone's own language.
+    // Don't check this on iOS, where the result is only about the phone's own language.
     if (isAndroid && !speechModule.isRecognitionAvailable()) return finish("unavailable");
     if (!(await speechModule.requestPermissionsAsync()).granted) return finish("refused");
     if (isOver) return;
@@ -67,7 +67,7 @@ export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: 
         speechModule.addListener("end", () => {
           listeners.forEach((listener) => listener.remove());
           isListening = false;
-          void applyAudioMode().then(release); // or iOS keeps playing audio as in a phone call
+          void applyAudioMode().then(release); // otherwise, iOS keeps the audio mode of a phone call
           finish(hasResult ? undefined : "nothing");
         }),
       ];

@@ -12,12 +12,12 @@ export interface Download {
   cancel(): void;
 }
 
-/** `total` is negative if the file's size is unknown. */
+/** `totalBytes` is negative if the file's size is unknown. */
 export type ProgressListener = (receivedBytes: number, totalBytes: number) => void;
 
 /**
  * Downloads a file and moves it to `path` when it is complete. Continues while the app is in the background. If the
- * system has ended the app, Android resumes the download at the next call, and iOS starts again.
+ * system ends the app during a download, the next call resumes it on Android, and starts from the beginning on iOS.
  */
 export type StartDownload = (url: string, path: string, notifyProgress: ProgressListener) => Download;
 
@@ -25,8 +25,8 @@ const pausedDownloads = new Map<string, DownloadPauseState>();
 
 export const startDownload: StartDownload = (url, path, notifyProgress) => {
   const partialFile = getFile(`${path}.part`);
-  // Android continues the partial file at the given byte. Request its last byte again, because servers reject a request
-  // for no bytes, if the file is already complete.
+  // On Android, `resumeData` is the byte at which the partial file continues. Request its last byte again: if the file
+  // is already complete, servers would reject a request for the bytes after it.
   const interruptedDownload =
     platformName === "android" && partialFile.size
       ? { url, fileUri: partialFile.uri, isDirectory: false, resumeData: String(partialFile.size - 1) }

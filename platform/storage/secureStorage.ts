@@ -6,7 +6,7 @@ export interface TextStorage {
   remove(key: string): Promise<void>;
 }
 
-/** The app sends playback positions while the phone is locked, so it must be able to read the tokens then. */
+/** Lets the app read its tokens while the phone is locked, because it sends playback positions then, too. */
 const keychainOptions = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
 
 export const secureStorage: TextStorage | null = {

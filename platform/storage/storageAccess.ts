@@ -8,7 +8,7 @@ interface PromptButton {
 }
 
 export interface StorageAccess {
-  /** What Android requires before the first download: a folder on newer versions, a permission on older ones. */
+  /** Required before the first download on Android: a folder on newer versions, a permission on older ones. */
   requiredAccess: "folder" | "permission" | null;
   /** Resolves to true if the user has selected a folder. */
   pickFolder(): Promise<boolean>;

@@ -41,7 +41,7 @@ const pausedStatus = {
 export const fakeAudioPlayer = {
   /** Returns the app's commands since the last call. */
   takeCommands: () => player.commands.splice(0),
-  /** Emits a status event. Pass `isCurrent: false` for an event from before the app's last command. */
+  /** Emits a status event. Set `isCurrent` to false for an event that was sent before the app's last command. */
   async emitStatus(status: Partial<AudioStatus>, isCurrent = true) {
     const fullStatus = { ...pausedStatus, ...status };
     if (isCurrent) Object.assign(player, { playing: fullStatus.playing, isLoaded: fullStatus.isLoaded });

@@ -2,7 +2,7 @@ import { connectivity } from "../network/connectivity";
 import type { createSdkStub as native } from "./createSdkStub";
 import { recordCall, type CallSdk, type SdkOptions } from "./sdkCalls";
 
-/** Milliseconds for which calls are collected before they are sent together, so that they don't delay a new screen. */
+/** Calls are collected for this time and sent together, so that they don't slow down a screen that is opening. */
 const BATCH_DELAY_MS = 100;
 
 /** Sends the calls to the sandbox. Retries failed ones with the next call, or when the connection returns. */

@@ -26,7 +26,7 @@ export type PaymentResult =
 
 const baseUrl = runtimeSettings.PAYMENT_GATEWAYS_BASE_URL ?? process.env.EXPO_PUBLIC_PAYMENT_GATEWAYS_BASE_URL;
 
-/** The outlet's public key at each gateway. PayPal doesn't need one. */
+/** Our public key at each gateway. PayPal doesn't need one. */
 const publicKeys: Readonly<Record<PaymentProvider, string | undefined>> = {
   stripe: runtimeSettings.STRIPE_PUBLIC_KEY ?? process.env.EXPO_PUBLIC_STRIPE_PUBLIC_KEY,
   razorpay: runtimeSettings.RAZOR_PAY_KEY_ID ?? process.env.EXPO_PUBLIC_RAZOR_PAY_KEY_ID,
@@ -37,7 +37,7 @@ export const canPay = (provider: PaymentProvider) => Boolean(baseUrl) && publicK
 
 /**
  * Opens the gateway's payment page. Call it directly in a press handler, before any `await`: browsers block popups that
- * open later. The gateways' SDKs belong here.
+ * open later. To use a gateway's SDK instead, call it here.
  */
 export async function payAtGateway(
   provider: PaymentProvider,
@@ -53,7 +53,7 @@ export async function payAtGateway(
   if (result.outcome === "failed") return result;
 
   const status = result.query.get("status");
-  // "already_paid": the user has paid before, but the response was lost. The gateway doesn't charge them again.
+  // "already_paid": the user paid earlier, but the app never got the response. The gateway hasn't charged them again.
   if (status === "paid" || status === "already_paid")
     return { outcome: "paid", reference: result.query.get("reference") ?? "" };
   if (status === "cancelled") return { outcome: "cancelled" };

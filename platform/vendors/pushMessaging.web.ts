@@ -16,7 +16,9 @@ async function fetchJson<Body>(path: string, method = "GET"): Promise<Body | nul
 const isPushMessage = (value: unknown): value is PushMessage =>
   typeof value === "object" && value !== null && "data" in value && "notification" in value;
 
-/** Gets the messages from the sandbox, which dispatches `messagewaiting` in the page when there are new ones. */
+/**
+ * Fetches messages from the sandbox. When there are new ones, the sandbox's page dispatches a `messagewaiting` event.
+ */
 export const pushMessaging = {
   async requestPermission() {
     token ??= (await fetchJson<{ token: string | null }>("/tokens", "POST"))?.token ?? null;

@@ -1,4 +1,4 @@
-/** Reports uncaught errors, then calls React Native's own handler. */
+/** Calls `report` with each uncaught error, then React Native's own handler. */
 export function watchUncaughtErrors(report: (error: unknown) => void) {
   const defaultHandler = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {

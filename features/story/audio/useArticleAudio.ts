@@ -5,11 +5,11 @@ import { openAudioClip, type AudioClip, type AudioClipState } from "../../../pla
 
 const idleState: AudioClipState = { isPlaying: false, isLoading: false, isFailed: false, position: 0, duration: 0 };
 
-/** Runs an action on the loaded audio. Does nothing if the audio has never been played or failed to load. */
+/** Runs an action on the audio. Does nothing if the user has never pressed play, or if the audio failed to load. */
 const runIfLoaded = (clipPromise: Promise<AudioClip> | undefined, action: (clip: AudioClip) => void) =>
   void clipPromise?.then(action, () => undefined);
 
-/** Plays an audio file, which only loads when the user presses play. Pauses when another screen opens. */
+/** Plays an audio file. Only loads it when the user presses play. Pauses when another screen opens. */
 export function useArticleAudio(url: string) {
   const isFocused = useIsFocused();
   const [state, setState] = useState(idleState);

@@ -22,9 +22,9 @@ import { DOT, type StoryBlock } from "./storyBlockList";
 interface BlocksProps {
   story: Partial<CmsStory>;
   isSubscribbedUser: boolean;
-  /** Element that the template already shows above the text. */
+  /** Element that the template already shows above the headline, so it isn't repeated in the text. */
   excludedElement?: CmsStoryElement;
-  /** Collects the views of a live blog's entries. */
+  /** Map to which the entries of a live blog add their views. */
   cardViews?: CardViews;
 }
 
@@ -73,7 +73,7 @@ function LiveBlock({ block: { card, isLastCard }, cardViews, ...sharedProps }: B
   };
   return (
     <PageColumn>
-      {/* Closes the gap between blocks, so that the timeline is continuous. */}
+      {/* The negative margin closes the gap between two entries, so that the timeline is continuous. */}
       <View ref={setCardView} collapsable={false} style={{ marginBottom: isLastCard ? 0 : -space.lg }}>
         <LiveCard {...sharedProps} card={card} hasMarker />
       </View>
@@ -115,13 +115,17 @@ const blockComponents: { readonly [Kind in StoryBlock["kind"]]: ComponentType<Bl
   tags: TagsBlock,
 };
 
-/** Fields that change with every update of a live blog, but that no block displays. */
+/**
+ * Story fields that change with every update of a live blog. Blocks don't display them, so changes to them need no
+ * re-render.
+ */
 const ignoredStoryFields: readonly string[] = ["cards", "last-published-at", "published-at", "read-time"];
 
 type AnyBlockProps = BlocksProps & { block: StoryBlock };
 
 /**
- * Only re-renders when its content changes. Live blogs have hundreds of blocks, and updates must not interrupt videos.
+ * Only re-renders when its content changes, because live blogs have hundreds of blocks, and a re-render could interrupt
+ * a video.
  */
 const Block = memo(
   function Block(props: AnyBlockProps) {
@@ -138,7 +142,7 @@ const Block = memo(
     isEqualExcept(previous.story, next.story, ignoredStoryFields),
 );
 
-/** Renders the first blocks at once and adds the others in steps, so that long stories open quickly. */
+/** Renders the first blocks immediately and adds the others in steps, so that long stories open quickly. */
 export function StoryBlocks({ blocks, ...sharedProps }: BlocksProps & { blocks: readonly StoryBlock[] }) {
   const { space } = useSpacing();
   const renderedBlockCount = useRenderedCount(blocks.length, 2, 2);

@@ -2,7 +2,7 @@ import type { SiteConfig } from "../../../data/records/site";
 import type { CmsCard, CmsStory } from "../../../data/records/story";
 import { lookUp } from "../../../data/utilities/lookUp";
 
-/** Part of a story below its header. */
+/** A block of a story's page, below the header: a card of the story, or content between and after the cards. */
 export type StoryBlock = { key: string } & (
   | { kind: "card"; card: CmsCard; marker?: string }
   | { kind: "liveCard"; card: CmsCard; isLastCard: boolean }
@@ -18,13 +18,13 @@ interface StoryBlockOptions {
   isSubscribbedUser: boolean;
 }
 
-/** Marker of unnumbered lists. Rendered as a coloured dot. */
+/** Marker for the cards of unnumbered lists. Rendered as a coloured dot. */
 export const DOT = "•";
 
 const getAttributes = ({ metadata }: CmsCard) => metadata?.attributes ?? {};
 const isListItem = (card: CmsCard) => card["card-type"] !== "introduction" && !getAttributes(card).transcriptcard;
 
-/** Returns the number or dot next to a listicle's card. The introduction isn't numbered. */
+/** Returns the number or dot that is shown next to a card of a listicle. The introduction has none. */
 export function getListMarker(card: CmsCard, story: Partial<CmsStory>) {
   if (story["story-template"] !== "listicle" || !isListItem(card)) return undefined;
   const listItems = (story.cards ?? []).filter(isListItem);
@@ -70,12 +70,15 @@ export const showStoryCards = (options: StoryBlockOptions): StoryBlock[] => [
   { kind: "tags", key: "tags" },
 ];
 
-/** Returns the free part of a locked story. Its length is configured remotely; until that has loaded, it is empty. */
+/**
+ * Returns the blocks that everyone can read in a locked story. The remote `config` sets the number of cards. Until it
+ * has loaded, there are none.
+ */
 function getIfNoAccess(options: StoryBlockOptions) {
   const count = Number(options.config?.layout?.["no-of-visible-cards-in-a-blocked-story"]);
   return getCardBlocks((options.storyCards ?? []).slice(0, count > 0 ? count : 0), options);
 }
 
-/** Returns all blocks for subscribers, and the free part for everyone else. */
+/** Returns the blocks of a locked story: all for subscribers, only the free ones for everyone else. */
 export const handleAccess = (options: StoryBlockOptions) =>
   (options.isSubscribbedUser ? showStoryCards : getIfNoAccess)(options);

@@ -24,7 +24,7 @@ import { getDraftName, useStoryCommentsHook, type CommentTarget } from "./useSto
 const noStory: Partial<CmsStory> = {};
 
 interface CommentProps {
-  /** Ref of the heading. */
+  /** Ref to the section's heading. */
   ref: Ref<Text>;
   story?: Partial<CmsStory>;
   isSubscribbedUser?: boolean;

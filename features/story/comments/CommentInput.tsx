@@ -28,9 +28,9 @@ export interface CommentAccess {
 interface CommentInputProps extends CommentAccess {
   draft: Draft;
   onSubmit: () => void;
-  /** The text is being sent. */
+  /** True while the comment is being sent. */
   submitLoader: boolean;
-  /** Opens the image picker. Without it, there is no image button. */
+  /** Opens the image picker. If undefined, there is no image button. */
   onToggleUploadModal?: () => void;
   autoFocus?: boolean;
   onFocusChange?: (isFocused: boolean) => void;

@@ -117,7 +117,7 @@ export interface CommentUser {
 
 interface CommentItemProps extends CommentUser {
   comment: StoryComment;
-  /** A like or unlike is pending. */
+  /** True while a like or unlike of this comment is pending. */
   isLiking: boolean;
   onLike: () => void;
   onReply: () => void;

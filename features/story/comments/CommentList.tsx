@@ -33,7 +33,7 @@ interface CommentListProps {
   renderReplyInput: (thread: StoryComment) => ReactNode;
   onLoadMore: () => void;
   isMoreLoading: boolean;
-  /** View above the list. */
+  /** View directly above the list. */
   headerRef: RefObject<View | null>;
   isHeaderInputFocused: boolean;
 }

@@ -23,7 +23,7 @@ interface CommentRowProps {
   comment: StoryComment;
   user: CommentUser;
   actions: ThreadActions;
-  /** The replies are expanded. */
+  /** True if the replies are visible. */
   isExpanded: boolean;
   isLoadingReplies: boolean;
   /** Ids of all comments and replies with a pending like. */

@@ -27,7 +27,7 @@ interface CommentsHeaderProps {
   sortBy: CommentSort | null;
   isSorting: boolean;
   onSort: (sortBy: CommentSort) => void;
-  /** Loading, error or empty state. Null if there are comments. */
+  /** Loading, error or empty state, shown instead of the comments. */
   placeholder: ReactNode;
 }
 

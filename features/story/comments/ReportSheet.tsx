@@ -11,7 +11,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 
 interface ReportFormProps {
-  /** The reason is optional. */
+  /** Called with the key of the selected reason, or with null if the user hasn't selected any. */
   onSubmit: (reason: number | null) => void;
   onClose: () => void;
   loader: boolean;

@@ -2,7 +2,7 @@ import { supporterBadgeImg } from "../../../data/config/settings";
 import type { StoryComment } from "../../../data/records/comment";
 import type { AxProfile, MemberProfile } from "../../../data/records/user";
 
-/** Entries in a comment's menu. "reported" withdraws a report. */
+/** Options in a comment's menu. "reported" withdraws the user's report. */
 export type CommentOption = "edit" | "delete" | "report" | "reported" | "feature" | "unfeature";
 
 interface User {
@@ -29,7 +29,7 @@ const badgeImages = {
   Solvane: require("../../../src/assets/images/svane.png"),
 };
 
-/** Returns the image for the writer's subscription. */
+/** Returns the badge image for the writer's subscription. */
 export function getWriterBadge({ subscription_details: details }: StoryComment): number | string | undefined {
   const groupName = details?.group_name;
   if (!groupName) return undefined;

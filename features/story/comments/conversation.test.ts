@@ -20,7 +20,7 @@ const getIds = (conversation?: Conversation) => conversation?.items.map(({ id })
 
 type Query = Partial<Record<"featured" | "limit" | "latest_comment_id" | "previous_comment_id", number>>;
 
-/** Responds like the service. */
+/** Returns the page with which the service would respond to a query. */
 function getServicePage(serviceComments: readonly StoryComment[], sort: CommentSort, query: Query): StoryCommentPage {
   const { featured, limit, latest_comment_id: after = 0, previous_comment_id: upTo = Infinity } = query;
   const matchingComments = serviceComments
@@ -103,7 +103,7 @@ test("lists a new comment once, at its final position, whether the app or a poll
     getIds(addComment(polledConversation, ownComment)),
     addComment(polledConversation, ownComment).count,
   ]).toEqual(["2 9 3 1", 4]);
-  // Comments that others added just before it don't push older ones out of the list.
+  // Comments that others added just before the new one don't push older comments out of the list.
   expect(getIds(mergePoll(withSentComment, "1 2* 3 7 8 9"))).toBe("2 9 8 7 3 1");
   // A comment that is sent before the list has loaded doesn't replace its first page.
   expect(getIds(mergePoll(addComment(undefined, ownComment), "1 2* 3 9"))).toBe("2 9 3 1");

@@ -3,7 +3,7 @@ import type { CommentSort, Conversation, StoryComment, StoryCommentPage } from "
 /** Comments per page. */
 export const LIMIT = 5;
 
-/** Replies to a comment. */
+/** First pages of the replies to a comment. Featured replies are fetched separately. */
 export interface ReplyPages {
   featured: StoryCommentPage;
   others: StoryCommentPage;
@@ -12,16 +12,16 @@ export interface ReplyPages {
 /** Responses to the requests of one poll. */
 export interface CommentUpdates {
   sort: CommentSort;
-  /** The conversation's `changes` when the requests were sent. */
+  /** Value of `conversation.changes` when the requests were sent. */
   revision: number;
   featured: StoryCommentPage;
-  /** Comments after the conversation's `head`, or the first page if nothing has loaded. */
+  /** Comments that are newer than `conversation.head`, or the first page if no comments have loaded. */
   newer: StoryCommentPage;
-  /** The `head` and the comments listed below it. */
+  /** The comment `conversation.head` and those that are older. */
   older?: StoryCommentPage;
   /** Id of the comment whose replies are expanded. */
   openCommentId: number | null;
-  /** Replies to that comment. Undefined if their request failed. */
+  /** Replies to the comment with the id `openCommentId`. Undefined if their request failed. */
   replyPages?: ReplyPages;
 }
 
@@ -50,7 +50,9 @@ function reuseIfEqual(previous: StoryComment | undefined, current: StoryComment)
 
 const emptyConversation: Conversation = { items: [], count: 0, changes: 0 };
 
-/** Returns the queries for new comments and for the listed ones. Featured comments have a request of their own. */
+/**
+ * Returns the queries that fetch new comments and update those in the list. Featured comments are fetched separately.
+ */
 export function getUpdateQueries(conversation = emptyConversation, sort: CommentSort) {
   const isSameOrder = conversation.sort === sort;
   const { items, head } = isSameOrder ? conversation : emptyConversation;
@@ -58,14 +60,15 @@ export function getUpdateQueries(conversation = emptyConversation, sort: Comment
   if (head === undefined) return { newer: { ...unfeaturedQuery, limit: LIMIT } };
   return {
     newer: { ...unfeaturedQuery, latest_comment_id: head },
-    // The limit includes featured comments, because they may no longer be featured.
+    // Count the featured comments, too, because they may no longer be featured.
     older: { ...unfeaturedQuery, previous_comment_id: head, limit: items.filter(({ id }) => id <= head).length },
   };
 }
 
 /**
- * Returns the id of the oldest regular comment in the list, or 0 if all are loaded. Older ones in a response are
- * dropped: the service sends them to fill the page when a listed comment becomes featured.
+ * Returns the id of the oldest comment in the list that isn't featured, or 0 if all comments have loaded. Polls must
+ * not add older comments. The service sends some when a listed comment becomes featured, because that leaves a gap in
+ * the page.
  */
 const getOldestListedId = ({ items, isAtEnd }: Conversation) =>
   isAtEnd ? 0 : Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));
@@ -77,7 +80,7 @@ function mergeReplies({ featured, others }: ReplyPages) {
 
 /**
  * Merges polled comments into the list. Returns the same object if nothing has changed. Ignores responses to requests
- * that were sent before a local change, because they would undo it.
+ * that were sent before the user's last change, because they would undo that change.
  */
 export function mergeCommentUpdates(
   conversation: Conversation | undefined,
@@ -104,7 +107,7 @@ export function mergeCommentUpdates(
     conversation?.items.length === items.length && items.every((item, i) => item === conversation.items[i]);
   if (isSameList && conversation.count === count && conversation.head === head && conversation.sort === sort)
     return conversation;
-  // With the oldest first, the second poll returns all remaining comments.
+  // In ascending order, the second poll returns all remaining comments.
   const isAtEnd = older ? conversation?.isAtEnd : sort === "asc" || newer.items.length < LIMIT;
   return { items, count, sort, head, isAtEnd, changes: revision };
 }
@@ -116,7 +119,9 @@ export const appendCommentPage = (conversation: Conversation, { items }: StoryCo
   changes: conversation.changes + 1,
 });
 
-/** Adds a comment where the next poll will list it, or a reply at the end of its thread. */
+/**
+ * Adds the user's new comment at the position where the next poll will list it. Adds a reply at the end of its thread.
+ */
 export function addComment(conversation = emptyConversation, comment: StoryComment): Conversation {
   const { items, sort } = conversation;
   const revision = conversation.changes + 1;
@@ -140,7 +145,7 @@ export function addComment(conversation = emptyConversation, comment: StoryComme
   };
 }
 
-/** Changes a comment or reply. Keeps its replies, because the responses to changes don't contain them. */
+/** Updates fields of a comment or reply. Keeps its replies, which are missing in the service's responses to changes. */
 export function changeComment(conversation: Conversation, id: number, change: Partial<StoryComment>): Conversation {
   const applyChange = (comment: StoryComment): StoryComment => {
     const { replies, reply_count } = comment;

@@ -20,7 +20,7 @@ export interface CommentCallbacks {
   onFeaturedCommentError?(failure: CommentFailure): void;
 }
 
-/** Changes to a deleted comment. It stays in the list with its replies. */
+/** Fields of a deleted comment, which stays in the list with its replies. */
 const deletedFields: Partial<StoryComment> = {
   is_deleted: true,
   comments: null,
@@ -42,7 +42,10 @@ interface CommentAction {
   onError?: (failure: CommentFailure) => void;
 }
 
-/** Each action updates the stored comment once the service has confirmed it. Resolves to true on success. */
+/**
+ * Returns the actions on a comment. Each one resolves to true on success, and only then updates the comment in the
+ * store.
+ */
 export function createCommentActions(
   storyId: string,
   runOnce: ReturnType<typeof usePendingActions>["runOnce"],

@@ -10,17 +10,17 @@ interface CommentUpdatesRequest {
   openCommentId: number | null;
 }
 
-/** Keeps the single responses out of the store. */
+/** Keeps the single responses out of the store, which only holds the merged conversation. */
 const withoutStoreUpdate = { dontUpdateReducer: true, dontUpdateReducerOnCall: true } as const;
 
-/** Adds the fields that the service omits. */
+/** Adds default values for the fields that the service omits. */
 const toCommentPage = (page: Partial<StoryCommentPage> | null = {}): StoryCommentPage => ({
   items: [],
   count: 0,
   ...page,
 });
 
-/** Fetches a page of comments. Throws if the request fails, because the store's `asyncFunction` must reject. */
+/** Fetches a page of comments. Throws if the request fails, so that the store counts the whole poll as failed. */
 export async function fetchCommentPage(storyId: string, query: Readonly<Record<string, unknown>>) {
   const { success, failure } = await request("GET_STORY_COMMENTS_POLLING_API", {
     ...withoutStoreUpdate,
@@ -30,7 +30,7 @@ export async function fetchCommentPage(storyId: string, query: Readonly<Record<s
   throw Object.assign(new Error(failure?.message), failure, { isHttpError: true });
 }
 
-/** Returns undefined if a request fails, so that the list still updates. */
+/** Fetches the replies to a comment. Returns undefined if that fails, so that the other comments still update. */
 async function fetchReplies(storyId: string, commentId: number): Promise<ReplyPages | undefined> {
   const hasLoadedReplies = getLoadedConversation(storyId)?.items.some(
     ({ id, replies }) => id === commentId && replies?.length,
@@ -49,7 +49,8 @@ async function fetchReplies(storyId: string, commentId: number): Promise<ReplyPa
 }
 
 /**
- * Fetches featured, new and listed comments and the expanded replies, and returns them as if they were one response.
+ * Fetches the featured, new and listed comments, and the expanded replies. Returns them in the format of a single
+ * response.
  */
 export async function fetchCommentUpdates({ storyId, sort, openCommentId }: CommentUpdatesRequest) {
   const conversation = getLoadedConversation(storyId);

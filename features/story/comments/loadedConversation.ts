@@ -4,7 +4,7 @@ import { actions } from "../../../data/store/actions";
 import { getDashboard } from "../../../data/store/dashboardState";
 import { toFilterPath, readSlice } from "../../../data/store/slice";
 
-/** Returns the story's comments in the store, without subscribing to changes. */
+/** Returns the story's comments from the store, without subscribing to changes. */
 export const getLoadedConversation = (storyId: string) =>
   readSlice(getDashboard().GET_STORY_COMMENTS_API, toFilterPath(storyId)).data as Conversation | undefined;
 

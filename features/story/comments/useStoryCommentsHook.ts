@@ -23,11 +23,11 @@ import { usePendingActions } from "./usePendingActions";
 
 const POLL_INTERVAL_MS = 5000;
 
-/** Comment that a text replies to or changes. Empty for a new comment. */
+/** The comment that the user replies to or edits. Empty for a new comment. */
 export interface CommentTarget {
   /** Top-level comment of the thread in which the user replies. */
   parentComment?: StoryComment;
-  /** Comment or reply to change. */
+  /** Comment or reply that the user edits. */
   selectedComment?: StoryComment;
 }
 
@@ -160,7 +160,7 @@ export function useStoryCommentsHook(options: CommentCallbacks & { storyId?: str
     image: { selectedImage, onSelect: selectImage, onRemove: () => selectImage(null) },
     onEdit,
     onSubmit,
-    /** Draft that is being sent. */
+    /** Name of the draft that is being sent. */
     sendingDraft: pendingActions.has("send") ? commentType : null,
 
     ...actions,

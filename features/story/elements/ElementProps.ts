@@ -8,6 +8,6 @@ export interface ElementProps {
   /** Position among the card's elements of the same type, starting at 1. */
   count: number;
   isSubscribbedUser: boolean;
-  /** The element is next to the card's marker, such as its list number. */
+  /** True if the element is next to the card's marker, such as a list number. */
   isBesideMarker: boolean;
 }

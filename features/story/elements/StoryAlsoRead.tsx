@@ -13,7 +13,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import type { ElementProps } from "./ElementProps";
 
-/** Lists the linked stories. A card can contain several of these elements, but only the first one renders the list. */
+/** Lists the linked stories. If a card contains several of these elements, only the first one renders the list. */
 export function StoryAlsoRead({ story, count }: ElementProps) {
   const navigation = useNavigation();
   const { t, language } = useTranslation();

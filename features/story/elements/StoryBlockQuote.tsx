@@ -11,7 +11,7 @@ import { useTheme } from "../../../theme/useTheme";
 import type { ElementProps } from "./ElementProps";
 import { getQuoteText } from "./getQuoteText";
 
-/** Quotes a longer passage between two lines, each with a quotation mark. */
+/** Renders a long quote between two horizontal lines, each with a quotation mark. */
 export function StoryBlockQuote({ element }: ElementProps) {
   const { colors } = useTheme();
   const { typography } = useFontStyleHooks();

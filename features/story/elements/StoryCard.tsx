@@ -7,9 +7,9 @@ import type { ElementProps } from "./ElementProps";
 import { getElementComponent } from ".";
 
 export interface StoryCardProps extends Pick<ElementProps, "story" | "card" | "isSubscribbedUser"> {
-  /** A marker, such as a list number, is shown next to the card. */
+  /** True if a marker, such as a list number, is shown next to the card. */
   hasMarker?: boolean;
-  /** Element that the template already shows above the text. */
+  /** Element that the template already shows above the headline, so it isn't repeated in the text. */
   excludedElement?: CmsStoryElement;
 }
 

@@ -32,7 +32,7 @@ function Question({ html, htmlStyles, onLinkPress }: Parameters<typeof HtmlText>
   return <HtmlText html={html} htmlStyles={questionStyles} onLinkPress={onLinkPress} />;
 }
 
-/** Renders a part of an interview. An answer joins the box of the element above it. */
+/** Renders a question, an answer or both. An answer appears in the same box as the question or answer above it. */
 export function StoryQuestionAnswer({ element, card }: ElementProps) {
   const { colors } = useTheme();
   const { space, corner } = useSpacing();

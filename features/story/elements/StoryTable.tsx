@@ -23,7 +23,7 @@ interface RowProps {
   cellStyle: StyleProp<ViewStyle>;
 }
 
-/** Memoized, because the table adds its rows in steps. Screen readers read each cell with its column header. */
+/** Memoized, because the table adds its rows in steps. The accessibility label names the column of each cell. */
 const Row = memo(function Row({ row, headerData, cellStyle }: RowProps) {
   const cellLabels = row.map((text, column) => (headerData?.[column] ? `${headerData[column]}: ${text}` : text));
   return (
@@ -66,7 +66,7 @@ function Table({ data, headerData }: TableProps) {
   );
 }
 
-/** Renders CSV text as a table. More than three columns scroll horizontally. */
+/** Renders CSV text as a table. Tables with more than three columns scroll horizontally. */
 export function StoryTable({ element }: Pick<ElementProps, "element">) {
   const rows = parseCsv(element.data?.content ?? "");
   const hasHeader = Boolean(element.metadata?.["has-header"]);

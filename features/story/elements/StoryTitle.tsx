@@ -8,7 +8,7 @@ export function StoryTitle({ element: { text }, isBesideMarker }: ElementProps) 
   const level = useLevelByTextSize({ Small: "h5", Regular: "h3", Large: "h2" });
   if (!text) return null;
   return (
-    // Closer to the text below than to the text above.
+    // The margins keep the title closer to the text below it than to the text above it.
     <Text
       accessibilityRole="header"
       accessibilityLabel={text}

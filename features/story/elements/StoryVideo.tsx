@@ -18,12 +18,12 @@ import { getItalicFont } from "../../../theme/typography";
 import { useStoryFont } from "../../../theme/useStoryFont";
 import type { ElementProps } from "./ElementProps";
 
-/** Height of an embedded audio page, which also lists further tracks. */
+/** Height of an embedded audio page in points. The page also lists further tracks. */
 const AUDIO_PAGE_HEIGHT = 1200;
 
 /**
- * Plays the video in a modal. Closing the modal continues it in the floating player, which can reopen the modal. The
- * floating player closes when the user leaves the screen.
+ * Plays the video in a modal. When the user closes the modal, the video continues in the floating player, from which
+ * they can reopen the modal. The floating player closes when the user leaves the screen.
  */
 function FloatingVideo({ videoId }: { videoId: string }) {
   const isFocused = useFocused();

@@ -6,7 +6,7 @@ import type { FrameSource } from "../../../platform/screen/EmbedFrame";
 /** Matches the `src` of an embedded player. A post may mention these sites without containing a video. */
 const VIDEO_PLAYER_PATTERN = /\ssrc=["'](?:https?:)?\/\/[^/"']*(?:youtube|dailymotion|vimeo)/i;
 
-/** Usual heights of embedded pages. Forms and quizzes adapt to a fixed height. */
+/** Heights in points for embeds whose HTML contains one of these names. Forms and quizzes adapt to a fixed height. */
 const PAGE_HEIGHTS = {
   twitter: { height: 500, isFixed: false },
   typeform: { height: 500, isFixed: true },
@@ -19,7 +19,7 @@ const addAppParam = (url: string) => `${url}${url.includes("?") ? "&" : "?"}app=
 interface EmbedView {
   source: FrameSource;
   isVideo: boolean;
-  /** Final height if `isFixed`, otherwise the height until the page has reported its own. */
+  /** Height in points: final if `isFixed`, otherwise only used until the page has reported its own height. */
   height?: number;
   isFixed?: boolean;
 }

@@ -44,7 +44,7 @@ const elementComponents: Readonly<Record<string, ComponentType<ElementProps>>> =
   "soundcloud-audio": StoryVideo,
 };
 
-/** Renders unknown embeds as embeds, and all other unknown elements as text. */
+/** Returns the component for an element. Unknown embeds use `StoryEmbed`, all other unknown elements `StoryText`. */
 export const getElementComponent = ({ type, subtype }: CmsStoryElement) =>
   lookUp(elementComponents, subtype || type) ??
   (type === "jsembed" ? elementComponents.jsembed : undefined) ??

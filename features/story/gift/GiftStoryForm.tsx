@@ -29,7 +29,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { StoryPageSkeleton } from "../StoryPageSkeleton";
 import { useGiftStoriesHook } from "../operations/useGiftStoriesHook";
 
-/** Gifts a story: the recipient gets an email with a link that unlocks it. */
+/** Screen on which the user gifts a story. The recipient gets an email with a link that unlocks the story. */
 export function GiftStoryForm() {
   const { storyId = "" } = useRoute<RouteProp<RouteParams, "GiftStoryForm">>().params ?? {};
   const { navigate } = useNavigation();

@@ -24,7 +24,7 @@ function decrementGiftsLeft() {
   if (giftsLeft > 0) setSession({ axProfile: { ...axProfile, story_limit_left: giftsLeft - 1 } });
 }
 
-/** Sends the gift email. Updates the number of gifts left, even if the form has been closed. */
+/** Gifts a story by email. Updates the number of gifts left, even if the user has closed the form. */
 export async function sendGiftStory(story: Partial<CmsStory>, details: GiftStoryDetails): Promise<GiftStoryResult> {
   const { senderName, recipentName: recipient_name, email: recipient_email, messageText: message } = details;
   const { success, failure } = await request("POST_GENERATE_GIFT_STORY_LINK_API", {

@@ -21,7 +21,7 @@ export function CommentCount({ storyId = "", onScrollToComment }: CommentCountPr
   const { colors } = useTheme();
   const { isLandscape } = useWindowSizes();
   const { space, corner, minTouchSize } = useSpacing();
-  // Only reads the store: `Comment` fetches the comments.
+  // Only reads the comments from the store. The `Comment` component fetches them.
   const { data, loader } = useQuery(DASHBOARD_REDUCER, {
     key: "GET_STORY_COMMENTS_API",
     filter: storyId,

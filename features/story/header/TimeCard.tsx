@@ -6,7 +6,7 @@ import { useLevelByTextSize } from "../../../theme/useLevelByTextSize";
 
 interface TimeCardProps {
   date?: TimeStamp;
-  /** Includes the year, even if it is the current one. */
+  /** Shows the year, even if it is the current one. */
   shouldShowYear?: boolean;
 }
 

@@ -13,7 +13,7 @@ import { useTheme } from "../../../theme/useTheme";
 interface NewsLetterCardProps {
   /** Title of the newsletter. */
   newslettersToShow?: string;
-  /** Uses the account's email instead of asking for one. */
+  /** Signs up with the account's email address instead of showing an input. */
   isStroryPage?: boolean;
 }
 

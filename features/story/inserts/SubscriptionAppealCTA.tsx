@@ -15,7 +15,7 @@ import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
 interface SubscriptionAppealProps {
-  /** Element with its own text. */
+  /** Story element whose `cta-title` is shown if `subAppeal` has no text. */
   element?: CmsStoryElement;
   /** Name of an entry in `SUBSCRIPTION_APPEALS`. */
   subAppeal?: string;

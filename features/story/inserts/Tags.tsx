@@ -8,11 +8,11 @@ import { useTheme } from "../../../theme/useTheme";
 
 interface TagsProps {
   tag: string;
-  /** Filled background, for badges. */
+  /** Fills the background, for badges. */
   bg?: boolean;
-  /** No minimum height, and less padding. */
+  /** Removes the minimum height and reduces the padding. */
   noPadding?: boolean;
-  /** Without it, the tag is a badge that can't be pressed. */
+  /** If undefined, the tag can't be pressed. */
   onTagPress?: () => void;
 }
 

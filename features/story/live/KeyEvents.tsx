@@ -18,7 +18,7 @@ const getTitles = ({ "story-elements": elements = [] }: CmsCard) =>
 interface KeyEventProps {
   date?: TimeStamp;
   titles: readonly string[];
-  /** Draws the timeline to the next event. */
+  /** Shows the line that connects this event with the next one. */
   hasLine: boolean;
   onPress?: () => void;
 }
@@ -54,7 +54,7 @@ function KeyEvent({ date, titles, hasLine, onPress }: KeyEventProps) {
 
 interface KeyEventsProps {
   story: Partial<CmsStory>;
-  /** Without it, events can't be pressed. */
+  /** If undefined, events can't be pressed. */
   onPressCard?: (card: CmsCard) => void;
 }
 

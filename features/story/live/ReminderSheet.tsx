@@ -19,7 +19,10 @@ interface ReminderSheetProps {
   story: Partial<CmsStory>;
   /** Full date and time of the event's start. */
   eventDate: string;
-  /** Called by the close button and after the sign-up. Nothing else closes the sheet. */
+  /**
+   * Called when the user presses the close button, and after a successful sign-up. The back button doesn't close the
+   * sheet.
+   */
   onClose: () => void;
 }
 

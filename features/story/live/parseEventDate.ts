@@ -6,8 +6,9 @@ const INDIA_UTC_OFFSET_MS = 330 * 60_000;
 export interface EventDate {
   /** Timestamp in milliseconds. */
   startTime: number;
-  /** Indian time and date, whatever the device's time zone. */
+  /** Hour and minute in Indian time, such as "18:30", regardless of the phone's time zone. */
   time: string;
+  /** Date in Indian time, such as "January 04, 2027". */
   day: string;
   /** Same format as `Date.toString()` on a device in India. */
   dateString: string;

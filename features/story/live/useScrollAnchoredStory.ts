@@ -25,8 +25,9 @@ const measureOnScreen = (view: View) =>
   );
 
 /**
- * Returns the story to render. Before an update of a live blog appears, remembers the entry in the middle of the
- * screen, then scrolls so that the entry stays in place. Browsers do this themselves.
+ * Keeps the entry in the middle of the screen in place when a live blog gets new entries: measures that entry, renders
+ * the update, then scrolls by the distance that the entry has moved. Returns the story to render. Browsers keep the
+ * scroll position themselves.
  */
 export function useScrollAnchoredStory(
   story: Partial<CmsStory>,

@@ -6,7 +6,7 @@ import { DASHBOARD_REDUCER, ON_UNMOUNT, useDashboardHoc, useMutateReducer, useQu
 import { changeDashboard } from "../../../data/store/dashboardState";
 import { getField } from "../../../data/store/plainObject";
 
-// A gift is for one user: the next one has to verify its link.
+// A gift only unlocks the story for one user. The next user has to verify the link, too.
 userLeftEvent.subscribe(() =>
   changeDashboard((dashboard) => ({ ...dashboard, isValidGiftStory: false, giftedStoryId: null })),
 );

@@ -3,7 +3,7 @@ import { useEndpoint } from "../../../data/store/useEndpoint";
 
 interface RelatedStoriesOptions {
   storyId?: string | null;
-  /** Id of the story's first section, once known. */
+  /** Id of the story's first section. Undefined until the story has loaded. */
   sectionId?: number | string | null;
 }
 

@@ -21,14 +21,14 @@ interface GalleryImageCardProps {
   aspectRatio?: number;
   /** Fits the whole image into `aspectRatio` instead of cropping it. */
   isUncropped?: boolean;
-  /** The image is shown full screen. */
+  /** True if the image is shown full screen. */
   expand?: boolean;
-  /** Called by the button that expands or collapses the image. Without it, there is no button. */
+  /** Called when the user presses the button that expands or collapses the image. If undefined, there is no button. */
   setExpand?: () => void;
   onPress?: () => void;
 }
 
-/** Used until the image has loaded. */
+/** Aspect ratio until the image has loaded. */
 const DEFAULT_ASPECT_RATIO = 3 / 2;
 /** Images up to this width in pixels aren't enlarged, because they would blur. */
 const SMALL_IMAGE_WIDTH = 400;

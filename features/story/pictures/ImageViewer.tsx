@@ -51,7 +51,7 @@ function ZoomableImage({ uri, label, onClose }: ZoomableImageProps) {
 }
 
 interface ImageViewerProps {
-  /** Element with the image to show. The viewer is closed while it is undefined. */
+  /** Element with the image to show. If undefined, the viewer is closed. */
   image?: CmsStoryElement;
   onClose: () => void;
 }

@@ -49,8 +49,8 @@ function Slides({ slides, onClose }: SlidesProps) {
 }
 
 /**
- * Shows the slides full screen. Only the button on an image closes them. They are hidden while another screen is on
- * top.
+ * Shows the slides full screen until the user presses the collapse button on an image. Hides them while another screen
+ * is open.
  */
 export function StoryImageSliderModal({ isVisible, ...slidesProps }: SlidesProps & { isVisible: boolean }) {
   const isFocused = useFocused();

@@ -32,7 +32,7 @@ export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; 
   let lastTouches: ReturnType<typeof measureTouches>;
   let lastTapTime = 0;
 
-  /** Limits the zoom, and keeps a zoomed image's edges from moving into the frame. */
+  /** Limits the scale, and the offset, so that a zoomed image always fills the frame. */
   function setTransform(next: typeof transform, isDragToClose = false) {
     const scale = clamp(next.scale, 1, MAX_SCALE);
     const maxOffset = { x: (frame.width * (scale - 1)) / 2, y: (frame.height * (scale - 1)) / 2 };
@@ -58,7 +58,7 @@ export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; 
 
   function handleMove({ nativeEvent }: GestureResponderEvent) {
     const current = measureTouches(nativeEvent.touches);
-    // Skip the event when a finger is added or lifted, or the image would jump.
+    // Skip the event when a finger is added or lifted, otherwise, the image would jump.
     if (current && lastTouches?.count === current.count) {
       const scale =
         transform.scale * (lastTouches.distance && current.distance ? current.distance / lastTouches.distance : 1);

@@ -1,4 +1,4 @@
-/** SAMPLE STORY with fictional content. Links and push notifications can open it in release builds, too. */
+/** Sample story with fictional content. Links and push notifications can open it, even in release builds. */
 
 import { View } from "react-native";
 

@@ -1,4 +1,4 @@
-/** SAMPLE STORY with fictional content. Links and push notifications can open it in release builds, too. */
+/** Sample story with fictional content. Links and push notifications can open it, even in release builds. */
 
 import { useRef } from "react";
 import { View } from "react-native";
@@ -25,6 +25,7 @@ const paragraph =
 const tags = ["Pictures", "Coast", "Morning", "Work", "Boats"];
 const doNothing = () => undefined;
 
+/** `height` is a percentage of the width. */
 function StorySwiper({ slides: imageUrls, height }: { slides: readonly string[]; height: number }) {
   const { space, corner } = useSpacing();
   return (

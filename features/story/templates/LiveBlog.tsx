@@ -13,7 +13,9 @@ import type { TemplateProps } from "./TemplateProps";
 /** Space above an entry after scrolling to it, in points. */
 const KEY_EVENT_TOP_MARGIN = 50;
 
-/** Refetches the story regularly until the live blog is closed, but only while the app is in the foreground. */
+/**
+ * Template for live blogs. Polls the story while the app is in the foreground, until the editors close the live blog.
+ */
 export function LiveBlog(props: TemplateProps) {
   const { loader, getStoryDetail, cardViews, pageRef, scrollViewRef } = props;
   const isMotionOff = useMotionOff();

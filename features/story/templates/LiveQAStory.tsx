@@ -41,8 +41,8 @@ export interface PinnedTemplateProps extends TemplateProps {
 }
 
 /**
- * Live event with readers' questions. Shows the cover with a countdown until the event starts, then the video. Both
- * stay above the scroll view.
+ * Template for live events with readers' questions. Shows the cover with a countdown until the event starts, then the
+ * video. Both stay above the scroll view.
  */
 export function LiveQAStory({ renderPage, ...props }: PinnedTemplateProps) {
   const { story } = props;

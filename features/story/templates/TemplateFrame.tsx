@@ -27,7 +27,7 @@ export function Cover({ story }: { story: Partial<CmsStory> }) {
   );
 }
 
-/** Wraps content that replaces the cover, but keeps the page margins. */
+/** Adds the page margins to content that replaces the cover. */
 export function ColumnLead({ children }: PropsWithChildren) {
   const { space } = useSpacing();
   return (
@@ -37,13 +37,13 @@ export function ColumnLead({ children }: PropsWithChildren) {
   );
 }
 
-/** Gifted stories aren't locked: `isPublicStory` is true for them, too. */
+/** Returns true if the user can't read the whole story. `isPublicStory` is also true for gifted stories. */
 export const isLocked = ({ isPublicStory, isSubscribbedUser }: TemplateProps) => !isPublicStory && !isSubscribbedUser;
 
 interface FrameProps extends PropsWithChildren<TemplateProps> {
-  /** Shown above the headline instead of the cover below it. `element` is left out of the text. */
+  /** Content above the headline, which replaces the cover. `element` isn't repeated in the text. */
   lead?: { element?: CmsStoryElement; view: ReactNode };
-  /** Offers the audio version even if the story is locked. */
+  /** Shows the audio version even if the story is locked. */
   isAudioFree?: boolean;
 }
 

@@ -10,7 +10,7 @@ export interface TemplateProps {
   story: Partial<CmsStory>;
   config: SiteConfig;
   isSubscribbedUser: boolean;
-  /** The story is free for everyone, or was gifted to the user. */
+  /** True if the story is free for everyone or was gifted to the user. */
   isPublicStory: boolean;
   isValidGiftStory: boolean;
   loader: boolean;

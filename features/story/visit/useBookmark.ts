@@ -10,7 +10,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 interface BookmarkOptions {
   storyId: string;
   story: Partial<CmsStory>;
-  /** The whole story has loaded, so it can be saved. */
+  /** True once the whole story has loaded and can be saved. */
   isFetched: boolean;
   returnTo: RouteNavigation;
 }

@@ -6,7 +6,7 @@ import { useFocused } from "../../../data/store/useFocused";
 import { onOpenUrl } from "../../../data/utilities/onOpenUrl";
 
 /**
- * Opens the page that a story links to instead of having its own text. Opens it once, and only while the story is
+ * Opens the external page of a story that only consists of a link. Opens it once, and only while the story's screen is
  * focused.
  */
 export function useOpenExternalStory(story: Partial<CmsStory>, isStoryLocked: boolean) {

@@ -9,11 +9,11 @@ import { useFocused } from "../../../data/store/useFocused";
 interface ReadingHistoryOptions {
   story: Partial<CmsStory>;
   isPublicStory: boolean;
-  /** The whole story has loaded, and no request is pending. */
+  /** True if the whole story has loaded and no request for it is pending. */
   isComplete: boolean;
 }
 
-/** Adds the story to the reading history. Adds it again if the story changes or the user logs in while it is open. */
+/** Adds the story to the reading history. Adds it again if the story is updated or the user logs in. */
 export function useUpdateReadingHistory({ story, isPublicStory, isComplete }: ReadingHistoryOptions) {
   const { onUpdateStoryRead } = useStoryReadHook({ isPublicStory });
   const isFocused = useFocused();
