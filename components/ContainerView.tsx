@@ -60,7 +60,7 @@ export function ContainerView({ children, noStatus = false, barColor, bottomColo
         pointerEvents="none"
         style={[styles.top, { height: Math.min(hp(5), insets.top), backgroundColor: barColor }]}
       >
-        <SystemBars isDark={isDarkTheme(statusBarTheme)} accent={colors.ACCENT.accent11} />
+        <SystemBars isDark={isDarkTheme(statusBarTheme)} accentColor={colors.ACCENT.accent11} />
       </View>
       {bottomBackground}
     </SafeAreaView>

@@ -15,7 +15,7 @@ export function CustomStatusBar({ backgroundColor, theme }: CustomStatusBarProps
   const { top } = useSafeAreaInsets();
   return (
     <View style={{ height: top, backgroundColor: backgroundColor ?? colors.white }}>
-      <SystemBars isDark={isDarkTheme(theme ?? currentTheme)} accent={colors.ACCENT.accent11} />
+      <SystemBars isDark={isDarkTheme(theme ?? currentTheme)} accentColor={colors.ACCENT.accent11} />
     </View>
   );
 }

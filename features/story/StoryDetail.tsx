@@ -72,7 +72,7 @@ export function StoryDetail() {
   const { getBookmarkDetail, ...bookmark } = useBookmark({ storyId, story, isFetched, returnTo });
   useUpdateReadingHistory({ story, isPublicStory, isComplete: isFetched && !storyDetail.loader });
   const onRefresh = () => {
-    gift.verify();
+    gift.verifyLink();
     getBookmarkDetail();
     getStoryDetail({ refresh: true });
     getRelatedStories({ refresh: true });

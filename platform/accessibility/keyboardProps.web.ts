@@ -35,7 +35,7 @@ export const getArrowKeyProps = ((columns) => {
       const options = [...event.currentTarget.querySelectorAll<HTMLElement>("[role=radio], button")];
       const nextIndex = options.indexOf(event.target as HTMLElement) + step;
       event.preventDefault();
-      // A list wraps around, a grid doesn't.
+      // In a list, the focus moves from the last option to the first. In a grid, it stops at the last one.
       (columns === 1 ? options.at(nextIndex % options.length) : options[nextIndex])?.focus();
     },
   };

@@ -9,14 +9,14 @@ const bridgeScript = `<script>window.ReactNativeWebView = { postMessage: (text) 
 /** The page at `/frame` renders the HTML in its URL's fragment, which browsers don't send to the server. */
 const getFrameUrl = ({ source, origin, script }: Pick<EmbedFrameProps, "source" | "origin" | "script">) => {
   if ("uri" in source) return isHttpUrl(source.uri) ? source.uri : undefined;
-  const page = bridgeScript + source.html + (script ? `<script>${script}</script>` : "");
-  return `${origin}/frame#${encodeURIComponent(page)}`;
+  const pageHtml = bridgeScript + source.html + (script ? `<script>${script}</script>` : "");
+  return `${origin}/frame#${encodeURIComponent(pageHtml)}`;
 };
 
 /** The page may open popups, but not navigate the app's own window. */
 const sandboxPermissions = "allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox";
 
-/** Checks whether a server can be reached. An iframe fires `load` even if it can't. */
+/** Checks whether the page's server can be reached, because an iframe fires `load` in any case. */
 const canReach = (url: string) =>
   fetch(url, { mode: "no-cors", method: "HEAD" }).then(
     () => true,

@@ -41,10 +41,13 @@ export function LoopingAnimation({
 
   const inputRange = values.map((_, index) => index / (values.length - 1));
   const outputRange = property === "rotate" ? values.map((degrees) => `${degrees}deg`) : [...values];
-  const value = progress.interpolate({ inputRange, outputRange } as Animated.InterpolationConfigType);
+  const animatedValue = progress.interpolate({ inputRange, outputRange } as Animated.InterpolationConfigType);
   return (
     <Animated.View
-      style={[style, property === "opacity" ? { opacity: value } : { transform: [{ [property]: value }] as never }]}
+      style={[
+        style,
+        property === "opacity" ? { opacity: animatedValue } : { transform: [{ [property]: animatedValue }] as never },
+      ]}
     >
       {children}
     </Animated.View>

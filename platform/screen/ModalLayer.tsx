@@ -4,7 +4,10 @@ import { Modal, StyleSheet, View } from "react-native";
 export interface ModalLayerProps extends PropsWithChildren {
   /** Accessibility label in browsers. On phones, the screen reader starts with the layer's content. */
   label?: string;
-  /** False during the exit animation. The layer then still blocks touches, but browsers already return the focus. */
+  /**
+   * False during the exit animation. The layer still blocks touches then, but in browsers, the focus has already
+   * returned to the screen below.
+   */
   isOpen: boolean;
   /** Called for the back button, the Escape key and the screen reader's escape gesture. */
   onBack: () => void;

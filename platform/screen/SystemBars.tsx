@@ -3,7 +3,7 @@ import { StatusBar } from "react-native";
 export interface SystemBarsProps {
   isDark: boolean;
   /** Colour of the focus outline in browsers. */
-  accent: string;
+  accentColor: string;
 }
 
 /** Sets the colour of the status bar's icons, so that they stand out from the app's background. */

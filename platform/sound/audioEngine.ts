@@ -109,9 +109,9 @@ export const openAudioEngine: OpenAudioEngine = async (emit) => {
     player.replace(url);
   }
 
-  async function seekTo(target: number) {
+  async function seekTo(targetPosition: number) {
     pendingSeeks++;
-    await player.seekTo(target, 0, 0).finally(() => pendingSeeks--);
+    await player.seekTo(targetPosition, 0, 0).finally(() => pendingSeeks--);
   }
 
   async function startAtPosition() {
@@ -133,16 +133,19 @@ export const openAudioEngine: OpenAudioEngine = async (emit) => {
    */
   function revertUnrequestedRestart({ currentTime }: AudioStatus) {
     const wasFarFromStart = position > TRACK_PLAYER_CONTROLS_OPTS.backwardJumpInterval;
-    const hasJumped = platformName === "android" && !currentTime && wasFarFromStart;
-    if (hasJumped && !isRestoringPosition && !pendingSeeks && stage === "open") {
+    const hasJumpedToStart = platformName === "android" && !currentTime && wasFarFromStart;
+    if (hasJumpedToStart && !isRestoringPosition && !pendingSeeks && stage === "open") {
       isRestoringPosition = true;
       void seekTo(position);
     }
-    isRestoringPosition &&= hasJumped;
+    isRestoringPosition &&= hasJumpedToStart;
     return isRestoringPosition;
   }
 
-  /** Emits an event when the lock screen or the system, for example during a phone call, has played or paused. */
+  /**
+   * Emits an event when the lock screen or the system, for example because of a phone call, has started or paused
+   * playback.
+   */
   function detectExternalControl({ playing, currentTime, duration }: AudioStatus) {
     // Ignore a status that was sent before our last command, and the pause at the end of the item.
     const isExternal = playing ? player.playing : hasStarted && currentTime < duration - 1;

@@ -4,7 +4,7 @@ import { takeAudioFocus } from "./takeAudioFocus";
 export interface AudioClipState {
   isPlaying: boolean;
   isLoading: boolean;
-  isFailed: boolean;
+  hasFailed: boolean;
   /** Seconds, like `duration`, which is 0 until it is known. */
   position: number;
   duration: number;
@@ -33,7 +33,7 @@ export async function openAudioClip(url: string, onChange: (state: AudioClipStat
       onChange({
         isPlaying: playing && !didJustFinish,
         isLoading: !error && (!isLoaded || (isBuffering && !didJustFinish)),
-        isFailed: Boolean(error),
+        hasFailed: Boolean(error),
         position: didJustFinish ? 0 : currentTime,
         duration: Number.isFinite(duration) ? duration : 0,
       });

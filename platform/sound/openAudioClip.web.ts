@@ -9,7 +9,7 @@ export const openAudioClip = (async (url, onChange) => {
     onChange({
       isPlaying: !player.paused && !player.error,
       isLoading: !player.paused && !player.error && player.readyState < HTMLMediaElement.HAVE_FUTURE_DATA,
-      isFailed: Boolean(player.error),
+      hasFailed: Boolean(player.error),
       position: player.currentTime,
       duration: Number.isFinite(player.duration) ? player.duration : 0,
     });

@@ -14,7 +14,7 @@ test.each<[string, string, (session: SpeechSession) => void, unknown[]]>([
   ],
   ["an interruption", "en-IN", () => fakeSpeechRecognizer.emit("error", { error: "interrupted" }), [["unavailable"]]],
   ["cancelling", "en-IN", ({ cancel }) => cancel(), []],
-])("pauses other audio on iOS, and restores the audio mode after %s", async (_, language, endSession, expectedEnds) => {
+])("pauses other audio on iOS, and restores the audio mode after %s", async (_, language, endSession, onEndCalls) => {
   const pauseOther = jest.fn();
   takeAudioFocus(pauseOther);
   const onEnd = jest.fn();
@@ -25,5 +25,5 @@ test.each<[string, string, (session: SpeechSession) => void, unknown[]]>([
   endSession(session);
   fakeSpeechRecognizer.emit("end");
   expect(fakeAudioPlayer.takeCommands()).toEqual(["audio mode"]);
-  expect(onEnd.mock.calls).toEqual(expectedEnds);
+  expect(onEnd.mock.calls).toEqual(onEndCalls);
 });

@@ -18,7 +18,7 @@ interface SpeechCallbacks {
 }
 
 export interface SpeechSession {
-  /** Stops listening, but still returns a result. */
+  /** Stops listening. The callbacks still receive the result. */
   stop: () => void;
   /** Stops listening without further callbacks. */
   cancel: () => void;
@@ -38,13 +38,13 @@ let recognizerReleasePromise: Promise<unknown> = Promise.resolve();
 /** Recognizes one utterance in "en" or "hi". Pauses other audio meanwhile. */
 export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: SpeechCallbacks): SpeechSession {
   let isListening = false;
-  let isOver = false;
+  let hasEnded = false;
   let hasResult = false;
 
   const stop = () => isListening && speechModule.stop();
   const finish = (failure?: SpeechFailure) => {
-    if (!isOver) onEnd(failure);
-    isOver = true;
+    if (!hasEnded) onEnd(failure);
+    hasEnded = true;
   };
 
   async function start() {
@@ -52,14 +52,14 @@ export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: 
     // Don't check this on iOS, where the result is only about the phone's own language.
     if (isAndroid && !speechModule.isRecognitionAvailable()) return finish("unavailable");
     if (!(await speechModule.requestPermissionsAsync()).granted) return finish("refused");
-    if (isOver) return;
+    if (hasEnded) return;
 
     isListening = true;
     recognizerReleasePromise = new Promise<void>((release) => {
       const listeners = [
-        speechModule.addListener("start", () => isOver || onStart()),
+        speechModule.addListener("start", () => hasEnded || onStart()),
         speechModule.addListener("result", ({ isFinal, results }) => {
-          if (isOver || !isFinal) return;
+          if (hasEnded || !isFinal) return;
           hasResult = true;
           onResult(results.map(({ transcript }) => transcript));
         }),
@@ -81,7 +81,7 @@ export function recognizeSpeech(language: string, { onStart, onResult, onEnd }: 
   return {
     stop,
     cancel() {
-      isOver = true;
+      hasEnded = true;
       if (isListening) speechModule.abort();
     },
   };

@@ -31,29 +31,29 @@ export const recognizeSpeech = ((language, { onStart, onResult, onEnd }) => {
   }
   const recognizer = new Recognizer();
   let failure: native.SpeechFailure | undefined = "nothing";
-  let isOver = false;
+  let hasEnded = false;
   const stop = () => recognizer.stop();
   Object.assign(recognizer, {
     lang: language,
     maxAlternatives: MAX_ALTERNATIVES,
     onstart() {
       takeAudioFocus(stop);
-      if (!isOver) onStart();
+      if (!hasEnded) onStart();
     },
     onresult({ results }) {
       failure = undefined;
-      if (!isOver) onResult(Array.from(results[0] ?? [], ({ transcript }) => transcript));
+      if (!hasEnded) onResult(Array.from(results[0] ?? [], ({ transcript }) => transcript));
     },
     onerror({ error }) {
       failure = failuresByError[error] ?? "unavailable";
     },
-    onend: () => isOver || onEnd(failure),
+    onend: () => hasEnded || onEnd(failure),
   } satisfies Partial<Recognition>);
   recognizer.start();
   return {
     stop,
     cancel() {
-      isOver = true;
+      hasEnded = true;
       recognizer.abort();
     },
   };

@@ -1,7 +1,7 @@
-let pausePrevious: (() => void) | undefined;
+let pausePreviousAudio: (() => void) | undefined;
 
 /** Call this when audio starts. Pauses the previous audio, and calls `pause` when other audio starts. */
 export function takeAudioFocus(pause: () => void) {
-  if (pausePrevious !== pause) pausePrevious?.();
-  pausePrevious = pause;
+  if (pausePreviousAudio !== pause) pausePreviousAudio?.();
+  pausePreviousAudio = pause;
 }

@@ -10,7 +10,7 @@ export async function expectSameAsFreshRender(
   prepare: () => Promise<void>,
   applyChange: () => Promise<void>,
 ) {
-  const clock = jest.spyOn(Date, "now").mockReturnValue(Date.now()); // some screens show the seconds
+  const dateNowSpy = jest.spyOn(Date, "now").mockReturnValue(Date.now()); // some screens show the seconds
   await act(prepare);
   const screen = render(element);
   const originalTree = serialize(screen);
@@ -19,6 +19,6 @@ export async function expectSameAsFreshRender(
   expect(changedTree).not.toBe(originalTree);
   screen.unmount();
   const freshTree = serialize(render(element));
-  clock.mockRestore();
+  dateNowSpy.mockRestore();
   expect(changedTree).toBe(freshTree);
 }

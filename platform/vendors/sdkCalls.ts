@@ -6,7 +6,7 @@ export type CallSdk<Operations extends Record<keyof Operations, readonly unknown
 
 export interface SdkCall {
   operation: PropertyKey;
-  /** The operation's arguments. */
+  /** Arguments of the call. */
   given: readonly unknown[];
 }
 
@@ -18,9 +18,9 @@ export interface SdkOptions {
   url: string | undefined;
 }
 
-const MAX_CALLS = 200;
+const MAX_RECORDED_CALLS = 200;
 
 export function recordCall(calls: SdkCall[], call: SdkCall) {
   calls.push(call);
-  if (calls.length > MAX_CALLS) calls.shift();
+  if (calls.length > MAX_RECORDED_CALLS) calls.shift();
 }

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from "react";
 
 import { openAudioClip, type AudioClip, type AudioClipState } from "../../../platform/sound/openAudioClip";
 
-const idleState: AudioClipState = { isPlaying: false, isLoading: false, isFailed: false, position: 0, duration: 0 };
+const idleState: AudioClipState = { isPlaying: false, isLoading: false, hasFailed: false, position: 0, duration: 0 };
 
 /** Runs an action on the audio. Does nothing if the user has never pressed play, or if the audio failed to load. */
 const runIfLoaded = (clipPromise: Promise<AudioClip> | undefined, action: (clip: AudioClip) => void) =>
@@ -16,7 +16,7 @@ export function useArticleAudio(url: string) {
   const clipPromiseRef = useRef<Promise<AudioClip>>(undefined);
 
   const runOrShowError = (action: (clip: AudioClip) => void) =>
-    void clipPromiseRef.current?.then(action, () => setState({ ...idleState, isFailed: true }));
+    void clipPromiseRef.current?.then(action, () => setState({ ...idleState, hasFailed: true }));
 
   useEffect(() => {
     if (!isFocused) runIfLoaded(clipPromiseRef.current, (clip) => clip.pause());
@@ -26,7 +26,7 @@ export function useArticleAudio(url: string) {
   return {
     ...state,
     play() {
-      if (state.isFailed) {
+      if (state.hasFailed) {
         runIfLoaded(clipPromiseRef.current, (clip) => clip.close());
         clipPromiseRef.current = undefined;
       }

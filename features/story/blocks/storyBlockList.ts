@@ -75,8 +75,8 @@ export const showStoryCards = (options: StoryBlockOptions): StoryBlock[] => [
  * has loaded, there are none.
  */
 function getIfNoAccess(options: StoryBlockOptions) {
-  const count = Number(options.config?.layout?.["no-of-visible-cards-in-a-blocked-story"]);
-  return getCardBlocks((options.storyCards ?? []).slice(0, count > 0 ? count : 0), options);
+  const visibleCardCount = Number(options.config?.layout?.["no-of-visible-cards-in-a-blocked-story"]);
+  return getCardBlocks((options.storyCards ?? []).slice(0, visibleCardCount > 0 ? visibleCardCount : 0), options);
 }
 
 /** Returns the blocks of a locked story: all for subscribers, only the free ones for everyone else. */

@@ -54,19 +54,20 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
 
   const headerRef = useRef<View>(null);
   const [isInputFocused, setIsInputFocused] = useState(false);
-  /** Targets of the editor and the image picker; null while they are closed. */
+  /** Comment for which the full-screen editor is open. Null while it is closed. */
   const [editorTarget, setEditorTarget] = useState<CommentTarget | null>(null);
+  /** Comment for which the image picker is open. Null while it is closed. */
   const [imagePickerTarget, setImagePickerTarget] = useState<CommentTarget | null>(null);
   const [confirmation, setConfirmation] = useState<{ option: CommentOption; comment: StoryComment } | null>(null);
   const [isPaywallOpen, setIsPaywallOpen] = useState(false);
 
   const returnTo = { navigateTo: "StoryDetail", navigateParams: { storyId: story.id } };
-  const access: CommentAccess = {
+  const commentAccess: CommentAccess = {
     isLoggedIn,
     isSubscribbedUser,
     onLogin: (type) => onOpenLogin({ type, ...returnTo }),
     onSubscribe({ type }) {
-      if (type === "navigate") return navigate("Subscribe", undefined, { pop: false }); // keep the story in the stack
+      if (type === "navigate") return navigate("Subscribe", undefined, { pop: false }); // keep the story in the navigation stack
       setIsPaywallOpen(true);
       logPaywall();
     },
@@ -76,7 +77,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
     if (await onSubmit(target)) setEditorTarget((current) => (current === target ? null : current));
   };
   const getInputProps = (target: CommentTarget) => ({
-    ...access,
+    ...commentAccess,
     draft: drafts[getDraftName(target)],
     submitLoader: sendingDraft === getDraftName(target),
     onSubmit: () => void submit(target),
@@ -120,7 +121,7 @@ export function Comment({ ref, story = noStory, isSubscribbedUser = false }: Com
           onLike: commentSection.onLike,
           onReply: commentSection.onReply,
           onViewReplies: commentSection.getRepliesByCommentId,
-          onLogin: access.onLogin,
+          onLogin: commentAccess.onLogin,
           onOption,
         }}
         replyId={commentSection.replyId}

@@ -29,7 +29,7 @@ const optionIcons: Readonly<Record<CommentOption, string>> = {
 };
 
 /** Shows the writer's image or initial. */
-function Avatar({ letter, hint, picture: imageUrl }: { letter: string; hint?: string; picture?: string | null }) {
+function Avatar({ initial, hint, imageUrl }: { initial: string; hint?: string; imageUrl?: string | null }) {
   const { colors } = useTheme();
   const { minTouchSize } = useSpacing();
   const size = minTouchSize - 6;
@@ -39,7 +39,7 @@ function Avatar({ letter, hint, picture: imageUrl }: { letter: string; hint?: st
         <AppImage source={imageUrl} style={StyleSheet.absoluteFill} />
       ) : (
         <Text accessibilityHint={hint} variant="regular.note" style={{ color: colors.white }}>
-          {letter}
+          {initial}
         </Text>
       )}
     </View>
@@ -52,7 +52,7 @@ function DeletedComment() {
   const { space, corner } = useSpacing();
   return (
     <View style={[styles.row, { gap: space.md }]}>
-      <Avatar letter="A" />
+      <Avatar initial="A" />
       <View style={[styles.column, { gap: space.sm }]}>
         <Text variant="medium.h9">{t("comments:anonymous")}</Text>
         <View
@@ -134,7 +134,7 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: Co
   const nameLevel = useLevelByTextSize({ Small: "h10", Regular: "h9", Large: "h7" });
   const relativeTime = useRelativeDate(comment.created_at ?? undefined);
 
-  const name = getWriterName(comment, t("comments:nameless", { id: comment.user_id }));
+  const writerName = getWriterName(comment, t("comments:nameless", { id: comment.user_id }));
   const badge = getWriterBadge(comment);
   const likeCount = getLikeCount(comment);
   const isTalkBackStop = platformName === "android"; // TalkBack reads a comment as a whole
@@ -148,13 +148,13 @@ function VisibleComment({ comment, isLiking, isLoggedIn, ...remainingProps }: Co
       style={[styles.row, { gap: space.md }]}
     >
       <View {...hiddenFromTalkBack}>
-        <Avatar letter={[...name][0] ?? ""} hint={t("comments:initialHint")} picture={comment.avatar_url} />
+        <Avatar initial={[...writerName][0] ?? ""} hint={t("comments:initialHint")} imageUrl={comment.avatar_url} />
       </View>
       <View style={styles.column}>
         <View style={[styles.row, { gap: space.sm }]}>
           <View {...hiddenFromTalkBack} style={[styles.column, { gap: space.xs }]}>
             <View style={[styles.row, styles.verticallyCentred, styles.wrap, { columnGap: space.sm }]}>
-              <Text variant={`medium.${nameLevel}`}>{name}</Text>
+              <Text variant={`medium.${nameLevel}`}>{writerName}</Text>
               {badge ? <AppImage source={badge} contentFit="contain" style={{ width: wp(5), height: wp(5) }} /> : null}
               <Text variant="regular.h9" tone="quiet" style={styles.time}>
                 {relativeTime}

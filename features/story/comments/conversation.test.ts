@@ -22,9 +22,9 @@ type Query = Partial<Record<"featured" | "limit" | "latest_comment_id" | "previo
 
 /** Returns the page with which the service would respond to a query. */
 function getServicePage(serviceComments: readonly StoryComment[], sort: CommentSort, query: Query): StoryCommentPage {
-  const { featured, limit, latest_comment_id: after = 0, previous_comment_id: upTo = Infinity } = query;
+  const { featured, limit, latest_comment_id: afterId = 0, previous_comment_id: upToId = Infinity } = query;
   const matchingComments = serviceComments
-    .filter(({ id, is_featured }) => Number(is_featured) === featured && id > after && id <= upTo)
+    .filter(({ id, is_featured }) => Number(is_featured) === featured && id > afterId && id <= upToId)
     .sort((first, second) => (sort === "asc" ? first.id - second.id : second.id - first.id));
   return { items: matchingComments.slice(0, limit), count: matchingComments.length };
 }
@@ -34,13 +34,13 @@ function getUpdates(
   serviceComments: readonly StoryComment[],
   sort: CommentSort = "desc",
 ): CommentUpdates {
-  const { newer, older } = getUpdateQueries(conversation, sort);
+  const { newerQuery, olderQuery } = getUpdateQueries(conversation, sort);
   return {
     sort,
     revision: conversation?.changes ?? 0,
-    featured: getServicePage(serviceComments, sort, { featured: 1 }),
-    newer: getServicePage(serviceComments, sort, newer),
-    older: older && getServicePage(serviceComments, sort, older),
+    featuredPage: getServicePage(serviceComments, sort, { featured: 1 }),
+    newerPage: getServicePage(serviceComments, sort, newerQuery),
+    olderPage: olderQuery && getServicePage(serviceComments, sort, olderQuery),
     openCommentId: null,
   };
 }
@@ -89,8 +89,8 @@ test.each<[string, (conversation: Conversation) => Conversation]>([
 ])("keeps %s when a response to an earlier poll arrives", (_, change) => {
   const conversation = mergePoll(undefined, "1 2 3")!;
   const earlierUpdates = getUpdates(conversation, parseComments("1 2 3"));
-  const changed = change(conversation);
-  expect(mergeCommentUpdates(changed, earlierUpdates)).toBe(changed);
+  const changedConversation = change(conversation);
+  expect(mergeCommentUpdates(changedConversation, earlierUpdates)).toBe(changedConversation);
 });
 
 test("lists a new comment once, at its final position, whether the app or a poll adds it first", () => {
@@ -114,7 +114,7 @@ describe("expanded replies", () => {
     items: parseComments(text),
     count: parseComments(text).length,
   });
-  const replyPages = { featured: parseCommentPage("13*"), others: parseCommentPage("11 12") };
+  const replyPages = { featuredPage: parseCommentPage("13*"), otherPage: parseCommentPage("11 12") };
   const serviceComments = parseComments("1 2 3").map((comment) => ({ ...comment, reply_count: 3 }));
   const conversationWithoutReplies = mergePoll(undefined, "1 2 3");
   const conversation = mergeCommentUpdates(conversationWithoutReplies, {
@@ -127,9 +127,11 @@ describe("expanded replies", () => {
 
   test("stay when their request fails and the comment changes", () => {
     expect(getReplyIds(findSecondComment(conversation))).toEqual([13, 11, 12]);
-    const deleted = serviceComments.map((comment) => (comment.id === 2 ? { ...comment, is_deleted: true } : comment));
+    const commentsAfterDeletion = serviceComments.map((comment) =>
+      comment.id === 2 ? { ...comment, is_deleted: true } : comment,
+    );
     const updatedComment = findSecondComment(
-      mergeCommentUpdates(conversation, { ...getUpdates(conversation, deleted), openCommentId: 2 }),
+      mergeCommentUpdates(conversation, { ...getUpdates(conversation, commentsAfterDeletion), openCommentId: 2 }),
     );
     expect([getReplyIds(updatedComment), updatedComment?.reply_count, updatedComment?.is_deleted]).toEqual([
       [13, 11, 12],
@@ -139,12 +141,12 @@ describe("expanded replies", () => {
   });
 
   test("are shown if all are featured", () => {
-    const updated = mergeCommentUpdates(conversation, {
+    const updatedConversation = mergeCommentUpdates(conversation, {
       ...getUpdates(conversation, serviceComments),
       openCommentId: 2,
-      replyPages: { ...replyPages, others: parseCommentPage("14*") },
+      replyPages: { ...replyPages, otherPage: parseCommentPage("14*") },
     });
-    expect(getReplyIds(findSecondComment(updated))).toEqual([13, 14]);
+    expect(getReplyIds(findSecondComment(updatedConversation))).toEqual([13, 14]);
   });
 
   test("stay when the comment is edited and the response has none", () => {

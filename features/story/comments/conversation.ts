@@ -5,8 +5,8 @@ export const LIMIT = 5;
 
 /** First pages of the replies to a comment. Featured replies are fetched separately. */
 export interface ReplyPages {
-  featured: StoryCommentPage;
-  others: StoryCommentPage;
+  featuredPage: StoryCommentPage;
+  otherPage: StoryCommentPage;
 }
 
 /** Responses to the requests of one poll. */
@@ -14,11 +14,11 @@ export interface CommentUpdates {
   sort: CommentSort;
   /** Value of `conversation.changes` when the requests were sent. */
   revision: number;
-  featured: StoryCommentPage;
+  featuredPage: StoryCommentPage;
   /** Comments that are newer than `conversation.head`, or the first page if no comments have loaded. */
-  newer: StoryCommentPage;
+  newerPage: StoryCommentPage;
   /** The comment `conversation.head` and those that are older. */
-  older?: StoryCommentPage;
+  olderPage?: StoryCommentPage;
   /** Id of the comment whose replies are expanded. */
   openCommentId: number | null;
   /** Replies to the comment with the id `openCommentId`. Undefined if their request failed. */
@@ -57,11 +57,11 @@ export function getUpdateQueries(conversation = emptyConversation, sort: Comment
   const isSameOrder = conversation.sort === sort;
   const { items, head } = isSameOrder ? conversation : emptyConversation;
   const unfeaturedQuery = { featured: 0, sort };
-  if (head === undefined) return { newer: { ...unfeaturedQuery, limit: LIMIT } };
+  if (head === undefined) return { newerQuery: { ...unfeaturedQuery, limit: LIMIT } };
   return {
-    newer: { ...unfeaturedQuery, latest_comment_id: head },
-    // Count the featured comments, too, because they may no longer be featured.
-    older: { ...unfeaturedQuery, previous_comment_id: head, limit: items.filter(({ id }) => id <= head).length },
+    newerQuery: { ...unfeaturedQuery, latest_comment_id: head },
+    // Count the featured comments, too, because editors may have unfeatured some since the last poll.
+    olderQuery: { ...unfeaturedQuery, previous_comment_id: head, limit: items.filter(({ id }) => id <= head).length },
   };
 }
 
@@ -73,8 +73,8 @@ export function getUpdateQueries(conversation = emptyConversation, sort: Comment
 const getOldestListedId = ({ items, isAtEnd }: Conversation) =>
   isAtEnd ? 0 : Math.min(...items.filter((item) => !isFeatured(item)).map(({ id }) => id));
 
-function mergeReplies({ featured, others }: ReplyPages) {
-  const replies = removeDuplicates([...featured.items, ...others.items]);
+function mergeReplies({ featuredPage, otherPage }: ReplyPages) {
+  const replies = removeDuplicates([...featuredPage.items, ...otherPage.items]);
   return { replies, reply_count: replies.length };
 }
 
@@ -86,29 +86,30 @@ export function mergeCommentUpdates(
   conversation: Conversation | undefined,
   updates: CommentUpdates,
 ): Conversation | undefined {
-  const { sort, revision, featured, newer, older, openCommentId, replyPages } = updates;
+  const { sort, revision, featuredPage, newerPage, olderPage, openCommentId, replyPages } = updates;
   if ((conversation?.changes ?? 0) !== revision) return conversation;
 
   const oldestListedId = conversation?.sort === "desc" ? getOldestListedId(conversation) : 0;
-  const listedComments = older?.items.filter(({ id }) => id >= oldestListedId) ?? [];
-  const unfeaturedComments = sort === "asc" ? [...listedComments, ...newer.items] : [...newer.items, ...listedComments];
+  const listedComments = olderPage?.items.filter(({ id }) => id >= oldestListedId) ?? [];
+  const unfeaturedComments =
+    sort === "asc" ? [...listedComments, ...newerPage.items] : [...newerPage.items, ...listedComments];
   const previousById = new Map(conversation?.items.map((item) => [item.id, item]));
 
-  const items = removeDuplicates([...featured.items, ...unfeaturedComments]).map((item) => {
+  const items = removeDuplicates([...featuredPage.items, ...unfeaturedComments]).map((item) => {
     const previous = previousById.get(item.id);
     if (item.id !== openCommentId) return reuseIfEqual(previous, item);
     const { replies, reply_count } = replyPages ? mergeReplies(replyPages) : (previous ?? item);
     return reuseIfEqual(previous, { ...item, replies, reply_count });
   });
 
-  const count = featured.count + newer.count + (older?.count ?? 0);
+  const count = featuredPage.count + newerPage.count + (olderPage?.count ?? 0);
   const head = unfeaturedComments[0]?.id;
   const isSameList =
     conversation?.items.length === items.length && items.every((item, i) => item === conversation.items[i]);
   if (isSameList && conversation.count === count && conversation.head === head && conversation.sort === sort)
     return conversation;
   // In ascending order, the second poll returns all remaining comments.
-  const isAtEnd = older ? conversation?.isAtEnd : sort === "asc" || newer.items.length < LIMIT;
+  const isAtEnd = olderPage ? conversation?.isAtEnd : sort === "asc" || newerPage.items.length < LIMIT;
   return { items, count, sort, head, isAtEnd, changes: revision };
 }
 

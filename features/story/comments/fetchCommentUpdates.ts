@@ -45,7 +45,10 @@ async function fetchReplies(storyId: string, commentId: number): Promise<ReplyPa
     request("GET_REPLY_BY_COMMENT_FEATURED_ID_API", { ...callOptions, request: { params, query: { featured: 1 } } }),
   ]);
   if (!others.success || !featured.success) return undefined;
-  return { others: toCommentPage(others.success.data.data), featured: toCommentPage(featured.success.data.data) };
+  return {
+    otherPage: toCommentPage(others.success.data.data),
+    featuredPage: toCommentPage(featured.success.data.data),
+  };
 }
 
 /**
@@ -54,20 +57,20 @@ async function fetchReplies(storyId: string, commentId: number): Promise<ReplyPa
  */
 export async function fetchCommentUpdates({ storyId, sort, openCommentId }: CommentUpdatesRequest) {
   const conversation = getLoadedConversation(storyId);
-  const { newer, older } = getUpdateQueries(conversation, sort);
+  const { newerQuery, olderQuery } = getUpdateQueries(conversation, sort);
   const replyPages = openCommentId === null ? undefined : fetchReplies(storyId, openCommentId);
   const pages = await Promise.all([
     fetchCommentPage(storyId, { featured: 1 }),
-    fetchCommentPage(storyId, newer),
-    older && fetchCommentPage(storyId, older),
+    fetchCommentPage(storyId, newerQuery),
+    olderQuery && fetchCommentPage(storyId, olderQuery),
   ]);
   const updates: CommentUpdates = {
     sort,
     openCommentId,
     revision: conversation?.changes ?? 0,
-    featured: pages[0],
-    newer: pages[1],
-    older: pages[2],
+    featuredPage: pages[0],
+    newerPage: pages[1],
+    olderPage: pages[2],
     replyPages: await replyPages,
   };
   return { status: 200, data: { code: 900, data: updates } };

@@ -17,8 +17,8 @@ export type DraftName = "comment" | "reply" | "edit";
 function createDraft(onWrite: () => void) {
   const changeNotifier = createNotifier();
   let draft: { text: string; isTextMissing: boolean; commentId?: number } = { text: "", isTextMissing: false };
-  const updateDraft = (next: typeof draft) => {
-    draft = next;
+  const updateDraft = (newDraft: typeof draft) => {
+    draft = newDraft;
     changeNotifier.notify();
   };
   return {

@@ -16,12 +16,12 @@ const getSentRequests = (method: string) => services.received.filter(({ config }
 
 /** Responds to all pending requests, and returns their number. */
 async function respondToAll(data: unknown, status = 200) {
-  const pending = services.received.splice(0);
+  const pendingRequests = services.received.splice(0);
   await act(async () => {
-    for (const request of pending) await request.respond({ status, data: { code: 900, data } });
+    for (const request of pendingRequests) await request.respond({ status, data: { code: 900, data } });
     await jest.advanceTimersByTimeAsync(200);
   });
-  return pending.length;
+  return pendingRequests.length;
 }
 
 let renderCount = 0;
@@ -71,7 +71,7 @@ test("sends one text at a time, and keeps the other drafts", async () => {
   const hook = await openStory();
   const { drafts } = hook.current;
   const getDraftTexts = () => [drafts.comment, drafts.reply, drafts.edit].map((draft) => draft.get().text);
-  const send = (...target: Parameters<typeof hook.current.onSubmit>) =>
+  const submit = (...target: Parameters<typeof hook.current.onSubmit>) =>
     act(async () => {
       void hook.current.onSubmit(...target);
       await services.flushPromises();
@@ -83,15 +83,15 @@ test("sends one text at a time, and keeps the other drafts", async () => {
     drafts.comment.write("New");
     drafts.reply.write("Answer");
   });
-  await send();
-  await send({ parentComment: firstComment });
+  await submit();
+  await submit({ parentComment: firstComment });
   expect(getSentRequests("post").map(({ body }) => body)).toEqual([
     { story_id: "delta", comments: "New", image: null, image_ext: null },
   ]);
   await respondToAll({ id: 2, comments: "New" });
   expect(getDraftTexts()).toEqual(["", "Answer", "First"]);
 
-  await send({ parentComment: firstComment });
+  await submit({ parentComment: firstComment });
   await respondToAll({}, 500);
   expect(getDraftTexts()).toEqual(["", "Answer", "First"]);
 });

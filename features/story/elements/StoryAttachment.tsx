@@ -20,21 +20,23 @@ export function StoryAttachment({ element }: Pick<ElementProps, "element">) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, corner, minTouchSize } = useSpacing();
-  const { url, "file-name": name, "content-type": type } = element;
+  const { url, "file-name": fileName, "content-type": contentType } = element;
   if (!url) return null;
-  const border = { borderWidth: 1, borderColor: colors.red, borderRadius: corner.small };
+  const borderStyle = { borderWidth: 1, borderColor: colors.red, borderRadius: corner.small };
   return (
     <View style={[styles.row, { gap: space.md }]}>
-      <View style={[styles.centred, border, { width: minTouchSize, height: minTouchSize }]}>
-        {documentTypes.includes(type) ? GetIcon("file-document-outline|MaterialCommunityIcons", colors.red, 26) : null}
+      <View style={[styles.centred, borderStyle, { width: minTouchSize, height: minTouchSize }]}>
+        {documentTypes.includes(contentType)
+          ? GetIcon("file-document-outline|MaterialCommunityIcons", colors.red, 26)
+          : null}
       </View>
       <Text variant="medium.h8" style={styles.name}>
-        {name}
+        {fileName}
       </Text>
       <PressableOpacity
         accessibilityLabel={t("story:previewFile")}
         onPress={() => void onOpenUrl({ url })}
-        style={[styles.centred, border, { minHeight: minTouchSize, paddingHorizontal: space.md }]}
+        style={[styles.centred, borderStyle, { minHeight: minTouchSize, paddingHorizontal: space.md }]}
       >
         <Text variant="medium.h8" tone="signal">
           {t("story:preview")}

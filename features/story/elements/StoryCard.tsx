@@ -20,13 +20,13 @@ export function StoryCard({ card, excludedElement, hasMarker = false, ...sharedP
   return (
     <View style={{ gap: space.lg }}>
       {elements.map((element, index) => {
-        const Element = getElementComponent(element);
+        const ElementComponent = getElementComponent(element);
         const isSameKind = ({ type, subtype }: typeof element) =>
           (subtype || type) === (element.subtype || element.type);
         const count = elements.slice(0, index + 1).filter(isSameKind).length;
         return (
           <SectionErrorBoundary key={element.id ?? index} resetKey={element}>
-            <Element
+            <ElementComponent
               {...sharedProps}
               card={card}
               element={element}

@@ -16,10 +16,15 @@ export function StoryEmbed({ element, story }: Pick<ElementProps, "element" | "s
 
   const view = getEmbedView(element);
   if (!view) return null;
-  const { source, isVideo, height, isFixed } = view;
+  const { source, isVideo, height, isHeightFixed } = view;
   return isVideo ? (
     <Embed source={source} title={t("embeds:video")} height={VIDEO_HEIGHT} background="dark" />
   ) : (
-    <Embed source={source} title={t("embeds:embed")} height={isFixed ? height : undefined} initialHeight={height} />
+    <Embed
+      source={source}
+      title={t("embeds:embed")}
+      height={isHeightFixed ? height : undefined}
+      initialHeight={height}
+    />
   );
 }

@@ -41,15 +41,15 @@ export function StoryQuestionAnswer({ element, card }: ElementProps) {
 
   const elements = card["story-elements"] ?? [];
   const previousKind = getKind(elements[elements.indexOf(element) - 1]);
-  const isJoined = question === undefined && (previousKind === "question" || previousKind === "answer");
+  const isJoinedToPrevious = question === undefined && (previousKind === "question" || previousKind === "answer");
   const onLinkPress = (url: string) => void onOpenUrl({ url });
   return (
     <View
       style={{
         backgroundColor: colors.secondaryBg,
         marginLeft: space.md,
-        marginTop: isJoined ? -space.lg : 0,
-        paddingTop: isJoined ? 0 : space.lg,
+        marginTop: isJoinedToPrevious ? -space.lg : 0,
+        paddingTop: isJoinedToPrevious ? 0 : space.lg,
         paddingBottom: space.lg,
         paddingLeft: space.xl,
         paddingRight: space.lg,

@@ -27,8 +27,8 @@ const AUDIO_PAGE_HEIGHT = 1200;
  */
 function FloatingVideo({ videoId }: { videoId: string }) {
   const isFocused = useFocused();
-  const player = useRef<VideoPlayerHandle>(null);
-  const floatingRequest = useRef<VideoMiniPlayerRequest>(null);
+  const playerRef = useRef<VideoPlayerHandle>(null);
+  const floatingRequestRef = useRef<VideoMiniPlayerRequest>(null);
   /** Start position of the modal's video in seconds; null while the modal is closed. */
   const [modalStart, setModalStart] = useState<number | null>(null);
 
@@ -36,7 +36,7 @@ function FloatingVideo({ videoId }: { videoId: string }) {
     if (!isFocused) return;
     return () => {
       setModalStart(null);
-      floatingVideo.set((current) => (current && current === floatingRequest.current ? false : current));
+      floatingVideo.set((current) => (current && current === floatingRequestRef.current ? false : current));
     };
   }, [isFocused]);
 
@@ -45,10 +45,10 @@ function FloatingVideo({ videoId }: { videoId: string }) {
     setModalStart(0);
   };
   const onPressBackOrClose = async () => {
-    const position = await player.current?.getCurrentTime();
+    const position = await playerRef.current?.getCurrentTime();
     // Don't open the floating player if the video has never loaded, or if the user has left the screen.
-    if (typeof position === "number" && player.current) {
-      floatingRequest.current = {
+    if (typeof position === "number" && playerRef.current) {
+      floatingRequestRef.current = {
         url: videoId,
         start: position,
         async callback(floatingPlayer, clear) {
@@ -57,7 +57,7 @@ function FloatingVideo({ videoId }: { videoId: string }) {
           setModalStart(floatingPosition);
         },
       };
-      floatingVideo.set(floatingRequest.current);
+      floatingVideo.set(floatingRequestRef.current);
     }
     setModalStart(null);
   };
@@ -68,7 +68,7 @@ function FloatingVideo({ videoId }: { videoId: string }) {
         visible={modalStart !== null}
         videoId={videoId}
         start={modalStart ?? 0}
-        player={player}
+        player={playerRef}
         onClose={() => void onPressBackOrClose()}
       />
     </>
@@ -82,16 +82,16 @@ function FullScreenNote() {
   const { t } = useTranslation();
   const storyFont = useStoryFont();
   const isScreenReaderOn = screenReader.useIsOn();
-  const note = t("embeds:fullScreenNote");
+  const noteText = t("embeds:fullScreenNote");
   if (!isScreenReaderOn) return null;
   return (
     <Text
       accessibilityRole="alert"
-      accessibilityLabel={note}
+      accessibilityLabel={noteText}
       variant="regular.h8"
-      style={[styles.centred, { fontFamily: isHindi(note) ? storyFont : getItalicFont(storyFont) }]}
+      style={[styles.centred, { fontFamily: isHindi(noteText) ? storyFont : getItalicFont(storyFont) }]}
     >
-      {`*${note}*`}
+      {`*${noteText}*`}
     </Text>
   );
 }

@@ -18,9 +18,9 @@ test.each([
 });
 
 test.each([
-  ['<blockquote class="twitter-tweet">As seen on youtube</blockquote>', { height: 500, isFixed: false }],
-  [createIframe("https://www.riddle.com/embed/a/1"), { height: 500, isFixed: true }],
-  [createIframe("https://e.infogram.com/a"), { height: 350, isFixed: false }],
+  ['<blockquote class="twitter-tweet">As seen on youtube</blockquote>', { height: 500, isHeightFixed: false }],
+  [createIframe("https://www.riddle.com/embed/a/1"), { height: 500, isHeightFixed: true }],
+  [createIframe("https://e.infogram.com/a"), { height: 350, isHeightFixed: false }],
   ["<p>A form</p>", {}],
 ])("embeds everything else as HTML: %s", (markup, size) => {
   expect(getViewOfMarkup(markup)).toMatchObject({

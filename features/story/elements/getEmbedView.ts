@@ -8,10 +8,10 @@ const VIDEO_PLAYER_PATTERN = /\ssrc=["'](?:https?:)?\/\/[^/"']*(?:youtube|dailym
 
 /** Heights in points for embeds whose HTML contains one of these names. Forms and quizzes adapt to a fixed height. */
 const PAGE_HEIGHTS = {
-  twitter: { height: 500, isFixed: false },
-  typeform: { height: 500, isFixed: true },
-  riddle: { height: 500, isFixed: true },
-  "e.infogram": { height: 350, isFixed: false },
+  twitter: { height: 500, isHeightFixed: false },
+  typeform: { height: 500, isHeightFixed: true },
+  riddle: { height: 500, isHeightFixed: true },
+  "e.infogram": { height: 350, isHeightFixed: false },
 };
 
 const addAppParam = (url: string) => `${url}${url.includes("?") ? "&" : "?"}app=${APP_PACKAGE}`;
@@ -19,9 +19,9 @@ const addAppParam = (url: string) => `${url}${url.includes("?") ? "&" : "?"}app=
 interface EmbedView {
   source: FrameSource;
   isVideo: boolean;
-  /** Height in points: final if `isFixed`, otherwise only used until the page has reported its own height. */
+  /** Height in points: final if `isHeightFixed`, otherwise only used until the page has reported its own height. */
   height?: number;
-  isFixed?: boolean;
+  isHeightFixed?: boolean;
 }
 
 /** Returns how to render an embed: videos by their URL, everything else as the original HTML. */

@@ -46,7 +46,7 @@ export function GiftStoryForm() {
   const { storyDetail, getStoryDetail } = useStoriesHooks({ type: "detail", storyId });
   const story = storyDetail.data;
   const analyticsPayload = { id: storyId, item: getStoryHeading({ story }), slug: story.slug };
-  const gift = useGiftStoriesHook({
+  const giftForm = useGiftStoriesHook({
     story,
     onGenerateGiftLinkSuccess({ message }) {
       onLogAnalyticsEvents({ type: "giftStory", name: "gift_story_success", payload: analyticsPayload });
@@ -55,7 +55,7 @@ export function GiftStoryForm() {
     },
     onGenerateGiftLinkError: ({ message }) => failureToast(message),
   });
-  const giftsLeft = gift.axProfile.story_limit_left;
+  const giftsLeft = giftForm.axProfile.story_limit_left;
   const hasNoGiftsLeft = isSignedIn && giftsLeft !== undefined && Number(giftsLeft) < 1;
 
   const logEvent = (name: string) => onLogAnalyticsEvents({ type: "giftStory", name, payload: analyticsPayload });
@@ -75,23 +75,23 @@ export function GiftStoryForm() {
             description={story.subheadline}
           />
           <View>
-            <GiftFields fields={gift.fields} editable={!gift.generateLinkLoader} />
-            <CommonError message={gift.commonError} />
+            <GiftFields fields={giftForm.fields} editable={!giftForm.generateLinkLoader} />
+            <CommonError message={giftForm.commonError} />
           </View>
           <View style={{ gap: space.sm }}>
             {isSignedIn && giftsLeft !== undefined ? (
               <Text variant="regular.note" tone="quiet">
-                {t("purchase:giftsLeft", { left: giftsLeft, max: gift.giftStoryLimit })}
+                {t("purchase:giftsLeft", { left: giftsLeft, max: giftForm.giftStoryLimit })}
               </Text>
             ) : null}
             <Button
               fullWidth
               value={t("purchase:sendStory")}
               disabled={hasNoGiftsLeft}
-              loader={gift.generateLinkLoader}
+              loader={giftForm.generateLinkLoader}
               onClick={() =>
                 isSignedIn
-                  ? gift.onGenerateStoryLink()
+                  ? giftForm.onGenerateStoryLink()
                   : onOpenLogin({ navigateTo: "GiftStoryForm", navigateParams: { storyId } })
               }
             />

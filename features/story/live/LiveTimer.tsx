@@ -8,7 +8,7 @@ import type { splitSeconds } from "./parseEventDate";
 const timeUnits = ["days", "hours", "minutes", "seconds"] as const;
 
 /** Shows the countdown to an event on top of its cover. */
-export function LiveTimer({ time }: { time: Partial<ReturnType<typeof splitSeconds>> }) {
+export function LiveTimer({ remainingTime }: { remainingTime: Partial<ReturnType<typeof splitSeconds>> }) {
   const { t } = useTranslation();
   const { space, corner, scale } = useSpacing();
   return (
@@ -20,7 +20,7 @@ export function LiveTimer({ time }: { time: Partial<ReturnType<typeof splitSecon
         {timeUnits.map((unit) => (
           <View key={unit} accessible style={[styles.box, { borderRadius: corner.small, paddingVertical: space.sm }]}>
             <Text variant="bold.h2" style={[styles.white, styles.number]}>
-              {time[unit] ?? 0}
+              {remainingTime[unit] ?? 0}
             </Text>
             <Text variant="regular.note" numberOfLines={1} style={styles.white}>
               {t(`story:${unit}`)}

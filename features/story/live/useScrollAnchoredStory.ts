@@ -39,8 +39,8 @@ export function useScrollAnchoredStory(
 
   const saveVisibleEntry = useEffectEvent(async () => {
     const positions = await Promise.all([...cardViews.values()].map(measureOnScreen));
-    const middle = height / 2;
-    anchor.current = positions.find(({ top, bottom }) => top < middle && bottom >= middle) ?? null;
+    const middleY = height / 2;
+    anchor.current = positions.find(({ top, bottom }) => top < middleY && bottom >= middleY) ?? null;
   });
   useEffect(() => {
     if (!hasScrollAnchoring) void saveVisibleEntry().then(() => setRenderedStory(story));

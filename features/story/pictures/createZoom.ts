@@ -27,19 +27,19 @@ function measureTouches(touches: readonly NativeTouchEvent[]) {
  */
 export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; isMotionOff: boolean }) {
   const animatedValues = { scale: new Animated.Value(1), x: new Animated.Value(0), y: new Animated.Value(0) };
-  const frame = { width: 0, height: 0 };
+  const frameSize = { width: 0, height: 0 };
   let transform = { scale: 1, x: 0, y: 0 };
   let lastTouches: ReturnType<typeof measureTouches>;
   let lastTapTime = 0;
 
   /** Limits the scale, and the offset, so that a zoomed image always fills the frame. */
-  function setTransform(next: typeof transform, isDragToClose = false) {
-    const scale = clamp(next.scale, 1, MAX_SCALE);
-    const maxOffset = { x: (frame.width * (scale - 1)) / 2, y: (frame.height * (scale - 1)) / 2 };
+  function setTransform(newTransform: typeof transform, isDragToClose = false) {
+    const scale = clamp(newTransform.scale, 1, MAX_SCALE);
+    const maxOffset = { x: (frameSize.width * (scale - 1)) / 2, y: (frameSize.height * (scale - 1)) / 2 };
     transform = {
       scale,
-      x: clamp(next.x, -maxOffset.x, maxOffset.x),
-      y: isDragToClose ? next.y : clamp(next.y, -maxOffset.y, maxOffset.y),
+      x: clamp(newTransform.x, -maxOffset.x, maxOffset.x),
+      y: isDragToClose ? newTransform.y : clamp(newTransform.y, -maxOffset.y, maxOffset.y),
     };
   }
   const applyTransform = () =>
@@ -57,18 +57,19 @@ export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; 
   const applyFinalTransform = isMotionOff ? applyTransform : animateTransform;
 
   function handleMove({ nativeEvent }: GestureResponderEvent) {
-    const current = measureTouches(nativeEvent.touches);
-    // Skip the event when a finger is added or lifted, otherwise, the image would jump.
-    if (current && lastTouches?.count === current.count) {
+    const currentTouches = measureTouches(nativeEvent.touches);
+    // Skip the event when a finger is added or lifted. Otherwise, the image would jump.
+    if (currentTouches && lastTouches?.count === currentTouches.count) {
       const scale =
-        transform.scale * (lastTouches.distance && current.distance ? current.distance / lastTouches.distance : 1);
+        transform.scale *
+        (lastTouches.distance && currentTouches.distance ? currentTouches.distance / lastTouches.distance : 1);
       setTransform(
-        { scale, x: transform.x + current.x - lastTouches.x, y: transform.y + current.y - lastTouches.y },
-        scale <= 1 && current.count === 1,
+        { scale, x: transform.x + currentTouches.x - lastTouches.x, y: transform.y + currentTouches.y - lastTouches.y },
+        scale <= 1 && currentTouches.count === 1,
       );
       applyTransform();
     }
-    lastTouches = current;
+    lastTouches = currentTouches;
   }
 
   function handleRelease(isTap: boolean) {
@@ -92,6 +93,6 @@ export function createZoom({ onDismiss, isMotionOff }: { onDismiss: () => void; 
   return {
     panHandlers,
     transform: [{ translateX: animatedValues.x }, { translateY: animatedValues.y }, { scale: animatedValues.scale }],
-    setFrame: (width: number, height: number) => void Object.assign(frame, { width, height }),
+    setFrame: (width: number, height: number) => void Object.assign(frameSize, { width, height }),
   };
 }

@@ -18,19 +18,19 @@ import type { TemplateProps } from "./TemplateProps";
 import { LeadVideo } from "./VideoStory";
 import { isVideo, findLeadElement } from "./findLeadElement";
 
-function InfoButton({ isShown, onPress }: { isShown: boolean; onPress: () => void }) {
+function InfoButton({ isInfoVisible, onPress }: { isInfoVisible: boolean; onPress: () => void }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, minTouchSize } = useSpacing();
   return (
     <PressableOpacity
-      accessibilityLabel={t(isShown ? "story:hideInfo" : "story:showInfo")}
-      accessibilityHint={t(isShown ? "story:hideInfoHint" : "story:showInfoHint")}
+      accessibilityLabel={t(isInfoVisible ? "story:hideInfo" : "story:showInfo")}
+      accessibilityHint={t(isInfoVisible ? "story:hideInfoHint" : "story:showInfoHint")}
       onPress={onPress}
       style={[styles.button, { minHeight: minTouchSize, gap: space.sm }]}
     >
-      <Text variant="medium.text">{t(isShown ? "story:hideInfo" : "story:showInfo")}</Text>
-      {GetIcon(isShown ? "chevron-up|Feather" : "chevron-down|Feather", colors.red, 22)}
+      <Text variant="medium.text">{t(isInfoVisible ? "story:hideInfo" : "story:showInfo")}</Text>
+      {GetIcon(isInfoVisible ? "chevron-up|Feather" : "chevron-down|Feather", colors.red, 22)}
     </PressableOpacity>
   );
 }
@@ -64,7 +64,7 @@ export function LiveQAStory({ renderPage, ...props }: PinnedTemplateProps) {
         ) : (
           <Cover story={story} />
         )}
-        {secondsLeft ? <LiveTimer time={splitSeconds(secondsLeft)} /> : null}
+        {secondsLeft ? <LiveTimer remainingTime={splitSeconds(secondsLeft)} /> : null}
       </View>
       {renderPage(
         <View style={{ paddingTop: space.md, gap: space.lg }}>
@@ -74,7 +74,7 @@ export function LiveQAStory({ renderPage, ...props }: PinnedTemplateProps) {
             </Text>
           ) : null}
           {showStory ? <TemplateFrame {...props} lead={{ element, view: null }} /> : null}
-          <InfoButton isShown={showStory} onPress={() => setShowStory(!showStory)} />
+          <InfoButton isInfoVisible={showStory} onPress={() => setShowStory(!showStory)} />
         </View>,
       )}
       <ReminderSheet

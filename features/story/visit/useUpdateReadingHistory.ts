@@ -22,8 +22,8 @@ export function useUpdateReadingHistory({ story, isPublicStory, isComplete }: Re
   const lastUpdate = useRef<{ story: Partial<CmsStory>; isSignedIn: boolean }>(undefined);
 
   const updateHistory = useEffectEvent(() => {
-    const previous = lastUpdate.current;
-    if (!story.id || (previous?.story === story && previous.isSignedIn === isSignedIn)) return;
+    const previousUpdate = lastUpdate.current;
+    if (!story.id || (previousUpdate?.story === story && previousUpdate.isSignedIn === isSignedIn)) return;
     lastUpdate.current = { story, isSignedIn };
     void onUpdateStoryRead({ story: { ...story, id: story.id } });
   });
