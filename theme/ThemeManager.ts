@@ -1,7 +1,7 @@
 import { deviceStorage } from "../data/storage/deviceStorage";
 import { createNotifier } from "../data/utilities/createNotifier";
 
-type Table<Palette> = Readonly<Record<string, Palette>>;
+type PaletteTable<Palette> = Readonly<Record<string, Palette>>;
 
 /**
  * The active palette and its name. A new object for each change, because `useSyncExternalStore` compares by identity.
@@ -15,10 +15,10 @@ interface ActiveTheme<Palette> {
 class Manager<Palette extends object> {
   _theme: string;
   private activeTheme: ActiveTheme<Palette> | undefined;
-  private readonly change = createNotifier();
-  readonly subscribe = this.change.subscribe;
+  private readonly changeNotifier = createNotifier();
+  readonly subscribe = this.changeNotifier.subscribe;
 
-  constructor(private readonly palettes: Table<Palette>) {
+  constructor(private readonly palettes: PaletteTable<Palette>) {
     this._theme = this._getDefaultTheme();
     this.setTheme(this._theme, true);
     void this.getStoredTheme();
@@ -35,15 +35,17 @@ class Manager<Palette extends object> {
     this.activeTheme = { theme: this._theme, colors: palette };
     Object.assign(this, palette);
     onApplied?.();
-    this.change.notify();
+    this.changeNotifier.notify();
   }
 
   async getStoredTheme() {
-    const stored = await deviceStorage.getItem("theme").catch(() => undefined);
-    if (stored !== undefined) this.setTheme(stored ?? "");
+    const storedName = await deviceStorage.getItem("theme").catch(() => undefined);
+    if (storedName !== undefined) this.setTheme(storedName ?? "");
   }
 }
 
 export type ThemeManager<Palette extends object> = Manager<Palette> & Readonly<Palette>;
 /** Adds the palette's fields to the type, since `setTheme` copies them to the instance. */
-export const ThemeManager = Manager as new <Palette extends object>(palettes: Table<Palette>) => ThemeManager<Palette>;
+export const ThemeManager = Manager as new <Palette extends object>(
+  palettes: PaletteTable<Palette>,
+) => ThemeManager<Palette>;

@@ -6,23 +6,28 @@ export const MIN_CONTRAST = 4.5;
 /** Converts a hex or HSL colour to red, green and blue from 0 to 1. */
 function toRgb(colour: string) {
   const [hue = 0, saturation = 0, lightness = 0] = (colour.match(/[\d.]+/g) ?? []).map(Number);
-  if (colour.startsWith("#")) return [1, 3, 5].map((at) => parseInt(colour.slice(at, at + 2), 16) / 255);
-  const [strength, light] = [saturation / 100, lightness / 100];
-  return [0, 8, 4].map((shift) => {
-    const turn = (shift + hue / 30) % 12;
-    return light - strength * Math.min(light, 1 - light) * Math.max(-1, Math.min(turn - 3, 9 - turn, 1));
+  if (colour.startsWith("#")) return [1, 3, 5].map((start) => parseInt(colour.slice(start, start + 2), 16) / 255);
+  const [saturationRatio, lightnessRatio] = [saturation / 100, lightness / 100];
+  return [0, 8, 4].map((hueShift) => {
+    const huePosition = (hueShift + hue / 30) % 12;
+    return (
+      lightnessRatio -
+      saturationRatio *
+        Math.min(lightnessRatio, 1 - lightnessRatio) *
+        Math.max(-1, Math.min(huePosition - 3, 9 - huePosition, 1))
+    );
   });
 }
 
-function luminance(colour: string) {
+function getLuminance(colour: string) {
   const [red = 0, green = 0, blue = 0] = toRgb(colour).map((value) =>
     value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4,
   );
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
 }
 
-export function contrast(one: string, other: string) {
-  const [dark = 0, light = 0] = [luminance(one), luminance(other)].sort((a, b) => a - b);
+export function getContrast(first: string, second: string) {
+  const [dark = 0, light = 0] = [getLuminance(first), getLuminance(second)].sort((a, b) => a - b);
   return (light + 0.05) / (dark + 0.05);
 }
 
@@ -35,7 +40,7 @@ export function getLegibleColor(
   colour: string,
   { NEUTRAL }: Pick<ThemePalette, "NEUTRAL">,
 ): string {
-  if (contrast(colour, background) >= MIN_CONTRAST) return colour;
-  const steps = Object.values<string>(NEUTRAL).filter((step) => contrast(step, background) >= MIN_CONTRAST);
-  return steps.sort((one, other) => contrast(one, colour) - contrast(other, colour))[0] ?? colour;
+  if (getContrast(colour, background) >= MIN_CONTRAST) return colour;
+  const legibleColors = Object.values<string>(NEUTRAL).filter((step) => getContrast(step, background) >= MIN_CONTRAST);
+  return legibleColors.sort((one, other) => getContrast(one, colour) - getContrast(other, colour))[0] ?? colour;
 }

@@ -8,8 +8,8 @@ import { createPercentScale } from "./sizes";
 import { dyslexiaFonts, fonts, createFontSizes, createTypography, type FontFamily } from "./typography";
 import { useTheme } from "./useTheme";
 
-const getTypography = memoise((family: FontFamily, side: number, color: string) =>
-  createTypography(family, createFontSizes(createPercentScale(side)), color),
+const getTypography = memoise((family: FontFamily, shorterSide: number, color: string) =>
+  createTypography(family, createFontSizes(createPercentScale(shorterSide)), color),
 );
 
 /** Returns the chosen font family, and a text style for each weight and size. */

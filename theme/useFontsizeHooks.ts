@@ -15,16 +15,16 @@ export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
   const selectedFont = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont", default: "Regular" });
   const fontDetail = useQuery(DASHBOARD_REDUCER, { query: ".fontDetail", default: "Regulars" });
   const [showFontDetail, setShowFontDetail] = useState(false);
-  const isRoot = type === "app";
+  const shouldRestore = type === "app";
 
   useEffect(() => {
-    if (!isRoot) return;
+    if (!shouldRestore) return;
     for (const name of ["selectedFont", "fontDetail"] as const)
       deviceStorage.getItem(name).then(
-        (stored) => stored && mutate(() => ({ [name]: stored })),
+        (storedSize) => storedSize && mutate(() => ({ [name]: storedSize })),
         () => undefined,
       );
-  }, [isRoot, mutate]);
+  }, [shouldRestore, mutate]);
 
   return {
     selectedFont,

@@ -8,9 +8,9 @@ import { useWindowSizes } from "./useWindowSizes";
 /** Width of the largest phones in portrait, in points. */
 const MAX_PHONE_WIDTH = 440;
 
-const getSpacing = memoise((side: number) => {
-  const toPoints = createPercentScale(side);
-  const scale = (points: number) => points * Math.max(1, side / MAX_PHONE_WIDTH);
+const getSpacing = memoise((shorterSide: number) => {
+  const toPoints = createPercentScale(shorterSide);
+  const scale = (points: number) => points * Math.max(1, shorterSide / MAX_PHONE_WIDTH);
   return {
     space: {
       /** Between an icon and its label. */

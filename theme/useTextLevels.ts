@@ -6,7 +6,7 @@ import type { Level } from "./typography";
 export type TextSize = "headline" | "title" | "subtitle" | "text" | "note" | "fieldTitle" | "fieldText";
 type TextLevels = Readonly<Record<TextSize, Level>>;
 
-const regular: TextLevels = {
+const regularLevels: TextLevels = {
   headline: "h3",
   title: "h5",
   subtitle: "h6",
@@ -15,8 +15,8 @@ const regular: TextLevels = {
   fieldTitle: "h6",
   fieldText: "h8",
 };
-const levels: Readonly<Record<string, TextLevels>> = {
-  Small: { ...regular, headline: "h4", title: "h6", subtitle: "h7", text: "h8", note: "h9" },
+const levelsByTextSize: Readonly<Record<string, TextLevels>> = {
+  Small: { ...regularLevels, headline: "h4", title: "h6", subtitle: "h7", text: "h8", note: "h9" },
   Large: {
     headline: "h1",
     title: "h3",
@@ -31,4 +31,5 @@ const levels: Readonly<Record<string, TextLevels>> = {
 /**
  * Returns the level of each role at the user's text size. `Text` does this itself: use the hook for other components.
  */
-export const useTextLevels = () => lookUp(levels, useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" })) ?? regular;
+export const useTextLevels = () =>
+  lookUp(levelsByTextSize, useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" })) ?? regularLevels;

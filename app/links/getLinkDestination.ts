@@ -7,7 +7,7 @@ export interface Destination {
   name: string;
   params?: object;
   /** Opens another instance, even if the same screen is open already. */
-  isPush?: boolean;
+  shouldPush?: boolean;
 }
 
 interface ParsedLink {
@@ -44,7 +44,7 @@ const linkRules: readonly LinkRule[] = [
       const storyId = query.get("story_id");
       // A token unlocks a gifted story.
       return storyId
-        ? { name: "StoryDetail", params: { storyId, token: query.get("token") ?? undefined }, isPush: true }
+        ? { name: "StoryDetail", params: { storyId, token: query.get("token") ?? undefined }, shouldPush: true }
         : null;
     },
   },

@@ -6,22 +6,22 @@ import { getLinkDestination, type Destination } from "./getLinkDestination";
 /** Links that arrive within this time after Home has opened wait until it is over. */
 const HOME_READY_DELAY_MS = 3000;
 
-let isMounted = false;
+let isHomeReady = false;
 let pendingNavigation: Destination | null = null;
 let homeReadyTimer: ReturnType<typeof setTimeout> | undefined;
 
-function navigateToRoute({ name, params, isPush }: Destination) {
+function openDestination({ name, params, shouldPush }: Destination) {
   overlays.dismissAll();
-  navigate(name, params, isPush);
+  navigate(name, params, shouldPush);
 }
 const setIsRedirect = (isRedirect: boolean) => changeDashboard((dashboard) => ({ ...dashboard, isRedirect }));
 
 function handleHomeReady() {
-  isMounted = true;
+  isHomeReady = true;
   const destination = pendingNavigation;
   if (!destination) return;
   pendingNavigation = null;
-  navigateToRoute(destination);
+  openDestination(destination);
   setIsRedirect(false);
 }
 
@@ -30,7 +30,7 @@ function handleHomeReady() {
  * since splash and login reset the navigation state.
  */
 export function openWhenHomeReady(destination: Destination) {
-  if (isMounted) return navigateToRoute(destination);
+  if (isHomeReady) return openDestination(destination);
   pendingNavigation = destination;
   setIsRedirect(true);
 }
@@ -48,6 +48,6 @@ export function handleHomeOpened() {
 
 export function resetPendingLink() {
   clearTimeout(homeReadyTimer);
-  isMounted = false;
+  isHomeReady = false;
   pendingNavigation = null;
 }

@@ -8,7 +8,7 @@ import { store } from "../../data/store";
 import { useIncomingLinks } from "./useIncomingLinks";
 
 const Stack = createNativeStackNavigator();
-const Empty = () => null;
+const EmptyScreen = () => null;
 
 function App() {
   useIncomingLinks();
@@ -16,32 +16,34 @@ function App() {
     <NavigationContainer ref={navigationRef} onReady={() => (isReadyRef.current = true)}>
       <Stack.Navigator>
         {["SplashScreen", "Home", "StoryDetail", "StoryList"].map((name) => (
-          <Stack.Screen key={name} name={name} component={Empty} />
+          <Stack.Screen key={name} name={name} component={EmptyScreen} />
         ))}
       </Stack.Navigator>
     </NavigationContainer>
   );
 }
 
-const open = () =>
+const getOpenScreens = () =>
   navigationRef
     .getRootState()
     ?.routes.map(({ name, params }) =>
       [name, (params as { storyId?: string } | undefined)?.storyId].filter(Boolean).join(" "),
     );
-const isRedirect = () => store.getState().Dashboard.isRedirect ?? false;
-const leaveSplash = (...names: string[]) =>
+const getIsRedirect = () => store.getState().Dashboard.isRedirect ?? false;
+const leaveSplash = (...routeNames: string[]) =>
   act(async () =>
-    navigationRef.dispatch(CommonActions.reset({ index: names.length - 1, routes: names.map((name) => ({ name })) })),
+    navigationRef.dispatch(
+      CommonActions.reset({ index: routeNames.length - 1, routes: routeNames.map((name) => ({ name })) }),
+    ),
   );
 const advance = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-let tap: (storyId: string) => void;
+let tapLink: (storyId: string) => void;
 
-async function start(first: string | null = null) {
-  jest.spyOn(Linking, "getInitialURL").mockResolvedValue(first);
-  jest.spyOn(Linking, "addEventListener").mockImplementation((_type, arrived) => {
-    tap = (storyId) => act(() => arrived({ url: `kestoriaapp://?story_id=${storyId}` }));
+async function startApp(launchUrl: string | null = null) {
+  jest.spyOn(Linking, "getInitialURL").mockResolvedValue(launchUrl);
+  jest.spyOn(Linking, "addEventListener").mockImplementation((_type, listener) => {
+    tapLink = (storyId) => act(() => listener({ url: `kestoriaapp://?story_id=${storyId}` }));
     return { remove: jest.fn() } as never;
   });
   render(<App />);
@@ -51,23 +53,23 @@ async function start(first: string | null = null) {
 beforeEach(() => jest.useFakeTimers());
 
 test("keeps the launch link until Home has opened, and replaces it by a newer one", async () => {
-  await start("kestoriaapp://?story_id=1");
-  expect([open(), isRedirect()]).toEqual([["SplashScreen"], true]);
-  tap("2");
+  await startApp("kestoriaapp://?story_id=1");
+  expect([getOpenScreens(), getIsRedirect()]).toEqual([["SplashScreen"], true]);
+  tapLink("2");
   await leaveSplash("Home");
-  expect([open(), isRedirect()]).toEqual([["Home", "StoryDetail 2"], false]);
-  tap("3");
-  expect(open()).toEqual(["Home", "StoryDetail 2", "StoryDetail 3"]);
+  expect([getOpenScreens(), getIsRedirect()]).toEqual([["Home", "StoryDetail 2"], false]);
+  tapLink("3");
+  expect(getOpenScreens()).toEqual(["Home", "StoryDetail 2", "StoryDetail 3"]);
 });
 
 test("opens a link above a restored story", async () => {
-  await start();
+  await startApp();
   await leaveSplash("Home", "StoryDetail");
   await advance(1000);
-  tap("1");
-  expect([open(), isRedirect()]).toEqual([["Home", "StoryDetail"], true]);
+  tapLink("1");
+  expect([getOpenScreens(), getIsRedirect()]).toEqual([["Home", "StoryDetail"], true]);
   await advance(2000);
-  expect([open(), isRedirect()]).toEqual([["Home", "StoryDetail", "StoryDetail 1"], false]);
-  tap("2");
-  expect(open()).toHaveLength(4);
+  expect([getOpenScreens(), getIsRedirect()]).toEqual([["Home", "StoryDetail", "StoryDetail 1"], false]);
+  tapLink("2");
+  expect(getOpenScreens()).toHaveLength(4);
 });

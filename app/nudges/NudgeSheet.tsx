@@ -26,18 +26,20 @@ interface NudgeSheetProps {
 }
 
 /** Asks the user to subscribe, to give a subscription, or to explore the app. */
-export function NudgeSheet({ eventType = "", hasCustomButtonText, onPress, ...sheet }: NudgeSheetProps) {
+export function NudgeSheet({ eventType = "", hasCustomButtonText, onPress, ...sheetProps }: NudgeSheetProps) {
   const { t, language } = useTranslation();
   const { space, corner } = useSpacing();
-  const english = lookUp(notificationEventConfig, eventType);
+  const eventConfig = lookUp(notificationEventConfig, eventType);
   const { heading, title, description, button_name } =
-    (language === "hi" ? lookUp(nudgesInHindi, eventType) : undefined) ?? english ?? {};
-  const button = hasCustomButtonText ? button_name : undefined;
+    (language === "hi" ? lookUp(nudgesInHindi, eventType) : undefined) ?? eventConfig ?? {};
+  const buttonText = hasCustomButtonText ? button_name : undefined;
 
   return (
-    <Sheet {...sheet}>
+    <Sheet {...sheetProps}>
       <View style={{ gap: space.md }}>
-        {english ? <AppImage source={english.image} style={[styles.picture, { borderRadius: corner.card }]} /> : null}
+        {eventConfig ? (
+          <AppImage source={eventConfig.image} style={[styles.image, { borderRadius: corner.card }]} />
+        ) : null}
         {heading ? (
           <CentredText variant="semiBold.subtitle" tone="accent">
             {heading}
@@ -55,14 +57,14 @@ export function NudgeSheet({ eventType = "", hasCustomButtonText, onPress, ...sh
         ) : null}
         <Button
           fullWidth
-          value={button ?? t("SubscribeNow")}
-          accessibilityHint={t(button ? "nudges:openHint" : "nudges:subscribeHint")}
+          value={buttonText ?? t("SubscribeNow")}
+          accessibilityHint={t(buttonText ? "nudges:openHint" : "nudges:subscribeHint")}
           onClick={onPress}
         />
-        <TextButton value={t("nudges:skip")} onClick={sheet.onClose} />
+        <TextButton value={t("nudges:skip")} onClick={sheetProps.onClose} />
       </View>
     </Sheet>
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: "100%", aspectRatio: 2 } });
+const styles = StyleSheet.create({ image: { width: "100%", aspectRatio: 2 } });

@@ -10,9 +10,13 @@ interface PushSubscribeNudgeModalProps {
 }
 
 /** A nudge that arrived as a push notification while the app was open. */
-export const PushSubscribeNudgeModal = ({ message, onPressNotification, ...sheet }: PushSubscribeNudgeModalProps) => (
+export const PushSubscribeNudgeModal = ({
+  message,
+  onPressNotification,
+  ...sheetProps
+}: PushSubscribeNudgeModalProps) => (
   <NudgeSheet
-    {...sheet}
+    {...sheetProps}
     label="Subscribe Notification Modal"
     eventType={message.data?.event_type}
     onPress={() => onPressNotification(message)}

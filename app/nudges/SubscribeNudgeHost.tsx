@@ -9,17 +9,17 @@ const SubscribeNudgeModal = lazy(async () => ({
 
 /** Renders the open nudge. Its sheet is loaded on first use. */
 export function SubscribeNudgeHost() {
-  const request = showNudgeModal.useValue();
+  const nudgeRequest = showNudgeModal.useValue();
   const screenName = currentRoute.useValue();
-  if (!request.message?.event_type) return null;
+  if (!nudgeRequest.message?.event_type) return null;
 
   const close = () => {
     showNudgeModal.set({});
-    MoEngage.captureEvent(MoEngage.Events.SKIPPED_SUBSCRIBE_NUDGE, { showNudgeModal: request, screenName });
+    MoEngage.captureEvent(MoEngage.Events.SKIPPED_SUBSCRIBE_NUDGE, { showNudgeModal: nudgeRequest, screenName });
   };
   return (
     <Suspense fallback={null}>
-      <SubscribeNudgeModal message={request.message} screenName={screenName} onClose={close} />
+      <SubscribeNudgeModal message={nudgeRequest.message} screenName={screenName} onClose={close} />
     </Suspense>
   );
 }

@@ -3,14 +3,14 @@ import { getField } from "../../data/store/plainObject";
 import type { NudgeType } from "./nudges";
 
 /** The count at which a nudge was last shown, as its only key. */
-type Mark = Readonly<Record<string, true>>;
+type ShownCount = Readonly<Record<string, true>>;
 
 export interface UserSummaryMarks {
-  total_story_viewed: Mark;
+  total_story_viewed: ShownCount;
   /** Counts tens of episodes. */
-  total_podcast_watched: Mark;
-  total_paywall_story_viewed: Mark;
-  isRatingDone: Mark;
+  total_podcast_watched: ShownCount;
+  total_paywall_story_viewed: ShownCount;
+  isRatingDone: ShownCount;
 }
 
 const emptyMarks: UserSummaryMarks = {
@@ -20,9 +20,9 @@ const emptyMarks: UserSummaryMarks = {
   isRatingDone: {},
 };
 
-export function parseMarks(stored: string | null): UserSummaryMarks {
+export function parseMarks(storedJson: string | null): UserSummaryMarks {
   try {
-    return { ...emptyMarks, ...JSON.parse(stored ?? "{}") };
+    return { ...emptyMarks, ...JSON.parse(storedJson ?? "{}") };
   } catch {
     return emptyMarks;
   }
@@ -45,22 +45,23 @@ interface ReadingSummaryInput {
 export function evaluateReadingSummary({ summary, marks, nudgeType, isIos }: ReadingSummaryInput) {
   const stories = toCount(summary.total_story_viewed);
   const tensOfEpisodes = Math.floor(toCount(summary.total_podcast_watched) / 10);
-  const isNew = (name: keyof UserSummaryMarks, count: number) => count > 0 && !getField(marks[name], String(count));
+  const isNewCount = (name: keyof UserSummaryMarks, count: number) =>
+    count > 0 && !getField(marks[name], String(count));
 
-  const hasReadMore = isNew("total_story_viewed", stories);
-  const hasListenedMore = isNew("total_podcast_watched", tensOfEpisodes);
-  const isRatingNew = !hasReadMore && !summary.user_rated && isNew("isRatingDone", stories);
+  const hasReadMore = isNewCount("total_story_viewed", stories);
+  const hasListenedMore = isNewCount("total_podcast_watched", tensOfEpisodes);
+  const shouldMarkRating = !hasReadMore && !summary.user_rated && isNewCount("isRatingDone", stories);
 
-  const forStories = hasReadMore && !(isIos && nudgeType === "gift_subscrption_remainder") ? nudgeType : undefined;
+  const storyNudgeType = hasReadMore && !(isIos && nudgeType === "gift_subscrption_remainder") ? nudgeType : undefined;
   return {
     marks: {
       ...marks,
       ...(hasReadMore ? { total_story_viewed: { [stories]: true as const } } : {}),
       ...(hasListenedMore ? { total_podcast_watched: { [tensOfEpisodes]: true as const } } : {}),
-      ...(isRatingNew ? { isRatingDone: { [stories]: true as const } } : {}),
+      ...(shouldMarkRating ? { isRatingDone: { [stories]: true as const } } : {}),
     },
-    isChanged: hasReadMore || hasListenedMore || isRatingNew,
-    forStories,
-    nudgeType: forStories ?? (hasListenedMore ? nudgeType : undefined),
+    hasNewMarks: hasReadMore || hasListenedMore || shouldMarkRating,
+    storyNudgeType,
+    nudgeType: storyNudgeType ?? (hasListenedMore ? nudgeType : undefined),
   };
 }

@@ -13,25 +13,25 @@ test("shows one nudge per number of stories, and one per ten episodes", () => {
       isIos: false,
     });
 
-  const first = evaluate("not a record", 12, 9);
-  expect(first).toMatchObject({ nudgeType: subscribeNudge, forStories: subscribeNudge });
-  expect(first.marks).toEqual({
+  const firstResult = evaluate("not a record", 12, 9);
+  expect(firstResult).toMatchObject({ nudgeType: subscribeNudge, storyNudgeType: subscribeNudge });
+  expect(firstResult.marks).toEqual({
     total_story_viewed: { 12: true },
     total_podcast_watched: {},
     total_paywall_story_viewed: {},
     isRatingDone: {},
   });
 
-  const again = evaluate(JSON.stringify(first.marks), 12, 9);
-  expect(again.nudgeType).toBeUndefined();
-  expect(again.marks.isRatingDone).toEqual({ 12: true });
-  expect(evaluate(JSON.stringify(again.marks), 12, 9).isChanged).toBe(false);
+  const secondResult = evaluate(JSON.stringify(firstResult.marks), 12, 9);
+  expect(secondResult.nudgeType).toBeUndefined();
+  expect(secondResult.marks.isRatingDone).toEqual({ 12: true });
+  expect(evaluate(JSON.stringify(secondResult.marks), 12, 9).hasNewMarks).toBe(false);
 
-  const afterEpisodes = evaluate(JSON.stringify(again.marks), 12, 19);
-  expect(afterEpisodes).toMatchObject({ nudgeType: subscribeNudge, forStories: undefined });
-  expect(afterEpisodes.marks.total_podcast_watched).toEqual({ 1: true });
-  expect(evaluate(JSON.stringify(afterEpisodes.marks), 15, 19).marks.total_story_viewed).toEqual({ 15: true });
-  expect(evaluate(null, 0.5).isChanged).toBe(false);
+  const resultAfterEpisodes = evaluate(JSON.stringify(secondResult.marks), 12, 19);
+  expect(resultAfterEpisodes).toMatchObject({ nudgeType: subscribeNudge, storyNudgeType: undefined });
+  expect(resultAfterEpisodes.marks.total_podcast_watched).toEqual({ 1: true });
+  expect(evaluate(JSON.stringify(resultAfterEpisodes.marks), 15, 19).marks.total_story_viewed).toEqual({ 15: true });
+  expect(evaluate(null, 0.5).hasNewMarks).toBe(false);
 });
 
 test("on iOS, shows the gift nudge after episodes, but not after stories", () => {
@@ -42,8 +42,8 @@ test("on iOS, shows the gift nudge after episodes, but not after stories", () =>
       nudgeType: giftNudge,
       isIos: true,
     });
-  expect(evaluate(0)).toMatchObject({ isChanged: true, nudgeType: undefined });
-  expect(evaluate(10)).toMatchObject({ nudgeType: giftNudge, forStories: undefined });
+  expect(evaluate(0)).toMatchObject({ hasNewMarks: true, nudgeType: undefined });
+  expect(evaluate(10)).toMatchObject({ nudgeType: giftNudge, storyNudgeType: undefined });
 });
 
 test("compares months without their year", () => {

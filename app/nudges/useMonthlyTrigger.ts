@@ -8,17 +8,17 @@ import { deviceStorage } from "../../data/storage/deviceStorage";
 import { getNudgeType, showNudge, isNudgeBlocked } from "./nudges";
 import { useHasLoadedSubscriptions } from "./useHasLoadedSubscriptions";
 
-const KEY = "lastTriggerDate";
+const LAST_TRIGGER_DATE_KEY = "lastTriggerDate";
 
-export const isNewMonth = (last: string | null, now: Date) =>
-  last === null || new Date(last).getMonth() !== now.getMonth();
+export const isNewMonth = (lastTriggerDate: string | null, now: Date) =>
+  lastTriggerDate === null || new Date(lastTriggerDate).getMonth() !== now.getMonth();
 
 async function showMonthlyNudge() {
   const now = new Date();
-  if (!isNewMonth(await deviceStorage.getItem(KEY), now)) return;
+  if (!isNewMonth(await deviceStorage.getItem(LAST_TRIGGER_DATE_KEY), now)) return;
   const { isSignedIn, isSubscriber } = getUserStatus();
   const nudgeType = isSignedIn ? getNudgeType(isSubscriber) : undefined;
-  await deviceStorage.setItem(KEY, now.toString());
+  await deviceStorage.setItem(LAST_TRIGGER_DATE_KEY, now.toString());
   if (nudgeType) showNudge(nudgeType);
 }
 
@@ -31,12 +31,12 @@ export function useMonthlyTrigger() {
   const hasLoadedSubscriptions = useHasLoadedSubscriptions();
   const route = currentRoute.useValue();
   const isPlayerOpen = isPlayerModalOpened.useValue();
-  const isDone = useRef(false);
+  const hasTriggered = useRef(false);
   const isUserKnown = hasLoadedSubscriptions || !isSignedIn;
 
   const showNudgeWhenReady = useEffectEvent(() => {
-    if (isDone.current || !isUserKnown || isNudgeBlocked(route, isPlayerOpen) || !isHomeOpen()) return;
-    isDone.current = true;
+    if (hasTriggered.current || !isUserKnown || isNudgeBlocked(route, isPlayerOpen) || !isHomeOpen()) return;
+    hasTriggered.current = true;
     showMonthlyNudge().catch(reportProblem);
   });
   useEffect(() => showNudgeWhenReady(), [isUserKnown, route, isPlayerOpen]);

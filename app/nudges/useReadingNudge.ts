@@ -25,14 +25,14 @@ async function checkReadingSummary() {
   const { success } = await request("GET_USER_SUMMARY_POLLING_API", { dontUpdateReducer: true });
   if (!success || !canShowNudge()) return;
   const { isSubscriber } = getUserStatus();
-  const { marks, isChanged, forStories, nudgeType } = evaluateReadingSummary({
+  const { marks, hasNewMarks, storyNudgeType, nudgeType } = evaluateReadingSummary({
     summary: success.data.data ?? {},
     marks: parseMarks(await deviceStorage.getItem("user_summary")),
     nudgeType: getNudgeType(isSubscriber),
     isIos: platformName === "ios",
   });
-  if (isChanged) await deviceStorage.setItem("user_summary", JSON.stringify(marks));
-  if (forStories)
+  if (hasNewMarks) await deviceStorage.setItem("user_summary", JSON.stringify(marks));
+  if (storyNudgeType)
     await deviceStorage.setItem(isSubscriber ? "giftNudgeLastTime" : "subNudgeLastTime", `${new Date().getMonth()}`);
   if (nudgeType) showNudge(nudgeType);
 }
@@ -42,16 +42,16 @@ export function useReadingNudge() {
   const { isSignedIn } = useUserStatus();
   const hasLoadedSubscriptions = useHasLoadedSubscriptions();
   // Starts the timer once per login: refetching the subscriptions must not restart it.
-  const [hasBegun, setHasBegun] = useState(false);
-  if (hasLoadedSubscriptions && !hasBegun) setHasBegun(true);
-  if (!isSignedIn && hasBegun) setHasBegun(false);
+  const [isTimerStarted, setIsTimerStarted] = useState(false);
+  if (hasLoadedSubscriptions && !isTimerStarted) setIsTimerStarted(true);
+  if (!isSignedIn && isTimerStarted) setIsTimerStarted(false);
 
   useEffect(() => {
-    if (!hasBegun) return undefined;
+    if (!isTimerStarted) return undefined;
     const timer = setTimeout(() => void checkReadingSummary().catch(reportProblem), NUDGE_DELAY_MS);
     return () => {
       clearTimeout(timer);
       actions.GET_USER_SUMMARY_POLLING_API_CANCEL(ON_UNMOUNT);
     };
-  }, [hasBegun]);
+  }, [isTimerStarted]);
 }

@@ -6,7 +6,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
-const VISIBLE_MS = 5000;
+const VISIBLE_DURATION_MS = 5000;
 
 interface PushNotificationBarProps {
   title: string;
@@ -22,16 +22,16 @@ export function PushNotificationBar({ title, notificationMessage, callback, clos
   const { t } = useTranslation();
   const { colors, isDark } = useTheme();
   const { space } = useSpacing();
-  const text = [title, notificationMessage].filter(Boolean).join(". ");
+  const fullText = [title, notificationMessage].filter(Boolean).join(". ");
 
   return (
     <BannerFrame
       kind="message"
-      durationMs={VISIBLE_MS}
-      announcement={text}
+      durationMs={VISIBLE_DURATION_MS}
+      announcement={fullText}
       onPress={callback}
       closeAction={closeAction}
-      label={text}
+      label={fullText}
       hint={t("app:opensMessage")}
       style={{
         ...styles.card,

@@ -14,8 +14,8 @@ export function PushNudgeHost() {
   const { showNotificationNudge, pushNotificationMessage } = useQuery(DASHBOARD_REDUCER, {
     requiredKey: ["showNotificationNudge", "pushNotificationMessage"],
   });
-  const isWaiting = isNudgeBlocked(currentRoute.useValue(), isPlayerModalOpened.useValue());
-  return showNotificationNudge && !isWaiting && pushNotificationMessage.notification?.title ? (
+  const isBlocked = isNudgeBlocked(currentRoute.useValue(), isPlayerModalOpened.useValue());
+  return showNotificationNudge && !isBlocked && pushNotificationMessage.notification?.title ? (
     <Suspense fallback={null}>
       <PushSubscribeNudgeModal
         visible

@@ -35,7 +35,7 @@ const destinationsByEvent: Readonly<Record<string, (data: MessageData) => Destin
   new_product_added: getProductDestination,
 };
 
-function getNamedScreen(data: MessageData): Destination | null {
+function getRouteDestination(data: MessageData): Destination | null {
   const { routeName, product_id } = data;
   if (!isRouteName(routeName)) return null;
   if (routeName !== "KestoProductDetails") return { name: resolveRouteName(routeName), params: data };
@@ -46,5 +46,5 @@ function getNamedScreen(data: MessageData): Destination | null {
 export function getMessageDestination(data: MessageData): Destination | null {
   const { event_type = "" } = data;
   const getDestination = Object.hasOwn(destinationsByEvent, event_type) ? destinationsByEvent[event_type] : undefined;
-  return getDestination?.(data) ?? getNamedScreen(data);
+  return getDestination?.(data) ?? getRouteDestination(data);
 }

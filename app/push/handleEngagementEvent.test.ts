@@ -5,25 +5,35 @@ import { handleEngagementEvent } from "./handleEngagementEvent";
 jest.mock("../links/handleUrl");
 
 const data = { event_type: "new_story_published", story_id: "1" };
-const story = { name: "LinkingScreen", params: { storyId: "1" } };
+const storyDestination = { name: "LinkingScreen", params: { storyId: "1" } };
 const action = { actionType: "navigation", navigationType: "screen" };
-const link = "kestoriaapp://?routeName=PodcastShowDetail&showId=2";
+const deepLink = "kestoriaapp://?routeName=PodcastShowDetail&showId=2";
 
 beforeEach(() => {
   jest.clearAllMocks();
   engagementCalls.length = 0;
 });
-const reported = () => engagementCalls.map(({ given }) => given[0]);
+const getLoggedEvents = () => engagementCalls.map(({ given }) => given[0]);
 
 test.each([
-  ["a push", { name: "pushClicked", payload: { moengage: { screenData: data } } }, story, "moengage_push_clicked"],
+  [
+    "a push",
+    { name: "pushClicked", payload: { moengage: { screenData: data } } },
+    storyDestination,
+    "moengage_push_clicked",
+  ],
   [
     "a push whose link the kit opens",
-    { name: "pushClicked", payload: { gcm_webUrl: link } },
+    { name: "pushClicked", payload: { gcm_webUrl: deepLink } },
     null,
     "moengage_push_clicked",
   ],
-  ["a campaign", { name: "inAppCampaignClicked", action: { ...action, keyValuePair: data } }, story, "inapp_clicked"],
+  [
+    "a campaign",
+    { name: "inAppCampaignClicked", action: { ...action, keyValuePair: data } },
+    storyDestination,
+    "inapp_clicked",
+  ],
   [
     "a campaign for a tab",
     { name: "inAppCampaignClicked", action: { ...action, keyValuePair: { routeName: "Podcast" } } },
@@ -35,13 +45,13 @@ test.each([
   handleEngagementEvent(report);
   await Promise.resolve();
   expect(jest.mocked(openWhenHomeReady).mock.calls).toEqual(destination ? [[destination]] : []);
-  expect(reported()).toEqual(event ? [event] : []);
+  expect(getLoggedEvents()).toEqual(event ? [event] : []);
 });
 
 test("a campaign's link opens like any link", () => {
   handleEngagementEvent({
     name: "inAppCampaignClicked",
-    action: { actionType: "navigation", navigationType: "deep_linking", navigationUrl: link },
+    action: { actionType: "navigation", navigationType: "deep_linking", navigationUrl: deepLink },
   });
-  expect(handleUrl).toHaveBeenCalledWith(link);
+  expect(handleUrl).toHaveBeenCalledWith(deepLink);
 });

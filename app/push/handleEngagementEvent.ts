@@ -41,9 +41,9 @@ function handleCampaignClick(action: PlainObject) {
 }
 
 /** Logs taps on the engagement service's push notifications and campaigns, and opens their destinations. */
-export function handleEngagementEvent(report: EngagementEvent) {
-  if (report.name === "pushClicked") handlePushClick(report.payload);
-  else if (report.name === "inAppCampaignClicked") handleCampaignClick(report.action);
-  else if (report.name === "inAppCampaignShown") captureEvent(Events.INAPP_SHOWN, report.action);
-  else if (report.name === "inAppCampaignDismissed") captureEvent(Events.INAPP_DISMISSED, report.action);
+export function handleEngagementEvent(event: EngagementEvent) {
+  if (event.name === "pushClicked") handlePushClick(event.payload);
+  else if (event.name === "inAppCampaignClicked") handleCampaignClick(event.action);
+  else if (event.name === "inAppCampaignShown") captureEvent(Events.INAPP_SHOWN, event.action);
+  else if (event.name === "inAppCampaignDismissed") captureEvent(Events.INAPP_DISMISSED, event.action);
 }

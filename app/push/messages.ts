@@ -8,31 +8,33 @@ import { getLinkDestination } from "../links/getLinkDestination";
 import { openWhenHomeReady } from "../links/handleUrl";
 import { getMessageDestination } from "./getMessageDestination";
 
-const show = (pushNotificationMessage: Partial<PushMessage>, as?: "toast" | "nudge") =>
+const showNotification = (pushNotificationMessage: Partial<PushMessage>, displayType?: "toast" | "nudge") =>
   changeDashboard((dashboard) => ({
     ...dashboard,
     pushNotificationMessage,
-    showPushNotificationBar: as === "toast",
-    showNotificationNudge: as === "nudge",
+    showPushNotificationBar: displayType === "toast",
+    showNotificationNudge: displayType === "nudge",
   }));
 
 /** Shows a push notification that arrived in the foreground, as a bar or a nudge. It replaces the previous one. */
 export function onMessage(message: PushMessage) {
   const { event_type = "" } = message.data;
-  const kind = Object.hasOwn(notificationEventConfig, event_type) ? notificationEventConfig[event_type] : undefined;
-  if (kind?.isShow) show(message, kind.type);
+  const eventConfig = Object.hasOwn(notificationEventConfig, event_type)
+    ? notificationEventConfig[event_type]
+    : undefined;
+  if (eventConfig?.isShow) showNotification(message, eventConfig.type);
 }
 
-export const onCloseNotification = () => show({});
+export const onCloseNotification = () => showNotification({});
 
 /** Third-party pages open in the browser. */
-const opensInApp = (url: string) => !isHttpUrl(url) || isFirstPartyUrl(url);
+const canOpenInApp = (url: string) => !isHttpUrl(url) || isFirstPartyUrl(url);
 
 export async function onClickNotification({ data = {} }: Partial<PushMessage>) {
   onCloseNotification();
   const { customUrl } = data;
-  const linked = customUrl && opensInApp(customUrl) ? getLinkDestination(customUrl) : null;
-  if (linked) return openWhenHomeReady(linked);
+  const linkDestination = customUrl && canOpenInApp(customUrl) ? getLinkDestination(customUrl) : null;
+  if (linkDestination) return openWhenHomeReady(linkDestination);
   if (customUrl && (await links.canOpen(customUrl).catch(() => false))) return links.open(customUrl);
   const destination = getMessageDestination(data);
   if (destination) openWhenHomeReady(destination);

@@ -10,11 +10,11 @@ import { requestUserPermission } from "./requestUserPermission";
 export function usePushNotificationHook() {
   const { isSignedIn } = useUserStatus();
   const isOnline = useOnline();
-  const isReachable = isSignedIn && isOnline;
+  const canRegisterDevice = isSignedIn && isOnline;
 
   useEffect(() => {
-    if (isReachable) requestUserPermission().catch(() => undefined);
-  }, [isReachable]);
+    if (canRegisterDevice) requestUserPermission().catch(() => undefined);
+  }, [canRegisterDevice]);
 
   useEffect(() => pushMessaging.subscribe(onMessage), []);
   useEffect(() => pushMessaging.subscribeToTaps((message) => void onClickNotification(message)), []);

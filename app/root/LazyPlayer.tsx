@@ -12,19 +12,19 @@ const PLAYER_DELAY_MS = 1000;
 /** Loads the player after the home screen, or earlier when the user plays something. */
 export function LazyPlayer() {
   const isPlayerRequested = showPlayer.useValue();
-  const hasStarted = currentRoute.useValue() !== "SplashScreen";
+  const hasLeftSplash = currentRoute.useValue() !== "SplashScreen";
   const { loader } = useQuery(DASHBOARD_REDUCER, { key: "BULK_REQUEST_HOME_MOBILE_API", requiredKey: ["loader"] });
   const track = currentTrack.useValue();
-  const [isDue, setIsDue] = useState(false);
-  const isHomeLoaded = hasStarted && !loader;
+  const [isDelayOver, setIsDelayOver] = useState(false);
+  const isHomeLoaded = hasLeftSplash && !loader;
 
   useEffect(() => {
     if (!isHomeLoaded) return;
-    const timer = setTimeout(() => setIsDue(true), PLAYER_DELAY_MS);
+    const timer = setTimeout(() => setIsDelayOver(true), PLAYER_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isHomeLoaded]);
 
-  return isDue || isPlayerRequested ? (
+  return isDelayOver || isPlayerRequested ? (
     <SectionErrorBoundary resetKey={track}>
       <Suspense fallback={null}>
         <PlayerRoot />

@@ -25,13 +25,17 @@ const createProvider = <
   Setter extends keyof ContextValue,
 >(
   Context: Context<ContextValue>,
-  value: GlobalState<NonNullable<ContextValue[Name]> & Value>,
-  name: Name,
-  setter: Setter,
-  more?: Partial<ContextValue>,
+  globalState: GlobalState<NonNullable<ContextValue[Name]> & Value>,
+  valueField: Name,
+  setterField: Setter,
+  otherFields?: Partial<ContextValue>,
 ) =>
   function Provider({ children }: PropsWithChildren) {
-    const contextValue = { ...more, [name]: value.useValue(), [setter]: value.set } as ContextValue;
+    const contextValue = {
+      ...otherFields,
+      [valueField]: globalState.useValue(),
+      [setterField]: globalState.set,
+    } as ContextValue;
     return <Context value={contextValue}>{children}</Context>;
   };
 
@@ -66,4 +70,4 @@ const providers = [
 ];
 
 export const SharedStateProviders = ({ children }: PropsWithChildren) =>
-  providers.reduceRight((inner, Provider) => <Provider>{inner}</Provider>, children);
+  providers.reduceRight((content, Provider) => <Provider>{content}</Provider>, children);

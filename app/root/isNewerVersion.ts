@@ -1,8 +1,10 @@
-const parseVersion = (version: string) => version.split(".").map((part) => parseInt(part, 10) || 0);
+const parseVersion = (version: string) => version.split(".").map((number) => parseInt(number, 10) || 0);
 
 /** Compares major, minor and patch numbers. */
 export function isNewerVersion(published: string, installed: string) {
-  const [theirs, ours] = [parseVersion(published), parseVersion(installed)];
-  const differing = [0, 1, 2].find((i) => (theirs[i] ?? 0) !== (ours[i] ?? 0));
-  return differing !== undefined && (theirs[differing] ?? 0) > (ours[differing] ?? 0);
+  const [publishedNumbers, installedNumbers] = [parseVersion(published), parseVersion(installed)];
+  const differingIndex = [0, 1, 2].find((i) => (publishedNumbers[i] ?? 0) !== (installedNumbers[i] ?? 0));
+  return (
+    differingIndex !== undefined && (publishedNumbers[differingIndex] ?? 0) > (installedNumbers[differingIndex] ?? 0)
+  );
 }

@@ -36,13 +36,13 @@ test("prompts again if the user returns from the store without the update, but n
   const subscribeToAppState = jest.spyOn(AppState, "addEventListener");
   renderHook(() => useAppUpdateNudge());
   const returnToApp = () => act(() => subscribeToAppState.mock.lastCall?.[1]("active"));
-  const store = { version: "99.0.0", store_url: "https://store.test/kestoria" };
-  await act(async () => (await services.last()).respond({ data: { android: store, ios: store } }));
+  const appStoreVersion = { version: "99.0.0", store_url: "https://store.test/kestoria" };
+  await act(async () => (await services.last()).respond({ data: { android: appStoreVersion, ios: appStoreVersion } }));
   returnToApp();
   expect(alert).toHaveBeenCalledTimes(1);
 
   await act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.());
-  expect(Linking.openURL).toHaveBeenCalledWith(store.store_url);
+  expect(Linking.openURL).toHaveBeenCalledWith(appStoreVersion.store_url);
   returnToApp();
   returnToApp();
   expect(alert).toHaveBeenCalledTimes(2);

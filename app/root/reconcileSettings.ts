@@ -13,17 +13,19 @@ interface SettingsVersions {
  * Three-way merge: applies what changed on the server since the last sync, and sends what changed only on this device.
  */
 export function reconcileSettings({ local, remote, lastSynced }: SettingsVersions) {
-  const names = (Object.keys(remote) as AppearanceSettingName[]).filter((name) => local[name] !== remote[name]);
+  const differingNames = (Object.keys(remote) as AppearanceSettingName[]).filter(
+    (name) => local[name] !== remote[name],
+  );
   const isRemoteChange = (name: AppearanceSettingName) =>
     remote[name] !== undefined && remote[name] !== lastSynced[name];
-  const pick = (
-    chosen: readonly AppearanceSettingName[],
-    from: Partial<AppearanceSettings>,
-  ): Partial<AppearanceSettings> => Object.fromEntries(chosen.map((name) => [name, from[name]]));
+  const pickSettings = (
+    names: readonly AppearanceSettingName[],
+    source: Partial<AppearanceSettings>,
+  ): Partial<AppearanceSettings> => Object.fromEntries(names.map((name) => [name, source[name]]));
   return {
-    toApply: pick(names.filter(isRemoteChange), remote),
-    toSend: pick(
-      names.filter((name) => !isRemoteChange(name)),
+    toApply: pickSettings(differingNames.filter(isRemoteChange), remote),
+    toSend: pickSettings(
+      differingNames.filter((name) => !isRemoteChange(name)),
       local,
     ),
   };

@@ -9,9 +9,9 @@ import { screenReader } from "../../platform/accessibility/screenReader";
 export function useAppAnalytics() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   useSyncUserProperties();
-  const reportOpening = useEffectEvent(() => onLogAnalyticsEvents({ type: "appOpen", name: "app_open" }));
+  const logAppOpen = useEffectEvent(() => onLogAnalyticsEvents({ type: "appOpen", name: "app_open" }));
 
-  useEffect(() => reportOpening(), []);
+  useEffect(() => logAppOpen(), []);
   useEffect(
     () =>
       screenReader.subscribe((isOn) =>

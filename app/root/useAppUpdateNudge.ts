@@ -13,7 +13,7 @@ import { backHandler } from "../../platform/screen/backHandler";
 import { showAlert } from "../../platform/screen/showAlert";
 import { isNewerVersion } from "./isNewerVersion";
 
-async function update(storeUrl: string) {
+async function openAppStore(storeUrl: string) {
   await deviceStorage.setItem("@last_update_check_on", new Date().toString()).catch(reportProblem);
   await links.open(storeUrl);
   backHandler.exit();
@@ -40,7 +40,7 @@ export function useAppUpdateNudge() {
       text: t("nudges:update"),
       onPress() {
         onAccept();
-        void update(storeUrl).catch(reportProblem);
+        void openAppStore(storeUrl).catch(reportProblem);
       },
     }),
   );

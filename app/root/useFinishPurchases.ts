@@ -49,18 +49,19 @@ export function useFinishPurchases() {
   }, [userId, isOnline]);
 
   const unseenPurchase = purchaseResults.finished.useValue().find(({ isClosed, isShown }) => !isClosed && !isShown);
-  const canShow = Boolean(unseenPurchase) && !entryRoutes.includes(route) && route !== "SubscriptionSuccess";
-  const show = useEffectEvent(() => {
+  const canOpenThankYouPage =
+    Boolean(unseenPurchase) && !entryRoutes.includes(route) && route !== "SubscriptionSuccess";
+  const openThankYouPage = useEffectEvent(() => {
     if (!unseenPurchase || !isReadyRef.current) return;
     const { id } = unseenPurchase.purchase;
-    purchaseResults.finished.set((all) =>
-      all.map((each) => (each.purchase.id === id ? { ...each, isShown: true } : each)),
+    purchaseResults.finished.set((results) =>
+      results.map((result) => (result.purchase.id === id ? { ...result, isShown: true } : result)),
     );
     const thankYouRoute = ["SubscriptionSuccess", { purchase: id }] as const;
     if (route === "SubsPaymentDetail") navigationRef.dispatch(StackActions.replace(...thankYouRoute));
     else push(...thankYouRoute);
   });
   useEffect(() => {
-    if (canShow) show();
-  }, [canShow]);
+    if (canOpenThankYouPage) openThankYouPage();
+  }, [canOpenThankYouPage]);
 }

@@ -6,7 +6,7 @@ import { useDashboardHoc } from "../../data/store";
 import { getField } from "../../data/store/plainObject";
 
 const ATTEMPT_DELAY_MS = 30_000;
-let timer: ReturnType<typeof setTimeout> | undefined;
+let attemptTimer: ReturnType<typeof setTimeout> | undefined;
 
 /** Reports an attempt if the user has viewed the plans but has no subscription 30 seconds later. */
 export function useLogSubscriptionAttempt() {
@@ -16,7 +16,7 @@ export function useLogSubscriptionAttempt() {
   const route = currentRoute.useValue();
   const isSubscriber = userSubscriptions.data.length > 0;
 
-  const report = useEffectEvent(() =>
+  const logAttempt = useEffectEvent(() =>
     actions.CREATE_AX_USER_PROFILE_API_CALL({
       request: { payload: { subscription_attempt: 1 } },
       callback: {
@@ -35,7 +35,7 @@ export function useLogSubscriptionAttempt() {
 
   useEffect(() => {
     if (route !== "Subscribe") return;
-    clearTimeout(timer);
-    if (!isSubscriber) timer = setTimeout(report, ATTEMPT_DELAY_MS);
+    clearTimeout(attemptTimer);
+    if (!isSubscriber) attemptTimer = setTimeout(logAttempt, ATTEMPT_DELAY_MS);
   }, [route, isSubscriber]);
 }

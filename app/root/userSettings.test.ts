@@ -43,15 +43,15 @@ const storedRemoteSettings = {
 };
 const keys = Object.keys(storedRemoteSettings) as StoredKey[];
 
-async function setUpDevice(stored: object) {
+async function setUpDevice(storedValues: object) {
   for (const key of [...keys, "knownSettings" as const]) await deviceStorage.removeItem(key);
-  for (const [key, value] of Object.entries(stored)) await deviceStorage.setItem(key as StoredKey, value);
+  for (const [key, value] of Object.entries(storedValues)) await deviceStorage.setItem(key as StoredKey, value);
   changeLanguage("en");
-  await open();
+  await startApp();
 }
 
 /** Starts the app with the settings saved on the device. */
-async function open() {
+async function startApp() {
   resetGlobalState();
   renderHook(() => useInitAppAccessSettings());
   for (let step = 0; step < 5; step++) await act(preferences.flushPromises);
@@ -116,7 +116,7 @@ test("applies settings from other devices at login, and uploads one that was cha
   expect(await getStoredSettings()).toEqual(storedRemoteSettings);
 
   await deviceStorage.setItem("colorMode", "लाइट");
-  await open();
+  await startApp();
   expect(await login(200, { ...remoteSettings, fontSize: "small" })).toEqual([
     expect.objectContaining({ email, colorMode: "light" }),
   ]);

@@ -84,7 +84,7 @@ export async function syncProfileSettings({ email = "", language, font_size }: A
   await syncedSettings.save({ email, language, font_size });
   applySettings(toApply);
   const profileFields = (Object.keys(toSend) as AppearanceSettingName[]).map((name) =>
-    settings[name].profile?.(toSend[name] as never),
+    settings[name].toProfileFields?.(toSend[name] as never),
   );
   if (profileFields.length) updateAxProfile(Object.assign({}, ...profileFields));
 }

@@ -15,7 +15,7 @@ const { Navigator, Screen } = createNativeStackNavigator();
 /** Opens each story link in a screen of its own, but the same story only once. */
 const getStoryRouteId = ({ params }: { params?: RouteParams["LinkingScreen"] }) => params?.storyId ?? params?.storySlug;
 
-function Layout({ hasTabs, children }: PropsWithChildren<{ hasTabs: boolean }>) {
+function ScreenLayout({ hasTabs, children }: PropsWithChildren<{ hasTabs: boolean }>) {
   useRestoreFocus(useIsFocused());
   return (
     <>
@@ -30,19 +30,19 @@ function Layout({ hasTabs, children }: PropsWithChildren<{ hasTabs: boolean }>) 
 export function RootStack() {
   const { isDark } = useTheme();
   /** iOS takes the status bar style from the top screen. The splash screen is always black. */
-  const statusBarStyle = (name: string) => (isDark || name === "SplashScreen" ? "light" : "dark");
+  const getStatusBarStyle = (name: string) => (isDark || name === "SplashScreen" ? "light" : "dark");
   return (
     <Navigator
       UNSTABLE_router={stackRouter}
       screenOptions={{ headerShown: false, animation: "none", gestureEnabled: true, gestureDirection: "horizontal" }}
-      screenLayout={({ route, children }) => <Layout hasTabs={route.name === "Home"}>{children}</Layout>}
+      screenLayout={({ route, children }) => <ScreenLayout hasTabs={route.name === "Home"}>{children}</ScreenLayout>}
     >
       {Object.entries(dashScreens).map(([name, component]) => (
         <Screen
           key={name}
           name={name}
           component={component}
-          options={{ title: name, statusBarStyle: statusBarStyle(name) }}
+          options={{ title: name, statusBarStyle: getStatusBarStyle(name) }}
           getId={name === "LinkingScreen" ? getStoryRouteId : undefined}
         />
       ))}

@@ -4,7 +4,7 @@ type ScreenModule<Name extends string> = Record<Name, ComponentType>;
 
 /** An already resolved thenable: React renders the screen at once, without an empty frame. */
 const createResolvedThenable = <Value>(value: Value) =>
-  ({ then: (take: (value: Value) => void) => take(value) }) as Promise<Value>;
+  ({ then: (onFulfilled: (value: Value) => void) => onFulfilled(value) }) as Promise<Value>;
 
 /** Loads a screen's code when it is first rendered. `load` may return a module that has been loaded before. */
 export const lazyScreen = <Name extends string>(
@@ -12,7 +12,7 @@ export const lazyScreen = <Name extends string>(
   name: Name,
 ) =>
   lazy(() => {
-    const screens = load();
-    if (screens instanceof Promise) return screens.then((loaded) => ({ default: loaded[name] }));
-    return createResolvedThenable({ default: screens[name] });
+    const screenModule = load();
+    if (screenModule instanceof Promise) return screenModule.then((loadedModule) => ({ default: loadedModule[name] }));
+    return createResolvedThenable({ default: screenModule[name] });
   });

@@ -6,10 +6,10 @@ type StackRouter<Action extends NavigationAction> = Router<StackNavigationState<
 
 /** Lets `navigate` open tabs by their own names, and return to a screen that is already open. */
 export const stackRouter = <Action extends NavigationAction>(
-  original: StackRouter<Action>,
+  originalRouter: StackRouter<Action>,
 ): Partial<StackRouter<Action>> => ({
   getStateForAction(state, action, options) {
-    if (action.type !== "NAVIGATE") return original.getStateForAction(state, action, options);
+    if (action.type !== "NAVIGATE") return originalRouter.getStateForAction(state, action, options);
     const originalPayload = action.payload as { name?: string; params?: object; pop?: boolean };
     // Returning to LinkingScreen, which resolves a link, must not close the screens above it.
     const pop = originalPayload.name !== "LinkingScreen" && (originalPayload.pop ?? true); // undefined if called from a screen
@@ -17,6 +17,6 @@ export const stackRouter = <Action extends NavigationAction>(
     const stackPayload = isTabName(payload.name)
       ? { ...payload, name: "Home", params: { screen: payload.name, params: payload.params } }
       : payload;
-    return original.getStateForAction(state, { ...action, payload: stackPayload }, options);
+    return originalRouter.getStateForAction(state, { ...action, payload: stackPayload }, options);
   },
 });

@@ -21,7 +21,7 @@ export function CustomSplashScreen() {
 
   return (
     <ContainerView barColor="#000">
-      <View style={styles.stage}>
+      <View style={styles.container}>
         <SplashLogo />
       </View>
     </ContainerView>
@@ -29,5 +29,5 @@ export function CustomSplashScreen() {
 }
 
 const styles = StyleSheet.create({
-  stage: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "#000" },
+  container: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "#000" },
 });

@@ -8,7 +8,7 @@ import { useMotionOff } from "../../theme/useMotionOff";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
 const FRAME_COUNT = 99;
-const FRAME_MS = 1000 / 25;
+const FRAME_DURATION_MS = 1000 / 25;
 /** Width of the icon within the logo, including half of the gap next to it. */
 const ICON_WIDTH_RATIO = 0.194;
 
@@ -32,7 +32,7 @@ export function SplashLogo() {
     if (isMotionOff) return;
     const animation = Animated.timing(frame, {
       toValue: FRAME_COUNT,
-      duration: FRAME_COUNT * FRAME_MS,
+      duration: FRAME_COUNT * FRAME_DURATION_MS,
       easing: Easing.linear,
       useNativeDriver: canUseNativeDriver,
     });

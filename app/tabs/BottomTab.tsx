@@ -20,7 +20,7 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
   const { scale } = useSpacing();
   const { left, right, bottom } = useSafeAreaInsets();
 
-  const open = (name: string, key: string, isFocused: boolean, params?: object) => {
+  const openTab = (name: string, key: string, isFocused: boolean, params?: object) => {
     MoEngage.captureEvent(MoEngage.Events.BOTTOM_TAB_CHANGE, { tabsSelected: name });
     const event = navigation.emit({ type: "tabPress", target: key, canPreventDefault: true });
     if (!isFocused && !event.defaultPrevented) navigation.navigate(name, params, { merge: true });
@@ -39,7 +39,7 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
       {state.routes.map(({ key, name, params }, index) => {
         const isFocused = index === state.index;
         const { tabBarAccessibilityLabel: label = name, tabBarButtonTestID: testID } = descriptors[key]?.options ?? {};
-        const { icon, focused } = tabIcons[name as TabName];
+        const { icon, focusedIcon } = tabIcons[name as TabName];
         const color = isFocused ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral11;
         return (
           <Pressable
@@ -49,14 +49,14 @@ export function BottomTab({ state, descriptors, navigation }: BottomTabBarProps)
             accessibilityLabel={isFocused ? `${label}, Selected` : label}
             accessibilityHint={isFocused ? `You're on the ${label} tab` : `Opens up ${label} tab`}
             testID={testID}
-            onPress={() => open(name, key, isFocused, params)}
+            onPress={() => openTab(name, key, isFocused, params)}
             onLongPress={() => navigation.emit({ type: "tabLongPress", target: key })}
             style={styles.tab}
           >
             <View
               style={[styles.pill, { minHeight: scale(35) }, isFocused && { backgroundColor: colors.ACCENT.accent3 }]}
             >
-              {GetIcon(isFocused ? focused : icon, color, isLandscape ? { exact: wp(3) } : 24.5)}
+              {GetIcon(isFocused ? focusedIcon : icon, color, isLandscape ? { exact: wp(3) } : 24.5)}
             </View>
             <Text
               numberOfLines={1}

@@ -23,10 +23,10 @@ export function HomeTabs() {
   useHomeTabsEffects();
   return (
     <Navigator
-      tabBar={(bar) => (
+      tabBar={(tabBarProps) => (
         <>
           <MiniPlayerSpacer />
-          <BottomTab {...bar} />
+          <BottomTab {...tabBarProps} />
         </>
       )}
       screenOptions={({ navigation, route }) => {

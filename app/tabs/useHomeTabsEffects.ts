@@ -16,7 +16,7 @@ export function useHomeTabsEffects() {
   const { isLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn"] });
   const { isSignedIn } = useUserStatus();
   const isOnline = useOnline();
-  const showSaved = useEffectEvent(() => navigate("Saved"));
+  const openSavedStories = useEffectEvent(() => navigate("Saved"));
 
   useEffect(() => {
     if (isLoggedIn && isOnline) void renewSession();
@@ -25,6 +25,6 @@ export function useHomeTabsEffects() {
     if (isSignedIn && isOnline) void fetchSubscriptionsWithNewToken();
   }, [isSignedIn, isOnline]);
   useEffect(() => {
-    if (!connectivity.isOnline()) showSaved();
+    if (!connectivity.isOnline()) openSavedStories();
   }, []);
 }

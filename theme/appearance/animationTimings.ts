@@ -3,5 +3,5 @@
 /** Additional props for dialogs and sheets while reduced motion is on. */
 export const disableAnimation = { animationInTiming: 1, animationOutTiming: 1 };
 
-const atOnce = { timing: { duration: -10 } };
-export const disableModalizeAnimation = { openAnimationConfig: atOnce, closeAnimationConfig: atOnce };
+const instantTiming = { timing: { duration: -10 } };
+export const disableModalizeAnimation = { openAnimationConfig: instantTiming, closeAnimationConfig: instantTiming };

@@ -26,12 +26,12 @@ export function saveSetting<Name extends AppearanceSettingName>(name: Name, valu
 
 /** Saves a setting on the device and in the user's profile, and applies it. Resolves when the device has saved it. */
 export function changeSetting<Name extends AppearanceSettingName>(name: Name, value: AppearanceSettings[Name]) {
-  const { apply, profile, event } = settings[name];
-  const saved = saveSetting(name, value);
+  const { apply, toProfileFields, getEvent } = settings[name];
+  const savePromise = saveSetting(name, value);
   apply?.(value);
-  MoEngage.captureEvent(...event(value));
-  if (profile) updateAxProfile(profile(value));
-  return saved;
+  MoEngage.captureEvent(...getEvent(value));
+  if (toProfileFields) updateAxProfile(toProfileFields(value));
+  return savePromise;
 }
 
 /** Changes a setting on this device and, through the preferences server, on the user's other devices. */

@@ -16,8 +16,8 @@ test.each([
   [getCurrDyslexiaStatus, { enabled: true, disabled: false, system: "system" }, false],
   [getCurrFontSize, { small: 0, medium: 1, Large: 2 }, 1],
 ])("%p converts values of the preferences server", (convert, values, otherwise) => {
-  const read = Object.keys(values).map((sent) => [sent, convert(sent)]);
-  expect(Object.fromEntries(read)).toEqual(values);
+  const converted = Object.keys(values).map((sent) => [sent, convert(sent)]);
+  expect(Object.fromEntries(converted)).toEqual(values);
   for (const sent of [undefined, null, "", "constructor"]) expect(convert(sent)).toBe(otherwise);
 });
 

@@ -9,9 +9,9 @@ type ServerValue = string | null | undefined;
  * expect.
  */
 const createConverter =
-  <Value>(table: Readonly<Record<string, Value>>, otherwise: Value) =>
-  (sent?: ServerValue) =>
-    lookUp(table, sent?.toLowerCase()) ?? otherwise;
+  <Value>(valuesByServerName: Readonly<Record<string, Value>>, fallback: Value) =>
+  (serverValue?: ServerValue) =>
+    lookUp(valuesByServerName, serverValue?.toLowerCase()) ?? fallback;
 
 export const getCurrColorIndex = createConverter({ dark: 0, light: 1, system: 2 }, 1);
 export const getCurrColorLabel = createConverter({ dark: "Dark", light: "Light", system: "System" }, "Light");

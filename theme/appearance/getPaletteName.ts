@@ -1,6 +1,6 @@
 import type { AppearanceSettings, PaletteName } from "../../data/records/appearance";
 
-const filters = {
+const palettesByFilter = {
   none: ["LIGHT", "DARK"],
   protanopia: ["PROTANOPIA", "PROTANOPIADARK"],
   deuteranopia: ["DEUTERANOPIA", "DEUTERANOPIADARK"],
@@ -12,6 +12,6 @@ export function getPaletteName(
   { colorMode, disabilityFilter = "none" }: Partial<AppearanceSettings>,
   scheme: "light" | "dark" | undefined,
 ): PaletteName | undefined {
-  const side = colorMode === "system" ? scheme : colorMode;
-  return side && filters[disabilityFilter][side === "dark" ? 1 : 0];
+  const activeMode = colorMode === "system" ? scheme : colorMode;
+  return activeMode && palettesByFilter[disabilityFilter][activeMode === "dark" ? 1 : 0];
 }

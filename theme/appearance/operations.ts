@@ -16,12 +16,12 @@ import { getNearestTextSize } from "./textSizes";
  * Saves a setting on the device and in the user's profile, without syncing it to the preferences server. `access` is
  * accepted for compatibility and ignored.
  */
-type Operation<Result> = (access?: ContextType<typeof AppAccessContext>) => Result;
+type SettingHook<Result> = (access?: ContextType<typeof AppAccessContext>) => Result;
 
 const ignoreError = () => undefined;
 
 /** Changes the edition and the app's language. Ignores unknown editions. */
-export const useChangeProductHook: Operation<{ _onChangeProduct(choice: { value: string }): void }> = () => ({
+export const useChangeProductHook: SettingHook<{ _onChangeProduct(choice: { value: string }): void }> = () => ({
   _onChangeProduct({ value }) {
     const edition = editionList.find(({ product }) => product === value);
     if (edition) changeSetting("productMode", edition.product).catch(ignoreError);
@@ -35,26 +35,27 @@ interface ColourChoice {
   selectedcolorIndex: number;
   setDefaultTheme?: unknown;
 }
-const modes = ["dark", "light", "system"] as const;
+const colorModes = ["dark", "light", "system"] as const;
 
-export const useChangeAppAccessColor: Operation<{ accessColorChange(choice: ColourChoice): Promise<void> }> = () => ({
+export const useChangeAppAccessColor: SettingHook<{ accessColorChange(choice: ColourChoice): Promise<void> }> = () => ({
   async accessColorChange({ value, selectedcolorIndex }) {
-    const saved = saveSetting("colorMode", modes[selectedcolorIndex] ?? "system");
-    await Promise.all([saved, changeSetting("disabilityFilter", parseServiceValue("disabilityFilter", value))]).catch(
-      ignoreError,
-    );
+    const savePromise = saveSetting("colorMode", colorModes[selectedcolorIndex] ?? "system");
+    await Promise.all([
+      savePromise,
+      changeSetting("disabilityFilter", parseServiceValue("disabilityFilter", value)),
+    ]).catch(ignoreError);
   },
 });
 
 /** Expects the label in the app's current language. */
-export const useColorModeHooks: Operation<{ handleColorModeChange(label: string): void }> = () => ({
+export const useColorModeHooks: SettingHook<{ handleColorModeChange(label: string): void }> = () => ({
   handleColorModeChange(label) {
     const mode = parseSetting("colorMode", label);
     if (mode) changeSetting("colorMode", mode).catch(ignoreError);
   },
 });
 
-export const useDyslexiaModeHooks: Operation<{
+export const useDyslexiaModeHooks: SettingHook<{
   /** `setIsOff` receives the opposite of the new state. `onDone` is called when the setting is saved. */
   handleDyslexiaModeChange(isOn: boolean | "system", setIsOff?: (isOff: boolean) => void, onDone?: () => void): void;
 }> = () => ({
@@ -67,7 +68,7 @@ export const useDyslexiaModeHooks: Operation<{
 type Scale = NonNullable<ActiveAppearance["globalFontSize"]>;
 
 /** Reads and changes the text size as a scale factor. */
-export const useFontControlHooks: Operation<{ fontSize: Scale; handleSliderChange(scale: Scale): void }> = () => ({
+export const useFontControlHooks: SettingHook<{ fontSize: Scale; handleSliderChange(scale: Scale): void }> = () => ({
   fontSize: appAccessSettings.useValue().appAppearance?.globalFontSize ?? 1,
   handleSliderChange: (scale) =>
     void changeSetting("fontSize", getNearestTextSize(scale).serverName).catch(ignoreError),
@@ -84,17 +85,17 @@ interface MotionChoice {
   setMotionValue?: (option: MotionOption) => void;
   setOpenAnimationModal?: (isOpen: boolean) => void;
 }
-const motions = ["disabled", "enabled", "system"] as const;
+const motionSettings = ["disabled", "enabled", "system"] as const;
 
-export const useMotionControlHook: Operation<{ controlMotion(choice: MotionChoice): void }> = () => ({
+export const useMotionControlHook: SettingHook<{ controlMotion(choice: MotionChoice): void }> = () => ({
   controlMotion({ motionRemoveSetting, setSelectedmotionIndex, setMotionValue, setOpenAnimationModal }) {
     const index = lookUp({ no: 0, yes: 1 } as const, motionRemoveSetting.value) ?? 2;
     setMotionValue?.(motionRemoveSetting);
     setOpenAnimationModal?.(false);
     setSelectedmotionIndex?.(index);
-    changeSetting("reducedMotion", motions[index]).catch(ignoreError);
+    changeSetting("reducedMotion", motionSettings[index]).catch(ignoreError);
   },
 });
 
-const server = { syncLtoBSettings };
-export const useSyncLocalToBackendAppAccess = () => server;
+const preferencesServer = { syncLtoBSettings };
+export const useSyncLocalToBackendAppAccess = () => preferencesServer;

@@ -1,13 +1,13 @@
 // For callers outside the app, which itself only uses `isMotionOFF` and `isFontStyleDyslexia`, and otherwise
 // `chosenAppearance`.
 
-type Setting = string | null | undefined;
+type StoredValue = string | null | undefined;
 
 /** Settings are saved as labels in the language that was active at the time. */
 const isOneOf =
-  (...words: readonly string[]) =>
-  (setting: Setting) =>
-    Boolean(setting) && words.includes(String(setting).toLowerCase());
+  (...labels: readonly string[]) =>
+  (setting: StoredValue) =>
+    Boolean(setting) && labels.includes(String(setting).toLowerCase());
 
 export const isMotionOFF = isOneOf("off", "ऑफ");
 export const isMotionOn = isOneOf("on", "ऑन");
@@ -21,4 +21,4 @@ export const isFilterAuthor = isOneOf("author");
 export const isFilterSection = isOneOf("section");
 export const isFilterDate = isOneOf("daterange");
 
-export const isFontStyleDyslexia = (setting: Setting) => setting === "dyslexia";
+export const isFontStyleDyslexia = (setting: StoredValue) => setting === "dyslexia";

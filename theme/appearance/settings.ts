@@ -19,26 +19,26 @@ interface Setting<Value extends string> {
   /** The text saved on the device for each value. Unknown values from a service count as the first one. */
   values: Readonly<Record<Value, string>>;
   /** Parses other texts that services or older versions of the app use. */
-  read?: (text: string) => Value | undefined;
+  parseAlternative?: (text: string) => Value | undefined;
   default: Value;
   /** Converts the value to fields of the active appearance. */
   toAppearance: (value: Value) => ActiveAppearance;
   /** Runs the setting's side effects. */
   apply?: (value: Value) => void;
   /** Converts the value to a field of the user's profile. */
-  profile?: (value: Value) => Pick<AxProfile, "language" | "font_size">;
+  toProfileFields?: (value: Value) => Pick<AxProfile, "language" | "font_size">;
   /** Returns the event that is logged for a change. */
-  event: (value: Value) => readonly [name: string, attributes: object];
+  getEvent: (value: Value) => readonly [name: string, attributes: object];
 }
 
 export type AppearanceSettingName = keyof AppearanceSettings;
 
-const saveText = (key: StoredKey, text: string) => void deviceStorage.setItem(key, text).catch(() => undefined);
+const saveValue = (key: StoredKey, value: string) => void deviceStorage.setItem(key, value).catch(() => undefined);
 
 /** Colour modes are saved as the label that the user tapped. */
-const label = (name: "Dark" | "Light" | "System") => i18n.t(`menu:${name}`);
-const hindiModes = { डार्क: "dark", लाइट: "light", सिस्टम: "system" } as const;
-const hindiFilters = {
+const getLabel = (name: "Dark" | "Light" | "System") => i18n.t(`menu:${name}`);
+const modesByHindiLabel = { डार्क: "dark", लाइट: "light", सिस्टम: "system" } as const;
+const filtersByHindiLabel = {
   प्रोटेनोपिया: "protanopia",
   ड्यूटेरोनोनोपिया: "deuteranopia",
   टाइट्रोनोपिया: "tritanopia",
@@ -75,18 +75,18 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
       changeLanguage(getLanguage(edition));
       deviceStorage.clearOn("editionChange").catch(() => undefined);
     },
-    profile: (edition) => ({ language: getLanguage(edition) }),
-    event: (edition) => [MoEngage.Events.APP_PRODUCT_MODE_CHANGE, { language: getLanguage(edition) }],
+    toProfileFields: (edition) => ({ language: getLanguage(edition) }),
+    getEvent: (edition) => [MoEngage.Events.APP_PRODUCT_MODE_CHANGE, { language: getLanguage(edition) }],
   },
 
   disabilityFilter: {
     key: "accessColorMode",
     values: { none: "None", protanopia: "Protanopia", deuteranopia: "Deuteranopia", tritanopia: "Tritanopia" },
-    read: (text) => lookUp(hindiFilters, text),
+    parseAlternative: (text) => lookUp(filtersByHindiLabel, text),
     default: "none",
     toAppearance: (filter) => ({ accessColorMode: settings.disabilityFilter.values[filter] }),
     apply: applyPalette,
-    event: (filter) => [
+    getEvent: (filter) => [
       MoEngage.Events.APP_ACCESSBILITY_COLOR_MODE_CHANGE,
       { appAccessColorMode: settings.disabilityFilter.values[filter] },
     ],
@@ -96,47 +96,50 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
     key: "colorMode",
     values: {
       get light() {
-        return label("Light");
+        return getLabel("Light");
       },
       get dark() {
-        return label("Dark");
+        return getLabel("Dark");
       },
       get system() {
-        return label("System");
+        return getLabel("System");
       },
     },
-    read: (text) => lookUp(hindiModes, text),
+    parseAlternative: (text) => lookUp(modesByHindiLabel, text),
     default: "light",
     toAppearance: (mode) => ({
       colorMode: settings.colorMode.values[mode],
       ...(mode === "system" && { colorScheme: deviceAppearance.scheme }),
     }),
     apply: applyPalette,
-    event: (mode) => [MoEngage.Events.APP_COLOR_MODE_CHANGE, { colorMode: settings.colorMode.values[mode] }],
+    getEvent: (mode) => [MoEngage.Events.APP_COLOR_MODE_CHANGE, { colorMode: settings.colorMode.values[mode] }],
   },
 
   dyslexiaMode: {
     key: "fontStyle",
     values: { disabled: "", enabled: "dyslexia" },
-    read: (text) => (text === "system" ? "enabled" : undefined),
+    parseAlternative: (text) => (text === "system" ? "enabled" : undefined),
     default: "disabled",
     toAppearance: (mode) => ({ fontStyle: mode === "enabled" ? "dyslexia" : "" }),
-    event: (mode) => [MoEngage.Events.APP_DYSLEXIA_MODE_CHANGE, { appDyslexiaMode: mode === "enabled" ? "On" : "Off" }],
+    getEvent: (mode) => [
+      MoEngage.Events.APP_DYSLEXIA_MODE_CHANGE,
+      { appDyslexiaMode: mode === "enabled" ? "On" : "Off" },
+    ],
   },
 
   fontSize: {
     key: "globalFontSize",
     values: { medium: "1", small: "0.5", large: "1.5" },
-    read: (text) => getNearestTextSize(Number(text || 1)).serverName,
+    parseAlternative: (text) => getNearestTextSize(Number(text || 1)).serverName,
     default: "medium",
     toAppearance: (size) => ({ globalFontSize: getTextSize(size).scale }),
     apply(size) {
       const { name } = getTextSize(size);
       changeDashboard((dashboard) => ({ ...dashboard, selectedFont: name }));
-      saveText("selectedFont", name);
+      saveValue("selectedFont", name);
     },
-    profile: (size) => ({ font_size: getTextSize(size).name }),
-    event: (size) => [MoEngage.Events.APP_FONT_SIZE_CHANGE, { selectedSize: getTextSize(size).name }],
+    toProfileFields: (size) => ({ font_size: getTextSize(size).name }),
+    getEvent: (size) => [MoEngage.Events.APP_FONT_SIZE_CHANGE, { selectedSize: getTextSize(size).name }],
   },
 
   reducedMotion: {
@@ -145,14 +148,14 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
       disabled: "On",
       enabled: "Off",
       get system() {
-        return label("System");
+        return getLabel("System");
       },
     },
-    read: (text) => (text === "सिस्टम" ? "system" : undefined),
+    parseAlternative: (text) => (text === "सिस्टम" ? "system" : undefined),
     default: "system",
     toAppearance: (value) => ({ appMotion: getMotion(value) }),
-    apply: (value) => saveText("appMotion", getMotion(value)),
-    event: (value) => [
+    apply: (value) => saveValue("appMotion", getMotion(value)),
+    getEvent: (value) => [
       MoEngage.Events.APP_MOTION_SETTING_CHANGE,
       { appMotion: value === "system" ? value : getMotion(value) },
     ],
@@ -162,13 +165,18 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
 /** Parses a text from a service or from the device's storage. */
 export function parseSetting<Name extends AppearanceSettingName>(
   name: Name,
-  text: string,
+  rawValue: string,
 ): AppearanceSettings[Name] | undefined {
-  const { values, read } = settings[name];
+  const { values, parseAlternative } = settings[name];
   const knownValues = Object.keys(values) as AppearanceSettings[Name][];
-  return knownValues.find((value) => value === text.toLowerCase() || values[value] === text) ?? read?.(text);
+  return (
+    knownValues.find((value) => value === rawValue.toLowerCase() || values[value] === rawValue) ??
+    parseAlternative?.(rawValue)
+  );
 }
 
 /** Like `parseSetting`, but returns the first value for an unknown text. */
-export const parseServiceValue = <Name extends AppearanceSettingName>(name: Name, text: string | null | undefined) =>
-  parseSetting(name, text ?? "") ?? (Object.keys(settings[name].values)[0] as AppearanceSettings[Name]);
+export const parseServiceValue = <Name extends AppearanceSettingName>(
+  name: Name,
+  rawValue: string | null | undefined,
+) => parseSetting(name, rawValue ?? "") ?? (Object.keys(settings[name].values)[0] as AppearanceSettings[Name]);

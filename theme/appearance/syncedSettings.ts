@@ -17,7 +17,7 @@ export const syncedSettings = {
     return {};
   },
   save(settings: object) {
-    const defined = Object.entries(settings).filter(([, value]) => value !== undefined);
-    return deviceStorage.mergeItem(SYNCED_SETTINGS_KEY, Object.fromEntries(defined));
+    const definedEntries = Object.entries(settings).filter(([, value]) => value !== undefined);
+    return deviceStorage.mergeItem(SYNCED_SETTINGS_KEY, Object.fromEntries(definedEntries));
   },
 };

@@ -9,8 +9,8 @@ import { deviceAppearance } from "./deviceAppearance";
 import { applyPalette, settings, parseSetting, type AppearanceSettingName } from "./settings";
 
 async function restoreSetting<Name extends AppearanceSettingName>(name: Name) {
-  const text = await deviceStorage.getItem(settings[name].key);
-  const value = text === null ? undefined : parseSetting(name, text);
+  const storedValue = await deviceStorage.getItem(settings[name].key);
+  const value = storedValue === null ? undefined : parseSetting(name, storedValue);
   if (value && !chosenAppearance.get()[name]) setSettingInMemory(name, value);
 }
 

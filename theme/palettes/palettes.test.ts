@@ -1,5 +1,5 @@
 import { commonColors } from "../commonColors";
-import { contrast, MIN_CONTRAST, getLegibleColor } from "../contrast";
+import { getContrast, MIN_CONTRAST, getLegibleColor } from "../contrast";
 import { palettes, type ThemePalette } from "./palettes";
 
 const getScales = ({ NEUTRAL, ACCENT, SUCCESS, ATTENTION, DANGER }: ThemePalette) =>
@@ -16,8 +16,8 @@ test.each(Object.entries(palettes))(
         .slice(10)
         .flatMap((text) =>
           [palette.white, ...steps.slice(0, 3)]
-            .filter((background) => contrast(text, background) < MIN_CONTRAST)
-            .map((background) => `${name}: ${text} on ${background}, ${contrast(text, background).toFixed(2)}`),
+            .filter((background) => getContrast(text, background) < MIN_CONTRAST)
+            .map((background) => `${name}: ${text} on ${background}, ${getContrast(text, background).toFixed(2)}`),
         ),
     );
     expect(illegible).toEqual([]);
@@ -34,7 +34,9 @@ test.each(Object.entries(palettes))(
       [secondaryBg, label],
       [ACCENT.accent9, commonColors.buttonText],
     ] as const)
-      expect(contrast(getLegibleColor(background, colour, palette), background)).toBeGreaterThanOrEqual(MIN_CONTRAST);
+      expect(getContrast(getLegibleColor(background, colour, palette), background)).toBeGreaterThanOrEqual(
+        MIN_CONTRAST,
+      );
     expect(getLegibleColor("#FFFFFF", label, palette)).toBe(label);
   },
 );

@@ -5,11 +5,11 @@ import { amber, blue, brown, grass, green, indigo, neutral, orange, red, teal } 
 type Step = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 8 | 9 | 10 | 11 | 12;
 type Scale<Name extends string> = { readonly [Key in `${Name}${Step}`]: string };
 
-const scale = <Name extends string>(name: Name, steps: readonly string[]) =>
+const createScale = <Name extends string>(name: Name, steps: readonly string[]) =>
   Object.fromEntries(steps.map((colour, index) => [`${name}${index + 1}`, colour])) as Scale<Name>;
 
 /** Shared by all light palettes. */
-const light = {
+const lightPalette = {
   ...commonColors,
   headerColor: "#fff",
   red: "hsl(358, 75%, 47.1%)",
@@ -20,17 +20,17 @@ const light = {
   loaderBg: "#efefef",
   secondaryLoader: "#F4F4F4",
   GREYS: { ...commonColors.GREYS, C3: "#4C4D50", C4: "#A6A6A6" },
-  NEUTRAL: scale("neutral", neutral.light),
-  ACCENT: scale("accent", indigo.light),
-  SUCCESS: scale("success", green.light),
-  ATTENTION: scale("attention", amber.light),
-  DANGER: scale("danger", red.light),
+  NEUTRAL: createScale("neutral", neutral.light),
+  ACCENT: createScale("accent", indigo.light),
+  SUCCESS: createScale("success", green.light),
+  ATTENTION: createScale("attention", amber.light),
+  DANGER: createScale("danger", red.light),
   overlay: "hsla(0, 0%, 0%, 0.608)",
 };
 
-export type ThemePalette = typeof light;
+export type ThemePalette = typeof lightPalette;
 
-const dark: ThemePalette = {
+const darkPalette: ThemePalette = {
   ...commonColors,
   black: "#fff",
   headerColor: "#000",
@@ -44,34 +44,34 @@ const dark: ThemePalette = {
   WHITE: { ...commonColors.WHITE, W2: "#000" },
   GREYS: { ...commonColors.GREYS, C3: "#fff", C4: "#868686" },
   SHADES: { S1: "#000" },
-  NEUTRAL: scale("neutral", neutral.dark),
-  ACCENT: scale("accent", indigo.dark),
-  SUCCESS: scale("success", green.dark),
-  ATTENTION: scale("attention", amber.dark),
-  DANGER: scale("danger", red.dark),
+  NEUTRAL: createScale("neutral", neutral.dark),
+  ACCENT: createScale("accent", indigo.dark),
+  SUCCESS: createScale("success", green.dark),
+  ATTENTION: createScale("attention", amber.dark),
+  DANGER: createScale("danger", red.dark),
   overlay: "hsla(0, 0%, 0%, 0.608)",
 };
 
 /** For users who can't distinguish red and green, but can distinguish blue and brown. */
-const blueAndBrown = (mode: "light" | "dark") => ({
-  SUCCESS: scale("success", blue[mode]),
-  DANGER: scale("danger", brown[mode]),
+const createBlueAndBrownScales = (mode: "light" | "dark") => ({
+  SUCCESS: createScale("success", blue[mode]),
+  DANGER: createScale("danger", brown[mode]),
 });
 
 /** For users who can't distinguish blue and green, but can distinguish green and orange. */
-const greenAndOrange = (mode: "light" | "dark") => ({
-  ACCENT: scale("accent", teal[mode]),
-  SUCCESS: scale("success", grass[mode]),
-  DANGER: scale("danger", orange[mode]),
+const createGreenAndOrangeScales = (mode: "light" | "dark") => ({
+  ACCENT: createScale("accent", teal[mode]),
+  SUCCESS: createScale("success", grass[mode]),
+  DANGER: createScale("danger", orange[mode]),
 });
 
 export const palettes = {
-  LIGHT: light,
-  DARK: dark,
-  PROTANOPIA: { ...light, ...blueAndBrown("light") },
-  PROTANOPIADARK: { ...dark, ...blueAndBrown("dark") },
-  DEUTERANOPIA: { ...light, ...blueAndBrown("light") },
-  DEUTERANOPIADARK: { ...dark, ...blueAndBrown("dark") },
-  TRITANOPIA: { ...light, ...greenAndOrange("light") },
-  TRITANOPIADARK: { ...dark, ...greenAndOrange("dark") },
+  LIGHT: lightPalette,
+  DARK: darkPalette,
+  PROTANOPIA: { ...lightPalette, ...createBlueAndBrownScales("light") },
+  PROTANOPIADARK: { ...darkPalette, ...createBlueAndBrownScales("dark") },
+  DEUTERANOPIA: { ...lightPalette, ...createBlueAndBrownScales("light") },
+  DEUTERANOPIADARK: { ...darkPalette, ...createBlueAndBrownScales("dark") },
+  TRITANOPIA: { ...lightPalette, ...createGreenAndOrangeScales("light") },
+  TRITANOPIADARK: { ...darkPalette, ...createGreenAndOrangeScales("dark") },
 } satisfies Record<PaletteName, ThemePalette>;

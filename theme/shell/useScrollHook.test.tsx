@@ -7,7 +7,7 @@ import { useScrollHook } from "./useScrollHook";
 
 let isShown = true;
 
-function Root({ children }: PropsWithChildren) {
+function BarsProvider({ children }: PropsWithChildren) {
   const [showHeaderFooter, setShowHeaderFooter] = useState(true);
   isShown = showHeaderFooter;
   return (
@@ -17,12 +17,12 @@ function Root({ children }: PropsWithChildren) {
   );
 }
 
-const page = Dimensions.get("window").height;
-const below = (count: number, start = page) => Array.from({ length: count }, (_, step) => start + step);
+const pageHeight = Dimensions.get("window").height;
+const getOffsetsDown = (count: number, start = pageHeight) => Array.from({ length: count }, (_, step) => start + step);
 
 /** Scrolls through the offsets. `passesIsShown` is whether the screen passes the second argument. */
-function scroll(offsets: readonly number[], passesIsShown: boolean) {
-  const hook = renderHook(() => useScrollHook(), { wrapper: Root });
+function scrollThrough(offsets: readonly number[], passesIsShown: boolean) {
+  const hook = renderHook(() => useScrollHook(), { wrapper: BarsProvider });
   for (const y of offsets)
     act(() =>
       hook.result.current.onScroll(
@@ -34,16 +34,16 @@ function scroll(offsets: readonly number[], passesIsShown: boolean) {
 }
 
 test.each([
-  ["four scrolls down a long page", below(4), true, true],
-  ["five scrolls down a long page", below(5), true, false],
-  ["five scrolls near the top", below(5, 20), true, true],
-  ["then one scroll up", [...below(5), page], true, false],
-  ["then two scrolls up", [...below(5), page + 2, page], true, true],
-  ["then a jump to the top", [...below(9), 0], true, true],
-  ["three scrolls down, without isShown", below(3), false, true],
-  ["four scrolls down, without isShown", below(4), false, false],
+  ["four scrolls down a long page", getOffsetsDown(4), true, true],
+  ["five scrolls down a long page", getOffsetsDown(5), true, false],
+  ["five scrolls near the top", getOffsetsDown(5, 20), true, true],
+  ["then one scroll up", [...getOffsetsDown(5), pageHeight], true, false],
+  ["then two scrolls up", [...getOffsetsDown(5), pageHeight + 2, pageHeight], true, true],
+  ["then a jump to the top", [...getOffsetsDown(9), 0], true, true],
+  ["three scrolls down, without isShown", getOffsetsDown(3), false, true],
+  ["four scrolls down, without isShown", getOffsetsDown(4), false, false],
 ])("%s", (_, offsets, passesIsShown, shown) => {
-  scroll(offsets, passesIsShown);
+  scrollThrough(offsets, passesIsShown);
   expect(isShown).toBe(shown);
 });
 

@@ -18,7 +18,7 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
   const { hp } = useWindowSizes();
   const isMotionOff = useMotionOff();
   /** `down` counts scroll events downwards minus those upwards, from 0 to 5. */
-  const moves = useRef({ down: 0, offset: 0 });
+  const scrollState = useRef({ downCount: 0, offset: 0 });
 
   useEffect(() => () => setShowHeaderFooter?.(true), [setShowHeaderFooter]);
 
@@ -28,10 +28,10 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
    */
   const onScroll = ({ nativeEvent }: ScrollEvent, isShown?: boolean) => {
     const { y } = nativeEvent.contentOffset;
-    const last = moves.current;
-    const change = y > 0 && y > last.offset ? 1 : y < last.offset ? -1 : 0;
-    const down = Math.min(5, Math.max(0, last.down + change));
-    moves.current = { down, offset: y };
+    const previousState = scrollState.current;
+    const direction = y > 0 && y > previousState.offset ? 1 : y < previousState.offset ? -1 : 0;
+    const down = Math.min(5, Math.max(0, previousState.downCount + direction));
+    scrollState.current = { downCount: down, offset: y };
 
     const isDown = down === 5 && y > hp(30);
     const isVisible = y < 10 || (!isDown && (down <= 3 || isShown === true));

@@ -17,7 +17,7 @@ const createToasts = (setToastMessage: SetToastMessage) => ({
   closeToastMessage: () => setToastMessage({ toastMessage: null, showToast: false, toastType: null }),
 });
 /** One object for all callers, so that it never causes a re-render. */
-const shared = createToasts(toast.set);
+const defaultToasts = createToasts(toast.set);
 
 export const useToastHook = ({ setToastMessage }: { setToastMessage?: SetToastMessage } = {}) =>
-  setToastMessage ? createToasts(setToastMessage) : shared;
+  setToastMessage ? createToasts(setToastMessage) : defaultToasts;

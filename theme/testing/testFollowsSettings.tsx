@@ -23,7 +23,7 @@ const chooseFont = async (fontStyle: "dyslexia" | "") => {
   settings = { appAppearance: { fontStyle } };
   setSettings?.(settings);
 };
-const rotateTo = async (width: number, height: number) =>
+const resizeWindow = async (width: number, height: number) =>
   Dimensions.set({ window: { width, height, scale: 2, fontScale: 1 } });
 const chooseSize = async (selectedFont: string) => {
   changeDashboard((state) => ({ ...state, selectedFont }));
@@ -31,17 +31,17 @@ const chooseSize = async (selectedFont: string) => {
 };
 
 /** Settings that can change while a screen is open. */
-const changes: readonly [string, before: () => Promise<void>, change: () => Promise<void>][] = [
+const settingChanges: readonly [string, before: () => Promise<void>, change: () => Promise<void>][] = [
   ["palette", async () => colors.setTheme("LIGHT"), async () => colors.setTheme("TRITANOPIADARK")],
   ["language", async () => void (await changeLanguage("en")), async () => void (await changeLanguage("hi"))],
   ["text size", () => chooseSize("Small"), () => chooseSize("Large")],
   ["font family", () => chooseFont(""), () => chooseFont("dyslexia")],
-  ["window", () => rotateTo(390, 844), () => rotateTo(700, 360)],
+  ["window", () => resizeWindow(390, 844), () => resizeWindow(700, 360)],
 ];
 
 /** Tests that a mounted screen looks like a new one after each change. */
 export const testFollowsSettings = (screen: ReactElement) =>
-  test.each(changes)("updates every text, colour and size after a change of %s", async (_, before, change) => {
+  test.each(settingChanges)("updates every text, colour and size after a change of %s", async (_, before, change) => {
     await expectSameAsFreshRender(
       <AppearanceProvider>
         <NavigationContainer>{screen}</NavigationContainer>
