@@ -11,7 +11,7 @@ import { EditProfileLayout } from "./EditProfileLayout";
 import { useProfileHook } from "./useProfileHook";
 import { useUploadFileHook } from "./useUploadFileHook";
 
-const accessibilityTexts = {
+const pickerAccessibilityTexts = {
   camera: { label: "Open Camera" },
   gallery: { label: "Select Media from Gallery" },
   remove: { label: "Remove Media" },
@@ -23,7 +23,7 @@ export function EditProfile() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { successToast, errorToast } = useToastHook();
   const failureToast = useFailureToast();
-  const [isChoosing, setIsChoosing] = useState(false);
+  const [isImagePickerOpen, setIsImagePickerOpen] = useState(false);
   useInAppCampaigns("EditProfile");
 
   const { image, onAddUpdateProfile, updateProfileLoader, ...form } = useProfileHook({
@@ -45,12 +45,12 @@ export function EditProfile() {
         image={image.value}
         onAddUpdateProfile={onAddUpdateProfile}
         submitLoader={updateProfileLoader}
-        onToggleMediaTypeModal={() => setIsChoosing(!isChoosing)}
+        onToggleMediaTypeModal={() => setIsImagePickerOpen(!isImagePickerOpen)}
       />
       <ImagePickerSheet
-        visible={isChoosing}
-        accessibilityTexts={accessibilityTexts}
-        onClose={() => setIsChoosing(false)}
+        visible={isImagePickerOpen}
+        accessibilityTexts={pickerAccessibilityTexts}
+        onClose={() => setIsImagePickerOpen(false)}
         onPick={onUploadImage}
         onRemove={image.value ? () => image.onChange("") : undefined}
       />

@@ -15,9 +15,9 @@ export function WithProfileScreenState({ loading, children }: PropsWithChildren<
   if (!loading) return children;
   return (
     <SkeletonPlaceholder>
-      {boxesPerRow.map((boxes, line) => (
-        <Item key={line} flexDirection="row" gap={space.md} marginTop={space.md}>
-          {Array.from({ length: boxes }, (_, index) => (
+      {boxesPerRow.map((boxCount, row) => (
+        <Item key={row} flexDirection="row" gap={space.md} marginTop={space.md}>
+          {Array.from({ length: boxCount }, (_, index) => (
             <Item key={index} {...box} />
           ))}
         </Item>

@@ -14,13 +14,13 @@ import { useUserProfileHook } from "./useUserProfileHook";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] }); // the store notifies components in a later task
 const services = fakeServices();
-const reader = { id: 7, email: "asha@example.com", "verification-status": "email" };
-const session = () => {
+const member = { id: 7, email: "asha@example.com", "verification-status": "email" };
+const getSession = () => {
   const { isLoggedIn, isAXLoggedIn, profile, axProfile } = getDashboard();
   return { isLoggedIn, isAXLoggedIn, profile, axProfile };
 };
 const loggedOut = { isLoggedIn: false, isAXLoggedIn: false, profile: {}, axProfile: {} };
-const loggedIn = { isLoggedIn: true, isAXLoggedIn: true, profile: reader, axProfile: { user_id: 70 } };
+const loggedIn = { isLoggedIn: true, isAXLoggedIn: true, profile: member, axProfile: { user_id: 70 } };
 
 beforeEach(async () => {
   resetDashboard([]);
@@ -33,7 +33,7 @@ beforeEach(async () => {
 
 describe("session", () => {
   test.each([
-    ["a verified member", { member: reader }, true],
+    ["a verified member", { member }, true],
     ["a verified member in the `user` field", { user: { id: 7, verification_status: "google" } }, true],
     ["an account that was never verified", { member: { id: 7, "verification-status": "" } }, false],
   ])("%s", async (_, data, isLoggedIn) => {
@@ -58,10 +58,10 @@ describe("session", () => {
     expect(onCreateAXTokenError.mock.lastCall[0].message).toBe(
       cookie ? "No" : "Something went wrong. Please try login again.",
     );
-    expect(session()).toEqual(loggedIn);
+    expect(getSession()).toEqual(loggedIn);
 
     await endSessionIfCookieMissing();
-    expect(session()).toEqual(cookie ? loggedIn : loggedOut);
+    expect(getSession()).toEqual(cookie ? loggedIn : loggedOut);
     expect(await loadSession()).toEqual(cookie ? loggedIn : {});
   });
 
@@ -77,7 +77,7 @@ describe("session", () => {
     const request = await services.last();
     expect(request.config.headers.get("Authorization")).toBe("Bearer bearer-2");
     await request.respond({ data: { code: 900, data: { user_id: 70 } } });
-    expect(session()).toEqual(loggedIn);
+    expect(getSession()).toEqual(loggedIn);
   });
 });
 
@@ -107,11 +107,14 @@ describe("useLogoutHook", () => {
     close();
 
     await waitFor(() => expect(services.received).toHaveLength(2));
-    const last = await services.last();
-    expect(last).toMatchObject({ url: "https://profile.test/api/users/logout", body: { device_token: "phone-1" } });
-    expect(last.config.headers.get("Authorization")).toBe("Bearer bearer-1");
-    await last.respond();
-    expect(session()).toEqual(loggedOut);
+    const unregisterRequest = await services.last();
+    expect(unregisterRequest).toMatchObject({
+      url: "https://profile.test/api/users/logout",
+      body: { device_token: "phone-1" },
+    });
+    expect(unregisterRequest.config.headers.get("Authorization")).toBe("Bearer bearer-1");
+    await unregisterRequest.respond();
+    expect(getSession()).toEqual(loggedOut);
     expect(await loadSession()).toEqual({});
     const keys = ["cookie", "token", "accessTypeToken", "saved_shows"] as const;
     expect(await Promise.all(keys.map(deviceStorage.getItem))).toEqual(["", "", null, null]);
@@ -121,14 +124,14 @@ describe("useLogoutHook", () => {
     const { request } = await logOut();
     await act(() => request.respond({ status: 500 }));
     expect([onLogoutSuccess.mock.calls.length, onLogoutError.mock.calls.length]).toEqual([0, 1]);
-    expect(session()).toEqual(loggedIn);
+    expect(getSession()).toEqual(loggedIn);
     expect(await authStorage.getCookie()).toBe("qt-auth=abc");
   });
 
   test("keeps the store until the next login with keepsStore", async () => {
     const { request } = await logOut(true);
     await act(() => request.respond());
-    expect(session()).toEqual(loggedIn);
+    expect(getSession()).toEqual(loggedIn);
     expect(await authStorage.getCookie()).toBe("");
   });
 
@@ -146,10 +149,10 @@ describe("useLogoutHook", () => {
 
   test("ignores responses to earlier requests", async () => {
     void renderHook(useUserProfileHook).result.current.getUserProfile();
-    const late = await services.last();
+    const earlierRequest = await services.last();
     const { request } = await logOut();
     await act(() => request.respond());
-    await late.respond({ data: { data: { member: reader } } });
-    expect(session()).toEqual(loggedOut);
+    await earlierRequest.respond({ data: { data: { member } } });
+    expect(getSession()).toEqual(loggedOut);
   });
 });

@@ -13,8 +13,11 @@ interface Callbacks {
 /** Exchanges the session for tokens of the other two services. Does nothing without a session. */
 export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
   const { reducerName } = useDashboardHoc();
-  const ax = useQuery(reducerName, { key: "GET_AMBRIX_BRIDGE_KEEPER_ACCESS_TOKEN_API", requiredKey: ["loader"] });
-  const accessType = useQuery(reducerName, {
+  const backendTokenRequest = useQuery(reducerName, {
+    key: "GET_AMBRIX_BRIDGE_KEEPER_ACCESS_TOKEN_API",
+    requiredKey: ["loader"],
+  });
+  const platformTokenRequest = useQuery(reducerName, {
     key: "GET_ACCESS_TYPE_BRIDGE_KEEPER_ACCESS_TOKEN_API",
     requiredKey: ["loader"],
   });
@@ -22,7 +25,7 @@ export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
   return {
     /** Token for the profile backend. */
     ambrix: {
-      createAXTokenLoader: ax.loader,
+      createAXTokenLoader: backendTokenRequest.loader,
       async onCreateAXAccessToken() {
         const { success, failure } = await fetchBackendToken();
         if (success) callbacks.onCreateAXTokenSuccess?.(success);
@@ -31,7 +34,7 @@ export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
     },
     /** Token for the subscription platform. */
     accessType: {
-      createAccessTypeTokenLoader: accessType.loader,
+      createAccessTypeTokenLoader: platformTokenRequest.loader,
       async onCreateAccessTypeToken() {
         const { success, failure } = await fetchPlatformToken();
         if (success) callbacks.onCreateAccessTokenSuccess?.({ integrationToken: getIntegrationToken(success) });

@@ -5,35 +5,35 @@ import { eventAnalyticsCalls } from "../../platform/vendors/analyticsCalls";
 import { useDeleteUserHook } from "./useDeleteUserHook";
 
 const services = fakeServices();
-const member = "https://members.test/api/auth/v1/users/me";
-const backend = "https://profile.test/api/users/delete";
+const memberUrl = "https://members.test/api/auth/v1/users/me";
+const backendUrl = "https://profile.test/api/users/delete";
 
 test("completes a half-finished deletion on the next call, ignores repeated calls, and continues after unmounting", async () => {
   const onDeleteUserSuccess = jest.fn();
   const onDeleteUserError = jest.fn();
   const { result, unmount } = renderHook(() => useDeleteUserHook({ onDeleteUserSuccess, onDeleteUserError }));
-  const answer = async (url: string, given: object) => {
+  const respondTo = async (url: string, response: object) => {
     const request = await services.last();
     expect(request.url).toBe(url);
-    await act(() => request.respond(given));
+    await act(() => request.respond(response));
   };
-  const press = () => act(() => void result.current.onDeleteUser());
+  const pressDelete = () => act(() => void result.current.onDeleteUser());
 
-  press();
-  await answer(member, { status: 500, data: { message: "Not now" } });
+  pressDelete();
+  await respondTo(memberUrl, { status: 500, data: { message: "Not now" } });
   expect(services.received).toHaveLength(1);
   expect(onDeleteUserError).toHaveBeenLastCalledWith(expect.objectContaining({ message: "Not now" }));
 
-  press();
-  press();
-  await answer(member, {});
-  await answer(backend, { data: { code: 500, error: "Try again", data: {} } });
+  pressDelete();
+  pressDelete();
+  await respondTo(memberUrl, {});
+  await respondTo(backendUrl, { data: { code: 500, error: "Try again", data: {} } });
   expect(onDeleteUserError).toHaveBeenLastCalledWith({ message: "Try again", errorData: {} });
 
-  press();
+  pressDelete();
   expect(eventAnalyticsCalls).toEqual([]);
   unmount();
-  await answer(backend, { data: { code: 900, data: { id: 7 } } });
+  await respondTo(backendUrl, { data: { code: 900, data: { id: 7 } } });
   expect(services.received).toHaveLength(4);
   expect(onDeleteUserError).toHaveBeenCalledTimes(2);
   expect(onDeleteUserSuccess).toHaveBeenCalledWith({ message: "Your account deleted successfully", data: { id: 7 } });

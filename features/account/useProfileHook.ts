@@ -23,7 +23,7 @@ export function useProfileHook({ onUpdateProfileSuccess, onUpdateProfileError }:
     key: "GET_USER_PROFILE_API",
     requiredKey: ["loader"],
   });
-  const record = profile.member ?? profile;
+  const member = profile.member ?? profile;
 
   const { fields, isSubmitting, submit } = useForm({
     fields: {
@@ -35,17 +35,17 @@ export function useProfileHook({ onUpdateProfileSuccess, onUpdateProfileError }:
       },
       mobile: {
         check: (mobile) => (mobileReg.test(mobile) ? "" : t("profile:wrongMobile")),
-        accepts: (typed) => typed.length <= MOBILE_LENGTH && isNumeric(typed),
+        accepts: (input) => input.length <= MOBILE_LENGTH && isNumeric(input),
       },
       /** Image URL. */
       image: {},
     },
     record: {
-      firstName: record["first-name"] || record.name || "",
-      lastName: record["last-name"] || "",
-      email: record.email || "",
-      mobile: record["phone-number"] || "",
-      image: record["avatar-url"] || "",
+      firstName: member["first-name"] || member.name || "",
+      lastName: member["last-name"] || "",
+      email: member.email || "",
+      mobile: member["phone-number"] || "",
+      image: member["avatar-url"] || "",
     },
     async onSubmit({ firstName, lastName, mobile, image }) {
       const { success, failure } = await request("UPDATE_USER_PROFILE_API", {
@@ -71,6 +71,6 @@ export function useProfileHook({ onUpdateProfileSuccess, onUpdateProfileError }:
     ...fields,
     onAddUpdateProfile: submit,
     updateProfileLoader: isSubmitting,
-    isLoading: isProfileLoading && !Object.keys(record).length,
+    isLoading: isProfileLoading && !Object.keys(member).length,
   };
 }

@@ -6,8 +6,8 @@ import { DASHBOARD_REDUCER, useMutateReducer, useQuery } from "../../data/store"
 
 /** Opens and closes the login prompt, and stores the route to open after the login. */
 export function useToggleLoginModalHook(contextOverride: ContextType<typeof RouteNavigationContext> = {}) {
-  const shared = useContext(RouteNavigationContext);
-  const { navigateTo, navigateParams } = contextOverride.routeNavigation ?? shared.routeNavigation ?? {};
+  const contextValue = useContext(RouteNavigationContext);
+  const { navigateTo, navigateParams } = contextOverride.routeNavigation ?? contextValue.routeNavigation ?? {};
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
   const fields = useQuery(DASHBOARD_REDUCER, {
     requiredKey: ["isLoggedIn", "isAXLoggedIn", "showLogin", "loginType", "showSubscribeModal"],

@@ -5,13 +5,13 @@ import { useAuthorListHooks } from "./useAuthorListHooks";
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
-const answerLast = createResponder(services);
+const respondToLast = createResponder(services);
 
 test.each([
   ["asha", { status: 200 }, 7],
   ["nobody", { status: 200 }, undefined],
   ["asha", { status: 500 }, undefined],
-])("finds the author of /author/%s with the response %j", async (authorSlug, answer, authorId) => {
+])("finds the author of /author/%s with the response %j", async (authorSlug, response, authorId) => {
   const onSuccess = jest.fn();
   const onError = jest.fn();
   renderScreens(useAuthorListHooks, {
@@ -20,19 +20,19 @@ test.each([
     onGetAuthorInfoSuccess: onSuccess,
     onGetAuthorInfoStoryError: onError,
   });
-  await answerLast({ ...answer, data: { authors: [{ id: 7, name: "Asha", slug: "asha" }] } });
+  await respondToLast({ ...response, data: { authors: [{ id: 7, name: "Asha", slug: "asha" }] } });
   expect([onSuccess.mock.lastCall?.[0].authorId, onError.mock.calls.length]).toEqual([authorId, authorId ? 0 : 1]);
 });
 
 test("groups the staff by department, without guest authors", () => {
-  const person = (name: string, metadata?: object) => ({ id: name, name, metadata });
+  const createPerson = (name: string, metadata?: object) => ({ id: name, name, metadata });
   const authors = [
-    person("Zoya", { department: "Editorial and Production" }),
-    person("Guest"),
-    person("Bina", { designation: "Editor" }),
-    person("Anand", { department: "Brand" }),
+    createPerson("Zoya", { department: "Editorial and Production" }),
+    createPerson("Guest"),
+    createPerson("Bina", { designation: "Editor" }),
+    createPerson("Anand", { department: "Brand" }),
   ];
-  const names = (...asked: Parameters<typeof getStaff>[1][]) =>
-    asked.map((department) => getStaff(authors, department).map(({ name }) => name));
-  expect(names("All", "Production", "Design")).toEqual([["Anand", "Bina", "Zoya"], ["Zoya"], []]);
+  const getNames = (...departments: Parameters<typeof getStaff>[1][]) =>
+    departments.map((department) => getStaff(authors, department).map(({ name }) => name));
+  expect(getNames("All", "Production", "Design")).toEqual([["Anand", "Bina", "Zoya"], ["Zoya"], []]);
 });

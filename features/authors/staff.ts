@@ -22,6 +22,7 @@ const getDepartments = ({ metadata }: CmsAuthor) => metadata?.department?.split(
 /** Returns the staff sorted by name. Guest authors have neither a department nor a designation. */
 export function getStaff(authors: readonly CmsAuthor[], department: Department) {
   const staff = authors.filter(({ metadata }) => metadata?.department || metadata?.designation);
-  const chosen = department === "All" ? staff : staff.filter((author) => getDepartments(author).includes(department));
-  return sortData(chosen, "name", "asc");
+  const departmentStaff =
+    department === "All" ? staff : staff.filter((author) => getDepartments(author).includes(department));
+  return sortData(departmentStaff, "name", "asc");
 }

@@ -5,7 +5,7 @@ interface AuthorListOptions {
   /** "list" fetches the authors on mount. */
   type?: string;
   authorSlug?: string | null;
-  onGetAuthorInfoSuccess?(found: { authorId: CmsAuthor["id"]; authorInfo: CmsAuthor }): void;
+  onGetAuthorInfoSuccess?(result: { authorId: CmsAuthor["id"]; authorInfo: CmsAuthor }): void;
   onGetAuthorInfoStoryError?(): void;
 }
 

@@ -21,13 +21,13 @@ export function OtherCollections({ result, title, currentSlug, onPress }: OtherC
   const { data, loader } = result;
   if (!data.items) return loader ? <StorySkeleton hasTitle rows={3} /> : null;
 
-  const offered = getCollectionList(data).filter(({ slug }) => slug !== currentSlug);
-  if (!offered.length) return null;
+  const otherCollections = getCollectionList(data).filter(({ slug }) => slug !== currentSlug);
+  if (!otherCollections.length) return null;
   return (
     <View>
       {title ? <PageTitle value={title} /> : null}
       <View style={{ paddingHorizontal: space.lg, gap: space.xl }}>
-        {offered.map((collection) => (
+        {otherCollections.map((collection) => (
           <CollectionCard key={collection.slug} collection={collection} onCardPress={() => onPress(collection)} />
         ))}
       </View>

@@ -2,12 +2,12 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { FollowLayout } from "./FollowLayout";
 import { useFollowScreen } from "./useFollowScreen";
 
-const moreVideos = {
+const loadMoreVideosTexts = {
   label: "Load more video shows",
   loading: "Loading video shows",
   hint: "Select to load more video shows",
 };
-const morePodcasts = { label: "Load more podcast shows", hint: "Loads more podcast shows when available" };
+const loadMorePodcastsTexts = { label: "Load more podcast shows", hint: "Loads more podcast shows when available" };
 
 export function FollowByShows() {
   const { t } = useTranslation();
@@ -25,14 +25,14 @@ export function FollowByShows() {
           title: t("settings:Videos"),
           result: videoShowsList,
           refetch: getVideoShowsList,
-          more: moreVideos,
+          loadMoreTexts: loadMoreVideosTexts,
         },
         {
           followType: "podcastShow",
           title: t("settings:Podcast"),
           result: podcastShowsList,
           refetch: getPodcastShowsList,
-          more: morePodcasts,
+          loadMoreTexts: loadMorePodcastsTexts,
         },
       ]}
     />

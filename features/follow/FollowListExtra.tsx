@@ -5,7 +5,7 @@ import { WithCommonListScreenStates } from "./WithCommonListScreenStates";
 import type { ExtraRow } from "./toFollowRows";
 
 /** Renders the rows of a list that aren't entries: its title, its empty state, and a button for the next page. */
-export function FollowListExtra({ kind, list: { result, refetch, more, title = "" } }: ExtraRow) {
+export function FollowListExtra({ kind, list: { result, refetch, loadMoreTexts, title = "" } }: ExtraRow) {
   const { t } = useTranslation();
   if (kind === "title") return <Title value={title} />;
   if (kind === "empty") return <WithCommonListScreenStates result={result} onRefresh={() => refetch({})} />;
@@ -13,8 +13,8 @@ export function FollowListExtra({ kind, list: { result, refetch, more, title = "
     <Button
       border
       value={t("settings:LoadMore")}
-      accessibilityLabel={(result.loader && more?.loading) || more?.label}
-      accessibilityHint={more?.hint}
+      accessibilityLabel={(result.loader && loadMoreTexts?.loading) || loadMoreTexts?.label}
+      accessibilityHint={loadMoreTexts?.hint}
       loader={result.loader}
       onClick={() => refetch({ isInfinite: true })}
     />

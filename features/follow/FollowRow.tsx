@@ -3,15 +3,15 @@ import type { FollowItem } from "../../data/records/follow";
 import { getFollowItemName, type FollowType } from "./followKinds";
 import type { FollowChange } from "./useNotificationsHook";
 
-const section = {
+const defaultTexts = {
   label: (name: string, isOn: boolean) => `${name} is ${isOn ? "followed" : "not followed"}`,
   hint: (name: string, isOn: boolean) => `${isOn ? "unfollows" : "follows"} ${name}`,
 };
 
-const accessibilityTexts: Readonly<Record<FollowType, Partial<typeof section>>> = {
+const accessibilityTexts: Readonly<Record<FollowType, Partial<typeof defaultTexts>>> = {
   author: { label: (name, isOn) => `${isOn ? "Unfollow" : "Follow"} ${name}` },
-  section,
-  videoShow: section,
+  section: defaultTexts,
+  videoShow: defaultTexts,
   podcastShow: {
     label: (_, isOn) => `${isOn ? "Unfollow" : "Follow"} podcast show`,
     hint: (title, isOn) => `${isOn ? "Unfollows" : "Follows"} the ${title} podcast show`,

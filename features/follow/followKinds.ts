@@ -3,47 +3,47 @@ import type { FollowItem } from "../../data/records/follow";
 import { markFollowedInLists, markShowFollowed } from "../../data/store/markFollowed";
 
 interface FollowKind {
-  list: EndpointKey;
-  id: "author_id" | "section_id" | "id";
+  listEndpoint: EndpointKey;
+  idField: "author_id" | "section_id" | "id";
   /** The backend's topic name, and its payload field for the followed ID. */
   topic: "author" | "section" | "show";
   payloadField: string;
   /** The analytics event. */
-  event: string;
+  eventSuffix: string;
   /** Updates the followed state in every list in the store. */
   setFollowed: (id: FollowItem["id"], isFollowed: boolean) => void;
 }
 
-const section = { id: "section_id", topic: "section", payloadField: "section_id" } as const;
+const sectionFields = { idField: "section_id", topic: "section", payloadField: "section_id" } as const;
 
 /** Authors, sections and shows, which users can follow to get push notifications. */
 export const followKinds = {
   author: {
-    list: "GET_NOTIFICATION_AUTHOR_LIST_API",
-    id: "author_id",
+    listEndpoint: "GET_NOTIFICATION_AUTHOR_LIST_API",
+    idField: "author_id",
     topic: "author",
     payloadField: "author_id",
-    event: "author",
+    eventSuffix: "author",
     setFollowed: markFollowedInLists(["GET_NOTIFICATION_AUTHOR_LIST_API"], "author_id"),
   },
   section: {
-    ...section,
-    list: "GET_NOTIFICATION_SECTIONS_LIST_API",
-    event: "section",
+    ...sectionFields,
+    listEndpoint: "GET_NOTIFICATION_SECTIONS_LIST_API",
+    eventSuffix: "section",
     setFollowed: markFollowedInLists(["GET_NOTIFICATION_SECTIONS_LIST_API"], "section_id"),
   },
   videoShow: {
-    ...section,
-    list: "GET_NOTIFICATION_VIDEO_LIST_API",
-    event: "video_show",
+    ...sectionFields,
+    listEndpoint: "GET_NOTIFICATION_VIDEO_LIST_API",
+    eventSuffix: "video_show",
     setFollowed: markFollowedInLists(["GET_NOTIFICATION_VIDEO_LIST_API"], "section_id"),
   },
   podcastShow: {
-    list: "GET_NOTIFICATION_PODCAST_LIST_API",
-    id: "id",
+    listEndpoint: "GET_NOTIFICATION_PODCAST_LIST_API",
+    idField: "id",
     topic: "show",
     payloadField: "show_id",
-    event: "podcast_show",
+    eventSuffix: "podcast_show",
     setFollowed: markShowFollowed,
   },
 } as const satisfies Record<string, FollowKind>;

@@ -7,7 +7,7 @@ export interface FollowList {
   refetch: (options: { refresh?: boolean; isInfinite?: boolean }) => void;
   title?: string;
   /** Labels of the button that loads more, for lists that are followed by another one. */
-  more?: { label: string; loading?: string; hint: string };
+  loadMoreTexts?: { label: string; loading?: string; hint: string };
 }
 
 export interface EntryRow {
@@ -32,7 +32,7 @@ function getEntryRow(followType: FollowType, item: FollowItem) {
 
 /** Converts a list to rows of the screen's single `FlatList`. */
 export function toFollowRows(list: FollowList): readonly (EntryRow | ExtraRow)[] {
-  const { followType, title, more, result } = list;
+  const { followType, title, loadMoreTexts, result } = list;
   const { items = [], next_page } = result.data;
   const toExtraRow = (kind: ExtraRow["kind"], isShown: unknown): ExtraRow[] =>
     isShown ? [{ kind, followType, list }] : [];
@@ -40,9 +40,9 @@ export function toFollowRows(list: FollowList): readonly (EntryRow | ExtraRow)[]
     ...toExtraRow("title", title),
     ...items.map((item) => getEntryRow(followType, item)),
     ...toExtraRow("empty", !items.length),
-    ...toExtraRow("more", items.length && more && next_page),
+    ...toExtraRow("more", items.length && loadMoreTexts && next_page),
   ];
 }
 
 export const getRowKey = (row: EntryRow | ExtraRow) =>
-  `${row.followType} ${row.kind === "entry" ? row.item[followKinds[row.followType].id] : row.kind}`;
+  `${row.followType} ${row.kind === "entry" ? row.item[followKinds[row.followType].idField] : row.kind}`;

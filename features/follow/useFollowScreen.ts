@@ -4,16 +4,16 @@ import { useUserStatus } from "../../data/session/useUserStatus";
 import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useNotificationsHook, type FollowChange } from "./useNotificationsHook";
 
-const lists = { FollowByAuthor: "author", FollowBySections: "section", FollowByShows: "show" } as const;
+const listTypesByRoute = { FollowByAuthor: "author", FollowBySections: "section", FollowByShows: "show" } as const;
 
 /** Shared logic of the screens with follow lists. Guests can see them, but have to log in to follow. */
-export function useFollowScreen(route: keyof typeof lists) {
+export function useFollowScreen(route: keyof typeof listTypesByRoute) {
   const { isSignedIn } = useUserStatus();
   const { onOpenLogin } = useToggleLoginModalHook();
   const failureToast = useFailureToast();
   useInAppCampaigns(route);
   const { onFollowOrUnFollow, ...notifications } = useNotificationsHook({
-    type: lists[route],
+    type: listTypesByRoute[route],
     onFollowNotificationError: ({ message }) => failureToast(message),
   });
 

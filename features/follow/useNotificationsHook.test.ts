@@ -17,10 +17,10 @@ test.each([
   ["podcastShow", { event_type: "show", show_id: 7 }, "follow_podcast_show"],
 ] as const satisfies readonly (readonly [FollowType, object, string])[])(
   "following a %s updates every list after the backend has confirmed",
-  async (followType, sent, event) => {
-    const { list, id } = followKinds[followType];
-    const lists = followType === "podcastShow" ? [list, "GET_PODCAST_SHOWS_API" as const] : [list];
-    const items = [{ [id]: 7 }, { [id]: 8, is_followed: true }];
+  async (followType, expectedPayload, event) => {
+    const { listEndpoint, idField } = followKinds[followType];
+    const lists = followType === "podcastShow" ? [listEndpoint, "GET_PODCAST_SHOWS_API" as const] : [listEndpoint];
+    const items = [{ [idField]: 7 }, { [idField]: 8, is_followed: true }];
     changeDashboard((state) => ({
       ...state,
       ...Object.fromEntries(lists.map((key) => [key, { data: { items, next_page: 2 } }])),
@@ -30,9 +30,12 @@ test.each([
 
     const getFirstItems = () => lists.map((key) => (readSlice(getDashboard()[key], []).data as FollowPage).items?.[0]);
     const request = await services.last();
-    expect([request.body, ...getFirstItems()]).toEqual([{ ...sent, is_followed: true }, ...lists.map(() => items[0])]);
+    expect([request.body, ...getFirstItems()]).toEqual([
+      { ...expectedPayload, is_followed: true },
+      ...lists.map(() => items[0]),
+    ]);
     await act(() => request.respond({ data: { message: "Saved", data: {} } }));
-    expect(getFirstItems()).toEqual(lists.map(() => ({ [id]: 7, is_followed: true })));
+    expect(getFirstItems()).toEqual(lists.map(() => ({ [idField]: 7, is_followed: true })));
     expect(eventAnalyticsCalls.at(-1)?.given[0]).toBe(event);
   },
 );

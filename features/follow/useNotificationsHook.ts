@@ -7,7 +7,7 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 import { callEventAnalytics } from "../../platform/vendors/analytics";
 import { followKinds, type FollowType } from "./followKinds";
 
-const size = 20;
+const PAGE_SIZE = 20;
 const emptyPage: FollowPage = {};
 
 interface FollowListLoadOptions {
@@ -19,14 +19,14 @@ interface FollowListLoadOptions {
 function useFollowList(followType: FollowType, isEnabled: boolean, search: string) {
   const { isSignedIn } = useUserStatus();
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
-  const { list, id } = followKinds[followType];
+  const { listEndpoint, idField } = followKinds[followType];
   const lang = axProfile.language || "en";
-  const { result, refetch, loadMore, isRefresh } = useEndpoint(list, {
+  const { result, refetch, loadMore, isRefresh } = useEndpoint(listEndpoint, {
     defaultData: emptyPage,
-    pagination: { size, idField: id },
+    pagination: { size: PAGE_SIZE, idField },
     isEnabled,
     refetchKey: [isSignedIn && axProfile.user_id, lang, search].join(),
-    buildCall: ({ page }) => ({ request: { query: { page, items: size, lang, search } } }),
+    buildCall: ({ page }) => ({ request: { query: { page, items: PAGE_SIZE, lang, search } } }),
   });
   return {
     list: result,
@@ -84,15 +84,15 @@ export function useNotificationsHook({
 
     /** Updates the lists when the backend has confirmed. */
     onFollowOrUnFollow({ isFollow, clickedItem, followType }: FollowChange) {
-      const { id, topic, payloadField, event, setFollowed } = followKinds[followType];
-      const payload = { event_type: topic, [payloadField]: clickedItem[id], is_followed: isFollow };
+      const { idField, topic, payloadField, eventSuffix, setFollowed } = followKinds[followType];
+      const payload = { event_type: topic, [payloadField]: clickedItem[idField], is_followed: isFollow };
       actions.UPDATE_FOLLOW_NOTIFICATION_TOPIC_API_CALL({
         request: { payload },
         callback: {
           successCallback({ data, message }) {
             onFollowNotificationSuccess?.({ message, data: data.data, isFollow });
-            callEventAnalytics("logEvent", `${isFollow ? "follow" : "unfollow"}_${event}`, payload);
-            setFollowed(clickedItem[id], isFollow);
+            callEventAnalytics("logEvent", `${isFollow ? "follow" : "unfollow"}_${eventSuffix}`, payload);
+            setFollowed(clickedItem[idField], isFollow);
           },
           errorCallback: ({ message }) => onFollowNotificationError?.({ message, isFollow }),
         },

@@ -45,7 +45,7 @@ export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutPr
   const isLoginMode = authType === "Login";
   const isClosable =
     !socialAuthLoader && (!isSubscriberOnly || authType === "EmailLogin" || authType === "ForgotPassword");
-  const haveAccount = (
+  const accountQuestion = (
     <Text variant="regular.text" tone="quiet">
       Already have an account ?
     </Text>
@@ -70,14 +70,14 @@ export function AuthLayout({ onSetAuthType, onCloseAuth, ...form }: AuthLayoutPr
             <View style={styles.links}>
               <TextLink value="Create New Account" onPress={() => onSetAuthType("Signup")} />
               <View style={[styles.row, { columnGap: space.sm }]}>
-                {haveAccount}
+                {accountQuestion}
                 <TextLink value="Forgot Password" onPress={() => onSetAuthType("ForgotPassword")} />
               </View>
             </View>
           ) : null}
           {authType === "Signup" ? (
             <View style={[styles.row, { columnGap: space.sm }]}>
-              {haveAccount}
+              {accountQuestion}
               <TextLink value="Login Here" onPress={() => onSetAuthType("Login")} />
             </View>
           ) : null}

@@ -24,10 +24,10 @@ export function OtpLayout({
   onBack,
 }: OtpLayoutProps) {
   const { space, minTouchSize } = useSpacing();
-  const resend = resendLoader ? "Resending OTP" : "Resend OTP";
-  useAnnounceAlert({ error: resend });
+  const resendLabel = resendLoader ? "Resending OTP" : "Resend OTP";
+  useAnnounceAlert({ error: resendLabel });
 
-  const verify = () => {
+  const submitCode = () => {
     Keyboard.dismiss();
     onVerifyOTP();
   };
@@ -39,20 +39,20 @@ export function OtpLayout({
       back={{ label: "Go back", hint: "Navigates back to the previous screen", onPress: onBack }}
     >
       <CodeField
-        code={{ ...code, onSubmitEditing: verify }}
+        code={{ ...code, onSubmitEditing: submitCode }}
         success={code.value.trim() !== ""}
         alignError="left"
         editable={!resendLoader && !loader}
       />
       <PressableOpacity
-        accessibilityLabel={resend}
+        accessibilityLabel={resendLabel}
         accessibilityHint="Resends OTP on your email"
         aria-disabled={loader || resendLoader}
         onPress={loader || resendLoader ? undefined : onResendOTP}
-        style={[styles.resend, { minHeight: minTouchSize, marginTop: space.xl }, loader && styles.dimmed]}
+        style={[styles.resend, { minHeight: minTouchSize, marginTop: space.xl }, loader && styles.disabledLink]}
       >
         <Text accessibilityRole="alert" accessibilityLiveRegion="assertive" variant="semiBold.text" tone="accent">
-          {resend}
+          {resendLabel}
         </Text>
       </PressableOpacity>
       <Button
@@ -62,7 +62,7 @@ export function OtpLayout({
         loader={loader}
         disabled={resendLoader}
         accessibilityHint="Press this to verify the OTP."
-        onClick={verify}
+        onClick={submitCode}
       />
     </FormPage>
   );
@@ -70,5 +70,5 @@ export function OtpLayout({
 
 const styles = StyleSheet.create({
   resend: { alignSelf: "flex-end", justifyContent: "center" },
-  dimmed: { opacity: 0.23 },
+  disabledLink: { opacity: 0.23 },
 });

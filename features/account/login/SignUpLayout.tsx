@@ -12,13 +12,13 @@ export interface SignUpLayoutProps {
 
 /** The fields of the current mode. */
 export function SignUpLayout({ authType, name, email, password, submitLoader }: SignUpLayoutProps) {
-  const { onToggleShow, ...secret } = password;
-  const isNew = authType === "Signup";
+  const { onToggleShow, ...passwordField } = password;
+  const isSignUp = authType === "Signup";
   const editable = !submitLoader;
 
   return (
     <>
-      {isNew ? (
+      {isSignUp ? (
         <FloatingLabelField
           autoFocus
           label="Please enter Your Name"
@@ -40,22 +40,22 @@ export function SignUpLayout({ authType, name, email, password, submitLoader }: 
         keyboardType="email-address"
         autoCorrect={false}
         autoComplete="email"
-        textContentType={isNew ? "emailAddress" : "username"}
+        textContentType={isSignUp ? "emailAddress" : "username"}
       />
-      {isNew || authType === "EmailLogin" ? (
+      {isSignUp || authType === "EmailLogin" ? (
         <FloatingLabelField
-          autoFocus={!isNew}
+          autoFocus={!isSignUp}
           label="Please enter Your Password"
           placeholder="••••••"
-          {...secret}
-          success={secret.value && !secret.error}
+          {...passwordField}
+          success={passwordField.value && !passwordField.error}
           isPassword
-          showTogglePassword={secret.value !== ""}
+          showTogglePassword={passwordField.value !== ""}
           onTogglePassword={onToggleShow}
           editable={editable}
           autoCorrect={false}
-          autoComplete={isNew ? "new-password" : "current-password"}
-          textContentType={isNew ? "newPassword" : "password"}
+          autoComplete={isSignUp ? "new-password" : "current-password"}
+          textContentType={isSignUp ? "newPassword" : "password"}
         />
       ) : null}
     </>

@@ -59,7 +59,7 @@ export function SocialButtons({
 }: SocialButtonsProps) {
   const { colors, isDark } = useTheme();
   const { space } = useSpacing();
-  const line = <View style={[styles.line, { backgroundColor: colors.NEUTRAL.neutral6 }]} />;
+  const divider = <View style={[styles.dividerLine, { backgroundColor: colors.NEUTRAL.neutral6 }]} />;
 
   return (
     <View style={{ gap: space.md, marginTop: space.xl }}>
@@ -85,12 +85,12 @@ export function SocialButtons({
           onPress={onAppleSignIn}
         />
       ) : null}
-      <View style={[styles.or, { gap: space.md, marginTop: space.sm }]}>
-        {line}
+      <View style={[styles.orDivider, { gap: space.md, marginTop: space.sm }]}>
+        {divider}
         <Text accessibilityLabel="OR" variant="medium.note" tone="quiet">
           OR
         </Text>
-        {line}
+        {divider}
       </View>
     </View>
   );
@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
   button: { flexDirection: "row", alignItems: "center", justifyContent: "center", minHeight: 52, borderWidth: 1 },
   disabled: { opacity: 0.45 },
   text: { flexShrink: 1 },
-  or: { flexDirection: "row", alignItems: "center" },
-  line: { flex: 1, height: 1 },
+  orDivider: { flexDirection: "row", alignItems: "center" },
+  dividerLine: { flex: 1, height: 1 },
 });

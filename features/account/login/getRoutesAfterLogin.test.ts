@@ -3,25 +3,25 @@ import { getRoutesAfterLogin } from "./getRoutesAfterLogin";
 const home = { key: "home", name: "Home" };
 const story = { key: "story", name: "StoryDetail" };
 const login = { key: "login", name: "Auth" };
-const code = { key: "code", name: "Otp" };
-const tab = (screen: string) => ({ params: { screen } });
+const otp = { key: "code", name: "Otp" };
+const getTabParams = (screen: string) => ({ params: { screen } });
 
 test.each([
-  ["the screen that required it", [home, story, login], { navigateTo: true, opener: "story" }, [home, story]],
+  ["the screen that required it", [home, story, login], { navigateTo: true, openerKey: "story" }, [home, story]],
   [
     "the screen that required it, after the OTP screen",
-    [home, story, login, code],
-    { navigateTo: "StoryDetail", opener: "story" },
+    [home, story, login, otp],
+    { navigateTo: "StoryDetail", openerKey: "story" },
     [home, story],
   ],
-  ["Home with its state, without a target", [home, story, login], { opener: "story" }, [home]],
-  ["a new Home, if the login was the first screen", [login, code], {}, [{ name: "Home" }]],
-  ["a tab", [login], { navigateTo: "Menu" }, [{ name: "Home", ...tab("Menu") }]],
+  ["Home with its state, without a target", [home, story, login], { openerKey: "story" }, [home]],
+  ["a new Home, if the login was the first screen", [login, otp], {}, [{ name: "Home" }]],
+  ["a tab", [login], { navigateTo: "Menu" }, [{ name: "Home", ...getTabParams("Menu") }]],
   [
     "a tab of the Home below",
     [home, login],
-    { navigateTo: "Podcast", opener: "gone" },
-    [{ ...home, ...tab("Podcast") }],
+    { navigateTo: "Podcast", openerKey: "gone" },
+    [{ ...home, ...getTabParams("Podcast") }],
   ],
   [
     "a screen above Home",

@@ -11,7 +11,7 @@ interface LoginReturnTarget {
   navigateTo?: unknown;
   navigateParams?: object;
   /** Key of the screen that required the login. */
-  opener?: string;
+  openerKey?: string;
 }
 
 /** Keeps the open Home screen with its state, if there is one. */
@@ -23,9 +23,9 @@ export function keepOnlyHome(routes: readonly Route[]): readonly Route[] {
 /** Returns the navigation stack after a login, without the login screens. */
 export function getRoutesAfterLogin(
   routes: readonly Route[],
-  { navigateTo, navigateParams, opener }: LoginReturnTarget,
+  { navigateTo, navigateParams, openerKey }: LoginReturnTarget,
 ): readonly Route[] {
-  const openerIndex = routes.findIndex(({ key }) => key !== undefined && key === opener);
+  const openerIndex = routes.findIndex(({ key }) => key !== undefined && key === openerKey);
   if (navigateTo && openerIndex >= 0) return routes.slice(0, openerIndex + 1);
 
   const [home] = keepOnlyHome(routes) as [Route];

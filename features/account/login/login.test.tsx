@@ -13,12 +13,12 @@ import { useLoginTokenChain } from "./useLoginTokenChain";
 jest.useFakeTimers({ doNotFake: ["setImmediate"] }); // the store notifies components in a later task
 const services = fakeServices();
 const asha = { id: 7, email: "asha@site.com", "verification-status": "email" };
-const before = { isLoggedIn: true, isAXLoggedIn: true, profile: { id: 1 }, axProfile: { user_id: 1 } };
+const previousSession = { isLoggedIn: true, isAXLoggedIn: true, profile: { id: 1 }, axProfile: { user_id: 1 } };
 const newSessionHeaders = { "set-cookie": ["qt-auth=asha"] };
 const getSentCookie = async () => (await services.last()).config.headers.get("cookie");
-const answer = async (given: Parameters<Awaited<ReturnType<typeof services.last>>["respond"]>[0]) => {
+const respondToLast = async (response: Parameters<Awaited<ReturnType<typeof services.last>>["respond"]>[0]) => {
   const request = await services.last();
-  await act(() => request.respond(given));
+  await act(() => request.respond(response));
   await act(services.flushPromises);
 };
 
@@ -27,14 +27,14 @@ beforeEach(async () => {
   services.received.length = 0;
   await authStorage.setCookie("qt-auth=before");
   await authStorage.setAxJWTToken("bearer-before");
-  setSession(before);
+  setSession(previousSession);
 });
 
 describe("useLoginRegisterHook", () => {
   const callbacks = { onSendOtpSuccess: jest.fn(), onSendOtpError: jest.fn(), onSocialLoginSuccess: jest.fn() };
-  const open = () => renderHook(() => useLoginRegisterHook({ type: "EmailLogin", ...callbacks })).result;
+  const renderForm = () => renderHook(() => useLoginRegisterHook({ type: "EmailLogin", ...callbacks })).result;
 
-  async function submit(form: ReturnType<typeof open>) {
+  async function submit(form: ReturnType<typeof renderForm>) {
     act(() => form.current.email.onChange("asha@site.com "));
     act(() => form.current.password.onChange("secret"));
     act(() => form.current.onSubmit());
@@ -45,7 +45,7 @@ describe("useLoginRegisterHook", () => {
   beforeEach(() => jest.clearAllMocks());
 
   test("sends one login request without the old cookie, and then uses the new session", async () => {
-    const form = open();
+    const form = renderForm();
     await submit(form);
     expect(services.received).toHaveLength(1);
     expect((await services.last()).body).toEqual({
@@ -55,10 +55,10 @@ describe("useLoginRegisterHook", () => {
     });
     expect(await getSentCookie()).toBeFalsy();
 
-    await answer({ headers: newSessionHeaders });
+    await respondToLast({ headers: newSessionHeaders });
     expect(await getSentCookie()).toBe("qt-auth=asha");
     expect(await loadSession()).toEqual({});
-    await answer({ data: { data: { member: asha } } });
+    await respondToLast({ data: { data: { member: asha } } });
     expect(callbacks.onSendOtpSuccess).toHaveBeenCalledWith(expect.objectContaining({ userInfo: asha }));
     expect(getDashboard()).toMatchObject({ isLoggedIn: true, profile: asha, isAXLoggedIn: false });
     expect(await authStorage.getAxJWTToken()).toBe("");
@@ -81,33 +81,33 @@ describe("useLoginRegisterHook", () => {
     ["starts no session", { status: 200 }, "", ""],
     ["doesn't find the user", { status: 404, data: { message: "No" } }, "User not found", "User not found"],
     ["rejects the password", { status: 401, data: { message: "Wrong password" } }, "Wrong password", ""],
-  ])("changes nothing if the service %s", async (_, refusal, message, emailError) => {
-    const form = open();
+  ])("changes nothing if the service %s", async (_, errorResponse, message, emailError) => {
+    const form = renderForm();
     await submit(form);
-    await answer(refusal);
+    await respondToLast(errorResponse);
     expect(callbacks.onSendOtpError.mock.calls).toEqual([[{ message }]]);
     expect(form.current).toMatchObject({
       submitLoader: false,
       email: { error: emailError },
       password: { value: "secret" },
     });
-    expect(getDashboard()).toMatchObject(before);
+    expect(getDashboard()).toMatchObject(previousSession);
     expect(await authStorage.getCookie()).toBe("qt-auth=before");
   });
 
   test("cancels the request when the mode changes", async () => {
-    const form = open();
+    const form = renderForm();
     await submit(form);
     act(() => form.current.onSetAuthType("Login"));
-    await answer({ headers: newSessionHeaders });
+    await respondToLast({ headers: newSessionHeaders });
     expect(form.current.submitLoader).toBe(false);
     expect(await authStorage.getCookie()).toBe("qt-auth=before");
   });
 
   test("stops loading without an error when the login is cancelled", async () => {
-    const form = open();
+    const form = renderForm();
     await submit(form);
-    await answer({ headers: newSessionHeaders });
+    await respondToLast({ headers: newSessionHeaders });
     expect(form.current.submitLoader).toBe(true);
     await act(async () => cancelLogin());
     expect(form.current).toMatchObject({ submitLoader: false, commonError: "" });
@@ -119,9 +119,9 @@ describe("useLoginRegisterHook", () => {
     ["verification-status", "google", true],
     ["verification_status", null, false],
   ])("a user from social login with %s %s is verified: %s", async (name, status, isLoggedIn) => {
-    const form = open();
+    const form = renderForm();
     act(() => form.current.onSocialLogin({ provider: "google", token: "t" }));
-    await answer({
+    await respondToLast({
       headers: newSessionHeaders,
       data: { data: { user: { id: 7, email: "asha@site.com", [name]: status } } },
     });
@@ -132,7 +132,7 @@ describe("useLoginRegisterHook", () => {
       url: expect.stringMatching(/send-otp$/),
       body: { email: "asha@site.com" },
     });
-    await answer({});
+    await respondToLast({});
     expect(callbacks.onSendOtpSuccess).toHaveBeenCalledWith(
       expect.objectContaining({ emailToVerify: "asha@site.com" }),
     );
@@ -144,19 +144,24 @@ describe("useLoginRegisterHook", () => {
     act(() => result.current.email.onChange("asha@site.com"));
     act(() => result.current.password.onChange("long-secret"));
     act(() => result.current.onSubmit());
-    await answer({ headers: newSessionHeaders });
-    await answer({ status: 500 });
+    await respondToLast({ headers: newSessionHeaders });
+    await respondToLast({ status: 500 });
     expect(callbacks.onSendOtpError).toHaveBeenCalledTimes(1);
     act(() => result.current.onSubmit());
-    await answer({});
+    await respondToLast({});
     expect(services.received.map(({ url }) => url.split("/").at(-1))).toEqual(["signup", "send-otp", "send-otp"]);
     expect(callbacks.onSendOtpSuccess).toHaveBeenCalledTimes(1);
   });
 });
 
 describe("useLoginTokenChain", () => {
-  const token = { headers: { "x-integration-token": "token" } };
-  const steps = [token, { data: { subscriptions: [] } }, token, { data: { code: 900, data: { user_id: 70 } } }];
+  const tokenResponse = { headers: { "x-integration-token": "token" } };
+  const stepResponses = [
+    tokenResponse,
+    { data: { subscriptions: [] } },
+    tokenResponse,
+    { data: { code: 900, data: { user_id: 70 } } },
+  ];
 
   test.each([
     ["completes the login when every service responds", undefined, "", []],
@@ -164,15 +169,17 @@ describe("useLoginTokenChain", () => {
     ["fails without the plans", 1, { status: 500 }, ["Something went wrong"]],
     ["ends a session that the service rejects", 2, { status: 401 }, ["Something went wrong. Please try login again."]],
     ["shows the profile backend's error", 3, { status: 500, data: { error: "Try later" } }, ["Try later"]],
-  ])("%s", async (_, failing, failure, toasts) => {
+  ])("%s", async (_, failingStep, failureResponse, toasts) => {
     await authStorage.setAxJWTToken(""); // as after the start of a new session
     const onLoggedIn = jest.fn();
     toast.set({});
     const { result } = renderHook(() => useLoginTokenChain({ onLoggedIn }));
     act(() => result.current.loginTokenChain());
     expect(result.current.isRunning).toBe(true);
-    for (const step of failing === undefined ? steps : [...steps.slice(0, failing), failure as object])
-      await answer(step);
+    for (const response of failingStep === undefined
+      ? stepResponses
+      : [...stepResponses.slice(0, failingStep), failureResponse as object])
+      await respondToLast(response);
 
     expect(result.current.isRunning).toBe(false);
     expect(onLoggedIn).toHaveBeenCalledTimes(toasts.length ? 0 : 1);

@@ -57,8 +57,8 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
   const { actions } = useDashboardHoc();
   const [authType, setAuthType] = useState<AuthType>("Login");
   const [showPassword, setShowPassword] = useState(false);
-  const [isSocial, setIsSocial] = useState(false);
-  const [registered, setRegistered] = useState("");
+  const [isSocialLoginPending, setIsSocialLoginPending] = useState(false);
+  const [registeredAccountJson, setRegisteredAccountJson] = useState("");
 
   const form = useForm({
     fields: {
@@ -71,7 +71,7 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
       },
     },
     activeFields: fieldsByAuthType[authType],
-    onSubmit: send,
+    onSubmit: handleSubmit,
   });
   const { name, email, password } = form.values;
 
@@ -139,20 +139,20 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
     const account = { email, password, username: email };
     const accountJson = JSON.stringify(account);
     // If the user returns to the form before verifying the code, the account already exists, so only send another code.
-    if (registered !== accountJson) {
+    if (registeredAccountJson !== accountJson) {
       const payload = { name, "dont-login": false, ...account };
       if (!tryStartSession(await request("REGISTER_API", { request: { payload, httpConfig: { isLogin: true } } })))
         return;
-      setRegistered(accountJson);
+      setRegisteredAccountJson(accountJson);
     }
     await sendOtp();
   }
 
-  async function logInWith({ token, provider, fullName }: SocialLogin) {
+  async function logInWithProvider({ token, provider, fullName }: SocialLogin) {
     const { givenName, familyName } = fullName ?? {};
-    const isNamed = provider === "apple" && (givenName || familyName);
+    const hasName = provider === "apple" && (givenName || familyName);
     const user = { "first-name": givenName || null, "last-name": familyName || null };
-    const payload = { "set-session": true, token, ...(isNamed && { user }) };
+    const payload = { "set-session": true, token, ...(hasName && { user }) };
     const { success, failure } = await request("SOCIAL_AUTH_LOGIN_API", {
       request: { params: { provider }, payload, httpConfig: { isLogin: true } },
     });
@@ -162,8 +162,8 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
     else showFailure(emptyFailure);
   }
 
-  function send() {
-    if (isSocial) return;
+  function handleSubmit() {
+    if (isSocialLoginPending) return;
     if (authType === "Login") return setAuthType("EmailLogin");
     callbacks.onDismissKeyBoard?.();
     if (authType === "EmailLogin") return logIn();
@@ -175,8 +175,8 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
     password: { ...form.fields.password, showPassword, onToggleShow: () => setShowPassword(!showPassword) },
     authType,
     commonError: form.commonError,
-    submitLoader: form.isSubmitting || isSocial,
-    socialLoginLoader: isSocial,
+    submitLoader: form.isSubmitting || isSocialLoginPending,
+    socialLoginLoader: isSocialLoginPending,
     onSubmit: form.submit,
 
     /** Cancels the pending login, sign-up or OTP request. A login that the service has accepted still completes. */
@@ -189,8 +189,8 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
     },
 
     onSocialLogin(login: SocialLogin) {
-      setIsSocial(true);
-      void logInWith(login).finally(() => setIsSocial(false));
+      setIsSocialLoginPending(true);
+      void logInWithProvider(login).finally(() => setIsSocialLoginPending(false));
     },
   };
 }

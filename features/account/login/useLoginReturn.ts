@@ -39,7 +39,7 @@ export function useLoginReturn() {
     /** Key of the screen below this one. */
     getOpenerKey: () => getRouteBelow()?.key,
     onReturn: (target: ReturnTarget, opener = getRouteBelow()?.key) =>
-      closeLogin((routes) => getRoutesAfterLogin(routes, { ...target, opener })),
+      closeLogin((routes) => getRoutesAfterLogin(routes, { ...target, openerKey: opener })),
     onSkipToHome: () => closeLogin(keepOnlyHome),
   };
 }
