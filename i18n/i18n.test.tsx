@@ -28,10 +28,10 @@ describe("initial language", () => {
       );
       await (stored ? deviceStorage.setItem("APP_LANG", stored) : deviceStorage.removeItem("APP_LANG"));
 
-      const fresh = jest.requireActual<typeof import("./i18n")>("./i18n");
-      await fresh.languageReady;
+      const freshModule = jest.requireActual<typeof import("./i18n")>("./i18n");
+      await freshModule.languageReady;
 
-      expect(fresh.i18n.language).toBe(language);
+      expect(freshModule.i18n.language).toBe(language);
       await expect(deviceStorage.getItem("APP_LANG")).resolves.toBe(language);
     });
   });

@@ -28,8 +28,8 @@ export function changeLanguage(code: string | null | undefined) {
 }
 
 async function getInitialLanguage() {
-  const stored = await deviceStorage.getItem(LANGUAGE_KEY).catch(() => null);
-  return isLanguage(stored) ? stored : (getDeviceLanguages().find(isLanguage) ?? "en");
+  const storedLanguage = await deviceStorage.getItem(LANGUAGE_KEY).catch(() => null);
+  return isLanguage(storedLanguage) ? storedLanguage : (getDeviceLanguages().find(isLanguage) ?? "en");
 }
 
 /** Wait for this before rendering texts: until then, `t` returns the keys. */

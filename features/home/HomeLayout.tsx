@@ -33,7 +33,7 @@ export function HomeLayout({
   loader,
   isRefresh,
   onRefresh,
-  ...presses
+  ...pressHandlers
 }: HomeLayoutProps) {
   const { isLandscape } = useWindowSizes();
   const { space } = useSpacing();
@@ -42,13 +42,13 @@ export function HomeLayout({
   useBackToTop((animated) => list.current?.scrollToOffset({ offset: 0, animated }));
 
   const rows = getCollectionList(homeCollection);
-  const isWaiting = loader && (isOnline || !rows.length);
+  const isLoading = loader && (isOnline || !rows.length);
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
 
   const renderRow: ListRenderItem<CmsCollection> = ({ item, index }) => {
     const { Component } = getTemplate(item["associated-metadata"]?.layout);
     const data = lookUp(childCollections, item.slug);
-    const row = <Component key={item.id} collection={item} data={data} isFirst={!index} {...presses} />;
+    const row = <Component key={item.id} collection={item} data={data} isFirst={!index} {...pressHandlers} />;
     return index ? <DeferredRow>{row}</DeferredRow> : row;
   };
 
@@ -57,11 +57,11 @@ export function HomeLayout({
       <HomeHeader search />
       <FlatList
         ref={list}
-        data={isWaiting ? [] : rows}
+        data={isLoading ? [] : rows}
         keyExtractor={({ slug }) => slug}
         renderItem={(info) => <MemoizedRow {...info} renderItem={renderRow} />}
         ListHeaderComponent={Promotions}
-        ListEmptyComponent={<WithHomeScreenStates loading={isWaiting} onRefresh={onRefresh} />}
+        ListEmptyComponent={<WithHomeScreenStates loading={isLoading} onRefresh={onRefresh} />}
         refreshControl={refreshControl}
         {...rotationAnchorProps}
         // The first row fills the screen. Rendering the others in small batches keeps early scrolling smooth.

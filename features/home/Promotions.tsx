@@ -39,13 +39,13 @@ export function Promotions() {
   const { isLoggedIn, isAXLoggedIn } = useToggleLoginModalHook();
   const { data, lastUpdated } = useUserSubscriptionsHook({ type: "list" }).userSubscriptions;
 
-  const event = getPromotion({ isLoggedIn, isAXLoggedIn, subscriptions: lastUpdated ? data : undefined });
-  if (!event) return null;
-  const { title, text, button, route, clickEvent } = promotions[event];
+  const promotionType = getPromotion({ isLoggedIn, isAXLoggedIn, subscriptions: lastUpdated ? data : undefined });
+  if (!promotionType) return null;
+  const { title, text, button, route, clickEvent } = promotions[promotionType];
 
   const handlePromotion = () => {
     navigate(route);
-    MoEngage.captureEvent(clickEvent, { event, screenName: "Home" });
+    MoEngage.captureEvent(clickEvent, { event: promotionType, screenName: "Home" });
   };
 
   return <PromotionBanner title={t(title)} text={t(text)} button={t(button)} onPress={handlePromotion} />;

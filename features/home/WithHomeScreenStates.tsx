@@ -9,8 +9,8 @@ import { useOnline } from "../../data/state/useOnline";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 
-const unreachable = require("../../src/assets/images/nothing_found.webp");
-const offline = require("../../src/assets/images/queue_state.webp");
+const errorImage = require("../../src/assets/images/nothing_found.webp");
+const offlineImage = require("../../src/assets/images/queue_state.webp");
 
 interface HomeStateProps {
   loading: boolean;
@@ -36,7 +36,7 @@ export function WithHomeScreenStates({ loading, onRefresh }: HomeStateProps) {
       {!isOnline ? (
         <>
           <View>
-            <EmptyState vector={offline} title={t("frontPage:offlineTitle")} des={t("frontPage:offlineText")} />
+            <EmptyState vector={offlineImage} title={t("frontPage:offlineTitle")} des={t("frontPage:offlineText")} />
           </View>
           <Button
             fullWidth
@@ -47,7 +47,7 @@ export function WithHomeScreenStates({ loading, onRefresh }: HomeStateProps) {
           />
         </>
       ) : (
-        <ErrorState vector={unreachable} title={t("app:failed")} des={t("app:failedHint")} onRefresh={onRefresh} />
+        <ErrorState vector={errorImage} title={t("app:failed")} des={t("app:failedHint")} onRefresh={onRefresh} />
       )}
     </View>
   );

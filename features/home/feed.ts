@@ -38,12 +38,12 @@ export function fetchFeed(slug: string, onEnd?: () => void, isQuiet = false) {
 /** The request that was sent before the home screen mounted. */
 let prefetch: { slug: string; onEnd?: () => void } | undefined;
 
-export function prefetchFeed(slug: string, onArrival: () => void) {
-  const started: typeof prefetch = { slug };
-  prefetch = started;
+export function prefetchFeed(slug: string, onFinish: () => void) {
+  const newPrefetch: typeof prefetch = { slug };
+  prefetch = newPrefetch;
   fetchFeed(slug, () => {
-    started.onEnd?.();
-    onArrival();
+    newPrefetch.onEnd?.();
+    onFinish();
   });
 }
 
@@ -54,10 +54,10 @@ export const isPrefetchedFeedReady = (slug: string) =>
  * Uses the prefetched response for the first fetch. Returns false if there is none, so that the caller sends a request.
  */
 export function takePrefetchedFeed(slug: string, onEnd: () => void) {
-  const taken = prefetch;
+  const currentPrefetch = prefetch;
   prefetch = undefined;
-  if (taken?.slug !== slug) return false;
-  if (getFeedSlice().loader) taken.onEnd = onEnd;
+  if (currentPrefetch?.slug !== slug) return false;
+  if (getFeedSlice().loader) currentPrefetch.onEnd = onEnd;
   else if (hasRows(slug)) onEnd();
   else return false;
   return true;

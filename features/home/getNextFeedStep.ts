@@ -14,8 +14,8 @@ export function getNextFeedStep({
   isFocused,
   isOnline,
   hasRows,
-}: FeedConditions): "fetch" | "forget" | "keep" {
+}: FeedConditions): "fetch" | "cancel" | "keep" {
   if (isFocused) return isOnline && requestedSlug !== homeSlug ? "fetch" : "keep";
   const isOutdated = requestedSlug !== homeSlug || (!isOnline && !hasRows);
-  return requestedSlug !== undefined && isOutdated ? "forget" : "keep";
+  return requestedSlug !== undefined && isOutdated ? "cancel" : "keep";
 }

@@ -8,10 +8,11 @@ import { i18n, languageReady } from "../../i18n/i18n";
 import { connectivity } from "../../platform/network/connectivity";
 import { getFeedSlice, getHomeSlug, prefetchFeed } from "./feed";
 
-let screen: typeof import("./HomeScreen") | undefined;
+let homeScreenModule: typeof import("./HomeScreen") | undefined;
 
 /** Returns the module synchronously once it has loaded. */
-export const loadHomeScreen = () => screen ?? import("./HomeScreen").then((loaded) => (screen = loaded));
+export const loadHomeScreen = () =>
+  homeScreenModule ?? import("./HomeScreen").then((loadedModule) => (homeScreenModule = loadedModule));
 
 /** Prefetches the images of the first row. */
 function prefetchImages(slug: string) {

@@ -8,12 +8,15 @@ const MAX_VIDEO_STORIES = 6;
 /** Splits the response into the video page and its shows, by slug. */
 export function toVideoResults(slug: string, page?: CmsCollection | null): HomeBulkResults["results"] {
   const showsSlug = slug === HINDI_VIDEO_COLLECTION_NAME ? "hindi-video-shows" : "our-shows";
-  const shows = getCollectionList(page).find((member) => member.slug === showsSlug);
-  const members = getCollectionList(shows);
+  const showsCollection = getCollectionList(page).find((member) => member.slug === showsSlug);
+  const shows = getCollectionList(showsCollection);
   const films = getStoryItems(page).slice(0, MAX_VIDEO_STORIES);
   return Object.fromEntries([
-    [slug, { ...page, items: [...(shows ? [{ ...shows, items: [] }] : []), ...films] } as CmsCollection],
-    ...(shows ? [[showsSlug, { ...shows, items: members }] as const] : []),
-    ...members.map((show) => [show.slug, { ...show, items: limitRowItems(show) }] as const),
+    [
+      slug,
+      { ...page, items: [...(showsCollection ? [{ ...showsCollection, items: [] }] : []), ...films] } as CmsCollection,
+    ],
+    ...(showsCollection ? [[showsSlug, { ...showsCollection, items: shows }] as const] : []),
+    ...shows.map((show) => [show.slug, { ...show, items: limitRowItems(show) }] as const),
   ]);
 }

@@ -69,7 +69,7 @@ export function useCollectionsHooks({ type }: FeedOptions = {}) {
     if (step === "fetch") {
       requestedSlug.current = homeSlug;
       if (!takePrefetchedFeed(homeSlug, () => handleRequestEnd(homeSlug))) getBulkMobileApiRequest({ slug: homeSlug });
-    } else if (step === "forget") {
+    } else if (step === "cancel") {
       requestedSlug.current = undefined;
       actions.BULK_REQUEST_HOME_MOBILE_API_CANCEL(ON_UNMOUNT);
     }

@@ -5,21 +5,21 @@ import { useOnline } from "../../data/state/useOnline";
 import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 import { request } from "../../data/store/request";
 
-const KEY = "GET_PODCAST_EPISODES_DETAIL_API";
+const ENDPOINT_KEY = "GET_PODCAST_EPISODES_DETAIL_API";
 
 /** Fetches an episode's details in advance, so that playback starts immediately after a tap. */
 export function usePrefetchedEpisode(episodeId: string | null) {
   const { isSignedIn } = useUserStatus();
   const isOnline = useOnline();
   const { data: episode } = useQuery(DASHBOARD_REDUCER, {
-    key: KEY,
+    key: ENDPOINT_KEY,
     filter: episodeId ?? "",
     requiredKey: ["data"],
   });
   const missingEpisodeId = isSignedIn && isOnline && !episode ? episodeId : null;
   useEffect(() => {
     if (missingEpisodeId)
-      void request(KEY, { filter: missingEpisodeId, request: { params: { episodeId: missingEpisodeId } } });
+      void request(ENDPOINT_KEY, { filter: missingEpisodeId, request: { params: { episodeId: missingEpisodeId } } });
   }, [missingEpisodeId]);
   return episode;
 }

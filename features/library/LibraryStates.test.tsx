@@ -2,24 +2,24 @@ import { StoryRow } from "../../components/story/StoryRow";
 import { testFollowsSettings } from "../../theme/testing/testFollowsSettings";
 import { LibraryStates } from "./LibraryStates";
 
-const panel = { title: "Nothing yet" };
-const ignore = () => undefined;
+const emptyTexts = { title: "Nothing yet" };
+const doNothing = () => undefined;
 
 testFollowsSettings(
   <>
     <StoryRow
       story={{ id: "kiln", headline: "The kiln", "published-at": 1 }}
-      onPress={ignore}
-      onPlay={ignore}
-      onDelete={ignore}
+      onPress={doNothing}
+      onPlay={doNothing}
+      onDelete={doNothing}
     />
     <LibraryStates
       result={{ loader: false }}
       isOfflineCopyLoaded
       currentTab="saved"
-      loggedOut={panel}
-      nothing={panel}
-      onRefresh={ignore}
+      loggedOutTexts={emptyTexts}
+      emptyTexts={emptyTexts}
+      onRefresh={doNothing}
     />
   </>,
 );

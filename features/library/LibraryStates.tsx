@@ -13,24 +13,24 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { useSpacing } from "../../theme/useSpacing";
 
-const picture = require("../../src/assets/images/logged_out.webp");
+const emptyStateImage = require("../../src/assets/images/logged_out.webp");
 
-type Panel = Pick<ComponentProps<typeof EmptyState>, "title" | "des">;
+type EmptyStateTexts = Pick<ComponentProps<typeof EmptyState>, "title" | "des">;
 
 export interface LibraryStatesProps extends Pick<ComponentProps<typeof RequestStates>, "result" | "onRefresh"> {
   /** True if the offline copies have been loaded. */
   isOfflineCopyLoaded: boolean;
   currentTab: string;
-  loggedOut: Panel;
-  nothing: Panel;
+  loggedOutTexts: EmptyStateTexts;
+  emptyTexts: EmptyStateTexts;
 }
 
 /** Replaces an empty list: a skeleton while it loads, otherwise an error or empty state. */
 export function LibraryStates({
   isOfflineCopyLoaded,
   currentTab,
-  loggedOut,
-  nothing,
+  loggedOutTexts,
+  emptyTexts,
   result,
   onRefresh,
 }: LibraryStatesProps) {
@@ -40,14 +40,14 @@ export function LibraryStates({
   const { isSignedIn } = useUserStatus();
   const isOnline = useOnline();
   const { errorToast } = useToastHook();
-  const panel = [styles.panel, { padding: space.lg }];
+  const panelStyle = [styles.panel, { padding: space.lg }];
   const skeleton = <StorySkeleton hasLead={false} rows={7} />;
 
   if (!isSignedIn)
     return (
-      <View style={panel}>
+      <View style={panelStyle}>
         <View>
-          <EmptyState vector={picture} {...loggedOut} />
+          <EmptyState vector={emptyStateImage} {...loggedOutTexts} />
         </View>
         <Button
           fullWidth
@@ -62,15 +62,15 @@ export function LibraryStates({
       <RequestStates
         result={result}
         skeleton={skeleton}
-        emptyState={{ vector: picture, ...nothing }}
+        emptyState={{ vector: emptyStateImage, ...emptyTexts }}
         errorState={t("saved:failed")}
         onRefresh={onRefresh}
       />
     );
   return isOfflineCopyLoaded ? (
-    <View style={panel}>
+    <View style={panelStyle}>
       <ErrorState
-        vector={picture}
+        vector={emptyStateImage}
         title={t("frontPage:offlineTitle")}
         des={t("saved:nothingKept")}
         onRefresh={() => errorToast(t("messages:10"))}

@@ -26,8 +26,8 @@ export function RecentlyReadTab({ onDelete, ...actions }: RecentlyReadTabProps) 
       onLoadMore={loadMore}
       onDelete={(story) => onDelete("deleteRecentlyRead", story)}
       currentTab="recentlyRead"
-      loggedOut={{ title: t("emptystate:recentlyReadTitle1"), des: t("emptystate:recentlyReadDescription1") }}
-      nothing={{ title: t("emptystate:recentlyReadTitle2"), des: t("emptystate:recentlyReadDescription2") }}
+      loggedOutTexts={{ title: t("emptystate:recentlyReadTitle1"), des: t("emptystate:recentlyReadDescription1") }}
+      emptyTexts={{ title: t("emptystate:recentlyReadTitle2"), des: t("emptystate:recentlyReadDescription2") }}
     />
   );
 }

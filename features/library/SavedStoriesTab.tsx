@@ -26,8 +26,8 @@ export function SavedStoriesTab({ onDelete, ...actions }: SavedStoriesTabProps) 
       onLoadMore={loadMore}
       onDelete={(story) => onDelete("deleteBookmark", story)}
       currentTab="saved"
-      loggedOut={{ title: t("emptystate:savedTitle1"), des: t("emptystate:savedDescription1") }}
-      nothing={{ title: t("emptystate:savedTitle2"), des: t("emptystate:savedDescription2") }}
+      loggedOutTexts={{ title: t("emptystate:savedTitle1"), des: t("emptystate:savedDescription1") }}
+      emptyTexts={{ title: t("emptystate:savedTitle2"), des: t("emptystate:savedDescription2") }}
     />
   );
 }

@@ -4,67 +4,71 @@ import { fakeServices } from "../../data/testing/fakeServices";
 import { setBookmark } from "./setBookmark";
 
 const services = fakeServices();
-const signIn = (isIn: boolean) => changeDashboard((now) => ({ ...now, isLoggedIn: isIn, isAXLoggedIn: isIn }));
-const answer = async (body: object) => (await services.last()).respond({ data: body });
+const setSignedIn = (isSignedIn: boolean) =>
+  changeDashboard((now) => ({ ...now, isLoggedIn: isSignedIn, isAXLoggedIn: isSignedIn }));
+const respond = async (body: object) => (await services.last()).respond({ data: body });
 const getRequestMethods = () => services.received.map(({ config: { method } }) => method);
-const isMarked = (id: string) =>
+const getBookmarkState = (id: string) =>
   (getDashboard().GET_BOOKMARK_DETAIL_API?.data as Record<string, { data: object }>)[id]?.data;
-const row = (id: string) => ({ id: `row ${id}`, story_id: id, story_detail: { id } });
+const createRow = (id: string) => ({ id: `row ${id}`, story_id: id, story_detail: { id } });
 const getOfflineCopy = async () => JSON.parse((await deviceStorage.getItem("saved_shows")) ?? "null")?.data;
 const getIds = (data: { items: { story_id: string }[] }) => data.items.map(({ story_id }) => story_id).join("");
 
 beforeEach(async () => {
-  signIn(true);
-  const data = { items: [row("a"), row("b")], count: 7, next_page: 2 };
+  setSignedIn(true);
+  const data = { items: [createRow("a"), createRow("b")], count: 7, next_page: 2 };
   await deviceStorage.setItem("saved_shows", JSON.stringify({ data }));
 });
 
 test("only sends the last of several quick taps, and updates the offline copy", async () => {
   const story = { id: "c" };
-  const ends = [true, false, true].map((isSaved) => setBookmark(story, isSaved));
-  expect(isMarked("c")).toEqual({ is_bookmarked: true });
-  await answer({ code: 900, data: { ...row("c"), story_detail: { id: "c", "hero-image-metadata": null } } });
-  expect(await Promise.all(ends)).toEqual([true, true, true]);
+  const results = [true, false, true].map((isSaved) => setBookmark(story, isSaved));
+  expect(getBookmarkState("c")).toEqual({ is_bookmarked: true });
+  await respond({ code: 900, data: { ...createRow("c"), story_detail: { id: "c", "hero-image-metadata": null } } });
+  expect(await Promise.all(results)).toEqual([true, true, true]);
   expect(getRequestMethods()).toEqual(["post"]);
   expect(getIds(await getOfflineCopy())).toBe("cab");
   expect(await getOfflineCopy()).toMatchObject({ count: 8, next_page: 1 });
-  expect((await getOfflineCopy()).items[0]).toEqual(row("c"));
+  expect((await getOfflineCopy()).items[0]).toEqual(createRow("c"));
 });
 
 test("saves a very long story without its text for offline use", async () => {
   const text = "a".repeat(2_000_000);
   const saving = setBookmark({ id: "long" }, true);
-  const long = { ...row("long"), story_detail: { id: "long", headline: "A long night", cards: [{ id: text }] } };
-  await answer({ code: 900, data: long });
+  const longRow = {
+    ...createRow("long"),
+    story_detail: { id: "long", headline: "A long night", cards: [{ id: text }] },
+  };
+  await respond({ code: 900, data: longRow });
   await saving;
   const story_detail = { id: "long", headline: "A long night" };
-  expect((await getOfflineCopy()).items).toEqual([{ ...long, story_detail }, row("a"), row("b")]);
+  expect((await getOfflineCopy()).items).toEqual([{ ...longRow, story_detail }, createRow("a"), createRow("b")]);
 });
 
 test("adds and removes a bookmark if the service returns no row", async () => {
   const saving = setBookmark({ id: "c" }, true);
-  await answer({ code: 900, data: null });
+  await respond({ code: 900, data: null });
   expect(await saving).toBe(true);
   const removing = setBookmark({ id: "c" }, false);
-  await answer({ code: 900, data: null });
+  await respond({ code: 900, data: null });
   expect(await removing).toBe(true);
 });
 
 test("rolls back a removal that fails", async () => {
   const removing = setBookmark({ id: "a" }, false);
-  expect(isMarked("a")).toEqual({ is_bookmarked: false });
-  await answer({ code: 500, error: "Not today", data: {} });
+  expect(getBookmarkState("a")).toEqual({ is_bookmarked: false });
+  await respond({ code: 500, error: "Not today", data: {} });
   expect(await removing).toBe(false);
-  expect(isMarked("a")).toEqual({ is_bookmarked: true });
+  expect(getBookmarkState("a")).toEqual({ is_bookmarked: true });
   expect(getIds(await getOfflineCopy())).toBe("ab");
 });
 
 test("saves nothing on the device after a logout", async () => {
   const removing = setBookmark({ id: "a" }, false);
   await services.last();
-  signIn(false);
+  setSignedIn(false);
   await deviceStorage.clearOn("logout");
-  await answer({ code: 900, data: {} });
+  await respond({ code: 900, data: {} });
   await removing;
   expect(await getOfflineCopy()).toBeUndefined();
 });

@@ -12,13 +12,13 @@ const pendingBookmarks = new Map<string, CmsStory>();
 /** While a request is pending, the service's response about the story may be outdated. */
 export const isBookmarkPending = (storyId: string) => pendingBookmarks.has(storyId);
 
-const show = (storyId: string, isSaved: boolean) =>
+const showBookmark = (storyId: string, isSaved: boolean) =>
   applyTasks("GET_BOOKMARK_DETAIL_API", {
     filter: storyId,
     task: { name: "Callback-Handler", callback: () => ({ data: { is_bookmarked: isSaved } }) },
   });
 
-async function add(storyId: string) {
+async function addBookmark(storyId: string) {
   const story = pendingBookmarks.get(storyId);
   const { success } = await request("ADD_STORY_TO_BOOKMARK_API", {
     filter: storyId,
@@ -32,7 +32,7 @@ async function add(storyId: string) {
   return true;
 }
 
-async function remove(storyId: string) {
+async function removeBookmark(storyId: string) {
   const { success } = await request("DELETE_BOOKMARK_STORY_API", {
     filter: storyId,
     dontUpdateReducer: true,
@@ -44,15 +44,15 @@ async function remove(storyId: string) {
   return true;
 }
 
-const change = createOptimisticUpdate<string, boolean>({
-  showValue: show,
-  sendValue: (storyId, isSaved) => (isSaved ? add(storyId) : remove(storyId)),
+const changeBookmark = createOptimisticUpdate<string, boolean>({
+  showValue: showBookmark,
+  sendValue: (storyId, isSaved) => (isSaved ? addBookmark(storyId) : removeBookmark(storyId)),
 });
 
 /** Adds or removes a bookmark as an optimistic update. Rolls it back and returns false if the request fails. */
 export async function setBookmark(story: CmsStory, isSaved: boolean) {
   pendingBookmarks.set(story.id, story);
-  const isSuccessful = await change(story.id, !isSaved, isSaved);
+  const isSuccessful = await changeBookmark(story.id, !isSaved, isSaved);
   pendingBookmarks.delete(story.id);
   return isSuccessful;
 }

@@ -10,9 +10,9 @@ export const pagination = { size: 5, isComplete: true } as const;
 
 /** Removes the story's text from a row: the offline list only needs its card. */
 const createTextRemover =
-  (...story: readonly string[]) =>
+  (...storyPath: readonly string[]) =>
   (row: unknown) =>
-    updateIn(row, [...story, "cards"], () => undefined);
+    updateIn(row, [...storyPath, "cards"], () => undefined);
 
 /** The user's story lists: their endpoint, and how much of each is saved for offline use. */
 export const savedStories = {
@@ -38,7 +38,7 @@ export const getPageRequest = (page: number) => ({ request: { query: { page, ite
 
 async function updateRows(
   { key, copyKey, copyLimit }: LibraryList,
-  change: (rows: readonly LibraryRow[]) => LibraryRow[],
+  changeRows: (rows: readonly LibraryRow[]) => LibraryRow[],
   countChange?: number,
 ) {
   await loadOfflineCopy(key, copyKey, copyLimit);
@@ -48,7 +48,7 @@ async function updateRows(
       name: "Callback-Handler",
       callback({ oldData }) {
         const oldRows = getRows(oldData) as readonly LibraryRow[];
-        const rows = change(oldRows);
+        const rows = changeRows(oldRows);
         const count = Number(getField(oldData, "count") ?? 0) + (countChange ?? rows.length - oldRows.length);
         const list = withRows(oldData, rows, pagination, Boolean(getField(oldData, "next_page")));
         return { data: { ...list, count: Math.max(0, count) } };

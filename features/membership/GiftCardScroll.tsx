@@ -22,7 +22,7 @@ export function GiftCardScroll({ plans, showTitle = false }: GiftCardScrollProps
   const { colors, isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
-  const light = showTitle ? "transparent" : colors.ACCENT.accent5;
+  const lightBackground = showTitle ? "transparent" : colors.ACCENT.accent5;
   return (
     <HorizontalScroll width={wp(isLandscape ? 40 : 80)}>
       {plans.map(({ title, price, image, darkImage, benefits }) => (
@@ -35,7 +35,7 @@ export function GiftCardScroll({ plans, showTitle = false }: GiftCardScrollProps
               padding: space.lg,
               borderColor: colors.border,
               borderRadius: corner.card,
-              backgroundColor: isDark ? "#000" : light,
+              backgroundColor: isDark ? "#000" : lightBackground,
             },
           ]}
         >
@@ -49,9 +49,9 @@ export function GiftCardScroll({ plans, showTitle = false }: GiftCardScrollProps
           </Text>
           <View style={{ gap: space.sm }}>
             {benefits.map((benefit) => (
-              <View key={benefit} accessible style={[styles.line, { gap: space.sm }]}>
+              <View key={benefit} accessible style={[styles.benefit, { gap: space.sm }]}>
                 <Text variant="regular.note">•</Text>
-                <Text variant="regular.note" style={styles.words}>
+                <Text variant="regular.note" style={styles.benefitText}>
                   {language === "hi" ? getHindiBenefit(benefit) : benefit}
                 </Text>
               </View>
@@ -65,6 +65,6 @@ export function GiftCardScroll({ plans, showTitle = false }: GiftCardScrollProps
 
 const styles = StyleSheet.create({
   card: { flexGrow: 1, borderWidth: 1 },
-  line: { flexDirection: "row" },
-  words: { flexShrink: 1 },
+  benefit: { flexDirection: "row" },
+  benefitText: { flexShrink: 1 },
 });

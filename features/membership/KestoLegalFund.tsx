@@ -14,7 +14,7 @@ export function KestoLegalFund() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { campaignResult, getCampaignList, legalFundCampaigns } = useCampaignListHook();
   const { footerStories } = useKestoLegalFundHook();
-  const presses = useCampaignNavigation();
+  const pressHandlers = useCampaignNavigation();
   const handleJoinKestoValdra = useJoinCampaign();
   useInAppCampaigns("KestoLegalFund");
   const onBack = useGoBack(() => onLogAnalyticsEvents({ type: "dropOut", name: "kesto_legal_fund_drop_out" }));
@@ -24,7 +24,7 @@ export function KestoLegalFund() {
       <HomeHeader back search showCTA={false} onBack={onBack} />
       <KestoLegalFundLayout
         {...legalFundCampaigns}
-        {...presses}
+        {...pressHandlers}
         campaignResult={campaignResult}
         onRefresh={() => getCampaignList({ refresh: true })}
         footerStories={footerStories}

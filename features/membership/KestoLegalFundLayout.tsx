@@ -19,15 +19,16 @@ import { GiftCardScroll } from "./GiftCardScroll";
 import { ProjectScroll } from "./ProjectScroll";
 import { SectionHeader } from "./SectionHeader";
 import { WithKestoValdraScreenStates } from "./WithKestoValdraScreenStates";
-import { fundBanner, fundCase, getFundChartHtml } from "./legalFund";
+import { fundBannerUrl, fundCase, getFundChartHtml } from "./legalFund";
 import type { useCampaignListHook } from "./useCampaignListHook";
 import type { useCampaignNavigation } from "./useCampaignNavigation";
 
-type Lists = ReturnType<typeof useCampaignListHook>;
+type CampaignLists = ReturnType<typeof useCampaignListHook>;
 
-interface KestoLegalFundLayoutProps extends ReturnType<typeof useCampaignNavigation>, Pick<Lists, "campaignResult"> {
-  activeLegalFundCampaigns: Lists["legalFundCampaigns"]["activeLegalFundCampaigns"];
-  completedLegalFundCampaigns: Lists["legalFundCampaigns"]["completedLegalFundCampaigns"];
+interface KestoLegalFundLayoutProps
+  extends ReturnType<typeof useCampaignNavigation>, Pick<CampaignLists, "campaignResult"> {
+  activeLegalFundCampaigns: CampaignLists["legalFundCampaigns"]["activeLegalFundCampaigns"];
+  completedLegalFundCampaigns: CampaignLists["legalFundCampaigns"]["completedLegalFundCampaigns"];
   footerStories: readonly CmsStory[];
   onRefresh: () => void;
   onJoinKestoValdra: (contribution: Contribution) => void;
@@ -45,7 +46,7 @@ function Section({ title, children }: { title: string; children: ReactNode }) {
   );
 }
 
-function Pitch() {
+function FundIntroduction() {
   const { space } = useSpacing();
   return (
     <View style={{ gap: space.md, paddingHorizontal: space.lg }}>
@@ -72,8 +73,8 @@ function Pitch() {
 }
 
 export function KestoLegalFundLayout({
-  activeLegalFundCampaigns: active,
-  completedLegalFundCampaigns: funded,
+  activeLegalFundCampaigns: activeCampaigns,
+  completedLegalFundCampaigns: fundedCampaigns,
   campaignResult,
   footerStories,
   onRefresh,
@@ -87,8 +88,10 @@ export function KestoLegalFundLayout({
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
   // The page also works without campaigns, so it has no empty state for them.
-  const isWaiting =
-    !active.length && !funded.length && (!isOnline || campaignResult.loader || campaignResult.failedWith !== undefined);
+  const areCampaignsMissing =
+    !activeCampaigns.length &&
+    !fundedCampaigns.length &&
+    (!isOnline || campaignResult.loader || campaignResult.failedWith !== undefined);
 
   return (
     <ScrollView
@@ -97,11 +100,11 @@ export function KestoLegalFundLayout({
       contentContainerStyle={{ gap: space.xl, paddingBottom: space.xl }}
     >
       <AppImage
-        source={fundBanner}
+        source={fundBannerUrl}
         style={[styles.banner, { width: wp(isLandscape ? 50 : 100), height: wp(isLandscape ? 30 : 59) }]}
       />
       <Section title="KESTO LEGAL FUND">
-        <Pitch />
+        <FundIntroduction />
       </Section>
       <Embed
         key={isDark ? "dark" : "light"}
@@ -125,17 +128,17 @@ export function KestoLegalFundLayout({
           <MainStoryCard noPadding noBorder noSlice storyTitle={fundCase.name} description={fundCase.des} />
         </View>
       </Section>
-      <WithKestoValdraScreenStates isEmpty={isWaiting} result={campaignResult} onRefresh={onRefresh}>
-        {active.length ? (
+      <WithKestoValdraScreenStates isEmpty={areCampaignsMissing} result={campaignResult} onRefresh={onRefresh}>
+        {activeCampaigns.length ? (
           <Section title="Active Cases">
             <ProjectScroll
-              campaigns={active}
+              campaigns={activeCampaigns}
               onKestoCardPress={onKestoCardPress}
               onJoinKestoValdra={onJoinKestoValdra}
             />
           </Section>
         ) : null}
-        {funded.length ? (
+        {fundedCampaigns.length ? (
           <View style={{ gap: space.md }}>
             <SectionHeader
               title="Funded Projects"
@@ -143,7 +146,7 @@ export function KestoLegalFundLayout({
               hint="opens up the funded projects section"
               onPress={() => navigate("CompletedProjectDetail", { type: "kestoLegalFund" })}
             />
-            <ProjectScroll campaigns={funded} onKestoCardPress={onKestoCardPress} />
+            <ProjectScroll campaigns={fundedCampaigns} onKestoCardPress={onKestoCardPress} />
           </View>
         ) : null}
       </WithKestoValdraScreenStates>

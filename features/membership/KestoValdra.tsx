@@ -16,7 +16,7 @@ import { useKestoValdraCollectionHook } from "./useKestoValdraCollectionHook";
 
 const { KESTOVALDRA_DROPOUT, KESTOVALDRA_PAYMENT_INITIATE } = MoEngage.Events;
 
-function reportJoin({ selectedPlan, selectedProject }: Contribution) {
+function logContribution({ selectedPlan, selectedProject }: Contribution) {
   const plan = kestoValdraPlans.find(({ planId, isActive }) => isActive && Number(planId) === selectedPlan.id);
   const { id, name } = selectedProject;
   MoEngage.captureEvent(KESTOVALDRA_PAYMENT_INITIATE, { plan, project_name: name, project_id: id });
@@ -27,8 +27,8 @@ export function KestoValdra() {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { campaignResult, getCampaignList, valdraCampaigns, summary } = useCampaignListHook();
   const collection = useKestoValdraCollectionHook();
-  const presses = useCampaignNavigation();
-  const join = useJoinCampaign();
+  const pressHandlers = useCampaignNavigation();
+  const joinCampaign = useJoinCampaign();
   useInAppCampaigns("KestoValdra");
   const onBack = useGoBack(() => {
     onLogAnalyticsEvents({ type: "dropOut", name: "kesto_valdra_drop_out" });
@@ -36,26 +36,26 @@ export function KestoValdra() {
   });
 
   // The editors' text is at the top of the page. Waiting for it avoids a layout shift.
-  const [isOpen, setIsOpen] = useState(false);
-  const isMissing = !isOpen && !collection.mainCollection.slug && collection.mainCollectionLoader;
-  const isEmpty = isMissing || !valdraCampaigns.kestoValdraCampaigns.length;
-  if (!isOpen && !isEmpty) setIsOpen(true);
+  const [hasOpened, setHasOpened] = useState(false);
+  const isTextLoading = !hasOpened && !collection.mainCollection.slug && collection.mainCollectionLoader;
+  const isEmpty = isTextLoading || !valdraCampaigns.kestoValdraCampaigns.length;
+  if (!hasOpened && !isEmpty) setHasOpened(true);
   return (
     <ContainerView>
       <HomeHeader back search showCTA={false} onBack={onBack} />
       <WithKestoValdraScreenStates
         isEmpty={isEmpty}
-        result={isMissing ? { loader: true } : campaignResult}
+        result={isTextLoading ? { loader: true } : campaignResult}
         onRefresh={() => getCampaignList({ refresh: true })}
       >
         <KestoValdraSubsLayout
           {...valdraCampaigns}
           {...collection}
-          {...presses}
+          {...pressHandlers}
           summary={summary}
           onJoinKestoValdra={(contribution) => {
-            reportJoin(contribution);
-            join(contribution);
+            logContribution(contribution);
+            joinCampaign(contribution);
           }}
         />
       </WithKestoValdraScreenStates>

@@ -49,7 +49,7 @@ export function CampaignCard({
 }
 
 /** Shows campaigns of equal height in a horizontal scroll view. */
-export function ProjectScroll({ campaigns, ...presses }: ProjectScrollProps) {
+export function ProjectScroll({ campaigns, ...pressHandlers }: ProjectScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useSpacing();
   return (
@@ -61,7 +61,7 @@ export function ProjectScroll({ campaigns, ...presses }: ProjectScrollProps) {
       style={{ paddingHorizontal: space.lg }}
     >
       {campaigns.map((campaign) => (
-        <CampaignCard key={campaign.id} campaign={campaign} {...presses} />
+        <CampaignCard key={campaign.id} campaign={campaign} {...pressHandlers} />
       ))}
     </Swiper>
   );

@@ -29,11 +29,11 @@ function UpdateItem({ data = [], numberOfItemToShow }: UpdateItemProps) {
   const { space } = useSpacing();
   return (
     <View>
-      <View style={[styles.line, { borderColor: colors.NEUTRAL.neutral8 }]} />
+      <View style={[styles.timeline, { borderColor: colors.NEUTRAL.neutral8 }]} />
       {data.slice(0, numberOfItemToShow).map(({ date, event }) => (
         <View key={`${date} ${event}`} accessible style={[styles.update, { gap: space.md, paddingBottom: space.lg }]}>
           <View style={[styles.dot, { backgroundColor: colors.red }]} />
-          <View style={[styles.words, { gap: space.xs }]}>
+          <View style={[styles.texts, { gap: space.xs }]}>
             <Text variant="medium.note" tone="signal">
               {date}
             </Text>
@@ -52,21 +52,21 @@ export function TabCard({ campaign }: { campaign: Campaign }) {
   const { space } = useSpacing();
   const { text, headline } = useTextLevels();
   const htmlStyles = useHtmlStyles({ text, heading: headline });
-  const [active, setActive] = useState("Story");
+  const [activeTab, setActiveTab] = useState("Story");
   const [isExpanded, setIsExpanded] = useState(false);
 
   const { summary = "", hindiSummary, updates = [] } = campaignParser(campaign).parsedInfo;
   const story = (language === "hi" && hindiSummary) || summary;
-  const renderEmpty = (words: string) => (
+  const renderEmpty = (text: string) => (
     <Text variant="regular.text" tone="quiet" style={styles.centred}>
-      {words}
+      {text}
     </Text>
   );
   return (
     <View>
-      <Tabs tabs={tabs} active={active} setActive={setActive} tabWidth="45%" />
+      <Tabs tabs={tabs} active={activeTab} setActive={setActiveTab} tabWidth="45%" />
       <View role="tabpanel" style={{ padding: space.lg, gap: space.md }}>
-        {active === "Story" ? (
+        {activeTab === "Story" ? (
           story ? (
             <HtmlOrText
               html={story}
@@ -97,9 +97,9 @@ export function TabCard({ campaign }: { campaign: Campaign }) {
 }
 
 const styles = StyleSheet.create({
-  line: { position: "absolute", left: 4, top: 8, height: "80%", borderWidth: 1, borderStyle: "dotted" },
+  timeline: { position: "absolute", left: 4, top: 8, height: "80%", borderWidth: 1, borderStyle: "dotted" },
   update: { flexDirection: "row" },
   dot: { width: 10, height: 10, borderRadius: 5, marginTop: 6 },
-  words: { flex: 1 },
+  texts: { flex: 1 },
   centred: { textAlign: "center" },
 });

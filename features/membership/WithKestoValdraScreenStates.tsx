@@ -6,7 +6,7 @@ import { RequestStates } from "../../components/loading/RequestStates";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useTheme } from "../../theme/useTheme";
 
-const nothingFound = require("../../src/assets/images/nothing_found.webp");
+const emptyStateImage = require("../../src/assets/images/nothing_found.webp");
 
 interface StatesProps extends PropsWithChildren, Pick<ComponentProps<typeof RequestStates>, "result" | "onRefresh"> {
   isEmpty: boolean;
@@ -22,7 +22,7 @@ export function WithKestoValdraScreenStates({ isEmpty, result, onRefresh, childr
       <RequestStates
         result={result}
         skeleton={<CampaignSkeleton rows={3} />}
-        emptyState={{ vector: nothingFound, title: t("campaigns:missing"), des: t("campaigns:missingHint") }}
+        emptyState={{ vector: emptyStateImage, title: t("campaigns:missing"), des: t("campaigns:missingHint") }}
         errorState={t("campaigns:failed")}
         onRefresh={onRefresh}
       />

@@ -3,7 +3,7 @@
 import { legalFund } from "../../data/config/outlet";
 import { BASE_URL, OTHER_SITES_BASE_URL, S3_BASE_URL } from "../../data/config/settings";
 
-export const fundBanner = S3_BASE_URL + legalFund.banner;
+export const fundBannerUrl = S3_BASE_URL + legalFund.banner;
 
 const iframeSandbox =
   "allow-same-origin allow-forms allow-scripts allow-downloads allow-popups allow-popups-to-escape-sandbox allow-top-navigation-by-user-activation";

@@ -11,7 +11,7 @@ import { useKestoValdraCollectionHook } from "./useKestoValdraCollectionHook";
 
 jest.setTimeout(20_000); // the first render loads the shared modules
 const services = fakeServices();
-const nothing = () => undefined;
+const doNothing = () => undefined;
 
 testFollowsSettings(
   <KestoValdraSubsLayout
@@ -21,9 +21,9 @@ testFollowsSettings(
     headerStory={{ id: "a", type: "story", story: { id: "a" } }}
     footerStories={[{ id: "b", headline: "A story" }]}
     subCollectionLoader={false}
-    onCardPress={nothing}
-    onKestoCardPress={nothing}
-    onJoinKestoValdra={nothing}
+    onCardPress={doNothing}
+    onKestoCardPress={doNothing}
+    onJoinKestoValdra={doNothing}
   />,
 );
 
@@ -54,7 +54,7 @@ test.each([
     });
   }
   expect(services.received.map(({ url }) => url.split("/").at(-1))).toEqual(requestedSlugs);
-  const last = requestedSlugs.length > 1 ? [{ id: requestedSlugs.at(-1) }] : [];
-  expect(result.current.footerStories).toEqual(last);
+  const expectedStories = requestedSlugs.length > 1 ? [{ id: requestedSlugs.at(-1) }] : [];
+  expect(result.current.footerStories).toEqual(expectedStories);
   unmount();
 });

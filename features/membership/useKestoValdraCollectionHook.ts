@@ -6,7 +6,7 @@ import { useEndpoint } from "../../data/store/useEndpoint";
 import { getCoverImageUrl } from "../../data/utilities/images";
 import { getCollectionList, getStoriesByCollection, getStoryItems } from "../../data/utilities/stories";
 
-const KEY = "GET_KESTO_VALDRA_COLLECTION_API";
+const ENDPOINT_KEY = "GET_KESTO_VALDRA_COLLECTION_API";
 const emptyCollection: Partial<CmsCollection> = {};
 
 const getEndpointOptions = (slug: string | null) => ({
@@ -34,15 +34,15 @@ function findInnermostSlug(collections: unknown) {
 
 /** Fetches the editors' introduction to the membership programme, and the funded stories. */
 export function useKestoValdraCollectionHook() {
-  const storedCollections = useQuery(DASHBOARD_REDUCER, { key: KEY, requiredKey: ["data"] });
-  const main = useEndpoint(KEY, getEndpointOptions(VALDRA_COLLECTION_NAME));
-  const subCollection = useEndpoint(KEY, getEndpointOptions(findInnermostSlug(storedCollections.data)));
-  const mainCollection = main.result.data;
+  const storedCollections = useQuery(DASHBOARD_REDUCER, { key: ENDPOINT_KEY, requiredKey: ["data"] });
+  const mainRequest = useEndpoint(ENDPOINT_KEY, getEndpointOptions(VALDRA_COLLECTION_NAME));
+  const subCollectionRequest = useEndpoint(ENDPOINT_KEY, getEndpointOptions(findInnermostSlug(storedCollections.data)));
+  const mainCollection = mainRequest.result.data;
 
   return {
     mainCollection,
-    mainCollectionLoader: main.result.loader,
-    subCollectionLoader: subCollection.result.loader,
+    mainCollectionLoader: mainRequest.result.loader,
+    subCollectionLoader: subCollectionRequest.result.loader,
     collectionInfo: {
       title: mainCollection.name ?? "",
       coverImageUrl: getCoverImageUrl(mainCollection as CmsCollection),
@@ -50,6 +50,6 @@ export function useKestoValdraCollectionHook() {
       summary: mainCollection.summary ?? "",
     },
     headerStory: getStoryItems(mainCollection)[0] ?? null,
-    footerStories: getStoriesByCollection(subCollection.result.data),
+    footerStories: getStoriesByCollection(subCollectionRequest.result.data),
   };
 }

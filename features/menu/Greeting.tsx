@@ -26,8 +26,8 @@ export function Greeting({ profile, isLoggedIn, onManageAccount }: GreetingProps
   const levels = useMenuTextLevels();
 
   const name = profile.name || profile.member?.name || `User ${profile.id ?? profile.member?.id}`;
-  const account = t(isLoggedIn ? "menu:manageAccount" : "menu:signInOrCreate");
-  const accent = colors.ACCENT.accent11;
+  const accountLabel = t(isLoggedIn ? "menu:manageAccount" : "menu:signInOrCreate");
+  const accentColor = colors.ACCENT.accent11;
 
   return (
     <View style={{ gap: space.xs }}>
@@ -50,20 +50,20 @@ export function Greeting({ profile, isLoggedIn, onManageAccount }: GreetingProps
             },
           ]}
         >
-          {GetIcon("bookmark-outline|Ionicons", accent, 18)}
-          <Text variant={`medium.${levels.entry}`} style={{ color: accent }}>
+          {GetIcon("bookmark-outline|Ionicons", accentColor, 18)}
+          <Text variant={`medium.${levels.entry}`} style={{ color: accentColor }}>
             {t("saved:Saved")}
           </Text>
         </PressableOpacity>
       </View>
       <PressableOpacity
-        accessibilityLabel={account}
+        accessibilityLabel={accountLabel}
         accessibilityHint={isLoggedIn ? "opens up the account screen" : "opens up the sign in or login screen"}
         onPress={onManageAccount}
         style={[styles.row, styles.account, { minHeight: minTouchSize, gap: space.sm }]}
       >
         <Text variant={`regular.${levels.account}`} style={styles.link}>
-          {account}
+          {accountLabel}
         </Text>
         {GetIcon("right|AntDesign", colors.NEUTRAL.neutral11, 16)}
       </PressableOpacity>

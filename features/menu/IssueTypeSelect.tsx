@@ -18,27 +18,27 @@ export function IssueTypeSelect({ list, value, onSelect }: IssueTypeSelectProps)
   const { colors } = useTheme();
   const { space, corner, minTouchSize } = useSpacing();
   const [isOpen, setIsOpen] = useState(false);
-  const chosen = list.find((kind) => kind.value === value)?.label ?? t("textinput:IssueType");
-  const surface = { backgroundColor: colors.secondaryBg, borderRadius: corner.card };
-  const row = [styles.row, { minHeight: minTouchSize, paddingHorizontal: space.md }];
+  const selectedLabel = list.find((issueType) => issueType.value === value)?.label ?? t("textinput:IssueType");
+  const surfaceStyle = { backgroundColor: colors.secondaryBg, borderRadius: corner.card };
+  const rowStyle = [styles.row, { minHeight: minTouchSize, paddingHorizontal: space.md }];
 
   return (
     <View style={styles.field}>
       <PressableOpacity
-        accessibilityLabel={`Issue Type: ${chosen}`}
+        accessibilityLabel={`Issue Type: ${selectedLabel}`}
         accessibilityHint="Shows the types to choose from"
         aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
-        style={[row, surface]}
+        style={[rowStyle, surfaceStyle]}
       >
-        <Text variant="regular.h7">{chosen}</Text>
+        <Text variant="regular.h7">{selectedLabel}</Text>
         {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.NEUTRAL.neutral11, 14)}
       </PressableOpacity>
       {isOpen ? (
         <View
           style={[
             styles.list,
-            surface,
+            surfaceStyle,
             { top: minTouchSize + space.xs, paddingHorizontal: space.md, borderColor: colors.NEUTRAL.neutral7 },
           ]}
         >
@@ -47,8 +47,8 @@ export function IssueTypeSelect({ list, value, onSelect }: IssueTypeSelectProps)
             label="Issue Type"
             options={list}
             selected={value}
-            onSelect={(kind) => {
-              onSelect(kind);
+            onSelect={(issueType) => {
+              onSelect(issueType);
               setIsOpen(false);
             }}
           />

@@ -49,8 +49,8 @@ export function Menu() {
   const [isSubscribePromptShown, setIsSubscribePromptShown] = useState(false);
   const isMenuLoading = kestoMenuGroup.loader && isOnline && !Object.keys(kestoMenuGroup.data ?? {}).length;
 
-  const page = useRef<ScrollView>(null);
-  useBackToTop((animated) => page.current?.scrollTo({ y: 0, animated }));
+  const scrollView = useRef<ScrollView>(null);
+  useBackToTop((animated) => scrollView.current?.scrollTo({ y: 0, animated }));
   useInAppCampaigns("Menu");
   useLoadStoredMenu();
 
@@ -67,7 +67,7 @@ export function Menu() {
 
   return (
     <WithMenuScreenStates loading={isMenuLoading}>
-      <ScrollView ref={page} stickyHeaderIndices={[0]} style={{ backgroundColor: colors.white }}>
+      <ScrollView ref={scrollView} stickyHeaderIndices={[0]} style={{ backgroundColor: colors.white }}>
         <HomeHeader menu search />
         <View style={{ padding: space.lg, gap: space.lg }}>
           <Greeting profile={profile} isLoggedIn={isSignedIn} onManageAccount={handleManageAccount} />

@@ -7,7 +7,7 @@ import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
 /** Widths of the skeleton's blocks, row by row, in per cent of the window's width. */
-const shape: readonly (readonly number[])[] = [
+const skeletonRows: readonly (readonly number[])[] = [
   ...Array<number[]>(3).fill([90]),
   ...Array<number[]>(4).fill([43.5, 43.5]),
   ...Array<number[]>(6).fill([90]),
@@ -25,7 +25,7 @@ function MenuSkeleton() {
       accessibilityLabel="Loading, please wait"
       style={[styles.page, { paddingVertical: space.lg, gap: space.sm, backgroundColor: colors.white }]}
     >
-      {shape.map((widths, row) => (
+      {skeletonRows.map((widths, row) => (
         <View key={row} style={[styles.row, { width: wp(90) }]}>
           {widths.map((width, column) => (
             <View key={column} style={[block, { width: wp(width) }]} />

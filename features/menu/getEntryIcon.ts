@@ -39,9 +39,9 @@ const iconsBySubject: readonly (readonly [RegExp, string])[] = [
 export function getEntryIcon(entry: MenuItem) {
   const { route } = parseEntryUrl(entry);
   const slug = entry["collection-slug"] ?? "";
-  const glyph =
+  const iconName =
     entry["item-type"] === "section"
-      ? (iconsBySubject.find(([word]) => word.test(slug))?.[1] ?? "newspaper-variant-outline")
+      ? (iconsBySubject.find(([pattern]) => pattern.test(slug))?.[1] ?? "newspaper-variant-outline")
       : (lookUp(iconsByRoute, route) ?? "file-document-outline");
-  return `${glyph}|MaterialCommunityIcons`;
+  return `${iconName}|MaterialCommunityIcons`;
 }

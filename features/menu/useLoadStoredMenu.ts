@@ -9,11 +9,14 @@ import { withoutNulls } from "../../data/utilities/withoutNulls";
 
 /** Shows the saved menu until the first response, and while offline. */
 async function loadStoredMenu() {
-  const copy = await deviceStorage.getItem("allMenuItems");
-  if (!copy) return;
-  const stored: MenuGroups = withoutNulls(JSON.parse(copy));
+  const storedJson = await deviceStorage.getItem("allMenuItems");
+  if (!storedJson) return;
+  const storedMenu: MenuGroups = withoutNulls(JSON.parse(storedJson));
   actions.GET_KESTO_MENU_GROUPS_API_CUSTOM_TASK(ON_SUCCESS, {
-    task: { name: "Callback-Handler", callback: ({ oldData }) => ({ data: oldData ?? stored, initialState: false }) },
+    task: {
+      name: "Callback-Handler",
+      callback: ({ oldData }) => ({ data: oldData ?? storedMenu, initialState: false }),
+    },
   });
 }
 

@@ -16,14 +16,14 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import type { useNewslettersHook } from "./useNewslettersHook";
 
-interface RowProps {
+interface NewsletterRowProps {
   newsletter: Newsletter;
-  isOn: boolean;
+  isSubscribed: boolean;
   onToggle: () => void;
   onSeeLatest: (url: string) => void;
 }
 
-function NewsletterRow({ newsletter, isOn, onToggle, onSeeLatest }: RowProps) {
+function NewsletterRow({ newsletter, isSubscribed, onToggle, onSeeLatest }: NewsletterRowProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, minTouchSize, hairline } = useSpacing();
@@ -35,8 +35,8 @@ function NewsletterRow({ newsletter, isOn, onToggle, onSeeLatest }: RowProps) {
       <CheckBox
         isIndicatorLast
         label={title}
-        accessibilityLabel={`${isOn ? "subscribed" : "not subscribed"} to the newsletter of ${title}`}
-        isOn={isOn}
+        accessibilityLabel={`${isSubscribed ? "subscribed" : "not subscribed"} to the newsletter of ${title}`}
+        isOn={isSubscribed}
         onToggle={onToggle}
       />
       <Text variant="regular.text" tone="quiet">
@@ -78,7 +78,7 @@ export function ManageNewsletterLayout(props: ManageNewsletterLayoutProps) {
   /** Changes that haven't been submitted yet. */
   const [changes, setChanges] = useState<readonly NewsletterChange[]>([]);
 
-  const isOn = (id: string) => {
+  const isSubscribed = (id: string) => {
     const status =
       changes.find(({ list_id }) => list_id === id)?.status ??
       newsLettersList.find(({ list_id }) => list_id === id)?.subscribed_status;
@@ -86,9 +86,14 @@ export function ManageNewsletterLayout(props: ManageNewsletterLayoutProps) {
   };
   const toggle = (list_id: string) => {
     if (!isSignedIn) return onLogin();
-    const change = { list_id, status: isOn(list_id) ? subscribeStatus.unsubscribed : subscribeStatus.subscribed };
-    const isKnown = changes.some((other) => other.list_id === list_id);
-    setChanges(isKnown ? changes.map((other) => (other.list_id === list_id ? change : other)) : [...changes, change]);
+    const change = {
+      list_id,
+      status: isSubscribed(list_id) ? subscribeStatus.unsubscribed : subscribeStatus.subscribed,
+    };
+    const hasChange = changes.some((existing) => existing.list_id === list_id);
+    setChanges(
+      hasChange ? changes.map((existing) => (existing.list_id === list_id ? change : existing)) : [...changes, change],
+    );
   };
   const submit = () =>
     isSignedIn ? onSubscribeNewsletter({ payload: changes, callback: () => setChanges([]) }) : onLogin();
@@ -110,7 +115,7 @@ export function ManageNewsletterLayout(props: ManageNewsletterLayoutProps) {
             <NewsletterRow
               key={newsletter.list_id}
               newsletter={newsletter}
-              isOn={isOn(newsletter.list_id)}
+              isSubscribed={isSubscribed(newsletter.list_id)}
               onToggle={() => toggle(newsletter.list_id)}
               onSeeLatest={props.onSeeLatest}
             />

@@ -29,15 +29,15 @@ export function useNewsletterForm(options: NewsletterFormOptions) {
   const form = useForm({
     fields: { email: { required: t("messages:12"), check: createEmailCheck(t("textinput:EmailWrong")) } },
   });
-  const [chosen, setChosen] = useState<readonly string[]>([]);
+  const [chosenNewsletters, setChosenNewsletters] = useState<readonly string[]>([]);
   const [isChoiceMissing, setIsChoiceMissing] = useState(false);
-  const selectedNewsletters = onlyNewsletter ? [onlyNewsletter] : chosen;
+  const selectedNewsletters = onlyNewsletter ? [onlyNewsletter] : chosenNewsletters;
 
   useEffect(() => () => actions.POST_BATCH_SUBSCRIBE_TO_NEWSLETTER_API_CANCEL(ON_UNMOUNT), [actions]);
 
   const clear = () => {
     form.reset();
-    setChosen([]);
+    setChosenNewsletters([]);
     setIsChoiceMissing(false);
   };
 
@@ -49,7 +49,7 @@ export function useNewsletterForm(options: NewsletterFormOptions) {
     postBatchNewsletterLoader,
 
     onSelectNewsletter(id: string) {
-      setChosen((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+      setChosenNewsletters((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
       setIsChoiceMissing(false);
     },
 

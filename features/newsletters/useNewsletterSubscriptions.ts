@@ -25,19 +25,19 @@ export interface NewsletterSubscriptionOptions {
 const noSubscriptions: readonly NewsletterSubscription[] = [];
 
 const summarizeChanges = (changes: readonly NewsletterChange[]): ChangeSummary => {
-  const [first, ...others] = new Set(changes.map(({ status }) => status));
-  return first && !others.length ? first : "updated";
+  const [firstStatus, ...otherStatuses] = new Set(changes.map(({ status }) => status));
+  return firstStatus && !otherStatuses.length ? firstStatus : "updated";
 };
 
 /** Merges the changes into the list, which lacks newsletters that the user has never subscribed to. */
 const createListUpdate = (changes: readonly NewsletterChange[]): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData }: { oldData: readonly NewsletterSubscription[] | undefined; newData: unknown }) {
-    const changed = changes.map(({ list_id, status }) => ({ list_id, subscribed_status: status }));
-    const others = (oldData ?? noSubscriptions).filter(
-      ({ list_id: id }) => !changed.some(({ list_id }) => list_id === id),
+    const changedNewsletters = changes.map(({ list_id, status }) => ({ list_id, subscribed_status: status }));
+    const unchangedNewsletters = (oldData ?? noSubscriptions).filter(
+      ({ list_id: id }) => !changedNewsletters.some(({ list_id }) => list_id === id),
     );
-    return { data: [...others, ...changed] };
+    return { data: [...unchangedNewsletters, ...changedNewsletters] };
   },
 });
 

@@ -67,7 +67,7 @@ export function ContactUs() {
       <AppImage
         source={pageImages.contact}
         contentFit="contain"
-        style={[styles.picture, { height: hp(25), marginTop: space.md }]}
+        style={[styles.banner, { height: hp(25), marginTop: space.md }]}
       />
       <View style={{ padding: wp(5.8), gap: space.md }}>
         <Text accessibilityRole="header" aria-level={1} variant="semiBold.h5" style={styles.centred}>
@@ -87,7 +87,7 @@ export function ContactUs() {
 }
 
 const styles = StyleSheet.create({
-  picture: { width: "90%", alignSelf: "center" },
+  banner: { width: "90%", alignSelf: "center" },
   centred: { textAlign: "center" },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
   text: { flexShrink: 1 },

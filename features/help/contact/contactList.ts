@@ -1,18 +1,18 @@
 import { emails, phone, webUrls } from "../../../data/config/contacts";
 
-const email = (text: string, address: string) => ({ text, type: "email", url: `mailto:${address}` }) as const;
-const page = (text: string, url: string) => ({ text, type: "url", url }) as const;
+const createEmailLink = (text: string, address: string) => ({ text, type: "email", url: `mailto:${address}` }) as const;
+const createPageLink = (text: string, url: string) => ({ text, type: "url", url }) as const;
 
 export const contactList = [
-  { id: 1, ...email("For submissions and editorial", emails.editorial) },
-  { id: 2, ...email("For internships and jobs", emails.careers) },
-  { id: 3, ...email("For podcast letters and feedback", emails.podcasts) },
-  { id: 4, ...email("For subscription queries and support", emails.subscriptions) },
-  { id: 5, ...email("For event partnerships", emails.partnerships) },
-  { id: 6, ...email("For Kesto Media Mela", emails.events) },
-  { id: 7, ...email("For merchandise related queries", emails.shop) },
-  { id: 8, ...page("Grievance Redressal form", webUrls.grievances) },
-  { id: 11, ...page("Contact Us", webUrls.contact) },
+  { id: 1, ...createEmailLink("For submissions and editorial", emails.editorial) },
+  { id: 2, ...createEmailLink("For internships and jobs", emails.careers) },
+  { id: 3, ...createEmailLink("For podcast letters and feedback", emails.podcasts) },
+  { id: 4, ...createEmailLink("For subscription queries and support", emails.subscriptions) },
+  { id: 5, ...createEmailLink("For event partnerships", emails.partnerships) },
+  { id: 6, ...createEmailLink("For Kesto Media Mela", emails.events) },
+  { id: 7, ...createEmailLink("For merchandise related queries", emails.shop) },
+  { id: 8, ...createPageLink("Grievance Redressal form", webUrls.grievances) },
+  { id: 11, ...createPageLink("Contact Us", webUrls.contact) },
 ] as const;
 
 export const footerEmail = { text: `Email: ${emails.subscriptions}`, url: `mailto:${emails.subscriptions}` };

@@ -1,20 +1,20 @@
 import type { LinkTarget } from "../../../components/text/linkTarget";
 
 /** Part of a paragraph with its own style. */
-export interface Span {
-  words: string;
+export interface TextSpan {
+  content: string;
   emphasis?: "italic" | "bold";
   target?: LinkTarget;
 }
 
-export type PolicyText = readonly (string | Span)[];
+export type PolicyText = readonly (string | TextSpan)[];
 
 /** Content blocks of a policy. */
 export type Block =
-  | { kind: "heading"; words: string }
-  | { kind: "text" | "bullet" | "indented"; words: PolicyText }
+  | { kind: "heading"; content: string }
+  | { kind: "text" | "bullet" | "indented"; content: PolicyText }
   | { kind: "mail"; address: string }
-  | { kind: "document"; words: string; url: string };
+  | { kind: "document"; content: string; url: string };
 
 export interface Policy {
   title: string;
@@ -23,12 +23,12 @@ export interface Policy {
   blocks: readonly Block[];
 }
 
-export const italic = (words: string): Span => ({ words, emphasis: "italic" });
-export const bold = (words: string): Span => ({ words, emphasis: "bold" });
+export const italic = (content: string): TextSpan => ({ content, emphasis: "italic" });
+export const bold = (content: string): TextSpan => ({ content, emphasis: "bold" });
 
-export const heading = (words: string): Block => ({ kind: "heading", words });
-export const text = (...words: PolicyText): Block => ({ kind: "text", words });
-export const bullet = (...words: PolicyText): Block => ({ kind: "bullet", words });
-export const indented = (...words: PolicyText): Block => ({ kind: "indented", words });
+export const heading = (content: string): Block => ({ kind: "heading", content });
+export const text = (...content: PolicyText): Block => ({ kind: "text", content });
+export const bullet = (...content: PolicyText): Block => ({ kind: "bullet", content });
+export const indented = (...content: PolicyText): Block => ({ kind: "indented", content });
 export const emailBlock = (address: string): Block => ({ kind: "mail", address });
-export const documentBlock = (words: string, url: string): Block => ({ kind: "document", words, url });
+export const documentBlock = (content: string, url: string): Block => ({ kind: "document", content, url });

@@ -18,7 +18,7 @@ export const termsOfService: Policy = {
       "They form an agreement under Indian law. We’ve tried to keep it readable. If a sentence can be read in two ways, the reading that favours you applies.",
     ),
     text("To learn how we use your data, see our\u00a0", {
-      words: "privacy policy here",
+      content: "privacy policy here",
       emphasis: "bold",
       target: { route: "Privacy" },
     }),
@@ -79,7 +79,7 @@ export const termsOfService: Policy = {
       "A subscription gives you access to locked content in the app and on the website for the period you’ve paid for. Before you buy, you’ll see what else each plan includes.",
     ),
     text("See the plans you can buy in this app, and their prices,\u00a0", {
-      words: "here",
+      content: "here",
       target: { route: "Subscribe" },
     }),
     text(

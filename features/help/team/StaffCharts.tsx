@@ -15,14 +15,14 @@ interface Chart {
   height: number;
 }
 
-const staff: readonly Chart[] = [
+const allStaffCharts: readonly Chart[] = [
   { id: staffCharts.caste, title: "Chart: our staff by caste", height: 600 },
   { id: staffCharts.gender, title: "Chart: our staff by gender", height: 600 },
   { id: staffCharts.hometown, title: "Chart: our staff by the place where they grew up", height: 400 },
   { id: staffCharts.faith, title: "Chart: our staff by faith", height: 600 },
   { id: staffCharts.sexuality, title: "Chart: our staff by sexuality", height: 600 },
 ];
-const leads: readonly Chart[] = [
+const teamLeadCharts: readonly Chart[] = [
   { id: staffCharts.leadsCaste, title: "Chart: our team leads by caste", height: 600 },
   { id: staffCharts.leadsGender, title: "Chart: our team leads by gender", height: 600 },
   { id: staffCharts.leadsFaith, title: "Chart: our team leads by faith", height: 600 },
@@ -48,7 +48,7 @@ function RenderWhenNear({
   const [top, setTop] = useState<number>();
   const isNear = top !== undefined && top < visibleRange.to && top + height > visibleRange.from;
   return (
-    <View onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)} style={[styles.room, { height }]}>
+    <View onLayout={({ nativeEvent }) => setTop(nativeEvent.layout.y)} style={[styles.chartFrame, { height }]}>
       {isNear ? children : null}
     </View>
   );
@@ -69,13 +69,13 @@ export function StaffCharts({ visibleRange }: { visibleRange: VisibleRange }) {
         We ask others to be open, so we start with ourselves. A newsroom whose people come from many backgrounds also
         sees more. Here is who we are by caste, gender, faith and sexuality, as reported by our staff.
       </Text>
-      {staff.map(renderChart)}
+      {allStaffCharts.map(renderChart)}
       <Text accessibilityRole="header" aria-level={3} variant="bold.h6" style={styles.centred}>
         Team Leads
       </Text>
-      {leads.map(renderChart)}
+      {teamLeadCharts.map(renderChart)}
     </View>
   );
 }
 
-const styles = StyleSheet.create({ room: { overflow: "hidden" }, centred: { textAlign: "center" } });
+const styles = StyleSheet.create({ chartFrame: { overflow: "hidden" }, centred: { textAlign: "center" } });

@@ -14,7 +14,7 @@ import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { getProfileUrl } from "./getProfileUrl";
 
-function CloseControl({ onClose }: { onClose: () => void }) {
+function CloseButton({ onClose }: { onClose: () => void }) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const { minTouchSize, space } = useSpacing();
@@ -42,7 +42,7 @@ function FollowLink({ handle }: { handle: string }) {
         accessibilityHint="opens up the social profile of the member"
         onPress={() => void links.open(getProfileUrl(handle)).catch(reportProblem)}
         style={[
-          styles.profile,
+          styles.profileLink,
           { width: scale(50), height: scale(50) },
           { borderWidth: wp(0.2), borderColor: colors.NEUTRAL.neutral12 },
         ]}
@@ -53,7 +53,7 @@ function FollowLink({ handle }: { handle: string }) {
   );
 }
 
-function Member({ author }: { author: Partial<CmsAuthor> }) {
+function MemberProfile({ author }: { author: Partial<CmsAuthor> }) {
   const { colors } = useTheme();
   const { wp } = useWindowSizes();
   const { name, bio, social } = author;
@@ -81,13 +81,13 @@ export function TeamDetailLayout({ onClose, ...page }: AuthorPageState & { onClo
   const hasStories = Boolean(page.stories.data.items?.length);
   const panel = page.author.data.name ? (
     <View style={{ paddingHorizontal: space.lg }}>
-      <Member author={page.author.data} />
+      <MemberProfile author={page.author.data} />
       {hasStories ? <View style={{ marginTop: wp(6), borderTopWidth: 1, borderTopColor: colors.border }} /> : null}
     </View>
   ) : null;
   return (
     <ContainerView>
-      <AuthorStories {...page} closeButton={<CloseControl onClose={onClose} />} panel={panel} />
+      <AuthorStories {...page} closeButton={<CloseButton onClose={onClose} />} panel={panel} />
     </ContainerView>
   );
 }
@@ -95,5 +95,5 @@ export function TeamDetailLayout({ onClose, ...page }: AuthorPageState & { onClo
 const styles = StyleSheet.create({
   close: { alignSelf: "flex-end", alignItems: "flex-end", justifyContent: "center", marginVertical: 8 },
   follow: { flexDirection: "row", alignItems: "center" },
-  profile: { borderRadius: 99, alignItems: "center", justifyContent: "center" },
+  profileLink: { borderRadius: 99, alignItems: "center", justifyContent: "center" },
 });

@@ -49,7 +49,7 @@ function OpenPositions({ onPress }: { onPress: () => void }) {
         },
       ]}
     >
-      <View style={[styles.words, { gap: wp(3) }]}>
+      <View style={[styles.texts, { gap: wp(3) }]}>
         <Text variant="semiBold.h5">See open positions</Text>
         <Button value="Check Positions" accessibilityHint="Press this to check available positions" onClick={onPress} />
       </View>
@@ -72,7 +72,7 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
   const [chartsOffset, setChartsOffset] = useState(0);
   const scrollOffset = (scrolledHalfScreens * height) / 2 - chartsOffset;
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
-  const inset = { paddingHorizontal: wp(5.8) };
+  const insetStyle = { paddingHorizontal: wp(5.8) };
 
   return (
     <ContainerView>
@@ -93,7 +93,7 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
                 contentFit="contain"
                 style={[styles.centred, { width: "90%", height: hp(26), marginTop: wp(4) }]}
               />
-              <View style={[inset, { gap: wp(4), paddingVertical: wp(4) }]}>
+              <View style={[insetStyle, { gap: wp(4), paddingVertical: wp(4) }]}>
                 <Title value="Meet our team" bigFont />
                 <Text variant="regular.h4">Kestoria is a reader-supported, independent news media company.</Text>
               </View>
@@ -107,7 +107,7 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
                 setActive={props.onTabSelect}
                 getHint={() => "Double-Select to select"}
               />
-              <View style={[styles.grid, inset, { paddingTop: wp(5), rowGap: wp(2) }]}>
+              <View style={[styles.grid, insetStyle, { paddingTop: wp(5), rowGap: wp(2) }]}>
                 {selectedAuthors.map((author) => (
                   <TeamCard
                     key={author.id || author.name}
@@ -122,7 +122,7 @@ export function TeamLayout<Department extends string>(props: TeamLayoutProps<Dep
               </View>
             </View>
             <StaffCharts visibleRange={{ from: scrollOffset - height, to: scrollOffset + 2 * height }} />
-            <View style={inset}>
+            <View style={insetStyle}>
               <OpenPositions onPress={props.onPositionsPress} />
             </View>
           </>
@@ -146,5 +146,5 @@ const styles = StyleSheet.create({
   centred: { alignSelf: "center" },
   grid: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between" },
   positions: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  words: { flexShrink: 1, alignItems: "flex-start" },
+  texts: { flexShrink: 1, alignItems: "flex-start" },
 });

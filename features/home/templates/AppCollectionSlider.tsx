@@ -3,8 +3,8 @@ import type { CollectionTemplateProps } from "../../../components/collection/Col
 import { SpecialCoverageScroll } from "../../../components/collection/SpecialCoverageScroll";
 import { getCollectionList } from "../../../data/utilities/stories";
 
-const IN_FOCUS = "in focus";
-const IN_FOCUS_WITHOUT_SUMMARY = "in focus without summary";
+const IN_FOCUS_NAME = "in focus";
+const IN_FOCUS_WITHOUT_SUMMARY_NAME = "in focus without summary";
 
 /** Shows the covers of series in a horizontal scroll view. */
 export function AppCollectionSlider({ collection = {}, data, onTitlePress }: CollectionTemplateProps) {
@@ -13,11 +13,11 @@ export function AppCollectionSlider({ collection = {}, data, onTitlePress }: Col
 
   const name = collection.name?.toLowerCase() ?? "";
   return (
-    <CollectionRow collection={{}} title={name === IN_FOCUS_WITHOUT_SUMMARY ? "In Focus" : collection.name}>
+    <CollectionRow collection={{}} title={name === IN_FOCUS_WITHOUT_SUMMARY_NAME ? "In Focus" : collection.name}>
       <SpecialCoverageScroll
         data={series}
         onTitlePress={onTitlePress}
-        toHideSubCollectionSummary={name === IN_FOCUS || name === IN_FOCUS_WITHOUT_SUMMARY}
+        toHideSubCollectionSummary={name === IN_FOCUS_NAME || name === IN_FOCUS_WITHOUT_SUMMARY_NAME}
       />
     </CollectionRow>
   );

@@ -55,9 +55,9 @@ export function AppFeaturedPodcast({ data = {}, onCardPress, onPlay }: Collectio
   const story = getStoriesByCollection(featuredPodcastStory.data)[0];
   if (!show || !story) return null;
 
-  const { heading, subheadline, episodeId, ...facts } = getStoryDetails(story);
-  const section = facts.section || "Podcast";
-  const cover = wp(isLandscape ? 12 : 22);
+  const { heading, subheadline, episodeId, ...details } = getStoryDetails(story);
+  const section = details.section || "Podcast";
+  const coverSize = wp(isLandscape ? 12 : 22);
   return (
     <View
       style={{
@@ -67,7 +67,7 @@ export function AppFeaturedPodcast({ data = {}, onCardPress, onPlay }: Collectio
         gap: space.md,
       }}
     >
-      <Title value={(data.name ?? "").replace(/(^|\s)\p{Ll}/gu, (start) => start.toUpperCase())} />
+      <Title value={(data.name ?? "").replace(/(^|\s)\p{Ll}/gu, (firstLetter) => firstLetter.toUpperCase())} />
       <Text variant="semiBold.text">
         <RenderStoryIcon type="podcast" color={colors.black} size={scale(16)} />
         {section}
@@ -78,8 +78,8 @@ export function AppFeaturedPodcast({ data = {}, onCardPress, onPlay }: Collectio
         </Text>
       ) : null}
       <View style={[styles.row, { gap: space.md, paddingTop: space.md, borderTopColor: colors.border }]}>
-        <CoverImageCard collection={show} style={{ width: cover, height: cover, borderRadius: corner.small }} />
-        <View style={[styles.words, { gap: space.sm }]}>
+        <CoverImageCard collection={show} style={{ width: coverSize, height: coverSize, borderRadius: corner.small }} />
+        <View style={[styles.texts, { gap: space.sm }]}>
           <PressableOpacity
             accessibilityLabel={heading}
             accessibilityHint={t("frontPage:episodeStoryHint")}
@@ -96,5 +96,5 @@ export function AppFeaturedPodcast({ data = {}, onCardPress, onPlay }: Collectio
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", borderTopWidth: 1 },
-  words: { flex: 1, alignItems: "flex-start" },
+  texts: { flex: 1, alignItems: "flex-start" },
 });

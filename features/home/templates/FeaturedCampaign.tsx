@@ -19,9 +19,9 @@ export function FeaturedCampaign({ id }: { id: number }) {
   const { campaignList, campaignListLoader } = useCampaignListHook();
   const handleJoinKestoValdra = useJoinCampaign();
 
-  const found = campaignList.find((each) => each.id === id);
-  const campaign = useDeferredValue(found); // it usually arrives while the user is scrolling
-  if (!campaign) return found || campaignListLoader ? <CampaignSkeleton /> : null;
+  const storedCampaign = campaignList.find((item) => item.id === id);
+  const campaign = useDeferredValue(storedCampaign); // it usually arrives while the user is scrolling
+  if (!campaign) return storedCampaign || campaignListLoader ? <CampaignSkeleton /> : null;
   return (
     <View style={{ paddingBottom: space.xl }}>
       <KestoValdraCard

@@ -13,8 +13,8 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection } from "../KitSection";
 
-const icon = require("../../../src/assets/icons/show_white.png");
-const icons = [
+const buttonIcon = require("../../../src/assets/icons/show_white.png");
+const iconNames = [
   "home-outline|Ionicons",
   "search|Feather",
   "bookmark-o|FontAwesome",
@@ -50,7 +50,7 @@ export function Controls() {
         </View>
         <View>
           <Button fullWidth value={subscribe} accessibilityHint="Opens the plans" />
-          <Button fullWidth lightFont border icon={icon} value={t("common:Continue")} />
+          <Button fullWidth lightFont border icon={buttonIcon} value={t("common:Continue")} />
           <Button fullWidth disabled border value={t("common:Continue")} accessibilityLabel="Continue, disabled" />
           <Button fullWidth loader value={t("common:Continue")} accessibilityLabel="Continue, working" />
         </View>
@@ -95,8 +95,8 @@ export function Controls() {
         note='GetIcon("search|Feather", colour, size). A font is loaded when one of its icons is first drawn; its place is kept.'
       >
         <View style={[styles.row, { gap: space.md }]}>
-          {icons.map((reference) => (
-            <View key={reference}>{GetIcon(reference, colors.NEUTRAL.neutral12, 26)}</View>
+          {iconNames.map((iconName) => (
+            <View key={iconName}>{GetIcon(iconName, colors.NEUTRAL.neutral12, 26)}</View>
           ))}
         </View>
       </KitSection>

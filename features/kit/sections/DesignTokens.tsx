@@ -6,7 +6,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection, Note } from "../KitSection";
 
-const samples = {
+const sampleTexts = {
   en: {
     kicker: "Water",
     headline: "The village that taught its river to wait",
@@ -28,8 +28,8 @@ export function DesignTokens() {
   const { colors } = useTheme();
   const { language } = useTranslation();
   const { space, corner } = useSpacing();
-  const text = samples[language] ?? samples.en;
-  const distances = Object.entries(space);
+  const text = sampleTexts[language] ?? sampleTexts.en;
+  const spacings = Object.entries(space);
 
   return (
     <>
@@ -58,7 +58,7 @@ export function DesignTokens() {
           <Text variant="regular.h6" tone="quiet">
             {text.summary}
           </Text>
-          <View style={[styles.rule, { backgroundColor: colors.border }]} />
+          <View style={[styles.divider, { backgroundColor: colors.border }]} />
           <Text variant="reading.h6">{text.body}</Text>
           <Text variant="reading.h8" tone="quiet">
             {text.by}
@@ -71,7 +71,7 @@ export function DesignTokens() {
         note="From useSpacing. The nearer things belong together, the smaller the step: xs, sm, md, lg, xl."
       >
         <View style={{ gap: space.sm }}>
-          {distances.map(([name, width]) => (
+          {spacings.map(([name, width]) => (
             <View key={name} style={[styles.row, { gap: space.sm }]}>
               <View style={{ width, height: 16, backgroundColor: colors.ACCENT.accent9 }} />
               <Note>{`${name}, ${Math.round(width)} points`}</Note>
@@ -118,7 +118,7 @@ export function DesignTokens() {
             <View
               key={index}
               style={[
-                styles.ground,
+                styles.swatch,
                 { borderRadius: corner.small, borderColor: colors.border, backgroundColor: colour },
               ]}
             />
@@ -131,8 +131,8 @@ export function DesignTokens() {
 
 const styles = StyleSheet.create({
   card: { borderWidth: 1 },
-  rule: { height: 1 },
+  divider: { height: 1 },
   row: { flexDirection: "row", alignItems: "center" },
   corner: { flex: 1, minHeight: 56, borderWidth: 1, alignItems: "center", justifyContent: "center" },
-  ground: { flex: 1, height: 44, borderWidth: 1 },
+  swatch: { flex: 1, height: 44, borderWidth: 1 },
 });

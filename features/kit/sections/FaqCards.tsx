@@ -6,7 +6,7 @@ import { NewFaqCard } from "../../../components/faq/NewFaqCard";
 import { KitSection, Note } from "../KitSection";
 
 export function FaqCards() {
-  const [asked, setAsked] = useState(0);
+  const [linkPressCount, setLinkPressCount] = useState(0);
   const questions: FaqItem[] = [
     {
       id: 1,
@@ -21,7 +21,7 @@ export function FaqCards() {
               title: "Yes. Log in with the same address on each, or",
               hindiTitle: "हां। हर फोन पर उसी ईमेल से लॉग इन करें, या",
             },
-            { id: 2, title: "write to us", hindiTitle: "हमें लिखें", onPress: () => setAsked(asked + 1) },
+            { id: 2, title: "write to us", hindiTitle: "हमें लिखें", onPress: () => setLinkPressCount(linkPressCount + 1) },
             { id: 3, title: "when one refuses.", hindiTitle: "अगर किसी पर लॉगिन न हो।" },
           ],
         },
@@ -39,8 +39,8 @@ export function FaqCards() {
       name="NewFaqCard"
       note="Words in an answer that have an action are links. FaqCard is the older one, in English."
     >
-      <NewFaqCard title="SUBSCRIPTION" data={questions} onView={() => setAsked(0)} />
-      <Note>{`Letters written: ${asked}`}</Note>
+      <NewFaqCard title="SUBSCRIPTION" data={questions} onView={() => setLinkPressCount(0)} />
+      <Note>{`Letters written: ${linkPressCount}`}</Note>
       <FaqCard
         noTitle
         noPadding

@@ -13,10 +13,10 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useToastHook } from "../../../theme/shell/useToastHook";
 import { KitSection, Note } from "../KitSection";
 
-const shirts = ["Small", "Medium", "Large"] as const;
+const shirtSizes = ["Small", "Medium", "Large"] as const;
 
 /** Simulates a slow request that only accepts Delhi. */
-const deliver = async (city: string) => {
+const checkDelivery = async (city: string) => {
   await new Promise((resolve) => setTimeout(resolve, 1500));
   return city.toLowerCase() === "delhi" ? undefined : { city: `Nobody delivers to ${city} yet` };
 };
@@ -26,13 +26,13 @@ function AddressForm() {
   const { fields, commonError, isSubmitting, submit } = useForm({
     fields: addressRules,
     async onSubmit({ city, firstName }) {
-      const refused = await deliver(city);
-      if (refused) return { message: "This address can't be used.", fields: refused };
+      const fieldErrors = await checkDelivery(city);
+      if (fieldErrors) return { message: "This address can't be used.", fields: fieldErrors };
       successToast(`On its way to ${firstName}`);
     },
   });
-  const { defaultAddress, ...texts } = fields;
-  const state = useAddressStateSelect(texts.state);
+  const { defaultAddress, ...textFields } = fields;
+  const state = useAddressStateSelect(textFields.state);
 
   return (
     <KitSection
@@ -40,7 +40,7 @@ function AddressForm() {
       note="Pass in the rules, then spread each returned field onto its control. Submitting validates every field, focuses the first invalid one, and shows errors from the server."
     >
       <AddressFields
-        {...texts}
+        {...textFields}
         state={state}
         defaultAddress={{
           value: defaultAddress.value,
@@ -56,9 +56,9 @@ function AddressForm() {
 
 export function Forms() {
   const { t } = useTranslation();
-  const [size, setSize] = useState<(typeof shirts)[number]>("Medium");
+  const [size, setSize] = useState<(typeof shirtSizes)[number]>("Medium");
   const [isOn, setIsOn] = useState(true);
-  const toggle = () => setIsOn(!isOn);
+  const toggleSwitch = () => setIsOn(!isOn);
   const modes = [t("menu:Dark"), t("menu:Light"), t("menu:System")];
   const [mode, setMode] = useState(0);
 
@@ -68,7 +68,7 @@ export function Forms() {
         name="RadioGroup"
         note="One of several, in three looks. The Tab key stops once, the arrow keys lead on, and the space bar chooses."
       >
-        <RadioGroup label="Size" options={shirts} selected={size} onSelect={setSize} />
+        <RadioGroup label="Size" options={shirtSizes} selected={size} onSelect={setSize} />
         <RadioGroup
           variant="segments"
           label={t("menu:ColorMode")}
@@ -76,16 +76,16 @@ export function Forms() {
           selected={mode}
           onSelect={setMode}
         />
-        <RadioGroup variant="rows" label="Size, in rows" options={shirts} selected={size} onSelect={setSize} />
+        <RadioGroup variant="rows" label="Size, in rows" options={shirtSizes} selected={size} onSelect={setSize} />
       </KitSection>
 
       <KitSection
         name="Switch and CheckBox"
         note="A switch acts at once, and moves only when isOn does. A box is sent with its form."
       >
-        <Switch label={t("menu:DyslexiaMode")} isOn={isOn} onToggle={toggle} />
-        <Switch disabled label="Not for guests" isOn={false} onToggle={toggle} />
-        <CheckBox label="Make this my default address" isOn={isOn} onToggle={toggle} />
+        <Switch label={t("menu:DyslexiaMode")} isOn={isOn} onToggle={toggleSwitch} />
+        <Switch disabled label="Not for guests" isOn={false} onToggle={toggleSwitch} />
+        <CheckBox label="Make this my default address" isOn={isOn} onToggle={toggleSwitch} />
         <Note>{isOn ? "On" : "Off"}</Note>
       </KitSection>
 

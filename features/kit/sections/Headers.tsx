@@ -10,7 +10,7 @@ export function Headers() {
   const { t } = useTranslation();
   const { space } = useSpacing();
   const [isBookmarked, setIsBookmarked] = useState(false);
-  const stay = () => undefined;
+  const doNothing = () => undefined;
   return (
     <>
       <KitSection
@@ -20,14 +20,14 @@ export function Headers() {
       <View style={{ marginTop: space.md, gap: space.md }}>
         <HomeHeader search />
         <HomeHeader menu accessibility />
-        <HomeHeader back onBack={stay} pageName={t("header:settings")} showCTA={false} />
+        <HomeHeader back onBack={doNothing} pageName={t("header:settings")} showCTA={false} />
         <HomeHeader
           back
-          onBack={stay}
+          onBack={doNothing}
           font
-          setFont={stay}
-          onShare={stay}
-          handleReadermode={stay}
+          setFont={doNothing}
+          onShare={doNothing}
+          handleReadermode={doNothing}
           isBookmarked={isBookmarked}
           onBookmark={() => setIsBookmarked(!isBookmarked)}
           showCTA={false}

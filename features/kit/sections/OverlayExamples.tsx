@@ -17,22 +17,22 @@ import { useToastHook } from "../../../theme/shell/useToastHook";
 import { useSpacing } from "../../../theme/useSpacing";
 import { KitSection, Note } from "../KitSection";
 
-const lockable = ["story", "episode", "comment"] as const;
+const lockedItems = ["story", "episode", "comment"] as const;
 
-type OverlayName = (typeof lockable)[number] | "sheet" | "picture" | "dialog" | "loss" | "question" | "wait" | "";
+type OverlayName = (typeof lockedItems)[number] | "sheet" | "picture" | "dialog" | "loss" | "question" | "wait" | "";
 
 export function OverlayExamples() {
   const { space } = useSpacing();
   const { successToast, errorToast } = useToastHook();
-  const [open, setOpen] = useState<OverlayName>("");
-  const [picture, setPicture] = useState<PickedImage>();
+  const [openOverlay, setOpenOverlay] = useState<OverlayName>("");
+  const [image, setImage] = useState<PickedImage>();
   const [text, setText] = useState("");
   const [toastMessage, setToastMessage] = useState("");
-  const close = () => setOpen("");
-  const answer = text ? `Nobody receives “${text}” here` : "Please enter your message";
+  const close = () => setOpenOverlay("");
+  const errorText = text ? `Nobody receives “${text}” here` : "Please enter your message";
 
-  const openWaiting = () => {
-    setOpen("wait");
+  const openPendingDialog = () => {
+    setOpenOverlay("wait");
     setTimeout(close, 3000);
   };
 
@@ -43,22 +43,22 @@ export function OverlayExamples() {
         note="For choices and short forms. Close it with a swipe, a tap outside, the back button or Escape."
       >
         <View style={styles.row}>
-          <Button padding value="Write a message" onClick={() => setOpen("sheet")} />
+          <Button padding value="Write a message" onClick={() => setOpenOverlay("sheet")} />
         </View>
       </KitSection>
 
       <KitSection name="ImagePickerSheet" note="Camera or gallery. What it gives can be sent as it is.">
         <View style={styles.row}>
-          <Button padding value="Choose a picture" onClick={() => setOpen("picture")} />
+          <Button padding value="Choose a picture" onClick={() => setOpenOverlay("picture")} />
         </View>
-        {picture ? <AppImage source={`data:${picture.mime};base64,${picture.data}`} style={styles.picture} /> : null}
-        {picture ? <Note>{`${picture.path}, ${picture.size} bytes`}</Note> : null}
+        {image ? <AppImage source={`data:${image.mime};base64,${image.data}`} style={styles.image} /> : null}
+        {image ? <Note>{`${image.path}, ${image.size} bytes`}</Note> : null}
       </KitSection>
 
       <KitSection name="LazyArticlePaywall" note="For everything that takes a subscription.">
         <View style={[styles.row, { columnGap: space.md }]}>
-          {lockable.map((locked) => (
-            <Button key={locked} padding value={`Locked ${locked}`} onClick={() => setOpen(locked)} />
+          {lockedItems.map((locked) => (
+            <Button key={locked} padding value={`Locked ${locked}`} onClick={() => setOpenOverlay(locked)} />
           ))}
         </View>
       </KitSection>
@@ -68,10 +68,10 @@ export function OverlayExamples() {
         note="Use ConfirmSheet for destructive actions, ConfirmModal for questions and CustomModal for forms. They can’t be closed while an action is running."
       >
         <View style={[styles.row, { columnGap: space.md }]}>
-          <Button padding value="Form" onClick={() => setOpen("dialog")} />
-          <Button padding value="Loss" onClick={() => setOpen("loss")} />
-          <Button padding value="Question" onClick={() => setOpen("question")} />
-          <Button padding value="At work" onClick={openWaiting} />
+          <Button padding value="Form" onClick={() => setOpenOverlay("dialog")} />
+          <Button padding value="Loss" onClick={() => setOpenOverlay("loss")} />
+          <Button padding value="Question" onClick={() => setOpenOverlay("question")} />
+          <Button padding value="At work" onClick={openPendingDialog} />
         </View>
       </KitSection>
 
@@ -90,34 +90,34 @@ export function OverlayExamples() {
       </KitSection>
 
       <KitSection name="ProgressOverlay" note="Covers a screen, and is placed only while the work runs.">
-        <View style={styles.stage}>
+        <View style={styles.overlayFrame}>
           <ProgressOverlay title="Processing payments" />
         </View>
-        <View style={styles.stage}>
+        <View style={styles.overlayFrame}>
           <ProgressOverlay dark title="Updating notification" />
         </View>
       </KitSection>
 
-      <Sheet visible={open === "sheet"} title="Write to the newsroom" onClose={close}>
+      <Sheet visible={openOverlay === "sheet"} title="Write to the newsroom" onClose={close}>
         <Note>A person reads every letter, and answers most.</Note>
         <FloatingLabelField marginBottom multiline label="Your message" value={text} onChange={setText} />
         <View style={{ marginTop: space.md }}>
-          <Button fullWidth value="Send" onClick={() => errorToast(answer)} />
+          <Button fullWidth value="Send" onClick={() => errorToast(errorText)} />
         </View>
       </Sheet>
 
       <ImagePickerSheet
-        visible={open === "picture"}
+        visible={openOverlay === "picture"}
         onClose={close}
-        onPick={setPicture}
-        onRemove={picture && (() => setPicture(undefined))}
+        onPick={setImage}
+        onRemove={image && (() => setImage(undefined))}
       />
-      {lockable.map((locked) => (
-        <LazyArticlePaywall key={locked} visible={open === locked} locked={locked} onClose={close} />
+      {lockedItems.map((locked) => (
+        <LazyArticlePaywall key={locked} visible={openOverlay === locked} locked={locked} onClose={close} />
       ))}
 
       <CustomModal
-        isVisible={open === "dialog"}
+        isVisible={openOverlay === "dialog"}
         label="Name your list"
         closeCallback={close}
         avoidKeyboard
@@ -136,17 +136,17 @@ export function OverlayExamples() {
             label="Name"
             value={text}
             onChange={setText}
-            onSubmitEditing={() => setToastMessage(answer)}
+            onSubmitEditing={() => setToastMessage(errorText)}
           />
           <View style={{ marginTop: space.md }}>
-            <Button fullWidth value="Save" onClick={() => setToastMessage(answer)} />
+            <Button fullWidth value="Save" onClick={() => setToastMessage(errorText)} />
           </View>
         </View>
       </CustomModal>
 
       <ConfirmSheet
-        visible={open === "loss" || open === "wait"}
-        loader={open === "wait"}
+        visible={openOverlay === "loss" || openOverlay === "wait"}
+        loader={openOverlay === "wait"}
         title="Remove this episode?"
         subTitle="It leaves your downloads. You can fetch it again at any time."
         confirmText="Remove"
@@ -154,7 +154,7 @@ export function OverlayExamples() {
         onCancel={close}
       />
       <ConfirmModal
-        visible={open === "question"}
+        visible={openOverlay === "question"}
         title="Leave the app?"
         subTitle="The story will wait where you stopped."
         confirmText="Leave"
@@ -168,6 +168,6 @@ export function OverlayExamples() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap" },
-  picture: { width: 120, height: 120 },
-  stage: { height: 200, overflow: "hidden" },
+  image: { width: 120, height: 120 },
+  overlayFrame: { height: 200, overflow: "hidden" },
 });

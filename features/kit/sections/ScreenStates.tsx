@@ -11,19 +11,19 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { KitSection, Note } from "../KitSection";
 
-const pictures = {
+const images = {
   queue_state: require("../../../src/assets/images/queue_state.webp"),
   nothing_found: require("../../../src/assets/images/nothing_found.webp"),
   offline: require("../../../src/assets/images/offline.webp"),
   logged_out: require("../../../src/assets/images/logged_out.webp"),
 };
-type PictureName = keyof typeof pictures;
+type ImageName = keyof typeof images;
 
 export function ScreenStates() {
   const { space } = useSpacing();
   const { wp } = useWindowSizes();
   const [state, setState] = useState("Loading");
-  const [picture, setPicture] = useState<PictureName>("queue_state");
+  const [imageName, setImageName] = useState<ImageName>("queue_state");
   return (
     <>
       <KitSection
@@ -37,7 +37,7 @@ export function ScreenStates() {
             isEmpty={state === "Empty"}
             renderLoadingState={() => <StorySkeleton />}
             renderEmptyState={() => (
-              <EmptyState vector={pictures.queue_state} title="No podcasts" des="Kindly check after sometime" />
+              <EmptyState vector={images.queue_state} title="No podcasts" des="Kindly check after sometime" />
             )}
           >
             <Note>The stories are here.</Note>
@@ -47,13 +47,13 @@ export function ScreenStates() {
       <KitSection name="EmptyState" note="It has no button: the way on stands beside it.">
         <RadioGroup
           label="Picture"
-          options={Object.keys(pictures) as PictureName[]}
-          selected={picture}
-          onSelect={setPicture}
+          options={Object.keys(images) as ImageName[]}
+          selected={imageName}
+          onSelect={setImageName}
         />
         <View>
           <EmptyState
-            vector={pictures[picture]}
+            vector={images[imageName]}
             title="Nothing here yet"
             des="What you save for later waits on this page, also without a connection."
           />

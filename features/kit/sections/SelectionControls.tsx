@@ -11,11 +11,11 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { KitSection, Note } from "../KitSection";
 
-const orders: readonly MenuOption<"Oldest" | "Newest">[] = [
+const sortOptions: readonly MenuOption<"Oldest" | "Newest">[] = [
   { key: "Oldest", label: "Oldest" },
   { key: "Newest", label: "Newest" },
 ];
-const actions: readonly MenuOption<"Edit" | "Report" | "Delete">[] = [
+const commentOptions: readonly MenuOption<"Edit" | "Report" | "Delete">[] = [
   { key: "Edit", label: "Edit", icon: "edit|Feather" },
   { key: "Report", label: "Report this comment to the newsroom", icon: "flag|Feather" },
   { key: "Delete", label: "Delete", icon: "trash-2|Feather", isDanger: true },
@@ -29,8 +29,8 @@ export function SelectionControls() {
   const [speed, setSpeed] = useState(1);
   const [size, setSize] = useState(1);
   const [searchKey, setSearchKey] = useState("");
-  const [order, setOrder] = useState<string>();
-  const [done, setDone] = useState("Nothing chosen yet");
+  const [sortOrder, setSortOrder] = useState<string>();
+  const [lastAction, setLastAction] = useState("Nothing chosen yet");
 
   return (
     <>
@@ -76,27 +76,27 @@ export function SelectionControls() {
           placeholder={t("settings:SearchAuthor")}
           searchKey={searchKey}
           onSearch={setSearchKey}
-          onSubmit={setDone}
+          onSubmit={setLastAction}
         />
       </KitSection>
 
       <KitSection name="OptionsMenu" note="Opens under its button, or above it where there is more room.">
         <View style={styles.row}>
-          <OptionsMenu label={t("textinput:SortBy")} options={orders} onSelect={setOrder}>
+          <OptionsMenu label={t("textinput:SortBy")} options={sortOptions} onSelect={setSortOrder}>
             {(isOpen) => (
               <>
-                <Text variant="medium.h7">{order ?? t("textinput:SortBy")}</Text>
+                <Text variant="medium.h7">{sortOrder ?? t("textinput:SortBy")}</Text>
                 {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.NEUTRAL.neutral11, 14, {
                   marginLeft: space.xs,
                 })}
               </>
             )}
           </OptionsMenu>
-          <OptionsMenu label="Comment options" options={actions} onSelect={setDone}>
+          <OptionsMenu label="Comment options" options={commentOptions} onSelect={setLastAction}>
             {GetIcon("dots-vertical|MaterialCommunityIcons", colors.NEUTRAL.neutral11, 24)}
           </OptionsMenu>
         </View>
-        <Note>{done}</Note>
+        <Note>{lastAction}</Note>
       </KitSection>
     </>
   );

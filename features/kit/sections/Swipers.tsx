@@ -16,7 +16,7 @@ export function Swipers() {
   const { colors } = useTheme();
   const { width } = useWindowSizes();
   const { space, corner } = useSpacing();
-  const full = width - 2 * space.lg;
+  const contentWidth = width - 2 * space.lg;
 
   return (
     <KitSection
@@ -24,15 +24,15 @@ export function Swipers() {
       note="Each child is a page. Dots, words or buttons stand below; keys and screen readers turn the pages there. Pages are drawn as they come near."
     >
       <Swiper>
-        {onboardingImages.map((picture) => (
+        {onboardingImages.map((s3Key) => (
           <AppImage
-            key={picture}
-            source={getImageUrl({ story: { picture }, s3Key: "picture" })}
+            key={s3Key}
+            source={getImageUrl({ story: { picture: s3Key }, s3Key: "picture" })}
             style={{ aspectRatio: 3 / 2, borderRadius: corner.card, backgroundColor: colors.secondaryBg }}
           />
         ))}
       </Swiper>
-      <Swiper width={full * 0.9} gap={full * 0.04} indicator="steps" tone="accent">
+      <Swiper width={contentWidth * 0.9} gap={contentWidth * 0.04} indicator="steps" tone="accent">
         {awards.map((award) => (
           <View
             key={award}
@@ -49,7 +49,7 @@ export function Swipers() {
         ))}
       </Swiper>
       <Note>The next one turns by itself, until it is touched.</Note>
-      <Swiper width={full} gap={0} indicator="swipe" tone="signal" autoplay={4000}>
+      <Swiper width={contentWidth} gap={0} indicator="swipe" tone="signal" autoplay={4000}>
         {awards.map((award) => (
           <Text key={award} variant="regular.h6" style={{ textAlign: "center" }}>
             {award}

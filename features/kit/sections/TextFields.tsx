@@ -7,9 +7,9 @@ export function TextFields() {
   const [name, setName] = useState("");
   const [email, setEmail] = useState("reader@");
   const [password, setPassword] = useState("monsoon");
-  const [isShown, setIsShown] = useState(false);
+  const [isPasswordShown, setIsPasswordShown] = useState(false);
   const [message, setMessage] = useState("");
-  const isComplete = /.@.+\../.test(email);
+  const isEmailValid = /.@.+\../.test(email);
 
   return (
     <KitSection
@@ -30,8 +30,8 @@ export function TextFields() {
         keyboardType="email-address"
         value={email}
         onChange={setEmail}
-        error={isComplete ? "" : "Please enter a valid email"}
-        success={isComplete}
+        error={isEmailValid ? "" : "Please enter a valid email"}
+        success={isEmailValid}
       />
       <FloatingLabelField
         marginBottom
@@ -40,8 +40,8 @@ export function TextFields() {
         onChange={setPassword}
         isPassword
         showTogglePassword
-        showPassword={isShown}
-        onTogglePassword={() => setIsShown(!isShown)}
+        showPassword={isPasswordShown}
+        onTogglePassword={() => setIsPasswordShown(!isPasswordShown)}
       />
       <FloatingLabelField marginBottom multiline label="संदेश" value={message} onChange={setMessage} />
       <FloatingLabelField marginBottom disabled editable={false} staticLabel label="Member number" value="K 20417" />
