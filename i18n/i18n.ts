@@ -32,7 +32,7 @@ async function getInitialLanguage() {
   return isLanguage(storedLanguage) ? storedLanguage : (getDeviceLanguages().find(isLanguage) ?? "en");
 }
 
-/** Wait for this before rendering texts: until then, `t` returns the keys. */
+/** Resolves when the initial language is set. Until then, `t` returns keys instead of texts. */
 export const languageReady = getInitialLanguage().then((code) => {
   if (!i18n.language) changeLanguage(code);
 });

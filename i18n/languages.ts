@@ -1,7 +1,7 @@
 import { en } from "./en";
 import { hi } from "./hi";
 
-/** In the order in which users see them. Getters, so that a language's texts are only loaded when they are needed. */
+/** Languages in display order. Getters load a language's texts only when they are used. */
 export const AVAILABLE_LANGUAGES = {
   get en() {
     return en;

@@ -1,8 +1,5 @@
 import type { TranslateFunction } from "./TextKey";
 import { i18n } from "./i18n";
 
-/**
- * For code outside of components. Components need `useTranslation()`, or they keep the old texts after a language
- * change.
- */
+/** For code outside components. Components need `useTranslation`, so that they re-render when the language changes. */
 export const t: TranslateFunction = i18n.t;

@@ -4,14 +4,17 @@ import { createNotifier } from "../data/utilities/createNotifier";
 type PaletteTable<Palette> = Readonly<Record<string, Palette>>;
 
 /**
- * The active palette and its name. A new object for each change, because `useSyncExternalStore` compares by identity.
+ * The active palette and its name. Replace the object on each change, because `useSyncExternalStore` compares
+ * identities.
  */
 interface ActiveTheme<Palette> {
   theme: string;
   colors: Palette;
 }
 
-/** Holds the active palette, exposes its colours as own fields, and saves the user's choice. */
+/**
+ * Manages the active palette: saves the user's choice, and copies the colours to its own fields, as in `colors.red`.
+ */
 class Manager<Palette extends object> {
   _theme: string;
   private activeTheme: ActiveTheme<Palette> | undefined;

@@ -32,8 +32,8 @@ export function getContrast(first: string, second: string) {
 }
 
 /**
- * Returns the colour if it is legible on the background, otherwise the most similar neutral that is. For colours that
- * don't belong to a palette.
+ * Returns the colour if it is legible on the background, otherwise the most similar legible grey of the palette. Use it
+ * for colours that don't belong to a palette.
  */
 export function getLegibleColor(
   background: string,

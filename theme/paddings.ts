@@ -1,6 +1,6 @@
 import type { PercentToPoints } from "./sizes";
 
-/** In per cent of the window's shorter side. */
+/** Padding sizes in per cent of the window's shorter side. */
 export const distances = { XXLarge: 8, XLarge: 5.7, Large: 5.2, Regular: 3.8, Small: 2.34, XSmall: 1 };
 const sides = {
   "": ["padding"],

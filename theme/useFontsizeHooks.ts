@@ -9,7 +9,10 @@ import { getNearestTextSize, textSizes } from "./appearance/textSizes";
 const saveSize = (key: "fontDetail" | "readermodefontDetail", value: string) =>
   void deviceStorage.setItem(key, value).catch(() => undefined);
 
-/** Reads and changes the text sizes. With type "app" (only in `Shell`), also restores them at launch. */
+/**
+ * Returns the text sizes and functions to change them. With type "app", which only `Shell` passes, also restores them
+ * at launch.
+ */
 export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
   const selectedFont = useQuery(DASHBOARD_REDUCER, { query: ".selectedFont", default: "Regular" });
@@ -27,6 +30,7 @@ export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
   }, [shouldRestore, mutate]);
 
   return {
+    /** Name of the text size, such as "Large". Not a font. */
     selectedFont,
     onChangeFont(choice: string) {
       const deviceSize = getNearestTextSize(PixelRatio.getFontScale());
@@ -34,6 +38,7 @@ export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
       if (size) changeSetting("fontSize", size.serverName).catch(() => undefined);
     },
 
+    /** Text size of stories, such as "Larges". */
     fontDetail,
     onChangefontDetail(size: string) {
       mutate(() => ({ fontDetail: size }));
@@ -41,7 +46,7 @@ export function useFontsizeHooks({ type }: { type?: "app" } = {}) {
     },
     onChangereadermodefontDetail: (size: string) => saveSize("readermodefontDetail", size),
 
-    /** True if the caller's text size picker is open. */
+    /** Whether the caller's text size picker is open. */
     showFontDetail,
     setShowFontDetail,
   };

@@ -15,7 +15,7 @@ const getSpacing = memoise((shorterSide: number) => {
     space: {
       /** Between an icon and its label. */
       xs: toPoints(distances.XSmall),
-      /** Between related lines. */
+      /** Between related lines of text. */
       sm: toPoints(distances.Small),
       /** Between rows, fields or paragraphs. */
       md: toPoints(distances.Regular),

@@ -2,7 +2,9 @@ import { DASHBOARD_REDUCER, useQuery } from "../data/store";
 import { lookUp } from "../data/utilities/lookUp";
 import type { Level } from "./typography";
 
-/** Roles of texts on a screen. Those of form fields grow with the user's text size, but never shrink. */
+/**
+ * Roles of texts on a screen. Texts of form fields get larger with the user's text size, but never smaller than normal.
+ */
 export type TextSize = "headline" | "title" | "subtitle" | "text" | "note" | "fieldTitle" | "fieldText";
 type TextLevels = Readonly<Record<TextSize, Level>>;
 
@@ -29,7 +31,8 @@ const levelsByTextSize: Readonly<Record<string, TextLevels>> = {
 };
 
 /**
- * Returns the level of each role at the user's text size. `Text` does this itself: use the hook for other components.
+ * Returns the typography level of each role at the user's text size. `Text` does this itself, so only other components
+ * need this hook.
  */
 export const useTextLevels = () =>
   lookUp(levelsByTextSize, useQuery(DASHBOARD_REDUCER, { query: ".selectedFont" })) ?? regularLevels;

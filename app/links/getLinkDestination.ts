@@ -6,7 +6,7 @@ import { isHttpUrl } from "../../platform/links/linkSchemes";
 export interface Destination {
   name: string;
   params?: object;
-  /** Opens another instance, even if the same screen is open already. */
+  /** Opens the screen again, even if it is already open. */
   shouldPush?: boolean;
 }
 
@@ -23,7 +23,7 @@ interface LinkRule {
   getDestination(link: ParsedLink): Destination | null;
 }
 
-/** Links with the app's own scheme can't open in a web view. They only bring the app to the foreground. */
+/** Returns null for links with the app's own scheme: a web view can't load them, so they only open the app. */
 const getWebPageDestination = ({ url }: ParsedLink) =>
   isHttpUrl(url) ? { name: "CustomWebview", params: { url } } : null;
 
@@ -71,7 +71,7 @@ const linkRules: readonly LinkRule[] = [
   { matches: ({ url }) => isFirstPartyUrl(url), getDestination: getWebPageDestination },
 ];
 
-/** Anybody can create such a link, so third-party URLs in its params must not open inside the app. */
+/** Anybody can create a link to the app, so its params must not open third-party URLs in a web view. */
 const isSafeParam = (value: string) => !isHttpUrl(value) || isFirstPartyUrl(value);
 
 /** Screens expect strings, so only the first value of a repeated parameter counts. */

@@ -3,7 +3,7 @@ import { navigate } from "../../data/rootNavigation";
 import { changeDashboard } from "../../data/store/dashboardState";
 import { getLinkDestination, type Destination } from "./getLinkDestination";
 
-/** Links that arrive within this time after Home has opened wait until it is over. */
+/** Time for which new links wait after Home has opened. Links that were already waiting open immediately. */
 const HOME_READY_DELAY_MS = 3000;
 
 let isHomeReady = false;
@@ -14,6 +14,8 @@ function openDestination({ name, params, shouldPush }: Destination) {
   overlays.dismissAll();
   navigate(name, params, shouldPush);
 }
+
+/** While true, Home shows its skeleton, because a link is about to open above it. */
 const setIsRedirect = (isRedirect: boolean) => changeDashboard((dashboard) => ({ ...dashboard, isRedirect }));
 
 function handleHomeReady() {
@@ -26,8 +28,8 @@ function handleHomeReady() {
 }
 
 /**
- * Opens the destination of a link or push notification. Before Home has opened, only the latest destination is kept,
- * since splash and login reset the navigation state.
+ * Opens the destination of a link or push notification. If Home isn't open yet, the destination waits, because splash
+ * and login reset the navigation state. A later destination replaces a waiting one.
  */
 export function openWhenHomeReady(destination: Destination) {
   if (isHomeReady) return openDestination(destination);
@@ -40,7 +42,7 @@ export function handleUrl(url: string) {
   if (destination) openWhenHomeReady(destination);
 }
 
-/** Call when Home has mounted, even below a restored story. */
+/** Call when Home has mounted, even if a restored story covers it. */
 export function handleHomeOpened() {
   if (pendingNavigation) handleHomeReady();
   else homeReadyTimer = setTimeout(handleHomeReady, HOME_READY_DELAY_MS);

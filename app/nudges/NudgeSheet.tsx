@@ -25,7 +25,7 @@ interface NudgeSheetProps {
   onClose: () => void;
 }
 
-/** Asks the user to subscribe, to give a subscription, or to explore the app. */
+/** Renders a nudge: a sheet that asks the user to subscribe, gift a subscription or explore the app. */
 export function NudgeSheet({ eventType = "", hasCustomButtonText, onPress, ...sheetProps }: NudgeSheetProps) {
   const { t, language } = useTranslation();
   const { space, corner } = useSpacing();

@@ -2,7 +2,7 @@ import type { ReadingSummary } from "../../data/records/user";
 import { getField } from "../../data/store/plainObject";
 import type { NudgeType } from "./nudges";
 
-/** The count at which a nudge was last shown, as its only key. */
+/** The count at which a nudge was last shown, stored as the object's only key: `{ 12: true }`. */
 type ShownCount = Readonly<Record<string, true>>;
 
 export interface UserSummaryMarks {
@@ -10,6 +10,7 @@ export interface UserSummaryMarks {
   /** Counts tens of episodes. */
   total_podcast_watched: ShownCount;
   total_paywall_story_viewed: ShownCount;
+  /** The number of stories at which the user was last due to rate the app. Not a boolean. */
   isRatingDone: ShownCount;
 }
 

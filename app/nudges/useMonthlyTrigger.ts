@@ -22,10 +22,10 @@ async function showMonthlyNudge() {
   if (nudgeType) showNudge(nudgeType);
 }
 
-/** Before Home is open, a user who isn't logged in may still log in. */
+/** Until Home opens, the user may still log in. The app only knows afterwards which nudge to show. */
 const isHomeOpen = () => navigationRef.getRootState()?.routes.some(({ name }) => name === "Home") ?? false;
 
-/** Shows a nudge on the first launch of each month, once login and subscriptions are known. */
+/** Shows a nudge on the first launch of each month, after the user's subscriptions have loaded. */
 export function useMonthlyTrigger() {
   const { isSignedIn } = useUserStatus();
   const hasLoadedSubscriptions = useHasLoadedSubscriptions();

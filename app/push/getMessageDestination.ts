@@ -22,7 +22,10 @@ const getOrderDestination = ({ order_status_url }: MessageData) =>
     ? { name: "ShopifyOrderDetail", params: { orderDetailUrl: order_status_url } }
     : { name: "StorePurchase" };
 
-/** Destinations by event type. If the event's own data is missing, the notification may still name a route. */
+/**
+ * Destinations by event type. A function returns null if the notification lacks the item's ID; the notification's
+ * `routeName` is used instead.
+ */
 const destinationsByEvent: Readonly<Record<string, (data: MessageData) => Destination | null>> = {
   new_podcast_published: getEpisodeDestination,
   new_story_published: getStoryDestination,

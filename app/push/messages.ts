@@ -27,7 +27,7 @@ export function onMessage(message: PushMessage) {
 
 export const onCloseNotification = () => showNotification({});
 
-/** Third-party pages open in the browser. */
+/** First-party pages and links with the app's own scheme open in the app, other pages in the browser. */
 const canOpenInApp = (url: string) => !isHttpUrl(url) || isFirstPartyUrl(url);
 
 export async function onClickNotification({ data = {} }: Partial<PushMessage>) {

@@ -16,8 +16,8 @@ async function offerSettings() {
 }
 
 /**
- * Asks for permission to send push notifications and registers the device. After a refusal, offers the phone's settings
- * once.
+ * Asks for permission to send push notifications and registers the device. After a refusal, offers to open the phone's
+ * settings, until the user taps "Not now".
  */
 export async function requestUserPermission() {
   if (!(await pushMessaging.requestPermission())) return offerSettings();

@@ -6,7 +6,7 @@ import { DASHBOARD_REDUCER, useQuery } from "../../data/store";
 
 const PlayerRoot = lazy(async () => ({ default: (await import("../../features/player/PlayerRoot")).PlayerRoot }));
 
-/** Leaves the JS thread to the home screen's first render. */
+/** Delays loading the player's code, so that it doesn't slow down the home screen's first render. */
 const PLAYER_DELAY_MS = 1000;
 
 /** Loads the player after the home screen, or earlier when the user plays something. */

@@ -5,7 +5,7 @@ import { useToggleLoginModalHook } from "../../data/hooksIndex";
 import { useUserStatus } from "../../data/session/useUserStatus";
 import { useTranslation } from "../../i18n/useTranslation";
 
-/** Milliseconds until the prompt has closed and the login may open. */
+/** Duration of the prompt's closing animation. The login screen opens afterwards. */
 const CLOSE_ANIMATION_MS = 550;
 
 /** Opens over any screen when an action requires a login. */

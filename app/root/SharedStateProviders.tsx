@@ -17,7 +17,7 @@ import type { GlobalState } from "../../data/state/createGlobalState";
 import * as shared from "../../data/state/globalState";
 import { setDefaultTheme } from "./setDefaultTheme";
 
-/** Creates a provider that passes a global state and its setter to a context, under the context's own field names. */
+/** Creates a context provider for a global state. Each context has its own field names for the value and its setter. */
 const createProvider = <
   Value,
   ContextValue extends object,

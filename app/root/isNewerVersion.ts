@@ -1,6 +1,6 @@
 const parseVersion = (version: string) => version.split(".").map((number) => parseInt(number, 10) || 0);
 
-/** Compares major, minor and patch numbers. */
+/** Compares only the major, minor and patch numbers. */
 export function isNewerVersion(published: string, installed: string) {
   const [publishedNumbers, installedNumbers] = [parseVersion(published), parseVersion(installed)];
   const differingIndex = [0, 1, 2].find((i) => (publishedNumbers[i] ?? 0) !== (installedNumbers[i] ?? 0));

@@ -10,7 +10,8 @@ interface SettingsVersions {
 }
 
 /**
- * Three-way merge: applies what changed on the server since the last sync, and sends what changed only on this device.
+ * Merges local and server settings. Settings that changed on the server since the last sync are applied here. Those
+ * that only changed on this device are sent to the server.
  */
 export function reconcileSettings({ local, remote, lastSynced }: SettingsVersions) {
   const differingNames = (Object.keys(remote) as AppearanceSettingName[]).filter(

@@ -24,7 +24,7 @@ interface AppUpdate {
   storeUrl: string;
 }
 
-/** Returns the version in the store if it is newer than the installed one. */
+/** Returns the version in the app store if it is newer than the installed one. */
 async function fetchAppUpdate(): Promise<AppUpdate | undefined> {
   if (!APP_VERSIONS_URL) return undefined;
   const { success } = await request("GET_APP_VERSIONS_API", { dontUpdateReducer: true });
@@ -32,7 +32,7 @@ async function fetchAppUpdate(): Promise<AppUpdate | undefined> {
   return version && storeUrl && isNewerVersion(version, versionName) ? { version, storeUrl } : undefined;
 }
 
-/** Requires the user to install a newer version. Prompts again if they return from the store without it. */
+/** Asks the user to install a newer version. Asks again if they return from the app store without installing it. */
 export function useAppUpdateNudge() {
   const { t } = useTranslation();
   const showUpdateAlert = useEffectEvent(({ version, storeUrl }: AppUpdate, onAccept: () => void) =>
@@ -46,7 +46,7 @@ export function useAppUpdateNudge() {
   );
 
   useEffect(() => {
-    /** The update for which the user has opened the store. */
+    /** The update that the user left the app to install. */
     let expectedUpdate: AppUpdate | undefined;
     const promptForUpdate = (availableUpdate: AppUpdate | undefined) =>
       availableUpdate && showUpdateAlert(availableUpdate, () => (expectedUpdate = availableUpdate));

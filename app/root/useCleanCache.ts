@@ -14,7 +14,7 @@ export const isCleaningDue = (lastCleanDate: string | null, now: number) =>
 
 async function clearCachesIfDue() {
   if (!isCleaningDue(await deviceStorage.getItem(LAST_CLEAN_DATE_KEY), Date.now())) return;
-  // Offline, the images couldn't be loaded again.
+  // While offline, cleared images couldn't be downloaded again.
   if (!(await connectivity.fetchIsOnline())) return;
   await deviceStorage.setItem(LAST_CLEAN_DATE_KEY, new Date().toString());
   await clearCaches();

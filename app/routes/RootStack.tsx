@@ -12,7 +12,7 @@ import { stackRouter } from "./stackRouter";
 
 const { Navigator, Screen } = createNativeStackNavigator();
 
-/** Opens each story link in a screen of its own, but the same story only once. */
+/** Identifies a story link's screen by its story, so that each story gets its own screen, but only one. */
 const getStoryRouteId = ({ params }: { params?: RouteParams["LinkingScreen"] }) => params?.storyId ?? params?.storySlug;
 
 function ScreenLayout({ hasTabs, children }: PropsWithChildren<{ hasTabs: boolean }>) {

@@ -2,7 +2,10 @@ import { lazy, type ComponentType } from "react";
 
 type ScreenModule<Name extends string> = Record<Name, ComponentType>;
 
-/** An already resolved thenable: React renders the screen at once, without an empty frame. */
+/**
+ * Creates a thenable that resolves synchronously. A promise would resolve later, and React would render an empty frame
+ * first.
+ */
 const createResolvedThenable = <Value>(value: Value) =>
   ({ then: (onFulfilled: (value: Value) => void) => onFulfilled(value) }) as Promise<Value>;
 

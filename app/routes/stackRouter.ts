@@ -11,8 +11,9 @@ export const stackRouter = <Action extends NavigationAction>(
   getStateForAction(state, action, options) {
     if (action.type !== "NAVIGATE") return originalRouter.getStateForAction(state, action, options);
     const originalPayload = action.payload as { name?: string; params?: object; pop?: boolean };
-    // Returning to LinkingScreen, which resolves a link, must not close the screens above it.
-    const pop = originalPayload.name !== "LinkingScreen" && (originalPayload.pop ?? true); // undefined if called from a screen
+    // LinkingScreen only resolves a link, so navigating to an open one must not close the screens above it.
+    // `pop` is undefined if a screen calls `navigate`.
+    const pop = originalPayload.name !== "LinkingScreen" && (originalPayload.pop ?? true);
     const payload = { ...originalPayload, pop };
     const stackPayload = isTabName(payload.name)
       ? { ...payload, name: "Home", params: { screen: payload.name, params: payload.params } }

@@ -1,7 +1,7 @@
 import { activeStory } from "../../data/storage/activeStory";
 import { incomingLinks } from "../../platform/links/incomingLinks";
 
-/** Returns Home, with the last open story above it unless a link has launched the app. */
+/** Returns a stack with Home and the story that was open last. If a link launched the app, returns only Home. */
 export async function getInitialNavigationState() {
   const home = { name: "Home" };
   if (await incomingLinks.getInitialUrl().catch(() => null)) {

@@ -12,7 +12,7 @@ import { appStartTime } from "../../platform/device/appStartTime";
 import { useToastHook } from "../../theme/shell/useToastHook";
 import { getInitialNavigationState } from "./getInitialNavigationState";
 
-/** False when Android mounts the app again in the same JS process. */
+/** False if Android has mounted the app again in the same JS process. */
 let isFirstStart = true;
 
 /** Restores the saved session and renews it with the services. */

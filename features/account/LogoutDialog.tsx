@@ -12,7 +12,7 @@ export interface LogoutDialogProps {
   logOutShow: boolean;
   setLogOutShow: (isShown: boolean) => void;
   onLogout: () => void;
-  /** Disables all buttons. */
+  /** True while the request is pending. Disables all buttons. */
   logoutLoader: boolean;
 }
 

@@ -14,7 +14,7 @@ import { ManageAccountLayout } from "./ManageAccountLayout";
 import { useDeleteUserHook } from "./useDeleteUserHook";
 import { useLogoutHook } from "./useLogoutHook";
 
-/** Milliseconds until the dialog has closed and a toast is visible. */
+/** Duration of the dialog's closing animation. A toast would be covered until then. */
 const CLOSE_ANIMATION_MS = 100;
 
 /** Account settings, logout and account deletion. */

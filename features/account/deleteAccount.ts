@@ -2,10 +2,7 @@ import { getSessionId } from "../../data/http/sessionId";
 import { request, type RequestResult } from "../../data/store/request";
 
 let isDeleting = false;
-/**
- * ID of the session whose account the member service has deleted, but the profile backend hasn't. A retry then skips
- * the first request.
- */
+/** ID of the session in which only the first of the two deletions succeeded. A retry in that session skips it. */
 let partlyDeletedSessionId: number | undefined;
 
 async function deleteFromBothServices(): Promise<RequestResult> {
@@ -18,7 +15,10 @@ async function deleteFromBothServices(): Promise<RequestResult> {
   return request("DELETE_AX_USER_API");
 }
 
-/** Deletes the account at both services. If the second request fails, the next call only repeats that one. */
+/**
+ * Deletes the account at the member service, then at the profile backend. If the second request fails, the next call
+ * only repeats that one.
+ */
 export async function deleteAccount(): Promise<RequestResult> {
   if (isDeleting) return { isCancelled: true };
   isDeleting = true;

@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses it. The app uses `completeLogin` and `renewSession`.
+// Public API for callers outside the app. The app's own screens use `completeLogin` and `renewSession` instead.
 
 import { fetchBackendToken, fetchPlatformToken, getIntegrationToken } from "../../data/session/integrationTokens";
 import { useDashboardHoc, useQuery, type Failure, type Success } from "../../data/store";
@@ -10,7 +10,10 @@ interface Callbacks {
   onCreateAccessTokenError?(failure: Pick<Failure, "message">): void;
 }
 
-/** Exchanges the session for tokens of the other two services. Does nothing without a session. */
+/**
+ * Exchanges the session for tokens of the profile backend and the subscription platform. Does nothing without a
+ * session.
+ */
 export function useBridgeKeeperAccessTokenHook(callbacks: Callbacks = {}) {
   const { reducerName } = useDashboardHoc();
   const backendTokenRequest = useQuery(reducerName, {

@@ -14,7 +14,10 @@ interface Callbacks {
   onLogoutError?(): void;
 }
 
-/** Logs out, completely or step by step. With `keepsStore`, screens still show the user's data until the next login. */
+/**
+ * Returns functions for a complete logout and for its single steps. If `keepsStore` is true, the user's data stays in
+ * the store, so open screens still show it.
+ */
 export function useLogoutHook({ onLogoutSuccess, onLogoutError }: Callbacks = {}) {
   const { actions, reducerName } = useDashboardHoc();
   const { errorToast } = useToastHook();
@@ -28,7 +31,7 @@ export function useLogoutHook({ onLogoutSuccess, onLogoutError }: Callbacks = {}
   useEffect(
     () => () => {
       actions.LOGOUT_API_CANCEL(ON_UNMOUNT);
-      actions.AX_LOGOUT_API_CANCEL(ON_UNMOUNT); // only drops the callbacks, the request is still sent
+      actions.AX_LOGOUT_API_CANCEL(ON_UNMOUNT); // only cancels the callbacks, the request is still sent
     },
     [actions],
   );

@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses it. The app uses `renewSession`, and the store's `profile`.
+// Public API for callers outside the app. The app's own screens use `renewSession` and the store's `profile` instead.
 
 import { hasSession } from "../../data/session/credentials";
 import { setMember } from "../../data/session/profiles";

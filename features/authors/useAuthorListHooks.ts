@@ -11,7 +11,7 @@ interface AuthorListOptions {
 
 const noAuthors: readonly CmsAuthor[] = [];
 
-/** Returns all authors, and the one with the given slug. */
+/** Returns all authors. If there is an `authorSlug`, also passes that author to `onGetAuthorInfoSuccess`. */
 export function useAuthorListHooks({
   type,
   authorSlug,

@@ -24,7 +24,7 @@ interface CollectionDetailLayoutProps {
   slug?: string;
   isVideoCollection?: boolean;
   collection: CollectionState;
-  /** The collection whose members are listed below the stories. */
+  /** A collection of collections, which are listed below the stories. */
   others: CollectionState;
   isRefresh: boolean;
   onRefresh: () => void;
@@ -52,7 +52,7 @@ export function CollectionDetailLayout({
   const stories = getEditionStories(data.slug, data, language);
   const heading = title || data.name;
 
-  // Endless scrolling would keep users from reaching the other collections, so a button loads more stories.
+  // With infinite scrolling, users would never reach the collections below the stories. So a button loads more stories.
   const shouldLoadOnPress = Boolean(others.data.items?.length && stories.length);
   const hasMore = (data.items?.length ?? 0) < (data["total-count"] ?? 0);
 

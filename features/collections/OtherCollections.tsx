@@ -10,7 +10,7 @@ import { CollectionCard } from "./CollectionCard";
 interface OtherCollectionsProps {
   result: { data: Partial<CmsCollection>; loader: boolean };
   title?: string;
-  /** The collection that is already open, which is left out. */
+  /** Slug of the open collection, which isn't listed. */
   currentSlug?: string;
   onPress: (collection: CmsCollection) => void;
 }

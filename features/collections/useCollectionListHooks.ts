@@ -1,6 +1,6 @@
 import { useCollectionPages, type CollectionOptions } from "./useCollectionPages";
 
-/** Fetches the members of a second collection, which is shown below the first. */
+/** Fetches the collections that are listed below the stories of another one. */
 export function useCollectionListHooks(options: CollectionOptions = {}) {
   const { result, refetch, loadMore, isRefresh } = useCollectionPages({
     ...options,

@@ -25,7 +25,7 @@ interface FollowRowProps {
   onFollow: (follow: FollowChange) => void;
 }
 
-/** The switch only changes when the backend has confirmed. */
+/** The switch only changes after the backend has confirmed the request. */
 export function FollowRow({ item, followType, isOn, onFollow }: FollowRowProps) {
   const name = getFollowItemName(item);
   const { label, hint } = accessibilityTexts[followType];

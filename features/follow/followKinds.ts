@@ -5,18 +5,18 @@ import { markFollowedInLists, markShowFollowed } from "../../data/store/markFoll
 interface FollowKind {
   listEndpoint: EndpointKey;
   idField: "author_id" | "section_id" | "id";
-  /** The backend's topic name, and its payload field for the followed ID. */
+  /** The topic's name in requests to the backend. */
   topic: "author" | "section" | "show";
   payloadField: string;
-  /** The analytics event. */
+  /** Part of the analytics event's name, after "follow_" or "unfollow_". */
   eventSuffix: string;
-  /** Updates the followed state in every list in the store. */
+  /** Marks an item as followed or not followed, in every list in the store. */
   setFollowed: (id: FollowItem["id"], isFollowed: boolean) => void;
 }
 
 const sectionFields = { idField: "section_id", topic: "section", payloadField: "section_id" } as const;
 
-/** Authors, sections and shows, which users can follow to get push notifications. */
+/** Everything that users can follow to get push notifications. */
 export const followKinds = {
   author: {
     listEndpoint: "GET_NOTIFICATION_AUTHOR_LIST_API",

@@ -6,7 +6,7 @@ export interface FollowList {
   result: { data: FollowPage; loader: boolean; failedWith?: number };
   refetch: (options: { refresh?: boolean; isInfinite?: boolean }) => void;
   title?: string;
-  /** Labels of the button that loads more, for lists that are followed by another one. */
+  /** Accessibility texts of the "Load more" button. Lists without it load more while scrolling. */
   loadMoreTexts?: { label: string; loading?: string; hint: string };
 }
 
@@ -23,7 +23,7 @@ export interface ExtraRow {
 
 const entryRowCache = new WeakMap<FollowItem, EntryRow>();
 
-/** Reuses the row of an unchanged entry, so that it doesn't re-render. */
+/** Returns the same object for an unchanged item, so that its row doesn't re-render. */
 function getEntryRow(followType: FollowType, item: FollowItem) {
   const row = entryRowCache.get(item) ?? { kind: "entry", followType, item };
   entryRowCache.set(item, row);

@@ -42,7 +42,7 @@ export interface FollowChange {
 }
 
 interface NotificationOptions {
-  /** The list to fetch on mount. Shows include video shows and podcasts. */
+  /** The list to fetch on mount. "show" fetches both video shows and podcasts. */
   type?: "author" | "section" | "show";
   onFollowNotificationSuccess?(result: { message?: string; data: unknown; isFollow: boolean }): void;
   onFollowNotificationError?(failure: { message: string; isFollow: boolean }): void;
@@ -82,7 +82,7 @@ export function useNotificationsHook({
       setSearchKey(typeof change === "string" ? change : change.target.value),
     onClearSearch: () => setSearchKey(""),
 
-    /** Updates the lists when the backend has confirmed. */
+    /** Updates the lists after the backend has confirmed the request. */
     onFollowOrUnFollow({ isFollow, clickedItem, followType }: FollowChange) {
       const { idField, topic, payloadField, eventSuffix, setFollowed } = followKinds[followType];
       const payload = { event_type: topic, [payloadField]: clickedItem[idField], is_followed: isFollow };

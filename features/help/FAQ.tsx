@@ -1,7 +1,7 @@
 import { FaqCard } from "../../components/faq/FaqCard";
 import { InfoPage } from "./InfoPage";
 
-/** The target of old links. All its questions are the same. */
+/** Sample questions. No screen opens this page, only old links do. */
 const questions = Array.from({ length: 6 }, (_, index) => ({
   id: index + 1,
   title: "How do I renew my subscription?",

@@ -11,7 +11,7 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 interface InfoPageProps extends PropsWithChildren {
   route: RouteName;
   search?: boolean;
-  /** The header scrolls with the content. */
+  /** Scrolls the header with the content. */
   isHeaderScrolled?: boolean;
   /** In per cent of the window's width. */
   bottomPadding?: number;

@@ -16,7 +16,7 @@ interface Category {
   /** Used for the row in the list and the heading of the page. */
   label: string;
   questions: readonly FaqItem[];
-  /** The header scrolls with the content. */
+  /** Scrolls the page's header with the content. */
   isHeaderScrolled?: boolean;
 }
 

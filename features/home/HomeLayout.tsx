@@ -64,7 +64,8 @@ export function HomeLayout({
         ListEmptyComponent={<WithHomeScreenStates loading={isLoading} onRefresh={onRefresh} />}
         refreshControl={refreshControl}
         {...rotationAnchorProps}
-        // The first row fills the screen. Rendering the others in small batches keeps early scrolling smooth.
+        // Start with one row, which fills the screen, and add the others in small batches. This keeps scrolling smooth
+        // while they render.
         initialNumToRender={1}
         maxToRenderPerBatch={4}
         windowSize={getListWindowSize(isLandscape)}

@@ -12,10 +12,10 @@ import { useTheme } from "../../theme/useTheme";
 import { HomeLayout } from "./HomeLayout";
 import { useCollectionsHooks } from "./useCollectionsHooks";
 
-/** Wait until the home screen has rendered. */
+/** Lets the home screen render first. */
 const PARSER_WARM_UP_DELAY_MS = 500;
 
-/** The first call to the HTML parser is slow, so make it before the user opens a story. */
+/** Calls the HTML parser once before the user opens a story, because its first call is slow. */
 async function warmUpHtmlParser() {
   const { parseHtml } = await import("../../components/html/parseHtml");
   parseHtml("<p>&amp;</p>");

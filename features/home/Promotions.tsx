@@ -32,7 +32,7 @@ const promotions = {
   },
 } as const;
 
-/** Prompts the user above the first row to log in, subscribe or renew. */
+/** Shows a banner above the first row that asks the user to log in, subscribe or renew. */
 export function Promotions() {
   const { navigate } = useNavigation();
   const { t } = useTranslation();

@@ -7,7 +7,10 @@ interface FeedConditions {
   hasRows: boolean;
 }
 
-/** Decides what to do with the feed after the edition, the connection or the focus has changed. */
+/**
+ * Decides what to do with the feed after the edition, the connection or the focus has changed. "cancel" also clears the
+ * requested slug, so that the next focus fetches the feed again.
+ */
 export function getNextFeedStep({
   requestedSlug,
   homeSlug,

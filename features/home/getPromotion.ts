@@ -1,7 +1,7 @@
 import type { UserSubscription } from "../../data/records/subscription";
 
 interface AccountStatus {
-  /** Logged in at the member service; `isAXLoggedIn` is the same for the profile backend. */
+  /** True if the user is logged in to the member service. `isAXLoggedIn` is the same for the profile backend. */
   isLoggedIn: boolean;
   isAXLoggedIn: boolean;
   /** Undefined until the first response. */
@@ -11,7 +11,7 @@ interface AccountStatus {
 const isCurrentSubscription = ({ status }: Pick<UserSubscription, "status">) =>
   status === "active" || status === "pending";
 
-/** Returns the next step for the user's account, if there is one. */
+/** Returns the promotion that fits the user's account, or undefined if none does. */
 export function getPromotion({ isLoggedIn, isAXLoggedIn, subscriptions }: AccountStatus) {
   if (subscriptions?.length) return subscriptions.some(isCurrentSubscription) ? undefined : "expiry";
   if (isLoggedIn !== isAXLoggedIn) return undefined;

@@ -25,7 +25,7 @@ function prefetchImages(slug: string) {
 /** Loads the home screen's code, stories and first images during the splash screen. */
 export async function preloadHome() {
   loadIcons(["search|Feather", "caretdown|AntDesign"]);
-  Promise.resolve(loadHomeScreen()).catch(() => undefined); // the tab retries
+  Promise.resolve(loadHomeScreen()).catch(() => undefined); // the Home tab loads it again if this fails
   await languageReady;
   const slug = getHomeSlug(i18n.language);
   if (connectivity.isOnline()) prefetchFeed(slug, () => prefetchImages(slug));

@@ -17,7 +17,7 @@ interface Template {
   Component: ComponentType<CollectionTemplateProps>;
   /** Maximum number of items. */
   limit: number;
-  /** True if its items are stories rather than collections. */
+  /** True if the items are stories, false if they are collections. */
   isStory: boolean;
 }
 

@@ -18,7 +18,7 @@ const emptyStateImage = require("../../src/assets/images/logged_out.webp");
 type EmptyStateTexts = Pick<ComponentProps<typeof EmptyState>, "title" | "des">;
 
 export interface LibraryStatesProps extends Pick<ComponentProps<typeof RequestStates>, "result" | "onRefresh"> {
-  /** True if the offline copies have been loaded. */
+  /** True once the stories saved on the device have been loaded. */
   isOfflineCopyLoaded: boolean;
   currentTab: string;
   loggedOutTexts: EmptyStateTexts;

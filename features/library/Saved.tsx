@@ -16,7 +16,7 @@ import { useStoryReadHook } from "./useStoryReadHook";
 
 type Removal = "deleteBookmark" | "deleteRecentlyRead";
 
-/** A param with the first tab is ignored, so that the user returns to the tab that they left. */
+/** Returns undefined for the first tab, so that a link to it doesn't change the tab that the user selected last. */
 const getTabFromParam = (key: unknown) => tabKeys.slice(1).find((tab) => tab === key);
 
 /** Shows saved stories, recently read stories and downloads, also offline. */

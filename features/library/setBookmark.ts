@@ -9,7 +9,10 @@ import { removeStory, prependStory, savedStories } from "./storyLists";
 /** Stories with pending bookmark requests, by ID. */
 const pendingBookmarks = new Map<string, CmsStory>();
 
-/** While a request is pending, the service's response about the story may be outdated. */
+/**
+ * Returns whether a change of the bookmark is being sent. Until it has finished, the service may still return the old
+ * state.
+ */
 export const isBookmarkPending = (storyId: string) => pendingBookmarks.has(storyId);
 
 const showBookmark = (storyId: string, isSaved: boolean) =>

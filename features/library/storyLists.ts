@@ -8,13 +8,16 @@ import { withoutNulls } from "../../data/utilities/withoutNulls";
 
 export const pagination = { size: 5, isComplete: true } as const;
 
-/** Removes the story's text from a row: the offline list only needs its card. */
+/**
+ * Creates a function that removes the story's content (`cards`) from a row. The list doesn't show it, so it isn't saved
+ * on the device.
+ */
 const createTextRemover =
   (...storyPath: readonly string[]) =>
   (row: unknown) =>
     updateIn(row, [...storyPath, "cards"], () => undefined);
 
-/** The user's story lists: their endpoint, and how much of each is saved for offline use. */
+/** The user's story lists, with their endpoints and the limits of their offline copies. */
 export const savedStories = {
   key: "GET_BOOKMARK_LIST_API",
   copyKey: "saved_shows",
@@ -58,11 +61,14 @@ async function updateRows(
   await saveOfflineCopy(key, copyKey, copyLimit);
 }
 
-/** Moves a story to the top of a list. If the service returned no row, the story only appears after the next fetch. */
+/**
+ * Adds a story to the top of a list, or moves it there. If the service returned no row, the story only appears after
+ * the next fetch.
+ */
 export async function prependStory(list: LibraryList, row: LibraryRow | null | undefined) {
   if (row) await updateRows(list, (rows) => [withoutNulls(row), ...rows.filter(({ id }) => id !== row.id)]);
 }
 
-/** Also reduces the total count if the story's page hasn't been fetched yet. */
+/** Removes a story. Always reduces the total count, because the story may be on a page that hasn't been fetched yet. */
 export const removeStory = (list: LibraryList, storyId: string) =>
   updateRows(list, (rows) => rows.filter(({ story_id }) => story_id !== storyId), -1);

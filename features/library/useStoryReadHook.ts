@@ -10,13 +10,15 @@ import { removeStory, getPageRequest, pagination, prependStory, readStories } fr
 interface StoryReadOptions {
   /** "list" fetches the stories on mount. */
   type?: string;
-  /** True if the story to report is free. Stories without this field are for subscribers. */
+  /**
+   * True if the story that is passed to `onUpdateStoryRead` is free. By default, it counts as a story for subscribers.
+   */
   isPublicStory?: boolean;
 }
 
 const emptyPage: LibraryPage<ReadStoryRecord> = { items: [] };
 
-/** Returns the recently read stories, latest first, and reports new ones. */
+/** Returns the recently read stories, latest first, and functions to add and remove stories. */
 export function useStoryReadHook({ type, isPublicStory = false }: StoryReadOptions = {}) {
   const { isSignedIn } = useUserStatus();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });

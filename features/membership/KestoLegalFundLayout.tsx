@@ -87,7 +87,7 @@ export function KestoLegalFundLayout({
   const { colors, isDark } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();
-  // The page also works without campaigns, so it has no empty state for them.
+  // Show a skeleton or an error, but no empty state: the page also works without campaigns.
   const areCampaignsMissing =
     !activeCampaigns.length &&
     !fundedCampaigns.length &&

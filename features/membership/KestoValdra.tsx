@@ -35,7 +35,7 @@ export function KestoValdra() {
     MoEngage.captureEvent(KESTOVALDRA_DROPOUT);
   });
 
-  // The editors' text is at the top of the page. Waiting for it avoids a layout shift.
+  // The introduction is at the top of the page. Wait for it, so that it doesn't push the other content down later.
   const [hasOpened, setHasOpened] = useState(false);
   const isTextLoading = !hasOpened && !collection.mainCollection.slug && collection.mainCollectionLoader;
   const isEmpty = isTextLoading || !valdraCampaigns.kestoValdraCampaigns.length;

@@ -51,7 +51,7 @@ export function KestoValdraSubsDetail() {
       >
         {campaign ? (
           <KestoValdraSubsDetailLayout
-            // A link can replace the campaign, which then has to start at the top.
+            // A link can replace the campaign on this screen. The new `key` resets the scroll position.
             key={campaign.id}
             campaign={campaign}
             {...stories}

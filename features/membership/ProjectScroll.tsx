@@ -12,7 +12,7 @@ import { useWindowSizes } from "../../theme/useWindowSizes";
 interface ProjectScrollProps {
   campaigns: readonly Campaign[];
   onKestoCardPress: (campaign: Campaign) => void;
-  /** Only for open campaigns. Their cards then show the tiers. */
+  /** Pass it only for open campaigns. Their cards then show the tiers to choose from. */
   onJoinKestoValdra?: (contribution: Contribution) => void;
 }
 

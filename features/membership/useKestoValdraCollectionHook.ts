@@ -15,7 +15,10 @@ const getEndpointOptions = (slug: string | null) => ({
   buildCall: () => ({ request: { params: { slug: slug ?? "" } } }),
 });
 
-/** Follows the first child of each collection to the innermost one. Stops at cycles. */
+/**
+ * Collections can contain other collections. Starting at the main one, follows each collection's first child to the
+ * innermost one. Stops if a collection contains itself.
+ */
 function findInnermostSlug(collections: unknown) {
   const visitedSlugs = new Set<string>();
   const getFirstChildSlug = (slug: string) => {
@@ -32,7 +35,7 @@ function findInnermostSlug(collections: unknown) {
   return [...visitedSlugs].at(-1) ?? null;
 }
 
-/** Fetches the editors' introduction to the membership programme, and the funded stories. */
+/** Fetches the introduction to the membership programme, and the stories that members have funded. */
 export function useKestoValdraCollectionHook() {
   const storedCollections = useQuery(DASHBOARD_REDUCER, { key: ENDPOINT_KEY, requiredKey: ["data"] });
   const mainRequest = useEndpoint(ENDPOINT_KEY, getEndpointOptions(VALDRA_COLLECTION_NAME));

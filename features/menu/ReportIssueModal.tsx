@@ -17,8 +17,8 @@ import { IssueTypeSelect } from "./IssueTypeSelect";
 import type { useReportIssueHook } from "./useReportIssueHook";
 
 /**
- * A form for reporting a problem. Once the user has typed something, only its buttons close it, so that no text is
- * lost.
+ * A form for reporting a problem. Once the user has typed a message, only the buttons close the form, so that the
+ * message isn't lost by accident.
  */
 export function ReportIssueModal({
   issueType,

@@ -20,7 +20,7 @@ const iconsByRoute: Partial<Record<RouteName | "ReportIssue", string>> = {
   ReportIssue: "message-alert-outline",
 };
 
-/** Matches words in the slug, because each edition has its own collections for the same subjects. */
+/** Icons of collections, by a word in their slug. The editions have different slugs for the same subject. */
 const iconsBySubject: readonly (readonly [RegExp, string])[] = [
   [/ground|zameen/, "map-marker-outline"],
   [/politic|rajneeti/, "bank-outline"],

@@ -9,6 +9,6 @@ function isEntryShown(entry: MenuItem) {
   return !isHide && !(isSubscriberOnly && !showSubscription) && !(platformName === "ios" ? isIosHide : isAndroidHide);
 }
 
-/** Groups the entries that are visible on this platform by their heading. */
+/** Groups the menu entries by heading. Leaves out those that are hidden on this platform. */
 export const getMenuGroups = (items: readonly MenuItem[]) =>
   convertArrayToTree(items).map(({ id, title, children }) => ({ id, title, entries: children.filter(isEntryShown) }));

@@ -7,7 +7,7 @@ import { ON_SUCCESS } from "../../data/store";
 import { actions } from "../../data/store/actions";
 import { withoutNulls } from "../../data/utilities/withoutNulls";
 
-/** Shows the saved menu until the first response, and while offline. */
+/** Shows the menu that is saved on the device, until the service has responded. */
 async function loadStoredMenu() {
   const storedJson = await deviceStorage.getItem("allMenuItems");
   if (!storedJson) return;

@@ -12,7 +12,7 @@ export const subscribeStatus = {
   pending: "pending",
 } as const;
 
-/** "updated" if some newsletters were added and others removed. */
+/** "updated" if the user has subscribed to some newsletters and unsubscribed from others. */
 type ChangeSummary = NewsletterChange["status"] | "updated";
 
 export interface NewsletterSubscriptionOptions {
@@ -29,7 +29,10 @@ const summarizeChanges = (changes: readonly NewsletterChange[]): ChangeSummary =
   return firstStatus && !otherStatuses.length ? firstStatus : "updated";
 };
 
-/** Merges the changes into the list, which lacks newsletters that the user has never subscribed to. */
+/**
+ * Merges the changes into the list in the store. Adds newsletters that are new to the user, because the list doesn't
+ * contain them yet.
+ */
 const createListUpdate = (changes: readonly NewsletterChange[]): ReducerTask => ({
   name: "Callback-Handler",
   callback({ oldData }: { oldData: readonly NewsletterSubscription[] | undefined; newData: unknown }) {
@@ -41,7 +44,7 @@ const createListUpdate = (changes: readonly NewsletterChange[]): ReducerTask => 
   },
 });
 
-/** Returns and changes the user's newsletters. Guests have none. */
+/** Returns the user's newsletters, and a function to change them. Guests have none. */
 export function useNewsletterSubscriptions(options: NewsletterSubscriptionOptions) {
   const { type, onSubscribeNewsletterSuccess, onSubscribeNewsletterError } = options;
   const { actions } = useDashboardHoc();
@@ -62,7 +65,7 @@ export function useNewsletterSubscriptions(options: NewsletterSubscriptionOption
     subscribeStatus,
     newsLettersList: (isSignedIn && result.data) || noSubscriptions,
     newsLettersListLoader: result.loader,
-    /** State of the list's request until there is a list. Null for guests. */
+    /** State of the list's request. Null once the list has loaded, and for guests. */
     listRequest: isSignedIn && !result.data ? result : null,
     getNewslettersList: refetch,
     postNewsletterLoader,

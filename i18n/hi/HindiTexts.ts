@@ -8,7 +8,7 @@ type OnlyHindi = { menu: "Rate"; settings: "AppBuild" | "AppInformation" | "Priv
 
 type ExceptionsIn<T, Name> = Name extends keyof T ? T[Name] : never;
 
-/** Hindi must have the same keys as English, with the exceptions above. */
+/** The Hindi texts of a namespace. They need the same keys as in English, except for `OnlyEnglish` and `OnlyHindi`. */
 export type HindiTexts<Name extends keyof EnglishTexts> = Record<
   Exclude<keyof EnglishTexts[Name], ExceptionsIn<OnlyEnglish, Name>> | ExceptionsIn<OnlyHindi, Name>,
   string

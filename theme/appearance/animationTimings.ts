@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses these. The app uses `useMotionOff`.
+// Public API for callers outside the app. The app's own screens use `useMotionOff` instead.
 
 /** Additional props for dialogs and sheets while reduced motion is on. */
 export const disableAnimation = { animationInTiming: 1, animationOutTiming: 1 };

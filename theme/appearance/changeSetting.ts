@@ -11,13 +11,13 @@ import { settings, type AppearanceSettingName } from "./settings";
 export const updateActiveAppearance = (fields: ActiveAppearance) =>
   appAccessSettings.set((current) => ({ ...current, appAppearance: { ...current.appAppearance, ...fields } }));
 
-/** Changes a setting until the app ends, without saving it. */
+/** Changes a setting until the app restarts, without saving it. */
 export function setSettingInMemory<Name extends AppearanceSettingName>(name: Name, value: AppearanceSettings[Name]) {
   chosenAppearance.set((chosen) => ({ ...chosen, [name]: value }));
   updateActiveAppearance(settings[name].toAppearance(value));
 }
 
-/** Saves a setting on the device. Its side effects (`apply`) only run at the next launch. */
+/** Saves a setting on the device, without running its side effects (`apply`). */
 export function saveSetting<Name extends AppearanceSettingName>(name: Name, value: AppearanceSettings[Name]) {
   const { key, values } = settings[name];
   setSettingInMemory(name, value);

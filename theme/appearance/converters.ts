@@ -1,12 +1,11 @@
-// For callers outside the app: no screen uses these. The app uses `parseServiceValue`.
+// Public API for callers outside the app. The app's own screens use `parseServiceValue` instead.
 
 import { lookUp } from "../../data/utilities/lookUp";
 
 type ServerValue = string | null | undefined;
 
 /**
- * Creates a function that converts a value of the preferences server to the one that the functions in `operations.ts`
- * expect.
+ * Creates a function that converts a setting's value on the preferences server to the one that `operations.ts` expects.
  */
 const createConverter =
   <Value>(valuesByServerName: Readonly<Record<string, Value>>, fallback: Value) =>

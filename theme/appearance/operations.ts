@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses these. The app uses `changeAndSyncSetting`.
+// Public API for callers outside the app. The app's own screens use `changeAndSyncSetting` instead.
 
 import type { ContextType } from "react";
 
@@ -13,8 +13,8 @@ import { parseServiceValue, parseSetting } from "./settings";
 import { getNearestTextSize } from "./textSizes";
 
 /**
- * Saves a setting on the device and in the user's profile, without syncing it to the preferences server. `access` is
- * accepted for compatibility and ignored.
+ * A hook whose functions save a setting on the device and in the user's profile, but not on the preferences server. The
+ * `access` argument of older callers is ignored.
  */
 type SettingHook<Result> = (access?: ContextType<typeof AppAccessContext>) => Result;
 

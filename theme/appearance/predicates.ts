@@ -1,9 +1,10 @@
-// For callers outside the app, which itself only uses `isMotionOFF` and `isFontStyleDyslexia`, and otherwise
-// `chosenAppearance`.
+// Public API for callers outside the app. The app itself only uses `isMotionOFF` and `isFontStyleDyslexia`.
 
 type StoredValue = string | null | undefined;
 
-/** Settings are saved as labels in the language that was active at the time. */
+/**
+ * Settings are saved as labels, in the app's language at that time. So compare them with the labels in both languages.
+ */
 const isOneOf =
   (...labels: readonly string[]) =>
   (setting: StoredValue) =>

@@ -5,7 +5,7 @@ import { syncedSettings } from "./syncedSettings";
 
 interface SyncRequest {
   body: PreferencesBody;
-  /** Name of the caller, for callers outside the app. */
+  /** Name of the caller. Ignored: only callers outside the app pass it. */
   from?: string;
 }
 

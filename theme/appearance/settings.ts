@@ -16,12 +16,12 @@ import { getNearestTextSize, textSizes } from "./textSizes";
 
 interface Setting<Value extends string> {
   key: StoredKey;
-  /** The text saved on the device for each value. Unknown values from a service count as the first one. */
+  /** The string saved on the device for each value. The first value replaces unknown ones from a service. */
   values: Readonly<Record<Value, string>>;
-  /** Parses other texts that services or older versions of the app use. */
+  /** Parses other strings that a service or an older version of the app may have saved. */
   parseAlternative?: (text: string) => Value | undefined;
   default: Value;
-  /** Converts the value to fields of the active appearance. */
+  /** Converts the value to fields of the active appearance, which components read. */
   toAppearance: (value: Value) => ActiveAppearance;
   /** Runs the setting's side effects. */
   apply?: (value: Value) => void;
@@ -162,7 +162,7 @@ export const settings: { readonly [Name in AppearanceSettingName]: Setting<Appea
   },
 };
 
-/** Parses a text from a service or from the device's storage. */
+/** Parses a setting's value from a service or the device's storage. Returns undefined if it is unknown. */
 export function parseSetting<Name extends AppearanceSettingName>(
   name: Name,
   rawValue: string,
@@ -175,7 +175,7 @@ export function parseSetting<Name extends AppearanceSettingName>(
   );
 }
 
-/** Like `parseSetting`, but returns the first value for an unknown text. */
+/** Like `parseSetting`, but returns the setting's first value instead of undefined. */
 export const parseServiceValue = <Name extends AppearanceSettingName>(
   name: Name,
   rawValue: string | null | undefined,

@@ -1,13 +1,13 @@
 import { deviceStorage } from "../../data/storage/deviceStorage";
 
-/** Removed when another user logs in. */
+/** Cleared when another user logs in. */
 const SYNCED_SETTINGS_KEY = "knownSettings";
 
 type Settings = Readonly<Record<string, unknown>>;
 
 /**
- * Settings as last synced. A server value that differs from it was changed on another device; a local value that
- * differs has yet to be uploaded.
+ * The settings at the last sync. If the server's value is different now, another device has changed it. If the local
+ * value is different, it hasn't been uploaded yet.
  */
 export const syncedSettings = {
   async get(email: string): Promise<Settings> {

@@ -26,14 +26,14 @@ async function restoreSettings() {
   await Promise.allSettled(names.map(restoreSetting));
   applyDeviceAppearance();
 
-  // An edition that was chosen offline is applied at the next launch with a connection.
+  // If the user chose an edition while offline, apply it at the next launch with a connection.
   await languageReady;
   const { productMode } = chosenAppearance.get();
   if (productMode && productMode !== settings.productMode.default && connectivity.isOnline())
     await changeSetting("productMode", productMode);
 }
 
-/** Restores the saved appearance settings, and follows the device's where the user has chosen "System". */
+/** Restores the saved appearance settings. Settings on "System" follow the device's. */
 export function useInitAppAccessSettings() {
   useEffect(() => {
     restoreSettings().catch(() => undefined);

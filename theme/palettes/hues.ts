@@ -1,6 +1,6 @@
 /**
- * Twelve steps each for light and dark palettes. Step 1 is for backgrounds, 9 for solid fills, 11 for coloured text and
- * lines, and 12 for text with the highest contrast.
+ * A colour in twelve steps, for light and for dark palettes. Step 1 is for backgrounds, 9 for solid fills, 11 for
+ * coloured text and lines, and 12 for text with the highest contrast.
  */
 interface Hue {
   light: readonly string[];

@@ -3,7 +3,10 @@ import { useWindowDimensions } from "react-native";
 
 import { DASHBOARD_REDUCER, useMutateReducer } from "../../data/store";
 
-/** Returns the window size and orientation. With type "rotate" (only in `Shell`), also keeps them in the store. */
+/**
+ * Returns the window size and orientation. With type "rotate", which only `Shell` passes, also writes them to the
+ * store.
+ */
 export function useOrientationHoooks({ type }: { type?: string } = {}) {
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
   const screenInfo = useWindowDimensions();

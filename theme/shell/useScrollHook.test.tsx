@@ -20,7 +20,7 @@ function BarsProvider({ children }: PropsWithChildren) {
 const pageHeight = Dimensions.get("window").height;
 const getOffsetsDown = (count: number, start = pageHeight) => Array.from({ length: count }, (_, step) => start + step);
 
-/** Scrolls through the offsets. `passesIsShown` is whether the screen passes the second argument. */
+/** Scrolls through the offsets. `passesIsShown` decides whether `onScroll` gets its optional second argument. */
 function scrollThrough(offsets: readonly number[], passesIsShown: boolean) {
   const hook = renderHook(() => useScrollHook(), { wrapper: BarsProvider });
   for (const y of offsets)

@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses it. The app's header and tab bar are always visible.
+// Public API for callers outside the app. In the app itself, the header and tab bar are always visible.
 
 import { useContext, useEffect, useRef } from "react";
 import { LayoutAnimation, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
@@ -23,8 +23,8 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
   useEffect(() => () => setShowHeaderFooter?.(true), [setShowHeaderFooter]);
 
   /**
-   * `isShown` keeps the bars as they are while the direction is still uncertain. Without it, they are hidden slightly
-   * earlier.
+   * Pass whether the bars are visible now as `isShown`. They then stay as they are until the direction is clear.
+   * Without it, they are hidden one scroll event earlier.
    */
   const onScroll = ({ nativeEvent }: ScrollEvent, isShown?: boolean) => {
     const { y } = nativeEvent.contentOffset;

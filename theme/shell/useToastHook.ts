@@ -16,7 +16,7 @@ const createToasts = (setToastMessage: SetToastMessage) => ({
   },
   closeToastMessage: () => setToastMessage({ toastMessage: null, showToast: false, toastType: null }),
 });
-/** One object for all callers, so that it never causes a re-render. */
+/** Shared by all callers, because a new object on each render would run their effects again. */
 const defaultToasts = createToasts(toast.set);
 
 export const useToastHook = ({ setToastMessage }: { setToastMessage?: SetToastMessage } = {}) =>

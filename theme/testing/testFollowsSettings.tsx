@@ -39,7 +39,7 @@ const settingChanges: readonly [string, before: () => Promise<void>, change: () 
   ["window", () => resizeWindow(390, 844), () => resizeWindow(700, 360)],
 ];
 
-/** Tests that a mounted screen looks like a new one after each change. */
+/** Tests that a mounted screen looks the same as a newly mounted one after each change. */
 export const testFollowsSettings = (screen: ReactElement) =>
   test.each(settingChanges)("updates every text, colour and size after a change of %s", async (_, before, change) => {
     await expectSameAsFreshRender(

@@ -20,7 +20,7 @@ export function ChangePassword() {
     email,
     onChangePasswordSuccess() {
       successToast("Password reset successfull!, Kindly login with your new password");
-      popTo("Auth", { type: "Login" }, { merge: true }); // the login screen below keeps its return target
+      popTo("Auth", { type: "Login" }, { merge: true }); // `merge` keeps the params that say where to return after the login
     },
     onChangePasswordError: ({ message }) => failureToast(message, "Somthing went wrong"),
   });

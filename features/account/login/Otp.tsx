@@ -21,10 +21,13 @@ export function Otp() {
   const failureToast = useFailureToast();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { isOpen, onReturn } = useLoginReturn();
-  /** A code works only once, so a retry after a failed login must not send it again. */
+  /**
+   * True once the code has been accepted. Codes only work once, so if the next step fails, a retry must skip the
+   * verification.
+   */
   const [isVerified, setIsVerified] = useState(false);
   useInAppCampaigns("Otp");
-  /** Without a session, a code can't be verified, so return to the login form. */
+  /** Returns to the login form, because a code can't be verified without a session. */
   const onLoggedOut = () => {
     if (isOpen()) popTo("Auth", { type: "Login", navigateTo, navigateParams });
   };

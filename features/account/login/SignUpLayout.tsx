@@ -10,7 +10,7 @@ export interface SignUpLayoutProps {
   submitLoader: boolean;
 }
 
-/** The fields of the current mode. */
+/** Renders the form fields of the current mode, such as login or sign-up. */
 export function SignUpLayout({ authType, name, email, password, submitLoader }: SignUpLayoutProps) {
   const { onToggleShow, ...passwordField } = password;
   const isSignUp = authType === "Signup";

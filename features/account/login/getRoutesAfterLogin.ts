@@ -7,14 +7,17 @@ interface Route {
 }
 
 interface LoginReturnTarget {
-  /** A route to open. Any other truthy value returns to the screen that required the login. */
+  /**
+   * Any truthy value returns to the screen that required the login. If that screen has been closed, a route name opens
+   * that route instead.
+   */
   navigateTo?: unknown;
   navigateParams?: object;
   /** Key of the screen that required the login. */
   openerKey?: string;
 }
 
-/** Keeps the open Home screen with its state, if there is one. */
+/** Returns a stack with only Home. An open Home screen keeps its state. */
 export function keepOnlyHome(routes: readonly Route[]): readonly Route[] {
   const home = routes.find(({ name }) => name === "Home");
   return [home ?? { name: "Home" }];

@@ -27,7 +27,8 @@ interface VerifiedMember {
 }
 
 /**
- * A code has been sent. `emailToVerify` is the email of an existing, unverified account, or null for the form's email.
+ * A code has been sent to `emailToVerify`, the email of an existing account that isn't verified. If it is null, the
+ * code was sent to the email in the form.
  */
 interface SentOtp {
   message?: string;
@@ -39,7 +40,7 @@ interface Callbacks {
   onSendOtpError?(failure: Pick<Failure, "message">): void;
   onSocialLoginSuccess?(result: VerifiedMember): void;
   onSocialLoginError?(failure: Pick<Failure, "message">): void;
-  /** Called when the input is valid and a request follows. */
+  /** Called before a request is sent. */
   onDismissKeyBoard?(): void;
 }
 
@@ -138,7 +139,8 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
   async function register() {
     const account = { email, password, username: email };
     const accountJson = JSON.stringify(account);
-    // If the user returns to the form before verifying the code, the account already exists, so only send another code.
+    // The account already exists if the user returned to the form before verifying the code. Then only send another
+    // code.
     if (registeredAccountJson !== accountJson) {
       const payload = { name, "dont-login": false, ...account };
       if (!tryStartSession(await request("REGISTER_API", { request: { payload, httpConfig: { isLogin: true } } })))

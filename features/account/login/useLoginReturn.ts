@@ -17,7 +17,7 @@ export function useLoginReturn() {
     const routes = getOpenRoutes();
     return routes[routes.findIndex((route) => route.key === key) - 1];
   };
-  /** Key of the login form below the OTP screen; both leave the stack together. */
+  /** Key of the login screen below the OTP screen. Both are removed from the stack together. */
   const [formKey] = useState(() => {
     const routeBelow = getRouteBelow();
     return routeBelow?.name === "Auth" ? routeBelow.key : undefined;

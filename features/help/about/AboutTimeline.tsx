@@ -7,7 +7,7 @@ import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 import { TIMELINE_MARKERS, TIMELINE_MILESTONES } from "./milestones";
 
-/** Sizes in per cent of the window's width. Cards alternate above and below the markers. */
+/** The following sizes are in per cent of the window's width. Cards alternate above and below the markers. */
 const UPPER_CARDS_HEIGHT = 33;
 const MARKER_SIZE = 6;
 const CARD_HEIGHT = 27.4;

@@ -69,7 +69,7 @@ export interface Leader {
   image: string;
   name: string;
   role: string;
-  /** Author slug, which links to their stories. */
+  /** Slug of the author page that the card opens. */
   slug?: string;
 }
 

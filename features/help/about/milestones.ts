@@ -4,7 +4,7 @@ import { pageImages as images } from "../pageImages";
 
 interface Milestone {
   date: string;
-  /** At most about 60 characters: a taller card would cover the line. */
+  /** At most 60 characters. With a longer caption, the card would cover the timeline. */
   caption: string;
   image: string;
   /** Distance of the card from the first marker, in per cent of the window's width. */

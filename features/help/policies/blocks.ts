@@ -1,6 +1,6 @@
 import type { LinkTarget } from "../../../components/text/linkTarget";
 
-/** Part of a paragraph with its own style. */
+/** Part of a paragraph with its own style or link. */
 export interface TextSpan {
   content: string;
   emphasis?: "italic" | "bold";

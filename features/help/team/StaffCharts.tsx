@@ -29,13 +29,16 @@ const teamLeadCharts: readonly Chart[] = [
   { id: staffCharts.leadsSexuality, title: "Chart: our team leads by sexuality", height: 600 },
 ];
 
-/** The part of the charts that is on the screen or close to it, in points from their top. */
+/** The vertical range that is on the screen or close to it, in points from the top of the charts. */
 export interface VisibleRange {
   from: number;
   to: number;
 }
 
-/** Mounts a chart only while it is near the screen, since nine web views are too much for a cheap phone. */
+/**
+ * Mounts a chart only while it is on the screen or close to it. Nine web views at once would be too slow on cheap
+ * phones.
+ */
 function RenderWhenNear({
   height,
   visibleRange,

@@ -6,7 +6,10 @@ import { platformName } from "../../../platform/device/platformName";
 
 const FeaturedCampaign = lazy(async () => ({ default: (await import("./FeaturedCampaign")).FeaturedCampaign }));
 
-/** Shows a reporting project that users can fund. The row is far down the page, so its code loads when it renders. */
+/**
+ * Shows a reporting project that users can fund. The row is far down the page, so its code only loads when the row
+ * renders.
+ */
 export const AppFeaturedCampaign = ({ collection }: CollectionTemplateProps) =>
   platformName === "ios" ? null : (
     <Suspense fallback={<CampaignSkeleton />}>

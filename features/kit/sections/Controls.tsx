@@ -92,7 +92,7 @@ export function Controls() {
 
       <KitSection
         name="GetIcon"
-        note='GetIcon("search|Feather", colour, size). A font is loaded when one of its icons is first drawn; its place is kept.'
+        note='GetIcon("search|Feather", colour, size). An icon font loads when one of its icons first renders. Until then, the icon’s space stays empty.'
       >
         <View style={[styles.row, { gap: space.md }]}>
           {iconNames.map((iconName) => (

@@ -67,8 +67,8 @@ export function DesignTokens() {
       </KitSection>
 
       <KitSection
-        name="Rhythm"
-        note="From useSpacing. The nearer things belong together, the smaller the step: xs, sm, md, lg, xl."
+        name="Spacing"
+        note="From useSpacing: xs, sm, md, lg and xl. Use smaller steps between elements that belong together."
       >
         <View style={{ gap: space.sm }}>
           {spacings.map(([name, width]) => (
@@ -101,8 +101,8 @@ export function DesignTokens() {
       </KitSection>
 
       <KitSection
-        name="Grounds"
-        note="A page is white, a panel on it neutral2, something chosen accent3. Texts are neutral12, and neutral11 where they may stay behind."
+        name="Background colours"
+        note="Use white for pages, neutral2 for panels and accent3 for selected items. Text is neutral12, and secondary text neutral11."
       >
         <View style={[styles.row, { gap: space.sm }]}>
           {[

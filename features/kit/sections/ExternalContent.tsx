@@ -8,7 +8,7 @@ import { useTheme } from "../../../theme/useTheme";
 import { KitSection } from "../KitSection";
 
 const postHtml =
-  "<p style='margin:0;padding:16px;font:17px/1.5 sans-serif'>Somebody else wrote this, and styled it.</p>";
+  "<p style='margin:0;padding:16px;font:17px/1.5 sans-serif'>Content from another site, with its own styles.</p>";
 const videoId = "community-help";
 
 export function ExternalContent() {
@@ -25,7 +25,7 @@ export function ExternalContent() {
       </KitSection>
       <KitSection
         name="YoutubePlayerScreen"
-        note="The video platform’s player is heavy. A VideoPreview stands for it until somebody wants to watch, in a VideoModal."
+        note="The player loads slowly, so screens show a VideoPreview instead. Pressing it opens the player in a VideoModal."
       >
         <VideoPreview videoId={videoId} onPress={() => setIsOpen(true)} />
         <VideoModal visible={isOpen} videoId={videoId} onClose={() => setIsOpen(false)} />

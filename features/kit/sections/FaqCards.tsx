@@ -37,7 +37,7 @@ export function FaqCards() {
   return (
     <KitSection
       name="NewFaqCard"
-      note="Words in an answer that have an action are links. FaqCard is the older one, in English."
+      note="Parts of an answer with an onPress handler are links. FaqCard is the older version, without Hindi."
     >
       <NewFaqCard title="SUBSCRIPTION" data={questions} onView={() => setLinkPressCount(0)} />
       <Note>{`Letters written: ${linkPressCount}`}</Note>

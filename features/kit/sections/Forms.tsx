@@ -66,7 +66,7 @@ export function Forms() {
     <>
       <KitSection
         name="RadioGroup"
-        note="One of several, in three looks. The Tab key stops once, the arrow keys lead on, and the space bar chooses."
+        note="Selects one of several options, in three variants. Tab moves to the group, the arrow keys move between options, and the space bar selects one."
       >
         <RadioGroup label="Size" options={shirtSizes} selected={size} onSelect={setSize} />
         <RadioGroup
@@ -81,7 +81,7 @@ export function Forms() {
 
       <KitSection
         name="Switch and CheckBox"
-        note="A switch acts at once, and moves only when isOn does. A box is sent with its form."
+        note="A switch takes effect immediately, and only moves when isOn changes. A checkbox is submitted with its form."
       >
         <Switch label={t("menu:DyslexiaMode")} isOn={isOn} onToggle={toggleSwitch} />
         <Switch disabled label="Not for guests" isOn={false} onToggle={toggleSwitch} />

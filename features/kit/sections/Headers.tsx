@@ -15,7 +15,7 @@ export function Headers() {
     <>
       <KitSection
         name="HomeHeader"
-        note="The logo opens the choice of editions. A control is there when its action is given."
+        note="The logo opens the edition picker. Most controls only render if you pass their handler."
       />
       <View style={{ marginTop: space.md, gap: space.md }}>
         <HomeHeader search />

@@ -19,7 +19,8 @@ import { KitSection, Note } from "../KitSection";
 
 const lockedItems = ["story", "episode", "comment"] as const;
 
-type OverlayName = (typeof lockedItems)[number] | "sheet" | "picture" | "dialog" | "loss" | "question" | "wait" | "";
+type OverlayName =
+  (typeof lockedItems)[number] | "sheet" | "imagePicker" | "dialog" | "destructive" | "question" | "running" | "";
 
 export function OverlayExamples() {
   const { space } = useSpacing();
@@ -31,8 +32,8 @@ export function OverlayExamples() {
   const close = () => setOpenOverlay("");
   const errorText = text ? `Nobody receives “${text}” here` : "Please enter your message";
 
-  const openPendingDialog = () => {
-    setOpenOverlay("wait");
+  const openRunningDialog = () => {
+    setOpenOverlay("running");
     setTimeout(close, 3000);
   };
 
@@ -47,15 +48,15 @@ export function OverlayExamples() {
         </View>
       </KitSection>
 
-      <KitSection name="ImagePickerSheet" note="Camera or gallery. What it gives can be sent as it is.">
+      <KitSection name="ImagePickerSheet" note="Takes a photo or picks one from the gallery, ready to upload.">
         <View style={styles.row}>
-          <Button padding value="Choose a picture" onClick={() => setOpenOverlay("picture")} />
+          <Button padding value="Choose a picture" onClick={() => setOpenOverlay("imagePicker")} />
         </View>
         {image ? <AppImage source={`data:${image.mime};base64,${image.data}`} style={styles.image} /> : null}
         {image ? <Note>{`${image.path}, ${image.size} bytes`}</Note> : null}
       </KitSection>
 
-      <KitSection name="LazyArticlePaywall" note="For everything that takes a subscription.">
+      <KitSection name="LazyArticlePaywall" note="For everything that requires a subscription.">
         <View style={[styles.row, { columnGap: space.md }]}>
           {lockedItems.map((locked) => (
             <Button key={locked} padding value={`Locked ${locked}`} onClick={() => setOpenOverlay(locked)} />
@@ -69,15 +70,15 @@ export function OverlayExamples() {
       >
         <View style={[styles.row, { columnGap: space.md }]}>
           <Button padding value="Form" onClick={() => setOpenOverlay("dialog")} />
-          <Button padding value="Loss" onClick={() => setOpenOverlay("loss")} />
+          <Button padding value="Destructive action" onClick={() => setOpenOverlay("destructive")} />
           <Button padding value="Question" onClick={() => setOpenOverlay("question")} />
-          <Button padding value="At work" onClick={openPendingDialog} />
+          <Button padding value="Running action" onClick={openRunningDialog} />
         </View>
       </KitSection>
 
       <KitSection
         name="ToastBanner"
-        note="Screens call successToast and errorToast of useToastHook. A toast leaves after four seconds, or when tapped, and lies over open dialogs too."
+        note="Screens call successToast and errorToast of useToastHook. A toast closes after four seconds, or when tapped. It also appears above open dialogs."
       >
         <View style={[styles.row, { columnGap: space.md }]}>
           <Button padding value="Success toast" onClick={() => successToast("Profile updated")} />
@@ -89,7 +90,7 @@ export function OverlayExamples() {
         </View>
       </KitSection>
 
-      <KitSection name="ProgressOverlay" note="Covers a screen, and is placed only while the work runs.">
+      <KitSection name="ProgressOverlay" note="Covers the screen. Render it only while an action is running.">
         <View style={styles.overlayFrame}>
           <ProgressOverlay title="Processing payments" />
         </View>
@@ -107,7 +108,7 @@ export function OverlayExamples() {
       </Sheet>
 
       <ImagePickerSheet
-        visible={openOverlay === "picture"}
+        visible={openOverlay === "imagePicker"}
         onClose={close}
         onPick={setImage}
         onRemove={image && (() => setImage(undefined))}
@@ -145,8 +146,8 @@ export function OverlayExamples() {
       </CustomModal>
 
       <ConfirmSheet
-        visible={openOverlay === "loss" || openOverlay === "wait"}
-        loader={openOverlay === "wait"}
+        visible={openOverlay === "destructive" || openOverlay === "running"}
+        loader={openOverlay === "running"}
         title="Remove this episode?"
         subTitle="It leaves your downloads. You can fetch it again at any time."
         confirmText="Remove"

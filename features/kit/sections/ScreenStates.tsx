@@ -44,7 +44,7 @@ export function ScreenStates() {
           </WithScreenStates>
         </View>
       </KitSection>
-      <KitSection name="EmptyState" note="It has no button: the way on stands beside it.">
+      <KitSection name="EmptyState" note="It has no button. Place one below it for the next step.">
         <RadioGroup
           label="Picture"
           options={Object.keys(images) as ImageName[]}

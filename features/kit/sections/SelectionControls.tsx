@@ -61,7 +61,7 @@ export function SelectionControls() {
         />
         <View style={{ padding: space.md, backgroundColor: colors.ACCENT.accent9 }}>
           <Slider
-            label="On a ground of its own"
+            label="On a coloured background"
             value={seconds}
             max={240}
             onChange={setSeconds}
@@ -71,7 +71,7 @@ export function SelectionControls() {
         <Slider label="Nothing to choose" value={0} max={0} onChange={setSeconds} />
       </KitSection>
 
-      <KitSection name="SearchInput" note="Calls onChange on every keystroke. Debounce it before sending requests.">
+      <KitSection name="SearchInput" note="Calls onSearch on every keystroke. Debounce it before sending requests.">
         <SearchInput
           placeholder={t("settings:SearchAuthor")}
           searchKey={searchKey}
@@ -80,7 +80,7 @@ export function SelectionControls() {
         />
       </KitSection>
 
-      <KitSection name="OptionsMenu" note="Opens under its button, or above it where there is more room.">
+      <KitSection name="OptionsMenu" note="Opens below its button, or above it if there is more space.">
         <View style={styles.row}>
           <OptionsMenu label={t("textinput:SortBy")} options={sortOptions} onSelect={setSortOrder}>
             {(isOpen) => (

@@ -21,7 +21,7 @@ export function Swipers() {
   return (
     <KitSection
       name="Swiper"
-      note="Each child is a page. Dots, words or buttons stand below; keys and screen readers turn the pages there. Pages are drawn as they come near."
+      note="Each child is a page. The indicator below (dots, text or buttons) also changes pages with the keyboard and screen readers. Pages render shortly before they become visible."
     >
       <Swiper>
         {onboardingImages.map((s3Key) => (
@@ -48,7 +48,7 @@ export function Swipers() {
           </View>
         ))}
       </Swiper>
-      <Note>The next one turns by itself, until it is touched.</Note>
+      <Note>The next one changes pages automatically until it is touched.</Note>
       <Swiper width={contentWidth} gap={0} indicator="swipe" tone="signal" autoplay={4000}>
         {awards.map((award) => (
           <Text key={award} variant="regular.h6" style={{ textAlign: "center" }}>

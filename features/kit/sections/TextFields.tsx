@@ -14,7 +14,7 @@ export function TextFields() {
   return (
     <KitSection
       name="FloatingLabelField"
-      note="The caller holds the text and says whether it will do. A short error lies in the gap below, so that nothing jumps."
+      note="A controlled field: pass its value, and an error if the value is invalid. A short error fits into the space below the field, so that the layout doesn’t shift."
     >
       <FloatingLabelField
         marginBottom
