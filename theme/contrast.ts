@@ -42,5 +42,5 @@ export function getLegibleColor(
 ): string {
   if (getContrast(colour, background) >= MIN_CONTRAST) return colour;
   const legibleColors = Object.values<string>(NEUTRAL).filter((step) => getContrast(step, background) >= MIN_CONTRAST);
-  return legibleColors.sort((one, other) => getContrast(one, colour) - getContrast(other, colour))[0] ?? colour;
+  return legibleColors.sort((a, b) => getContrast(a, colour) - getContrast(b, colour))[0] ?? colour;
 }

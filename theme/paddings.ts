@@ -1,8 +1,8 @@
 import type { PercentToPoints } from "./sizes";
 
 /** Padding sizes in per cent of the window's shorter side. */
-export const distances = { XXLarge: 8, XLarge: 5.7, Large: 5.2, Regular: 3.8, Small: 2.34, XSmall: 1 };
-const sides = {
+export const paddingPercentages = { XXLarge: 8, XLarge: 5.7, Large: 5.2, Regular: 3.8, Small: 2.34, XSmall: 1 };
+const propertiesBySide = {
   "": ["padding"],
   TopBottom: ["paddingTop", "paddingBottom"],
   LeftRight: ["paddingLeft", "paddingRight"],
@@ -12,20 +12,20 @@ const sides = {
   Right: ["paddingRight"],
 } as const;
 
-type Side = keyof typeof sides;
-type Size = keyof typeof distances;
+type Side = keyof typeof propertiesBySide;
+type Size = keyof typeof paddingPercentages;
 
 /** One style per name, such as `paddingXLarge` or `paddingTopBottomSmall`. */
 type Paddings = {
   readonly [Name in `${Side}${Size}` as `padding${Name}`]: Name extends `${infer S extends Side}${Size}`
-    ? Readonly<Record<(typeof sides)[S][number], number>>
+    ? Readonly<Record<(typeof propertiesBySide)[S][number], number>>
     : never;
 };
 
 export const createPaddings = (wp: PercentToPoints) =>
   Object.fromEntries(
-    Object.entries(sides).flatMap(([side, fields]) =>
-      Object.entries(distances).map(([size, percent]) => [
+    Object.entries(propertiesBySide).flatMap(([side, fields]) =>
+      Object.entries(paddingPercentages).map(([size, percent]) => [
         `padding${side}${size}`,
         Object.fromEntries(fields.map((field) => [field, wp(percent)])),
       ]),

@@ -26,7 +26,7 @@ export const dyslexiaFonts: FontFamily = {
 /** The font for stories. */
 export const STORY_FONT: AppFont = "ProximaNova-Regular";
 
-const italics: Readonly<Partial<Record<string, AppFont>>> = {
+const italicFonts: Readonly<Partial<Record<string, AppFont>>> = {
   [STORY_FONT]: "ProximaNova-Italic",
   [dyslexiaFonts.regular]: dyslexiaFonts.medium,
   [dyslexiaFonts.medium]: dyslexiaFonts.medium,
@@ -36,7 +36,7 @@ const italics: Readonly<Partial<Record<string, AppFont>>> = {
  * Returns the italic font of a family. On Android, `fontStyle: "italic"` would replace a custom font by the system
  * font.
  */
-export const getItalicFont = (font: string): AppFont => italics[font] ?? "QuatroSlab-Italic";
+export const getItalicFont = (font: string): AppFont => italicFonts[font] ?? "QuatroSlab-Italic";
 
 type FontSizes = Readonly<Record<Level, { fontSize: number }>>;
 export interface TypographyStyle {

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 
 import { memoise } from "../data/utilities/memoise";
-import { distances } from "./paddings";
+import { paddingPercentages } from "./paddings";
 import { createPercentScale } from "./sizes";
 import { useWindowSizes } from "./useWindowSizes";
 
@@ -14,15 +14,15 @@ const getSpacing = memoise((shorterSide: number) => {
   return {
     space: {
       /** Between an icon and its label. */
-      xs: toPoints(distances.XSmall),
+      xs: toPoints(paddingPercentages.XSmall),
       /** Between related lines of text. */
-      sm: toPoints(distances.Small),
+      sm: toPoints(paddingPercentages.Small),
       /** Between rows, fields or paragraphs. */
-      md: toPoints(distances.Regular),
+      md: toPoints(paddingPercentages.Regular),
       /** Between the edge of a screen or card and its content. */
-      lg: toPoints(distances.XLarge),
+      lg: toPoints(paddingPercentages.XLarge),
       /** Between the sections of a screen. */
-      xl: toPoints(distances.XXLarge),
+      xl: toPoints(paddingPercentages.XXLarge),
     },
     corner: { small: toPoints(1), card: toPoints(2), sheet: toPoints(4) },
     hairline: StyleSheet.hairlineWidth,

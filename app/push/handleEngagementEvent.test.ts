@@ -17,13 +17,13 @@ const getLoggedEvents = () => engagementCalls.map(({ given }) => given[0]);
 
 test.each([
   [
-    "a push",
+    "a push notification",
     { name: "pushClicked", payload: { moengage: { screenData: data } } },
     storyDestination,
     "moengage_push_clicked",
   ],
   [
-    "a push whose link the kit opens",
+    "a push notification whose link the SDK opens",
     { name: "pushClicked", payload: { gcm_webUrl: deepLink } },
     null,
     "moengage_push_clicked",
@@ -41,8 +41,8 @@ test.each([
     "inapp_clicked",
   ],
   ["any other click", { name: "inAppCampaignClicked", action: { actionType: "share" } }, null, undefined],
-] as const)("%s is recorded, and opens what it names", async (_, report, destination, event) => {
-  handleEngagementEvent(report);
+] as const)("%s is logged, and opens its destination", async (_, engagementEvent, destination, event) => {
+  handleEngagementEvent(engagementEvent);
   await Promise.resolve();
   expect(jest.mocked(openWhenHomeReady).mock.calls).toEqual(destination ? [[destination]] : []);
   expect(getLoggedEvents()).toEqual(event ? [event] : []);

@@ -33,10 +33,10 @@ function handlePushClick(payload: PlainObject) {
 
 function handleCampaignClick(action: PlainObject) {
   const { actionType, navigationType, navigationUrl, keyValuePair } = action;
-  const isScreen = actionType === "navigation" && navigationType === "screen";
-  if (!isScreen && navigationType !== "deep_linking") return;
+  const opensScreen = actionType === "navigation" && navigationType === "screen";
+  if (!opensScreen && navigationType !== "deep_linking") return;
   captureEvent(Events.INAPP_CLICKED, action);
-  if (isScreen) void onMoengageClickNotification({ data: toMessageData(keyValuePair) });
+  if (opensScreen) void onMoengageClickNotification({ data: toMessageData(keyValuePair) });
   else if (typeof navigationUrl === "string") handleUrl(navigationUrl);
 }
 

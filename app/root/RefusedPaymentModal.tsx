@@ -7,8 +7,8 @@ import { useTranslation } from "../../i18n/useTranslation";
 /** Explains what to do when the subscription platform has rejected an order that is already paid. */
 export function RefusedPaymentModal() {
   const { t } = useTranslation();
-  const [refused] = purchaseResults.refused.useValue();
-  const { purchase, message } = refused ?? {};
+  const [refusedOrder] = purchaseResults.refused.useValue();
+  const { purchase, message } = refusedOrder ?? {};
   const close = () => {
     if (!purchase) return;
     import("../../features/subscription/purchase/checkout")
@@ -17,7 +17,7 @@ export function RefusedPaymentModal() {
   };
   return (
     <ConfirmModal
-      visible={Boolean(refused)}
+      visible={Boolean(refusedOrder)}
       title={t("purchase:refusedTitle")}
       subTitle={t("purchase:refusedText", { payment: purchase?.id, email: SUBSCRIPTION_SUPPORT_EMAIL, message })}
       confirmText={t("common:ok")}

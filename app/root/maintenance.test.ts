@@ -17,7 +17,7 @@ test.each([
   ["1.0.2.7", "1.0.2", false],
   ["1.0.9", "1.1", false],
   ["soon", "1.0.2", false],
-])("with %s in the store and %s installed, an update is available: %s", (published, installed, expected) =>
+])("with %s in the app store and %s installed, an update is available: %s", (published, installed, expected) =>
   expect(isNewerVersion(published, installed)).toBe(expected),
 );
 
@@ -31,7 +31,7 @@ test("clears the caches once a week, and if the last date is missing or invalid"
   ).toEqual([false, true, true, true, true]);
 });
 
-test("prompts again if the user returns from the store without the update, but not before", async () => {
+test("prompts again if the user returns from the app store without the update, but not before", async () => {
   const alert = jest.spyOn(Alert, "alert").mockImplementation();
   const subscribeToAppState = jest.spyOn(AppState, "addEventListener");
   renderHook(() => useAppUpdateNudge());

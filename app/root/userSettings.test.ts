@@ -104,9 +104,9 @@ test.each([
     { colorMode: "सिस्टम", appMotion: "On", appMotionSetting: "सिस्टम" },
     { ...defaultSettings, colorMode: "system", reducedMotion: "system" },
   ],
-])("uploads the device's settings if the server has none: %s", async (_, stored, sent) => {
+])("uploads the device's settings if the server has none: %s", async (_, stored, expectedBody) => {
   await setUpDevice(stored);
-  expect(await login(404, {})).toEqual([sent]);
+  expect(await login(404, {})).toEqual([expectedBody]);
   expect(await getStoredSettings()).toMatchObject(stored);
 });
 

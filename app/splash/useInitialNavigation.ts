@@ -29,14 +29,14 @@ export function useInitialNavigation() {
   const { errorToast } = useToastHook();
   const isOnline = useOnline();
 
-  const goHome = async () => dispatch(CommonActions.reset(await getInitialNavigationState()));
-  const goAuth = async () => {
+  const openHome = async () => dispatch(CommonActions.reset(await getInitialNavigationState()));
+  const openLoginOrOnboarding = async () => {
     const isOnBoarded = await authStorage.getOnBoardingScreenStatus().catch(() => null);
     dispatch(StackActions.replace(isOnBoarded ? "Auth" : "OnBoardingScreen"));
   };
   const leaveSplash = useEffectEvent(({ needsLogin, message }: RenewalResult) => {
     if (message !== undefined) errorToast(message || "Something went wrong");
-    void (needsLogin ? goAuth() : goHome());
+    void (needsLogin ? openLoginOrOnboarding() : openHome());
   });
 
   useEffect(() => {

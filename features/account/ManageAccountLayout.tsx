@@ -19,7 +19,7 @@ interface ManageAccountLayoutProps extends LogoutDialogProps {
   onBack: () => void;
 }
 
-export function ManageAccountLayout({ accountList, onBack, ...logout }: ManageAccountLayoutProps) {
+export function ManageAccountLayout({ accountList, onBack, ...logoutDialogProps }: ManageAccountLayoutProps) {
   const { colors } = useTheme();
   const { space } = useSpacing();
   return (
@@ -43,7 +43,7 @@ export function ManageAccountLayout({ accountList, onBack, ...logout }: ManageAc
           </View>
         ))}
       </ScrollPage>
-      <LogoutDialog {...logout} />
+      <LogoutDialog {...logoutDialogProps} />
     </>
   );
 }

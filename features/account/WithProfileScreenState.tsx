@@ -11,14 +11,14 @@ const boxesPerRow = [1, 1, 1, 2, 2, 2, 2, 1, 1, 1, 1, 1, 1];
 /** Shows a skeleton until the profile has loaded. */
 export function WithProfileScreenState({ loading, children }: PropsWithChildren<{ loading: boolean }>) {
   const { space, corner } = useSpacing();
-  const box = { flex: 1, height: space.lg, borderRadius: corner.small };
+  const boxProps = { flex: 1, height: space.lg, borderRadius: corner.small };
   if (!loading) return children;
   return (
     <SkeletonPlaceholder>
       {boxesPerRow.map((boxCount, row) => (
         <Item key={row} flexDirection="row" gap={space.md} marginTop={space.md}>
           {Array.from({ length: boxCount }, (_, index) => (
-            <Item key={index} {...box} />
+            <Item key={index} {...boxProps} />
           ))}
         </Item>
       ))}

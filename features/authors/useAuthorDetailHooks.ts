@@ -13,18 +13,18 @@ interface AuthorDetailOptions {
 
 /** Returns an author's profile, and the staff by department. */
 export function useAuthorDetailHooks({ authorId, type }: AuthorDetailOptions = {}) {
-  const detail = useTagDetailHooks({ authorId });
-  const list = useAuthorListHooks({ type });
+  const authorRequest = useTagDetailHooks({ authorId });
+  const staffRequest = useAuthorListHooks({ type });
   const [selectedTab, onTabSelect] = useState<Department>("All");
 
   return {
-    ...detail,
-    authorList: list.authorList,
-    getAuthorList: list.getAuthorList,
-    isRefresh: detail.isRefresh || list.isRefresh,
+    ...authorRequest,
+    authorList: staffRequest.authorList,
+    getAuthorList: staffRequest.getAuthorList,
+    isRefresh: authorRequest.isRefresh || staffRequest.isRefresh,
     departmentList,
     selectedTab,
     onTabSelect,
-    selectedAuthors: getStaff(list.authorList.data, selectedTab),
+    selectedAuthors: getStaff(staffRequest.authorList.data, selectedTab),
   };
 }

@@ -47,7 +47,7 @@ export function CollectionDetail() {
       slug={slug}
       isVideoCollection={isVideoCollection}
       collection={mainCollection.collectionDetail}
-      others={otherCollection.collectionList}
+      otherCollections={otherCollection.collectionList}
       isRefresh={mainCollection.isRefresh && (!otherSlug || otherCollection.isRefresh)}
       onRefresh={() => {
         mainCollection.getCollectionDetail({ refresh: true });

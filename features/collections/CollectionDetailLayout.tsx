@@ -25,7 +25,7 @@ interface CollectionDetailLayoutProps {
   isVideoCollection?: boolean;
   collection: CollectionState;
   /** A collection of collections, which are listed below the stories. */
-  others: CollectionState;
+  otherCollections: CollectionState;
   isRefresh: boolean;
   onRefresh: () => void;
   onLoadMore: () => void;
@@ -39,7 +39,7 @@ export function CollectionDetailLayout({
   slug,
   isVideoCollection,
   collection,
-  others,
+  otherCollections,
   isRefresh,
   onRefresh,
   onLoadMore,
@@ -53,7 +53,7 @@ export function CollectionDetailLayout({
   const heading = title || data.name;
 
   // With infinite scrolling, users would never reach the collections below the stories. So a button loads more stories.
-  const shouldLoadOnPress = Boolean(others.data.items?.length && stories.length);
+  const shouldLoadOnPress = Boolean(otherCollections.data.items?.length && stories.length);
   const hasMore = (data.items?.length ?? 0) < (data["total-count"] ?? 0);
 
   return (
@@ -82,8 +82,8 @@ export function CollectionDetailLayout({
               </View>
             ) : null}
             <OtherCollections
-              result={others}
-              title={isVideoCollection ? t("common:OtherShows") : others.data.name}
+              result={otherCollections}
+              title={isVideoCollection ? t("common:OtherShows") : otherCollections.data.name}
               currentSlug={slug}
               onPress={onCollectionPress}
             />

@@ -6,7 +6,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 
 /** Widths of the names in the skeleton. */
-const widths = ["32%", "40%", "28%", "36%", "44%", "30%"] as const;
+const nameWidths = ["32%", "40%", "28%", "36%", "44%", "30%"] as const;
 
 /** Replaces an empty list: a skeleton while it loads, otherwise an error or empty state. */
 export function WithCommonListScreenStates(list: Pick<RequestStatesProps, "result" | "onRefresh">) {
@@ -18,7 +18,7 @@ export function WithCommonListScreenStates(list: Pick<RequestStatesProps, "resul
       skeleton={
         <SkeletonPlaceholder>
           <View style={{ gap: space.sm }}>
-            {widths.map((width, index) => (
+            {nameWidths.map((width, index) => (
               <View key={index} style={[styles.row, { height: minTouchSize }]}>
                 <View style={{ width, height: space.md, borderRadius: corner.small }} />
                 <View style={styles.switch} />

@@ -59,7 +59,7 @@ export function HomeLayout({
         ref={list}
         data={isLoading ? [] : rows}
         keyExtractor={({ slug }) => slug}
-        renderItem={(info) => <MemoizedRow {...info} renderItem={renderRow} />}
+        renderItem={(rowProps) => <MemoizedRow {...rowProps} renderItem={renderRow} />}
         ListHeaderComponent={Promotions}
         ListEmptyComponent={<WithHomeScreenStates loading={isLoading} onRefresh={onRefresh} />}
         refreshControl={refreshControl}

@@ -27,10 +27,10 @@ export function LibraryStoryList<Row extends { id: string }>({
   onCardPress,
   onPlay,
   onDelete,
-  ...states
+  ...stateProps
 }: LibraryStoryListProps<Row>) {
   const { isSignedIn } = useUserStatus();
-  const { result, onRefresh } = states;
+  const { result, onRefresh } = stateProps;
   return (
     <LongList
       rows={isSignedIn ? rows : []}
@@ -47,7 +47,7 @@ export function LibraryStoryList<Row extends { id: string }>({
           />
         );
       }}
-      empty={<LibraryStates {...states} />}
+      empty={<LibraryStates {...stateProps} />}
       {...{ result, isRefresh, onRefresh, onLoadMore }}
     />
   );

@@ -11,8 +11,8 @@ interface RecentlyReadTabProps extends StoryActions {
 
 export function RecentlyReadTab({ onDelete, ...actions }: RecentlyReadTabProps) {
   const { t } = useTranslation();
-  const { key, copyKey, copyLimit } = readStories;
-  const isOfflineCopyLoaded = useOfflineCopy(key, copyKey, copyLimit);
+  const { key, offlineCopyKey, offlineCopyOptions } = readStories;
+  const isOfflineCopyLoaded = useOfflineCopy(key, offlineCopyKey, offlineCopyOptions);
   const { readStoryList, getReadStoryList, loadMore, isRefresh } = useStoryReadHook({ type: "list" });
   return (
     <LibraryStoryList

@@ -11,8 +11,8 @@ interface SavedStoriesTabProps extends StoryActions {
 
 export function SavedStoriesTab({ onDelete, ...actions }: SavedStoriesTabProps) {
   const { t } = useTranslation();
-  const { key, copyKey, copyLimit } = savedStories;
-  const isOfflineCopyLoaded = useOfflineCopy(key, copyKey, copyLimit);
+  const { key, offlineCopyKey, offlineCopyOptions } = savedStories;
+  const isOfflineCopyLoaded = useOfflineCopy(key, offlineCopyKey, offlineCopyOptions);
   const { bookmarkList, getBookmarkList, loadMore, isRefresh } = useStoryBookmarkHook({ type: "list" });
   return (
     <LibraryStoryList

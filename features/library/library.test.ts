@@ -34,41 +34,41 @@ test("only sends the last of several quick taps, and updates the offline copy", 
 
 test("saves a very long story without its text for offline use", async () => {
   const text = "a".repeat(2_000_000);
-  const saving = setBookmark({ id: "long" }, true);
+  const savePromise = setBookmark({ id: "long" }, true);
   const longRow = {
     ...createRow("long"),
     story_detail: { id: "long", headline: "A long night", cards: [{ id: text }] },
   };
   await respond({ code: 900, data: longRow });
-  await saving;
+  await savePromise;
   const story_detail = { id: "long", headline: "A long night" };
   expect((await getOfflineCopy()).items).toEqual([{ ...longRow, story_detail }, createRow("a"), createRow("b")]);
 });
 
 test("adds and removes a bookmark if the service returns no row", async () => {
-  const saving = setBookmark({ id: "c" }, true);
+  const savePromise = setBookmark({ id: "c" }, true);
   await respond({ code: 900, data: null });
-  expect(await saving).toBe(true);
-  const removing = setBookmark({ id: "c" }, false);
+  expect(await savePromise).toBe(true);
+  const removePromise = setBookmark({ id: "c" }, false);
   await respond({ code: 900, data: null });
-  expect(await removing).toBe(true);
+  expect(await removePromise).toBe(true);
 });
 
 test("rolls back a removal that fails", async () => {
-  const removing = setBookmark({ id: "a" }, false);
+  const removePromise = setBookmark({ id: "a" }, false);
   expect(getBookmarkState("a")).toEqual({ is_bookmarked: false });
   await respond({ code: 500, error: "Not today", data: {} });
-  expect(await removing).toBe(false);
+  expect(await removePromise).toBe(false);
   expect(getBookmarkState("a")).toEqual({ is_bookmarked: true });
   expect(getIds(await getOfflineCopy())).toBe("ab");
 });
 
 test("saves nothing on the device after a logout", async () => {
-  const removing = setBookmark({ id: "a" }, false);
+  const removePromise = setBookmark({ id: "a" }, false);
   await services.last();
   setSignedIn(false);
   await deviceStorage.clearOn("logout");
   await respond({ code: 900, data: {} });
-  await removing;
+  await removePromise;
   expect(await getOfflineCopy()).toBeUndefined();
 });

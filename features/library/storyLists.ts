@@ -20,13 +20,18 @@ const createTextRemover =
 /** The user's story lists, with their endpoints and the limits of their offline copies. */
 export const savedStories = {
   key: "GET_BOOKMARK_LIST_API",
-  copyKey: "saved_shows",
-  copyLimit: { maxRows: 15, pagination, shorten: createTextRemover("story_detail"), isShownWhileFetching: true },
+  offlineCopyKey: "saved_shows",
+  offlineCopyOptions: {
+    maxRows: 15,
+    pagination,
+    shorten: createTextRemover("story_detail"),
+    isShownWhileFetching: true,
+  },
 } as const;
 export const readStories = {
   key: "GET_READ_STORY_LIST_API",
-  copyKey: "recenty_read",
-  copyLimit: {
+  offlineCopyKey: "recenty_read",
+  offlineCopyOptions: {
     maxRows: 10,
     pagination,
     shorten: createTextRemover("story_detail", "story"),
@@ -40,11 +45,11 @@ type LibraryRow = BookmarkRecord | ReadStoryRecord;
 export const getPageRequest = (page: number) => ({ request: { query: { page, items: pagination.size } } });
 
 async function updateRows(
-  { key, copyKey, copyLimit }: LibraryList,
+  { key, offlineCopyKey, offlineCopyOptions }: LibraryList,
   changeRows: (rows: readonly LibraryRow[]) => LibraryRow[],
   countChange?: number,
 ) {
-  await loadOfflineCopy(key, copyKey, copyLimit);
+  await loadOfflineCopy(key, offlineCopyKey, offlineCopyOptions);
   if (!getUserStatus().isSignedIn) return;
   applyTasks(key, {
     task: {
@@ -58,7 +63,7 @@ async function updateRows(
       },
     },
   });
-  await saveOfflineCopy(key, copyKey, copyLimit);
+  await saveOfflineCopy(key, offlineCopyKey, offlineCopyOptions);
 }
 
 /**

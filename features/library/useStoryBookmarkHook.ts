@@ -20,14 +20,14 @@ const emptyBookmark: Partial<BookmarkRecord> = {};
 export function useStoryBookmarkHook({ type, storyId }: StoryBookmarkOptions = {}) {
   const { isSignedIn } = useUserStatus();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
-  const list = useEndpoint("GET_BOOKMARK_LIST_API", {
+  const listRequest = useEndpoint("GET_BOOKMARK_LIST_API", {
     defaultData: emptyPage,
     isEnabled: type === "list" && isSignedIn,
     refetchKey: profile.id,
     pagination,
     buildCall: ({ page }) => getPageRequest(page),
   });
-  const detail = useEndpoint("GET_BOOKMARK_DETAIL_API", {
+  const bookmarkRequest = useEndpoint("GET_BOOKMARK_DETAIL_API", {
     id: storyId ?? null,
     defaultData: emptyBookmark,
     isEnabled: type === "detail" && isSignedIn,
@@ -46,16 +46,16 @@ export function useStoryBookmarkHook({ type, storyId }: StoryBookmarkOptions = {
       },
     }),
   });
-  const isListed = list.result.data.items.some(({ story_id }) => story_id === storyId);
-  const isBookmarked = isSignedIn && (detail.result.data.is_bookmarked ?? isListed);
+  const isListed = listRequest.result.data.items.some(({ story_id }) => story_id === storyId);
+  const isBookmarked = isSignedIn && (bookmarkRequest.result.data.is_bookmarked ?? isListed);
 
   return {
-    bookmarkList: list.result,
-    getBookmarkList: list.refetch,
-    loadMore: list.loadMore,
-    isRefresh: list.isRefresh || detail.isRefresh,
+    bookmarkList: listRequest.result,
+    getBookmarkList: listRequest.refetch,
+    loadMore: listRequest.loadMore,
+    isRefresh: listRequest.isRefresh || bookmarkRequest.isRefresh,
     isBookmarked,
-    getBookmarkDetail: detail.refetch,
+    getBookmarkDetail: bookmarkRequest.refetch,
     /** Toggles the story's bookmark. */
     onBookmark: ({ story }: { story: CmsStory }) => setBookmark(story, !isBookmarked),
     onDeleteBookmark: ({ story }: { story: CmsStory }) => setBookmark(story, false),

@@ -24,8 +24,10 @@ export function CompletedProjectDetail() {
   const { onKestoCardPress } = useCampaignNavigation();
   useInAppCampaigns("CompletedProjectDetail");
 
-  const isFund = params?.type === "kestoLegalFund";
-  const campaigns = isFund ? legalFundCampaigns.completedLegalFundCampaigns : valdraCampaigns.completedValdraCampaigns;
+  const isLegalFund = params?.type === "kestoLegalFund";
+  const campaigns = isLegalFund
+    ? legalFundCampaigns.completedLegalFundCampaigns
+    : valdraCampaigns.completedValdraCampaigns;
   return (
     <ContainerView>
       <HomeHeader back showCTA={false} />
@@ -38,7 +40,7 @@ export function CompletedProjectDetail() {
           style={{ backgroundColor: colors.white }}
           contentContainerStyle={{ padding: space.lg, paddingBottom: space.xl, gap: space.lg }}
         >
-          <Title bigFont value={t(isFund ? "campaigns:fundedCases" : "campaigns:completed")} />
+          <Title bigFont value={t(isLegalFund ? "campaigns:fundedCases" : "campaigns:completed")} />
           {campaigns.map((campaign) => (
             <View key={campaign.id}>
               <CampaignCard campaign={campaign} onKestoCardPress={onKestoCardPress} />

@@ -6,14 +6,14 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 
-interface Figure {
+interface KeyFigure {
   id: number;
   title: string;
   formattedValue: string | number;
 }
 
 /** Shows the programme's key figures. */
-export function HighlightScroll({ summary }: { summary: readonly Figure[] }) {
+export function HighlightScroll({ summary }: { summary: readonly KeyFigure[] }) {
   const { colors } = useTheme();
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner } = useSpacing();

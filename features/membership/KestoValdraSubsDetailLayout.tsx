@@ -20,7 +20,7 @@ import { GiftCardScroll } from "./GiftCardScroll";
 import { TabCard } from "./TabCard";
 import type { useCampaignStoriesHook } from "./useCampaignStoriesHook";
 
-type Stories = ReturnType<typeof useCampaignStoriesHook>;
+type CampaignStories = ReturnType<typeof useCampaignStoriesHook>;
 
 interface JoinSectionProps {
   campaign: Campaign;
@@ -69,7 +69,7 @@ function JoinSection({ campaign, onJoinKestoValdra, onShareCampaign }: JoinSecti
 interface KestoValdraSubsDetailLayoutProps
   extends
     JoinSectionProps,
-    Pick<Stories, "campaignStories" | "campaignStoriesLoader">,
+    Pick<CampaignStories, "campaignStories" | "campaignStoriesLoader">,
     Pick<CollectionTemplateProps, "onTitlePress" | "onPlay"> {
   onCardPress: NonNullable<CollectionTemplateProps["onCardPress"]>;
 }

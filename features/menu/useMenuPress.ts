@@ -14,7 +14,7 @@ interface MenuPressOptions {
   onSubscriberOnly: () => void;
 }
 
-const isForm = (url: string) => FORM_PAGES !== "" && url.includes(FORM_PAGES);
+const isFormUrl = (url: string) => FORM_PAGES !== "" && url.includes(FORM_PAGES);
 
 /** Returns the press handler for menu entries. */
 export function useMenuPress({ onReport, onSubscriberOnly }: MenuPressOptions) {
@@ -39,7 +39,7 @@ export function useMenuPress({ onReport, onSubscriberOnly }: MenuPressOptions) {
     if (route) return openRoute(route);
     if (!entry.url) return;
     if (isSubscriberOnly && !isSubscribbedUser) return onSubscriberOnly();
-    if (isForm(entry.url)) openForm(entry.url).catch(() => undefined);
+    if (isFormUrl(entry.url)) openForm(entry.url).catch(() => undefined);
     else openPage(entry.url);
   };
 

@@ -49,7 +49,7 @@ export function useNewsletterForm(options: NewsletterFormOptions) {
     postBatchNewsletterLoader,
 
     onSelectNewsletter(id: string) {
-      setChosenNewsletters((ids) => (ids.includes(id) ? ids.filter((other) => other !== id) : [...ids, id]));
+      setChosenNewsletters((ids) => (ids.includes(id) ? ids.filter((selectedId) => selectedId !== id) : [...ids, id]));
       setIsChoiceMissing(false);
     },
 

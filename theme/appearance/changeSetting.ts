@@ -13,7 +13,7 @@ export const updateActiveAppearance = (fields: ActiveAppearance) =>
 
 /** Changes a setting until the app restarts, without saving it. */
 export function setSettingInMemory<Name extends AppearanceSettingName>(name: Name, value: AppearanceSettings[Name]) {
-  chosenAppearance.set((chosen) => ({ ...chosen, [name]: value }));
+  chosenAppearance.set((chosenSettings) => ({ ...chosenSettings, [name]: value }));
   updateActiveAppearance(settings[name].toAppearance(value));
 }
 

@@ -15,10 +15,10 @@ test.each([
   [getCurrRemoveMotionLabel, { Enabled: "Yes", disabled: "No", System: "system" }, "No"],
   [getCurrDyslexiaStatus, { enabled: true, disabled: false, system: "system" }, false],
   [getCurrFontSize, { small: 0, medium: 1, Large: 2 }, 1],
-])("%p converts values of the preferences server", (convert, values, otherwise) => {
-  const converted = Object.keys(values).map((sent) => [sent, convert(sent)]);
+])("%p converts values of the preferences server", (convert, values, fallback) => {
+  const converted = Object.keys(values).map((serverValue) => [serverValue, convert(serverValue)]);
   expect(Object.fromEntries(converted)).toEqual(values);
-  for (const sent of [undefined, null, "", "constructor"]) expect(convert(sent)).toBe(otherwise);
+  for (const unknownValue of [undefined, null, "", "constructor"]) expect(convert(unknownValue)).toBe(fallback);
 });
 
 test.each([

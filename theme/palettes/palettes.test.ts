@@ -11,7 +11,7 @@ const getScales = ({ NEUTRAL, ACCENT, SUCCESS, ATTENTION, DANGER }: ThemePalette
 test.each(Object.entries(palettes))(
   "%s: texts are legible on the screen and on tints of their own colour",
   (_, palette) => {
-    const illegible = getScales(palette).flatMap(({ name, steps }) =>
+    const illegibleTexts = getScales(palette).flatMap(({ name, steps }) =>
       steps
         .slice(10)
         .flatMap((text) =>
@@ -20,7 +20,7 @@ test.each(Object.entries(palettes))(
             .map((background) => `${name}: ${text} on ${background}, ${getContrast(text, background).toFixed(2)}`),
         ),
     );
-    expect(illegible).toEqual([]);
+    expect(illegibleTexts).toEqual([]);
   },
 );
 

@@ -42,9 +42,9 @@ test.each([
   ["then a jump to the top", [...getOffsetsDown(9), 0], true, true],
   ["three scrolls down, without isShown", getOffsetsDown(3), false, true],
   ["four scrolls down, without isShown", getOffsetsDown(4), false, false],
-])("%s", (_, offsets, passesIsShown, shown) => {
+])("%s", (_, offsets, passesIsShown, expectedVisibility) => {
   scrollThrough(offsets, passesIsShown);
-  expect(isShown).toBe(shown);
+  expect(isShown).toBe(expectedVisibility);
 });
 
 test("shows the bars again when the screen closes", () => {

@@ -17,7 +17,7 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
   const { showHeaderFooter = true, setShowHeaderFooter } = useContext(BottomTabBarShowHideContext);
   const { hp } = useWindowSizes();
   const isMotionOff = useMotionOff();
-  /** `down` counts scroll events downwards minus those upwards, from 0 to 5. */
+  /** `downCount` counts scroll events downwards minus those upwards, from 0 to 5. */
   const scrollState = useRef({ downCount: 0, offset: 0 });
 
   useEffect(() => () => setShowHeaderFooter?.(true), [setShowHeaderFooter]);
@@ -30,11 +30,11 @@ export function useScrollHook({ onScrollCallback }: { onScrollCallback?: (offset
     const { y } = nativeEvent.contentOffset;
     const previousState = scrollState.current;
     const direction = y > 0 && y > previousState.offset ? 1 : y < previousState.offset ? -1 : 0;
-    const down = Math.min(5, Math.max(0, previousState.downCount + direction));
-    scrollState.current = { downCount: down, offset: y };
+    const downCount = Math.min(5, Math.max(0, previousState.downCount + direction));
+    scrollState.current = { downCount, offset: y };
 
-    const isDown = down === 5 && y > hp(30);
-    const isVisible = y < 10 || (!isDown && (down <= 3 || isShown === true));
+    const isDown = downCount === 5 && y > hp(30);
+    const isVisible = y < 10 || (!isDown && (downCount <= 3 || isShown === true));
     if (isVisible === (isShown ?? showHeaderFooter)) return;
     if (!isMotionOff) LayoutAnimation.configureNext(animation);
     setShowHeaderFooter?.(isVisible);

@@ -169,7 +169,7 @@ describe("useLoginTokenChain", () => {
     ["fails without the plans", 1, { status: 500 }, ["Something went wrong"]],
     ["ends a session that the service rejects", 2, { status: 401 }, ["Something went wrong. Please try login again."]],
     ["shows the profile backend's error", 3, { status: 500, data: { error: "Try later" } }, ["Try later"]],
-  ])("%s", async (_, failingStep, failureResponse, toasts) => {
+  ])("%s", async (_, failingStep, failureResponse, expectedToasts) => {
     await authStorage.setAxJWTToken(""); // as after the start of a new session
     const onLoggedIn = jest.fn();
     toast.set({});
@@ -182,7 +182,7 @@ describe("useLoginTokenChain", () => {
       await respondToLast(response);
 
     expect(result.current.isRunning).toBe(false);
-    expect(onLoggedIn).toHaveBeenCalledTimes(toasts.length ? 0 : 1);
-    expect(toast.get().toastMessage).toBe(toasts[0]);
+    expect(onLoggedIn).toHaveBeenCalledTimes(expectedToasts.length ? 0 : 1);
+    expect(toast.get().toastMessage).toBe(expectedToasts[0]);
   });
 });

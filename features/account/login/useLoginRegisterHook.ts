@@ -182,12 +182,12 @@ export function useLoginRegisterHook({ type = null, ...callbacks }: Callbacks & 
     onSubmit: form.submit,
 
     /** Cancels the pending login, sign-up or OTP request. A login that the service has accepted still completes. */
-    onSetAuthType(next: AuthType) {
+    onSetAuthType(nextType: AuthType) {
       actions.LOGIN_API_CANCEL();
       actions.REGISTER_API_CANCEL();
       if (authType === "ForgotPassword") actions.SEND_OTP_API_CANCEL();
-      form.reset({ name: "", password: "", email: next === "ForgotPassword" ? email : "" });
-      setAuthType(next);
+      form.reset({ name: "", password: "", email: nextType === "ForgotPassword" ? email : "" });
+      setAuthType(nextType);
     },
 
     onSocialLogin(login: SocialLogin) {

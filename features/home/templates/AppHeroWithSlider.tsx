@@ -20,7 +20,7 @@ export function AppHeroWithSlider({
 }: CollectionTemplateProps) {
   const { language } = useTranslation();
   const { space } = useSpacing();
-  const [hero, ...others] = getEditionStories(collection.slug, data, language).slice(0, 4);
+  const [hero, ...otherStories] = getEditionStories(collection.slug, data, language).slice(0, 4);
   if (!hero) return null;
 
   return (
@@ -37,7 +37,9 @@ export function AppHeroWithSlider({
             />
           </SectionErrorBoundary>
         </View>
-        {others.length ? <ThumbStoryScroll data={others} onCardPress={onCardPress} onPlay={onPlay} /> : null}
+        {otherStories.length ? (
+          <ThumbStoryScroll data={otherStories} onCardPress={onCardPress} onPlay={onPlay} />
+        ) : null}
       </View>
     </CollectionRow>
   );

@@ -33,7 +33,7 @@ export function Controls() {
   const { colors } = useTheme();
   const { space, minTouchSize } = useSpacing();
   const [tab, setTab] = useState("stories");
-  const subscribe = t("common:SubscribeNow");
+  const subscribeLabel = t("common:SubscribeNow");
 
   return (
     <>
@@ -42,14 +42,14 @@ export function Controls() {
         note="Use one filled button per view. Use small buttons in rows and headers, and a full-width button at the end of a form. The label names the action."
       >
         <View style={[styles.row, { gap: space.md }]}>
-          <Button padding value={subscribe} />
+          <Button padding value={subscribeLabel} />
           <Button padding border value={t("header:Gift")} />
-          <Button padding disabled value={subscribe} accessibilityLabel={`${subscribe}, disabled`} />
-          <Button padding loader value={subscribe} accessibilityLabel={`${subscribe}, working`} />
+          <Button padding disabled value={subscribeLabel} accessibilityLabel={`${subscribeLabel}, disabled`} />
+          <Button padding loader value={subscribeLabel} accessibilityLabel={`${subscribeLabel}, working`} />
           <Button padding noRadius value={t("common:ViewAll")} />
         </View>
         <View>
-          <Button fullWidth value={subscribe} accessibilityHint="Opens the plans" />
+          <Button fullWidth value={subscribeLabel} accessibilityHint="Opens the plans" />
           <Button fullWidth lightFont border icon={buttonIcon} value={t("common:Continue")} />
           <Button fullWidth disabled border value={t("common:Continue")} accessibilityLabel="Continue, disabled" />
           <Button fullWidth loader value={t("common:Continue")} accessibilityLabel="Continue, working" />

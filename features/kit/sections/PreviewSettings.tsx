@@ -15,8 +15,8 @@ import { KitSection } from "../KitSection";
 
 /** Previews the gallery with other appearance settings, without saving them. */
 export function PreviewSettings() {
-  const access = useContext(AppAccessContext);
-  const appearance = access.appAccessSettings?.appAppearance;
+  const appAccess = useContext(AppAccessContext);
+  const appearance = appAccess.appAccessSettings?.appAppearance;
   const mutate = useMutateReducer(DASHBOARD_REDUCER);
   const { selectedFont } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["selectedFont"] });
   const { theme } = useTheme();
@@ -31,13 +31,13 @@ export function PreviewSettings() {
         label="Palette"
         options={Object.keys(palettes)}
         selected={theme}
-        onSelect={(name) => access.setDefaultTheme?.(name as PaletteName, true)}
+        onSelect={(name) => appAccess.setDefaultTheme?.(name as PaletteName, true)}
       />
       <RadioGroup
         label="Language"
         options={editionList.map(({ name }) => name)}
         selected={editions[language].name}
-        onSelect={(chosen) => changeLanguage(editionList.find(({ name }) => name === chosen)?.language)}
+        onSelect={(editionName) => changeLanguage(editionList.find(({ name }) => name === editionName)?.language)}
       />
       <RadioGroup
         label="Text size"
