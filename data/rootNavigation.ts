@@ -19,7 +19,7 @@ export function push(name: string, params?: object) {
 }
 
 /** Returns to the route if it is already open. */
-export function navigate(name: string, params?: object, isPush = false) {
-  if (isPush) push(name, params);
+export function navigate(name: string, params?: object, shouldPush = false) {
+  if (shouldPush) push(name, params);
   else if (isReady()) navigationRef.dispatch(CommonActions.navigate(name, params, { pop: true }));
 }
