@@ -68,10 +68,10 @@ describe("useLoginRegisterHook", () => {
   test("logs in on a device without free space", async () => {
     const save = jest.spyOn(AsyncStorage, "setItem").mockRejectedValue(new Error("No space left"));
     jest.spyOn(console, "error").mockImplementation(() => undefined);
-    const form = open();
+    const form = renderForm();
     await submit(form);
-    await answer({ headers: newSessionHeaders });
-    await answer({ data: { data: { member: { ...asha, id: 8 } } } }); // another user than in the tests before
+    await respondToLast({ headers: newSessionHeaders });
+    await respondToLast({ data: { data: { member: { ...asha, id: 8 } } } }); // another user than in the tests before
     save.mockRestore();
     expect(callbacks.onSendOtpSuccess).toHaveBeenCalled();
     expect(getDashboard()).toMatchObject({ isLoggedIn: true, profile: { id: 8 } });
