@@ -15,8 +15,8 @@ interface Callbacks {
 }
 
 /**
- * Returns functions for a complete logout and for its single steps. If `keepsStore` is true, the user's data stays in
- * the store, so open screens still show it.
+ * Returns functions to log out, and to run single steps of the logout. If `keepsStore` is true, the user's data stays
+ * in the store, so open screens still show it.
  */
 export function useLogoutHook({ onLogoutSuccess, onLogoutError }: Callbacks = {}) {
   const { actions, reducerName } = useDashboardHoc();

@@ -24,7 +24,7 @@ interface CollectionDetailLayoutProps {
   slug?: string;
   isVideoCollection?: boolean;
   collection: CollectionState;
-  /** A collection of collections, which are listed below the stories. */
+  /** A collection that contains the collections listed below the stories. */
   otherCollections: CollectionState;
   isRefresh: boolean;
   onRefresh: () => void;

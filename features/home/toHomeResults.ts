@@ -2,7 +2,7 @@ import type { CmsCollection, HomeBulkResults } from "../../data/records/collecti
 import { getCollectionList } from "../../data/utilities/stories";
 
 const MAX_ITEMS_PER_ROW = 12;
-/** This row contains podcast shows, each with its latest episode. */
+/** Slug of the row with podcast shows, each with its latest episode. */
 const FEATURED_PODCAST_SLUG = "featured-podcast";
 
 type CollectionItems = NonNullable<CmsCollection["items"]>;

@@ -170,7 +170,7 @@ describe("useLoginTokenChain", () => {
     ["ends a session that the service rejects", 2, { status: 401 }, ["Something went wrong. Please try login again."]],
     ["shows the profile backend's error", 3, { status: 500, data: { error: "Try later" } }, ["Try later"]],
   ])("%s", async (_, failingStep, failureResponse, expectedToasts) => {
-    await authStorage.setAxJWTToken(""); // as after the start of a new session
+    await authStorage.setAxJWTToken(""); // a new session starts without this token
     const onLoggedIn = jest.fn();
     toast.set({});
     const { result } = renderHook(() => useLoginTokenChain({ onLoggedIn }));

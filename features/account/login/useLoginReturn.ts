@@ -26,7 +26,7 @@ export function useLoginReturn() {
   const closeLogin = (getRemainingRoutes: (routes: NavigationState["routes"]) => Routes) => {
     const loginIndex = getOpenRoutes().findLastIndex((route) => route.key === key || route.key === formKey);
     if (loginIndex < 0) return; // the user has already left the login
-    flushStoreUpdates(); // render the screen below as logged in before it shows
+    flushStoreUpdates(); // so that the screen below already shows the user as logged in
     dispatch((state) => {
       const routesAbove = state.routes.slice(loginIndex + 1);
       const routes = [...getRemainingRoutes(state.routes.slice(0, loginIndex + 1)), ...routesAbove];

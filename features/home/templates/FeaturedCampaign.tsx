@@ -20,7 +20,7 @@ export function FeaturedCampaign({ id }: { id: number }) {
   const handleJoinKestoValdra = useJoinCampaign();
 
   const storedCampaign = campaignList.find((item) => item.id === id);
-  const campaign = useDeferredValue(storedCampaign); // rendering it immediately would interrupt scrolling
+  const campaign = useDeferredValue(storedCampaign); // low priority, so that it doesn't interrupt scrolling
   if (!campaign) return storedCampaign || campaignListLoader ? <CampaignSkeleton /> : null;
   return (
     <View style={{ paddingBottom: space.xl }}>
