@@ -7,8 +7,8 @@ import { useProgessHook } from "./useProgessHook";
 export function PlayerSlider() {
   const { position, duration, onValueChange, onChangeSlider } = useProgessHook();
   const [width, setWidth] = useState(0);
-  const share = duration ? position / duration : 0;
-  const getSecond = ({ nativeEvent }: GestureResponderEvent) =>
+  const playedFraction = duration ? position / duration : 0;
+  const getTouchedPosition = ({ nativeEvent }: GestureResponderEvent) =>
     duration * Math.min(1, Math.max(0, nativeEvent.locationX / (width || 1)));
 
   return (
@@ -17,21 +17,21 @@ export function PlayerSlider() {
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
       onStartShouldSetResponder={() => duration > 0}
       onResponderTerminationRequest={() => false}
-      onResponderGrant={(event) => onValueChange(getSecond(event))}
-      onResponderMove={(event) => onValueChange(getSecond(event))}
+      onResponderGrant={(event) => onValueChange(getTouchedPosition(event))}
+      onResponderMove={(event) => onValueChange(getTouchedPosition(event))}
       onResponderTerminate={() => onValueChange(undefined)}
-      onResponderRelease={(event) => onChangeSlider(getSecond(event))}
-      style={styles.area}
+      onResponderRelease={(event) => onChangeSlider(getTouchedPosition(event))}
+      style={styles.touchArea}
     >
       <View pointerEvents="none" style={styles.track}>
-        <View style={[styles.played, { width: `${100 * share}%` }]} />
+        <View style={[styles.played, { width: `${100 * playedFraction}%` }]} />
       </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  area: { height: 14, justifyContent: "flex-end" },
+  touchArea: { height: 14, justifyContent: "flex-end" },
   track: { height: 3, backgroundColor: "#8a8a8a" },
   played: { height: 3, backgroundColor: "#ed1b23" },
 });

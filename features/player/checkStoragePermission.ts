@@ -2,14 +2,14 @@ import { deviceStorage } from "../../data/storage/deviceStorage";
 import { t } from "../../i18n/t";
 import { storageAccess } from "../../platform/storage/storageAccess";
 
-const FOLDER = "downloadFolder";
+const FOLDER_PICKED_KEY = "downloadFolder";
 
 async function pickFolder() {
-  if (await storageAccess.pickFolder()) await deviceStorage.setItem(FOLDER, "true");
+  if (await storageAccess.pickFolder()) await deviceStorage.setItem(FOLDER_PICKED_KEY, "true");
 }
 
 async function checkFolderAccess() {
-  if ((await deviceStorage.getItem("idsToData")) || (await deviceStorage.getItem(FOLDER))) return true;
+  if ((await deviceStorage.getItem("idsToData")) || (await deviceStorage.getItem(FOLDER_PICKED_KEY))) return true;
   storageAccess.showPrompt(t("player:folderTitle"), t("player:folderText"), [
     { text: t("player:ok"), onPress: pickFolder },
   ]);
@@ -18,13 +18,13 @@ async function checkFolderAccess() {
 
 async function checkPermission(showMessage: (message: string) => void) {
   if (await storageAccess.requestPermission()) return true;
-  const askAgain = async () => {
+  const requestAgain = async () => {
     storageAccess.openSettings();
     if (!(await storageAccess.requestPermission())) showMessage(t("messages:18"));
   };
   storageAccess.showPrompt(t("player:storageTitle"), t("player:storageText"), [
     { text: t("player:cancel"), isCancel: true, onPress: () => showMessage(t("player:downloadCancelled")) },
-    { text: t("player:grant"), onPress: askAgain },
+    { text: t("player:grant"), onPress: requestAgain },
   ]);
   return false;
 }

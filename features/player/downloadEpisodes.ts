@@ -11,7 +11,7 @@ import { files } from "../../platform/storage/files";
 import { checkStoragePermission } from "./checkStoragePermission";
 import { getDownload, updateTrackUrls, setDownload, setDownloadState } from "./downloadRecords";
 import { canListen, openPaywall } from "./episodeAccess";
-import { logPlayer } from "./playerAnalytics";
+import { logPlayerEvent } from "./playerAnalytics";
 
 const activeDownloads = new Map<string, Download>();
 /** Fraction of the download. Smaller steps don't cause a re-render. */
@@ -29,7 +29,7 @@ const MAX_ATTEMPTS = 3;
 const RETRY_DELAY_MS = 3000;
 
 /** Returns an error message if a retry can't help, otherwise undefined. */
-function getFailureText(error: unknown, attemptCount: number) {
+function getFinalErrorMessage(error: unknown, attemptCount: number) {
   const errorText = error instanceof Error ? `${error.name} ${error.message}` : "";
   if (/quota|space|ENOSPC/i.test(errorText)) return t("player:noSpace");
   if (/\b4\d\d\b/.test(errorText)) return t("player:notThere");
@@ -37,16 +37,16 @@ function getFailureText(error: unknown, attemptCount: number) {
 }
 
 /** Starts or resumes a download. Offline, it stays pending until the connection returns. */
-function startOrResume(id: string) {
+function startOrResumeDownload(id: string) {
   const record = getDownload(id);
   if (!record?.url || !record.filePath || activeDownloads.has(id)) return;
   if (!connectivity.isOnline()) return setDownloadState(id, { state: "PENDING" });
-  let shown = 0;
+  let shownPercent = 0;
   const download = startDownload(record.url, record.filePath, (received, total) => {
     const percent = total > 0 ? Math.min(1, received / total) : 0;
-    const isFirst = getDownload(id)?.task?.state === "PENDING";
-    if (activeDownloads.get(id) !== download || (!isFirst && percent < shown + MIN_PROGRESS_STEP)) return;
-    shown = percent;
+    const hasJustStarted = getDownload(id)?.task?.state === "PENDING";
+    if (activeDownloads.get(id) !== download || (!hasJustStarted && percent < shownPercent + MIN_PROGRESS_STEP)) return;
+    shownPercent = percent;
     failedAttempts.delete(id);
     setDownloadState(id, { state: "DOWNLOADING", percent, total: total > 0 ? total : null });
   });
@@ -59,27 +59,30 @@ async function handleDownloadEnd(id: string, download: Download) {
     const isComplete = await download.result;
     if (activeDownloads.get(id) !== download) return;
     activeDownloads.delete(id);
-    if (isComplete) finish(id);
+    if (isComplete) completeDownload(id);
   } catch (error) {
     if (activeDownloads.get(id) !== download) return;
     activeDownloads.delete(id);
     // A download can fail before the device has noticed that it is offline.
-    const tries = connectivity.isOnline() ? (failedAttempts.get(id) ?? 0) + 1 : 0;
-    const reason = getFailureText(error, tries);
-    if (reason) {
-      errorToast(reason);
+    const attemptCount = connectivity.isOnline() ? (failedAttempts.get(id) ?? 0) + 1 : 0;
+    const errorMessage = getFinalErrorMessage(error, attemptCount);
+    if (errorMessage) {
+      errorToast(errorMessage);
       return discardDownload(id);
     }
-    failedAttempts.set(id, tries);
+    failedAttempts.set(id, attemptCount);
     setDownloadState(id, { state: "PENDING" });
-    setTimeout(() => getDownload(id)?.task?.state === "PENDING" && startOrResume(id), RETRY_DELAY_MS * tries);
+    setTimeout(
+      () => getDownload(id)?.task?.state === "PENDING" && startOrResumeDownload(id),
+      RETRY_DELAY_MS * attemptCount,
+    );
   }
 }
 
-function finish(id: string) {
+function completeDownload(id: string) {
   setDownloadState(id, { state: "DONE", percent: 1 });
   if (currentTrack.get().id === id) successToast(t("messages:5"));
-  logPlayer("podcast_download_completed", { id });
+  logPlayerEvent("podcast_download_completed", { id });
   void request("UPDATE_PODCAST_HISTORY_API", {
     filter: `download ${id}`,
     dontUpdateReducer: true,
@@ -128,8 +131,8 @@ export async function downloadEpisode({ id, url, fileInfo, type = "podcast" }: D
     heardBy: getDashboard().profile.id,
   };
   setDownload(id, record);
-  logPlayer("start_podcast_download", { id });
-  startOrResume(id);
+  logPlayerEvent("start_podcast_download", { id });
+  startOrResumeDownload(id);
 }
 
 export async function pauseOrResumeDownload(id: string) {
@@ -139,11 +142,11 @@ export async function pauseOrResumeDownload(id: string) {
     activeDownloads.get(id)?.pause();
     activeDownloads.delete(id);
     setDownloadState(id, { state: "PAUSED" });
-    logPlayer("pause_podcast_download", { id });
+    logPlayerEvent("pause_podcast_download", { id });
   } else if (state === "PAUSED") {
     setDownloadState(id, { state: "PENDING" });
-    logPlayer("resume_podcast_download", { id });
-    startOrResume(id);
+    logPlayerEvent("resume_podcast_download", { id });
+    startOrResumeDownload(id);
   }
 }
 
@@ -154,14 +157,14 @@ export function removeDownload(id: string) {
     return false;
   }
   discardDownload(id);
-  logPlayer("delete_podcast_download", { id });
+  logPlayerEvent("delete_podcast_download", { id });
   return true;
 }
 
 /** Continues unfinished downloads when the connection returns, and after a restart. */
 export function resumeDownloads() {
   for (const [id, { task }] of Object.entries(getDashboard().downloads))
-    if (task?.state === "PENDING" || task?.state === "DOWNLOADING") startOrResume(id);
+    if (task?.state === "PENDING" || task?.state === "DOWNLOADING") startOrResumeDownload(id);
 }
 
 export function suspendDownloads() {

@@ -11,9 +11,9 @@ export const getDownload = (episodeId: string) => lookUp(getDashboard().download
 /** Changes a record in the store, and saves it on the device. */
 export function setDownload(episodeId: string, record: DownloadRecord | undefined, { shouldSave = true } = {}) {
   changeDashboard((dashboard) => {
-    const { [episodeId]: _, ...others } = dashboard.downloads;
+    const { [episodeId]: _, ...otherDownloads } = dashboard.downloads;
     // Existing records keep their position in the list.
-    const downloads = record ? { ...dashboard.downloads, [episodeId]: record } : others;
+    const downloads = record ? { ...dashboard.downloads, [episodeId]: record } : otherDownloads;
     return { ...dashboard, downloads };
   });
   if (shouldSave) deviceStorage.mergeItem("idsToData", { [episodeId]: record }).catch(reportProblem);
@@ -50,16 +50,16 @@ export function setDownloadProgress(
 /** Restores the downloads after a login, without the previous user's playback positions. */
 export async function restoreDownloads() {
   const userId = getDashboard().profile.id;
-  const stored = await loadDownloads();
-  const withoutForeignProgress = (record: DownloadRecord) => {
-    const { heardBy = userId, duration_played, is_marked, ...rest } = record;
-    return heardBy === userId ? record : rest;
+  const savedDownloads = await loadDownloads();
+  const withoutOtherUsersProgress = (record: DownloadRecord) => {
+    const { heardBy = userId, duration_played, is_marked, ...recordWithoutProgress } = record;
+    return heardBy === userId ? record : recordWithoutProgress;
   };
   changeDashboard((dashboard) => {
-    const records = Object.entries({ ...stored, ...dashboard.downloads });
+    const records = Object.entries({ ...savedDownloads, ...dashboard.downloads });
     return {
       ...dashboard,
-      downloads: Object.fromEntries(records.map(([id, record]) => [id, withoutForeignProgress(record)])),
+      downloads: Object.fromEntries(records.map(([id, record]) => [id, withoutOtherUsersProgress(record)])),
     };
   });
   updateTrackUrls();

@@ -11,8 +11,8 @@ export interface ContainingStory {
 }
 
 export function canListen({ status_type }: Partial<PodcastEpisode>, { story, isPublicStory }: ContainingStory = {}) {
-  const isOpen = story?.id ? isPublicStory : status_type !== "draft";
-  return Boolean(isOpen) || getUserStatus().isSubscriber;
+  const isFree = story?.id ? isPublicStory : status_type !== "draft";
+  return Boolean(isFree) || getUserStatus().isSubscriber;
 }
 
 export function openPaywall({ title, showTitle }: Partial<PodcastEpisode>) {

@@ -3,7 +3,9 @@ import { lookUp } from "../../data/utilities/lookUp";
 
 /** Returns the gradient colours of a show. */
 export function getShowColours(showId: string | undefined) {
-  const own = lookUp(PlayerGradients, showId);
-  const [first = "#000", second = first, ...others] = own?.length ? own : (PlayerGradients.default ?? []);
-  return [first, second, ...others] as const;
+  const showGradient = lookUp(PlayerGradients, showId);
+  const [first = "#000", second = first, ...otherColours] = showGradient?.length
+    ? showGradient
+    : (PlayerGradients.default ?? []);
+  return [first, second, ...otherColours] as const;
 }

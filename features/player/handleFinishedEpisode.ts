@@ -7,7 +7,7 @@ import { player } from "./player";
 import { removeFromPlaylist } from "./playlist";
 
 /** ID of the last episode that was played to the end. */
-let finishedId: string | undefined;
+let finishedEpisodeId: string | undefined;
 /** True if it has ended by itself, instead of being paused. */
 let hasEnded = false;
 
@@ -17,7 +17,7 @@ const isQueued = (episodeId: string) => draggableQueueList.get().some(({ id }) =
 function playRemainingQueue() {
   const track = player.getActiveTrack();
   const state = player.getState();
-  if (!hasEnded || !track || track.id !== finishedId || isPlayingOrLoading(state) || isQueued(track.id)) return;
+  if (!hasEnded || !track || track.id !== finishedEpisodeId || isPlayingOrLoading(state) || isQueued(track.id)) return;
   player.setQueue(player.getQueue().filter(({ id }) => id !== track.id));
   if (state === "stopped") player.play(); // "paused" means that the sleep timer has ended
 }
@@ -26,29 +26,29 @@ function playRemainingQueue() {
  * Marks the episode as played, and removes it from the queue. An episode without a duration was queued again, and
  * stays.
  */
-async function finish(track: PlayerTrack) {
-  if (finishedId === track.id || !track.duration || !connectivity.isOnline()) return;
-  finishedId = track.id;
-  const marked = await markEpisode({
+async function markAsFinished(track: PlayerTrack) {
+  if (finishedEpisodeId === track.id || !track.duration || !connectivity.isOnline()) return;
+  finishedEpisodeId = track.id;
+  const markResult = await markEpisode({
     isMarked: true,
     episodeId: track.id,
     episodeInfo: track,
     duration_played: track.duration,
     isMiniPlayer: true,
   });
-  if (marked.success && isQueued(track.id)) await removeFromPlaylist(track.id);
+  if (markResult.success && isQueued(track.id)) await removeFromPlaylist(track.id);
   playRemainingQueue();
 }
 
 /** Handles episodes that were played to the last second. */
 export function handleFinishedEpisode({ type }: PlayerEvent) {
   const track = player.getActiveTrack();
-  if (type === "activeTrackChanged") finishedId = undefined;
+  if (type === "activeTrackChanged") finishedEpisodeId = undefined;
   hasEnded = type === "ended" || (hasEnded && type !== "activeTrackChanged" && !isPlayingOrLoading(player.getState()));
 
   if (type === "queueEnded") playRemainingQueue();
   else if (track && (type === "ended" || type === "progress")) {
     const { position } = player.getProgress();
-    if (type === "ended" || (position && position >= Math.floor(track.duration) - 1)) void finish(track);
+    if (type === "ended" || (position && position >= Math.floor(track.duration) - 1)) void markAsFinished(track);
   }
 }

@@ -3,8 +3,8 @@ import type { PlayerEvent } from "../../platform/sound/audioPlayer";
 import { player, getCurrentProgress } from "./player";
 import { seekAndSave } from "./seekAndSave";
 
-function skipTracks(by: number) {
-  const track = player.getQueue()[(player.getActiveIndex() ?? NaN) + by];
+function skipTracks(offset: number) {
+  const track = player.getQueue()[(player.getActiveIndex() ?? NaN) + offset];
   if (!track) return;
   player.pause();
   player.setQueue(player.getQueue(), track.id);

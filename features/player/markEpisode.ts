@@ -3,7 +3,7 @@ import { getField } from "../../data/store/plainObject";
 import { request } from "../../data/store/request";
 import { clearPlayer } from "./miniPlayerVisibility";
 import { player } from "./player";
-import { sendProgress, updateShownProgress } from "./progress";
+import { sendProgress, updateProgressInStore } from "./progress";
 
 export interface MarkEpisodeOptions {
   isMarked: boolean;
@@ -29,21 +29,24 @@ export async function markEpisode({
   isMiniPlayer,
   isLastEpisode: isLast,
 }: MarkEpisodeOptions) {
-  const length = Number(episodeInfo.duration) || 0;
+  const fullDuration = Number(episodeInfo.duration) || 0;
   const episode = { episodeId, showId: episodeInfo.showId };
   void sendProgress({ episode_id: episodeId, duration_played, is_marked: isMarked });
   if (isLast) clearPlayer();
   if (isMiniPlayer)
-    updateShownProgress(episode, { is_marked: isMarked, duration_played: isMarked ? length : duration_played });
+    updateProgressInStore(episode, { is_marked: isMarked, duration_played: isMarked ? fullDuration : duration_played });
 
   const result = await request("UPDATE_PLAYLIST_EPISODE_STATUS_API", {
     dontUpdateReducer: true,
     request: { params: { id: episodeId }, payload: { is_marked: isMarked } },
   });
   if (result.success) {
-    const updated = getField(result.success.data.data, "data");
-    const playedSeconds = Number(getField(updated, isMarked ? "duration" : "duration_played"));
-    updateShownProgress(episode, { is_marked: isMarked, duration_played: playedSeconds || (isMarked ? length : 0) });
+    const updatedEpisode = getField(result.success.data.data, "data");
+    const playedSeconds = Number(getField(updatedEpisode, isMarked ? "duration" : "duration_played"));
+    updateProgressInStore(episode, {
+      is_marked: isMarked,
+      duration_played: playedSeconds || (isMarked ? fullDuration : 0),
+    });
   }
   return result;
 }

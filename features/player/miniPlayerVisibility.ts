@@ -2,7 +2,7 @@ import { reportProblem } from "../../data/reportProblem";
 import { currentTrack, isCheckedLastPlayed, showPlayer } from "../../data/state/globalState";
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { player } from "./player";
-import { logPlayer } from "./playerAnalytics";
+import { logPlayerEvent } from "./playerAnalytics";
 
 const saveIsOpen = (isOpen: boolean) =>
   void deviceStorage.setItem("is_mini_player_open", String(isOpen)).catch(reportProblem);
@@ -17,7 +17,7 @@ export function showMiniPlayer() {
 export async function restoreMiniPlayer() {
   if ((await deviceStorage.getItem("is_mini_player_open")) !== "true") return;
   showPlayer.set(true);
-  logPlayer("miniplayer_open");
+  logPlayerEvent("miniplayer_open");
 }
 
 /** Pauses playback and closes the mini player, but keeps the queue. */
@@ -25,7 +25,7 @@ export function closeMiniPlayer() {
   player.pause();
   currentTrack.set({});
   showPlayer.set(false);
-  logPlayer("miniplayer_close");
+  logPlayerEvent("miniplayer_close");
   saveIsOpen(false);
 }
 

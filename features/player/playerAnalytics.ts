@@ -13,13 +13,16 @@ const toEventParameters = ({ id, title, showId, showTitle, duration }: Partial<P
   duration: Number(duration),
 });
 
-export const logEpisode = (name: string, episode: Partial<PodcastEpisode | PlayerTrack>, more: EventParameters = {}) =>
-  callEventAnalytics("logEvent", name, { ...toEventParameters(episode), ...more });
+export const logEpisodeEvent = (
+  name: string,
+  episode: Partial<PodcastEpisode | PlayerTrack>,
+  extraParameters: EventParameters = {},
+) => callEventAnalytics("logEvent", name, { ...toEventParameters(episode), ...extraParameters });
 
-export const logPlayer = (name: string, parameters: EventParameters = {}) =>
+export const logPlayerEvent = (name: string, parameters: EventParameters = {}) =>
   callEventAnalytics("logEvent", name, parameters);
 
 /** Logs an event for the active track to the engagement service. */
-export function captureTrack(event: string, track = player.getActiveTrack()) {
+export function captureTrackEvent(event: string, track = player.getActiveTrack()) {
   if (track) MoEngage.captureEvent(event, track);
 }

@@ -16,22 +16,22 @@ type PlaybackProgress = Pick<HistoryEntry, "duration_played" | "is_marked">;
 /** Returns the playback position to save. A few seconds before the end, the track counts as finished. */
 export function getPlayedSeconds(track = player.getActiveTrack()) {
   const { position, duration } = player.getProgress();
-  const length = track?.duration || duration;
-  return length && length <= position + PLAYER_DURATION_OFFSET ? length : position;
+  const fullDuration = track?.duration || duration;
+  return fullDuration && fullDuration <= position + PLAYER_DURATION_OFFSET ? fullDuration : position;
 }
 
 /** Updates an episode's progress in all lists in the store. */
-export function updateShownProgress(episode: { episodeId: string; showId?: string }, progress: PlaybackProgress) {
+export function updateProgressInStore(episode: { episodeId: string; showId?: string }, progress: PlaybackProgress) {
   const { episodeId, showId = "" } = episode;
-  const rows = (key: string, subKey?: readonly string[]) =>
+  const createRowUpdate = (key: string, subKey?: readonly string[]) =>
     ({ name: "Update-Handler", key, subKey, id: [episodeId], values: [progress] }) as const;
   applyToLoadedSlices([
-    { key: "GET_ALL_PODCAST_EPISODES_API", task: rows("id", ["items"]) },
-    { key: "GET_PODCAST_EPISODES_BY_SHOW_ID_API", filter: showId, task: rows("id", ["items"]) },
-    { key: "GET_PODCAST_RELATED_EPISODES_API", filter: showId, task: rows("id", ["items"]) },
+    { key: "GET_ALL_PODCAST_EPISODES_API", task: createRowUpdate("id", ["items"]) },
+    { key: "GET_PODCAST_EPISODES_BY_SHOW_ID_API", filter: showId, task: createRowUpdate("id", ["items"]) },
+    { key: "GET_PODCAST_RELATED_EPISODES_API", filter: showId, task: createRowUpdate("id", ["items"]) },
     { key: "GET_PODCAST_EPISODES_DETAIL_API", filter: episodeId, task: { response: { data: progress } } },
-    { key: "GET_PODCAST_HISTORY_LIST_API", task: rows("episode_id", ["items"]) },
-    { key: "GET_PODCAST_PLAYLIST_API", task: rows("episode_id") },
+    { key: "GET_PODCAST_HISTORY_LIST_API", task: createRowUpdate("episode_id", ["items"]) },
+    { key: "GET_PODCAST_PLAYLIST_API", task: createRowUpdate("episode_id") },
   ]);
   setDownloadProgress(episodeId, progress);
   updateQueueFromStore();
@@ -50,8 +50,8 @@ const createHistoryUpdate = (row: HistoryEntry): TargetedTask => ({
   task: {
     name: "Callback-Handler",
     callback({ oldData }) {
-      const others = getRows(oldData).filter((other) => (other as HistoryEntry).episode_id !== row.episode_id);
-      return { data: { ...(oldData as object), items: [row, ...others] } };
+      const otherRows = getRows(oldData).filter((other) => (other as HistoryEntry).episode_id !== row.episode_id);
+      return { data: { ...(oldData as object), items: [row, ...otherRows] } };
     },
   },
 });
@@ -76,7 +76,7 @@ export async function sendProgress(payload: PlaytimeUpdate) {
   if (!row) return true;
   if (getDashboard().GET_PODCAST_HISTORY_LIST_API?.data)
     applyTasks("UPDATE_PODCAST_HISTORY_API", createHistoryUpdate(row));
-  const { showId, duration_played: reached, is_marked } = row;
-  updateShownProgress({ episodeId: episode_id, showId }, { duration_played: reached, is_marked });
+  const { showId, duration_played: savedSeconds, is_marked } = row;
+  updateProgressInStore({ episodeId: episode_id, showId }, { duration_played: savedSeconds, is_marked });
   return true;
 }

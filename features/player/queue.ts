@@ -9,11 +9,11 @@ import { player } from "./player";
 const pendingTracks = new Map<string, PlayerTrack>();
 
 /** Keeps a track in the player while it is being added to the server's playlist; if that fails it is removed. */
-export async function withPendingTrack<Result>(track: PlayerTrack, work: () => Promise<Result>) {
+export async function withPendingTrack<Result>(track: PlayerTrack, addTrack: () => Promise<Result>) {
   pendingTracks.set(track.id, track);
   if (player.getActiveTrack()) updatePlayerQueue();
   else player.setQueue(getQueuedTracks(), track.id);
-  const result = await work();
+  const result = await addTrack();
   pendingTracks.delete(track.id);
   updateQueueFromStore();
   updatePlayerQueue();
@@ -42,18 +42,18 @@ export function getQueuedTracks(): readonly PlayerTrack[] {
 export function updatePlayerQueue() {
   const activeTrack = player.getActiveTrack();
   if (!activeTrack) return;
-  const active = withCurrentUrl(activeTrack, getDashboard().downloads);
+  const activeTrackWithUrl = withCurrentUrl(activeTrack, getDashboard().downloads);
   const tracks = getQueuedTracks();
-  if (findTrackIndex(tracks, active) >= 0) return player.setQueue(tracks);
+  if (findTrackIndex(tracks, activeTrackWithUrl) >= 0) return player.setQueue(tracks);
   const nextTracks = player.getQueue().slice((player.getActiveIndex() ?? 0) + 1);
   const insertAt = Math.max(
     0,
     nextTracks.map((track) => findTrackIndex(tracks, track)).find((index) => index >= 0) ?? 0,
   );
-  player.setQueue([...tracks.slice(0, insertAt), active, ...tracks.slice(insertAt)]);
+  player.setQueue([...tracks.slice(0, insertAt), activeTrackWithUrl, ...tracks.slice(insertAt)]);
 }
 
-const byOrder = (one: PlaylistEntry, other: PlaylistEntry) => one.order_number - other.order_number;
+const compareOrder = (one: PlaylistEntry, other: PlaylistEntry) => one.order_number - other.order_number;
 
 let lastInputs: unknown[] = [];
 /** Reuses the tracks of unchanged entries, so that their rows don't re-render. */
@@ -75,7 +75,7 @@ export function updateQueueFromStore() {
   const inputs = [downloads, storedPlaylist];
   if (inputs.every((value, index) => value === lastInputs[index])) return;
   lastInputs = inputs;
-  const entries = [...((storedPlaylist ?? []) as readonly PlaylistEntry[])].sort(byOrder);
+  const entries = [...((storedPlaylist ?? []) as readonly PlaylistEntry[])].sort(compareOrder);
   const tracks = convertPlaylistEpisodes(entries, downloads);
   if (tracks.length === previousTracks.length && tracks.every((track, index) => track === previousTracks[index]))
     return;

@@ -30,13 +30,15 @@ async function getLastPosition({ episode_id, duration_played = 0, duration }: Pa
 }
 
 /** Loads the queue and the last played episode into the player, without starting playback. */
-function fillPlayerQueue(last: Partial<PlaylistEntry>, position: number) {
+function fillPlayerQueue(lastPlayed: Partial<PlaylistEntry>, position: number) {
   const queue = getQueuedTracks();
-  const { episode_id } = last;
+  const { episode_id } = lastPlayed;
   if (!episode_id) return player.setQueue(queue);
   const isQueued = queue.some(({ id }) => id === episode_id);
-  const head = isQueued ? [] : [toPlayerTrack({ id: episode_id, ...last, episode_id }, getDashboard().downloads)];
-  player.setQueue([...head, ...queue], episode_id);
+  const unqueuedTracks = isQueued
+    ? []
+    : [toPlayerTrack({ id: episode_id, ...lastPlayed, episode_id }, getDashboard().downloads)];
+  player.setQueue([...unqueuedTracks, ...queue], episode_id);
   void player.seek(position);
 }
 
@@ -46,27 +48,27 @@ function fillPlayerQueue(last: Partial<PlaylistEntry>, position: number) {
  */
 export async function restoreQueue({ isRetry = false } = {}) {
   const userId = getUserStatus().isSignedIn ? getDashboard().profile.id : undefined;
-  const isNew = userId !== restoredUserId;
-  if (!isNew && !isRetry) return;
-  const isDue = isNew || hasFailed;
+  const isNewUser = userId !== restoredUserId;
+  if (!isNewUser && !isRetry) return;
+  const shouldRestore = isNewUser || hasFailed;
   restoredUserId = userId;
   hasFailed = false;
   if (userId === undefined) return;
 
-  if (isNew) {
+  if (isNewUser) {
     await Promise.all([restoreDownloads(), loadUnsyncedPositions().catch(reportProblem)]);
     resumeDownloads();
   }
   await syncPositions();
-  if (!isDue || restoredUserId !== userId) return;
+  if (!shouldRestore || restoredUserId !== userId) return;
   const [result] = await Promise.all([request("GET_LAST_PLAYED_EPISODE_API"), fetchPlaylist()]);
   if (restoredUserId !== userId) return;
   hasFailed = !result.success || !getDashboard().GET_PODCAST_PLAYLIST_API?.data;
   if (hasFailed) return;
-  const last = result.success?.data.data ?? {};
-  const position = await getLastPosition(last);
+  const lastPlayed = result.success?.data.data ?? {};
+  const position = await getLastPosition(lastPlayed);
   updateQueueFromStore();
-  if (!player.getActiveTrack()) fillPlayerQueue(last, position);
+  if (!player.getActiveTrack()) fillPlayerQueue(lastPlayed, position);
   isCheckedLastPlayed.set(true);
 }
 

@@ -8,7 +8,7 @@ const MIN_POSITION_SECONDS = 0.001;
 /** Seeks to a position that the user has chosen, and saves it even while paused. */
 export async function seekAndSave(position: number) {
   const { duration } = getCurrentProgress();
-  const moved = player.seek(Math.max(MIN_POSITION_SECONDS, Math.min(position, duration || position)));
+  const seekPromise = player.seek(Math.max(MIN_POSITION_SECONDS, Math.min(position, duration || position)));
   if (!isPlayingOrLoading(player.getState())) void saveProgress();
-  await moved;
+  await seekPromise;
 }

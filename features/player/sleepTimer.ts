@@ -2,7 +2,7 @@ import { createGlobalState } from "../../data/state/createGlobalState";
 import { currentTrack } from "../../data/state/globalState";
 import { isPlayingOrLoading, type PlayerEvent } from "../../platform/sound/audioPlayer";
 import { player } from "./player";
-import { logEpisode } from "./playerAnalytics";
+import { logEpisodeEvent } from "./playerAnalytics";
 
 /** Remaining playing time, or the ID of the episode after which playback pauses. */
 export type SleepTimer =
@@ -16,12 +16,16 @@ let measuredAt: number | undefined;
 export function startSleepTimer(timer: SleepTimer) {
   measuredAt = isPlayingOrLoading(player.getState()) ? performance.now() : undefined;
   sleepTimer.set(timer);
-  logEpisode("podcast_sleep_timer_on", currentTrack.get(), timer.remainingMs ? { sleep_time: timer.remainingMs } : {});
+  logEpisodeEvent(
+    "podcast_sleep_timer_on",
+    currentTrack.get(),
+    timer.remainingMs ? { sleep_time: timer.remainingMs } : {},
+  );
 }
 
 export function stopSleepTimer() {
   sleepTimer.set(null);
-  logEpisode("podcast_sleep_timer_off", currentTrack.get());
+  logEpisodeEvent("podcast_sleep_timer_off", currentTrack.get());
 }
 
 function expireSleepTimer() {

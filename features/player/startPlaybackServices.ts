@@ -24,11 +24,11 @@ function handlePlaybackError(event: PlayerEvent) {
   if (event.type !== "error") return;
   MoEngage.captureEvent(MoEngage.Events.PLAYBACK_ERROR, { message: event.message, error: JSON.stringify(event) });
   const track = player.getActiveTrack();
-  const isFile = track?.url?.startsWith("file://");
-  if (track && isFile) discardDownload(track.id);
-  if (isFile && connectivity.isOnline()) {
+  const isDownload = track?.url?.startsWith("file://");
+  if (track && isDownload) discardDownload(track.id);
+  if (isDownload && connectivity.isOnline()) {
     player.play();
-  } else errorToast(t(isFile ? "messages:10" : "player:notAvailable"));
+  } else errorToast(t(isDownload ? "messages:10" : "player:notAvailable"));
 }
 
 function handleConnectionChange() {
@@ -37,8 +37,8 @@ function handleConnectionChange() {
     return resumeDownloads();
   }
   suspendDownloads();
-  const isOnDevice = player.getActiveTrack()?.url?.startsWith("file://");
-  if (isPlayingOrLoading(player.getState()) && !isOnDevice) player.pause();
+  const isDownload = player.getActiveTrack()?.url?.startsWith("file://");
+  if (isPlayingOrLoading(player.getState()) && !isDownload) player.pause();
 }
 
 function handleStoreChange() {

@@ -1,7 +1,7 @@
 import { getUserStatus } from "../../data/session/useUserStatus";
 import { request } from "../../data/store/request";
 import { player } from "./player";
-import { updateShownProgress } from "./progress";
+import { updateProgressInStore } from "./progress";
 import { unsyncedPositions } from "./unsyncedPositions";
 
 /** Moves the active episode to the server's position if the user has listened further on another device. */
@@ -17,8 +17,8 @@ export async function syncActivePosition() {
     request: { params: { episodeId: id } },
   });
   const { duration_played = 0, duration = 0, is_marked } = success?.data.data ?? {};
-  const hasMovedOn = player.getActiveTrack()?.id !== id || unsyncedPositions.has(id);
-  if (hasMovedOn || duration_played <= position) return;
-  updateShownProgress({ episodeId: id, showId }, { duration_played, is_marked });
+  const isResponseOutdated = player.getActiveTrack()?.id !== id || unsyncedPositions.has(id);
+  if (isResponseOutdated || duration_played <= position) return;
+  updateProgressInStore({ episodeId: id, showId }, { duration_played, is_marked });
   if (duration_played < Number(duration) - 1) void player.seek(duration_played);
 }

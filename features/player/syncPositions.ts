@@ -1,7 +1,7 @@
 import { deviceStorage } from "../../data/storage/deviceStorage";
 import { request } from "../../data/store/request";
 import { player } from "./player";
-import { isPermanentFailure, sendProgress, updateShownProgress, sendLastPlayed } from "./progress";
+import { isPermanentFailure, sendProgress, updateProgressInStore, sendLastPlayed } from "./progress";
 import { removeUnsyncedPosition, unsyncedPositions } from "./unsyncedPositions";
 
 /** After a restart, the player has no active track yet. */
@@ -13,8 +13,8 @@ const getLastPlayedId = async () =>
  * on.
  */
 export async function syncPositions() {
-  const last = unsyncedPositions.size ? await getLastPlayedId() : "";
-  if (unsyncedPositions.has(last)) await sendLastPlayed(last);
+  const lastPlayedId = unsyncedPositions.size ? await getLastPlayedId() : "";
+  if (unsyncedPositions.has(lastPlayedId)) await sendLastPlayed(lastPlayedId);
   for (const [episodeId, position] of [...unsyncedPositions]) {
     const result = await request("GET_PODCAST_EPISODES_DETAIL_API", {
       filter: episodeId,
@@ -30,7 +30,7 @@ export async function syncPositions() {
       await sendProgress({ episode_id: episodeId, duration_played: position });
     } else {
       removeUnsyncedPosition(episodeId, position);
-      if (episode) updateShownProgress({ episodeId, showId }, { duration_played, is_marked });
+      if (episode) updateProgressInStore({ episodeId, showId }, { duration_played, is_marked });
     }
   }
 }

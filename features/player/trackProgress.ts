@@ -3,7 +3,7 @@ import { deviceStorage } from "../../data/storage/deviceStorage";
 import { connectivity } from "../../platform/network/connectivity";
 import { isPlayingOrLoading, type PlayerEvent } from "../../platform/sound/audioPlayer";
 import { player } from "./player";
-import { getPlayedSeconds, sendProgress, updateShownProgress } from "./progress";
+import { getPlayedSeconds, sendProgress, updateProgressInStore } from "./progress";
 import { addUnsyncedPosition, unsyncedPositions } from "./unsyncedPositions";
 
 /** Milliseconds between saves. The player reports its progress every second. */
@@ -19,15 +19,15 @@ export async function saveProgress() {
   if (!track || !position) return;
   const { id, showId, alias } = track;
   if (alias) {
-    const copy = JSON.stringify({ id, duration_played: position });
-    deviceStorage.setItem("lastPlayedAudioMetadata", copy).catch(reportProblem);
+    const savedPosition = JSON.stringify({ id, duration_played: position });
+    deviceStorage.setItem("lastPlayedAudioMetadata", savedPosition).catch(reportProblem);
   }
   const duration_played = getPlayedSeconds(track);
   addUnsyncedPosition(id, duration_played);
-  const isSettled = connectivity.isOnline() && (await sendProgress({ episode_id: id, duration_played }));
+  const isSynced = connectivity.isOnline() && (await sendProgress({ episode_id: id, duration_played }));
   // `sendProgress` only updates the lists if it succeeds. Skip this if the position has changed in the meantime.
-  if (!isSettled && unsyncedPositions.get(id) === duration_played)
-    updateShownProgress({ episodeId: id, showId }, { duration_played });
+  if (!isSynced && unsyncedPositions.get(id) === duration_played)
+    updateProgressInStore({ episodeId: id, showId }, { duration_played });
 }
 
 /** Saves the position regularly during playback, and when it pauses, ends or fails. */

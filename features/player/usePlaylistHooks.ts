@@ -49,8 +49,11 @@ export function usePlaylistHooks({
     refetchKey: profile.id,
     buildCall: () => ({}),
   });
-  const clearing = useQuery(DASHBOARD_REDUCER, { key: "DELETE_PODCAST_PLAYLIST_API", requiredKey: ["loader"] });
-  const removing = useQuery(DASHBOARD_REDUCER, { key: "DELETE_EPISODE_FROM_PLAYLIST_API", requiredKey: ["loader"] });
+  const clearRequest = useQuery(DASHBOARD_REDUCER, { key: "DELETE_PODCAST_PLAYLIST_API", requiredKey: ["loader"] });
+  const removeRequest = useQuery(DASHBOARD_REDUCER, {
+    key: "DELETE_EPISODE_FROM_PLAYLIST_API",
+    requiredKey: ["loader"],
+  });
 
   const isFocused = useFocused();
   useEffect(() => {
@@ -63,8 +66,8 @@ export function usePlaylistHooks({
     playlist: result,
     getPlaylist: refetch,
     isRefresh,
-    deletePlaylistLoader: clearing.loader,
-    deleteEpisodeLoader: removing.loader,
+    deletePlaylistLoader: clearRequest.loader,
+    deleteEpisodeLoader: removeRequest.loader,
 
     onUpdatePlaylistOrder: (episodeIds: readonly string[]) => void reorderPlaylist(episodeIds),
 

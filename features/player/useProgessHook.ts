@@ -8,10 +8,10 @@ export function useProgessHook() {
   const position = useProgress((progress) => progress.position);
   const duration = useProgress((progress) => progress.duration);
   /** Position under the user's finger while dragging. */
-  const [seek, onValueChange] = useState<number>();
+  const [draggedPosition, onValueChange] = useState<number>();
   return {
     duration,
-    position: Math.min(seek ?? position, duration),
+    position: Math.min(draggedPosition ?? position, duration),
     onValueChange,
     onChangeSlider(seconds: number) {
       onValueChange(undefined);

@@ -4,5 +4,5 @@ import type { Progress } from "../../platform/sound/audioEngine";
 import { player, getCurrentProgress } from "./player";
 
 /** Returns a number that is derived from the playback progress. Only re-renders when it changes. */
-export const useProgress = (read: (progress: Progress) => number) =>
-  useSyncExternalStore(player.subscribe, () => read(getCurrentProgress()));
+export const useProgress = (selectValue: (progress: Progress) => number) =>
+  useSyncExternalStore(player.subscribe, () => selectValue(getCurrentProgress()));

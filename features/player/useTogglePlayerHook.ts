@@ -3,24 +3,24 @@ import { isPlayerModalOpened, showPlayer } from "../../data/state/globalState";
 import { closeMiniPlayer } from "./miniPlayerVisibility";
 
 /** True if the full player shows the episode's notes. */
-const episodeNote = createGlobalState(false);
+const isNoteOpen = createGlobalState(false);
 
-const open = (isOpen: boolean) => () => {
-  episodeNote.set(false);
+const createToggleHandler = (isOpen: boolean) => () => {
+  isNoteOpen.set(false);
   isPlayerModalOpened.set(isOpen);
 };
-const operations = {
+const playerActions = {
   onClosePlayer: closeMiniPlayer,
-  onOpen: open(true),
-  onClose: open(false),
-  onOpenEpsiodeNote: () => episodeNote.set(true),
-  onCloseEpsiodeNote: () => episodeNote.set(false),
+  onOpen: createToggleHandler(true),
+  onClose: createToggleHandler(false),
+  onOpenEpsiodeNote: () => isNoteOpen.set(true),
+  onCloseEpsiodeNote: () => isNoteOpen.set(false),
 };
 
 /** Returns whether the mini player and the full player are open, and opens or closes them. */
 export const useTogglePlayerHook = () => ({
-  ...operations,
+  ...playerActions,
   showPlayer: showPlayer.useValue(),
   showMainPlayer: isPlayerModalOpened.useValue(),
-  showEpisodeNote: episodeNote.useValue(),
+  showEpisodeNote: isNoteOpen.useValue(),
 });

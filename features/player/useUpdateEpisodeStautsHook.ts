@@ -13,14 +13,14 @@ export function useUpdateEpisodeStautsHook({
   onUpdateEpisodeStatusSuccess,
   onUpdateEpisodeStatusError,
 }: StatusCallbacks = {}) {
-  const [updateEpisodeStatusLoader, setIsRunning] = useState(false);
+  const [updateEpisodeStatusLoader, setIsUpdating] = useState(false);
   return {
     updateEpisodeStatusLoader,
-    async onUpdateEpisodeStatus(mark: MarkEpisodeOptions) {
-      setIsRunning(true);
-      const { success, failure } = await markEpisode(mark);
-      setIsRunning(false);
-      if (success) onUpdateEpisodeStatusSuccess?.(mark);
+    async onUpdateEpisodeStatus(options: MarkEpisodeOptions) {
+      setIsUpdating(true);
+      const { success, failure } = await markEpisode(options);
+      setIsUpdating(false);
+      if (success) onUpdateEpisodeStatusSuccess?.(options);
       if (failure) onUpdateEpisodeStatusError?.(failure);
     },
   };

@@ -21,17 +21,17 @@ export interface EpisodeListProps extends Pick<
 }
 
 /** A scrolling page with a header, followed by episodes. */
-export function EpisodeList({ actions, onPressEpisodeCard, header, ...list }: EpisodeListProps) {
+export function EpisodeList({ actions, onPressEpisodeCard, header, ...listProps }: EpisodeListProps) {
   const { space } = useSpacing();
-  const part = { paddingHorizontal: space.lg, paddingTop: space.lg };
+  const sectionStyle = { paddingHorizontal: space.lg, paddingTop: space.lg };
   return (
     <ContainerView>
       <HomeHeader back />
       <LongList
-        {...list}
+        {...listProps}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
-          <View style={part}>
+          <View style={sectionStyle}>
             <EpisodeCard
               type="allEp"
               index={index}
@@ -41,7 +41,7 @@ export function EpisodeList({ actions, onPressEpisodeCard, header, ...list }: Ep
             />
           </View>
         )}
-        header={header ? <View style={[part, { gap: space.lg }]}>{header}</View> : null}
+        header={header ? <View style={[sectionStyle, { gap: space.lg }]}>{header}</View> : null}
       />
     </ContainerView>
   );

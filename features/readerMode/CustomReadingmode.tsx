@@ -22,7 +22,7 @@ export function CustomReadingmode() {
   return (
     <ContainerView>
       <HomeHeader back showCTA={false} noBorder font setFont={() => setShowFontDetail(true)} />
-      <View style={styles.paper}>
+      <View style={styles.background}>
         <ReadabilityView
           key={attempt.count}
           url={readingUrl}
@@ -46,10 +46,10 @@ export function CustomReadingmode() {
       <FontSizeSheet
         visible={showFontDetail}
         onClose={() => setShowFontDetail(false)}
-        onSelect={(chosen) => {
-          onChangereadermodefontDetail(chosen.value);
+        onSelect={(selectedSize) => {
+          onChangereadermodefontDetail(selectedSize.value);
           setShowFontDetail(false);
-          setSize(chosen);
+          setSize(selectedSize);
         }}
       />
     </ContainerView>
@@ -57,6 +57,6 @@ export function CustomReadingmode() {
 }
 
 const styles = StyleSheet.create({
-  paper: { flex: 1, backgroundColor: "#fff" },
+  background: { flex: 1, backgroundColor: "#fff" },
   article: { marginHorizontal: 10, marginBottom: 20 },
 });

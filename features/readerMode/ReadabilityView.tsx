@@ -12,7 +12,7 @@ import { palettes } from "../../theme/palettes/palettes";
 import { escapeMarkup } from "./sanitizeHtml";
 import { useArticle, type ArticleOptions } from "./useArticle";
 
-interface BodyProps {
+interface ArticleBodyProps {
   /** The headline above the article. */
   title?: string | null;
   titleStyle?: StyleProp<TextStyle>;
@@ -26,29 +26,29 @@ interface LoaderProps {
   indicatorProps?: ComponentProps<typeof ActivityIndicator>;
 }
 
-interface ReadabilityViewProps extends Omit<ArticleOptions, "errorPage">, BodyProps, LoaderProps {
+interface ReadabilityViewProps extends Omit<ArticleOptions, "errorPage">, ArticleBodyProps, LoaderProps {
   errorPage?: string;
   containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** The page is white in dark palettes, too, so its text stays dark. */
 const { NEUTRAL, ACCENT } = palettes.LIGHT;
-const ink = NEUTRAL.neutral12;
+const TEXT_COLOUR = NEUTRAL.neutral12;
 
-function Body({
+function ArticleBody({
   title,
   titleStyle,
   paragraphStyle,
   contentContainerStyle,
   cleanHtmlSource,
-}: BodyProps & { cleanHtmlSource: string }) {
+}: ArticleBodyProps & { cleanHtmlSource: string }) {
   const navigation = useNavigation();
-  const { text, heading, link, ...look } = useHtmlStyles({ text: "h6", heading: "h4" });
-  const textStyle = { ...text, color: ink, ...paragraphStyle };
+  const { text, heading, link, ...otherStyles } = useHtmlStyles({ text: "h6", heading: "h4" });
+  const textStyle = { ...text, color: TEXT_COLOUR, ...paragraphStyle };
   const htmlStyles: HtmlStyles = {
-    ...look,
+    ...otherStyles,
     text: textStyle,
-    heading: { ...heading, color: ink, fontSize: textStyle.fontSize * 1.2, lineHeight: undefined },
+    heading: { ...heading, color: TEXT_COLOUR, fontSize: textStyle.fontSize * 1.2, lineHeight: undefined },
     link: { ...link, color: ACCENT.accent11, textDecorationColor: ACCENT.accent8 },
     item: {},
     accent: ACCENT.accent11,
@@ -87,11 +87,11 @@ function Loader({ renderLoader, loadingContainerStyle, indicatorProps }: LoaderP
 /** Renders the article of a web page as native text, without the rest of the page. */
 export function ReadabilityView({ containerStyle, ...props }: ReadabilityViewProps) {
   const { t } = useTranslation();
-  const unreadable = escapeMarkup(t("reader:unreadable", { url: props.url }));
-  const cleanHtmlSource = useArticle({ errorPage: `<h1>${unreadable}</h1>`, ...props });
+  const errorText = escapeMarkup(t("reader:unreadable", { url: props.url }));
+  const cleanHtmlSource = useArticle({ errorPage: `<h1>${errorText}</h1>`, ...props });
   return (
     <View style={[styles.page, containerStyle]}>
-      {cleanHtmlSource ? <Body {...props} cleanHtmlSource={cleanHtmlSource} /> : <Loader {...props} />}
+      {cleanHtmlSource ? <ArticleBody {...props} cleanHtmlSource={cleanHtmlSource} /> : <Loader {...props} />}
     </View>
   );
 }
@@ -99,6 +99,6 @@ export function ReadabilityView({ containerStyle, ...props }: ReadabilityViewPro
 const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { paddingHorizontal: 8 },
-  title: { color: ink, marginVertical: 10 },
+  title: { color: TEXT_COLOUR, marginVertical: 10 },
   loader: { flex: 1, justifyContent: "center" },
 });

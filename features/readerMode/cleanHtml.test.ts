@@ -16,7 +16,8 @@ test.each([
   const { content = "" } = (await cleanHtml(buildPage(headline, paragraph), url)) ?? {};
   expect(content?.split(paragraph)).toHaveLength(13);
   expect(content).toContain('href="https://kestoria.example/2026/next?a=1&amp;b=2"');
-  for (const rest of ["Front page", "Most read", "Send", "document", "<h1"]) expect(content).not.toContain(rest);
+  for (const removedText of ["Front page", "Most read", "Send", "document", "<h1"])
+    expect(content).not.toContain(removedText);
   expect(content).not.toContain(headline.slice(0, 8));
   expect(Object.keys(globalThis)).toEqual(globals);
 });

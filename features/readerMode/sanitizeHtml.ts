@@ -18,13 +18,13 @@ const defaultNonTextTags = splitWords(
   "script style textarea option select button noscript template svg math iframe object audio video canvas",
 );
 /** The article extractor needs these attributes to find the article. */
-const attributes = splitWords("id class role dir lang style hidden aria-hidden");
+const allowedAttributeNames = splitWords("id class role dir lang style hidden aria-hidden");
 const voidTags = new Set(splitWords("br hr wbr col"));
 
 const entities: Readonly<Record<string, string>> = { "<": "&lt;", ">": "&gt;", "&": "&amp;", '"': "&quot;" };
 /** Escapes markup and removes control characters, which aren't allowed in a document. */
 export const escapeMarkup = (text: string) =>
-  text.replace(/[\x00-\x08\x0b\x0c\x0e-\x1f]/g, "").replace(/[<>&"]/g, (sign) => entities[sign] ?? sign);
+  text.replace(/[\x00-\x08\x0b\x0c\x0e-\x1f]/g, "").replace(/[<>&"]/g, (character) => entities[character] ?? character);
 
 function toAbsoluteUrl(href: string | undefined, page: string) {
   try {
@@ -37,35 +37,35 @@ function toAbsoluteUrl(href: string | undefined, page: string) {
 
 /** Converts HTML as found on websites to a well-formed document without scripts. */
 export function sanitizeHtml(html: string, url: string, { allowedTags = [], nonTextTags = [] }: TagConfig = {}) {
-  const allowed = new Set([...defaultAllowedTags, ...allowedTags]);
+  const keptTags = new Set([...defaultAllowedTags, ...allowedTags]);
   const removedTags = new Set([...defaultNonTextTags, ...nonTextTags]);
   let title = "";
   let body = "";
   let isTitle = false;
   /** Number of open tags whose content is removed. */
-  let depth = 0;
+  let removedDepth = 0;
 
   const parser = new Parser({
     onopentag(tag, tagAttributes) {
-      if (depth || removedTags.has(tag)) depth++;
+      if (removedDepth || removedTags.has(tag)) removedDepth++;
       else if (tag === "title") isTitle = true;
-      else if (allowed.has(tag)) {
+      else if (keptTags.has(tag)) {
         const href = tag === "a" ? toAbsoluteUrl(tagAttributes.href, url) : undefined;
-        const allowedAttributes = attributes.flatMap((name) =>
+        const keptAttributes = allowedAttributeNames.flatMap((name) =>
           name in tagAttributes ? [[name, tagAttributes[name] ?? ""] as const] : [],
         );
-        const all = href ? [...allowedAttributes, ["href", href] as const] : allowedAttributes;
-        const text = all.map(([name, value]) => ` ${name}="${escapeMarkup(value)}"`).join("");
-        body += `<${tag}${text}${voidTags.has(tag) ? "/" : ""}>`;
+        const outputAttributes = href ? [...keptAttributes, ["href", href] as const] : keptAttributes;
+        const attributeText = outputAttributes.map(([name, value]) => ` ${name}="${escapeMarkup(value)}"`).join("");
+        body += `<${tag}${attributeText}${voidTags.has(tag) ? "/" : ""}>`;
       }
     },
     onclosetag(tag) {
-      if (depth) depth--;
+      if (removedDepth) removedDepth--;
       else if (tag === "title") isTitle = false;
-      else if (allowed.has(tag) && !voidTags.has(tag)) body += `</${tag}>`;
+      else if (keptTags.has(tag) && !voidTags.has(tag)) body += `</${tag}>`;
     },
     ontext(text) {
-      if (depth) return;
+      if (removedDepth) return;
       if (isTitle) title += text;
       else body += escapeMarkup(text);
     },

@@ -33,7 +33,7 @@ export function useArticle(options: ArticleOptions) {
   const [cleanHtmlSource, setCleanHtmlSource] = useState("");
   const shouldSkip = useRef(lazy);
 
-  const parse = useEffectEvent(async (signal: AbortSignal) => {
+  const updateArticle = useEffectEvent(async (signal: AbortSignal) => {
     try {
       const article = await fetchArticle(options, signal);
       if (!signal.aborted) setCleanHtmlSource(article);
@@ -45,7 +45,7 @@ export function useArticle(options: ArticleOptions) {
   });
   useEffect(() => {
     const abortController = new AbortController();
-    if (!shouldSkip.current) void parse(abortController.signal);
+    if (!shouldSkip.current) void updateArticle(abortController.signal);
     shouldSkip.current = false;
     return () => abortController.abort();
   }, [url, html, lazy]);

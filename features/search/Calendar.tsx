@@ -12,7 +12,7 @@ import { useTheme } from "../../theme/useTheme";
 import { getDateFormat } from "./getDateFormat";
 import { createDay, getMonthDays } from "./getMonthDays";
 
-const weekKeys = getArrowKeyProps(7);
+const arrowKeyProps = getArrowKeyProps(7);
 
 interface CalendarProps {
   /** Names the date, such as the start or end of the period. */
@@ -22,7 +22,7 @@ interface CalendarProps {
 }
 
 /** Buttons before and after the month's name. */
-const steps = {
+const monthSteps = {
   before: [
     { months: -12, icon: "chevrons-left|Feather", label: "search:previousYear" },
     { months: -1, icon: "chevron-left|Feather", label: "search:previousMonth" },
@@ -34,17 +34,17 @@ const steps = {
 } as const satisfies Record<string, readonly { months: number; icon: string; label: TextKey }[]>;
 
 /** A date picker that shows one month. */
-export function Calendar({ label, day: chosen, onPick }: CalendarProps) {
+export function Calendar({ label, day: selectedDay, onPick }: CalendarProps) {
   const { t, language } = useTranslation();
   const { colors } = useTheme();
   const { corner, minTouchSize } = useSpacing();
-  const [month, setMonth] = useState(() => chosen ?? new Date());
+  const [month, setMonth] = useState(() => selectedDay ?? new Date());
   const days = getMonthDays(month);
-  const isChosen = (day: Date) => day.toDateString() === chosen?.toDateString();
-  const stop = days.find((day) => day && isChosen(day)) ?? days.find(Boolean);
+  const isSelected = (day: Date) => day.toDateString() === selectedDay?.toDateString();
+  const tabStopDay = days.find((day) => day && isSelected(day)) ?? days.find(Boolean);
 
-  const renderSteps = (side: keyof typeof steps) =>
-    steps[side].map(({ months, icon, label: name }) => (
+  const renderSteps = (side: keyof typeof monthSteps) =>
+    monthSteps[side].map(({ months, icon, label: name }) => (
       <PressableOpacity
         key={months}
         accessibilityLabel={t(name)}
@@ -77,24 +77,24 @@ export function Calendar({ label, day: chosen, onPick }: CalendarProps) {
           </Text>
         ))}
       </View>
-      <View role="radiogroup" accessibilityLabel={label} {...weekKeys} style={styles.days}>
+      <View role="radiogroup" accessibilityLabel={label} {...arrowKeyProps} style={styles.days}>
         {days.map((day, index) =>
           day ? (
             <PressableOpacity
               key={index}
               accessibilityRole="radio"
               accessibilityLabel={getDateFormat(language, "full").format(day)}
-              aria-checked={isChosen(day)}
-              {...getTabStopProps(day === stop)}
+              aria-checked={isSelected(day)}
+              {...getTabStopProps(day === tabStopDay)}
               onPress={() => onPick(day)}
               style={[
                 styles.cell,
                 styles.centre,
                 { minHeight: minTouchSize, borderRadius: corner.card },
-                isChosen(day) && { backgroundColor: colors.ACCENT.accent9 },
+                isSelected(day) && { backgroundColor: colors.ACCENT.accent9 },
               ]}
             >
-              <Text variant="regular.text" style={isChosen(day) && { color: colors.buttonText }}>
+              <Text variant="regular.text" style={isSelected(day) && { color: colors.buttonText }}>
                 {day.getDate()}
               </Text>
             </PressableOpacity>

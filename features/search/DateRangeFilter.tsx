@@ -7,15 +7,15 @@ import { useMotionOff } from "../../theme/useMotionOff";
 import { useSpacing } from "../../theme/useSpacing";
 import { useWindowSizes } from "../../theme/useWindowSizes";
 import { DayPicker } from "./DayPicker";
-import { periods, type Period, type SearchFilters } from "./searchFilters";
+import { periodLabels, type Period, type SearchFilters } from "./searchFilters";
 
-const choices = Object.entries(periods).map(([value, label]) => ({ value: value as Period, label }));
+const periodOptions = Object.entries(periodLabels).map(([value, label]) => ({ value: value as Period, label }));
 const dateFields = ["startDate", "endDate"] as const;
 
 interface DateRangeFilterProps {
   label: string;
   filters: SearchFilters;
-  onChange: (changed: Partial<SearchFilters>) => void;
+  onChange: (changes: Partial<SearchFilters>) => void;
 }
 
 /** Filters by a preset period, or by a start and end date. */
@@ -25,31 +25,31 @@ export function DateRangeFilter({ label, filters, onChange }: DateRangeFilterPro
   const { isLandscape } = useWindowSizes();
   const { dateRange } = filters;
   const isMotionOff = useMotionOff();
-  const half = isLandscape && { flex: 1 };
-  const page = useRef<ScrollView>(null);
-  const content = useRef<View>(null);
-  const scrollTo = (box: View) =>
-    content.current &&
-    box.measureLayout(content.current, (_, y) => page.current?.scrollTo({ y, animated: !isMotionOff }));
+  const halfWidthStyle = isLandscape && { flex: 1 };
+  const scrollRef = useRef<ScrollView>(null);
+  const contentRef = useRef<View>(null);
+  const scrollTo = (field: View) =>
+    contentRef.current &&
+    field.measureLayout(contentRef.current, (_, y) => scrollRef.current?.scrollTo({ y, animated: !isMotionOff }));
 
   return (
-    <ScrollView ref={page} contentContainerStyle={{ padding: space.lg, paddingTop: 0 }}>
-      <View ref={content}>
+    <ScrollView ref={scrollRef} contentContainerStyle={{ padding: space.lg, paddingTop: 0 }}>
+      <View ref={contentRef}>
         <RadioGroup
           variant="rows"
           label={label}
-          options={choices}
+          options={periodOptions}
           selected={dateRange || null}
           onSelect={(period) => onChange({ dateRange: period })}
         />
         {dateRange === "custom" ? (
           <View style={{ flexDirection: isLandscape ? "row" : "column", gap: space.md, paddingTop: space.sm }}>
-            {dateFields.map((end) => (
-              <View key={end} style={half}>
+            {dateFields.map((fieldName) => (
+              <View key={fieldName} style={halfWidthStyle}>
                 <DayPicker
-                  label={t(`search:${end}`)}
-                  day={filters[end]}
-                  onPick={(day) => onChange({ [end]: day })}
+                  label={t(`search:${fieldName}`)}
+                  day={filters[fieldName]}
+                  onPick={(day) => onChange({ [fieldName]: day })}
                   onOpen={scrollTo}
                 />
               </View>

@@ -15,7 +15,7 @@ interface DayPickerProps {
   day?: Date;
   onPick: (day: Date) => void;
   /** Called when the calendar has opened, with the element above it. */
-  onOpen: (box: View) => void;
+  onOpen: (field: View) => void;
 }
 
 /** A field that opens a calendar. */
@@ -23,29 +23,29 @@ export function DayPicker({ label, day, onPick, onOpen }: DayPickerProps) {
   const { language } = useTranslation();
   const { colors } = useTheme();
   const { space, corner, minTouchSize } = useSpacing();
-  const box = useRef<View>(null);
+  const fieldRef = useRef<View>(null);
   const [isOpen, setIsOpen] = useState(false);
   const formattedDay = day ? getDateFormat(language, "short").format(day) : "";
 
-  const handleOpen = useEffectEvent(() => box.current && onOpen(box.current));
+  const handleOpen = useEffectEvent(() => fieldRef.current && onOpen(fieldRef.current));
   useEffect(() => {
     if (isOpen) handleOpen();
   }, [isOpen]);
 
-  const pick = (picked: Date) => {
-    onPick(picked);
+  const pickDay = (pickedDay: Date) => {
+    onPick(pickedDay);
     setIsOpen(false);
-    if (box.current) moveFocus(box.current);
+    if (fieldRef.current) moveFocus(fieldRef.current);
   };
   return (
     <View>
       <PressableOpacity
-        ref={box}
+        ref={fieldRef}
         accessibilityLabel={`${label} ${formattedDay}`}
         aria-expanded={isOpen}
         onPress={() => setIsOpen(!isOpen)}
         style={[
-          styles.box,
+          styles.field,
           { minHeight: minTouchSize, gap: space.sm, padding: space.md },
           { borderColor: isOpen ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral8, borderRadius: corner.card },
         ]}
@@ -57,11 +57,11 @@ export function DayPicker({ label, day, onPick, onOpen }: DayPickerProps) {
           </Text>
         ) : null}
       </PressableOpacity>
-      {isOpen ? <Calendar label={label} day={day} onPick={pick} /> : null}
+      {isOpen ? <Calendar label={label} day={day} onPick={pickDay} /> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { flexDirection: "row", flexWrap: "wrap", borderWidth: 1 },
+  field: { flexDirection: "row", flexWrap: "wrap", borderWidth: 1 },
 });

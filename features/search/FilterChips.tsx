@@ -11,7 +11,7 @@ import type { SearchFilters } from "./searchFilters";
 
 interface FilterChipsProps {
   filters: SearchFilters;
-  onPress: (filterName: FilterType) => void;
+  onPress: (filterType: FilterType) => void;
 }
 
 /** Shows the active filters. Each chip opens its filter. */
@@ -29,8 +29,8 @@ export function FilterChips({ filters, onPress }: FilterChipsProps) {
       contentContainerStyle={{ gap: space.sm, paddingHorizontal: space.lg, paddingVertical: space.md }}
     >
       {filterTypes.map((filterType) => {
-        const chosen = getFilterValue(filterType.name, filters);
-        const label = chosen || t(filterType.title);
+        const activeValue = getFilterValue(filterType.name, filters);
+        const label = activeValue || t(filterType.title);
         return (
           <PressableOpacity
             key={filterType.name}
@@ -41,14 +41,14 @@ export function FilterChips({ filters, onPress }: FilterChipsProps) {
               styles.chip,
               { minHeight: scale(48), maxWidth: scale(260) },
               { gap: space.sm, paddingHorizontal: space.md, borderColor: accent, borderRadius: corner.sheet },
-              chosen !== "" && { backgroundColor: colors.ACCENT.accent3 },
+              activeValue !== "" && { backgroundColor: colors.ACCENT.accent3 },
             ]}
           >
             {GetIcon(filterType.icon, accent, 18)}
-            <Text numberOfLines={1} variant="bold.note" style={styles.text}>
+            <Text numberOfLines={1} variant="bold.note" style={styles.label}>
               {label}
             </Text>
-            {GetIcon(chosen ? "cross|Entypo" : "caretdown|AntDesign", accent, chosen ? 18 : 12)}
+            {GetIcon(activeValue ? "cross|Entypo" : "caretdown|AntDesign", accent, activeValue ? 18 : 12)}
           </PressableOpacity>
         );
       })}
@@ -59,5 +59,5 @@ export function FilterChips({ filters, onPress }: FilterChipsProps) {
 const styles = StyleSheet.create({
   row: { flexGrow: 0, flexShrink: 0 },
   chip: { flexDirection: "row", alignItems: "center", borderWidth: 1 },
-  text: { flexShrink: 1 },
+  label: { flexShrink: 1 },
 });

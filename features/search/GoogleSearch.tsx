@@ -16,26 +16,34 @@ import { useVoiceToTextHook } from "./useVoiceToTextHook";
 export function GoogleSearch() {
   const { navigate } = useNavigation<{ navigate(route: string, params: object): void }>();
   const search = useGlobalStoryGoogleSearchHook();
-  const recent = useRecentlySearchedStoriesHook();
-  const voice = useVoiceToTextHook({ onRecognized: search.onSearchStories });
-  const names = { author: useFacetValues("authors"), section: useFacetValues("sections") };
+  const recentSearches = useRecentlySearchedStoriesHook();
+  const voiceInput = useVoiceToTextHook({ onRecognized: search.onSearchStories });
+  const nameOptions = { author: useFacetValues("authors"), section: useFacetValues("sections") };
   useInAppCampaigns("GoogleSearch");
 
-  const prepare = useEffectEvent(() => {
+  const prepareSearch = useEffectEvent(() => {
     void clearSearchCache();
-    names.author.fetchIfNeeded();
-    names.section.fetchIfNeeded();
+    nameOptions.author.fetchIfNeeded();
+    nameOptions.section.fetchIfNeeded();
     requestMicrophonePermission().catch(() => undefined);
   });
-  useEffect(() => prepare(), []);
+  useEffect(() => prepareSearch(), []);
 
   const openStory = (story: RecentStory) => {
     const { redirectTo, urlParams } = story.slug
       ? getUrlType({ url: `${BASE_URL}/${story.slug}` })
       : { redirectTo: "StoryDetail", urlParams: { storyId: story.id } };
     navigate(redirectTo, urlParams);
-    recent.onSaveRecentStory(story);
+    recentSearches.onSaveRecentStory(story);
   };
 
-  return <GoogleSearchLayout search={search} recent={recent} voice={voice} names={names} onCardPress={openStory} />;
+  return (
+    <GoogleSearchLayout
+      search={search}
+      recentSearches={recentSearches}
+      voiceInput={voiceInput}
+      nameOptions={nameOptions}
+      onCardPress={openStory}
+    />
+  );
 }

@@ -27,9 +27,9 @@ export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) 
   const authorLevel = useLevelByTextSize({ Small: "h9", Regular: "h8", Large: "h6" });
   const { headline = "", imgUrl, authors = [], pagemap, _highlightResult } = story;
   const section = pagemap?.NewsArticle?.[0]?.articleSection;
-  const author = _highlightResult?.authors?.[0]?.value;
-  const [writer] = authors;
-  const label = writer ? t("search:readBy", { headline, author: writer }) : t("search:read", { headline });
+  const authorHtml = _highlightResult?.authors?.[0]?.value;
+  const [authorName] = authors;
+  const label = authorName ? t("search:readBy", { headline, author: authorName }) : t("search:read", { headline });
 
   return (
     <PressableOpacity
@@ -39,9 +39,9 @@ export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) 
     >
       <StoryHeroImageCard
         customUrl={imgUrl?.split("?")[0]}
-        style={[styles.picture, { maxWidth: 0.4 * Math.min(width, height), borderRadius: corner.small }]}
+        style={[styles.image, { maxWidth: 0.4 * Math.min(width, height), borderRadius: corner.small }]}
       />
-      <View style={[styles.words, { gap: space.sm }]}>
+      <View style={[styles.textColumn, { gap: space.sm }]}>
         {section ? (
           <Text
             variant={`semiBold.${sectionLevel}`}
@@ -56,7 +56,7 @@ export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) 
             {headline}
           </Text>
         ) : null}
-        {author ? <MatchedText html={author} level={authorLevel} /> : null}
+        {authorHtml ? <MatchedText html={authorHtml} level={authorLevel} /> : null}
       </View>
     </PressableOpacity>
   );
@@ -64,7 +64,7 @@ export function GoogleSearchCard({ story, onCardPress }: GoogleSearchCardProps) 
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
-  picture: { width: "40%", aspectRatio: 16 / 9, alignSelf: "flex-start" },
-  words: { flex: 1 },
+  image: { width: "40%", aspectRatio: 16 / 9, alignSelf: "flex-start" },
+  textColumn: { flex: 1 },
   section: { alignSelf: "flex-start", maxWidth: "100%", borderBottomWidth: 1 },
 });

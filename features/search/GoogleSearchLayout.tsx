@@ -20,29 +20,35 @@ import type { useVoiceToTextHook } from "./useVoiceToTextHook";
 
 interface GoogleSearchLayoutProps {
   search: ReturnType<typeof useGlobalStoryGoogleSearchHook>;
-  recent: ReturnType<typeof useRecentlySearchedStoriesHook>;
-  voice: ReturnType<typeof useVoiceToTextHook>;
-  names: Record<"author" | "section", FacetValues>;
+  recentSearches: ReturnType<typeof useRecentlySearchedStoriesHook>;
+  voiceInput: ReturnType<typeof useVoiceToTextHook>;
+  nameOptions: Record<"author" | "section", FacetValues>;
   onCardPress: (story: RecentStory) => void;
 }
 
-export function GoogleSearchLayout({ search, recent, voice, names, onCardPress }: GoogleSearchLayoutProps) {
+export function GoogleSearchLayout({
+  search,
+  recentSearches,
+  voiceInput,
+  nameOptions,
+  onCardPress,
+}: GoogleSearchLayoutProps) {
   const [filterType, setFilterType] = useState<FilterType>(filterTypes[0]);
-  const [isOpen, setIsOpen] = useState(false);
+  const [isFilterOpen, setIsFilterOpen] = useState(false);
   const { searchKey, filters, setFilters, searchResult } = search;
   const { query, rows } = searchResult;
 
-  const list = useRef<FlatList<StorySearchHit>>(null);
+  const listRef = useRef<FlatList<StorySearchHit>>(null);
   // Scroll to the top for new results.
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [query]);
+  useEffect(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }), [query]);
 
-  const openFilter = (chosen: FilterType) => {
-    if (getFilterValue(chosen.name, filters)) setFilters(clearFilter(chosen.name, filters));
-    if (chosen.name !== "dateRange") names[chosen.name].fetchIfNeeded();
-    setFilterType(chosen);
-    setIsOpen(true);
+  const openFilter = (selectedType: FilterType) => {
+    if (getFilterValue(selectedType.name, filters)) setFilters(clearFilter(selectedType.name, filters));
+    if (selectedType.name !== "dateRange") nameOptions[selectedType.name].fetchIfNeeded();
+    setFilterType(selectedType);
+    setIsFilterOpen(true);
   };
-  const showsRecent = !searchKey && (!query || rows.length > 0);
+  const isRecentVisible = !searchKey && (!query || rows.length > 0);
 
   return (
     <ContainerView>
@@ -52,22 +58,22 @@ export function GoogleSearchLayout({ search, recent, voice, names, onCardPress }
         onSearch={search.onSearchStories}
         onClearSearch={() => {
           search.onClearSearch();
-          voice.setResults([]);
+          voiceInput.setResults([]);
         }}
-        isListening={voice.started}
+        isListening={voiceInput.started}
         onVoice={() => {
-          if (voice.started) return voice._cancelRecognizing();
+          if (voiceInput.started) return voiceInput._cancelRecognizing();
           search.onSearchStories("");
-          voice._startRecognizing();
+          voiceInput._startRecognizing();
         }}
       />
       <FilterChips filters={filters} onPress={openFilter} />
       <SpeechAlternatives
-        alternatives={voice.results}
-        onPress={(reading) => search.onSearchStories(reading, noFilters)}
+        alternatives={voiceInput.results}
+        onPress={(alternative) => search.onSearchStories(alternative, noFilters)}
       />
       <LongList
-        ref={list}
+        ref={listRef}
         rows={rows}
         result={searchResult}
         keyExtractor={({ id }) => id}
@@ -76,12 +82,12 @@ export function GoogleSearchLayout({ search, recent, voice, names, onCardPress }
           query ? <WithStoryListStates hasLead={false} result={searchResult} onRefresh={search.searchAgain} /> : <></>
         }
         footer={
-          showsRecent ? (
+          isRecentVisible ? (
             <RecentSearches
-              recentStories={recent.recentStories}
+              recentStories={recentSearches.recentStories}
               onPress={onCardPress}
-              onClear={recent.onClearSelectedRecentStory}
-              onClearAll={recent.onClearAllRecentStories}
+              onClear={recentSearches.onClearSelectedRecentStory}
+              onClearAll={recentSearches.onClearAllRecentStories}
             />
           ) : null
         }
@@ -91,15 +97,15 @@ export function GoogleSearchLayout({ search, recent, voice, names, onCardPress }
       />
       <FilterSheet
         filterType={filterType}
-        isOpen={isOpen}
+        isOpen={isFilterOpen}
         filters={filters}
         setFilters={setFilters}
-        names={names}
+        nameOptions={nameOptions}
         onApply={() => {
           search.onApplyFilters();
-          setIsOpen(false);
+          setIsFilterOpen(false);
         }}
-        onClose={() => setIsOpen(false)}
+        onClose={() => setIsFilterOpen(false)}
       />
     </ContainerView>
   );

@@ -8,20 +8,20 @@ export type FacetValues = ReturnType<typeof useFacetValues>;
 
 interface NameFilterProps {
   label: string;
-  names: FacetValues;
+  nameOptions: FacetValues;
   selected: string;
   onSelect: (name: string) => void;
 }
 
 /** A list of authors or sections with a search field. */
-export function NameFilter({ label, names, selected, onSelect }: NameFilterProps) {
+export function NameFilter({ label, nameOptions, selected, onSelect }: NameFilterProps) {
   const { t } = useTranslation();
-  const { text, values, result, getFacetValues, refetch } = names;
+  const { searchText, values, result, getFacetValues, refetch } = nameOptions;
   return (
     <SearchableRadioGroup
       label={label}
       placeholder={t("search:Search")}
-      searchKey={text}
+      searchKey={searchText}
       onSearch={getFacetValues}
       options={result.loader ? [] : values}
       selected={selected}

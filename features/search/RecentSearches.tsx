@@ -59,13 +59,13 @@ export function RecentSearches({ recentStories, onPress, onClear, onClearAll }: 
   if (!recentStories.length) return null;
   return (
     <View style={{ paddingHorizontal: space.lg, paddingTop: space.xl }}>
-      <View style={[styles.head, { gap: space.md }]}>
+      <View style={[styles.header, { gap: space.md }]}>
         <Title value="Recent Search" smallFont />
         <PressableOpacity
           accessibilityHint={t("search:clearAllHint")}
           onPress={onClearAll}
           style={[
-            styles.all,
+            styles.clearAll,
             {
               minHeight: minTouchSize,
               paddingHorizontal: space.md,
@@ -91,8 +91,8 @@ export function RecentSearches({ recentStories, onPress, onClear, onClearAll }: 
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  all: { borderWidth: 1, justifyContent: "center" },
+  header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  clearAll: { borderWidth: 1, justifyContent: "center" },
   row: { flexDirection: "row" },
   heading: { flex: 1, justifyContent: "center" },
   clear: { alignItems: "center", justifyContent: "center" },

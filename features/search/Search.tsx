@@ -12,21 +12,21 @@ import { useVoiceToTextHook } from "./useVoiceToTextHook";
 export function Search() {
   const { navigate } = useNavigation();
   const search = useGlobalStorySearchHook();
-  const recent = useRecentlySearchedStoriesHook();
-  const voice = useVoiceToTextHook({ onRecognized: search.onSearchStories });
+  const recentSearches = useRecentlySearchedStoriesHook();
+  const voiceInput = useVoiceToTextHook({ onRecognized: search.onSearchStories });
   const { getEpisodeDetailandPlay } = useCommonPlayerControlHook({ navigateTo: "Search" });
   useInAppCampaigns("Search");
 
   const openRecent = (story: RecentStory) => navigate("StoryDetail", { storyId: story.id, storyInfo: story });
   const openStory = (story: CmsStory) => {
     openRecent(story);
-    recent.onSaveRecentStory(story);
+    recentSearches.onSaveRecentStory(story);
   };
   return (
     <SearchLayout
       search={search}
-      recent={recent}
-      voice={voice}
+      recentSearches={recentSearches}
+      voiceInput={voiceInput}
       onCardPress={openStory}
       onPlay={getEpisodeDetailandPlay}
       onRecentCardPress={openRecent}

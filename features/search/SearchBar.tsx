@@ -14,12 +14,12 @@ interface SearchBarProps extends Omit<ComponentProps<typeof SearchInput>, "place
   onVoice: () => void;
 }
 
-export function SearchBar({ isListening, onVoice, ...field }: SearchBarProps) {
+export function SearchBar({ isListening, onVoice, ...inputProps }: SearchBarProps) {
   const { goBack } = useNavigation();
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space, minTouchSize } = useSpacing();
-  const control = { width: minTouchSize, height: minTouchSize };
+  const controlSize = { width: minTouchSize, height: minTouchSize };
   return (
     <View
       style={[
@@ -31,19 +31,19 @@ export function SearchBar({ isListening, onVoice, ...field }: SearchBarProps) {
         accessibilityLabel={t("search:back")}
         accessibilityHint={t("search:backHint")}
         onPress={goBack}
-        style={[styles.control, control]}
+        style={[styles.control, controlSize]}
       >
         {GetIcon("chevron-left|Feather", colors.NEUTRAL.neutral12, 24)}
       </PressableOpacity>
       <View style={styles.field}>
-        <SearchInput placeholder={t("search:Search")} {...field} />
+        <SearchInput placeholder={t("search:Search")} {...inputProps} />
       </View>
       <PressableOpacity
         accessibilityLabel={t("search:voice")}
         accessibilityHint={t("search:voiceHint")}
         aria-pressed={isListening}
         onPress={onVoice}
-        style={[styles.control, control]}
+        style={[styles.control, controlSize]}
       >
         {GetIcon("mic|Feather", isListening ? colors.ACCENT.accent11 : colors.NEUTRAL.neutral12, 22)}
       </PressableOpacity>

@@ -28,23 +28,23 @@ const sortOptions = [
 ] as const;
 
 /** Shows the number of results, and a menu to sort them. */
-function ResultLine({ search }: { search: StorySearch }) {
+function ResultSummary({ search }: { search: StorySearch }) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { space } = useSpacing();
   const { items = [], total = items.length } = search.searchResult.data;
   const options = sortOptions.map(({ key, text }) => ({ key, label: t(text) }));
-  const chosen = options.find(({ key }) => key === search.sortBy)?.label ?? t("textinput:SortBy");
+  const selectedLabel = options.find(({ key }) => key === search.sortBy)?.label ?? t("textinput:SortBy");
   return (
-    <View style={[styles.line, { paddingHorizontal: space.lg, gap: space.sm }]}>
+    <View style={[styles.summary, { paddingHorizontal: space.lg, gap: space.sm }]}>
       <Text variant="regular.h8" tone="quiet">
         {t("search:shown", { n: items.length, total })}
       </Text>
-      <OptionsMenu label={chosen} options={options} onSelect={search.setSortBy}>
+      <OptionsMenu label={selectedLabel} options={options} onSelect={search.setSortBy}>
         {(isOpen) => (
           <>
             <Text variant="medium.h8" style={{ marginRight: space.xs }}>
-              {chosen}
+              {selectedLabel}
             </Text>
             {GetIcon(isOpen ? "caretup|AntDesign" : "caretdown|AntDesign", colors.ACCENT.accent11, 12)}
           </>
@@ -56,19 +56,26 @@ function ResultLine({ search }: { search: StorySearch }) {
 
 interface SearchLayoutProps {
   search: StorySearch;
-  recent: ReturnType<typeof useRecentlySearchedStoriesHook>;
-  voice: ReturnType<typeof useVoiceToTextHook>;
+  recentSearches: ReturnType<typeof useRecentlySearchedStoriesHook>;
+  voiceInput: ReturnType<typeof useVoiceToTextHook>;
   onCardPress: (story: CmsStory) => void;
   onPlay: PlayStoryHandler;
   onRecentCardPress: (story: RecentStory) => void;
 }
 
-export function SearchLayout({ search, recent, voice, onCardPress, onPlay, onRecentCardPress }: SearchLayoutProps) {
+export function SearchLayout({
+  search,
+  recentSearches,
+  voiceInput,
+  onCardPress,
+  onPlay,
+  onRecentCardPress,
+}: SearchLayoutProps) {
   const { searchKey, sortBy, searchResult, getStoriesBySearch } = search;
   const { items = [] } = searchResult.data;
-  const list = useRef<FlatList<CmsStory>>(null);
+  const listRef = useRef<FlatList<CmsStory>>(null);
   // Scroll to the top for new results.
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [searchKey, sortBy]);
+  useEffect(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }), [searchKey, sortBy]);
   const refresh = () => getStoriesBySearch({ refresh: true });
 
   return (
@@ -78,14 +85,14 @@ export function SearchLayout({ search, recent, voice, onCardPress, onPlay, onRec
         onSearch={search.onSearchStories}
         onClearSearch={() => {
           search.onClearSearch();
-          voice.setResults([]);
+          voiceInput.setResults([]);
         }}
-        isListening={voice.started}
-        onVoice={voice.started ? voice._cancelRecognizing : voice._startRecognizing}
+        isListening={voiceInput.started}
+        onVoice={voiceInput.started ? voiceInput._cancelRecognizing : voiceInput._startRecognizing}
       />
-      <SpeechAlternatives title="Suggestions: " alternatives={voice.results} onPress={search.onSearchStories} />
+      <SpeechAlternatives title="Suggestions: " alternatives={voiceInput.results} onPress={search.onSearchStories} />
       <LongList
-        ref={list}
+        ref={listRef}
         rows={items}
         result={searchResult}
         keyExtractor={({ id }) => id}
@@ -97,17 +104,17 @@ export function SearchLayout({ search, recent, voice, onCardPress, onPlay, onRec
             onPlay={onPlay}
           />
         )}
-        header={items.length ? <ResultLine search={search} /> : null}
+        header={items.length ? <ResultSummary search={search} /> : null}
         empty={
           searchKey.trim() ? <WithStoryListStates hasLead={false} result={searchResult} onRefresh={refresh} /> : <></>
         }
         footer={
           searchKey ? null : (
             <RecentSearches
-              recentStories={recent.recentStories}
+              recentStories={recentSearches.recentStories}
               onPress={onRecentCardPress}
-              onClear={recent.onClearSelectedRecentStory}
-              onClearAll={recent.onClearAllRecentStories}
+              onClear={recentSearches.onClearSelectedRecentStory}
+              onClearAll={recentSearches.onClearAllRecentStories}
             />
           )
         }
@@ -121,5 +128,5 @@ export function SearchLayout({ search, recent, voice, onCardPress, onPlay, onRec
 }
 
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "space-between" },
+  summary: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", justifyContent: "space-between" },
 });

@@ -9,7 +9,7 @@ interface SpeechAlternativesProps {
   /** Without a title, the row is hidden if there is only one alternative, which is then the current search. */
   title?: string;
   alternatives: readonly string[];
-  onPress: (reading: string) => void;
+  onPress: (alternative: string) => void;
 }
 
 /** Other results of the speech recognition to choose from. */
@@ -25,18 +25,18 @@ export function SpeechAlternatives({ title, alternatives, onPress }: SpeechAlter
       ]}
     >
       {title ? <Text variant="regular.note">{title}</Text> : null}
-      {alternatives.map((reading, index) => (
+      {alternatives.map((alternative, index) => (
         <PressableOpacity
           key={index}
-          accessibilityLabel={reading}
-          onPress={() => onPress(reading)}
+          accessibilityLabel={alternative}
+          onPress={() => onPress(alternative)}
           style={[
             styles.pill,
             { minHeight: minTouchSize, paddingHorizontal: space.md },
             { borderRadius: corner.sheet, backgroundColor: colors.NEUTRAL.neutral3 },
           ]}
         >
-          <Text variant="regular.note">{reading}</Text>
+          <Text variant="regular.note">{alternative}</Text>
         </PressableOpacity>
       ))}
     </View>

@@ -27,17 +27,17 @@ export function createSearchList<Row extends { id: string }>(
   fetchPage: (searchQuery: SearchQuery, page: number) => Promise<readonly Row[]>,
   onChange: (state: SearchState<Row>) => void,
 ) {
-  let found: SearchState<Row> = emptySearch;
+  let state: SearchState<Row> = emptySearch;
   let nextPage = 0;
   let requestedPage = 0;
   let isAtEnd = false;
   let latestRequestId = 0;
   let debounceTimer: ReturnType<typeof setTimeout> | undefined;
 
-  const updateState = (changed: Partial<SearchState<Row>>) => onChange((found = { ...found, ...changed }));
+  const updateState = (changes: Partial<SearchState<Row>>) => onChange((state = { ...state, ...changes }));
 
-  async function load(page: number) {
-    const { query } = found;
+  async function loadPage(page: number) {
+    const { query } = state;
     if (!query) return;
     requestedPage = page;
     const requestId = ++latestRequestId;
@@ -45,20 +45,20 @@ export function createSearchList<Row extends { id: string }>(
     try {
       const newRows = await fetchPage(query, page);
       if (requestId !== latestRequestId) return;
-      const current = page ? found.rows : [];
-      const knownIds = new Set(current.map(({ id }) => id));
+      const currentRows = page ? state.rows : [];
+      const knownIds = new Set(currentRows.map(({ id }) => id));
       const addedRows = newRows.filter(({ id }) => !knownIds.has(id));
       nextPage = page + 1;
       isAtEnd = !addedRows.length;
-      updateState({ loader: false, rows: [...current, ...addedRows] });
+      updateState({ loader: false, rows: [...currentRows, ...addedRows] });
     } catch {
       // Don't keep results of the previous search.
-      if (requestId === latestRequestId) updateState({ loader: false, failedWith: 0, rows: page ? found.rows : [] });
+      if (requestId === latestRequestId) updateState({ loader: false, failedWith: 0, rows: page ? state.rows : [] });
     }
   }
 
   const loadMore = () => {
-    if (!found.loader && found.rows.length && !isAtEnd) void load(nextPage);
+    if (!state.loader && state.rows.length && !isAtEnd) void loadPage(nextPage);
   };
   return {
     /** Keeps the previous results until the response arrives. */
@@ -67,21 +67,21 @@ export function createSearchList<Row extends { id: string }>(
       latestRequestId++;
       requestedPage = 0;
       updateState({ query: { text, filters }, loader: true, failedWith: undefined });
-      debounceTimer = setTimeout(() => void load(0), DEBOUNCE_MS);
+      debounceTimer = setTimeout(() => void loadPage(0), DEBOUNCE_MS);
     },
     /** Fetches the next page, or retries the one that failed. */
     loadMore,
-    refetch: () => void load(0),
+    refetch: () => void loadPage(0),
     /** Repeats a failed request, and a pending one, which may have lost its connection. */
     retry() {
-      if (!found.loader && found.failedWith === undefined) return;
+      if (!state.loader && state.failedWith === undefined) return;
       clearTimeout(debounceTimer);
-      void load(requestedPage);
+      void loadPage(requestedPage);
     },
     clear() {
       clearTimeout(debounceTimer);
       latestRequestId++;
-      if (found !== emptySearch) onChange((found = emptySearch));
+      if (state !== emptySearch) onChange((state = emptySearch));
     },
   };
 }

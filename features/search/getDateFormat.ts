@@ -1,6 +1,6 @@
 import { memoise } from "../../data/utilities/memoise";
 
-const forms = {
+const dateFormats = {
   month: { month: "long", year: "numeric" },
   weekday: { weekday: "short" },
   short: { weekday: "short", day: "numeric", month: "short", year: "numeric" },
@@ -9,6 +9,6 @@ const forms = {
 
 /** Formats dates in the app's language instead of the device's. */
 export const getDateFormat = memoise(
-  (language: string, form: keyof typeof forms) =>
-    new Intl.DateTimeFormat(language === "hi" ? "hi-IN-u-nu-latn" : "en-IN", forms[form]),
+  (language: string, formatName: keyof typeof dateFormats) =>
+    new Intl.DateTimeFormat(language === "hi" ? "hi-IN-u-nu-latn" : "en-IN", dateFormats[formatName]),
 );

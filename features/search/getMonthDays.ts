@@ -2,11 +2,11 @@
 export const createDay = (year: number, month: number, day: number) => new Date(year, month, day, 12);
 
 /** Returns the days of a month, with nulls before the first one to align the weekdays. Weeks start on Sunday. */
-export function getMonthDays(first: Date): readonly (Date | null)[] {
-  const [year, month] = [first.getFullYear(), first.getMonth()];
-  const count = createDay(year, month + 1, 0).getDate();
+export function getMonthDays(dayInMonth: Date): readonly (Date | null)[] {
+  const [year, month] = [dayInMonth.getFullYear(), dayInMonth.getMonth()];
+  const dayCount = createDay(year, month + 1, 0).getDate();
   return [
     ...Array.from({ length: createDay(year, month, 1).getDay() }, () => null),
-    ...Array.from({ length: count }, (_, i) => createDay(year, month, i + 1)),
+    ...Array.from({ length: dayCount }, (_, i) => createDay(year, month, i + 1)),
   ];
 }

@@ -25,26 +25,26 @@ describe("createSearchList", () => {
   const requests: {
     query: SearchQuery;
     page: number;
-    answer: (ids: string) => Promise<void>;
+    respond: (ids: string) => Promise<void>;
     fail: () => Promise<void>;
   }[] = [];
-  let shown: { rows: readonly { id: string }[]; loader: boolean; failedWith?: number } = emptySearch;
+  let state: { rows: readonly { id: string }[]; loader: boolean; failedWith?: number } = emptySearch;
   const search = createSearchList<{ id: string }>(
     (query, page) =>
       new Promise((resolve, reject) => {
-        const settled = () => jest.advanceTimersByTimeAsync(0);
+        const flushPromises = () => jest.advanceTimersByTimeAsync(0);
         requests.push({
           query,
           page,
-          answer: (ids) => (resolve([...ids].map((id) => ({ id }))), settled()),
-          fail: () => (reject(new Error("Offline")), settled()),
+          respond: (ids) => (resolve([...ids].map((id) => ({ id }))), flushPromises()),
+          fail: () => (reject(new Error("Offline")), flushPromises()),
         });
       }),
-    (found) => (shown = found),
+    (newState) => (state = newState),
   );
-  const type = (text: string) => (search.search(text), jest.advanceTimersByTimeAsync(200));
-  const ids = () => shown.rows.map(({ id }) => id).join("");
-  const last = () => requests.at(-1)!;
+  const typeText = (text: string) => (search.search(text), jest.advanceTimersByTimeAsync(200));
+  const ids = () => state.rows.map(({ id }) => id).join("");
+  const getLastRequest = () => requests.at(-1)!;
 
   beforeEach(() => {
     search.clear();
@@ -53,58 +53,58 @@ describe("createSearchList", () => {
 
   test("waits for a pause in typing, and ignores responses to earlier texts", async () => {
     search.search("r");
-    await type("ri");
-    const first = last();
-    await type("river");
-    await last().answer("ab");
-    await first.answer("xy");
+    await typeText("ri");
+    const firstRequest = getLastRequest();
+    await typeText("river");
+    await getLastRequest().respond("ab");
+    await firstRequest.respond("xy");
     expect(requests.map(({ query }) => query.text)).toEqual(["ri", "river"]);
-    expect([ids(), shown.loader]).toEqual(["ab", false]);
+    expect([ids(), state.loader]).toEqual(["ab", false]);
 
-    await type("dam");
+    await typeText("dam");
     search.clear();
-    await last().answer("c");
-    expect(shown).toBe(emptySearch);
+    await getLastRequest().respond("c");
+    expect(state).toBe(emptySearch);
   });
 
   test("loads pages until one is empty, and retries a failed one", async () => {
-    await type("river");
-    await last().answer("ab");
+    await typeText("river");
+    await getLastRequest().respond("ab");
     search.loadMore();
     search.loadMore();
-    await last().fail();
-    expect([ids(), shown.failedWith]).toEqual(["ab", 0]);
+    await getLastRequest().fail();
+    expect([ids(), state.failedWith]).toEqual(["ab", 0]);
     search.loadMore();
-    await last().answer("bc");
+    await getLastRequest().respond("bc");
     search.loadMore();
-    await last().answer("");
+    await getLastRequest().respond("");
     search.loadMore();
     expect(ids()).toBe("abc");
     expect(requests.map(({ query, page }) => query.text + page)).toEqual(["river0", "river1", "river1", "river2"]);
   });
 
   test("clears the previous results when a search fails, and retries it", async () => {
-    await type("river");
-    await last().answer("ab");
-    await type("dam");
-    expect([ids(), shown.loader]).toEqual(["ab", true]);
-    await last().fail();
-    expect([ids(), shown.loader, shown.failedWith]).toEqual(["", false, 0]);
+    await typeText("river");
+    await getLastRequest().respond("ab");
+    await typeText("dam");
+    expect([ids(), state.loader]).toEqual(["ab", true]);
+    await getLastRequest().fail();
+    expect([ids(), state.loader, state.failedWith]).toEqual(["", false, 0]);
     search.retry();
-    await last().answer("c");
-    expect([ids(), shown.failedWith]).toEqual(["c", undefined]);
+    await getLastRequest().respond("c");
+    expect([ids(), state.failedWith]).toEqual(["c", undefined]);
   });
 
   test("repeats a pending request when the connection returns", async () => {
-    await type("river");
-    await last().answer("ab");
+    await typeText("river");
+    await getLastRequest().respond("ab");
     search.retry();
     search.loadMore();
-    const cutOff = last();
+    const interruptedRequest = getLastRequest();
     search.retry();
-    await last().answer("c");
-    await cutOff.fail();
+    await getLastRequest().respond("c");
+    await interruptedRequest.fail();
     expect(requests.map(({ page }) => page)).toEqual([0, 1, 1]);
-    expect([ids(), shown.failedWith]).toEqual(["abc", undefined]);
+    expect([ids(), state.failedWith]).toEqual(["abc", undefined]);
   });
 });

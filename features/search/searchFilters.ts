@@ -1,14 +1,14 @@
 import dayjs from "dayjs";
 
 /** English in both editions. */
-export const periods = {
+export const periodLabels = {
   all: "All",
   pastDay: "Past Day",
   pastWeek: "Past Week",
   pastYear: "Past Year",
   custom: "Custom",
 } as const;
-export type Period = keyof typeof periods;
+export type Period = keyof typeof periodLabels;
 
 /** Empty strings don't filter anything. */
 export interface SearchFilters {
@@ -23,13 +23,13 @@ export interface SearchFilters {
 
 export const noFilters: SearchFilters = { author: "", section: "", dateRange: "", language: "" };
 
-const quoted = (value: string) => `"${value.replace(/["\\]/g, "\\$&")}"`;
-const toFacetCondition = (facet: string, value: string) => value && `${facet}:${quoted(value)}`;
+const quote = (value: string) => `"${value.replace(/["\\]/g, "\\$&")}"`;
+const toFacetCondition = (facet: string, value: string) => value && `${facet}:${quote(value)}`;
 /** The index stores milliseconds, rounded to whole seconds. */
 const toMilliseconds = (day: dayjs.Dayjs) => day.unix() * 1000;
 
 function toDateCondition({ dateRange, startDate, endDate }: SearchFilters, now: Date) {
-  const since = { pastDay: "day", pastWeek: "week", pastYear: "year" } as const;
+  const units = { pastDay: "day", pastWeek: "week", pastYear: "year" } as const;
   if (dateRange === "custom")
     return (
       startDate &&
@@ -37,7 +37,7 @@ function toDateCondition({ dateRange, startDate, endDate }: SearchFilters, now: 
       `(publishedDate > ${toMilliseconds(dayjs(startDate).startOf("day"))} AND publishedDate < ${toMilliseconds(dayjs(endDate).endOf("day"))})`
     );
   if (dateRange === "all" || !dateRange) return "";
-  return `publishedDate > ${toMilliseconds(dayjs(now).subtract(1, since[dateRange]))}`;
+  return `publishedDate > ${toMilliseconds(dayjs(now).subtract(1, units[dateRange]))}`;
 }
 
 /** Converts the filters to the search index's filter syntax. */

@@ -2,8 +2,8 @@ import { waitFor } from "@testing-library/react-native";
 
 import { storyIndex } from "./searchIndex";
 
-const sentRequests: Request[] = [];
-class Request {
+const sentRequests: FakeRequest[] = [];
+class FakeRequest {
   status = 200;
   responseText = JSON.stringify({ results: [{ hits: [{ id: "a" }] }] });
   onload = () => {};
@@ -16,14 +16,14 @@ class Request {
 }
 
 test("a retry doesn't wait for the interrupted request", async () => {
-  Object.assign(globalThis, { XMLHttpRequest: Request });
+  Object.assign(globalThis, { XMLHttpRequest: FakeRequest });
   const search = () => storyIndex.search("river", { filters: "", page: 0, hitsPerPage: 50 });
-  const cutOff = search();
+  const interruptedSearch = search();
   await waitFor(() => expect(sentRequests).toHaveLength(1));
   const retry = search();
   await waitFor(() => expect(sentRequests).toHaveLength(2));
   sentRequests[1]?.onload();
   expect(await retry).toEqual([{ id: "a" }]);
   sentRequests[0]?.onload();
-  await cutOff;
+  await interruptedSearch;
 });

@@ -13,19 +13,19 @@ const createFacetSearch =
 
 /** Searches the authors or sections that stories can be filtered by. */
 export function useFacetValues(facet: Facet) {
-  const [text, setText] = useState("");
-  const { found, search, refetch } = useSearchList(createFacetSearch(facet));
+  const [searchText, setSearchText] = useState("");
+  const { searchState, search, refetch } = useSearchList(createFacetSearch(facet));
 
   return {
-    text,
-    values: found.rows.map(({ id }) => id),
-    result: found,
-    getFacetValues(part: string) {
-      setText(part);
-      search(part);
+    searchText,
+    values: searchState.rows.map(({ id }) => id),
+    result: searchState,
+    getFacetValues(newText: string) {
+      setSearchText(newText);
+      search(newText);
     },
     fetchIfNeeded() {
-      if (!found.rows.length && !found.loader) search(text);
+      if (!searchState.rows.length && !searchState.loader) search(searchText);
     },
     refetch,
   };

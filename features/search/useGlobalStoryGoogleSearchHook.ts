@@ -14,14 +14,14 @@ const findStories = ({ text, filters }: SearchQuery, page: number) =>
 export function useGlobalStoryGoogleSearchHook() {
   const [searchKey, setSearchKey] = useState("");
   const [filters, setFilters] = useState(noFilters);
-  const { found, search, clear, loadMore, refetch } = useSearchList(findStories);
+  const { searchState, search, clear, loadMore, refetch } = useSearchList(findStories);
 
   return {
     searchKey,
     filters,
     /** Only affects the next search. */
     setFilters,
-    searchResult: found,
+    searchResult: searchState,
     onSearchStories(text: string, activeFilters = filters) {
       setSearchKey(text);
       if (activeFilters !== filters) setFilters(activeFilters);

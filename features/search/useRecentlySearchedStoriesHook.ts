@@ -9,23 +9,23 @@ import { createSerialQueue } from "../../data/utilities/createSerialQueue";
 export type RecentStory = Pick<CmsStory, "id" | "slug" | "headline" | "alternative">;
 type RecentStories = readonly RecentStory[];
 
-const isSame = (one: RecentStory, other: RecentStory) =>
+const isSameStory = (one: RecentStory, other: RecentStory) =>
   one.slug && other.slug ? one.slug === other.slug : one.id === other.id;
 
 async function loadRecentStories(): Promise<RecentStories> {
-  const stored: unknown = JSON.parse((await deviceStorage.getItem("recentStories")) ?? "[]");
-  return Array.isArray(stored) ? stored : [];
+  const savedStories: unknown = JSON.parse((await deviceStorage.getItem("recentStories")) ?? "[]");
+  return Array.isArray(savedStories) ? savedStories : [];
 }
 
 /** Runs changes one after the other, so that none is lost. */
 const enqueue = createSerialQueue();
 
-const updateRecentStories = (edit: (recent: RecentStories) => RecentStories) =>
+const updateRecentStories = (changeStories: (recent: RecentStories) => RecentStories) =>
   enqueue(async () => {
     const recent = await loadRecentStories().catch((): RecentStories => []);
-    const next = edit(recent);
-    if (next !== recent) await deviceStorage.setItem("recentStories", JSON.stringify(next));
-    return next;
+    const updatedStories = changeStories(recent);
+    if (updatedStories !== recent) await deviceStorage.setItem("recentStories", JSON.stringify(updatedStories));
+    return updatedStories;
   });
 
 /** Returns the stories that the user has opened from search results, latest first. */
@@ -34,8 +34,8 @@ export function useRecentlySearchedStoriesHook() {
   const isFocused = useFocused();
 
   // Storage errors don't change the visible list.
-  const show = (recent: Promise<RecentStories>) => void recent.then(setRecentStories).catch(() => undefined);
-  const getRecentlySavedStories = () => show(enqueue(loadRecentStories));
+  const showWhenLoaded = (recent: Promise<RecentStories>) => void recent.then(setRecentStories).catch(() => undefined);
+  const getRecentlySavedStories = () => showWhenLoaded(enqueue(loadRecentStories));
 
   // Reload when focused: another search screen or another user may have changed the list.
   const load = useEffectEvent(getRecentlySavedStories);
@@ -47,10 +47,14 @@ export function useRecentlySearchedStoriesHook() {
     recentStories,
     getRecentlySavedStories,
     onSaveRecentStory: (story: RecentStory) =>
-      show(updateRecentStories((recent) => (recent.some((each) => isSame(each, story)) ? recent : [story, ...recent]))),
+      showWhenLoaded(
+        updateRecentStories((recent) =>
+          recent.some((each) => isSameStory(each, story)) ? recent : [story, ...recent],
+        ),
+      ),
     onClearSelectedRecentStory: (story: RecentStory) =>
-      show(updateRecentStories((recent) => recent.filter((each) => !isSame(each, story)))),
-    onClearAllRecentStories: () => show(updateRecentStories(() => [])),
+      showWhenLoaded(updateRecentStories((recent) => recent.filter((each) => !isSameStory(each, story)))),
+    onClearAllRecentStories: () => showWhenLoaded(updateRecentStories(() => [])),
   };
 }
 

@@ -8,13 +8,13 @@ export function useSearchList<Row extends { id: string }>(
   fetchPage: (query: SearchQuery, page: number) => Promise<readonly Row[]>,
 ) {
   const isOnline = useOnline();
-  const [found, setFound] = useState<SearchState<Row>>(emptySearch);
-  const [list] = useState(() => createSearchList(fetchPage, setFound));
+  const [searchState, setSearchState] = useState<SearchState<Row>>(emptySearch);
+  const [searchList] = useState(() => createSearchList(fetchPage, setSearchState));
 
   useEffect(() => {
-    if (isOnline) list.retry();
-  }, [isOnline, list]);
-  useEffect(() => list.clear, [list]);
+    if (isOnline) searchList.retry();
+  }, [isOnline, searchList]);
+  useEffect(() => searchList.clear, [searchList]);
 
-  return { ...list, found };
+  return { ...searchList, searchState };
 }

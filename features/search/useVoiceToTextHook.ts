@@ -5,7 +5,7 @@ import { useTranslation } from "../../i18n/useTranslation";
 import { recognizeSpeech, type SpeechSession, type SpeechFailure } from "../../platform/sound/speech";
 import { useToastHook } from "../../theme/shell/useToastHook";
 
-const reasons = {
+const failureMessages = {
   refused: "search:micRefused",
   nothing: "search:nothingHeard",
   unavailable: "search:noRecognition",
@@ -17,25 +17,25 @@ export function useVoiceToTextHook({ onRecognized }: { onRecognized: (text: stri
   const { errorToast } = useToastHook();
   const [started, setStarted] = useState(false);
   const [results, setResults] = useState<readonly string[]>([]);
-  const attempt = useRef<SpeechSession>(undefined);
+  const session = useRef<SpeechSession>(undefined);
 
   const _cancelRecognizing = () => {
-    attempt.current?.cancel();
-    attempt.current = undefined;
+    session.current?.cancel();
+    session.current = undefined;
     setStarted(false);
   };
   const _startRecognizing = () => {
     _cancelRecognizing();
-    attempt.current = recognizeSpeech(language === "hi" ? "hi" : "en", {
+    session.current = recognizeSpeech(language === "hi" ? "hi" : "en", {
       onStart: () => setStarted(true),
       onResult: setResults,
       onEnd(failure) {
         setStarted(false);
-        if (failure) errorToast(t(reasons[failure]));
+        if (failure) errorToast(t(failureMessages[failure]));
       },
     });
   };
-  useEffect(() => () => attempt.current?.cancel(), []);
+  useEffect(() => () => session.current?.cancel(), []);
 
   const handleResult = useEffectEvent(onRecognized);
   useEffect(() => {
@@ -47,7 +47,7 @@ export function useVoiceToTextHook({ onRecognized }: { onRecognized: (text: stri
     results,
     setResults,
     _startRecognizing,
-    _stopRecognizing: () => attempt.current?.stop(),
+    _stopRecognizing: () => session.current?.stop(),
     _cancelRecognizing,
   };
 }

@@ -39,7 +39,7 @@ export function AccessibilityTutorialScreen() {
   const { wp, isLandscape } = useWindowSizes();
   useInAppCampaigns("OnboardingScreen");
 
-  const leave = () => {
+  const closeTutorial = () => {
     authStorage.setOnBoardingScreenStatus("true").catch(() => undefined);
     dispatch(StackActions.replace("AppAppearance"));
   };
@@ -54,7 +54,7 @@ export function AccessibilityTutorialScreen() {
         isUncropped: true,
       }))}
       skip={GetIcon("close|AntDesign", colors.ACCENT.accent11, { exact: wp(isLandscape ? 4 : 8) })}
-      onExit={leave}
+      onExit={closeTutorial}
       exitHint="Goes on to the accessibility settings"
     />
   );

@@ -12,10 +12,10 @@ import { changeAndSyncSetting } from "../../theme/appearance/changeSetting";
 import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
-type Page = "AppAppearance" | "ManageNewsletter" | "FollowByAuthor" | "FollowBySections" | "FollowByShows";
+type SettingsPage = "AppAppearance" | "ManageNewsletter" | "FollowByAuthor" | "FollowBySections" | "FollowByShows";
 
 interface SettingsLayoutProps {
-  onOpen: (page: Page) => void;
+  onOpen: (page: SettingsPage) => void;
   isFsSubscribed: boolean;
   onSubscribeFeatureStory: () => void;
 }
@@ -26,7 +26,7 @@ export function SettingsLayout({ onOpen, isFsSubscribed, onSubscribeFeatureStory
   const { space } = useSpacing();
   const { colorMode = isDark ? "dark" : "light" } = chosenAppearance.useValue();
 
-  const link = (page: Page, label: string) => (
+  const renderLink = (page: SettingsPage, label: string) => (
     <LinkRow
       label={label}
       trailingText={t("ViewAll")}
@@ -51,11 +51,11 @@ export function SettingsLayout({ onOpen, isFsSubscribed, onSubscribeFeatureStory
           selected={colorMode}
           onSelect={(mode) => changeAndSyncSetting("colorMode", mode)}
         />
-        {link("AppAppearance", t("menu:accessibility"))}
+        {renderLink("AppAppearance", t("menu:accessibility"))}
       </View>
       <View style={{ gap: space.sm }}>
         <Title removeSideBar value={t("menu:Newsletters")} />
-        {link("ManageNewsletter", t("menu:ManageNewsletters"))}
+        {renderLink("ManageNewsletter", t("menu:ManageNewsletters"))}
       </View>
       <View style={{ gap: space.sm }}>
         <Title removeSideBar value={t("menu:Notifications")} />
@@ -65,9 +65,9 @@ export function SettingsLayout({ onOpen, isFsSubscribed, onSubscribeFeatureStory
           isOn={isFsSubscribed}
           onToggle={onSubscribeFeatureStory}
         />
-        {link("FollowByAuthor", t("menu:FollowByAuthor"))}
-        {link("FollowBySections", t("menu:FollowBySections"))}
-        {link("FollowByShows", t("menu:FollowByShows"))}
+        {renderLink("FollowByAuthor", t("menu:FollowByAuthor"))}
+        {renderLink("FollowBySections", t("menu:FollowBySections"))}
+        {renderLink("FollowByShows", t("menu:FollowByShows"))}
       </View>
     </ScrollPage>
   );

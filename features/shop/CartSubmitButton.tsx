@@ -9,12 +9,12 @@ interface CartSubmitButtonProps {
 }
 
 /** The button for the next step of an order. */
-export function CartSubmitButton({ value, ...button }: CartSubmitButtonProps) {
+export function CartSubmitButton({ value, ...barProps }: CartSubmitButtonProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
   return (
     <ShopBar
-      {...button}
+      {...barProps}
       texts={[value]}
       label={t("shop:submit", { value })}
       hint={t("shop:submitHint")}

@@ -12,7 +12,7 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 import { ProductHeader } from "./ProductHeader";
 
-const loggedOut = require("../../src/assets/images/logged_out.webp");
+const loggedOutImage = require("../../src/assets/images/logged_out.webp");
 
 /** Hides orders and addresses while nobody is logged in, and opens the login prompt. */
 export function RequireLogin({ children }: PropsWithChildren) {
@@ -40,7 +40,7 @@ export function RequireLogin({ children }: PropsWithChildren) {
       <ProductHeader />
       <View style={[styles.page, { backgroundColor: colors.white, padding: space.lg }]}>
         <View>
-          <EmptyState vector={loggedOut} title={t("shop:loginNeeded")} />
+          <EmptyState vector={loggedOutImage} title={t("shop:loginNeeded")} />
         </View>
         <Button fullWidth border value={t("shop:login")} onClick={promptLogin} />
       </View>

@@ -9,7 +9,7 @@ interface Money {
 interface List<Node> {
   nodes: readonly Node[];
 }
-interface Picture {
+interface StorefrontImage {
   id: string | null;
   url: string;
 }
@@ -18,11 +18,11 @@ interface Variant {
   title: string;
   availableForSale: boolean;
   price: Money;
-  image: Picture | null;
+  image: StorefrontImage | null;
   selectedOptions: StoreVariant["selectedOptions"];
 }
 interface Product extends Pick<StoreProduct, "id" | "title" | "description" | "productType"> {
-  images: List<Picture>;
+  images: List<StorefrontImage>;
   options: readonly { id: string; name: string; optionValues: readonly { name: string }[] }[];
   variants: List<Variant>;
 }
@@ -59,7 +59,7 @@ const cartFields = `fragment CartFields on Cart {
 ${variantFields}`;
 const cartChangeFields = `{ cart { ...CartFields } userErrors { message } warnings { message } }`;
 
-const toImage = ({ id, url }: Picture): StoreImage => ({ id: id ?? url, src: url });
+const toImage = ({ id, url }: StorefrontImage): StoreImage => ({ id: id ?? url, src: url });
 const toVariant = ({ availableForSale, image, price, id, title, selectedOptions }: Variant): StoreVariant => ({
   id,
   title,
@@ -74,7 +74,7 @@ const toProduct = ({ images, options, variants, ...product }: Product): StorePro
   options: options.map(({ id, name, optionValues }) => ({
     id,
     name,
-    values: optionValues.map((each) => ({ value: each.name })),
+    values: optionValues.map((optionValue) => ({ value: optionValue.name })),
   })),
   variants: variants.nodes.map(toVariant),
 });
@@ -119,7 +119,7 @@ const createRequest = <Data>(query: string, variables: object, select: (data: Da
 export const PRODUCTS_PER_PAGE = 50;
 
 type CreateCartRequest = (variables: object) => StorefrontRequest;
-const cartMutation =
+const createCartMutation =
   (name: string, parameters: string, call: string): CreateCartRequest =>
   (variables) =>
     createRequest<{ answer: CartChange }>(
@@ -158,16 +158,24 @@ ${productFields}`,
       ({ cart }) => toCartResult({ cart, userErrors: [], warnings: [] }),
     ),
 
-  createCart: cartMutation("CreateCart", "$lines: [CartLineInput!]", "cartCreate(input: { lines: $lines })"),
-  addLines: cartMutation("AddLines", "$id: ID!, $lines: [CartLineInput!]!", "cartLinesAdd(cartId: $id, lines: $lines)"),
-  updateLines: cartMutation(
+  createCart: createCartMutation("CreateCart", "$lines: [CartLineInput!]", "cartCreate(input: { lines: $lines })"),
+  addLines: createCartMutation(
+    "AddLines",
+    "$id: ID!, $lines: [CartLineInput!]!",
+    "cartLinesAdd(cartId: $id, lines: $lines)",
+  ),
+  updateLines: createCartMutation(
     "UpdateLines",
     "$id: ID!, $lines: [CartLineUpdateInput!]!",
     "cartLinesUpdate(cartId: $id, lines: $lines)",
   ),
-  removeLines: cartMutation("RemoveLines", "$id: ID!, $lines: [ID!]!", "cartLinesRemove(cartId: $id, lineIds: $lines)"),
+  removeLines: createCartMutation(
+    "RemoveLines",
+    "$id: ID!, $lines: [ID!]!",
+    "cartLinesRemove(cartId: $id, lineIds: $lines)",
+  ),
   /** Replaces the address, because adding one would keep the others in the cart, too. */
-  replaceAddress: cartMutation(
+  replaceAddress: createCartMutation(
     "ReplaceAddress",
     "$id: ID!, $address: CartDeliveryAddressInput!",
     "cartDeliveryAddressesReplace(cartId: $id, addresses: [{ selected: true, address: { deliveryAddress: $address } }])",

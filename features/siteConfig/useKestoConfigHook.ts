@@ -13,26 +13,26 @@ import { useTranslation } from "../../i18n/useTranslation";
 
 const noItems: readonly MenuItem[] = [];
 
-const createConfigAction = (isDue: RefObject<boolean>) =>
+const createConfigAction = (shouldFetch: RefObject<boolean>) =>
   constantActions.GET_KESTO_CONFIG_API_CALL({
     callback: {
       updateStateCallback: ({ data }) => ({
         noOfVisibleCards: data?.layout?.["no-of-visible-cards-in-a-blocked-story"],
       }),
-      successCallback: () => void (isDue.current = false),
-      errorCallback: () => void (isDue.current = true),
+      successCallback: () => void (shouldFetch.current = false),
+      errorCallback: () => void (shouldFetch.current = true),
     },
   });
 
-const createMenusAction = (isDue: RefObject<boolean>) =>
+const createMenusAction = (shouldFetch: RefObject<boolean>) =>
   constantActions.GET_KESTO_MENU_GROUPS_API_CALL({
     callback: {
       updateStateCallback: ({ data }) => ({ allMenuItems: data ?? [] }),
       successCallback({ data }) {
-        isDue.current = false;
+        shouldFetch.current = false;
         deviceStorage.setItem("allMenuItems", JSON.stringify(data.data ?? {})).catch(reportProblem);
       },
-      errorCallback: () => void (isDue.current = true),
+      errorCallback: () => void (shouldFetch.current = true),
     },
   });
 
@@ -42,28 +42,28 @@ export function useKestoConfigHook() {
   const { language } = useTranslation();
   const isFocused = useIsFocused();
   const isOnline = useOnline();
-  const isDue = useRef(true);
+  const shouldFetch = useRef(true);
   const kestoConfigs = useQuery(reducerName, { key: "GET_KESTO_CONFIG_API", default: {}, initialLoaderState: true });
   const kestoMenuGroup = useQuery(reducerName, { key: "GET_KESTO_MENU_GROUPS_API", initialLoaderState: true });
-  const fields = useQuery(reducerName, { requiredKey: ["noOfVisibleCards", "allMenuItems"] });
+  const storedFields = useQuery(reducerName, { requiredKey: ["noOfVisibleCards", "allMenuItems"] });
 
   useEffect(() => {
-    if (isFocused && isOnline && isDue.current)
-      dispatch({ meta: { batch: true }, payload: [createConfigAction(isDue), createMenusAction(isDue)] });
-    if (!isFocused && !isOnline) isDue.current = true;
+    if (isFocused && isOnline && shouldFetch.current)
+      dispatch({ meta: { batch: true }, payload: [createConfigAction(shouldFetch), createMenusAction(shouldFetch)] });
+    if (!isFocused && !isOnline) shouldFetch.current = true;
   }, [dispatch, isFocused, isOnline]);
 
   // A logout clears `allMenuItems`, but not the endpoint's slice.
-  const isStored = Object.keys(fields.allMenuItems).length > 0;
-  const menus = (isStored ? (fields.allMenuItems as MenuGroups) : kestoMenuGroup.data) ?? {};
+  const hasStoredMenus = Object.keys(storedFields.allMenuItems).length > 0;
+  const menus = (hasStoredMenus ? (storedFields.allMenuItems as MenuGroups) : kestoMenuGroup.data) ?? {};
 
   return {
-    getKestoConfig: () => dispatch(createConfigAction(isDue)),
-    getKestoMenuGroups: () => dispatch(createMenusAction(isDue)),
+    getKestoConfig: () => dispatch(createConfigAction(shouldFetch)),
+    getKestoMenuGroups: () => dispatch(createMenusAction(shouldFetch)),
     kestoConfigs,
     kestoMenuGroup,
     menuItems: lookUp(menus, language === "hi" ? HINDI_MENU_SLUG : MENU_SLUG)?.items ?? noItems,
-    noOfVisibleCards: fields.noOfVisibleCards,
+    noOfVisibleCards: storedFields.noOfVisibleCards,
     GET_KESTO_MENU_GROUPS_API: reducerConstants.GET_KESTO_MENU_GROUPS_API,
     GET_KESTO_CONFIG_API: reducerConstants.GET_KESTO_CONFIG_API,
   };

@@ -20,7 +20,7 @@ export function StoryList() {
   const { items: stories = [] } = searchResult.data;
   const title = getStoryListTitle(params, stories[0]);
 
-  const report = useEffectEvent(() =>
+  const logVisit = useEffectEvent(() =>
     onLogAnalyticsEvents({
       type: "collectionSectionTagPage",
       name: tagSlug ? "visited_tags" : "visited_section",
@@ -28,7 +28,7 @@ export function StoryList() {
     }),
   );
   useEffect(() => {
-    if (title) report();
+    if (title) logVisit();
   }, [title, tagSlug, sectionId]);
 
   return (

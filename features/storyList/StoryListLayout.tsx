@@ -22,29 +22,29 @@ interface StoryListLayoutProps {
   onPlay?: PlayStoryHandler;
 }
 
-export function StoryListLayout({ title, stories, hasHero, onCardPress, onPlay, ...list }: StoryListLayoutProps) {
+export function StoryListLayout({ title, stories, hasHero, onCardPress, onPlay, ...listProps }: StoryListLayoutProps) {
   const { language } = useTranslation();
-  const shown =
+  const visibleStories =
     isFilterHindiStories && language !== "hi" ? stories.filter(({ url }) => !url?.includes("hindi")) : stories;
 
   return (
     <ContainerView>
       <HomeHeader back />
       <LongList
-        {...list}
-        rows={shown}
+        {...listProps}
+        rows={visibleStories}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index }) => (
           <StoryRow
             story={item}
             isLead={hasHero && !index}
-            isLast={index === shown.length - 1}
+            isLast={index === visibleStories.length - 1}
             onPress={() => onCardPress(item)}
             onPlay={onPlay}
           />
         )}
-        header={shown.length ? <PageTitle value={title} /> : null}
-        empty={<WithStoryListStates result={list.result} onRefresh={list.onRefresh} />}
+        header={visibleStories.length ? <PageTitle value={title} /> : null}
+        empty={<WithStoryListStates result={listProps.result} onRefresh={listProps.onRefresh} />}
       />
     </ContainerView>
   );

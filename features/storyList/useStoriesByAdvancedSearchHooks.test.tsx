@@ -6,20 +6,20 @@ import { useStoriesByAdvancedSearchHooks } from "./useStoriesByAdvancedSearchHoo
 
 jest.useFakeTimers({ doNotFake: ["setImmediate"] });
 const services = fakeServices();
-const answerLast = createResponder(services);
+const respondToLast = createResponder(services);
 
 test("appends pages, and replaces them after a refresh", async () => {
   const list = renderScreens(useStoriesByAdvancedSearchHooks, { type: "tag", tagSlug: "water" });
-  const page = (...ids: string[]) => ({ data: { items: ids.map((id) => ({ id })), total: 3 } });
+  const createPage = (...ids: string[]) => ({ data: { items: ids.map((id) => ({ id })), total: 3 } });
   const ids = () => list.current.searchResult.data.items?.map(({ id }) => id).join("");
-  await answerLast(page("a", "b"));
+  await respondToLast(createPage("a", "b"));
   act(() => list.current.getStoriesBySearch({ offset: 2 }));
-  await answerLast(page("c"));
+  await respondToLast(createPage("c"));
   expect(ids()).toBe("abc");
 
   act(() => list.current.getStoriesBySearch({ refresh: true }));
   await act(() => jest.advanceTimersByTimeAsync(200));
   expect([ids(), list.current.isRefresh]).toEqual(["abc", true]);
-  await answerLast(page("n", "a"));
+  await respondToLast(createPage("n", "a"));
   expect([ids(), list.current.isRefresh]).toEqual(["na", false]);
 });

@@ -3,11 +3,11 @@ import { SUBSCRIPTION_SUPPORT_EMAIL } from "../../data/config/settings";
 import { useTranslation } from "../../i18n/useTranslation";
 
 /** Shows the support email and the payment ID to include. */
-export function PaymentSupportNote({ payment }: { payment: string }) {
+export function PaymentSupportNote({ paymentId }: { paymentId: string }) {
   const { t } = useTranslation();
   return (
     <Text selectable variant="regular.note" tone="quiet">
-      {t("purchase:askSupport", { payment, email: SUBSCRIPTION_SUPPORT_EMAIL })}
+      {t("purchase:askSupport", { payment: paymentId, email: SUBSCRIPTION_SUPPORT_EMAIL })}
     </Text>
   );
 }

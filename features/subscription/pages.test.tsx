@@ -1,13 +1,13 @@
 import { PlanCards } from "../../components/plans/PlanCards";
 import type { UserSubscription } from "../../data/records/subscription";
 import { testFollowsSettings } from "../../theme/testing/testFollowsSettings";
-import { Reasons } from "./offer/Reasons";
+import { ReasonsToSubscribe } from "./offer/ReasonsToSubscribe";
 import { SubscriptionCard } from "./own/SubscriptionCard";
 import { PaymentLayout } from "./payment/PaymentLayout";
 
-const nothing = () => undefined;
+const noop = () => undefined;
 const plan = { id: 2102, title: "Monthly", price_cents: 30_000, price_currency: "INR" };
-const held: UserSubscription = {
+const subscription: UserSubscription = {
   id: 1,
   active: true,
   status: "active",
@@ -21,18 +21,18 @@ const held: UserSubscription = {
 
 testFollowsSettings(
   <>
-    <Reasons />
-    <PlanCards kind="student" pendingPlanId="" onSelect={nothing} />
-    <SubscriptionCard showStatus subscription={held} onCancel={nothing} />
+    <ReasonsToSubscribe />
+    <PlanCards kind="student" pendingPlanId="" onSelect={noop} />
+    <SubscriptionCard showStatus subscription={subscription} onCancel={noop} />
     <PaymentLayout
       planDetails={{ plan, kind: "subscription", group: { id: 114, name: "Brakken" } }}
       profile={{}}
-      state={{ step: "unconfirmed", price: { cents: 30_000, currency: "INR" }, payment: "pay-1", message: "" }}
-      paymentMethod={{ value: "stripe", providers: ["stripe", "razorpay"], onChange: nothing }}
+      state={{ step: "unconfirmed", price: { cents: 30_000, currency: "INR" }, paymentId: "pay-1", message: "" }}
+      paymentMethod={{ value: "stripe", providers: ["stripe", "razorpay"], onChange: noop }}
       previewOrderLoader={false}
       orderLoader={false}
-      onCreatePreviewOrder={nothing}
-      onCreateOrder={nothing}
+      onCreatePreviewOrder={noop}
+      onCreateOrder={noop}
     />
   </>,
 );

@@ -4,7 +4,7 @@ import { SUBSCRIPTION_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection } from "../../data/records/collection";
 import { useEndpoint } from "../../data/store/useEndpoint";
 
-const none: Partial<CmsCollection> = {};
+const emptyCollection: Partial<CmsCollection> = {};
 const limit = 10;
 
 /** Returns the editors' collection about subscriptions, page by page. With `type` "list", fetches it on mount. */
@@ -14,7 +14,7 @@ export function useSubscriptionCollectionHook({
 }: { type?: "list"; slug?: string } = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_SUBSCRIPTION_COLLECTION_API", {
     id: slug,
-    defaultData: none,
+    defaultData: emptyCollection,
     pagination: { size: limit },
     isEnabled: type === "list",
     buildCall: ({ offset }) => ({ request: { params: { slug }, query: { limit, offset } } }),

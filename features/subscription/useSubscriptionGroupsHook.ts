@@ -4,12 +4,12 @@ import { ACCESS_TYPE_KEY_ID } from "../../data/config/settings";
 import type { SubscriptionGroup } from "../../data/records/subscription";
 import { useEndpoint } from "../../data/store/useEndpoint";
 
-const none: readonly SubscriptionGroup[] = [];
+const noGroups: readonly SubscriptionGroup[] = [];
 
 /** Returns the platform's plans and prices. With `type` "list", fetches them on mount. */
 export function useSubscriptionGroupsHook({ type }: { type?: "list" } = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_SUBSCRIPTION_GROUPS_API", {
-    defaultData: none,
+    defaultData: noGroups,
     isEnabled: type === "list",
     buildCall: () => ({ request: { query: { key: ACCESS_TYPE_KEY_ID } } }),
   });

@@ -10,7 +10,7 @@ import { useUserStatus } from "../../data/session/useUserStatus";
 import { useOnline } from "../../data/state/useOnline";
 import { DASHBOARD_REDUCER, useQuery, useRefreshing } from "../../data/store";
 
-interface Options {
+interface UserSubscriptionsOptions {
   /** "list" fetches the subscriptions. Otherwise, the hook only reads them from the store. */
   type?: "list";
   /** Called if a subscription is active or pending. */
@@ -18,9 +18,9 @@ interface Options {
   onActiveSubscriptionError?(): void;
 }
 
-const none: readonly UserSubscription[] = [];
+const noSubscriptions: readonly UserSubscription[] = [];
 
-const split = (subscriptions: readonly UserSubscription[]) => ({
+const groupByOccurrence = (subscriptions: readonly UserSubscription[]) => ({
   all: subscriptions,
   oneTime: subscriptions.filter(({ plan_occurrence }) => plan_occurrence === "One Time"),
   recurring: subscriptions.filter(({ plan_occurrence }) => plan_occurrence === "Recurring"),
@@ -31,8 +31,11 @@ export function useUserSubscriptionsHook({
   type,
   onActiveSubscriptionSuccess,
   onActiveSubscriptionError,
-}: Options = {}) {
-  const userSubscriptions = useQuery(DASHBOARD_REDUCER, { key: "GET_USER_SUBSCRIPTIONS_API", default: none });
+}: UserSubscriptionsOptions = {}) {
+  const userSubscriptions = useQuery(DASHBOARD_REDUCER, {
+    key: "GET_USER_SUBSCRIPTIONS_API",
+    default: noSubscriptions,
+  });
   const { isSignedIn, isSubscriber: isSubscribbedUser } = useUserStatus();
   const isOnline = useOnline();
   const [isRefresh, setIsRefresh] = useRefreshing(userSubscriptions.loader);
@@ -42,8 +45,8 @@ export function useUserSubscriptionsHook({
     if (shouldFetch) void fetchSubscriptionsWithNewToken();
   }, [shouldFetch]);
 
-  const active = split(userSubscriptions.data.filter((subscription) => subscription.active));
-  const expired = split(
+  const activeSubscriptions = groupByOccurrence(userSubscriptions.data.filter((subscription) => subscription.active));
+  const expiredSubscriptions = groupByOccurrence(
     userSubscriptions.data.filter((subscription) => !subscription.active && subscription.status !== "pending"),
   );
 
@@ -58,13 +61,13 @@ export function useUserSubscriptionsHook({
         if (isSubscriber === false) onActiveSubscriptionError?.();
       });
     },
-    activSubs: active.all,
-    activeOTS: active.oneTime,
-    activeRS: active.recurring,
-    activeUserSubscriptionData: active.all[0] ?? ({} as Partial<UserSubscription>),
-    expiredSubs: expired.all,
-    expiredOTS: expired.oneTime,
-    expiredRS: expired.recurring,
+    activSubs: activeSubscriptions.all,
+    activeOTS: activeSubscriptions.oneTime,
+    activeRS: activeSubscriptions.recurring,
+    activeUserSubscriptionData: activeSubscriptions.all[0] ?? ({} as Partial<UserSubscription>),
+    expiredSubs: expiredSubscriptions.all,
+    expiredOTS: expiredSubscriptions.oneTime,
+    expiredRS: expiredSubscriptions.recurring,
     /** Only subscribers can gift stories. */
     showGiftStory: isSubscribbedUser,
   };

@@ -11,7 +11,7 @@ import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useTheme } from "../../theme/useTheme";
 
 /** Login pages open in the browser, which has the user's saved passwords. */
-const needsBrowser = /login|sign up/i;
+const LOGIN_URL_PATTERN = /login|sign up/i;
 
 /** Shows a web page below the app's header. */
 export function CustomWebview() {
@@ -26,7 +26,7 @@ export function CustomWebview() {
         <WebPage
           url={url ?? ""}
           onUrlChange={(newUrl) => {
-            if (needsBrowser.test(newUrl)) links.open(newUrl).catch(reportProblem);
+            if (LOGIN_URL_PATTERN.test(newUrl)) links.open(newUrl).catch(reportProblem);
           }}
         />
       </View>

@@ -47,24 +47,24 @@ export function MainPlayerSheet() {
     onUpdateEpisodeStatusError: ({ message }) => failureToast(message),
   });
 
-  const report = useEffectEvent((type: "mainplayerOpen" | "mainplayerClose", name: string) =>
+  const logSheetEvent = useEffectEvent((type: "mainplayerOpen" | "mainplayerClose", name: string) =>
     onLogAnalyticsEvents({ type, name }),
   );
   useEffect(() => {
     if (!showMainPlayer) return;
-    report("mainplayerOpen", "mainplayer_open");
-    return () => report("mainplayerClose", "mainplayer_close");
+    logSheetEvent("mainplayerOpen", "mainplayer_open");
+    return () => logSheetEvent("mainplayerClose", "mainplayer_close");
   }, [showMainPlayer]);
 
   const close = () => {
     onClose();
     closeSheet();
   };
-  const readNotes = () => {
+  const openNotes = () => {
     closeSheet();
     onOpenEpsiodeNote();
   };
-  const mark = () => {
+  const markAsPlayed = () => {
     closeSheet();
     const track = player.getActiveTrack();
     if (!track) return;
@@ -97,17 +97,22 @@ export function MainPlayerSheet() {
           ) : (
             <PlayerQueue
               onClose={close}
-              onSpeed={() => setOpenSheet("speed")}
-              onTimer={() => setOpenSheet("timer")}
-              onOptions={() => setOpenSheet("options")}
-              onNotes={readNotes}
+              onOpenSpeed={() => setOpenSheet("speed")}
+              onOpenTimer={() => setOpenSheet("timer")}
+              onOpenOptions={() => setOpenSheet("options")}
+              onOpenNotes={openNotes}
               onRemoveEpisode={(episodeId) => void onRemoveEpisode({ episodeId })}
             />
           )}
           {progressText ? <ProgressOverlay dark title={t(progressText)} /> : null}
         </LinearGradient>
       </Sheet>
-      <More visible={openSheet === "options"} onNotes={readNotes} onMark={mark} onClose={closeSheet} />
+      <More
+        visible={openSheet === "options"}
+        onOpenNotes={openNotes}
+        onMarkAsPlayed={markAsPlayed}
+        onClose={closeSheet}
+      />
       <PlaybackSpeed visible={openSheet === "speed"} onClose={closeSheet} />
       <Timer visible={openSheet === "timer"} onClose={closeSheet} />
     </>

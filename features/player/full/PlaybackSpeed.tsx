@@ -11,7 +11,7 @@ import { CloseRow } from "./CloseRow";
 import { Presets } from "./Presets";
 
 const MIN_PLAYBACK_RATE = 0.2;
-const presets = [0.5, 0.75, 1, 1.25, 1.5, 1.75, 2, 2.5, 3].filter((preset) => preset <= MAX_PLAYBACK_RATE);
+const SPEED_PRESETS = [0.5, 0.75, 1, 1.25, 1.5, 1.75, 2, 2.5, 3].filter((preset) => preset <= MAX_PLAYBACK_RATE);
 
 /** Uses at most two decimals, without trailing zeros. */
 export const formatSpeed = (speed: number) => String(Number(speed.toFixed(2)));
@@ -41,7 +41,7 @@ export function PlaybackSpeed({ visible, onClose }: { visible: boolean; onClose:
           />
         </View>
         <Presets
-          values={presets}
+          values={SPEED_PRESETS}
           value={speed}
           getLabel={(preset) => `${preset} playback speed`}
           hint="Changes the playback speed of the podcast player"

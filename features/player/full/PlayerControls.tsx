@@ -17,14 +17,14 @@ import { formatSpeed } from "./PlaybackSpeed";
 const { forwardJumpInterval, backwardJumpInterval } = TRACK_PLAYER_CONTROLS_OPTS;
 const PLAY_BUTTON_SIZE = 72;
 
-export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; onOptions: () => void }) {
+export function PlayerControls({ onOpenSpeed, onOpenOptions }: { onOpenSpeed: () => void; onOpenOptions: () => void }) {
   const { scale, minTouchSize } = useSpacing();
   const playSize = scale(PLAY_BUTTON_SIZE);
   const { axProfile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile"] });
   const { seekTo, onPlayPause } = useControllerHook();
   const playback = useEpisodePlayback(currentTrack.useValue().id);
 
-  const control = (label: string, hint: string, onPress: () => void, icon: ReactNode, hasRing = false) => (
+  const renderControl = (label: string, hint: string, onPress: () => void, icon: ReactNode, hasRing = false) => (
     <PressableOpacity
       accessibilityLabel={label}
       accessibilityHint={hint}
@@ -36,16 +36,16 @@ export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; on
   );
   return (
     <View style={styles.row}>
-      {control(
+      {renderControl(
         "Playback Speed",
         "Opens up a tray for different types of podcast playback speed",
-        onSpeed,
+        onOpenSpeed,
         <Text variant="medium.h9" style={styles.white}>
           {`${formatSpeed(getPlaybackSpeed(axProfile))}x`}
         </Text>,
         true,
       )}
-      {control(
+      {renderControl(
         "Rewinds 15 seconds",
         "Rewinds back the player progress by 15 seconds",
         () => void seekTo({ isIncrease: false, time: backwardJumpInterval }),
@@ -64,16 +64,16 @@ export function PlayerControls({ onSpeed, onOptions }: { onSpeed: () => void; on
           GetIcon(playback === "playing" ? "pause|MaterialIcons" : "play-arrow|MaterialIcons", "#000", 44)
         )}
       </PressableOpacity>
-      {control(
+      {renderControl(
         "Forwards 30 seconds",
         "Forwards back the player progress by 30 seconds",
         () => void seekTo({ time: forwardJumpInterval }),
         GetIcon("fast-forward-30|MaterialCommunityIcons", "#fff", 34),
       )}
-      {control(
+      {renderControl(
         "Podcast Options",
         "Opens up a tray with different options for podcast player",
-        onOptions,
+        onOpenOptions,
         GetIcon("more-horizontal|Feather", "#fff", 22),
         true,
       )}

@@ -15,33 +15,33 @@ import { useCommonPlayerControlHook } from "../useCommonPlayerControlHook";
 import { usePlayerHook } from "../usePlayerHook";
 import { PodcastPlayer, type PodcastPlayerProps } from "./PodcastPlayer";
 
-interface PlayerQueueProps extends Omit<PodcastPlayerProps, "onQueue"> {
+interface PlayerQueueProps extends Omit<PodcastPlayerProps, "onShowQueue"> {
   onRemoveEpisode: (episodeId: string) => void;
 }
 
 /** Shows the player at full height, with the queue below it. */
-export function PlayerQueue({ onRemoveEpisode, ...controls }: PlayerQueueProps) {
+export function PlayerQueue({ onRemoveEpisode, ...playerProps }: PlayerQueueProps) {
   const navigation = useNavigation();
   const { t } = useTranslation();
   const { space, minTouchSize } = useSpacing();
   const { currentTrack, formattedPlaylist } = usePlayerHook();
   const { onPlayIconClick } = useCommonPlayerControlHook({ navigateTo: "Home" });
-  const list = useRef<FlatList<PlayerTrack>>(null);
-  const [height, setHeight] = useState(0);
+  const listRef = useRef<FlatList<PlayerTrack>>(null);
+  const [sheetHeight, setHeight] = useState(0);
   /** Can exceed the sheet's height with large text or in landscape. */
   const playerHeight = useRef(0);
-  const scrollTo = (offset: number) => list.current?.scrollToOffset({ offset, animated: true });
+  const scrollTo = (offset: number) => listRef.current?.scrollToOffset({ offset, animated: true });
 
   return (
     <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.page}>
       <DraggableQueue
-        ref={list}
+        ref={listRef}
         dark
         clearConfirmation={{ subTitle: t("player:clearQueueText"), confirmText: t("player:clearQueueYes") }}
         onPlayIconClick={onPlayIconClick}
         onRemoveEpisode={onRemoveEpisode}
         onCardPress={(episode) => {
-          controls.onClose();
+          playerProps.onClose();
           navigation.navigate("PodcastEpisodeDetail", episode);
         }}
         header={
@@ -50,9 +50,9 @@ export function PlayerQueue({ onRemoveEpisode, ...controls }: PlayerQueueProps) 
               onLayout={({ nativeEvent }) => {
                 playerHeight.current = nativeEvent.layout.height;
               }}
-              style={currentTrack.id ? { minHeight: height } : { height }}
+              style={currentTrack.id ? { minHeight: sheetHeight } : { height: sheetHeight }}
             >
-              <PodcastPlayer {...controls} onQueue={() => scrollTo(playerHeight.current)} />
+              <PodcastPlayer {...playerProps} onShowQueue={() => scrollTo(playerHeight.current)} />
             </View>
             {formattedPlaylist.length ? (
               <PressableOpacity

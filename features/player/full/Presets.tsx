@@ -22,24 +22,24 @@ export function Presets({ values, value, getLabel, hint, onChange }: PresetsProp
   return (
     <HorizontalScroll width={minTouchSize + 4}>
       {values.map((preset) => {
-        const isChosen = preset === value;
+        const isSelected = preset === value;
         return (
           <PressableOpacity
             key={preset}
             accessibilityLabel={getLabel(preset)}
             accessibilityHint={hint}
-            aria-pressed={isChosen}
+            aria-pressed={isSelected}
             onPress={() => onChange(preset)}
             style={[
               styles.preset,
               {
                 width: minTouchSize + 4,
                 height: minTouchSize + 4,
-                backgroundColor: isChosen ? colors.ACCENT.accent9 : "#3a3a3a",
+                backgroundColor: isSelected ? colors.ACCENT.accent9 : "#3a3a3a",
               },
             ]}
           >
-            <Text variant="medium.h8" style={{ color: isChosen ? colors.buttonText : "#fff" }}>
+            <Text variant="medium.h8" style={{ color: isSelected ? colors.buttonText : "#fff" }}>
               {preset}
             </Text>
           </PressableOpacity>

@@ -12,20 +12,20 @@ import { Presets } from "./Presets";
 
 const MINUTE_MS = 60_000;
 const MAX_MINUTES = 60;
-const presets = [5, 10, 20, 30, 40, 50, 60];
+const MINUTE_PRESETS = [5, 10, 20, 30, 40, 50, 60];
 
 /** Sets the sleep timer. The texts are English in both editions. */
 export function Timer({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { space } = useSpacing();
   const { formattedTime, onSubmitStartTimer, onCancelTimer } = useMainPlayerHook();
   const [minutes, setMinutes] = useState(1);
-  const formatInWords = `${Math.round(minutes)} min`;
+  const selectedMinutesText = `${Math.round(minutes)} min`;
 
   return (
     <Sheet visible={visible} title="Sleep timer" background="#000" hasOwnScroll onClose={onClose}>
       <View style={{ gap: space.lg, paddingBottom: space.md }}>
         <Text variant="semiBold.h3" style={styles.value}>
-          {formattedTime ?? formatInWords}
+          {formattedTime ?? selectedMinutesText}
         </Text>
         {formattedTime ? (
           <View style={{ paddingHorizontal: space.lg }}>
@@ -43,7 +43,7 @@ export function Timer({ visible, onClose }: { visible: boolean; onClose: () => v
               <Slider
                 label="Sleep timer"
                 hint="Swipe up or down to change timer"
-                text={formatInWords}
+                text={selectedMinutesText}
                 value={minutes}
                 min={1}
                 max={MAX_MINUTES}
@@ -53,7 +53,7 @@ export function Timer({ visible, onClose }: { visible: boolean; onClose: () => v
               />
             </View>
             <Presets
-              values={presets}
+              values={MINUTE_PRESETS}
               value={minutes}
               getLabel={(preset) => `Sleep timer ${preset} minutes`}
               onChange={setMinutes}

@@ -22,7 +22,7 @@ export function EpisodeHeader({ episode }: { episode: Partial<PodcastEpisode> })
     <View style={{ gap: space.md }}>
       <View style={[styles.row, { gap: space.md }]}>
         <PodcastCover url={cover || showCover} size={wp(isLandscape ? 9 : 16)} />
-        <View style={[styles.words, { gap: space.xs }]}>
+        <View style={[styles.textColumn, { gap: space.xs }]}>
           <Text variant="medium.text">{showTitle}</Text>
           <Text variant="regular.note" tone="quiet">
             {date}
@@ -37,4 +37,4 @@ export function EpisodeHeader({ episode }: { episode: Partial<PodcastEpisode> })
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center" }, words: { flex: 1 } });
+const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center" }, textColumn: { flex: 1 } });

@@ -4,7 +4,7 @@ import { getDashboard } from "../../../data/store/dashboardState";
 import { getRows } from "../../../data/store/pagination";
 import { toFilterPath, readSlice } from "../../../data/store/slice";
 
-type Row = PodcastEpisode | HistoryEntry;
+type EpisodeRow = PodcastEpisode | HistoryEntry;
 
 /** Finds an episode in the lists in the store, to show on its page until the details have loaded. */
 export function findListedEpisode(episodeId: string, showId = ""): PodcastEpisode | undefined {
@@ -15,7 +15,7 @@ export function findListedEpisode(episodeId: string, showId = ""): PodcastEpisod
     dashboard.GET_ALL_PODCAST_EPISODES_API,
     dashboard.GET_PODCAST_HISTORY_LIST_API,
   ];
-  const rows = lists.flatMap((list) => getRows(list?.data) as readonly Row[]);
-  const row = rows.find((each) => getEpisodeId(each) === episodeId);
+  const rows = lists.flatMap((list) => getRows(list?.data) as readonly EpisodeRow[]);
+  const row = rows.find((candidate) => getEpisodeId(candidate) === episodeId);
   return row && { ...row, id: episodeId };
 }

@@ -4,8 +4,8 @@ import { fakeServices } from "../../../data/testing/fakeServices";
 import { withPendingFollow, followShow } from "./followShow";
 
 const services = fakeServices();
-const answer = async (body: object) => (await services.last()).respond({ data: body });
-const listed = () => getDashboard().GET_PODCAST_SHOWS_API?.data as { items: { is_followed: boolean }[] };
+const respond = async (body: object) => (await services.last()).respond({ data: body });
+const getStoredShows = () => getDashboard().GET_PODCAST_SHOWS_API?.data as { items: { is_followed: boolean }[] };
 
 beforeEach(() => {
   resetDashboard([]);
@@ -19,32 +19,32 @@ beforeEach(() => {
 });
 
 test("shows a followed show immediately, and rolls back if the request fails", async () => {
-  const following = followShow("a", true);
-  expect(listed().items.map((show) => show.is_followed)).toEqual([true, true]);
+  const firstAttempt = followShow("a", true);
+  expect(getStoredShows().items.map((show) => show.is_followed)).toEqual([true, true]);
   expect(getDashboard().GET_PODCAST_SHOW_DETAIL_API?.data).toBeUndefined(); // its page hasn't been opened
-  await answer({ code: 500, error: "Not today", data: {} });
-  expect(await following).toEqual({ isSuccessful: false, message: "Not today" });
-  expect(listed().items.map((show) => show.is_followed)).toEqual([false, true]);
+  await respond({ code: 500, error: "Not today", data: {} });
+  expect(await firstAttempt).toEqual({ isSuccessful: false, message: "Not today" });
+  expect(getStoredShows().items.map((show) => show.is_followed)).toEqual([false, true]);
 
-  const again = followShow("a", true);
-  await answer({ code: 900, data: {} });
-  expect(await again).toMatchObject({ isSuccessful: true });
+  const secondAttempt = followShow("a", true);
+  await respond({ code: 900, data: {} });
+  expect(await secondAttempt).toMatchObject({ isSuccessful: true });
   expect(services.received.at(-1)?.body).toEqual({ event_type: "show", show_id: "a", is_followed: true });
-  expect(listed().items[0]?.is_followed).toBe(true);
+  expect(getStoredShows().items[0]?.is_followed).toBe(true);
 });
 
 test("follows two shows with overlapping requests", async () => {
   const both = ["a", "b"].map((id) => followShow(id, true));
-  await answer({ code: 900, data: {} });
-  await answer({ code: 900, data: {} });
+  await respond({ code: 900, data: {} });
+  await respond({ code: 900, data: {} });
   expect(await Promise.all(both)).toMatchObject([{ isSuccessful: true }, { isSuccessful: true }]);
 });
 
 test("ignores the followed state of an outdated response", async () => {
   const both = [followShow("a", true), followShow("a", false)];
   expect(withPendingFollow({ id: "a", is_followed: true })).toEqual({ id: "a", is_followed: false });
-  await answer({ code: 900, data: {} });
-  await answer({ code: 900, data: {} });
+  await respond({ code: 900, data: {} });
+  await respond({ code: 900, data: {} });
   expect(await Promise.all(both)).toMatchObject([null, { isSuccessful: true }]);
   expect(withPendingFollow({ id: "a", is_followed: true }).is_followed).toBe(true);
 });

@@ -1,12 +1,12 @@
 import type { PodcastEpisode, PodcastPage } from "../../../data/records/podcast";
 import { useEndpoint } from "../../../data/store/useEndpoint";
-import { useCatalogueUser } from "./useCatalogueUser";
+import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
 const emptyPage: PodcastPage<PodcastEpisode> = { items: [] };
 
 /** Returns the latest episodes of the current edition. With `type` "list", fetches them on mount. */
 export function useAllPodcastEpisodesHooks({ type }: { type?: string } = {}) {
-  const { lang, isAXLoggedIn } = useCatalogueUser();
+  const { lang, isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, isRefresh } = useEndpoint("GET_ALL_PODCAST_EPISODES_API", {
     defaultData: emptyPage,
     isEnabled: type === "list",

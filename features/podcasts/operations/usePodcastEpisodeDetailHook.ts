@@ -1,12 +1,12 @@
 import type { PodcastEpisode } from "../../../data/records/podcast";
 import { useEndpoint } from "../../../data/store/useEndpoint";
-import { useCatalogueUser } from "./useCatalogueUser";
+import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
 const emptyEpisode: Partial<PodcastEpisode> = {};
 
 /** Returns an episode. With `type` "detail", fetches it on mount. */
 export function usePodcastEpisodeDetailHook({ type, episodeId }: { type?: string; episodeId?: string | null } = {}) {
-  const { isAXLoggedIn } = useCatalogueUser();
+  const { isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, cancel, isRefresh } = useEndpoint("GET_PODCAST_EPISODES_DETAIL_API", {
     id: episodeId ?? null,
     defaultData: emptyEpisode,

@@ -1,6 +1,6 @@
 import type { PodcastEpisode, PodcastPage } from "../../../data/records/podcast";
 import { useEndpoint } from "../../../data/store/useEndpoint";
-import { useCatalogueUser } from "./useCatalogueUser";
+import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
 interface ShowEpisodesOptions {
   showId?: string | null;
@@ -9,11 +9,11 @@ interface ShowEpisodesOptions {
 const emptyPage: PodcastPage<PodcastEpisode> = { items: [] };
 const pagination = { size: 5 };
 
-function useEpisodes(
+function useShowEpisodes(
   key: "GET_PODCAST_EPISODES_BY_SHOW_ID_API" | "GET_PODCAST_RELATED_EPISODES_API",
   showId: string | null = null,
 ) {
-  const { isAXLoggedIn } = useCatalogueUser();
+  const { isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, loadMore, isRefresh } = useEndpoint(key, {
     id: showId,
     defaultData: emptyPage,
@@ -28,11 +28,11 @@ function useEpisodes(
 
 /** Fetches a show's episodes, page by page. */
 export const usePodcastEpisodesByShowIdHook = ({ showId }: ShowEpisodesOptions = {}) =>
-  useEpisodes("GET_PODCAST_EPISODES_BY_SHOW_ID_API", showId);
+  useShowEpisodes("GET_PODCAST_EPISODES_BY_SHOW_ID_API", showId);
 
 /**
  * The same for an episode's page. It has an endpoint of its own, so that closing the page doesn't cancel the show's
  * requests.
  */
 export const usePodcastRelatedEpisodesHook = ({ showId }: ShowEpisodesOptions = {}) =>
-  useEpisodes("GET_PODCAST_RELATED_EPISODES_API", showId);
+  useShowEpisodes("GET_PODCAST_RELATED_EPISODES_API", showId);

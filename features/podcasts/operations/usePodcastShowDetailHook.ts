@@ -1,13 +1,13 @@
 import type { PodcastShow } from "../../../data/records/podcast";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 import { withPendingFollow } from "./followShow";
-import { useCatalogueUser } from "./useCatalogueUser";
+import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
 const emptyShow: Partial<PodcastShow> = {};
 
 /** Returns a show. With `type` "detail", fetches it on mount. */
 export function usePodcastShowDetailHook({ type, showId }: { type?: string; showId?: string | null } = {}) {
-  const { isAXLoggedIn } = useCatalogueUser();
+  const { isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_SHOW_DETAIL_API", {
     id: showId ?? null,
     defaultData: emptyShow,

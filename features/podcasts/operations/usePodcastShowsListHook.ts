@@ -1,12 +1,12 @@
 import type { PodcastPage, PodcastShow } from "../../../data/records/podcast";
 import { useEndpoint } from "../../../data/store/useEndpoint";
-import { useCatalogueUser } from "./useCatalogueUser";
+import { useLanguageAndLogin } from "./useLanguageAndLogin";
 
 const emptyPage: PodcastPage<PodcastShow> = { items: [] };
 
 /** Returns the shows of the current edition. With `type` "list", fetches them on mount. */
 export function usePodcastShowsListHook({ type }: { type?: string } = {}) {
-  const { lang, isAXLoggedIn } = useCatalogueUser();
+  const { lang, isAXLoggedIn } = useLanguageAndLogin();
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_SHOWS_API", {
     defaultData: emptyPage,
     isEnabled: type === "list",

@@ -9,7 +9,7 @@ interface ShowCallbacks {
   onFollowShowSuccess?(change: { isFollow: boolean }): void;
   onFollowShowError?(error: { message?: string; isFollow: boolean }): void;
   onInviteShowSuccess?(invitation: { email: string }): void;
-  onInviteShowError?(refusal: { message?: string }): void;
+  onInviteShowError?(error: { message?: string }): void;
 }
 
 /** Follows a show, and invites a friend to it by email. */

@@ -7,7 +7,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 import { ImageDialog } from "./ImageDialog";
 
-const bell = require("../../../src/assets/images/notified.webp");
+const bellImage = require("../../../src/assets/images/notified.webp");
 
 interface FollowModalProps {
   visible: boolean;
@@ -23,7 +23,7 @@ export function FollowModal({ visible, title = "", onCancel, onConfirm }: Follow
   return (
     <ImageDialog
       visible={visible}
-      image={bell}
+      image={bellImage}
       title={t("podcast:unfollowTitle")}
       text={t("podcast:unfollowText", { title })}
       onClose={onCancel}

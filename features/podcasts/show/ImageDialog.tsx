@@ -33,7 +33,7 @@ export function ImageDialog({ visible, image, title, text, closeLabel, onClose, 
         style={styles.scroll}
         contentContainerStyle={{ padding: space.lg, gap: space.md }}
       >
-        <AppImage source={image} transition={0} style={[styles.picture, { width: size, height: size }]} />
+        <AppImage source={image} transition={0} style={[styles.image, { width: size, height: size }]} />
         {title ? (
           <CentredText accessibilityRole="header" variant="semiBold.h5">
             {title}
@@ -59,6 +59,6 @@ export function ImageDialog({ visible, image, title, text, closeLabel, onClose, 
 
 const styles = StyleSheet.create({
   scroll: { flexGrow: 0 },
-  picture: { alignSelf: "center" },
+  image: { alignSelf: "center" },
   close: { position: "absolute", top: 8, right: 8, alignItems: "center", justifyContent: "center" },
 });

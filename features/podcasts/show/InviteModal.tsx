@@ -4,7 +4,7 @@ import type { Field } from "../../../components/form/useForm";
 import { useTranslation } from "../../../i18n/useTranslation";
 import { ImageDialog } from "./ImageDialog";
 
-const tins = require("../../../src/assets/images/share_f.webp");
+const inviteImage = require("../../../src/assets/images/share_f.webp");
 
 interface InviteModalProps {
   showInvite: boolean;
@@ -23,7 +23,7 @@ export function InviteModal(props: InviteModalProps) {
   return (
     <ImageDialog
       visible={showInvite}
-      image={tins}
+      image={inviteImage}
       title={t("podcast:inviteTitle")}
       text={t("podcast:inviteText", { title: showTitle })}
       closeLabel={t("podcast:closeInvite")}

@@ -34,17 +34,17 @@ export function PodcastShowDetail() {
   const { showDetail, getShowDetail } = usePodcastShowDetailHook({ type: "detail", showId });
   const { episodesList, getEpisodesByShows, loadMore, isRefresh } = usePodcastEpisodesByShowIdHook({ showId });
   const { actions, onOpenLogin } = useEpisodeActions({ navigateTo: "PodcastShowDetail", navigateParams: { showId } });
-  const [dialog, setDialog] = useState<"follow" | "invite" | "invited">();
-  const [invited, setInvited] = useState("");
+  const [openDialog, setDialog] = useState<"follow" | "invite" | "invited">();
+  const [invitedEmail, setInvitedEmail] = useState("");
   useInAppCampaigns("PodcastShowDetail");
 
   // Until the response arrives, use the show from the list.
   const { showsList } = usePodcastShowsListHook();
-  const listed = showsList.data.items.find(({ id }) => id === showId);
-  const show = showDetail.data.title ? showDetail.data : (listed ?? {});
+  const listedShow = showsList.data.items.find(({ id }) => id === showId);
+  const show = showDetail.data.title ? showDetail.data : (listedShow ?? {});
   const { title = "" } = show;
 
-  const { onFollowOrUnFollowShow, onClearData, ...invitation } = useShowFollowAndInviteHook({
+  const { onFollowOrUnFollowShow, onClearData, ...inviteForm } = useShowFollowAndInviteHook({
     showId,
     onFollowShowSuccess({ isFollow }) {
       successToast(t(isFollow ? "podcast:followed" : "podcast:unfollowed", { title }));
@@ -53,7 +53,7 @@ export function PodcastShowDetail() {
     },
     onFollowShowError: ({ message }) => failureToast(message),
     onInviteShowSuccess({ email }) {
-      setInvited(email);
+      setInvitedEmail(email);
       setDialog("invited");
       onLogAnalyticsEvents({ type: "showInvite", name: "show_invite", payload: { id: showId, item: title } });
     },
@@ -85,14 +85,14 @@ export function PodcastShowDetail() {
         }}
         onLoadMore={loadMore}
         onPressEpisodeCard={(episode) => navigate("PodcastEpisodeDetail", episode)}
-        card={{
+        cardProps={{
           onToggeleFollow: handleToggleFollow,
           onSharePodcast: () => shareUrl({ message: getShowLink(title, { showId }), title }),
           onToggeleInvite: handleToggleInviteModal,
         }}
       />
       <FollowModal
-        visible={dialog === "follow"}
+        visible={openDialog === "follow"}
         title={title}
         onCancel={closeDialog}
         onConfirm={() => {
@@ -100,8 +100,13 @@ export function PodcastShowDetail() {
           void onFollowOrUnFollowShow(false);
         }}
       />
-      <InviteModal showInvite={dialog === "invite"} showTitle={title} onToggeleInvite={closeDialog} {...invitation} />
-      <InvitedModal visible={dialog === "invited"} email={invited} onClose={closeDialog} />
+      <InviteModal
+        showInvite={openDialog === "invite"}
+        showTitle={title}
+        onToggeleInvite={closeDialog}
+        {...inviteForm}
+      />
+      <InvitedModal visible={openDialog === "invited"} email={invitedEmail} onClose={closeDialog} />
     </>
   );
 }

@@ -21,7 +21,7 @@ const MAX_SUMMARY_LENGTH = 130;
 const truncateSummary = (summary: string) =>
   `${summary.slice(0, MAX_SUMMARY_LENGTH).replace(/<[^>]*$|&[^;\s]*$/, "")}…`;
 
-interface ControlProps {
+interface ShowButtonProps {
   icon: string;
   text: string;
   label: string;
@@ -29,7 +29,7 @@ interface ControlProps {
   onPress: () => void;
 }
 
-function Control({ icon, text, label, hint, onPress }: ControlProps) {
+function ShowButton({ icon, text, label, hint, onPress }: ShowButtonProps) {
   const { colors } = useTheme();
   const { space, corner, minTouchSize } = useSpacing();
   return (
@@ -71,7 +71,7 @@ export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvit
     <View style={{ gap: space.lg }}>
       <View style={[styles.row, { gap: space.lg }]}>
         <PodcastCover url={cover} size={wp(isLandscape ? 20 : 31)} />
-        <View style={[styles.words, { gap: space.sm }]}>
+        <View style={[styles.textColumn, { gap: space.sm }]}>
           <Text accessibilityRole="header" aria-level={1} variant="semiBold.headline">
             {title}
           </Text>
@@ -85,7 +85,7 @@ export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvit
               accessibilityLabel={t(isExpanded ? "podcast:lessOfShow" : "podcast:moreOfShow")}
               accessibilityHint={isExpanded ? t("podcast:lessOfShowHint") : undefined}
               onPress={() => setIsExpanded(!isExpanded)}
-              style={[styles.more, { minHeight: minTouchSize }]}
+              style={[styles.expandButton, { minHeight: minTouchSize }]}
             >
               <Text variant="medium.note" tone="accent" style={styles.link}>
                 {t(isExpanded ? "podcast:showLess" : "podcast:showMore")}
@@ -95,21 +95,21 @@ export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvit
         </View>
       </View>
       <View style={[styles.controls, { gap: space.sm, paddingBottom: space.lg, borderBottomColor: colors.border }]}>
-        <Control
+        <ShowButton
           icon={isFollowing ? "bell-ring-outline|MaterialCommunityIcons" : "bell|Feather"}
           text={t(isFollowing ? "podcast:following" : "podcast:follow")}
           label={t(isFollowing ? "podcast:unfollowLabel" : "podcast:followLabel")}
           hint={t(isFollowing ? "podcast:unfollowHint" : "podcast:followHint")}
           onPress={onToggeleFollow}
         />
-        <Control
+        <ShowButton
           icon="share-alternative|Entypo"
           text={t("podcast:share")}
           label={t("podcast:shareShow")}
           hint={t("podcast:shareShowHint")}
           onPress={onSharePodcast}
         />
-        <Control
+        <ShowButton
           icon="user-plus|Feather"
           text={t("podcast:invite")}
           label={t("podcast:inviteLabel")}
@@ -123,8 +123,8 @@ export function ShowCard({ show, onToggeleFollow, onSharePodcast, onToggeleInvit
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
-  words: { flex: 1 },
-  more: { alignSelf: "flex-start", justifyContent: "center" },
+  textColumn: { flex: 1 },
+  expandButton: { alignSelf: "flex-start", justifyContent: "center" },
   link: { textDecorationLine: "underline" },
   controls: { flexDirection: "row", flexWrap: "wrap", borderBottomWidth: 1 },
   control: {

@@ -8,11 +8,11 @@ export function ShowCardSkeleton() {
   const { wp, isLandscape } = useWindowSizes();
   const { space, corner, minTouchSize } = useSpacing();
   const borderRadius = corner.small;
-  const cover = wp(isLandscape ? 20 : 31);
+  const coverSize = wp(isLandscape ? 20 : 31);
   return (
     <SkeletonPlaceholder>
       <Item flexDirection="row" gap={space.lg}>
-        <Item width={cover} height={cover} borderRadius={borderRadius} />
+        <Item width={coverSize} height={coverSize} borderRadius={borderRadius} />
         <Item flex={1} gap={space.sm}>
           <Item width="90%" height={space.lg} borderRadius={borderRadius} />
           <Item width="100%" height={space.md} borderRadius={borderRadius} />

@@ -9,11 +9,11 @@ import { useScrollTabToTop } from "./useScrollTabToTop";
 /** Lists the downloads, oldest first. */
 export function DownloadsTab({ isActive, actions, onPressEpisodeCard }: TabProps) {
   const episodes = useDownloadedEpisodes();
-  const list = useRef<FlatList>(null);
-  useScrollTabToTop(isActive, (animated) => list.current?.scrollToOffset({ offset: 0, animated }));
+  const listRef = useRef<FlatList>(null);
+  useScrollTabToTop(isActive, (animated) => listRef.current?.scrollToOffset({ offset: 0, animated }));
   return (
     <DownloadsList
-      ref={list}
+      ref={listRef}
       episodes={episodes}
       onPlayIconClick={actions.onPlayIconClick}
       onCardPress={onPressEpisodeCard}

@@ -12,16 +12,16 @@ import type { TabProps } from "./TabProps";
 interface EpisodeScrollProps extends Pick<TabProps, "actions" | "onPressEpisodeCard"> {
   episodes: readonly (PodcastEpisode | HistoryEntry)[];
   /** Episodes per column. */
-  rows: number;
+  rowCount: number;
 }
 
 /** Shows columns of episodes in a horizontal scroll view. */
-export function EpisodeScroll({ episodes, rows, actions, onPressEpisodeCard }: EpisodeScrollProps) {
+export function EpisodeScroll({ episodes, rowCount, actions, onPressEpisodeCard }: EpisodeScrollProps) {
   const { wp, isLandscape } = useWindowSizes();
   const { space } = useSpacing();
   return (
     <HorizontalScroll width={wp(isLandscape ? 44 : 82)}>
-      {columnizeData(episodes, rows).map((column) => (
+      {columnizeData(episodes, rowCount).map((column) => (
         <View key={column[0]?.id} style={{ gap: space.lg }}>
           {column.map((episode) => (
             <EpisodeCard

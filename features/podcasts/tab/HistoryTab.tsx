@@ -15,7 +15,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import type { TabProps } from "./TabProps";
 import { useScrollTabToTop } from "./useScrollTabToTop";
 
-const loggedOut = require("../../../src/assets/images/logged_out.webp");
+const loggedOutImage = require("../../../src/assets/images/logged_out.webp");
 const emptyImage = require("../../../src/assets/images/queue_state.webp");
 
 /** Lists all played episodes, latest first. */
@@ -24,18 +24,22 @@ export function HistoryTab({ isActive, actions, onPressEpisodeCard }: TabProps) 
   const { isSignedIn } = useUserStatus();
   const { space } = useSpacing();
   const { historyList, getPodcastHistory, loadMore, isRefresh } = usePodcastHistoryHook({ type: "list" });
-  const list = useRef<FlatList<HistoryEntry>>(null);
-  useScrollTabToTop(isActive, (animated) => list.current?.scrollToOffset({ offset: 0, animated }));
-  const edge = { paddingHorizontal: space.lg };
+  const listRef = useRef<FlatList<HistoryEntry>>(null);
+  useScrollTabToTop(isActive, (animated) => listRef.current?.scrollToOffset({ offset: 0, animated }));
+  const pagePadding = { paddingHorizontal: space.lg };
   const onRefresh = () => getPodcastHistory({ refresh: true });
 
   if (!isSignedIn)
     return (
-      <EmptyState vector={loggedOut} title={t("emptystate:historyTitle1")} des={t("emptystate:historyDescription1")} />
+      <EmptyState
+        vector={loggedOutImage}
+        title={t("emptystate:historyTitle1")}
+        des={t("emptystate:historyDescription1")}
+      />
     );
   return (
     <LongList
-      ref={list}
+      ref={listRef}
       rows={historyList.data.items}
       result={historyList}
       isRefresh={isRefresh}
@@ -43,7 +47,7 @@ export function HistoryTab({ isActive, actions, onPressEpisodeCard }: TabProps) 
       onLoadMore={loadMore}
       keyExtractor={({ episode_id }) => episode_id}
       renderItem={({ item, index }) => (
-        <View style={edge}>
+        <View style={pagePadding}>
           <EpisodeRowCard
             episodeInfo={item}
             index={index}
@@ -67,7 +71,7 @@ export function HistoryTab({ isActive, actions, onPressEpisodeCard }: TabProps) 
             des: t("emptystate:historyDescription2"),
           }}
           skeleton={
-            <View style={edge}>
+            <View style={pagePadding}>
               <EpisodeSkeleton />
             </View>
           }

@@ -28,8 +28,9 @@ export function ListenerPromotion() {
   const { isLoggedIn, isAXLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["isLoggedIn", "isAXLoggedIn"] });
   const { userSubscriptions } = useUserSubscriptionsHook({ type: "list" });
   const isGuest = !isLoggedIn && !isAXLoggedIn;
-  const hasNone = !userSubscriptions.loader && userSubscriptions.lastUpdated && !userSubscriptions.data.length;
-  const event = isGuest ? "login" : isLoggedIn && isAXLoggedIn && hasNone ? "subscribe" : null;
+  const hasNoSubscription =
+    !userSubscriptions.loader && userSubscriptions.lastUpdated && !userSubscriptions.data.length;
+  const event = isGuest ? "login" : isLoggedIn && isAXLoggedIn && hasNoSubscription ? "subscribe" : null;
   if (!event) return null;
 
   const { title, text, button, route } = promotions[event];

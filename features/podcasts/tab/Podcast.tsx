@@ -7,7 +7,7 @@ import { useOfflineCopy } from "../../../data/store/useOfflineCopy";
 import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { PodcastLayout, tabKeys, type TabKey } from "./PodcastLayout";
 
-const isTab = (key: unknown): key is TabKey => (tabKeys as readonly unknown[]).includes(key);
+const isTabKey = (key: unknown): key is TabKey => (tabKeys as readonly unknown[]).includes(key);
 
 /** The podcast tab, with shows, queue, downloads and history. */
 export function Podcast() {
@@ -17,7 +17,7 @@ export function Podcast() {
   const [previousParams, setPreviousParams] = useState<typeof params>();
   if (params !== previousParams) {
     setPreviousParams(params);
-    if (isTab(params?.currentTab)) setActiveTab(params.currentTab);
+    if (isTabKey(params?.currentTab)) setActiveTab(params.currentTab);
   }
 
   useOfflineCopy("GET_PODCAST_SHOWS_API", "podcast_shows");

@@ -11,7 +11,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 import type { TabProps } from "./TabProps";
 
-const loggedOut = require("../../../src/assets/images/logged_out.webp");
+const loggedOutImage = require("../../../src/assets/images/logged_out.webp");
 const emptyImage = require("../../../src/assets/images/queue_state.webp");
 
 export function QueueTab({ actions, onPressEpisodeCard }: TabProps) {
@@ -23,7 +23,7 @@ export function QueueTab({ actions, onPressEpisodeCard }: TabProps) {
 
   if (!isSignedIn)
     return (
-      <EmptyState vector={loggedOut} title={t("emptystate:queueTitle1")} des={t("emptystate:queueDescription1")} />
+      <EmptyState vector={loggedOutImage} title={t("emptystate:queueTitle1")} des={t("emptystate:queueDescription1")} />
     );
   if (isEmpty)
     return (

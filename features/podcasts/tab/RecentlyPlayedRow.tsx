@@ -10,14 +10,14 @@ interface RecentlyPlayedRowProps extends Pick<TabProps, "actions" | "onPressEpis
   onViewAll: () => void;
 }
 
-export function RecentlyPlayedRow({ onViewAll, ...strip }: RecentlyPlayedRowProps) {
+export function RecentlyPlayedRow({ onViewAll, ...scrollProps }: RecentlyPlayedRowProps) {
   const { t } = useTranslation();
   const { isSignedIn } = useUserStatus();
   const { historyList } = usePodcastHistoryHook();
   const { items } = historyList.data;
   return isSignedIn && items.length ? (
     <Section title={t("podcast:RecentlyPlayed")} viewAllLabel={t("podcast:viewHistory")} onViewAll={onViewAll}>
-      <EpisodeScroll {...strip} episodes={items} rows={1} />
+      <EpisodeScroll {...scrollProps} episodes={items} rowCount={1} />
     </Section>
   ) : null;
 }

@@ -19,13 +19,13 @@ export function Section({ title, viewAllLabel, onViewAll, children }: SectionPro
   const { space, minTouchSize } = useSpacing();
   return (
     <View style={{ paddingTop: space.xl, gap: space.md }}>
-      <View style={[styles.head, { paddingHorizontal: space.lg }]}>
+      <View style={[styles.header, { paddingHorizontal: space.lg }]}>
         <Title value={title} smallFont />
         {onViewAll ? (
           <PressableOpacity
             accessibilityLabel={viewAllLabel}
             onPress={onViewAll}
-            style={[styles.all, { minHeight: minTouchSize }]}
+            style={[styles.viewAll, { minHeight: minTouchSize }]}
           >
             <Text variant="medium.h8" tone="accent" style={styles.link}>
               {t("ViewAll")}
@@ -39,7 +39,7 @@ export function Section({ title, viewAllLabel, onViewAll, children }: SectionPro
 }
 
 const styles = StyleSheet.create({
-  head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  all: { justifyContent: "center", marginVertical: -12 }, // enlarges the touch target without moving the text
+  header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  viewAll: { justifyContent: "center", marginVertical: -12 }, // enlarges the touch target without moving the text
   link: { textDecorationLine: "underline" },
 });

@@ -28,8 +28,8 @@ function ShowTile({ show, size, onShowPress }: ShowTileProps) {
 }
 
 const getShowOrder = ({ title }: PodcastShow) => {
-  const place = PODCAST_SHOW_ORDER.indexOf(title);
-  return place < 0 ? PODCAST_SHOW_ORDER.length : place;
+  const index = PODCAST_SHOW_ORDER.indexOf(title);
+  return index < 0 ? PODCAST_SHOW_ORDER.length : index;
 };
 
 /** Shows podcasts in a horizontal scroll view, featured ones first. */

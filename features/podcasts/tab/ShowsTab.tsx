@@ -36,8 +36,8 @@ export function ShowsTab({ isActive, actions, onPressEpisodeCard, onShowPress, o
   const { showsList, getShowList, isRefresh } = usePodcastShowsListHook({ type: "list" });
   const { allEpisodes, getLatestEpiosode } = useAllPodcastEpisodesHooks({ type: "list" });
   const { historyList, getPodcastHistory } = usePodcastHistoryHook({ type: "list" });
-  const page = useRef<ScrollView>(null);
-  useScrollTabToTop(isActive, (animated) => page.current?.scrollTo({ y: 0, animated }));
+  const scrollRef = useRef<ScrollView>(null);
+  useScrollTabToTop(isActive, (animated) => scrollRef.current?.scrollTo({ y: 0, animated }));
 
   const onRefresh = () => {
     getPodcastHistory({ refresh: true });
@@ -47,14 +47,14 @@ export function ShowsTab({ isActive, actions, onPressEpisodeCard, onShowPress, o
   const refreshControl = useRefreshControl({ refreshing: isRefresh, onRefresh });
 
   const shows = showsList.data.items;
-  const latest = allEpisodes.data.items;
+  const latestEpisodes = allEpisodes.data.items;
   const hasHistory = isSignedIn && historyList.data.items.length > 0;
-  const isEmpty = !shows.length && !latest.length && !hasHistory;
-  const strip = { actions, onPressEpisodeCard };
+  const isEmpty = !shows.length && !latestEpisodes.length && !hasHistory;
+  const scrollProps = { actions, onPressEpisodeCard };
 
   return (
     <ScrollView
-      ref={page}
+      ref={scrollRef}
       refreshControl={refreshControl}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.page, { paddingBottom: space.xl }]}
@@ -77,13 +77,13 @@ export function ShowsTab({ isActive, actions, onPressEpisodeCard, onShowPress, o
         />
       ) : null}
       {shows.length ? <ShowsCarousel shows={shows} onShowPress={onShowPress} /> : null}
-      <RecentlyPlayedRow {...strip} onViewAll={onViewAll} />
-      {latest.length ? (
+      <RecentlyPlayedRow {...scrollProps} onViewAll={onViewAll} />
+      {latestEpisodes.length ? (
         <Section title={t("podcast:LatestEpisodes")}>
-          <EpisodeScroll {...strip} episodes={latest} rows={2} />
+          <EpisodeScroll {...scrollProps} episodes={latestEpisodes} rowCount={2} />
         </Section>
       ) : null}
-      <DownloadsRow {...strip} />
+      <DownloadsRow {...scrollProps} />
     </ScrollView>
   );
 }

@@ -21,9 +21,9 @@ function AddressForm() {
   useInAppCampaigns("AddAddress");
 
   // A link can contain the ID, but not the address itself.
-  const edited = isPlainObject(address) ? addressId : undefined;
+  const editedAddressId = isPlainObject(address) ? addressId : undefined;
   const form = useAddUpdateAddressHooks({
-    addressId: edited,
+    addressId: editedAddressId,
     address,
     onAddUpdateAddressSuccess({ data }) {
       successToast("Address Updated Successfully");
@@ -38,8 +38,8 @@ function AddressForm() {
     <ContainerView>
       <AddAddressLayout
         {...form}
-        title={t(edited === undefined ? "settings:AddNewAddress" : "settings:EditAddress")}
-        isEdit={edited !== undefined}
+        title={t(editedAddressId === undefined ? "settings:AddNewAddress" : "settings:EditAddress")}
+        isEdit={editedAddressId !== undefined}
       />
     </ContainerView>
   );

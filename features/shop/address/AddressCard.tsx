@@ -9,13 +9,13 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { AddressLines, formatAddress } from "./AddressLines";
 
-type Handle = (options: { address: ShippingAddress }) => void;
+type AddressHandler = (options: { address: ShippingAddress }) => void;
 
 export interface AddressHandlers {
-  onDeleteAddress: Handle;
+  onDeleteAddress: AddressHandler;
   onAddEditAddress: (options?: { address?: ShippingAddress }) => void;
-  onUpdateDefault: Handle;
-  onSelectAddress: Handle;
+  onUpdateDefault: AddressHandler;
+  onSelectAddress: AddressHandler;
 }
 
 interface AddressCardProps extends AddressHandlers {
@@ -49,7 +49,7 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
           accessibilityHint="Press this to select the address"
           aria-checked={isSelected}
           onPress={() => onSelectAddress({ address })}
-          style={[styles.choice, { gap: space.md }]}
+          style={[styles.radioRow, { gap: space.md }]}
         >
           <View
             style={[
@@ -59,7 +59,9 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
             ]}
           >
             {isSelected ? (
-              <View style={[styles.on, { width: scale(12), height: scale(12) }, { backgroundColor: colors.red }]} />
+              <View
+                style={[styles.radioDot, { width: scale(12), height: scale(12) }, { backgroundColor: colors.red }]}
+              />
             ) : null}
           </View>
           <View style={styles.lines}>
@@ -108,10 +110,10 @@ export function AddressCard({ address, isSelectAddress, isSelected, ...handlers 
 }
 
 const styles = StyleSheet.create({
-  choice: { flexDirection: "row", alignItems: "center" },
+  radioRow: { flexDirection: "row", alignItems: "center" },
   lines: { flexShrink: 1 },
   radio: { borderRadius: 99, borderWidth: 2, alignItems: "center", justifyContent: "center" },
-  on: { borderRadius: 99 },
+  radioDot: { borderRadius: 99 },
   link: { alignSelf: "flex-start", justifyContent: "center" },
   buttons: { flexDirection: "row" },
   button: { flexGrow: 1, flexBasis: 0, maxWidth: "50%" },

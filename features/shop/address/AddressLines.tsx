@@ -5,7 +5,7 @@ import type { ShippingAddress } from "../../../data/records/shop";
 import { useSpacing } from "../../../theme/useSpacing";
 
 /** Skips empty parts, since old addresses lack some fields. */
-const joinParts = (parts: readonly (string | undefined)[], between = " ") => parts.filter(Boolean).join(between);
+const joinParts = (parts: readonly (string | undefined)[], separator = " ") => parts.filter(Boolean).join(separator);
 
 const getRecipientName = ({ first_name, last_name }: ShippingAddress) => joinParts([first_name, last_name]);
 const getStreet = ({ flat_no, full_address }: ShippingAddress) => joinParts([flat_no, full_address]);

@@ -3,10 +3,10 @@ import type { TargetedTask } from "../../../data/store/callOptions";
 import { getRows } from "../../../data/store/pagination";
 import { getField } from "../../../data/store/plainObject";
 
-type Change = (addresses: readonly ShippingAddress[]) => readonly ShippingAddress[];
+type ChangeAddresses = (addresses: readonly ShippingAddress[]) => readonly ShippingAddress[];
 
 /** Updates the addresses in the store after a change. */
-export const createAddressBookUpdate = (change: Change): { tasks: readonly TargetedTask[] } => ({
+export const createAddressBookUpdate = (change: ChangeAddresses): { tasks: readonly TargetedTask[] } => ({
   tasks: [
     {
       updateDataReducerKey: "GET_USER_ADDRESSES_API",

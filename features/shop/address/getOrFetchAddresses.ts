@@ -4,8 +4,8 @@ import { ADDRESSES_PER_PAGE } from "./useAddressHook";
 
 /** Returns the addresses from the store, or fetches them. Null if the request fails. */
 export async function getOrFetchAddresses() {
-  const known = getDashboard().GET_USER_ADDRESSES_API;
-  if (known?.lastUpdated) return (known.data as { items?: readonly unknown[] } | undefined)?.items ?? [];
+  const addressSlice = getDashboard().GET_USER_ADDRESSES_API;
+  if (addressSlice?.lastUpdated) return (addressSlice.data as { items?: readonly unknown[] } | undefined)?.items ?? [];
   const { success } = await request("GET_USER_ADDRESSES_API", {
     request: { query: { page: 1, items: ADDRESSES_PER_PAGE } },
     task: { name: "Callback-Handler", callback: ({ newData }) => ({ data: newData }) },

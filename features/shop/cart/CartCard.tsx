@@ -26,14 +26,14 @@ export function CartCard({ lineItem, onUpdateQuantity, isAddUpdateCartLoader }: 
   const { space, corner, minTouchSize } = useSpacing();
   const options = variant.selectedOptions.filter(({ value }) => value !== DEFAULT_VARIANT_TITLE);
   const name = [title, ...options.map(({ value }) => value)].join(", ");
-  const picture = wp(isLandscape ? 16 : 30);
+  const imageSize = wp(isLandscape ? 16 : 30);
 
   return (
     <View style={[styles.row, { padding: space.lg, gap: space.md, backgroundColor: colors.white }]}>
-      <View style={[styles.picture, { width: picture, borderColor: colors.border, borderRadius: corner.card }]}>
-        <ProductSlider images={[]} selectedImage={variant.image} height={picture} />
+      <View style={[styles.image, { width: imageSize, borderColor: colors.border, borderRadius: corner.card }]}>
+        <ProductSlider images={[]} selectedImage={variant.image} height={imageSize} />
       </View>
-      <View style={[styles.words, { gap: space.sm }]}>
+      <View style={[styles.textColumn, { gap: space.sm }]}>
         <Text variant="medium.text" style={{ paddingRight: minTouchSize - space.sm }}>
           {title}
         </Text>
@@ -75,8 +75,8 @@ export function CartCard({ lineItem, onUpdateQuantity, isAddUpdateCartLoader }: 
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-start" },
-  picture: { borderWidth: 1, overflow: "hidden" },
-  words: { flex: 1 },
+  image: { borderWidth: 1, overflow: "hidden" },
+  textColumn: { flex: 1 },
   options: { flexDirection: "row", flexWrap: "wrap" },
   stepper: { alignSelf: "flex-start", minWidth: 140 },
   remove: { position: "absolute", top: 4, right: 4, alignItems: "center", justifyContent: "center" },

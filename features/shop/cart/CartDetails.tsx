@@ -26,11 +26,11 @@ export function CartDetails() {
   const [isLoadingAddresses, setIsLoadingAddresses] = useState(false);
   useInAppCampaigns("CartDetails");
 
-  const isSettled = !changingVariantIds.length; // until then, the total is outdated
-  const report = useEffectEvent(() => logCartEvent("viewCart", checkout));
+  const isSynced = !changingVariantIds.length; // until then, the total is outdated
+  const logCartView = useEffectEvent(() => logCartEvent("viewCart", checkout));
   useEffect(() => {
-    if (isSettled) report();
-  }, [isSettled, checkout.totalPrice?.amount, checkout.lineItems.length]);
+    if (isSynced) logCartView();
+  }, [isSynced, checkout.totalPrice?.amount, checkout.lineItems.length]);
 
   /** Opens the address form first if the user has no address yet. */
   async function onCheckout() {

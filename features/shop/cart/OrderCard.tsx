@@ -9,19 +9,21 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { useWindowSizes } from "../../../theme/useWindowSizes";
 
-const TOOTH = 10;
+const TOOTH_SIZE = 10;
 
 /** A zigzag edge like that of a receipt. */
 function ZigZag({ width, colour }: { width: number; colour: string }) {
-  const teeth = Array.from({ length: Math.ceil(width / TOOTH) }, () => `l5 -${TOOTH}l5 ${TOOTH}`).join("");
+  const teeth = Array.from({ length: Math.ceil(width / TOOTH_SIZE) }, () => `l5 -${TOOTH_SIZE}l5 ${TOOTH_SIZE}`).join(
+    "",
+  );
   return (
-    <Svg width={width} height={TOOTH}>
-      <Path d={`M0 ${TOOTH}${teeth}Z`} fill={colour} />
+    <Svg width={width} height={TOOTH_SIZE}>
+      <Path d={`M0 ${TOOTH_SIZE}${teeth}Z`} fill={colour} />
     </Svg>
   );
 }
 
-function Row({ label, note, children }: PropsWithChildren<{ label: string; note?: string }>) {
+function PriceRow({ label, note, children }: PropsWithChildren<{ label: string; note?: string }>) {
   const { space } = useSpacing();
   return (
     <View style={[styles.row, { gap: space.md }]}>
@@ -57,7 +59,7 @@ export function OrderCard({ checkout, hideTax = false, hideTotal = false }: Orde
     <View>
       <ZigZag width={width} colour={colors.white} />
       <View style={{ backgroundColor: colors.white, paddingHorizontal: space.lg, paddingVertical: 24, gap: space.md }}>
-        <View style={[styles.row, styles.head, { paddingBottom: space.md, borderColor: colors.border }]}>
+        <View style={[styles.row, styles.header, { paddingBottom: space.md, borderColor: colors.border }]}>
           <Text accessibilityRole="header" variant="semiBold.text" style={styles.label}>
             {t("shop:orderDetails")}
           </Text>
@@ -66,12 +68,12 @@ export function OrderCard({ checkout, hideTax = false, hideTotal = false }: Orde
           </Text>
         </View>
         {subtotalPrice ? (
-          <Row label={t("shop:subtotal")} note={hideTax ? t("shop:shippingMayApply") : undefined}>
+          <PriceRow label={t("shop:subtotal")} note={hideTax ? t("shop:shippingMayApply") : undefined}>
             {`₹ ${subtotalPrice.amount}`}
-          </Row>
+          </PriceRow>
         ) : null}
-        {!hideTax && totalTax ? <Row label={t("shop:taxes")}>{`₹ ${totalTax.amount}`}</Row> : null}
-        {!hideTotal && totalPrice ? <Row label={t("shop:total")}>{`₹ ${totalPrice.amount}`}</Row> : null}
+        {!hideTax && totalTax ? <PriceRow label={t("shop:taxes")}>{`₹ ${totalTax.amount}`}</PriceRow> : null}
+        {!hideTotal && totalPrice ? <PriceRow label={t("shop:total")}>{`₹ ${totalPrice.amount}`}</PriceRow> : null}
       </View>
     </View>
   );
@@ -79,6 +81,6 @@ export function OrderCard({ checkout, hideTax = false, hideTotal = false }: Orde
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", justifyContent: "space-between", flexWrap: "wrap" },
-  head: { borderBottomWidth: 1 },
+  header: { borderBottomWidth: 1 },
   label: { flexShrink: 1 },
 });

@@ -9,12 +9,12 @@ const storefront = fakeServices(thirdPartyClient);
 const getOperations = () => storefront.received.map(({ body }) => (body as { operationName: string }).operationName);
 
 const money = { amount: "10.0", currencyCode: "INR" };
-const cart = (id: string, lines: Record<string, number>) => ({
+const createCart = (id: string, quantities: Record<string, number>) => ({
   id,
   checkoutUrl: "",
   cost: { subtotalAmount: money, totalAmount: money },
   lines: {
-    nodes: Object.entries(lines).map(([variantId, quantity]) => ({
+    nodes: Object.entries(quantities).map(([variantId, quantity]) => ({
       id: `${id} ${variantId}`,
       quantity,
       merchandise: {
@@ -29,15 +29,15 @@ const cart = (id: string, lines: Record<string, number>) => ({
     })),
   },
 });
-const answerLast = async (data: object) => {
+const respondToLast = async (data: object) => {
   const request = await storefront.last();
   await request.respond({ data: JSON.stringify({ data }) });
   await storefront.flushPromises();
 };
-const answerChange = (updatedCart: object | null, message?: string) =>
-  answerLast({ answer: { cart: updatedCart, userErrors: message ? [{ message }] : [], warnings: [] } });
+const respondWithCart = (updatedCart: object | null, message?: string) =>
+  respondToLast({ answer: { cart: updatedCart, userErrors: message ? [{ message }] : [], warnings: [] } });
 
-const lines = () =>
+const getQuantities = () =>
   Object.fromEntries(getDashboard().checkout.lineItems.map(({ variant, quantity }) => [variant.id, quantity]));
 
 beforeEach(async () => {
@@ -45,38 +45,38 @@ beforeEach(async () => {
   storefront.received.length = 0;
   void refreshCart();
   void refreshCart();
-  await answerChange(cart("one", { mug: 1 }));
+  await respondWithCart(createCart("one", { mug: 1 }));
   expect(getOperations()).toEqual(["CreateCart"]); // screens that open at the same time share one cart
 });
 
 test("ignores a response that is older than the last change", async () => {
   void refreshCart();
-  const before = await storefront.last();
+  const outdatedRequest = await storefront.last();
   void updateQuantity({ lineItemId: "one mug", quantity: 2 });
-  await answerChange(cart("one", { mug: 2 }));
-  await before.respond({ data: JSON.stringify({ data: { cart: cart("one", { mug: 1 }) } }) });
-  expect(lines()).toEqual({ mug: 2 });
+  await respondWithCart(createCart("one", { mug: 2 }));
+  await outdatedRequest.respond({ data: JSON.stringify({ data: { cart: createCart("one", { mug: 1 }) } }) });
+  expect(getQuantities()).toEqual({ mug: 2 });
 });
 
 test("recreates a cart that the storefront has deleted, and then applies the change", async () => {
   void addToCart({ variantId: "bag", quantity: 1 });
-  await answerChange(null, "The specified cart does not exist.");
-  await answerLast({ cart: null });
-  await answerChange(cart("two", { mug: 1 }));
-  await answerChange(cart("two", { mug: 1, bag: 1 }));
+  await respondWithCart(null, "The specified cart does not exist.");
+  await respondToLast({ cart: null });
+  await respondWithCart(createCart("two", { mug: 1 }));
+  await respondWithCart(createCart("two", { mug: 1, bag: 1 }));
   expect(getOperations().slice(1)).toEqual(["AddLines", "Cart", "CreateCart", "AddLines"]);
   expect(storefront.received[3]?.body).toMatchObject({ variables: { lines: [{ merchandiseId: "mug", quantity: 1 }] } });
-  expect(lines()).toEqual({ mug: 1, bag: 1 });
+  expect(getQuantities()).toEqual({ mug: 1, bag: 1 });
 });
 
 test("keeps items that were added after the order", async () => {
-  const ordered: readonly StoreLineItem[] = getDashboard().checkout.lineItems;
+  const orderedItems: readonly StoreLineItem[] = getDashboard().checkout.lineItems;
   void addToCart({ variantId: "mug", quantity: 2 });
-  await answerChange(cart("one", { mug: 3 }));
-  clearCart(ordered);
-  expect(lines()).toEqual({ mug: 2 });
+  await respondWithCart(createCart("one", { mug: 3 }));
+  clearCart(orderedItems);
+  expect(getQuantities()).toEqual({ mug: 2 });
   void refreshCart();
-  await answerChange(cart("two", { mug: 2 }));
+  await respondWithCart(createCart("two", { mug: 2 }));
   expect(getOperations().at(-1)).toBe("CreateCart");
 });
 
@@ -85,7 +85,9 @@ test("ignores responses for the previous user's cart", async () => {
   const pendingRequest = await storefront.last();
   changeDashboard((dashboard) => ({ ...dashboard, ...initialDashboard }));
   await pendingRequest.respond({
-    data: JSON.stringify({ data: { answer: { cart: cart("one", { mug: 1, bag: 1 }), userErrors: [], warnings: [] } } }),
+    data: JSON.stringify({
+      data: { answer: { cart: createCart("one", { mug: 1, bag: 1 }), userErrors: [], warnings: [] } },
+    }),
   });
-  expect(lines()).toEqual({});
+  expect(getQuantities()).toEqual({});
 });

@@ -17,8 +17,8 @@ const getPendingQuantities = () => getDashboard().pendingQuantities;
 
 const setCart = (checkout: StoreCheckout) => changeDashboard((dashboard) => ({ ...dashboard, checkout }));
 const setPendingQuantity = (variantId: string, quantity: number | undefined) => {
-  const { [variantId]: _, ...others } = getPendingQuantities();
-  const pendingQuantities = quantity === undefined ? others : { ...others, [variantId]: quantity };
+  const { [variantId]: _, ...otherQuantities } = getPendingQuantities();
+  const pendingQuantities = quantity === undefined ? otherQuantities : { ...otherQuantities, [variantId]: quantity };
   changeDashboard((dashboard) => ({ ...dashboard, pendingQuantities }));
   flushStoreUpdates(); // the next tap must see this quantity
 };
@@ -60,10 +60,10 @@ export async function refreshCart(): Promise<boolean> {
   const { id } = getCart();
   if (!id) return createCartOnce();
   await pendingSync;
-  const initialCount = changeCount;
+  const changeCountBefore = changeCount;
   const result = await sendToStorefront(storefront.cart(id));
   if (!result) return false;
-  if (initialCount !== changeCount || getCart().id !== id) return true;
+  if (changeCountBefore !== changeCount || getCart().id !== id) return true;
   if (result.cart) setCart(result.cart);
   else {
     clearCartId(id);
@@ -87,18 +87,18 @@ async function sendQuantity(variantId: string, quantity: number, isRetry = false
   );
   if (!result || result.cart) return result;
   // The storefront returns no cart if it rejects a product, but also if the cart no longer exists.
-  const current = await sendToStorefront(storefront.cart(id));
-  if (!current) return null;
-  if (current.cart || isRetry) return { ...result, cart: current.cart };
+  const currentCart = await sendToStorefront(storefront.cart(id));
+  if (!currentCart) return null;
+  if (currentCart.cart || isRetry) return { ...result, cart: currentCart.cart };
   clearCartId(id);
   return sendQuantity(variantId, quantity, true);
 }
 
 async function syncCart() {
   for (;;) {
-    const [next] = Object.entries(getPendingQuantities());
-    if (!next) return;
-    const [variantId, quantity] = next;
+    const [nextChange] = Object.entries(getPendingQuantities());
+    if (!nextChange) return;
+    const [variantId, quantity] = nextChange;
     const result = await sendQuantity(variantId, quantity);
     if (!(variantId in getPendingQuantities())) continue; // the user has logged out
     if (!result) {
@@ -160,23 +160,23 @@ export async function setCartAddress(address: StorefrontAddress): Promise<string
   if (!getCart().id && !(await createCartOnce())) return null;
   await pendingSync;
   const { id = "" } = getCart();
-  const initialCount = changeCount;
+  const changeCountBefore = changeCount;
   const result = await sendToStorefront(storefront.replaceAddress({ id, address }));
   if (!result) return null;
   if (result.isRefused) return result.message;
-  if (result.cart && initialCount === changeCount && getCart().id === id) setCart(result.cart);
+  if (result.cart && changeCountBefore === changeCount && getCart().id === id) setCart(result.cart);
   return "";
 }
 
 /** Removes ordered items from the cart, but keeps what was added after the order. */
 export function clearCart(orderedItems: readonly StoreLineItem[] = getCart().lineItems) {
   changeCount += 1;
-  const getQuantity = (variantId: string) =>
+  const getOrderedQuantity = (variantId: string) =>
     orderedItems.find(({ variant }) => variant.id === variantId)?.quantity ?? 0;
   const lineItems = getCart()
     .lineItems.map((line) => ({
       ...line,
-      quantity: getRequestedQuantity(line.variant.id) - getQuantity(line.variant.id),
+      quantity: getRequestedQuantity(line.variant.id) - getOrderedQuantity(line.variant.id),
     }))
     .filter(({ quantity }) => quantity > 0);
   changeDashboard((dashboard) => ({ ...dashboard, checkout: { lineItems }, pendingQuantities: {} }));

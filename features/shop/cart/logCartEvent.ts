@@ -1,7 +1,7 @@
 import type { StoreCheckout } from "../../../data/records/shop";
 import { callEventAnalytics } from "../../../platform/vendors/analytics";
 
-const events = {
+const eventNames = {
   addToCart: "add_to_cart",
   removeCart: "remove_from_cart",
   viewCart: "view_cart",
@@ -10,9 +10,9 @@ const events = {
 } as const;
 
 /** Logs the cart's content, unless it is empty. */
-export function logCartEvent(type: keyof typeof events, cart: StoreCheckout, orderId?: string | number) {
+export function logCartEvent(type: keyof typeof eventNames, cart: StoreCheckout, orderId?: string | number) {
   if (!cart.lineItems.length) return;
-  callEventAnalytics("logEvent", events[type], {
+  callEventAnalytics("logEvent", eventNames[type], {
     currency: (type !== "addToCart" && cart.currencyCode) || "INR",
     value: Number(cart.totalPrice?.amount) || 0,
     items: cart.lineItems.map(({ variant, quantity }) => ({

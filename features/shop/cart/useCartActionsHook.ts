@@ -9,9 +9,9 @@ import { addToCart, updateQuantity } from "./cart";
 export function useCartActionsHook(returnTo: RouteNavigation) {
   const { navigate } = useNavigation();
   const requireLogin =
-    <Args extends unknown[]>(act: (...args: Args) => unknown) =>
+    <Args extends unknown[]>(action: (...args: Args) => unknown) =>
     (...args: Args) => {
-      if (getUserStatus().isSignedIn) act(...args);
+      if (getUserStatus().isSignedIn) action(...args);
       else openLogin({ type: "cart", ...returnTo });
     };
   return {

@@ -27,14 +27,14 @@ async function checkOrdersNow(): Promise<Exclude<OrderState, "gone">> {
     await Promise.all(checkedOrders.map(async (order) => [order, await fetchOrderState(order)] as const)),
   );
   const { openOrders } = getDashboard(); // empty if the user has logged out in the meantime
-  const paid = openOrders.filter((order) => states.get(order) === "paid");
+  const paidOrders = openOrders.filter((order) => states.get(order) === "paid");
   // All open orders are for the same cart. Once one is paid, drop the others.
-  setOpenOrders(openOrders.filter((order) => (paid.length ? !states.has(order) : states.get(order) !== "gone")));
-  for (const { id, cart } of paid) {
+  setOpenOrders(openOrders.filter((order) => (paidOrders.length ? !states.has(order) : states.get(order) !== "gone")));
+  for (const { id, cart } of paidOrders) {
     logCartEvent("logPurchase", cart, id);
     clearCart(cart.lineItems);
   }
-  if (paid.length) return "paid";
+  if (paidOrders.length) return "paid";
   return openOrders.some((order) => states.get(order) === "unknown") ? "unknown" : "open";
 }
 
@@ -70,16 +70,16 @@ export async function placeOrder(address?: ShippingAddress): Promise<{ invoice?:
     email,
   };
   const fingerprint = JSON.stringify([order, checkout.totalPrice]);
-  const existingOrder = openOrders.find((open) => open.fingerprint === fingerprint);
+  const existingOrder = openOrders.find((openOrder) => openOrder.fingerprint === fingerprint);
   if (existingOrder) return { invoice: existingOrder.invoice };
 
   const { success, failure } = await request("POST_DRAFT_ORDER_API", {
     request: { payload: { order } },
     dontUpdateReducer: true,
   });
-  const draft = success?.data.data?.draft_order;
-  if (!draft?.id) return { message: failure?.message };
-  const invoice = draft.invoice_url || checkout.webUrl;
-  setOpenOrders([...getDashboard().openOrders, { id: draft.id, cart: checkout, invoice, fingerprint }]);
+  const draftOrder = success?.data.data?.draft_order;
+  if (!draftOrder?.id) return { message: failure?.message };
+  const invoice = draftOrder.invoice_url || checkout.webUrl;
+  setOpenOrders([...getDashboard().openOrders, { id: draftOrder.id, cart: checkout, invoice, fingerprint }]);
   return { invoice };
 }

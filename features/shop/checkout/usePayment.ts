@@ -15,10 +15,10 @@ import { checkOpenOrders, isCheckingOpenOrders, placeOrder } from "./openOrders"
 
 /** Milliseconds until the overlay has closed and the payment page may open. */
 const CLOSE_ANIMATION_MS = 500;
-const FAILED = "Something went wrong.Please try again later";
+const FAILURE_MESSAGE = "Something went wrong.Please try again later";
 
 /** Lasts from when the checkout is focused until it loses focus or the order is paid. */
-interface Visit {
+interface CheckoutVisit {
   isOver?: boolean;
   /** The success message has been shown. */
   isPaid?: boolean;
@@ -35,16 +35,16 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
   const [isPaying, setIsPaying] = useState(false);
   const isCheckingOrders = isCheckingOpenOrders.useValue();
   /** URL of the payment page if the browser has blocked it. */
-  const [invoice, setInvoice] = useState<string | null>(null);
-  const visit = useRef<Visit>({ isOver: true });
+  const [blockedPaymentUrl, setBlockedPaymentUrl] = useState<string | null>(null);
+  const currentVisit = useRef<CheckoutVisit>({ isOver: true });
 
   /** Opens the next screen, or shows a toast if the user has left the checkout. */
   function handlePaid() {
-    const now = visit.current;
-    if (now.isPaid) return;
-    now.isPaid = true;
-    if (now.isOver) return successToast(t("shop:paid"));
-    now.isOver = true;
+    const visit = currentVisit.current;
+    if (visit.isPaid) return;
+    visit.isPaid = true;
+    if (visit.isOver) return successToast(t("shop:paid"));
+    visit.isOver = true;
     onPaid();
   }
 
@@ -56,50 +56,51 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     return state === "open";
   }
 
-  async function preparePaymentPage(mine: Visit) {
+  async function preparePaymentPage(visit: CheckoutVisit) {
     await new Promise((resolve) => setTimeout(resolve, CLOSE_ANIMATION_MS));
     const isReady = await canPlaceOrder();
-    if (mine.isOver) return null;
-    const { invoice: page = null, message } = isReady ? await placeOrder(address) : {};
-    if (mine.isOver) return null;
-    if (!page) failureToast(message, FAILED);
-    return page;
+    if (visit.isOver) return null;
+    const { invoice: paymentUrl = null, message } = isReady ? await placeOrder(address) : {};
+    if (visit.isOver) return null;
+    if (!paymentUrl) failureToast(message, FAILURE_MESSAGE);
+    return paymentUrl;
   }
 
   async function pay() {
-    const mine = visit.current;
-    if (mine.isPaying) return;
-    mine.isPaying = true;
+    const visit = currentVisit.current;
+    if (visit.isPaying) return;
+    visit.isPaying = true;
     setIsPaying(true);
-    setInvoice(null);
-    const page = preparePaymentPage(mine);
+    setBlockedPaymentUrl(null);
+    const paymentUrlPromise = preparePaymentPage(visit);
     const openPage = async () => {
-      if (await inAppBrowser.isAvailable()) return inAppBrowser.openAuth(page, undefined, IN_APP_BROWSER_IOS_CONFIG);
-      const url = await page;
+      if (await inAppBrowser.isAvailable())
+        return inAppBrowser.openAuth(paymentUrlPromise, undefined, IN_APP_BROWSER_IOS_CONFIG);
+      const url = await paymentUrlPromise;
       if (url) await links.open(url);
     };
-    const isShown = await openPage().then(
+    const isPageOpened = await openPage().then(
       () => true,
       () => false,
     );
-    const url = await page;
-    if (url && !isShown) setInvoice(url);
-    if (url && isShown && !(await canPlaceOrder()) && !mine.isOver) failureToast(undefined, FAILED);
-    mine.isPaying = false;
+    const url = await paymentUrlPromise;
+    if (url && !isPageOpened) setBlockedPaymentUrl(url);
+    if (url && isPageOpened && !(await canPlaceOrder()) && !visit.isOver) failureToast(undefined, FAILURE_MESSAGE);
+    visit.isPaying = false;
     setIsPaying(false);
   }
 
   const recheckOrders = useEffectEvent(() => void canPlaceOrder());
   useEffect(() => {
     if (!isFocused) return;
-    const mine: Visit = {};
-    visit.current = mine;
+    const visit: CheckoutVisit = {};
+    currentVisit.current = visit;
     const { remove } = AppState.addEventListener("change", (state) => {
       if (state === "active") recheckOrders();
     });
     return () => {
       remove();
-      mine.isOver = true;
+      visit.isOver = true;
       setIsPaying(false);
     };
   }, [isFocused]);
@@ -107,5 +108,5 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     if (isFocused && isOnline) recheckOrders();
   }, [isFocused, isOnline]);
 
-  return { pay, isPaying, isCheckingOrders, invoice };
+  return { pay, isPaying, isCheckingOrders, blockedPaymentUrl };
 }

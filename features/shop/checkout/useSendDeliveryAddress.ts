@@ -27,13 +27,15 @@ export function useSendDeliveryAddress(address?: ShippingAddress) {
   const [confirmedAddress, setConfirmedAddress] = useState<string>();
   const serializedAddress = address && JSON.stringify(toStorefrontAddress(address));
 
-  const handleResult = useEffectEvent((delivery: string, refusal: string | null) => {
-    setConfirmedAddress(delivery);
-    if (refusal !== "") errorToast(refusal || t("shop:addressRefused"));
+  const handleResult = useEffectEvent((sentAddress: string, errorMessage: string | null) => {
+    setConfirmedAddress(sentAddress);
+    if (errorMessage !== "") errorToast(errorMessage || t("shop:addressRefused"));
   });
   useEffect(() => {
     if (serializedAddress)
-      void setCartAddress(JSON.parse(serializedAddress)).then((refusal) => handleResult(serializedAddress, refusal));
+      void setCartAddress(JSON.parse(serializedAddress)).then((errorMessage) =>
+        handleResult(serializedAddress, errorMessage),
+      );
   }, [serializedAddress]);
 
   return serializedAddress !== undefined && serializedAddress !== confirmedAddress;

@@ -18,12 +18,12 @@ function Orders() {
   useInAppCampaigns("StoryPurchase");
 
   const onBack = () => (isRouteName(navigateTo) ? popTo(navigateTo as "Home") : goBack());
-  const back = useEffectEvent(() => {
+  const handleBack = useEffectEvent(() => {
     onBack();
     return true;
   });
   useEffect(() => {
-    if (isFocused) return backHandler.add(() => back());
+    if (isFocused) return backHandler.add(() => handleBack());
   }, [isFocused]);
 
   return (

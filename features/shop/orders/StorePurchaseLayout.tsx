@@ -15,7 +15,7 @@ import { useTranslation } from "../../../i18n/useTranslation";
 import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 
-const bag = require("../../../src/assets/images/store.webp");
+const noOrdersImage = require("../../../src/assets/images/store.webp");
 
 const getStatus = ({ cancelled_at, fulfillment_status }: StoreOrder) =>
   cancelled_at ? "cancelled" : fulfillment_status === "fulfilled" ? "delivered" : "pending";
@@ -32,7 +32,7 @@ function Order({ order, onCardPress }: OrderProps) {
   const { space, minTouchSize } = useSpacing();
   const status = getStatus(order);
   const date = formatDateWithGivenFormat({ date: created_at, format: "MMM DD, YY" }) ?? "";
-  const facts = [
+  const orderDetails = [
     t("shop:date", { date }),
     t("shop:orderItems", { count: line_items.length }),
     t("shop:orderTotal", { total: total_price }),
@@ -46,21 +46,23 @@ function Order({ order, onCardPress }: OrderProps) {
       ]}
     >
       <PressableOpacity
-        accessibilityLabel={[t("shop:order", { name }), ...facts, `${t("shop:status")} ${t(`shop:${status}`)}`].join(
-          ", ",
-        )}
+        accessibilityLabel={[
+          t("shop:order", { name }),
+          ...orderDetails,
+          `${t("shop:status")} ${t(`shop:${status}`)}`,
+        ].join(", ")}
         accessibilityHint={t("shop:viewDetailsHint")}
         onPress={() => onCardPress(order)}
-        style={[styles.facts, { gap: space.xs }]}
+        style={[styles.summary, { gap: space.xs }]}
       >
         <Text variant="semiBold.text">{t("shop:order", { name })}</Text>
-        {facts.map((fact) => (
-          <Text key={fact} variant="regular.note" tone="quiet">
-            {fact}
+        {orderDetails.map((detail) => (
+          <Text key={detail} variant="regular.note" tone="quiet">
+            {detail}
           </Text>
         ))}
       </PressableOpacity>
-      <View style={styles.state}>
+      <View style={styles.status}>
         <Text variant="regular.note">
           {`${t("shop:status")}\u00a0`}
           <Text variant="semiBold.note" tone={status === "pending" ? "strong" : "accent"}>
@@ -115,7 +117,7 @@ export function StorePurchaseLayout(props: StorePurchaseLayoutProps) {
             skeleton={<StorySkeleton rows={3} />}
             emptyState={
               <EmptyStateWithAction
-                vector={bag}
+                vector={noOrdersImage}
                 title={t("shop:noPurchases")}
                 des={t("shop:noPurchasesText")}
                 buttonText={t("shop:startBrowsing")}
@@ -134,7 +136,7 @@ export function StorePurchaseLayout(props: StorePurchaseLayoutProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", justifyContent: "space-between", borderBottomWidth: 1 },
-  facts: { flexGrow: 1, flexShrink: 1 },
-  state: { alignItems: "flex-end" },
+  summary: { flexGrow: 1, flexShrink: 1 },
+  status: { alignItems: "flex-end" },
   details: { flexDirection: "row", alignItems: "center" },
 });

@@ -8,8 +8,8 @@ import { useCartHook } from "../cart/useCartHook";
 import { KestoProductListLayout } from "./KestoProductListLayout";
 import { useKestoStoreHook } from "./useKestoStoreHook";
 
-const openEmail = async (address: string) => {
-  const url = `mailto:${address}`;
+const openEmail = async (email: string) => {
+  const url = `mailto:${email}`;
   if (await links.canOpen(url)) await links.open(url);
 };
 
@@ -31,7 +31,7 @@ export function KestoStore() {
         onRefresh={() => refetch({ refresh: true })}
         onLoadMore={loadMore}
         onProductCardPress={(productId) => navigate("KestoProductDetails", { productId })}
-        onContactSupport={(address) => void openEmail(address).catch(() => undefined)}
+        onContactSupport={(email) => void openEmail(email).catch(() => undefined)}
       />
     </ContainerView>
   );

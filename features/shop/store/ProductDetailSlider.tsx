@@ -17,12 +17,12 @@ interface ProductDetailSliderProps {
 export function ProductDetailSlider({ name, images, selectedImage }: ProductDetailSliderProps) {
   const { wp, isLandscape } = useWindowSizes();
   const swiper = useRef<SwiperHandle>(null);
-  const page = images.findIndex(({ id }) => id === selectedImage?.id);
+  const selectedPage = images.findIndex(({ id }) => id === selectedImage?.id);
   const height = wp(isLandscape ? 30 : 70);
 
   useEffect(() => {
-    if (page >= 0) swiper.current?.goToPage(page);
-  }, [page]);
+    if (selectedPage >= 0) swiper.current?.goToPage(selectedPage);
+  }, [selectedPage]);
 
   if (!images.length) return <ProductSlider images={images} height={height} />;
   return (

@@ -22,8 +22,8 @@ export function useProductHook(productId?: string) {
     defaultData: null,
     buildCall: () => ({ request: storefront.product(id ?? "") }),
   });
-  const listed = getDashboard().GET_STORE_PRODUCTS_API?.data as { items: readonly StoreProduct[] } | undefined;
+  const productList = getDashboard().GET_STORE_PRODUCTS_API?.data as { items: readonly StoreProduct[] } | undefined;
   const isLoaded = !result.initialState && !result.loader && result.failedWith === undefined;
-  const knownProduct = isLoaded ? null : listed?.items.find((product) => product.id === id);
-  return { productDetail: result.data ?? knownProduct ?? null, result, refetch };
+  const listedProduct = isLoaded ? null : productList?.items.find((product) => product.id === id);
+  return { productDetail: result.data ?? listedProduct ?? null, result, refetch };
 }

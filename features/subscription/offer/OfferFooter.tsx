@@ -31,7 +31,7 @@ const promotions = [
 const openStory = ({ story }: { story: CmsStory }) => push("StoryDetail", { storyId: story.id, storyInfo: story });
 
 /** Shown below the plans: other offers, funded stories and FAQs. */
-export function OfferFooter({ without, withAppFaq }: { without?: string; withAppFaq?: boolean }) {
+export function OfferFooter({ hiddenRoute, hasAppFaq }: { hiddenRoute?: string; hasAppFaq?: boolean }) {
   const { navigate } = useNavigation();
   const { t, language } = useTranslation();
   const { space } = useSpacing();
@@ -39,14 +39,14 @@ export function OfferFooter({ without, withAppFaq }: { without?: string; withApp
     useSubscriptionScreenCollectionHook();
   const series = getCollectionList(subscriptionColleciton);
   const isHindi = language === "hi";
-  const beyondEdges = { marginHorizontal: -space.lg };
-  const hasSupported = isHindi ? subscriptionCollecitonStories.length : series.length;
+  const fullWidthStyle = { marginHorizontal: -space.lg };
+  const hasFundedStories = isHindi ? subscriptionCollecitonStories.length : series.length;
 
   return (
     <>
       <View style={{ gap: space.md }}>
         {promotions.map(({ key, route, isShown }) =>
-          isShown && route !== without ? (
+          isShown && route !== hiddenRoute ? (
             <PromotionCard
               key={key}
               title={t(`subscribe:${key}`)}
@@ -57,10 +57,10 @@ export function OfferFooter({ without, withAppFaq }: { without?: string; withApp
           ) : null,
         )}
       </View>
-      {hasSupported ? (
+      {hasFundedStories ? (
         <View style={{ gap: space.md }}>
           <Title value={t("subscribe:70")} />
-          <View style={beyondEdges}>
+          <View style={fullWidthStyle}>
             {isHindi ? (
               <ThumbStoryScroll
                 isRelatedStory
@@ -81,12 +81,12 @@ export function OfferFooter({ without, withAppFaq }: { without?: string; withApp
       {kestoExplainedCollecitonStories.length ? (
         <View style={{ gap: space.md }}>
           <Title value={t("subscribe:72")} />
-          <View style={beyondEdges}>
+          <View style={fullWidthStyle}>
             <ThumbStoryScroll isRelatedStory data={kestoExplainedCollecitonStories} onCardPress={openStory} />
           </View>
         </View>
       ) : null}
-      {withAppFaq ? (
+      {hasAppFaq ? (
         <NewFaqCard
           noView
           title="APP SUBSCRIPTIONS"

@@ -4,16 +4,16 @@ import { usePlanSelection } from "../../../components/plans/usePlanSelection";
 import { isSubscriberOnly, showSubscription } from "../../../data/config/features";
 import { MoEngage } from "../../../data/engagement/MoEngage";
 import { OfferFooter } from "./OfferFooter";
-import { Reasons } from "./Reasons";
+import { ReasonsToSubscribe } from "./ReasonsToSubscribe";
 import { SubscriptionsUnavailable } from "./SubscriptionsUnavailable";
 import { useOfferAnalytics } from "./useOfferAnalytics";
 
 function SubscribePage() {
   const onBack = useOfferAnalytics({
     route: "Subscribe",
-    opened: { type: "visitSubscription", name: "visit_subscription_page" },
-    left: "subscription_drop_out",
-    engagement: { visit: MoEngage.Events.SUBSCRIPTION_PAGE_VISIT },
+    openEvent: { type: "visitSubscription", name: "visit_subscription_page" },
+    exitEventName: "subscription_drop_out",
+    engagementEvents: { visit: MoEngage.Events.SUBSCRIPTION_PAGE_VISIT },
   });
   const { selectPlan, pendingPlanId, confirmModal } = usePlanSelection({
     kind: "subscription",
@@ -21,9 +21,9 @@ function SubscribePage() {
   });
   return (
     <ScrollPage onBack={onBack}>
-      <Reasons />
+      <ReasonsToSubscribe />
       <PlanCards kind="subscription" pendingPlanId={pendingPlanId} onSelect={selectPlan} />
-      <OfferFooter withAppFaq />
+      <OfferFooter hasAppFaq />
       {confirmModal}
     </ScrollPage>
   );

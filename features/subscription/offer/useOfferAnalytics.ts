@@ -6,29 +6,29 @@ import { useAnalyticsHook } from "../../../data/hooksIndex";
 import type { RouteName } from "../../../data/records/routes";
 import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 
-type Report = Parameters<ReturnType<typeof useAnalyticsHook>["onLogAnalyticsEvents"]>[0];
+type AnalyticsEvent = Parameters<ReturnType<typeof useAnalyticsHook>["onLogAnalyticsEvents"]>[0];
 
 interface OfferAnalyticsOptions {
   route: RouteName;
-  opened: Report;
+  openEvent: AnalyticsEvent;
   /** Event for users who go back without buying. */
-  left: string;
-  engagement?: { visit?: string; dismiss?: string };
+  exitEventName: string;
+  engagementEvents?: { visit?: string; dismiss?: string };
 }
 
 /** Logs visits to an offer. Returns a back handler that logs that the user has left it. */
-export function useOfferAnalytics({ route, opened, left, engagement = {} }: OfferAnalyticsOptions) {
+export function useOfferAnalytics({ route, openEvent, exitEventName, engagementEvents = {} }: OfferAnalyticsOptions) {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   useInAppCampaigns(route);
 
-  const report = useEffectEvent(() => {
-    onLogAnalyticsEvents(opened);
-    if (engagement.visit) MoEngage.captureEvent(engagement.visit);
+  const logVisit = useEffectEvent(() => {
+    onLogAnalyticsEvents(openEvent);
+    if (engagementEvents.visit) MoEngage.captureEvent(engagementEvents.visit);
   });
-  useEffect(() => report(), []);
+  useEffect(() => logVisit(), []);
 
   return useGoBack(() => {
-    onLogAnalyticsEvents({ type: "dropOut", name: left });
-    if (engagement.dismiss) MoEngage.captureEvent(engagement.dismiss);
+    onLogAnalyticsEvents({ type: "dropOut", name: exitEventName });
+    if (engagementEvents.dismiss) MoEngage.captureEvent(engagementEvents.dismiss);
   });
 }

@@ -20,21 +20,21 @@ const getCollectionOptions = (slug: string) => ({
 export function useSubscriptionScreenCollectionHook() {
   const { language } = useTranslation();
   const slug = language === "hi" ? SUBSCRIPTION_HINDI_COLLECTION_NAME : SUBSCRIPTION_COLLECTION_NAME;
-  const supported = useEndpoint("GET_SUBSCRIPTION_PAGE_COLLECTION_API", getCollectionOptions(slug));
-  const explained = useEndpoint(
+  const fundedStories = useEndpoint("GET_SUBSCRIPTION_PAGE_COLLECTION_API", getCollectionOptions(slug));
+  const explainers = useEndpoint(
     "GET_KESTO_EXPLAINED_COLLECTION_API",
     getCollectionOptions(KESTO_EXPLAINED_COLLECTION_NAME),
   );
 
   return {
-    isRefresh: supported.isRefresh || explained.isRefresh,
-    getSubscripitonCollections: supported.refetch,
-    getKestoExplainedCollections: explained.refetch,
-    subscriptionColleciton: supported.result.data,
-    subscriptionCollecitonLoader: supported.result.loader,
-    subscriptionCollecitonStories: getStoriesByCollection(supported.result.data),
-    kestoExplainedColleciton: explained.result.data,
-    kestoExplainedCollecitonLoader: explained.result.loader,
-    kestoExplainedCollecitonStories: getStoriesByCollection(explained.result.data),
+    isRefresh: fundedStories.isRefresh || explainers.isRefresh,
+    getSubscripitonCollections: fundedStories.refetch,
+    getKestoExplainedCollections: explainers.refetch,
+    subscriptionColleciton: fundedStories.result.data,
+    subscriptionCollecitonLoader: fundedStories.result.loader,
+    subscriptionCollecitonStories: getStoriesByCollection(fundedStories.result.data),
+    kestoExplainedColleciton: explainers.result.data,
+    kestoExplainedCollecitonLoader: explainers.result.loader,
+    kestoExplainedCollecitonStories: getStoriesByCollection(explainers.result.data),
   };
 }

@@ -2,16 +2,16 @@
 
 import { useEndpoint } from "../../../data/store/useEndpoint";
 
-const none: readonly unknown[] = [];
-const testimonials = "testimonials";
+const emptyList: readonly unknown[] = [];
+const ENTITY_TYPE = "testimonials";
 
 /** Returns testimonials. With `type` "list", fetches them on mount. */
 export function useTestimonialsHook({ type }: { type?: "list" } = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_ENTITIES_API", {
-    id: testimonials,
-    defaultData: none,
+    id: ENTITY_TYPE,
+    defaultData: emptyList,
     isEnabled: type === "list",
-    buildCall: () => ({ request: { query: { type: testimonials, limit: 1000, offset: 0 } } }),
+    buildCall: () => ({ request: { query: { type: ENTITY_TYPE, limit: 1000, offset: 0 } } }),
   });
   return { isRefresh, testimonialsList: result, getTestimonialsList: refetch };
 }

@@ -2,12 +2,12 @@
 
 import { useEndpoint } from "../../../data/store/useEndpoint";
 
-const none = {};
+const emptyPlaylist = {};
 
 /** Fetches the outlet's playlist on the video platform. */
 export function useYoutubePlaylistHook() {
   const { result, refetch } = useEndpoint("GET_KESTO_YOUTUBE_PLAYLIST_API", {
-    defaultData: none,
+    defaultData: emptyPlaylist,
     isEnabled: false,
     buildCall: () => ({}),
   });

@@ -12,12 +12,16 @@ import type { useCancelSubscriptionHook } from "./useCancelSubscriptionHook";
 
 /** Asks for a reason before cancelling a subscription. Can't be closed during the request. */
 export function CancelSheet(props: ReturnType<typeof useCancelSubscriptionHook>) {
-  const { showCancel, cancelSubscriptionLoader: isRunning, cancelReasons, otherReason, userSummary } = props;
+  const { showCancel, cancelSubscriptionLoader: isCancelling, cancelReasons, otherReason, userSummary } = props;
   const { t, language } = useTranslation();
   const { space } = useSpacing();
   const { total_story_viewed: stories, total_podcast_watched: episodes } = userSummary;
   return (
-    <Sheet visible={showCancel} title={t("purchase:cancelTitle")} onClose={isRunning ? undefined : props.onCloseCancel}>
+    <Sheet
+      visible={showCancel}
+      title={t("purchase:cancelTitle")}
+      onClose={isCancelling ? undefined : props.onCloseCancel}
+    >
       <View style={{ gap: space.sm }}>
         {stories || episodes ? (
           <Text variant="regular.text">
@@ -37,8 +41,8 @@ export function CancelSheet(props: ReturnType<typeof useCancelSubscriptionHook>)
         {cancelReasons.showOtherReason ? (
           <FloatingLabelField marginBottom multiline label={t("textinput:CancelReason")} {...otherReason} />
         ) : null}
-        <Button fullWidth value={t("purchase:cancel")} loader={isRunning} onClick={props.onCancelSubscription} />
-        <TextButton value={t("purchase:keep")} disabled={isRunning} onClick={props.onCloseCancel} />
+        <Button fullWidth value={t("purchase:cancel")} loader={isCancelling} onClick={props.onCancelSubscription} />
+        <TextButton value={t("purchase:keep")} disabled={isCancelling} onClick={props.onCloseCancel} />
       </View>
     </Sheet>
   );

@@ -16,7 +16,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 import { useTheme } from "../../../theme/useTheme";
 import { getBenefits, getGroupImage } from "./getBenefits";
 
-const states: Readonly<Record<string, TextKey>> = {
+const statusLabels: Readonly<Record<string, TextKey>> = {
   active: "purchase:active",
   pending: "purchase:pending",
   expired: "purchase:expired",
@@ -45,32 +45,32 @@ export function SubscriptionCard({ subscription, showStatus, onCancel }: Subscri
     ? ""
     : new Intl.DateTimeFormat(isHindi ? "hi-IN" : "en-IN", { dateStyle: "long" }).format(endDate);
   const isCancelled = status === "cancelled" && active;
-  const runs = isCancelled
+  const dateLabel = isCancelled
     ? "purchase:cancelledUntil"
     : active || status === "pending"
       ? "purchase:until"
       : "purchase:endedOn";
   const amount = Number(subscription.plan_amount_cents);
-  const giver = getField(subscription.gifter, "name");
-  const state = lookUp(states, status);
+  const gifterName = getField(subscription.gifter, "name");
+  const statusLabel = lookUp(statusLabels, status);
   const canCancel = active && !isCancelled && subscription.plan_occurrence === "Recurring";
 
   return (
     <View style={{ borderWidth: 1, borderColor: colors.border, borderRadius: corner.card, overflow: "hidden" }}>
-      <AppImage source={getGroupImage(subscription) ?? defaultSubscriptionImg} style={styles.picture} />
+      <AppImage source={getGroupImage(subscription) ?? defaultSubscriptionImg} style={styles.image} />
       <View style={{ padding: space.lg, gap: space.sm }}>
         <Text accessibilityRole="header" variant="semiBold.text">
           {name}
         </Text>
         {amount ? <Text variant="medium.text">{formatPrice(amount, "INR")}</Text> : null}
-        {date ? <Text variant="regular.text">{t(runs, { date })}</Text> : null}
-        {state && (showStatus || status === "pending") ? (
+        {date ? <Text variant="regular.text">{t(dateLabel, { date })}</Text> : null}
+        {statusLabel && (showStatus || status === "pending") ? (
           <Text variant="semiBold.note" tone="accent">
-            {t(state)}
+            {t(statusLabel)}
           </Text>
         ) : null}
-        {typeof giver === "string" && giver ? (
-          <Text variant="regular.note">{t("purchase:givenBy", { name: giver })}</Text>
+        {typeof gifterName === "string" && gifterName ? (
+          <Text variant="regular.note">{t("purchase:givenBy", { name: gifterName })}</Text>
         ) : null}
         {getBenefits(subscription).map((benefit) => (
           <Text key={benefit} variant="regular.note" tone="quiet">
@@ -85,4 +85,4 @@ export function SubscriptionCard({ subscription, showStatus, onCancel }: Subscri
   );
 }
 
-const styles = StyleSheet.create({ picture: { width: "100%", aspectRatio: 2.2 } });
+const styles = StyleSheet.create({ image: { width: "100%", aspectRatio: 2.2 } });

@@ -18,6 +18,6 @@ export function getBenefits(subscription: UserSubscription): readonly string[] {
 
 /** The platform stores the image URL in the first line of the group's description. */
 export function getGroupImage({ group_description: description = "" }: UserSubscription) {
-  const [first = "", ...more] = description.split("\n");
-  return more.length ? first.trim() : undefined;
+  const [firstLine = "", ...otherLines] = description.split("\n");
+  return otherLines.length ? firstLine.trim() : undefined;
 }

@@ -22,12 +22,12 @@ export function useSubscriptionList() {
     if (canFetch) void fetchList();
   }, [canFetch]);
 
-  const list = userSubscriptions.data;
+  const subscriptions = userSubscriptions.data;
   return {
-    list,
+    subscriptions,
     activSubs,
     isSignedIn,
-    isLoading: isSignedIn && status === "running" && !list.length,
+    isLoading: isSignedIn && status === "running" && !subscriptions.length,
     hasFailed: status === "failed",
     refetch() {
       setStatus("running");

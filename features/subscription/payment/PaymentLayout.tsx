@@ -19,9 +19,9 @@ import { PaymentSupportNote } from "../PaymentSupportNote";
 import type { useSubscriptionOrderHook } from "./useSubscriptionOrderHook";
 
 /** Providers whose plans renew automatically. */
-const renewing: readonly (PaymentProvider | undefined)[] = ["stripe", "paypal"];
+const renewingProviders: readonly (PaymentProvider | undefined)[] = ["stripe", "paypal"];
 
-const buttons = {
+const buttonTexts = {
   subscription: ["common:Subscribe", "purchase:subscribeHint"],
   student: ["common:Subscribe", "purchase:subscribeHint"],
   gift: ["header:Gift", "purchase:giftHint"],
@@ -45,20 +45,20 @@ export function PaymentLayout({ planDetails, recipient, state, paymentMethod, on
   const isHindi = language === "hi";
   const { hindiTitle } = kind === "campaign" ? campaignParser(group).parsedInfo : {};
   const planTitle = (isHindi && getHindiPlanTitle(plan.id)) || plan.title;
-  const renews = kind === "subscription" && renewing.includes(paymentMethod.value);
-  const [label, hint] = buttons[kind];
+  const isRenewing = kind === "subscription" && renewingProviders.includes(paymentMethod.value);
+  const [label, hint] = buttonTexts[kind];
 
   const message = ("message" in state && state.message) || "";
-  const payment = "payment" in state ? state.payment : "";
-  const waits = isOnline ? "" : t("app:offlineHint");
+  const paymentId = "paymentId" in state ? state.paymentId : "";
+  const offlineText = isOnline ? "" : t("app:offlineHint");
   const statusText = {
-    closed: waits,
-    fetchingPrice: waits,
+    closed: offlineText,
+    fetchingPrice: offlineText,
     ready: state.step === "ready" && state.isPaymentExpected ? t("purchase:awaited") : message,
     ordering: "",
     priceFailed: message || t("purchase:noPrice"),
     alreadySubscribed: t("messages:20"),
-    refused: t("purchase:refusedText", { payment, email: SUBSCRIPTION_SUPPORT_EMAIL, message }),
+    refused: t("purchase:refusedText", { payment: paymentId, email: SUBSCRIPTION_SUPPORT_EMAIL, message }),
     unavailable: t("purchase:noGateway"),
     paying: t("purchase:atGateway"),
     unconfirmed: `${t("purchase:unanswered")} ${message}`,
@@ -83,12 +83,12 @@ export function PaymentLayout({ planDetails, recipient, state, paymentMethod, on
             {formatPrice(state.price.cents, state.price.currency)}
           </Text>
         ) : state.step === "fetchingPrice" || state.step === "closed" ? (
-          <View accessible accessibilityLabel={t("purchase:asking")} style={styles.waiting}>
+          <View accessible accessibilityLabel={t("purchase:asking")} style={styles.pricePlaceholder}>
             {onLogin || !isOnline ? null : <ActivityIndicator color={colors.ACCENT.accent11} size={24} />}
           </View>
         ) : null}
         <Text variant="regular.note" tone="quiet">
-          {t(renews ? "purchase:recurring" : "purchase:once")}
+          {t(isRenewing ? "purchase:recurring" : "purchase:once")}
         </Text>
       </View>
 
@@ -111,7 +111,7 @@ export function PaymentLayout({ planDetails, recipient, state, paymentMethod, on
             {statusText.trim()}
           </Text>
         ) : null}
-        {state.step === "unconfirmed" ? <PaymentSupportNote payment={state.payment} /> : null}
+        {state.step === "unconfirmed" ? <PaymentSupportNote paymentId={state.paymentId} /> : null}
         {onLogin ? (
           <Button fullWidth value={t("homePage:expNotLoggedInBtn")} onClick={onLogin} />
         ) : state.step === "priceFailed" ? (
@@ -133,4 +133,6 @@ export function PaymentLayout({ planDetails, recipient, state, paymentMethod, on
   );
 }
 
-const styles = StyleSheet.create({ waiting: { alignItems: "flex-start", minHeight: 32, justifyContent: "center" } });
+const styles = StyleSheet.create({
+  pricePlaceholder: { alignItems: "flex-start", minHeight: 32, justifyContent: "center" },
+});

@@ -41,11 +41,11 @@ export function SubsPaymentDetail() {
     if (!isSignedIn) promptLoginOnce();
   }, [isSignedIn]);
 
-  const failure = state.step === "ready" ? state.message : undefined;
+  const failureMessage = state.step === "ready" ? state.message : undefined;
   const showFailure = useEffectEvent((message: string) => failureToast(message));
   useEffect(() => {
-    if (failure !== undefined) showFailure(failure);
-  }, [failure, state]);
+    if (failureMessage !== undefined) showFailure(failureMessage);
+  }, [failureMessage, state]);
 
   // Disable the back button while the order is processed: the thank-you page is about to open.
   useEffect(() => (orderLoader ? backHandler.add(() => true) : undefined), [orderLoader]);

@@ -5,7 +5,7 @@ import type { SubscriptionGroup } from "../../../data/records/subscription";
 import { useEndpoint } from "../../../data/store/useEndpoint";
 import { checkoutInput } from "../purchase/checkoutInput";
 
-const none: readonly SubscriptionGroup[] = [];
+const noGroups: readonly SubscriptionGroup[] = [];
 
 /** Screens that collect details before the payment. */
 const inputScreens = {
@@ -19,7 +19,7 @@ const inputScreens = {
 export function usePlanToPay({ selectedPlan, selectedProject, type }: NonNullable<RouteParams["SubsPaymentDetail"]>) {
   const isCampaign = type === "campaign" || Boolean(selectedProject);
   const { result, refetch } = useEndpoint(isCampaign ? "GET_CAMPAIGN_LIST_API" : "GET_SUBSCRIPTION_GROUPS_API", {
-    defaultData: none,
+    defaultData: noGroups,
     buildCall: () => ({ request: { query: { key: ACCESS_TYPE_KEY_ID } } }),
   });
   const gift = checkoutInput.gift.useValue();

@@ -30,8 +30,8 @@ export function useSubscriptionOrderHook({ planDetails, isSignedIn, gift, studen
   const isFocused = useFocused();
   const checkoutState = checkout.useValue();
   const providers = planDetails ? getPaymentProviders(planDetails) : [];
-  const [chosen, setChosen] = useState<PaymentProvider>();
-  const provider = chosen ?? providers[0];
+  const [selectedProvider, setSelectedProvider] = useState<PaymentProvider>();
+  const provider = selectedProvider ?? providers[0];
   const planId = planDetails?.plan.id;
   const state: CheckoutState = planDetails && !provider ? { step: "unavailable" } : checkoutState;
 
@@ -51,7 +51,7 @@ export function useSubscriptionOrderHook({ planDetails, isSignedIn, gift, studen
   return {
     profile: profile.member ?? profile,
     state,
-    paymentMethod: { value: provider, onChange: setChosen, providers },
+    paymentMethod: { value: provider, onChange: setSelectedProvider, providers },
     previewOrderLoader: state.step === "fetchingPrice",
     orderLoader: state.step === "ordering",
     /** Fetches the price again. */

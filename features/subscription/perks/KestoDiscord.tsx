@@ -26,17 +26,17 @@ export function KestoDiscord() {
   const { successToast } = useToastHook();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { isSignedIn, isSubscriber } = useUserStatus();
-  const isOpen = isSignedIn && isSubscriber;
+  const hasAccess = isSignedIn && isSubscriber;
   useInAppCampaigns("KestoDiscord");
   const { discordId, onUpdateKestoDiscordInfo, postKestoDiscordLoader } = useKestoDiscordServerHook({
-    shouldFetch: isOpen,
+    shouldFetch: hasAccess,
     onUpdateKestoDiscordServerSuccess() {
       onLogAnalyticsEvents({ type: "kestoDiscordUpdate", name: "kesto_discord_update" });
       successToast(t("purchase:linked"));
     },
   });
 
-  if (!isOpen)
+  if (!hasAccess)
     return (
       <ScrollPage>
         <Title bigFont value={t("purchase:communityTitle")} />

@@ -26,37 +26,37 @@ export function PodcastRss() {
   const { successToast } = useToastHook();
   const failureToast = useFailureToast();
   useInAppCampaigns("PodcastRss");
-  const { list, isLoading, hasFailed, refetch } = useSubscriptionList();
-  const owner = findFeedSubscription(list);
-  const questions = [
+  const { subscriptions, isLoading, hasFailed, refetch } = useSubscriptionList();
+  const feedSubscription = findFeedSubscription(subscriptions);
+  const faqItems = [
     { id: 1, title: t("purchase:feedHow"), des: [t("purchase:feedHowText")] },
     { id: 2, title: t("purchase:feedUntil"), des: [t("purchase:feedUntilText")] },
   ];
-  const fail = (message?: string) => failureToast(message, t("purchase:feedFailed"));
+  const showError = (message?: string) => failureToast(message, t("purchase:feedFailed"));
   const { pendingShowIds, getPodcastRssLink } = usePodcastRssHook({
-    owner,
+    feedSubscription,
     onPodcastLinkSuccess: (url) =>
-      void copyText(url).then((isCopied) => (isCopied ? successToast(t("purchase:copied")) : fail())),
-    onPodcastLinkError: ({ message }) => fail(message),
+      void copyText(url).then((isCopied) => (isCopied ? successToast(t("purchase:copied")) : showError())),
+    onPodcastLinkError: ({ message }) => showError(message),
   });
 
   return (
     <ScrollPage>
       <View style={{ gap: space.sm }}>
         <Title bigFont value={t("purchase:feedsTitle")} />
-        {owner || isLoading ? <Text variant="regular.text">{t("purchase:feedsText")}</Text> : null}
+        {feedSubscription || isLoading ? <Text variant="regular.text">{t("purchase:feedsText")}</Text> : null}
       </View>
-      {owner || isLoading || hasFailed ? (
+      {feedSubscription || isLoading || hasFailed ? (
         <WithSubscriptionScreenStates
           loading={isLoading}
-          isEmpty={!owner}
+          isEmpty={!feedSubscription}
           errorTitle={hasFailed && t("purchase:subscriptionsFailed")}
           onRefresh={refetch}
         >
           {podcastShows.map(({ id, title, cover }) => (
             <View key={id} style={[styles.show, { gap: space.md }]}>
               <AppImage source={cover} style={[styles.cover, { borderRadius: corner.card }]} />
-              <View style={[styles.words, { gap: space.xs }]}>
+              <View style={[styles.textColumn, { gap: space.xs }]}>
                 <Text variant="semiBold.text">{title}</Text>
                 <Button
                   padding
@@ -75,7 +75,7 @@ export function PodcastRss() {
           <FaqLink route="PodcastFaq" />
         </>
       )}
-      <FaqCard noTitle noPadding white data={questions} />
+      <FaqCard noTitle noPadding white data={faqItems} />
     </ScrollPage>
   );
 }
@@ -83,5 +83,5 @@ export function PodcastRss() {
 const styles = StyleSheet.create({
   show: { flexDirection: "row", alignItems: "center" },
   cover: { width: 96, height: 96 },
-  words: { flex: 1, alignItems: "flex-start" },
+  textColumn: { flex: 1, alignItems: "flex-start" },
 });

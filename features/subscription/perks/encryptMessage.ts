@@ -7,7 +7,7 @@ const PBKDF2_ITERATIONS = 10_000;
 
 const toBytes = (text: string) => new TextEncoder().encode(text);
 const concatBytes = (...parts: readonly Uint8Array[]) => Uint8Array.from(parts.flatMap((part) => [...part]));
-const base64 = (bytes: Uint8Array) => btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(""));
+const toBase64 = (bytes: Uint8Array) => btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(""));
 
 /**
  * Encrypts a message with a passphrase. Returns salt, nonce, AES-GCM ciphertext and tag in one string. Change this
@@ -17,5 +17,5 @@ export async function encryptMessage(message: object, passphrase: string) {
   const salt = getRandomBytes(16);
   const key = await pbkdf2Async(sha256, passphrase, salt, { c: PBKDF2_ITERATIONS, dkLen: 32 });
   const encrypted = await aesEncryptAsync(toBytes(JSON.stringify(message)), await AESEncryptionKey.import(key));
-  return base64(concatBytes(salt, await encrypted.combined()));
+  return toBase64(concatBytes(salt, await encrypted.combined()));
 }

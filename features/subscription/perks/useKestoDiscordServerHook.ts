@@ -9,20 +9,20 @@ import { getField } from "../../../data/store/plainObject";
 import { request } from "../../../data/store/request";
 import { useTranslation } from "../../../i18n/useTranslation";
 
-interface Callbacks {
+interface DiscordOptions {
   /** False for users without a subscription. */
   shouldFetch: boolean;
   onUpdateKestoDiscordServerSuccess?(): void;
 }
 
 /** Returns and changes the user's account on the community server. Keeps it out of the store. */
-export function useKestoDiscordServerHook({ shouldFetch, onUpdateKestoDiscordServerSuccess }: Callbacks) {
+export function useKestoDiscordServerHook({ shouldFetch, onUpdateKestoDiscordServerSuccess }: DiscordOptions) {
   const { t } = useTranslation();
   const failureToast = useFailureToast();
   const isOnline = useOnline();
   const { profile } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["profile"] });
   const { email } = profile;
-  const [kestoDiscordInfo, setInfo] = useState<{ discordId: string }>();
+  const [kestoDiscordInfo, setKestoDiscordInfo] = useState<{ discordId: string }>();
 
   useEffect(() => {
     if (!shouldFetch || !isOnline || !email) return;
@@ -31,7 +31,7 @@ export function useKestoDiscordServerHook({ shouldFetch, onUpdateKestoDiscordSer
       request: { params: { discordId: email } },
     }).then(({ success }) => {
       const discordId = getField(success?.data.data, "discordId");
-      setInfo({ discordId: typeof discordId === "string" ? discordId : "" });
+      setKestoDiscordInfo({ discordId: typeof discordId === "string" ? discordId : "" });
     });
   }, [shouldFetch, isOnline, email]);
 

@@ -4,23 +4,23 @@ import type { UserSubscription } from "../../../data/records/subscription";
 import { getField } from "../../../data/store/plainObject";
 import { request } from "../../../data/store/request";
 
-interface Callbacks {
+interface PodcastRssOptions {
   /** The subscription that includes the feeds, if the user has one. */
-  owner?: UserSubscription;
+  feedSubscription?: UserSubscription;
   onPodcastLinkSuccess?(url: string): void;
   onPodcastLinkError?(failure: { message: string }): void;
 }
 
 /** Fetches the URLs of the subscriber's private feeds. They are secrets, so keep them out of the store and the logs. */
-export function usePodcastRssHook({ owner, onPodcastLinkSuccess, onPodcastLinkError }: Callbacks) {
-  const [podcastRssLinks, setLinks] = useState<Readonly<Record<string, string>>>({});
+export function usePodcastRssHook({ feedSubscription, onPodcastLinkSuccess, onPodcastLinkError }: PodcastRssOptions) {
+  const [podcastRssLinks, setPodcastRssLinks] = useState<Readonly<Record<string, string>>>({});
   const [pendingShowIds, setPendingShowIds] = useState<readonly string[]>([]);
 
   async function getPodcastRssLink(showId: string) {
-    const { subscriber_id: subscriberId, group_name: groupName, end_timestamp: endTimeStamp } = owner ?? {};
+    const { subscriber_id: subscriberId, group_name: groupName, end_timestamp: endTimeStamp } = feedSubscription ?? {};
     if (!subscriberId || !groupName || !endTimeStamp || pendingShowIds.includes(showId)) return;
-    const known = podcastRssLinks[showId];
-    if (known) return onPodcastLinkSuccess?.(known);
+    const savedLink = podcastRssLinks[showId];
+    if (savedLink) return onPodcastLinkSuccess?.(savedLink);
     setPendingShowIds((all) => [...all, showId]);
     const { success, failure } = await request("GET_PODCAST_RSS_LINK_API", {
       dontUpdateReducer: true,
@@ -31,7 +31,7 @@ export function usePodcastRssHook({ owner, onPodcastLinkSuccess, onPodcastLinkEr
     setPendingShowIds((all) => all.filter((other) => other !== showId));
     const url = getField(success?.data.data, "url");
     if (typeof url !== "string" || !url) return onPodcastLinkError?.({ message: failure?.message ?? "" });
-    setLinks((all) => ({ ...all, [showId]: url }));
+    setPodcastRssLinks((all) => ({ ...all, [showId]: url }));
     onPodcastLinkSuccess?.(url);
   }
 

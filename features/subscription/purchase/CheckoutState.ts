@@ -12,7 +12,7 @@ export type CheckoutState =
    * The payment has arrived, but the platform has rejected the order. Support has to resolve this before another
    * payment.
    */
-  | { step: "refused"; payment: string; message: string; price?: undefined }
+  | { step: "refused"; paymentId: string; message: string; price?: undefined }
   /** This build has no gateway for the provider. */
   | { step: "unavailable"; price?: undefined }
   | {
@@ -25,4 +25,4 @@ export type CheckoutState =
   | { step: "paying"; price: Price }
   | { step: "ordering"; price: Price }
   /** The user has paid or may have paid, and the platform hasn't confirmed either. */
-  | { step: "unconfirmed"; price?: Price; payment: string; message: string };
+  | { step: "unconfirmed"; price?: Price; paymentId: string; message: string };

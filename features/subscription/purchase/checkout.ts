@@ -36,20 +36,20 @@ export const checkout = createGlobalState<CheckoutState>({ step: "closed" });
  */
 let screenRequest: PurchaseRequest | undefined;
 /** The quote for the visible price. */
-let current: Quote | undefined;
+let currentQuote: Quote | undefined;
 
 const isPaymentPending = () => ["paying", "ordering"].includes(checkout.get().step);
-const isCurrent = ({ id }: Purchase) => id === current?.purchase.id;
+const isCurrentPurchase = ({ id }: Purchase) => id === currentQuote?.purchase.id;
 
 /** Removes a saved purchase whose gateway was never opened. */
-function removeUnopened(purchase: Purchase | undefined) {
+function removeUnopenedPurchase(purchase: Purchase | undefined) {
   if (purchase && !purchase.openedAt) savedPurchases.remove(purchase.id).catch(reportProblem);
 }
 
 /** Replaces the visible state and clears the current quote. */
 function resetCheckout(state: CheckoutState) {
-  removeUnopened(current?.purchase);
-  current = undefined;
+  removeUnopenedPurchase(currentQuote?.purchase);
+  currentQuote = undefined;
   checkout.set(state);
 }
 
@@ -61,16 +61,16 @@ export async function openCheckout(purchaseRequest: PurchaseRequest) {
   if (isPaymentPending()) return;
   if (!canPay(purchaseRequest.provider)) return resetCheckout({ step: "unavailable" });
   resetCheckout({ step: "fetchingPrice" });
-  const prepared = await enqueuePlatformCall(async () =>
+  const preparedCheckout = await enqueuePlatformCall(async () =>
     isStillRequested() ? prepareCheckout(thisRequest, isStillRequested) : undefined,
   ).catch((error) => {
     reportProblem(error);
     return { state: { step: "priceFailed", message: "" }, quote: undefined } as const;
   });
-  if (!prepared) return;
-  if (!isStillRequested()) return removeUnopened(prepared.quote?.purchase);
-  current = prepared.quote;
-  checkout.set(prepared.state);
+  if (!preparedCheckout) return;
+  if (!isStillRequested()) return removeUnopenedPurchase(preparedCheckout.quote?.purchase);
+  currentQuote = preparedCheckout.quote;
+  checkout.set(preparedCheckout.state);
 }
 
 /**
@@ -89,9 +89,9 @@ function applyOrderResult(order: OrderResult, quote: Quote, failure?: string) {
   const { message = "" } = order;
   if (order.outcome === "unpaid") return returnToReady(quote, { message: failure, isPaymentExpected: !failure });
   if (order.outcome === "unconfirmed")
-    return checkout.set({ step: "unconfirmed", price, payment: purchase.id, message });
-  current = undefined;
-  checkout.set(order.outcome === "refused" ? { step: "refused", payment: purchase.id, message } : { step: "closed" });
+    return checkout.set({ step: "unconfirmed", price, paymentId: purchase.id, message });
+  currentQuote = undefined;
+  checkout.set(order.outcome === "refused" ? { step: "refused", paymentId: purchase.id, message } : { step: "closed" });
 }
 
 /** Orders the subscription, which also tells whether the payment has arrived. */
@@ -100,7 +100,7 @@ async function submitOrder(quote: Quote, failure?: string) {
   checkout.set({ step: "ordering", price });
   const result = await enqueuePlatformCall(() => resolvePayment(purchase));
   if (result.outcome === "unconfirmed" && !getCurrentUserId()) errorToast(t("purchase:loginAgain")); // the session has expired
-  if (!isCurrent(purchase)) return;
+  if (!isCurrentPurchase(purchase)) return;
   if (result.outcome === "unpaid") logCancelledPayment(purchase, failure);
   applyOrderResult(result, quote, failure);
   if (!isFinal(result)) void pollUnfinishedPurchases(checkUnfinishedPurchases).catch(reportProblem);
@@ -112,12 +112,12 @@ async function submitOrder(quote: Quote, failure?: string) {
  */
 async function handleGatewayResult(quote: Quote, result: PaymentResult) {
   const { purchase } = quote;
-  const paid = result.outcome === "paid" && { reference: result.reference };
-  if (paid) await savedPurchases.update(purchase.id, paid).catch(reportProblem);
-  if (!isCurrent(purchase)) return resumePurchases(); // the user has logged out, and maybe in again
-  if (paid) {
-    current = { ...quote, purchase: { ...purchase, ...paid } };
-    return submitOrder(current);
+  const receipt = result.outcome === "paid" && { reference: result.reference };
+  if (receipt) await savedPurchases.update(purchase.id, receipt).catch(reportProblem);
+  if (!isCurrentPurchase(purchase)) return resumePurchases(); // the user has logged out, and maybe in again
+  if (receipt) {
+    currentQuote = { ...quote, purchase: { ...purchase, ...receipt } };
+    return submitOrder(currentQuote);
   }
   if (result.outcome === "cancelled") {
     logCancelledPayment(purchase);
@@ -136,12 +136,12 @@ function getPayer() {
 
 /** Opens the gateway. Ignores further presses. */
 export function payPurchase() {
-  if (checkout.get().step !== "ready" || !current) return;
-  if (isDuplicateSubscription(current.purchase, getLoadedSubscriptions() ?? []))
+  if (checkout.get().step !== "ready" || !currentQuote) return;
+  if (isDuplicateSubscription(currentQuote.purchase, getLoadedSubscriptions() ?? []))
     return resetCheckout({ step: "alreadySubscribed" }); // bought on another device or the website in the meantime
-  const purchase = { ...current.purchase, openedAt: Date.now(), isCancelled: false };
-  const quote = { ...current, purchase };
-  current = quote;
+  const purchase = { ...currentQuote.purchase, openedAt: Date.now(), isCancelled: false };
+  const quote = { ...currentQuote, purchase };
+  currentQuote = quote;
   savedPurchases.save(purchase).catch(reportProblem);
   checkout.set({ step: "paying", price: quote.price });
   const needsPayerDetails = purchase.provider === "razorpay"; // the others ask for these details themselves
@@ -154,7 +154,7 @@ export function payPurchase() {
 /** Checks an unconfirmed payment again. Never opens a gateway. */
 export function retryOrder() {
   if (checkout.get().step !== "unconfirmed") return;
-  if (current) void submitOrder(current);
+  if (currentQuote) void submitOrder(currentQuote);
   else if (screenRequest) void openCheckout(screenRequest);
 }
 
@@ -167,7 +167,7 @@ export function closeCheckout() {
 /** Clears the purchases in memory. Unfinished ones stay on the device until their user logs in again. */
 export function resetPurchases() {
   stopPolling();
-  current = screenRequest = undefined;
+  currentQuote = screenRequest = undefined;
   checkout.set({ step: "closed" });
   purchaseResults.finished.set([]);
   purchaseResults.refused.set([]);
@@ -179,14 +179,14 @@ userLeftEvent.subscribe(resetPurchases);
 const checkUnfinishedPurchases = dedupeInFlight(() =>
   enqueuePlatformCall(async () => {
     const status = await resolveUnfinishedPurchases({
-      isHandling: (purchase) => isCurrent(purchase) && isPaymentPending(),
+      isHandling: (purchase) => isCurrentPurchase(purchase) && isPaymentPending(),
       onOrderResult(purchase, result) {
         const shouldApply = isFinal(result) || checkout.get().step === "unconfirmed";
-        if (current && isCurrent(purchase) && shouldApply) applyOrderResult(result, current);
+        if (currentQuote && isCurrentPurchase(purchase) && shouldApply) applyOrderResult(result, currentQuote);
       },
     });
     if (!status) return false;
-    if (screenRequest && !current && !status.hasUnconfirmed && checkout.get().step === "unconfirmed")
+    if (screenRequest && !currentQuote && !status.hasUnconfirmed && checkout.get().step === "unconfirmed")
       void openCheckout(screenRequest);
     return status.hasUnconfirmed || status.hasExpectedPayment;
   }),

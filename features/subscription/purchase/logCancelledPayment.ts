@@ -4,14 +4,14 @@ import type { PurchaseRequest } from "./Purchase";
 
 /** Logs a payment that was cancelled or failed. */
 export function logCancelledPayment({ kind, planId }: PurchaseRequest, message?: string) {
-  const sellers = getLoadedGroups(kind === "campaign" ? "GET_CAMPAIGN_LIST_API" : "GET_SUBSCRIPTION_GROUPS_API");
-  const group = findPlan(planId, sellers)?.group;
-  const names: Record<PurchaseRequest["kind"], string> = {
+  const groups = getLoadedGroups(kind === "campaign" ? "GET_CAMPAIGN_LIST_API" : "GET_SUBSCRIPTION_GROUPS_API");
+  const group = findPlan(planId, groups)?.group;
+  const eventPrefixes: Record<PurchaseRequest["kind"], string> = {
     gift: "gift_subscription",
     student: "student_subscription",
     campaign: isLegalFund(group?.description) ? "kesto_legal_fund" : "kesto_valdra",
     subscription: /solvane/i.test(group?.name ?? "") ? "solvane" : "brakken",
   };
   const payload = message === undefined ? {} : { message };
-  logAnalyticsEvent({ type: "cancelPayment", name: `${names[kind]}_payment_cancel`, payload }, null);
+  logAnalyticsEvent({ type: "cancelPayment", name: `${eventPrefixes[kind]}_payment_cancel`, payload }, null);
 }

@@ -23,7 +23,7 @@ export interface Price {
   currency: string;
 }
 
-export type OrderPreview = { price: Price; payment: Payment } | { refusal: string; price?: undefined };
+export type OrderPreview = { price: Price; payment: Payment } | { errorMessage: string; price?: undefined };
 
 export type OrderResult =
   | { outcome: "ordered"; subscription: UserSubscription; message?: undefined }
@@ -36,7 +36,7 @@ export type OrderResult =
 /** Returns whether further requests can't change the result. */
 export const isFinal = ({ outcome }: OrderResult) => outcome === "ordered" || outcome === "refused";
 
-type Key = "CREATE_SUBSCRIPTION_ORDER_PREVIEW_API" | "CREATE_SUBSCRIPTION_ORDER_API";
+type OrderEndpoint = "CREATE_SUBSCRIPTION_ORDER_PREVIEW_API" | "CREATE_SUBSCRIPTION_ORDER_API";
 
 const toOrderPayload = ({ planId, provider, gift }: PurchaseRequest) => ({
   plan_id: planId,
@@ -51,21 +51,21 @@ const toOrderPayload = ({ planId, provider, gift }: PurchaseRequest) => ({
   }),
 });
 
-const postToPlatform = (key: Key, payload: object) =>
+const postToPlatform = (key: OrderEndpoint, payload: object) =>
   withPlatformToken((query) =>
     // The response contains the payment's secret, so keep it out of the store.
     request(key, { dontUpdateReducer: true, request: { query, payload } }),
   );
 
-const firstText = (value: unknown): string => {
+const getFirstText = (value: unknown): string => {
   const [text] = [value].flat(2);
   return typeof text === "string" ? text : "";
 };
 
 /** Reads the platform's message about the subscriber or the gift. */
 const getErrorText = ({ response, message }: Failure) =>
-  firstText(getIn(response?.data, ["message", "subscriber"])) ||
-  firstText(getIn(response?.data, ["message", "subscription_gift"])) ||
+  getFirstText(getIn(response?.data, ["message", "subscriber"])) ||
+  getFirstText(getIn(response?.data, ["message", "subscription_gift"])) ||
   message;
 
 const getStatus = (failure: Failure | undefined) => failure?.response?.status ?? 0;
@@ -79,7 +79,7 @@ export async function fetchOrderPreview(purchaseRequest: PurchaseRequest, paymen
     ...toOrderPayload(purchaseRequest),
     ...(paymentId && { payment_id: paymentId }),
   });
-  if (!success) return { refusal: isRefusal(failure) ? getErrorText(failure) : "" };
+  if (!success) return { errorMessage: isRefusal(failure) ? getErrorText(failure) : "" };
   const { price_cents: cents, price_currency: currency, payment } = success.data;
   if (
     typeof cents !== "number" ||
@@ -87,7 +87,7 @@ export async function fetchOrderPreview(purchaseRequest: PurchaseRequest, paymen
     !isPlainObject(payment) ||
     typeof payment.id !== "string"
   )
-    return { refusal: "" };
+    return { errorMessage: "" };
   return { price: { cents, currency }, payment: payment as unknown as Payment };
 }
 

@@ -9,35 +9,35 @@ import { savedPurchases } from "./savedPurchases";
 
 const { finished } = purchaseResults;
 
-const find = (id: string) => finished.get().find(({ purchase }) => purchase.id === id);
+const findFinishedPurchase = (id: string) => finished.get().find(({ purchase }) => purchase.id === id);
 
-function change(id: string, changes: Partial<FinishedPurchase>) {
+function updateFinishedPurchase(id: string, changes: Partial<FinishedPurchase>) {
   finished.set((all) => all.map((each) => (each.purchase.id === id ? { ...each, ...changes } : each)));
 }
 
 /** Saves a purchase's progress, or removes it from the device when it is completed. */
 function savePurchase(purchase: Purchase) {
-  change(purchase.id, { purchase });
-  const isOver = purchase.isThanked && (purchase.isFollowedUp || !followUps[purchase.kind]);
-  (isOver ? savedPurchases.remove(purchase.id) : savedPurchases.save(purchase)).catch(reportProblem);
+  updateFinishedPurchase(purchase.id, { purchase });
+  const isCompleted = purchase.isThanked && (purchase.isFollowedUp || !followUps[purchase.kind]);
+  (isCompleted ? savedPurchases.remove(purchase.id) : savedPurchases.save(purchase)).catch(reportProblem);
 }
 
-const removeFinished = (id: string) => finished.set((all) => all.filter(({ purchase }) => purchase.id !== id));
+const removeFinishedPurchase = (id: string) => finished.set((all) => all.filter(({ purchase }) => purchase.id !== id));
 
 /** Drops a purchase whose thank-you page is closed, once its follow-up has ended. */
 function endFollowUp(id: string, changes: Pick<FinishedPurchase, "followUp" | "message">) {
-  if (find(id)?.isClosed) removeFinished(id);
-  else change(id, changes);
+  if (findFinishedPurchase(id)?.isClosed) removeFinishedPurchase(id);
+  else updateFinishedPurchase(id, changes);
 }
 
-async function followUp(id: string) {
-  const { purchase } = find(id) ?? {};
-  const step = purchase && !purchase.isFollowedUp && followUps[purchase.kind];
-  if (step) {
-    change(id, { followUp: "running", message: undefined });
-    const { isDone, message } = await step(purchase);
+async function runFollowUp(id: string) {
+  const { purchase } = findFinishedPurchase(id) ?? {};
+  const sendFollowUp = purchase && !purchase.isFollowedUp && followUps[purchase.kind];
+  if (sendFollowUp) {
+    updateFinishedPurchase(id, { followUp: "running", message: undefined });
+    const { isDone, message } = await sendFollowUp(purchase);
     if (isDone) await savedPurchases.update(id, { isFollowedUp: true }).catch(reportProblem); // applies after the next login, too
-    const latestPurchase = find(id)?.purchase;
+    const latestPurchase = findFinishedPurchase(id)?.purchase;
     if (!latestPurchase) return; // the user has logged out
     if (!isDone) return endFollowUp(id, { followUp: "failed", message });
     savePurchase({ ...latestPurchase, isFollowedUp: true });
@@ -53,31 +53,31 @@ async function followUp(id: string) {
  * subscriptions.
  */
 export const postPurchase = {
-  has: (id: string) => Boolean(find(id)),
+  has: (id: string) => Boolean(findFinishedPurchase(id)),
 
   start(purchase: Purchase) {
-    if (find(purchase.id)) return;
+    if (findFinishedPurchase(purchase.id)) return;
     finished.set((all) => [...all, { purchase, followUp: "running", isClosed: purchase.isThanked }]);
     savePurchase(purchase);
-    void followUp(purchase.id);
+    void runFollowUp(purchase.id);
     if (purchase.kind === "campaign") void refetchCampaigns();
   },
 
   /** Retries a failed follow-up. */
-  retry: (id: string) => void (find(id)?.followUp === "failed" && followUp(id)),
+  retry: (id: string) => void (findFinishedPurchase(id)?.followUp === "failed" && runFollowUp(id)),
 
   /** Prevents the thank-you page from opening again after a restart. */
   markThanked(id: string) {
-    const purchase = find(id)?.purchase;
+    const purchase = findFinishedPurchase(id)?.purchase;
     if (purchase && !purchase.isThanked) savePurchase({ ...purchase, isThanked: true });
   },
 
   /** Call when the thank-you page closes. A failed follow-up is retried later. */
   close(id: string) {
-    if (!find(id)) return;
+    if (!findFinishedPurchase(id)) return;
     postPurchase.markThanked(id);
     checkoutInput.clear();
-    if (find(id)?.followUp === "running") change(id, { isClosed: true });
-    else removeFinished(id);
+    if (findFinishedPurchase(id)?.followUp === "running") updateFinishedPurchase(id, { isClosed: true });
+    else removeFinishedPurchase(id);
   },
 };

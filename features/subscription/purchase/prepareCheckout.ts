@@ -33,15 +33,16 @@ export async function prepareCheckout(
   const userId = getCurrentUserId();
   let matchingPurchase: Purchase | undefined;
   let hasExpectedPayment = false;
-  for (const earlier of await savedPurchases.loadFor(userId)) {
-    if (earlier.subscription) continue;
-    const order = await resolvePayment(earlier);
+  for (const earlierPurchase of await savedPurchases.loadFor(userId)) {
+    if (earlierPurchase.subscription) continue;
+    const order = await resolvePayment(earlierPurchase);
     if (!isStillRequested()) return;
     if (isFinal(order)) return { state: { step: "closed" } }; // its own result is shown instead
     if (order.outcome === "unconfirmed")
-      return { state: { step: "unconfirmed", payment: earlier.id, message: order.message } };
-    if (isSamePurchase(earlier, purchaseRequest) && canPaymentArrive(earlier)) matchingPurchase = earlier;
-    hasExpectedPayment ||= isPaymentExpected(earlier);
+      return { state: { step: "unconfirmed", paymentId: earlierPurchase.id, message: order.message } };
+    if (isSamePurchase(earlierPurchase, purchaseRequest) && canPaymentArrive(earlierPurchase))
+      matchingPurchase = earlierPurchase;
+    hasExpectedPayment ||= isPaymentExpected(earlierPurchase);
   }
 
   const subscriptions = isForCurrentUser(purchaseRequest) ? await fetchLatestSubscriptions() : [];
@@ -51,7 +52,7 @@ export async function prepareCheckout(
 
   const preview = await fetchOrderPreview(purchaseRequest, matchingPurchase?.id);
   if (!isStillRequested()) return;
-  if (!preview.price) return { state: { step: "priceFailed", message: preview.refusal } };
+  if (!preview.price) return { state: { step: "priceFailed", message: preview.errorMessage } };
   const { price, payment } = preview;
   const purchase =
     matchingPurchase?.id === payment.id

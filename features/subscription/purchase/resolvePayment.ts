@@ -24,10 +24,10 @@ export async function resolvePayment(purchase: Purchase): Promise<OrderResult> {
   const order = await createOrder(purchase);
   const isCurrentUser = getCurrentUserId() === purchase.reader;
   if (order.outcome === "ordered") {
-    const ordered = { ...purchase, subscription: order.subscription };
-    await savedPurchases.save(ordered).catch(reportProblem);
+    const orderedPurchase = { ...purchase, subscription: order.subscription };
+    await savedPurchases.save(orderedPurchase).catch(reportProblem);
     if (isCurrentUser && purchase.kind !== "gift") addBoughtSubscription(order.subscription);
-    if (isCurrentUser) postPurchase.start(ordered);
+    if (isCurrentUser) postPurchase.start(orderedPurchase);
   }
   if (order.outcome === "unpaid" && !canPaymentArrive(purchase))
     await savedPurchases.remove(purchase.id).catch(reportProblem);

@@ -5,14 +5,14 @@ import { getCurrentUserId, resolvePayment } from "./resolvePayment";
 import { savedPurchases } from "./savedPurchases";
 
 /** Callbacks to the visible checkout. */
-interface CheckoutScreen {
+interface CheckoutCallbacks {
   /** Returns whether the checkout already handles this purchase. */
   isHandling(purchase: Purchase): boolean;
   onOrderResult(purchase: Purchase, order: OrderResult): void;
 }
 
 /** Resumes the user's saved purchases. Returns what is still open, or undefined if the user has logged out. */
-export async function resolveUnfinishedPurchases({ isHandling, onOrderResult }: CheckoutScreen) {
+export async function resolveUnfinishedPurchases({ isHandling, onOrderResult }: CheckoutCallbacks) {
   const status = { hasUnconfirmed: false, hasExpectedPayment: false };
   for (const purchase of await savedPurchases.loadFor(getCurrentUserId())) {
     if (getCurrentUserId() !== purchase.reader) return;

@@ -33,10 +33,10 @@ function StudentPage() {
   const returnTo = { navigateTo: useRoute().name };
   const onBack = useOfferAnalytics({
     route: returnTo.navigateTo as RouteName,
-    opened: { type: "visitSubscription", name: "visit_student_subscription_page" },
-    left: "student_subscription_drop_out",
+    openEvent: { type: "visitSubscription", name: "visit_student_subscription_page" },
+    exitEventName: "student_subscription_drop_out",
   });
-  const { page, isVerified, verificationLoader, onOpenStudentIdentify } = useStudentSubscriptionsHook();
+  const { verificationPage, isVerified, verificationLoader, onOpenStudentIdentify } = useStudentSubscriptionsHook();
   const { selectPlan, pendingPlanId, confirmModal } = usePlanSelection({ kind: "student", returnTo });
 
   return (
@@ -76,7 +76,7 @@ function StudentPage() {
         </View>
         {confirmModal}
       </ScrollPage>
-      <RedirectPageView {...page} />
+      <RedirectPageView {...verificationPage} />
     </>
   );
 }

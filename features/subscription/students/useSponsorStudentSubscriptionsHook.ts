@@ -21,7 +21,7 @@ export function useSponsorStudentSubscriptionsHook() {
   /** The checkout page was closed, maybe after the payment. */
   const [isPaymentUnconfirmed, setIsPaymentUnconfirmed] = useState(false);
 
-  const page = useRedirectPage({
+  const checkoutPage = useRedirectPage({
     redirectUrl: `${REDIRECT_URL}student-subscription`,
     onResult(result) {
       setIsPaymentUnconfirmed(result.outcome === "closed");
@@ -32,30 +32,30 @@ export function useSponsorStudentSubscriptionsHook() {
     },
   });
 
-  const row = StudentSubscriptionPlans[paymentType][duration];
+  const selectedPlan = StudentSubscriptionPlans[paymentType][duration];
   const form = useForm({
     fields: {
       noOfStudents: {
         required: t("purchase:studentsMissing"),
-        check: (typed) => (/^0*[1-9]\d*$/.test(typed) ? "" : t("purchase:studentsMissing")),
+        check: (input) => (/^0*[1-9]\d*$/.test(input) ? "" : t("purchase:studentsMissing")),
       },
     },
     onSubmit({ noOfStudents }) {
-      const query = new URLSearchParams({ price: row.stripe_key, quantity: String(Number(noOfStudents)) });
-      page.open(`${SPONSORSHIP_CHECKOUT_URL}?${query}`);
+      const query = new URLSearchParams({ price: selectedPlan.stripe_key, quantity: String(Number(noOfStudents)) });
+      checkoutPage.open(`${SPONSORSHIP_CHECKOUT_URL}?${query}`);
     },
   });
 
   return {
-    page,
+    checkoutPage,
     isPaymentUnconfirmed,
     noOfStudents: form.fields.noOfStudents,
     plan: { value: duration, onChange: setDuration },
     paymentType: { value: paymentType, onChange: setPaymentType },
     /** In rupees. */
-    amount: row.amount * (Number(form.values.noOfStudents) || 0),
-    showStripe: Boolean(page.webPageProps),
-    onCloseStripe: page.close,
+    amount: selectedPlan.amount * (Number(form.values.noOfStudents) || 0),
+    showStripe: Boolean(checkoutPage.webPageProps),
+    onCloseStripe: checkoutPage.close,
     onSubmit: form.submit,
   };
 }

@@ -10,29 +10,32 @@ import type { ExternalPageResult } from "../../../platform/links/externalPageRes
 import { useRedirectPage } from "../../../platform/links/useRedirectPage";
 import { checkoutInput } from "../purchase/checkoutInput";
 
-const loginPage = `${STUDENT_INDENTIFY_BASE_URL}?${new URLSearchParams({
+const loginUrl = `${STUDENT_INDENTIFY_BASE_URL}?${new URLSearchParams({
   oauth: "true",
   clientId: STUDENT_INDENTIFY_CLIENT_ID,
   response_type: "code",
   scope: "basic",
 })}`;
-const returnPage = `${REDIRECT_URL}student-subscription`;
+const returnUrl = `${REDIRECT_URL}student-subscription`;
 
 type StudentLookup = { id: string; message?: undefined } | { message: string; id?: undefined };
-const text = (value: unknown) => (typeof value === "string" || typeof value === "number" ? String(value) : "");
+const toText = (value: unknown) => (typeof value === "string" || typeof value === "number" ? String(value) : "");
 
 /** Exchanges the login code for the student's data. */
 async function fetchStudent(code: string): Promise<StudentLookup> {
   const options = { dontUpdateReducer: true };
-  const token = await request("GET_STUDENT_IDENTIFY_ACCESS_TOKEN_API", { ...options, request: { query: { code } } });
-  const accessToken = text(getField(token.success?.data.data, "access_token"));
-  if (!accessToken) return { message: token.failure?.message ?? "" };
-  const student = await request("GET_STUDENT_IDENTIFY_USER_INFO_API", {
+  const tokenResult = await request("GET_STUDENT_IDENTIFY_ACCESS_TOKEN_API", {
+    ...options,
+    request: { query: { code } },
+  });
+  const accessToken = toText(getField(tokenResult.success?.data.data, "access_token"));
+  if (!accessToken) return { message: tokenResult.failure?.message ?? "" };
+  const studentResult = await request("GET_STUDENT_IDENTIFY_USER_INFO_API", {
     ...options,
     request: { query: { accessToken } },
   });
-  const id = text(getField(student.success?.data.data, "id"));
-  return id ? { id } : { message: student.failure?.message ?? "" };
+  const id = toText(getField(studentResult.success?.data.data, "id"));
+  return id ? { id } : { message: studentResult.failure?.message ?? "" };
 }
 
 /** Verifies that the user is a student, and that no other account uses the student ID. */
@@ -40,44 +43,44 @@ export function useStudentSubscriptionsHook() {
   const { t } = useTranslation();
   const failureToast = useFailureToast();
   const studentId = checkoutInput.studentId.useValue();
-  const [verificationLoader, setLoader] = useState(false);
+  const [verificationLoader, setVerificationLoader] = useState(false);
 
-  const fail = (message?: string) => failureToast(message, t("purchase:verifyFailed"));
+  const showError = (message?: string) => failureToast(message, t("purchase:verifyFailed"));
 
   /** Checks whether another account uses the student ID. Students can renew with their own. */
   async function onCheckEligibility(id: string) {
-    const session = getSessionId();
+    const sessionId = getSessionId();
     const { success, failure } = await request("GET_VERIFY_STUDENT_IDENTIFY_ID_API", {
       request: { params: { studentId: id } },
     });
-    if (session !== getSessionId()) return; // another user may have logged in
+    if (sessionId !== getSessionId()) return; // another user may have logged in
     const exists = getField(success?.data.data, "exists");
-    if (typeof exists !== "boolean") return fail(failure?.message);
-    if (exists) return fail(t("purchase:idInUse"));
+    if (typeof exists !== "boolean") return showError(failure?.message);
+    if (exists) return showError(t("purchase:idInUse"));
     checkoutInput.studentId.set(id);
   }
 
   async function onStudentVerificationSuccess(result: ExternalPageResult) {
     if (result.outcome === "closed") return;
     const code = result.outcome === "redirected" && result.query.get("code");
-    if (!code) return fail();
-    setLoader(true);
+    if (!code) return showError();
+    setVerificationLoader(true);
     const { id, message } = await fetchStudent(code);
     if (id) await onCheckEligibility(id);
-    else fail(message);
-    setLoader(false);
+    else showError(message);
+    setVerificationLoader(false);
   }
 
-  const page = useRedirectPage({
-    redirectUrl: returnPage,
+  const verificationPage = useRedirectPage({
+    redirectUrl: returnUrl,
     onResult: (result) => void onStudentVerificationSuccess(result),
   });
   return {
-    page,
+    verificationPage,
     isVerified: Boolean(studentId),
     verificationLoader,
-    onOpenStudentIdentify: () => page.open(loginPage),
-    onCancelVerification: page.close,
+    onOpenStudentIdentify: () => verificationPage.open(loginUrl),
+    onCancelVerification: verificationPage.close,
     onCheckEligibility,
   };
 }

@@ -22,7 +22,7 @@ export function DetailsForm({ successDetails, currentScreen, ...form }: DetailsF
   const { mobile, pincode, fullAddress, city, state, logSubscriptionLoader: isSending } = form;
   const consent = successDetails.isLegalFund ? form.creditAsPemberloConsent : form.valdraShoutOutConsent;
 
-  const goods = `${t("purchase:goodsText")} ${successDetails.merchandise.map(({ name }) => name).join(", ")}.`;
+  const merchandiseText = `${t("purchase:goodsText")} ${successDetails.merchandise.map(({ name }) => name).join(", ")}.`;
   return (
     <View style={{ gap: space.sm }}>
       <Text accessibilityRole="header" variant="semiBold.text">
@@ -30,7 +30,7 @@ export function DetailsForm({ successDetails, currentScreen, ...form }: DetailsF
       </Text>
       {currentScreen === "address" ? (
         <>
-          <Text variant="regular.text">{goods}</Text>
+          <Text variant="regular.text">{merchandiseText}</Text>
           <AddressFields {...{ mobile, pincode, fullAddress, city, state }} editable={!isSending} />
         </>
       ) : (

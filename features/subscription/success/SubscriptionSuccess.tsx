@@ -15,9 +15,11 @@ export function SubscriptionSuccess() {
   const { goBack } = useNavigation();
   useInAppCampaigns("SubscriptionSuccess");
   const id = params?.purchase ?? "";
-  const finished = purchaseResults.finished.useValue().find(({ purchase }) => purchase.id === id);
-  useSkipCheckoutOnBack(Boolean(finished));
+  const finishedPurchase = purchaseResults.finished.useValue().find(({ purchase }) => purchase.id === id);
+  useSkipCheckoutOnBack(Boolean(finishedPurchase));
   useEffect(() => () => postPurchase.close(id), [id]); // however the user leaves the page
 
-  return <ScrollPage>{finished ? <ThankYouContent {...finished} onClose={goBack} /> : null}</ScrollPage>;
+  return (
+    <ScrollPage>{finishedPurchase ? <ThankYouContent {...finishedPurchase} onClose={goBack} /> : null}</ScrollPage>
+  );
 }

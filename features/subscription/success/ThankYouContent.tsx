@@ -19,7 +19,7 @@ import { getSuccessDetails } from "./getSuccessDetails";
 import { useLogMobileSubscriptionsHook } from "./useLogMobileSubscriptionsHook";
 
 /** The Hindi text contains the name of one plan, whatever the user has bought. */
-const withoutPlan = (message: string) => message.replace("Solvane ", "");
+const removePlanName = (message: string) => message.replace("Solvane ", "");
 
 export function ThankYouContent({
   purchase,
@@ -34,53 +34,53 @@ export function ThankYouContent({
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   const { userSubscriptions } = useUserSubscriptionsHook();
   const [successDetails] = useState(() => getSuccessDetails(purchase, userSubscriptions.data));
-  const [isFilled, setIsFilled] = useState(false);
+  const [isFormClosed, setIsFormClosed] = useState(false);
 
-  const details = useLogMobileSubscriptionsHook({
+  const detailsForm = useLogMobileSubscriptionsHook({
     ...successDetails,
     purchase,
     onGoHome(isSaved) {
       postPurchase.markThanked(purchase.id);
-      setIsFilled(true);
+      setIsFormClosed(true);
       if (isSaved) successToast(t("purchase:saved"));
     },
   });
-  const hasForm = Boolean(details.currentScreen) && !isFilled;
+  const hasForm = Boolean(detailsForm.currentScreen) && !isFormClosed;
 
-  const begin = useEffectEvent(() => {
-    onLogAnalyticsEvents({ type: "subscriptionSuccess", name: successDetails.event });
+  const handleOpen = useEffectEvent(() => {
+    onLogAnalyticsEvents({ type: "subscriptionSuccess", name: successDetails.eventName });
     if (!hasForm) postPurchase.markThanked(purchase.id);
   });
-  useEffect(() => begin(), []);
+  useEffect(() => handleOpen(), []);
 
-  const names = { name: purchase.gift?.recipentName, email: purchase.gift?.email };
+  const recipient = { name: purchase.gift?.recipentName, email: purchase.gift?.email };
   const hasFailed = followUp === "failed";
   return (
     <>
       <View style={[styles.centred, { gap: space.md, paddingTop: space.xl }]}>
         {GetIcon("check-circle|Feather", colors.ACCENT.accent11, 56)}
         <CentredText accessibilityRole="header" aria-level={1} variant="bold.headline">
-          {withoutPlan(t(successDetails.message))}
+          {removePlanName(t(successDetails.message))}
         </CentredText>
-        {successDetails.next && !hasFailed ? (
+        {successDetails.nextStep && !hasFailed ? (
           <CentredText variant="regular.text" tone="quiet">
-            {t(successDetails.next, names)}
+            {t(successDetails.nextStep, recipient)}
           </CentredText>
         ) : null}
       </View>
       {hasFailed ? (
         <View style={{ gap: space.sm }}>
           <Text accessibilityLiveRegion="polite" variant="regular.text">
-            {[t(purchase.kind === "gift" ? "purchase:giftFailed" : "purchase:studentFailed", names), message]
+            {[t(purchase.kind === "gift" ? "purchase:giftFailed" : "purchase:studentFailed", recipient), message]
               .filter(Boolean)
               .join(" ")}
           </Text>
-          <PaymentSupportNote payment={purchase.id} />
+          <PaymentSupportNote paymentId={purchase.id} />
           <Button fullWidth value={t("purchase:tryAgain")} onClick={() => postPurchase.retry(purchase.id)} />
         </View>
       ) : null}
       {hasForm ? (
-        <DetailsForm successDetails={successDetails} {...details} />
+        <DetailsForm successDetails={successDetails} {...detailsForm} />
       ) : hasFailed ? (
         <TextButton value={t("common:Continue")} onClick={onClose} />
       ) : (

@@ -12,8 +12,8 @@ export interface SuccessDetails {
   successType: SuccessType;
   message: TextKey;
   /** Explains the next step if the message doesn't. */
-  next?: TextKey;
-  event: string;
+  nextStep?: TextKey;
+  eventName: string;
   isLegalFund: boolean;
   /** Merchandise that is included. */
   merchandise: (typeof subscriptionMerchandise)[string];
@@ -29,29 +29,32 @@ function getSuccessType({ kind, subscription }: Purchase): SuccessType {
 export function getSuccessDetails(purchase: Purchase, subscriptions: readonly UserSubscription[]): SuccessDetails {
   const { kind, subscription } = purchase;
   const successType = getSuccessType(purchase);
-  const isFund = kind === "campaign" && isLegalFund(subscription?.group_description);
-  const earned = { solvane: "solvane", kestoValdra: subscription?.plan_name }[successType as string];
-  const others = getRunningSubscriptions(subscriptions.filter(({ id, active }) => active && id !== subscription?.id));
-  const waits = subscription?.status === "pending" && others.recurring.length + others.oneTime.length > 0;
+  const isForLegalFund = kind === "campaign" && isLegalFund(subscription?.group_description);
+  const merchandiseKey = { solvane: "solvane", kestoValdra: subscription?.plan_name }[successType as string];
+  const otherSubscriptions = getRunningSubscriptions(
+    subscriptions.filter(({ id, active }) => active && id !== subscription?.id),
+  );
+  const startsLater =
+    subscription?.status === "pending" && otherSubscriptions.recurring.length + otherSubscriptions.oneTime.length > 0;
 
   const commonDetails = {
     successType,
-    isLegalFund: isFund,
-    merchandise: lookUp(subscriptionMerchandise, earned) ?? [],
+    isLegalFund: isForLegalFund,
+    merchandise: lookUp(subscriptionMerchandise, merchandiseKey) ?? [],
   };
   if (kind === "gift")
     return {
       ...commonDetails,
       message: "messages:2",
-      next: "purchase:giftSent",
-      event: "gift_subscription_success",
+      nextStep: "purchase:giftSent",
+      eventName: "gift_subscription_success",
     };
   if (kind === "campaign") {
-    const message = isFund ? "messages:4" : "messages:3";
-    return { ...commonDetails, message, next: "purchase:contributed", event: "campaign_subscription_success" };
+    const message = isForLegalFund ? "messages:4" : "messages:3";
+    return { ...commonDetails, message, nextStep: "purchase:contributed", eventName: "campaign_subscription_success" };
   }
-  const event = "standard_subscription_success";
-  return waits
-    ? { ...commonDetails, message: "messages:21", event }
-    : { ...commonDetails, message: "messages:19", next: "purchase:thanksBelow", event };
+  const eventName = "standard_subscription_success";
+  return startsLater
+    ? { ...commonDetails, message: "messages:21", eventName }
+    : { ...commonDetails, message: "messages:19", nextStep: "purchase:thanksBelow", eventName };
 }

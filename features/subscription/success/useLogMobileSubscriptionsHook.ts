@@ -10,9 +10,9 @@ import { request, type RequestResult } from "../../../data/store/request";
 import type { Purchase } from "../purchase/Purchase";
 import type { SuccessDetails } from "./getSuccessDetails";
 
-const address = ["mobile", "pincode", "fullAddress", "city", "state"] as const;
+const addressFields = ["mobile", "pincode", "fullAddress", "city", "state"] as const;
 const { mobile, pincode, fullAddress, city, state } = addressRules;
-const rules = {
+const fieldRules = {
   mobile,
   pincode,
   fullAddress,
@@ -27,7 +27,7 @@ const rules = {
 /** Indices of the outlet's spreadsheets. */
 export const logSheetConfig = { solvane: 0, programme: 1, legalFund: 2 };
 
-interface Options extends SuccessDetails {
+interface SubscriptionLogOptions extends SuccessDetails {
   purchase: Purchase;
   /** Called after the last step. */
   onGoHome: (isSaved: boolean) => void;
@@ -36,31 +36,34 @@ interface Options extends SuccessDetails {
 type LogKey = "POST_LOG_MOBILE_SUBSCRIPTION_API" | "PATCH_LOG_SUBSCRIPTION_API";
 
 /** Manages the form on the thank-you page: the address for merchandise, and permission to publish the user's name. */
-export function useLogMobileSubscriptionsHook(options: Options, key: LogKey = "POST_LOG_MOBILE_SUBSCRIPTION_API") {
+export function useLogMobileSubscriptionsHook(
+  options: SubscriptionLogOptions,
+  key: LogKey = "POST_LOG_MOBILE_SUBSCRIPTION_API",
+) {
   const { purchase, merchandise, successType, isLegalFund, onGoHome } = options;
   const failureToast = useFailureToast();
   const screens = [
     ...(merchandise.length ? (["address"] as const) : []),
     ...(successType === "kestoValdra" ? (["consent"] as const) : []),
   ];
-  const [page, setPage] = useState(0);
-  const [filled, setFilled] = useState<readonly string[]>([]);
-  const [isLogged, setIsLogged] = useState(false);
-  const currentScreen = screens[page];
+  const [screenIndex, setScreenIndex] = useState(0);
+  const [filledFields, setFilledFields] = useState<readonly string[]>([]);
+  const [isLogSent, setIsLogSent] = useState(false);
+  const currentScreen = screens[screenIndex];
 
   const consents = [isLegalFund ? "creditAsPemberloConsent" : "valdraShoutOutConsent"] as const;
   const socialMediaFields = isLegalFund ? [] : (["instagramHandle", "twitterHandle"] as const);
-  const fieldsByScreen = { address, consent: [...consents, ...socialMediaFields] };
+  const fieldsByScreen = { address: addressFields, consent: [...consents, ...socialMediaFields] };
 
-  function showFailure({ success, failure }: RequestResult) {
+  function checkSuccess({ success, failure }: RequestResult) {
     if (!success) failureToast(failure?.message);
     return Boolean(success);
   }
 
-  const log = async (values: object, fieldNames: readonly string[]) => {
+  const sendLog = async (values: object, fieldNames: readonly string[]) => {
     const { profile } = getDashboard();
     const { subscription } = purchase;
-    const fields = Object.fromEntries(Object.entries(values).filter(([name]) => fieldNames.includes(name)));
+    const submittedFields = Object.fromEntries(Object.entries(values).filter(([name]) => fieldNames.includes(name)));
     const sheetIndex = successType === "solvane" ? "solvane" : isLegalFund ? "legalFund" : "programme";
     const data = {
       name: getFullName(profile),
@@ -68,47 +71,47 @@ export function useLogMobileSubscriptionsHook(options: Options, key: LogKey = "P
       plan: subscription?.plan_name,
       campaign: subscription?.group_name,
       subscription_id: subscription?.id,
-      ...fields,
+      ...submittedFields,
     };
     const payload = { sheetIndex: logSheetConfig[sheetIndex], data };
-    return showFailure(await request(key, { request: { payload } }));
+    return checkSuccess(await request(key, { request: { payload } }));
   };
   const onCreateShopifyOrder = async () => {
     const line_items = merchandise.map(({ variantId }) => ({ variant_id: variantId, quantity: 1 }));
-    return showFailure(
+    return checkSuccess(
       await request("POST_CREATE_SHOPIFY_ORDER_API", { request: { payload: { order: { line_items } } } }),
     );
   };
 
   /** Opens the next step. After the last one, submits everything. A retry only submits what has failed. */
   async function showNextScreen(values: object, fieldNames: readonly string[]) {
-    setFilled(fieldNames);
-    if (page < screens.length - 1) return setPage(page + 1);
+    setFilledFields(fieldNames);
+    if (screenIndex < screens.length - 1) return setScreenIndex(screenIndex + 1);
     if (!fieldNames.length) return onGoHome(false);
-    if (!isLogged && !(await log(values, fieldNames))) return;
-    setIsLogged(true);
+    if (!isLogSent && !(await sendLog(values, fieldNames))) return;
+    setIsLogSent(true);
     if (fieldNames.includes("fullAddress") && !(await onCreateShopifyOrder())) return;
     onGoHome(true);
   }
 
   const form = useForm({
-    fields: rules,
+    fields: fieldRules,
     activeFields: currentScreen ? fieldsByScreen[currentScreen] : [],
     onSubmit: (values) =>
-      showNextScreen(values, currentScreen ? [...filled, ...fieldsByScreen[currentScreen]] : filled),
+      showNextScreen(values, currentScreen ? [...filledFields, ...fieldsByScreen[currentScreen]] : filledFields),
   });
-  const stateChoice = useAddressStateSelect(form.fields.state);
+  const stateSelect = useAddressStateSelect(form.fields.state);
 
   return {
     ...form.fields,
-    state: stateChoice,
+    state: stateSelect,
     currentScreen,
     logSubscriptionLoader: form.isSubmitting,
     onSubmit: form.submit,
-    onSkipScreen: () => void showNextScreen(form.values, filled),
+    onSkipScreen: () => void showNextScreen(form.values, filledFields),
   };
 }
 
 /** For callers outside the app: no screen uses it. Saves the details to the website's endpoint. */
-export const useLogSubscriptionsHook = (options: Options) =>
+export const useLogSubscriptionsHook = (options: SubscriptionLogOptions) =>
   useLogMobileSubscriptionsHook(options, "PATCH_LOG_SUBSCRIPTION_API");

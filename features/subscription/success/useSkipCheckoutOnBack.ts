@@ -17,20 +17,20 @@ const checkoutRoutes: readonly string[] = [
  * Removes plans and payment from the stack below the thank-you page, so that every way back opens the screen before
  * them, or Home. Without a purchase, removes only the thank-you page.
  */
-export function useSkipCheckoutOnBack(hasThanks: boolean) {
+export function useSkipCheckoutOnBack(isPurchaseFinished: boolean) {
   const { dispatch } = useNavigation();
   const { key } = useRoute();
-  const clear = useEffectEvent(() =>
+  const removeRoutes = useEffectEvent(() =>
     dispatch((state: NavigationState) => {
-      const thankYouRoute = state.routes.findIndex((route) => route.key === key);
-      const routesBelow = state.routes.slice(0, thankYouRoute);
-      const remaining = hasThanks
+      const thankYouIndex = state.routes.findIndex((route) => route.key === key);
+      const routesBelow = state.routes.slice(0, thankYouIndex);
+      const remainingRoutes = isPurchaseFinished
         ? routesBelow.slice(0, routesBelow.findLastIndex(({ name }) => !checkoutRoutes.includes(name)) + 1)
         : routesBelow;
-      const above = state.routes.slice(hasThanks ? thankYouRoute : thankYouRoute + 1);
-      const routes = [...(remaining.length ? remaining : [{ name: "Home" }]), ...above];
+      const routesAbove = state.routes.slice(isPurchaseFinished ? thankYouIndex : thankYouIndex + 1);
+      const routes = [...(remainingRoutes.length ? remainingRoutes : [{ name: "Home" }]), ...routesAbove];
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState);
     }),
   );
-  useEffect(() => clear(), [hasThanks]);
+  useEffect(() => removeRoutes(), [isPurchaseFinished]);
 }

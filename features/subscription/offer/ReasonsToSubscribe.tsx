@@ -15,14 +15,14 @@ const slides = [
   ["subscribe:60", "subscribe:65"],
 ] as const;
 
-export function Reasons() {
+export function ReasonsToSubscribe() {
   const { t } = useTranslation();
   const { colors } = useTheme();
   const { width } = useWindowSizes();
   const { space, corner } = useSpacing();
   return (
     <Swiper width={width - 2 * space.lg} gap={space.lg}>
-      {slides.map(([title, words]) => (
+      {slides.map(([title, text]) => (
         <View
           key={title}
           style={[
@@ -38,7 +38,7 @@ export function Reasons() {
           <Text accessibilityRole="header" variant="bold.headline">
             {t(title)}
           </Text>
-          <Text variant="regular.text">{t(words)}</Text>
+          <Text variant="regular.text">{t(text)}</Text>
         </View>
       ))}
     </Swiper>
