@@ -3,7 +3,9 @@ import { StyleSheet, View, type GestureResponderEvent } from "react-native";
 
 import { useProgessHook } from "./useProgessHook";
 
-/** The progress bar of the mini player. Only works by touch: the full player has an accessible slider. */
+/**
+ * The progress bar of the mini player. Hidden from screen readers, because the full player has an accessible slider.
+ */
 export function PlayerSlider() {
   const { position, duration, onValueChange, onChangeSlider } = useProgessHook();
   const [width, setWidth] = useState(0);

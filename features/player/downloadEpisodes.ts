@@ -14,7 +14,7 @@ import { canListen, openPaywall } from "./episodeAccess";
 import { logPlayerEvent } from "./playerAnalytics";
 
 const activeDownloads = new Map<string, Download>();
-/** Fraction of the download. Smaller steps don't cause a re-render. */
+/** Smallest change in progress that re-renders the screen, as a fraction of the download. */
 const MIN_PROGRESS_STEP = 0.01;
 
 /** The native player needs a file extension. Defaults to ".mp3". */
@@ -90,7 +90,7 @@ function completeDownload(id: string) {
   });
 }
 
-/** Removes the record first, so that the player stops using the file. */
+/** Deletes a download. Removes its record before the file, so that the player stops using the file. */
 export function discardDownload(id: string) {
   const filePath = getDownload(id)?.filePath;
   activeDownloads.get(id)?.cancel();
@@ -150,7 +150,10 @@ export async function pauseOrResumeDownload(id: string) {
   }
 }
 
-/** Returns false if the episode is playing offline, and can't be deleted now. */
+/**
+ * Deletes a download at the user's request. Refuses and returns false if the user is offline and this episode is in the
+ * player.
+ */
 export function removeDownload(id: string) {
   if (!connectivity.isOnline() && currentTrack.get().id === id) {
     errorToast(t("player:playsOffline"));

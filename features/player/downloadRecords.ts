@@ -19,7 +19,10 @@ export function setDownload(episodeId: string, record: DownloadRecord | undefine
   if (shouldSave) deviceStorage.mergeItem("idsToData", { [episodeId]: record }).catch(reportProblem);
 }
 
-/** Updates a download's progress. Only saves it when the state changes, because the file's size contains the rest. */
+/**
+ * Updates a download's progress in the store. Only saves changes of `state` on the device: after a restart, the size of
+ * the partial file shows how much has been downloaded.
+ */
 export function setDownloadState(episodeId: string, change: DownloadState) {
   const record = getDownload(episodeId);
   if (!record) return;
@@ -35,8 +38,8 @@ export function updateTrackUrls() {
 }
 
 /**
- * Saves the playback position of a download, also offline. Does nothing after a logout, when it would count as the next
- * user's.
+ * Saves the playback position of a downloaded episode. Ignores positions that arrive after a logout: they would be
+ * saved for the next user.
  */
 export function setDownloadProgress(
   episodeId: string,

@@ -8,12 +8,12 @@ import { removeFromPlaylist } from "./playlist";
 
 /** ID of the last episode that was played to the end. */
 let finishedEpisodeId: string | undefined;
-/** True if it has ended by itself, instead of being paused. */
+/** True if playback stopped because the episode has ended, not because the user has paused it. */
 let hasEnded = false;
 
 const isQueued = (episodeId: string) => draggableQueueList.get().some(({ id }) => id === episodeId);
 
-/** After the last episode of the queue, plays the remaining ones before it. */
+/** When the last episode of the queue has finished, continues with the episodes before it. */
 function playRemainingQueue() {
   const track = player.getActiveTrack();
   const state = player.getState();
@@ -23,8 +23,8 @@ function playRemainingQueue() {
 }
 
 /**
- * Marks the episode as played, and removes it from the queue. An episode without a duration was queued again, and
- * stays.
+ * Marks the episode as played, and removes it from the queue. Skips episodes with duration 0: the user has queued them
+ * again after finishing them (see `addToQueue`).
  */
 async function markAsFinished(track: PlayerTrack) {
   if (finishedEpisodeId === track.id || !track.duration || !connectivity.isOnline()) return;

@@ -26,9 +26,9 @@ type EpisodeRecord = Partial<PodcastEpisode> & { episode_id?: string };
 export interface PlayRequest extends ContainingStory {
   episodeId: string;
   episodeInfo?: EpisodeRecord;
-  /** Start position in seconds. Defaults to where the user has stopped. */
+  /** Start position in seconds. Defaults to the saved position. */
   seekTo?: number;
-  /** Called when the episode can be played. */
+  /** Called after all checks, right before playback starts. */
   callback?: () => void;
 }
 
@@ -97,7 +97,7 @@ async function fetchEpisode(episodeId: string) {
   return success?.data.data;
 }
 
-/** Fetches and plays an episode by its ID. A second call during the request cancels it. */
+/** Fetches and plays an episode by its ID. If the user taps again while the request is pending, cancels playback. */
 export async function fetchAndPlay(
   { episodeId, callback, ...containingStory }: Omit<PlayRequest, "episodeInfo" | "seekTo">,
   returnTo: RouteNavigation = {},

@@ -287,7 +287,7 @@ test.each<[string, SleepTimer | null, string, boolean]>([
 });
 
 test("the sleep timer only counts playing time, or ends with the episode", async () => {
-  const clock = jest.spyOn(performance, "now"); // timers are suspended on a locked phone
+  const clock = jest.spyOn(performance, "now"); // the sleep timer uses this clock, because a locked phone suspends timers
   let elapsedMs = 0;
   const advance = async (seconds: number, playing: boolean) => {
     clock.mockReturnValue((elapsedMs += seconds * 1000));
@@ -298,7 +298,7 @@ test("the sleep timer only counts playing time, or ends with the episode", async
   await startPlaying("a");
   startSleepTimer({ remainingMs: 60_000 });
   await advance(20, true);
-  jest.setSystemTime(Date.now() - 3_600_000); // changed by the user or the network
+  jest.setSystemTime(Date.now() - 3_600_000); // the user or the network has changed the time
   await advance(30, true);
   expect(await deviceStorage.getItem("lastPlayedAudioMetadata")).toContain(":60");
   await playOrPause();

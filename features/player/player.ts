@@ -10,7 +10,7 @@ function getStartPosition({ duration, duration_played = 0, is_marked }: PlayerTr
 /** The app's podcast player. The audio engine is created on the first play. */
 export const player = createAudioPlayer<PlayerTrack>((emit) => openAudioEngine(emit), getStartPosition);
 
-/** Returns the playback position, and the duration from the episode's data until the audio has loaded. */
+/** Returns the playback progress. Until the audio has loaded, the duration comes from the episode's data. */
 export function getCurrentProgress(): Progress {
   const progress = player.getProgress();
   return { ...progress, duration: progress.duration || player.getActiveTrack()?.duration || 0 };

@@ -22,7 +22,7 @@ export const logEpisodeEvent = (
 export const logPlayerEvent = (name: string, parameters: EventParameters = {}) =>
   callEventAnalytics("logEvent", name, parameters);
 
-/** Logs an event for the active track to the engagement service. */
+/** Sends an event about the active track to MoEngage. */
 export function captureTrackEvent(event: string, track = player.getActiveTrack()) {
   if (track) MoEngage.captureEvent(event, track);
 }

@@ -21,7 +21,7 @@ const createPlaylistUpdate = (
 const createInsertUpdate = (row: PlaylistEntry) =>
   createPlaylistUpdate((rows) => [...rows.filter(({ episode_id }) => episode_id !== row.episode_id), row]);
 
-/** Ignores episodes that were added or removed in the meantime. */
+/** Creates an update of the order. Skips episodes that were added or removed since the user changed the order. */
 const createOrderUpdate = (episodeIds: readonly string[]) =>
   createPlaylistUpdate((rows) =>
     rows.map((row) => {
@@ -36,7 +36,8 @@ function applyPlaylistUpdate(task: TargetedTask) {
 }
 
 /**
- * Applies a change that the backend has confirmed. Restarts a pending fetch, whose response may not contain the change.
+ * Applies a change that the backend has confirmed. Also restarts a pending fetch of the playlist, because its response
+ * may not contain the change yet.
  */
 function applyConfirmedUpdate(task: TargetedTask) {
   applyPlaylistUpdate(task);
@@ -65,7 +66,7 @@ export async function addToPlaylist(track: PlayerTrack) {
   return { failure };
 }
 
-/** Changes the order as an optimistic update. The last of several changes wins. */
+/** Changes the order as an optimistic update. If the user changes the order several times, the last one wins. */
 export async function reorderPlaylist(episodeIds: readonly string[]) {
   const orderUpdate = createOrderUpdate(episodeIds);
   applyPlaylistUpdate(orderUpdate);

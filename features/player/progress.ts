@@ -13,7 +13,10 @@ import { removeUnsyncedPosition } from "./unsyncedPositions";
 
 type PlaybackProgress = Pick<HistoryEntry, "duration_played" | "is_marked">;
 
-/** Returns the playback position to save. A few seconds before the end, the track counts as finished. */
+/**
+ * Returns the playback position to save, in seconds. In the last few seconds the track counts as finished, so this
+ * returns its duration.
+ */
 export function getPlayedSeconds(track = player.getActiveTrack()) {
   const { position, duration } = player.getProgress();
   const fullDuration = track?.duration || duration;
@@ -37,14 +40,17 @@ export function updateProgressInStore(episode: { episodeId: string; showId?: str
   updateQueueFromStore();
 }
 
-/** Saves the last played episode on the server, which restores it after a restart and on other devices. */
+/**
+ * Saves the ID of the last played episode on the server. The app restores that episode after a restart and on other
+ * devices.
+ */
 export const sendLastPlayed = (id: string) =>
   request("UPDATE_LAST_PLAYED_EPISODE_API", {
     dontUpdateReducer: true,
     request: { params: { id }, payload: { last_played: true } },
   });
 
-/** Moves the episode to the top of the history. */
+/** Creates an update that moves the episode to the top of the history. */
 const createHistoryUpdate = (row: HistoryEntry): TargetedTask => ({
   updateDataReducerKey: "GET_PODCAST_HISTORY_LIST_API",
   task: {
@@ -56,7 +62,7 @@ const createHistoryUpdate = (row: HistoryEntry): TargetedTask => ({
   },
 });
 
-/** True for a permanent rejection. No response, 401 and 5xx are worth a retry. */
+/** Returns true if the server would reject the request again. Retry after a missing response, a 401 or a 5xx. */
 export const isPermanentFailure = ({ failure }: Pick<RequestResult, "failure">) =>
   [400, 404, 410, 422].includes(failure?.response?.status ?? 0);
 

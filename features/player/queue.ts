@@ -8,7 +8,7 @@ import { player } from "./player";
 /** Tracks that are being added to the server's playlist. */
 const pendingTracks = new Map<string, PlayerTrack>();
 
-/** Keeps a track in the player while it is being added to the server's playlist; if that fails it is removed. */
+/** Keeps a track in the player while `addTrack` adds it to the server's playlist. Removes the track if that fails. */
 export async function withPendingTrack<Result>(track: PlayerTrack, addTrack: () => Promise<Result>) {
   pendingTracks.set(track.id, track);
   if (player.getActiveTrack()) updatePlayerQueue();
@@ -67,7 +67,9 @@ function convertPlaylistEpisodes(entries: readonly PlaylistEntry[], downloads: D
   return tracks;
 }
 
-/** Updates the visible queue when the playlist or the downloads in the store change. It is empty after a logout. */
+/**
+ * Updates the visible queue when the playlist or the downloads in the store change. Clears the queue after a logout.
+ */
 export function updateQueueFromStore() {
   const { GET_PODCAST_PLAYLIST_API: playlist, downloads } = getDashboard();
   const previousTracks = draggableQueueList.get();

@@ -10,7 +10,9 @@ export type SleepTimer =
 
 export const sleepTimer = createGlobalState<SleepTimer | null>(null);
 
-/** When the remaining time was last updated. Undefined while paused, when the timer stops. */
+/**
+ * Time of the last update of `remainingMs`. Undefined while playback is paused, because the timer is then paused, too.
+ */
 let measuredAt: number | undefined;
 
 export function startSleepTimer(timer: SleepTimer) {

@@ -4,12 +4,12 @@ import { player } from "./player";
 import { isPermanentFailure, sendProgress, updateProgressInStore, sendLastPlayed } from "./progress";
 import { removeUnsyncedPosition, unsyncedPositions } from "./unsyncedPositions";
 
-/** After a restart, the player has no active track yet. */
+/** Returns the ID of the active track, or the saved one if the player is still empty after a restart. */
 const getLastPlayedId = async () =>
   player.getActiveTrack()?.id ?? String((await deviceStorage.getRecord("lastPlayedAudioMetadata")).id);
 
 /**
- * Sends unsynced positions to the server, the last played episode last. Keeps the server's position if it is further
+ * Sends the last played episode and all unsynced positions to the server. Keeps the server's position if it is further
  * on.
  */
 export async function syncPositions() {

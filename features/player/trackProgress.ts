@@ -9,7 +9,10 @@ import { addUnsyncedPosition, unsyncedPositions } from "./unsyncedPositions";
 /** Milliseconds between saves. The player reports its progress every second. */
 const SAVE_INTERVAL_MS = 4500;
 
-/** When the position of the episode that plays was last saved, or when it started to play. */
+/**
+ * Episode that is playing, with the time when its position was last saved. Before the first save, the time when
+ * playback started.
+ */
 let lastSaved: { id: string; at: number } | undefined;
 
 /** Saves the playback position on the device and the server. */
@@ -25,7 +28,8 @@ export async function saveProgress() {
   const duration_played = getPlayedSeconds(track);
   addUnsyncedPosition(id, duration_played);
   const isSynced = connectivity.isOnline() && (await sendProgress({ episode_id: id, duration_played }));
-  // `sendProgress` only updates the lists if it succeeds. Skip this if the position has changed in the meantime.
+  // If `sendProgress` has failed, it hasn't updated the lists. Do that here, unless the position has changed in the
+  // meantime.
   if (!isSynced && unsyncedPositions.get(id) === duration_played)
     updateProgressInStore({ episodeId: id, showId }, { duration_played });
 }

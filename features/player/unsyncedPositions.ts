@@ -14,7 +14,7 @@ export function addUnsyncedPosition(episodeId: string, position: number) {
   void savePosition(episodeId);
 }
 
-/** Call when the server has saved a position. Keeps a newer one. */
+/** Call this when the server has saved a position. If the user has listened further since, keeps the newer position. */
 export function removeUnsyncedPosition(episodeId: string, position: number) {
   if (positions.get(episodeId) !== position) return;
   positions.delete(episodeId);

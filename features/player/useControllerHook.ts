@@ -6,7 +6,7 @@ import { player } from "./player";
 import { logEpisodeEvent } from "./playerAnalytics";
 import { seekAndSave } from "./seekAndSave";
 
-/** Seeks within the current episode. */
+/** Seeks within the current episode. Offline, this only works for downloads. */
 export async function seekIfPlayable(position: number) {
   const { id } = currentTrack.get();
   if (id && (await checkPlayable(id)) && currentTrack.get().id === id) await seekAndSave(position);

@@ -8,11 +8,11 @@ import { useSpacing } from "../../theme/useSpacing";
 const emptyImage = require("../../src/assets/images/queue_state.webp");
 
 interface WithEpisodeListScreenStatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
-  /** Shows that the show doesn't exist, instead of an empty list. */
+  /** Says that the podcast doesn't exist, instead of that it has no episodes. */
   isShowNotFound?: boolean;
 }
 
-/** Replaces an empty list: a skeleton while it loads, otherwise an error or empty state. */
+/** Shown instead of an empty list: a skeleton while the episodes load, then an error or empty state. */
 export function WithEpisodeListScreenStates({ isShowNotFound, ...props }: WithEpisodeListScreenStatesProps) {
   const { t } = useTranslation();
   const { space } = useSpacing();

@@ -6,7 +6,7 @@ import { Text, type TextVariant } from "../../components/text/Text";
 import { useTranslation } from "../../i18n/useTranslation";
 import { useSpacing } from "../../theme/useSpacing";
 
-/** Font sizes in points. Each option is rendered in its own size. */
+/** Font sizes of the title and the paragraphs, in points. `set` is the text style of the option itself. */
 export const readerFontOptions = [
   { name: "Small", value: "Smalls", title: 20, paragraph: 14, set: "regular.h10" },
   { name: "Regular", value: "Regulars", title: 25, paragraph: 19, set: "regular.h8" },

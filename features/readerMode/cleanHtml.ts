@@ -5,7 +5,10 @@ import { sanitizeHtml, type TagConfig } from "./sanitizeHtml";
 
 const normalizeSpaces = (text: string | null) => (text ?? "").replace(/\s+/g, " ").trim();
 
-/** Removes the headline, which the app shows above the text. The extractor only recognises English ones. */
+/**
+ * Removes the headline from the text, because the app shows it separately. `Readability` itself only recognises English
+ * headlines.
+ */
 function removeHeadline(page: Document) {
   const title = normalizeSpaces(page.title);
   for (const heading of Array.from(page.getElementsByTagName("h1")))

@@ -8,7 +8,7 @@ export interface ArticleOptions {
   /** The page to fetch, unless `html` is given. Also the base URL of relative links. */
   url?: string | null;
   html?: string;
-  /** Waits until `url`, `html` or this prop changes. */
+  /** Doesn't fetch on mount, but only when `url`, `html` or this prop changes. */
   lazy?: boolean;
   config?: TagConfig;
   /** Markup to return if no article is found. */

@@ -15,7 +15,7 @@ import { createDay, getMonthDays } from "./getMonthDays";
 const arrowKeyProps = getArrowKeyProps(7);
 
 interface CalendarProps {
-  /** Names the date, such as the start or end of the period. */
+  /** Accessibility label, such as "Start date". */
   label: string;
   day?: Date;
   onPick: (day: Date) => void;

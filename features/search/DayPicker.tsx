@@ -14,7 +14,7 @@ interface DayPickerProps {
   label: string;
   day?: Date;
   onPick: (day: Date) => void;
-  /** Called when the calendar has opened, with the element above it. */
+  /** Called with this field when its calendar has opened, so that the parent can scroll to the field. */
   onOpen: (field: View) => void;
 }
 

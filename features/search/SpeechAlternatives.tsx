@@ -6,7 +6,7 @@ import { useSpacing } from "../../theme/useSpacing";
 import { useTheme } from "../../theme/useTheme";
 
 interface SpeechAlternativesProps {
-  /** Without a title, the row is hidden if there is only one alternative, which is then the current search. */
+  /** With a title, the row also shows a single alternative. Without a title, it only shows two or more. */
   title?: string;
   alternatives: readonly string[];
   onPress: (alternative: string) => void;

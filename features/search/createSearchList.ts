@@ -6,11 +6,11 @@ export interface SearchQuery {
 }
 
 export interface SearchState<Row> {
-  /** The search that the rows belong to. Null if there is none. */
+  /** The latest search. Null before the first one, and after `clear`. */
   query: SearchQuery | null;
   rows: readonly Row[];
   loader: boolean;
-  /** Set if the last request failed. */
+  /** Set to 0 (no HTTP status) if the last request failed. */
   failedWith?: number;
 }
 
@@ -20,8 +20,8 @@ const DEBOUNCE_MS = 100;
 export const emptySearch = { query: null, rows: [], loader: false } as const;
 
 /**
- * Manages a paginated list of search results. Ignores responses to earlier searches. A page without new results marks
- * the end.
+ * Manages a paginated list of search results. Ignores responses to earlier searches. Stops loading after a page without
+ * new results.
  */
 export function createSearchList<Row extends { id: string }>(
   fetchPage: (searchQuery: SearchQuery, page: number) => Promise<readonly Row[]>,
@@ -72,7 +72,9 @@ export function createSearchList<Row extends { id: string }>(
     /** Fetches the next page, or retries the one that failed. */
     loadMore,
     refetch: () => void loadPage(0),
-    /** Repeats a failed request, and a pending one, which may have lost its connection. */
+    /**
+     * Repeats the last request if it has failed or is still pending. A pending request may have lost its connection.
+     */
     retry() {
       if (!state.loader && state.failedWith === undefined) return;
       clearTimeout(debounceTimer);

@@ -11,7 +11,7 @@ export type FilterType = (typeof filterTypes)[number];
 /** Formats a date for the filter chip. */
 const formatDay = (day: Date) => [day.getFullYear(), day.getMonth() + 1, day.getDate()].join("/");
 
-/** Returns the text of an active filter. */
+/** Returns the text of an active filter, or an empty string. */
 export function getFilterValue(name: FilterType["name"], filters: SearchFilters) {
   const { startDate, endDate } = filters;
   if (name === "dateRange" && filters.dateRange === "custom" && startDate && endDate)

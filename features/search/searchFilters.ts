@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 
-/** English in both editions. */
+/** Labels of the periods. They are English in the Hindi edition, too. */
 export const periodLabels = {
   all: "All",
   pastDay: "Past Day",
@@ -15,7 +15,7 @@ export interface SearchFilters {
   author: string;
   section: string;
   dateRange: Period | "";
-  /** For a custom period. */
+  /** Start and end are only used for a custom period. */
   startDate?: Date;
   endDate?: Date;
   language: string;

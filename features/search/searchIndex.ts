@@ -30,7 +30,7 @@ export interface FacetHit {
 const SEARCH_TIMEOUT_MS = 15_000;
 const MAX_FACET_VALUES = 100;
 
-/** Disables the client's deduplication: a repeated search must not share the failure of an earlier one. */
+/** Disables the deduplication of requests: a repeated search must not fail together with an earlier one. */
 const noRequestCache: NonNullable<Parameters<typeof liteClient>[2]>["requestsCache"] = {
   get: (_, sendRequest) => sendRequest(),
   set: async (_, response) => response,

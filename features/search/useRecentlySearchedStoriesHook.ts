@@ -58,5 +58,5 @@ export function useRecentlySearchedStoriesHook() {
   };
 }
 
-/** An alias for callers outside the app. */
+/** The same hook under a second public name, which the app itself doesn't use. */
 export const useOfflineStoriesHook = useRecentlySearchedStoriesHook;

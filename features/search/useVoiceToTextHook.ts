@@ -11,7 +11,7 @@ const failureMessages = {
   unavailable: "search:noRecognition",
 } as const satisfies Record<SpeechFailure, TextKey>;
 
-/** Converts speech to text. `onRecognized` receives the most likely result; `results` contains all of them. */
+/** Converts speech to text. Calls `onRecognized` with the most likely result, and returns all of them as `results`. */
 export function useVoiceToTextHook({ onRecognized }: { onRecognized: (text: string) => void }) {
   const { t, language } = useTranslation();
   const { errorToast } = useToastHook();

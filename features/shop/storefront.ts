@@ -107,7 +107,7 @@ interface StorefrontRequest {
 function parseResponse<Data>(body: string, select: (data: Data) => unknown, status = 200): unknown {
   if (status > 299) return body;
   const { data, errors } = JSON.parse(body) as { data?: Data; errors?: readonly { message: string }[] };
-  if (errors || !data) throw new Error(); // the messages are for developers
+  if (errors || !data) throw new Error(); // don't show the storefront's messages: they are for developers
   return select(data);
 }
 

@@ -53,7 +53,7 @@ export function useKestoConfigHook() {
     if (!isFocused && !isOnline) shouldFetch.current = true;
   }, [dispatch, isFocused, isOnline]);
 
-  // A logout clears `allMenuItems`, but not the endpoint's slice.
+  // A logout clears `allMenuItems`. The response in the endpoint's slice remains, so use that instead.
   const hasStoredMenus = Object.keys(storedFields.allMenuItems).length > 0;
   const menus = (hasStoredMenus ? (storedFields.allMenuItems as MenuGroups) : kestoMenuGroup.data) ?? {};
 

@@ -2,7 +2,9 @@ import type { RouteParams } from "../../data/records/routes";
 import type { CmsStory } from "../../data/records/story";
 import { getSectionName } from "../../data/utilities/stories";
 
-/** Links only contain the tag's slug or the section's ID, so the name is taken from the first story. */
+/**
+ * Returns the name of the tag or section. Links only contain its slug or ID: then the name comes from the first story.
+ */
 export function getStoryListTitle(
   { type, tagName, tagSlug, sectionName, sectionId }: NonNullable<RouteParams["StoryList"]>,
   story?: CmsStory,

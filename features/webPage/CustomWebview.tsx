@@ -10,7 +10,7 @@ import { WebPage } from "../../platform/screen/WebPage";
 import { useInAppCampaigns } from "../../theme/shell/useInAppCampaigns";
 import { useTheme } from "../../theme/useTheme";
 
-/** Login pages open in the browser, which has the user's saved passwords. */
+/** URLs of login pages. They open in the browser, which has the user's saved passwords. */
 const LOGIN_URL_PATTERN = /login|sign up/i;
 
 /** Shows a web page below the app's header. */

@@ -2,7 +2,7 @@ import { EmptyState } from "../../../components/loading/EmptyState";
 
 const emptyImage = require("../../../src/assets/images/queue_state.webp");
 
-/** The texts are English in both editions. */
+/** Shown if no episode is selected. The texts are English in the Hindi edition, too. */
 export const EmptyPlayer = () => (
   <EmptyState
     white

@@ -13,10 +13,10 @@ import { Presets } from "./Presets";
 const MIN_PLAYBACK_RATE = 0.2;
 const SPEED_PRESETS = [0.5, 0.75, 1, 1.25, 1.5, 1.75, 2, 2.5, 3].filter((preset) => preset <= MAX_PLAYBACK_RATE);
 
-/** Uses at most two decimals, without trailing zeros. */
+/** Rounds to two decimals, and omits trailing zeros. */
 export const formatSpeed = (speed: number) => String(Number(speed.toFixed(2)));
 
-/** Changes the playback speed. The texts are English in both editions. */
+/** Changes the playback speed. The texts are English in the Hindi edition, too. */
 export function PlaybackSpeed({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { playBackSpeed: speed, onChangePlayBackSpeed } = useMainPlayerHook();
   const { space } = useSpacing();

@@ -8,7 +8,7 @@ import { EmptyPlayer } from "./EmptyPlayer";
 
 const colours = getShowColours(undefined);
 
-/** Opened by links to the player without an episode. */
+/** An empty player, for links that don't name an episode. */
 export const PlayerPage = () => (
   <ContainerView bottomColor={colours[1]}>
     <HomeHeader back />

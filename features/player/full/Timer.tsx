@@ -14,7 +14,7 @@ const MINUTE_MS = 60_000;
 const MAX_MINUTES = 60;
 const MINUTE_PRESETS = [5, 10, 20, 30, 40, 50, 60];
 
-/** Sets the sleep timer. The texts are English in both editions. */
+/** Sets the sleep timer. The texts are English in the Hindi edition, too. */
 export function Timer({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { space } = useSpacing();
   const { formattedTime, onSubmitStartTimer, onCancelTimer } = useMainPlayerHook();

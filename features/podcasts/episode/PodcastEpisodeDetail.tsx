@@ -37,7 +37,7 @@ export function PodcastEpisodeDetail() {
     navigateParams: { episodeId },
   });
   const [listedEpisode] = useState(() => findListedEpisode(episodeId, routeParams.showId));
-  // Until the response arrives, use the download or the previous list.
+  // Until the response arrives, show the data of the download or of the list that the user came from.
   const cachedEpisode = lookUp(downloads, episodeId) ?? (listedEpisode?.id === episodeId ? listedEpisode : undefined);
   const episode = episodeDetail.data.title ? episodeDetail.data : (cachedEpisode ?? episodeDetail.data);
   const { title = "", showId, showTitle } = episode;

@@ -7,7 +7,7 @@ import { useSpacing } from "../../../theme/useSpacing";
 
 const emptyImage = require("../../../src/assets/images/queue_state.webp");
 
-/** Replaces the page: a skeleton while it loads, otherwise an error or empty state. */
+/** Shown until the episode has loaded: a skeleton during the request, then an error or empty state. */
 export function WithEpisodeDetailScreenStates({ result, onRefresh }: Pick<RequestStatesProps, "result" | "onRefresh">) {
   const { t } = useTranslation();
   const { space } = useSpacing();

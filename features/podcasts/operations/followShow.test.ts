@@ -21,7 +21,7 @@ beforeEach(() => {
 test("shows a followed show immediately, and rolls back if the request fails", async () => {
   const firstAttempt = followShow("a", true);
   expect(getStoredShows().items.map((show) => show.is_followed)).toEqual([true, true]);
-  expect(getDashboard().GET_PODCAST_SHOW_DETAIL_API?.data).toBeUndefined(); // its page hasn't been opened
+  expect(getDashboard().GET_PODCAST_SHOW_DETAIL_API?.data).toBeUndefined(); // nothing is stored for a show whose page hasn't been opened
   await respond({ code: 500, error: "Not today", data: {} });
   expect(await firstAttempt).toEqual({ isSuccessful: false, message: "Not today" });
   expect(getStoredShows().items.map((show) => show.is_followed)).toEqual([false, true]);

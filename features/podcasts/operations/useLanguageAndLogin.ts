@@ -1,8 +1,8 @@
 import { DASHBOARD_REDUCER, useQuery } from "../../../data/store";
 
 /**
- * Returns what the podcast responses depend on: the language, and whether they include the user's follows and playback
- * positions.
+ * Returns the language and login state. Podcast responses depend on both: for logged-in users, they include followed
+ * shows and playback positions.
  */
 export function useLanguageAndLogin() {
   const { axProfile, isAXLoggedIn } = useQuery(DASHBOARD_REDUCER, { requiredKey: ["axProfile", "isAXLoggedIn"] });

@@ -9,7 +9,7 @@ interface PodcastCollectionOptions {
 
 const emptyCollection: Partial<CmsCollection> = {};
 
-/** Fetches the single story of a collection for a podcast. */
+/** Fetches the first story of a podcast's collection. */
 export function usePodcastCollectionHooks({ type, slug }: PodcastCollectionOptions = {}) {
   const { result, refetch, isRefresh } = useEndpoint("GET_PODCAST_COLLECTION_API", {
     id: slug ?? null,

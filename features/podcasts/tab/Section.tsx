@@ -13,7 +13,7 @@ interface SectionProps extends PropsWithChildren {
   onViewAll?: () => void;
 }
 
-/** A section of the podcast tab, with a heading. */
+/** A section of the podcast screen, with a heading. */
 export function Section({ title, viewAllLabel, onViewAll, children }: SectionProps) {
   const { t } = useTranslation();
   const { space, minTouchSize } = useSpacing();

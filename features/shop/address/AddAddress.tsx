@@ -20,7 +20,7 @@ function AddressForm() {
   const failureToast = useFailureToast();
   useInAppCampaigns("AddAddress");
 
-  // A link can contain the ID, but not the address itself.
+  // Only edit an address that was passed by another screen. Links can only contain the ID: they open an empty form.
   const editedAddressId = isPlainObject(address) ? addressId : undefined;
   const form = useAddUpdateAddressHooks({
     addressId: editedAddressId,

@@ -26,7 +26,7 @@ export function CartDetails() {
   const [isLoadingAddresses, setIsLoadingAddresses] = useState(false);
   useInAppCampaigns("CartDetails");
 
-  const isSynced = !changingVariantIds.length; // until then, the total is outdated
+  const isSynced = !changingVariantIds.length; // during a change, the total is outdated
   const logCartView = useEffectEvent(() => logCartEvent("viewCart", checkout));
   useEffect(() => {
     if (isSynced) logCartView();

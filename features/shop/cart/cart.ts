@@ -34,7 +34,7 @@ async function sendToStorefront(options: ReturnType<(typeof storefront)["cart"]>
   return success?.data.data ?? null;
 }
 
-/** Counts changes. A response to a request from before the last change is outdated. */
+/** Number of changes so far. If it has grown during a request, the response is outdated. */
 let changeCount = 0;
 let pendingCreation: Promise<boolean> | undefined;
 let pendingSync: Promise<void> | undefined;
@@ -50,7 +50,9 @@ async function createCart() {
 /** Deduplicates calls, so that screens which open at the same time share one cart. */
 const createCartOnce = () => (pendingCreation ??= createCart().finally(() => (pendingCreation = undefined)));
 
-/** Call when the storefront no longer has the cart. Keeps the lines for a new one. */
+/**
+ * Call this when the storefront has deleted the cart. Keeps the lines, which `createCart` then sends to the new cart.
+ */
 const clearCartId = (id: string) => {
   if (getCart().id === id) setCart({ ...getCart(), id: undefined });
 };
@@ -111,7 +113,8 @@ async function syncCart() {
     if (cart && (cart.id === getCart().id || !getCart().id)) setCart(cart);
     const actualQuantity = findCartLine(variantId)?.quantity ?? 0;
     const requestedQuantity = getPendingQuantities()[variantId] ?? 0;
-    // If less was granted than requested, the product is sold out. Don't request an even larger quantity.
+    // If the storefront has accepted less than requested, the product is sold out. Then drop a larger quantity that the
+    // user has requested in the meantime.
     if (requestedQuantity === quantity || (actualQuantity < quantity && requestedQuantity > actualQuantity))
       setPendingQuantity(variantId, undefined);
     if (message) errorToast(message);
@@ -153,8 +156,8 @@ export interface StorefrontAddress {
 }
 
 /**
- * Sets the delivery address. Resolves to an error message, an empty string if there is none, or null if the request
- * fails.
+ * Sets the delivery address. Resolves to an empty string if the storefront accepts the address, to its error message if
+ * not, and to null if the request fails.
  */
 export async function setCartAddress(address: StorefrontAddress): Promise<string | null> {
   if (!getCart().id && !(await createCartOnce())) return null;

@@ -48,7 +48,7 @@ function DeliverySection({ deliveryAddress, onChangeAddress }: DeliveryProps) {
 
 interface CheckoutLayoutProps extends DeliveryProps {
   checkout: StoreCheckout;
-  /** State of the request that the checkout needs. */
+  /** State of the address request, or of the cart request if that has failed. */
   result: RequestStatesProps["result"];
   onRefresh: () => void;
   isSendingAddress: boolean;

@@ -28,7 +28,7 @@ async function checkOrdersNow(): Promise<Exclude<OrderState, "gone">> {
   );
   const { openOrders } = getDashboard(); // empty if the user has logged out in the meantime
   const paidOrders = openOrders.filter((order) => states.get(order) === "paid");
-  // All open orders are for the same cart. Once one is paid, drop the others.
+  // All open orders are for the same cart. If one is paid, drop the others, so that the user doesn't pay twice.
   setOpenOrders(openOrders.filter((order) => (paidOrders.length ? !states.has(order) : states.get(order) !== "gone")));
   for (const { id, cart } of paidOrders) {
     logCartEvent("logPurchase", cart, id);
@@ -39,7 +39,7 @@ async function checkOrdersNow(): Promise<Exclude<OrderState, "gone">> {
 }
 
 let pendingCheck: ReturnType<typeof checkOrdersNow> | undefined;
-/** No new order may be placed during the check. */
+/** True during a check. No new order may be placed then. */
 export const isCheckingOpenOrders = createGlobalState(false);
 
 /** Checks whether an open order has been paid. If so, removes its items from the cart. */

@@ -17,12 +17,12 @@ import { checkOpenOrders, isCheckingOpenOrders, placeOrder } from "./openOrders"
 const CLOSE_ANIMATION_MS = 500;
 const FAILURE_MESSAGE = "Something went wrong.Please try again later";
 
-/** Lasts from when the checkout is focused until it loses focus or the order is paid. */
+/** A visit to the checkout screen. Ends when the screen loses focus or the order is paid. */
 interface CheckoutVisit {
   isOver?: boolean;
   /** The success message has been shown. */
   isPaid?: boolean;
-  /** Ignores further presses. */
+  /** A payment is running, so further presses of the button are ignored. */
   isPaying?: boolean;
 }
 
@@ -34,7 +34,7 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
   const isFocused = useIsFocused();
   const [isPaying, setIsPaying] = useState(false);
   const isCheckingOrders = isCheckingOpenOrders.useValue();
-  /** URL of the payment page if the browser has blocked it. */
+  /** Set if the browser has blocked the payment page. */
   const [blockedPaymentUrl, setBlockedPaymentUrl] = useState<string | null>(null);
   const currentVisit = useRef<CheckoutVisit>({ isOver: true });
 
@@ -48,7 +48,7 @@ export function usePayment({ address, onPaid }: { address?: ShippingAddress; onP
     onPaid();
   }
 
-  /** Resolves to false if an earlier order is paid, or may be. */
+  /** Resolves to false if an earlier order has been paid, or if its status is unknown. */
   async function canPlaceOrder() {
     if (!getDashboard().openOrders.length) return true;
     const state = await checkOpenOrders();

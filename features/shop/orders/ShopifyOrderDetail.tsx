@@ -13,7 +13,7 @@ import { StorePurchase } from "./StorePurchase";
 export function ShopifyOrderDetail() {
   const { orderDetailUrl = "" } = useRoute<RouteProp<RouteParams, "ShopifyOrderDetail">>().params ?? {};
   const { colors } = useTheme();
-  if (!orderDetailUrl) return <StorePurchase />; // a link without an order opens the list
+  if (!orderDetailUrl) return <StorePurchase />; // links without an order open the list of orders
   return (
     <RequireLogin>
       <ContainerView>

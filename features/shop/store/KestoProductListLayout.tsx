@@ -129,5 +129,5 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   title: { borderLeftWidth: 2 },
   group: { borderBottomWidth: 1 },
-  link: { textDecorationLine: "underline" }, // within a sentence, links need more than a different colour
+  link: { textDecorationLine: "underline" }, // within a sentence, colour alone doesn't make a link recognisable
 });

@@ -16,7 +16,10 @@ interface OfferAnalyticsOptions {
   engagementEvents?: { visit?: string; dismiss?: string };
 }
 
-/** Logs visits to an offer. Returns a back handler that logs that the user has left it. */
+/**
+ * Logs visits to a screen that sells subscriptions. Returns a handler for its back button, which logs that the user has
+ * left.
+ */
 export function useOfferAnalytics({ route, openEvent, exitEventName, engagementEvents = {} }: OfferAnalyticsOptions) {
   const { onLogAnalyticsEvents } = useAnalyticsHook();
   useInAppCampaigns(route);

@@ -22,7 +22,7 @@ interface CancelCallbacks {
 const defaultReason = CANCEL_CONFIG[0]!;
 const emptySummary: ReadingSummary = {};
 
-/** Marks the subscription as cancelled, even if the list can't be refetched. */
+/** Creates a task that marks the subscription as cancelled in the store, in case the list can't be refetched. */
 const markCancelled = (id: number): TargetedTask => ({
   updateDataReducerKey: "GET_USER_SUBSCRIPTIONS_API",
   task: { name: "Update-Handler", key: "id", id: [id], values: [{ status: "cancelled" }] },
@@ -49,7 +49,7 @@ export function useCancelSubscriptionHook({
   );
   const isOtherReason = selectedReason.value === "Other";
 
-  /** The user doesn't have to wait for this request. */
+  /** Sends the reason in the background: the user doesn't have to wait for this request. */
   const onSaveCancelSubscription = (subscription_id: number, cancel_reason: string) =>
     actions.POST_SAVE_CANCEL_SUBSCRIPTION_REASON_API_CALL({ request: { payload: { subscription_id, cancel_reason } } });
 

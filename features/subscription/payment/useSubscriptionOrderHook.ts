@@ -42,7 +42,7 @@ export function useSubscriptionOrderHook({ planDetails, isSignedIn, gift, studen
     void openCheckout({ kind, planId: plan.id, provider, campaignId, gift, studentId });
   };
   const restartCheckout = useEffectEvent(startCheckout);
-  // When the user returns to this screen, they may have bought something in the meantime.
+  // Also restart the checkout when the user returns to this screen: they may have bought something in the meantime.
   useEffect(() => {
     if (isOnline && isSignedIn && isFocused) restartCheckout();
   }, [planId, provider, gift, isOnline, isSignedIn, isFocused]);

@@ -15,7 +15,7 @@ interface DiscordOptions {
   onUpdateKestoDiscordServerSuccess?(): void;
 }
 
-/** Returns and changes the user's account on the community server. Keeps it out of the store. */
+/** Returns and changes the user's ID on the community server. */
 export function useKestoDiscordServerHook({ shouldFetch, onUpdateKestoDiscordServerSuccess }: DiscordOptions) {
   const { t } = useTranslation();
   const failureToast = useFailureToast();

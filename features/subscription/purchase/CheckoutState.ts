@@ -24,5 +24,5 @@ export type CheckoutState =
     }
   | { step: "paying"; price: Price }
   | { step: "ordering"; price: Price }
-  /** The user has paid or may have paid, and the platform hasn't confirmed either. */
+  /** The user may have paid, but the platform hasn't confirmed whether the payment has arrived. */
   | { step: "unconfirmed"; price?: Price; paymentId: string; message: string };

@@ -52,7 +52,7 @@ const MAX_PAYMENT_DELAY_MS = 86_400_000;
 export const canPaymentArrive = ({ startedAt, openedAt = startedAt }: Purchase) =>
   Date.now() - openedAt < MAX_PAYMENT_DELAY_MS;
 
-/** Milliseconds for which a payment counts as pending. */
+/** Milliseconds after opening the gateway during which a payment is expected. */
 export const PAYMENT_WAIT_MS = 600_000;
 
 export const isPaymentExpected = ({ openedAt = 0, isCancelled = false }: Purchase) =>

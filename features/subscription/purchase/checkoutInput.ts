@@ -3,8 +3,8 @@ import { createGlobalState } from "../../../data/state/createGlobalState";
 import type { GiftDetails } from "./Purchase";
 
 /**
- * Input for the payment page from earlier screens. Not in the route's params, which links and push notifications can
- * set.
+ * Input for the payment screen from earlier screens. Don't pass it in the route's params: links and push notifications
+ * can set those.
  */
 export const checkoutInput = {
   gift: createGlobalState<GiftDetails | null>(null),

@@ -30,10 +30,10 @@ export type OrderResult =
   | { outcome: "unpaid"; message: string }
   /** The user has paid, but the platform rejects the order permanently. */
   | { outcome: "refused"; message: string }
-  /** Neither is certain yet, so no other payment may start. */
+  /** It is unknown whether the user has paid, so no other payment may start. */
   | { outcome: "unconfirmed"; message: string };
 
-/** Returns whether further requests can't change the result. */
+/** Returns true if further requests can't change the result. */
 export const isFinal = ({ outcome }: OrderResult) => outcome === "ordered" || outcome === "refused";
 
 type OrderEndpoint = "CREATE_SUBSCRIPTION_ORDER_PREVIEW_API" | "CREATE_SUBSCRIPTION_ORDER_API";
@@ -91,7 +91,7 @@ export async function fetchOrderPreview(purchaseRequest: PurchaseRequest, paymen
   return { price: { cents, currency }, payment: payment as unknown as Payment };
 }
 
-/** Temporary errors. */
+/** HTTP statuses of temporary errors. */
 const retryableStatuses: readonly unknown[] = [401, 408, 425, 429];
 
 export async function createOrder(purchase: Purchase): Promise<OrderResult> {
@@ -108,7 +108,7 @@ export async function createOrder(purchase: Purchase): Promise<OrderResult> {
   const status = getStatus(failure);
   const isPaid = purchase.reference !== undefined;
   if (!isPaid && (status === 402 || status === 404)) return { outcome: "unpaid", message };
-  // The platform may not have received the payment yet, or a proxy has sent the response.
+  // A 402 or 403 may be temporary: the platform hasn't received the payment yet, or a proxy has sent the response.
   const isRetryable = retryableStatuses.includes(status) || ([402, 403].includes(status) && canPaymentArrive(purchase));
   return { outcome: isRefusal(failure) && !isRetryable ? "refused" : "unconfirmed", message };
 }

@@ -24,7 +24,7 @@ function savePurchase(purchase: Purchase) {
 
 const removeFinishedPurchase = (id: string) => finished.set((all) => all.filter(({ purchase }) => purchase.id !== id));
 
-/** Drops a purchase whose thank-you page is closed, once its follow-up has ended. */
+/** Saves the result of the follow-up. If the thank-you page is already closed, removes the purchase instead. */
 function endFollowUp(id: string, changes: Pick<FinishedPurchase, "followUp" | "message">) {
   if (findFinishedPurchase(id)?.isClosed) removeFinishedPurchase(id);
   else updateFinishedPurchase(id, changes);
@@ -36,14 +36,14 @@ async function runFollowUp(id: string) {
   if (sendFollowUp) {
     updateFinishedPurchase(id, { followUp: "running", message: undefined });
     const { isDone, message } = await sendFollowUp(purchase);
-    if (isDone) await savedPurchases.update(id, { isFollowedUp: true }).catch(reportProblem); // applies after the next login, too
+    if (isDone) await savedPurchases.update(id, { isFollowedUp: true }).catch(reportProblem); // saved even after a logout, so that the next login doesn't repeat the follow-up
     const latestPurchase = findFinishedPurchase(id)?.purchase;
     if (!latestPurchase) return; // the user has logged out
     if (!isDone) return endFollowUp(id, { followUp: "failed", message });
     savePurchase({ ...latestPurchase, isFollowedUp: true });
   }
   endFollowUp(id, { followUp: "done" });
-  // Wait for the follow-up, since both requests change the user's profile.
+  // Only fetch the subscriptions after the follow-up, because both change the user's profile.
   if (purchase && purchase.kind !== "gift")
     void fetchSubscriptions({ isPolling: true, waitForId: purchase.subscription?.id });
 }

@@ -37,7 +37,7 @@ export async function prepareCheckout(
     if (earlierPurchase.subscription) continue;
     const order = await resolvePayment(earlierPurchase);
     if (!isStillRequested()) return;
-    if (isFinal(order)) return { state: { step: "closed" } }; // its own result is shown instead
+    if (isFinal(order)) return { state: { step: "closed" } }; // the earlier purchase shows its own thank-you page or error message
     if (order.outcome === "unconfirmed")
       return { state: { step: "unconfirmed", paymentId: earlierPurchase.id, message: order.message } };
     if (isSamePurchase(earlierPurchase, purchaseRequest) && canPaymentArrive(earlierPurchase))

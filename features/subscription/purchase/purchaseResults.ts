@@ -4,7 +4,7 @@ import type { Purchase } from "./Purchase";
 /** A completed order whose thank-you page hasn't been closed yet. */
 export interface FinishedPurchase {
   purchase: Purchase;
-  /** Sending the gift email or saving the student ID. */
+  /** State of the request that sends the gift email or saves the student ID. */
   followUp: "running" | "failed" | "done";
   message?: string;
   /** The thank-you page has been opened, and must not open again. */

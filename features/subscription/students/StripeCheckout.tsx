@@ -2,7 +2,8 @@ import { StackActions, useNavigation } from "@react-navigation/native";
 import { useEffect } from "react";
 
 /**
- * A link could contain any price and page, so this route only redirects to the form, which opens the checkout itself.
+ * Redirects to the sponsorship form, which opens the checkout. This route doesn't open it directly, because a link
+ * could contain any price and page.
  */
 export function StripeCheckout() {
   const { dispatch } = useNavigation();

@@ -21,7 +21,7 @@ const returnUrl = `${REDIRECT_URL}student-subscription`;
 type StudentLookup = { id: string; message?: undefined } | { message: string; id?: undefined };
 const toText = (value: unknown) => (typeof value === "string" || typeof value === "number" ? String(value) : "");
 
-/** Exchanges the login code for the student's data. */
+/** Exchanges the login code for the student's ID. */
 async function fetchStudent(code: string): Promise<StudentLookup> {
   const options = { dontUpdateReducer: true };
   const tokenResult = await request("GET_STUDENT_IDENTIFY_ACCESS_TOKEN_API", {
@@ -47,7 +47,7 @@ export function useStudentSubscriptionsHook() {
 
   const showError = (message?: string) => failureToast(message, t("purchase:verifyFailed"));
 
-  /** Checks whether another account uses the student ID. Students can renew with their own. */
+  /** Checks whether another account uses the student ID. If not, the user can buy or renew a subscription. */
   async function onCheckEligibility(id: string) {
     const sessionId = getSessionId();
     const { success, failure } = await request("GET_VERIFY_STUDENT_IDENTIFY_ID_API", {

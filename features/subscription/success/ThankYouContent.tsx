@@ -18,7 +18,7 @@ import { DetailsForm } from "./DetailsForm";
 import { getSuccessDetails } from "./getSuccessDetails";
 import { useLogMobileSubscriptionsHook } from "./useLogMobileSubscriptionsHook";
 
-/** The Hindi text contains the name of one plan, whatever the user has bought. */
+/** Removes the name of a plan that the Hindi text always contains, whatever the user has bought. */
 const removePlanName = (message: string) => message.replace("Solvane ", "");
 
 export function ThankYouContent({

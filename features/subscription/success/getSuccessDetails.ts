@@ -15,7 +15,7 @@ export interface SuccessDetails {
   nextStep?: TextKey;
   eventName: string;
   isLegalFund: boolean;
-  /** Merchandise that is included. */
+  /** Merchandise that the subscription includes. */
   merchandise: (typeof subscriptionMerchandise)[string];
 }
 

@@ -24,7 +24,7 @@ const fieldRules = {
   twitterHandle: {},
 };
 
-/** Indices of the outlet's spreadsheets. */
+/** Indices of the spreadsheets in which the outlet records subscriptions. */
 export const logSheetConfig = { solvane: 0, programme: 1, legalFund: 2 };
 
 interface SubscriptionLogOptions extends SuccessDetails {
@@ -112,6 +112,6 @@ export function useLogMobileSubscriptionsHook(
   };
 }
 
-/** For callers outside the app: no screen uses it. Saves the details to the website's endpoint. */
+/** Public hook that no screen of the app uses. Saves the details to the website's endpoint. */
 export const useLogSubscriptionsHook = (options: SubscriptionLogOptions) =>
   useLogMobileSubscriptionsHook(options, "PATCH_LOG_SUBSCRIPTION_API");

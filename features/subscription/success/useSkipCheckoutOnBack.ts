@@ -14,8 +14,8 @@ const checkoutRoutes: readonly string[] = [
 ] satisfies RouteName[];
 
 /**
- * Removes plans and payment from the stack below the thank-you page, so that every way back opens the screen before
- * them, or Home. Without a purchase, removes only the thank-you page.
+ * Removes the plan and payment screens below the thank-you page, so that going back opens the screen before them, or
+ * Home. If no purchase has finished, only removes the thank-you page.
  */
 export function useSkipCheckoutOnBack(isPurchaseFinished: boolean) {
   const { dispatch } = useNavigation();
