@@ -37,7 +37,7 @@ export function MiniPlayer({ isAboveTabBar }: { isAboveTabBar: boolean }) {
   const { onPlayPause } = useControllerHook();
   const { onOpen, onClosePlayer } = useTogglePlayerHook();
 
-  const close = () => {
+  const closePlayer = () => {
     captureTrackEvent(MoEngage.Events.PODCAST_PLAYER_KILL);
     onClosePlayer();
   };
@@ -88,7 +88,7 @@ export function MiniPlayer({ isAboveTabBar }: { isAboveTabBar: boolean }) {
           <PressableOpacity
             accessibilityLabel={t("player:close")}
             accessibilityHint={t("player:closeHint")}
-            onPress={close}
+            onPress={closePlayer}
             style={[styles.control, { width: minTouchSize, height: minTouchSize }]}
           >
             {GetIcon("x|Feather", "#fff", 24)}

@@ -23,12 +23,12 @@ export function setDownload(episodeId: string, record: DownloadRecord | undefine
  * Updates a download's progress in the store. Only saves changes of `state` on the device: after a restart, the size of
  * the partial file shows how much has been downloaded.
  */
-export function setDownloadState(episodeId: string, change: DownloadState) {
+export function setDownloadState(episodeId: string, changes: DownloadState) {
   const record = getDownload(episodeId);
   if (!record) return;
-  const shouldSave = change.state !== undefined && change.state !== record.task?.state;
-  setDownload(episodeId, { ...record, task: { ...record.task, ...change } }, { shouldSave });
-  if (shouldSave && change.state === "DONE") updateTrackUrls();
+  const shouldSave = changes.state !== undefined && changes.state !== record.task?.state;
+  setDownload(episodeId, { ...record, task: { ...record.task, ...changes } }, { shouldSave });
+  if (shouldSave && changes.state === "DONE") updateTrackUrls();
 }
 
 /** Switches tracks between file and stream after a download was added or deleted. */

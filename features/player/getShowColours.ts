@@ -4,8 +4,8 @@ import { lookUp } from "../../data/utilities/lookUp";
 /** Returns the gradient colours of a show. */
 export function getShowColours(showId: string | undefined) {
   const showGradient = lookUp(PlayerGradients, showId);
-  const [first = "#000", second = first, ...otherColours] = showGradient?.length
+  const [firstColour = "#000", secondColour = firstColour, ...otherColours] = showGradient?.length
     ? showGradient
     : (PlayerGradients.default ?? []);
-  return [first, second, ...otherColours] as const;
+  return [firstColour, secondColour, ...otherColours] as const;
 }

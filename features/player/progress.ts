@@ -62,7 +62,7 @@ const createHistoryUpdate = (row: HistoryEntry): TargetedTask => ({
   },
 });
 
-/** Returns true if the server would reject the request again. Retry after a missing response, a 401 or a 5xx. */
+/** Returns true if a retry can't succeed. After a missing response, a 401 or a 5xx, it can. */
 export const isPermanentFailure = ({ failure }: Pick<RequestResult, "failure">) =>
   [400, 404, 410, 422].includes(failure?.response?.status ?? 0);
 

@@ -46,11 +46,11 @@ export function updatePlayerQueue() {
   const tracks = getQueuedTracks();
   if (findTrackIndex(tracks, activeTrackWithUrl) >= 0) return player.setQueue(tracks);
   const nextTracks = player.getQueue().slice((player.getActiveIndex() ?? 0) + 1);
-  const insertAt = Math.max(
+  const insertIndex = Math.max(
     0,
     nextTracks.map((track) => findTrackIndex(tracks, track)).find((index) => index >= 0) ?? 0,
   );
-  player.setQueue([...tracks.slice(0, insertAt), activeTrackWithUrl, ...tracks.slice(insertAt)]);
+  player.setQueue([...tracks.slice(0, insertIndex), activeTrackWithUrl, ...tracks.slice(insertIndex)]);
 }
 
 const compareOrder = (one: PlaylistEntry, other: PlaylistEntry) => one.order_number - other.order_number;

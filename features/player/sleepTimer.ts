@@ -13,10 +13,10 @@ export const sleepTimer = createGlobalState<SleepTimer | null>(null);
 /**
  * Time of the last update of `remainingMs`. Undefined while playback is paused, because the timer is then paused, too.
  */
-let measuredAt: number | undefined;
+let lastUpdatedAt: number | undefined;
 
 export function startSleepTimer(timer: SleepTimer) {
-  measuredAt = isPlayingOrLoading(player.getState()) ? performance.now() : undefined;
+  lastUpdatedAt = isPlayingOrLoading(player.getState()) ? performance.now() : undefined;
   sleepTimer.set(timer);
   logEpisodeEvent(
     "podcast_sleep_timer_on",
@@ -39,19 +39,19 @@ function expireSleepTimer() {
 export function updateSleepTimer({ type }: PlayerEvent) {
   const timer = sleepTimer.get();
   const isPlaying = isPlayingOrLoading(player.getState());
-  const lastMeasuredAt = measuredAt;
-  measuredAt = isPlaying ? performance.now() : undefined;
+  const previousUpdateAt = lastUpdatedAt;
+  lastUpdatedAt = isPlaying ? performance.now() : undefined;
   if (!timer) return;
   if (type === "queueEnded") {
     if (timer.untilEndOf !== undefined) expireSleepTimer();
-    else if (player.getQueue().length < 2) sleepTimer.set(null); // otherwise, earlier episodes may follow
+    else if (player.getQueue().length < 2) sleepTimer.set(null); // other episodes in the queue play next, so keep the timer for them
   }
   if (!isPlaying) return;
   if (timer.untilEndOf !== undefined) {
     if (player.getActiveTrack()?.id !== timer.untilEndOf) expireSleepTimer();
     return;
   }
-  const remaining = timer.remainingMs - (lastMeasuredAt === undefined ? 0 : performance.now() - lastMeasuredAt);
-  if (remaining > 0) sleepTimer.set({ remainingMs: remaining });
+  const remainingMs = timer.remainingMs - (previousUpdateAt === undefined ? 0 : performance.now() - previousUpdateAt);
+  if (remainingMs > 0) sleepTimer.set({ remainingMs });
   else expireSleepTimer();
 }

@@ -13,7 +13,7 @@ const SAVE_INTERVAL_MS = 4500;
  * Episode that is playing, with the time when its position was last saved. Before the first save, the time when
  * playback started.
  */
-let lastSaved: { id: string; at: number } | undefined;
+let lastSave: { id: string; at: number } | undefined;
 
 /** Saves the playback position on the device and the server. */
 export async function saveProgress() {
@@ -41,15 +41,15 @@ export function trackProgress({ type }: PlayerEvent) {
   const isPlaying = isPlayingOrLoading(player.getState());
   if (type === "progress" && isPlaying && player.getProgress().position) {
     const now = performance.now();
-    if (lastSaved?.id !== track.id) {
-      lastSaved = { id: track.id, at: now }; // not saved yet: the server's position may be further on
-    } else if (now - lastSaved.at >= SAVE_INTERVAL_MS) {
-      lastSaved.at = now;
+    if (lastSave?.id !== track.id) {
+      lastSave = { id: track.id, at: now }; // don't save the first position: the server's may be further on
+    } else if (now - lastSave.at >= SAVE_INTERVAL_MS) {
+      lastSave.at = now;
       void saveProgress();
     }
   }
   if (type === "state" && !isPlaying) {
-    if (lastSaved?.id === track.id) void saveProgress();
-    lastSaved = undefined;
+    if (lastSave?.id === track.id) void saveProgress();
+    lastSave = undefined;
   }
 }

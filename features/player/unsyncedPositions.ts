@@ -24,7 +24,7 @@ export function removeUnsyncedPosition(episodeId: string, position: number) {
 /** Loads the positions that were saved on the device for the current user. */
 export async function loadUnsyncedPositions() {
   positions.clear();
-  const saved = (await deviceStorage.getRecord("untoldPlaces")) as Readonly<Record<string, number>>;
-  for (const [episodeId, position] of Object.entries(saved))
+  const savedPositions = (await deviceStorage.getRecord("untoldPlaces")) as Readonly<Record<string, number>>;
+  for (const [episodeId, position] of Object.entries(savedPositions))
     if (!positions.has(episodeId)) positions.set(episodeId, position);
 }

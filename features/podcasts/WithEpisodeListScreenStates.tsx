@@ -8,7 +8,7 @@ import { useSpacing } from "../../theme/useSpacing";
 const emptyImage = require("../../src/assets/images/queue_state.webp");
 
 interface WithEpisodeListScreenStatesProps extends Pick<RequestStatesProps, "result" | "onRefresh"> {
-  /** Says that the podcast doesn't exist, instead of that it has no episodes. */
+  /** Shows “podcast not found” instead of “no episodes”. */
   isShowNotFound?: boolean;
 }
 

@@ -16,7 +16,7 @@ interface FilterSheetProps {
   onClose: () => void;
 }
 
-/** A bottom sheet with the options of one filter. They apply to the next search. */
+/** A bottom sheet with the options of one filter. The selected option applies to the next search. */
 export function FilterSheet({
   filterType,
   isOpen,

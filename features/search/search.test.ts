@@ -43,7 +43,7 @@ describe("createSearchList", () => {
     (newState) => (state = newState),
   );
   const typeText = (text: string) => (search.search(text), jest.advanceTimersByTimeAsync(200));
-  const ids = () => state.rows.map(({ id }) => id).join("");
+  const getShownIds = () => state.rows.map(({ id }) => id).join("");
   const getLastRequest = () => requests.at(-1)!;
 
   beforeEach(() => {
@@ -59,7 +59,7 @@ describe("createSearchList", () => {
     await getLastRequest().respond("ab");
     await firstRequest.respond("xy");
     expect(requests.map(({ query }) => query.text)).toEqual(["ri", "river"]);
-    expect([ids(), state.loader]).toEqual(["ab", false]);
+    expect([getShownIds(), state.loader]).toEqual(["ab", false]);
 
     await typeText("dam");
     search.clear();
@@ -73,13 +73,13 @@ describe("createSearchList", () => {
     search.loadMore();
     search.loadMore();
     await getLastRequest().fail();
-    expect([ids(), state.failedWith]).toEqual(["ab", 0]);
+    expect([getShownIds(), state.failedWith]).toEqual(["ab", 0]);
     search.loadMore();
     await getLastRequest().respond("bc");
     search.loadMore();
     await getLastRequest().respond("");
     search.loadMore();
-    expect(ids()).toBe("abc");
+    expect(getShownIds()).toBe("abc");
     expect(requests.map(({ query, page }) => query.text + page)).toEqual(["river0", "river1", "river1", "river2"]);
   });
 
@@ -87,12 +87,12 @@ describe("createSearchList", () => {
     await typeText("river");
     await getLastRequest().respond("ab");
     await typeText("dam");
-    expect([ids(), state.loader]).toEqual(["ab", true]);
+    expect([getShownIds(), state.loader]).toEqual(["ab", true]);
     await getLastRequest().fail();
-    expect([ids(), state.loader, state.failedWith]).toEqual(["", false, 0]);
+    expect([getShownIds(), state.loader, state.failedWith]).toEqual(["", false, 0]);
     search.retry();
     await getLastRequest().respond("c");
-    expect([ids(), state.failedWith]).toEqual(["c", undefined]);
+    expect([getShownIds(), state.failedWith]).toEqual(["c", undefined]);
   });
 
   test("repeats a pending request when the connection returns", async () => {
@@ -105,6 +105,6 @@ describe("createSearchList", () => {
     await getLastRequest().respond("c");
     await interruptedRequest.fail();
     expect(requests.map(({ page }) => page)).toEqual([0, 1, 1]);
-    expect([ids(), state.failedWith]).toEqual(["abc", undefined]);
+    expect([getShownIds(), state.failedWith]).toEqual(["abc", undefined]);
   });
 });

@@ -28,7 +28,7 @@ export function useGlobalStoryGoogleSearchHook() {
       if (text.trim()) search(text, activeFilters);
       else clear();
     },
-    /** Without a text, finds all stories that match the filters. */
+    /** Without search text, finds all stories that match the filters. */
     onApplyFilters: () => search(searchKey, filters),
     onClearSearch() {
       setSearchKey("");

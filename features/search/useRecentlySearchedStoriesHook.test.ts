@@ -18,7 +18,7 @@ test("lists each story once, and handles quick removals", async () => {
     result.current.onClearSelectedRecentStory(dam);
   });
   expect(getShownIds()).toBe("1");
-  const remounted = renderHook(useRecentlySearchedStoriesHook).result;
+  const remountedHook = renderHook(useRecentlySearchedStoriesHook).result;
   await act(async () => undefined);
-  expect(remounted.current.recentStories).toEqual([river]);
+  expect(remountedHook.current.recentStories).toEqual([river]);
 });

@@ -38,9 +38,9 @@ export function useRecentlySearchedStoriesHook() {
   const getRecentlySavedStories = () => showWhenLoaded(enqueue(loadRecentStories));
 
   // Reload when focused: another search screen or another user may have changed the list.
-  const load = useEffectEvent(getRecentlySavedStories);
+  const reloadStories = useEffectEvent(getRecentlySavedStories);
   useEffect(() => {
-    if (isFocused) load();
+    if (isFocused) reloadStories();
   }, [isFocused]);
 
   return {
@@ -49,11 +49,11 @@ export function useRecentlySearchedStoriesHook() {
     onSaveRecentStory: (story: RecentStory) =>
       showWhenLoaded(
         updateRecentStories((recent) =>
-          recent.some((each) => isSameStory(each, story)) ? recent : [story, ...recent],
+          recent.some((savedStory) => isSameStory(savedStory, story)) ? recent : [story, ...recent],
         ),
       ),
     onClearSelectedRecentStory: (story: RecentStory) =>
-      showWhenLoaded(updateRecentStories((recent) => recent.filter((each) => !isSameStory(each, story)))),
+      showWhenLoaded(updateRecentStories((recent) => recent.filter((savedStory) => !isSameStory(savedStory, story)))),
     onClearAllRecentStories: () => showWhenLoaded(updateRecentStories(() => [])),
   };
 }

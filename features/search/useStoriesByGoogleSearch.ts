@@ -17,13 +17,13 @@ const noPages: { items?: readonly object[] } = {};
 export function useStoriesByGoogleSearch() {
   const { language } = useTranslation();
   const [{ search, sortBy }, getStoriesBySearch] = useState<SiteSearchOptions>({ search: "" });
-  const cx = language === "hi" ? SITE_SEARCH_HINDI_ENGINE_ID : SITE_SEARCH_ENGINE_ID;
+  const engineId = language === "hi" ? SITE_SEARCH_HINDI_ENGINE_ID : SITE_SEARCH_ENGINE_ID;
   const { result, loadMore, isRefresh } = useEndpoint("GET_STORIES_BY_GOOGLE_SEARCH_API", {
-    id: search ? `${search} by ${sortBy} in ${cx}` : null,
+    id: search ? `${search} by ${sortBy} in ${engineId}` : null,
     defaultData: noPages,
     pagination: { size: 5, idField: "cacheId" },
     buildCall: ({ offset }) => ({
-      request: { query: { cx, key: SITE_SEARCH_KEY, start: offset, sort: sortBy, q: search } },
+      request: { query: { cx: engineId, key: SITE_SEARCH_KEY, start: offset, sort: sortBy, q: search } },
     }),
   });
   return { searchResult: result, getStoriesBySearch, loadMore, isRefresh };

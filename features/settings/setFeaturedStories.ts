@@ -3,9 +3,9 @@ import { upsertAxProfile } from "../../data/session/upsertAxProfile";
 import { createOptimisticUpdate } from "../../data/store/createOptimisticUpdate";
 import { getDashboard } from "../../data/store/dashboardState";
 
-type Field = "featured_stories";
+type ProfileField = "featured_stories";
 
-const updateSetting = createOptimisticUpdate<Field, boolean>({
+const updateSetting = createOptimisticUpdate<ProfileField, boolean>({
   showValue: (field, isOn) => setSession({ axProfile: { ...getDashboard().axProfile, [field]: isOn } }),
   async sendValue(field, isOn) {
     const { success } = await upsertAxProfile({ [field]: isOn });

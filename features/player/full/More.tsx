@@ -26,7 +26,7 @@ export function More({ visible, onOpenNotes, onMarkAsPlayed, onClose }: MoreProp
   const fontFamily = useStoryFont();
   const { onLogAnalyticsEvents } = useAnalyticsHook();
 
-  const share = () => {
+  const shareEpisode = () => {
     const { id = "", title } = currentTrack.get();
     shareUrl({
       message: `${BASE_URL}/podcast/episode-detail/?routeName=PodcastEpisodeDetail&episodeId=${encodeURIComponent(id)}`,
@@ -45,7 +45,7 @@ export function More({ visible, onOpenNotes, onMarkAsPlayed, onClose }: MoreProp
       press: onOpenNotes,
     },
     { text: t("player:mark"), icon: "plus|Feather", hint: t("player:markHint"), press: onMarkAsPlayed },
-    { text: t("podcast:share"), icon: "share|Feather", hint: t("player:shareHint"), press: share },
+    { text: t("podcast:share"), icon: "share|Feather", hint: t("player:shareHint"), press: shareEpisode },
     {
       text: t("player:closeThis"),
       label: t("player:close"),

@@ -27,13 +27,13 @@ export function PlayerQueue({ onRemoveEpisode, ...playerProps }: PlayerQueueProp
   const { currentTrack, formattedPlaylist } = usePlayerHook();
   const { onPlayIconClick } = useCommonPlayerControlHook({ navigateTo: "Home" });
   const listRef = useRef<FlatList<PlayerTrack>>(null);
-  const [sheetHeight, setHeight] = useState(0);
+  const [sheetHeight, setSheetHeight] = useState(0);
   /** Can exceed the sheet's height with large text or in landscape. */
   const playerHeight = useRef(0);
   const scrollTo = (offset: number) => listRef.current?.scrollToOffset({ offset, animated: true });
 
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.page}>
+    <View onLayout={({ nativeEvent }) => setSheetHeight(nativeEvent.layout.height)} style={styles.page}>
       <DraggableQueue
         ref={listRef}
         dark

@@ -30,7 +30,7 @@ export interface PodcastPlayerProps {
   onShowQueue: () => void;
 }
 
-/** If the loaded audio differs more from the episode's duration, the player still has the previous episode's audio. */
+/** If the loaded audio is this much longer or shorter than the episode, it still belongs to the previous episode. */
 const MAX_DURATION_DIFFERENCE_SECONDS = 30;
 const MAX_SLIDER_DIFFERENCE_SECONDS = 20;
 

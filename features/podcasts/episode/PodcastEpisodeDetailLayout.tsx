@@ -12,7 +12,7 @@ import { EpisodeControls } from "./EpisodeControls";
 import { EpisodeHeader } from "./EpisodeHeader";
 import { WithEpisodeDetailScreenStates } from "./WithEpisodeDetailScreenStates";
 
-type Result = EpisodeListProps["result"];
+type ListResult = EpisodeListProps["result"];
 
 interface PodcastEpisodeDetailLayoutProps
   extends
@@ -22,9 +22,9 @@ interface PodcastEpisodeDetailLayoutProps
   episodeId: string;
   /** Empty until it has loaded. */
   episode: Partial<PodcastEpisode>;
-  result: Result;
+  result: ListResult;
   /** All episodes of the show, including this one. */
-  relatedEpisodes: Result & { data: PodcastPage<PodcastEpisode> };
+  relatedEpisodes: ListResult & { data: PodcastPage<PodcastEpisode> };
 }
 
 export function PodcastEpisodeDetailLayout({

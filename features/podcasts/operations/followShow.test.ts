@@ -34,17 +34,17 @@ test("shows a followed show immediately, and rolls back if the request fails", a
 });
 
 test("follows two shows with overlapping requests", async () => {
-  const both = ["a", "b"].map((id) => followShow(id, true));
+  const followRequests = ["a", "b"].map((id) => followShow(id, true));
   await respond({ code: 900, data: {} });
   await respond({ code: 900, data: {} });
-  expect(await Promise.all(both)).toMatchObject([{ isSuccessful: true }, { isSuccessful: true }]);
+  expect(await Promise.all(followRequests)).toMatchObject([{ isSuccessful: true }, { isSuccessful: true }]);
 });
 
 test("ignores the followed state of an outdated response", async () => {
-  const both = [followShow("a", true), followShow("a", false)];
+  const followRequests = [followShow("a", true), followShow("a", false)];
   expect(withPendingFollow({ id: "a", is_followed: true })).toEqual({ id: "a", is_followed: false });
   await respond({ code: 900, data: {} });
   await respond({ code: 900, data: {} });
-  expect(await Promise.all(both)).toMatchObject([null, { isSuccessful: true }]);
+  expect(await Promise.all(followRequests)).toMatchObject([null, { isSuccessful: true }]);
   expect(withPendingFollow({ id: "a", is_followed: true }).is_followed).toBe(true);
 });

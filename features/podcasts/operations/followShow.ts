@@ -8,13 +8,13 @@ interface PendingFollow {
   errorMessage?: string;
 }
 
-/** Follow changes with pending requests, by show ID. */
+/** Pending requests to follow or unfollow a show, by show ID. */
 const pendingFollows = new Map<string, PendingFollow>();
 
-/** Applies a pending change to a show from a response, which may be outdated. */
+/** Updates a show from a response that may be older than the user's last tap on Follow or Unfollow. */
 export function withPendingFollow<Show extends Partial<PodcastShow>>(show: Show): Show {
-  const pending = pendingFollows.get(show.id ?? "");
-  return pending ? { ...show, is_followed: pending.isFollowed } : show;
+  const pendingFollow = pendingFollows.get(show.id ?? "");
+  return pendingFollow ? { ...show, is_followed: pendingFollow.isFollowed } : show;
 }
 
 const updateFollowed = createOptimisticUpdate<string, boolean>({
@@ -26,8 +26,8 @@ const updateFollowed = createOptimisticUpdate<string, boolean>({
       dontUpdateReducer: true,
       request: { payload },
     });
-    const pending = pendingFollows.get(showId);
-    if (pending) pending.errorMessage = failure?.message;
+    const pendingFollow = pendingFollows.get(showId);
+    if (pendingFollow) pendingFollow.errorMessage = failure?.message;
     return Boolean(success);
   },
 });
@@ -37,10 +37,10 @@ const updateFollowed = createOptimisticUpdate<string, boolean>({
  * the user has changed it again in the meantime: only the last call reports a result.
  */
 export async function followShow(showId: string, isFollow: boolean) {
-  const pending: PendingFollow = { isFollowed: isFollow };
-  pendingFollows.set(showId, pending);
+  const pendingFollow: PendingFollow = { isFollowed: isFollow };
+  pendingFollows.set(showId, pendingFollow);
   const isSuccessful = await updateFollowed(showId, !isFollow, isFollow);
-  if (pendingFollows.get(showId) !== pending) return null;
+  if (pendingFollows.get(showId) !== pendingFollow) return null;
   pendingFollows.delete(showId);
-  return { isSuccessful, message: pending.errorMessage };
+  return { isSuccessful, message: pendingFollow.errorMessage };
 }

@@ -34,7 +34,7 @@ export function PodcastShowDetail() {
   const { showDetail, getShowDetail } = usePodcastShowDetailHook({ type: "detail", showId });
   const { episodesList, getEpisodesByShows, loadMore, isRefresh } = usePodcastEpisodesByShowIdHook({ showId });
   const { actions, onOpenLogin } = useEpisodeActions({ navigateTo: "PodcastShowDetail", navigateParams: { showId } });
-  const [openDialog, setDialog] = useState<"follow" | "invite" | "invited">();
+  const [visibleDialog, setVisibleDialog] = useState<"follow" | "invite" | "invited">();
   const [invitedEmail, setInvitedEmail] = useState("");
   useInAppCampaigns("PodcastShowDetail");
 
@@ -54,21 +54,21 @@ export function PodcastShowDetail() {
     onFollowShowError: ({ message }) => failureToast(message),
     onInviteShowSuccess({ email }) {
       setInvitedEmail(email);
-      setDialog("invited");
+      setVisibleDialog("invited");
       onLogAnalyticsEvents({ type: "showInvite", name: "show_invite", payload: { id: showId, item: title } });
     },
     onInviteShowError: ({ message }) => failureToast(message),
   });
   const closeDialog = () => {
-    setDialog(undefined);
+    setVisibleDialog(undefined);
     onClearData();
   };
   const handleToggleFollow = () => {
     if (!isSignedIn) onOpenLogin("follow");
-    else if (show.is_followed) setDialog("follow");
+    else if (show.is_followed) setVisibleDialog("follow");
     else void onFollowOrUnFollowShow(true);
   };
-  const handleToggleInviteModal = () => (isSignedIn ? setDialog("invite") : onOpenLogin("invite"));
+  const handleToggleInviteModal = () => (isSignedIn ? setVisibleDialog("invite") : onOpenLogin("invite"));
 
   return (
     <>
@@ -92,7 +92,7 @@ export function PodcastShowDetail() {
         }}
       />
       <FollowModal
-        visible={openDialog === "follow"}
+        visible={visibleDialog === "follow"}
         title={title}
         onCancel={closeDialog}
         onConfirm={() => {
@@ -101,12 +101,12 @@ export function PodcastShowDetail() {
         }}
       />
       <InviteModal
-        showInvite={openDialog === "invite"}
+        showInvite={visibleDialog === "invite"}
         showTitle={title}
         onToggeleInvite={closeDialog}
         {...inviteForm}
       />
-      <InvitedModal visible={openDialog === "invited"} email={invitedEmail} onClose={closeDialog} />
+      <InvitedModal visible={visibleDialog === "invited"} email={invitedEmail} onClose={closeDialog} />
     </>
   );
 }

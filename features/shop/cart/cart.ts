@@ -20,7 +20,7 @@ const setPendingQuantity = (variantId: string, quantity: number | undefined) => 
   const { [variantId]: _, ...otherQuantities } = getPendingQuantities();
   const pendingQuantities = quantity === undefined ? otherQuantities : { ...otherQuantities, [variantId]: quantity };
   changeDashboard((dashboard) => ({ ...dashboard, pendingQuantities }));
-  flushStoreUpdates(); // the next tap must see this quantity
+  flushStoreUpdates(); // another tap must add to this quantity
 };
 export const findCartLine = (variantId: string) => getCart().lineItems.find(({ variant }) => variant.id === variantId);
 export const getRequestedQuantity = (variantId: string) =>
@@ -44,7 +44,7 @@ async function createCart() {
   const lines = previousCart.lineItems.map(({ variant, quantity }) => ({ merchandiseId: variant.id, quantity }));
   const result = await sendToStorefront(storefront.createCart({ lines }));
   if (!result?.cart) return false;
-  if (getCart() === previousCart) setCart(result.cart); // otherwise, the user has logged out
+  if (getCart() === previousCart) setCart(result.cart); // otherwise, the user has logged out during the request
   return true;
 }
 /** Deduplicates calls, so that screens which open at the same time share one cart. */
@@ -89,9 +89,9 @@ async function sendQuantity(variantId: string, quantity: number, isRetry = false
   );
   if (!result || result.cart) return result;
   // The storefront returns no cart if it rejects a product, but also if the cart no longer exists.
-  const currentCart = await sendToStorefront(storefront.cart(id));
-  if (!currentCart) return null;
-  if (currentCart.cart || isRetry) return { ...result, cart: currentCart.cart };
+  const currentResult = await sendToStorefront(storefront.cart(id));
+  if (!currentResult) return null;
+  if (currentResult.cart || isRetry) return { ...result, cart: currentResult.cart };
   clearCartId(id);
   return sendQuantity(variantId, quantity, true);
 }

@@ -30,6 +30,6 @@ test.each([
   ["deleted by the store allows a new one", [404, "open"], ["open", [1], 3]],
   ["whose status is unknown stays open", [503, "open"], ["unknown", [0, 1], 3]],
   ["that is paid removes its items from the cart, and all other open orders", ["completed", "open"], ["paid", [], 2]],
-])("an order %s", async (_, answers, expected) => {
-  expect(await checkOrders(...answers)).toEqual(expected);
+])("an order %s", async (_, responses, expected) => {
+  expect(await checkOrders(...responses)).toEqual(expected);
 });

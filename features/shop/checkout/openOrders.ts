@@ -23,19 +23,21 @@ const setOpenOrders = (openOrders: readonly OpenOrder[]) =>
 
 async function checkOrdersNow(): Promise<Exclude<OrderState, "gone">> {
   const checkedOrders = getDashboard().openOrders;
-  const states = new Map(
+  const orderStates = new Map(
     await Promise.all(checkedOrders.map(async (order) => [order, await fetchOrderState(order)] as const)),
   );
   const { openOrders } = getDashboard(); // empty if the user has logged out in the meantime
-  const paidOrders = openOrders.filter((order) => states.get(order) === "paid");
+  const paidOrders = openOrders.filter((order) => orderStates.get(order) === "paid");
   // All open orders are for the same cart. If one is paid, drop the others, so that the user doesn't pay twice.
-  setOpenOrders(openOrders.filter((order) => (paidOrders.length ? !states.has(order) : states.get(order) !== "gone")));
+  setOpenOrders(
+    openOrders.filter((order) => (paidOrders.length ? !orderStates.has(order) : orderStates.get(order) !== "gone")),
+  );
   for (const { id, cart } of paidOrders) {
     logCartEvent("logPurchase", cart, id);
     clearCart(cart.lineItems);
   }
   if (paidOrders.length) return "paid";
-  return openOrders.some((order) => states.get(order) === "unknown") ? "unknown" : "open";
+  return openOrders.some((order) => orderStates.get(order) === "unknown") ? "unknown" : "open";
 }
 
 let pendingCheck: ReturnType<typeof checkOrdersNow> | undefined;

@@ -8,7 +8,7 @@ export function useGiftSubscriptionHook() {
     ...form,
     fields,
     ...fields,
-    /** Returns whether the form is valid. If so, passes it to the payment page. */
+    /** Returns whether the form is valid. If so, passes its values to the payment screen. */
     validateForm() {
       const isValid = validateForm();
       if (isValid) checkoutInput.gift.set(values);

@@ -2,7 +2,7 @@ import { ScrollPage } from "../../../components/ScrollPage";
 import { EmptyState } from "../../../components/loading/EmptyState";
 import { useTranslation } from "../../../i18n/useTranslation";
 
-/** Replaces the offers in builds without purchases. */
+/** Shown instead of the plans in builds that don't sell subscriptions. */
 export function SubscriptionsUnavailable() {
   const { t } = useTranslation();
   return (

@@ -12,7 +12,7 @@ import { useInAppCampaigns } from "../../../theme/shell/useInAppCampaigns";
 import { SubscriptionCard } from "./SubscriptionCard";
 import { useSubscriptionList } from "./useSubscriptionList";
 
-const getEndTime = ({ end_timestamp: end = 0 }: UserSubscription) => new Date(end).getTime() || 0;
+const getEndTime = ({ end_timestamp: endTime = 0 }: UserSubscription) => new Date(endTime).getTime() || 0;
 
 /** Lists current and past subscriptions, latest end date first. */
 export function SubscriptionHistory() {

@@ -23,7 +23,7 @@ const defaultReason = CANCEL_CONFIG[0]!;
 const emptySummary: ReadingSummary = {};
 
 /** Creates a task that marks the subscription as cancelled in the store, in case the list can't be refetched. */
-const markCancelled = (id: number): TargetedTask => ({
+const createCancelledUpdate = (id: number): TargetedTask => ({
   updateDataReducerKey: "GET_USER_SUBSCRIPTIONS_API",
   task: { name: "Update-Handler", key: "id", id: [id], values: [{ status: "cancelled" }] },
 });
@@ -62,7 +62,7 @@ export function useCancelSubscriptionHook({
       const { success, failure } = await withPlatformToken((query) =>
         request("PUT_CANCEL_SUBSCRIPTION_API", {
           request: { params: { subscriptionId: id }, query },
-          callback: { successCallback: () => markCancelled(id) },
+          callback: { successCallback: () => createCancelledUpdate(id) },
         }),
       );
       if (!success) {

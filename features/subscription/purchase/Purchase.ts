@@ -21,7 +21,7 @@ export interface PurchaseRequest {
 
 /** A payment and its progress. Saved on the device until it is completed. */
 export interface Purchase extends PurchaseRequest {
-  /** Payment ID of the gateway and the platform. */
+  /** Payment ID, which is the same for the gateway and the platform. */
   id: string;
   /** ID of the paying user. */
   reader: string;
@@ -52,7 +52,7 @@ const MAX_PAYMENT_DELAY_MS = 86_400_000;
 export const canPaymentArrive = ({ startedAt, openedAt = startedAt }: Purchase) =>
   Date.now() - openedAt < MAX_PAYMENT_DELAY_MS;
 
-/** Milliseconds after opening the gateway during which a payment is expected. */
+/** For this long after opening the gateway, the app polls for the payment, and warns the user before they pay again. */
 export const PAYMENT_WAIT_MS = 600_000;
 
 export const isPaymentExpected = ({ openedAt = 0, isCancelled = false }: Purchase) =>

@@ -97,7 +97,7 @@ function mockGateway(action: "pays" | "leaves", response: Record<string, string>
 }
 
 const waitForRequests = async () => {
-  for (let turn = 0; turn < 30; turn++) await new Promise((resolve) => setImmediate(resolve));
+  for (let i = 0; i < 30; i++) await new Promise((resolve) => setImmediate(resolve));
 };
 const pressPay = async () => {
   payPurchase();
@@ -108,7 +108,7 @@ const getOpenCount = () => jest.mocked(openAuthSessionAsync).mock.calls.length;
 const getSavedPurchases = async () => JSON.parse((await deviceStorage.getItem("purchases")) ?? "[]");
 const getFinishedIds = () => purchaseResults.finished.get().map(({ purchase }) => purchase.id);
 
-const monthly: PurchaseRequest = { kind: "subscription", planId: 2201, provider: "stripe" };
+const monthlyPlan: PurchaseRequest = { kind: "subscription", planId: 2201, provider: "stripe" };
 const logIn = async (id: number) => {
   setSession({ isLoggedIn: true, isAXLoggedIn: true, isSubscribbedUser: false, profile: { id, name: "Asha Rao" } });
   await authStorage.setCookie(`qt-auth=${id}`);
@@ -136,7 +136,7 @@ test.each([
   ["cancelled", "leaves", { status: "cancelled" }, 0],
   ["closed", "leaves", null, 0],
 ] as const)("handles a payment that was %s", async (_, action, response, orderCount) => {
-  await openCheckout(monthly);
+  await openCheckout(monthlyPlan);
   expect(checkout.get()).toMatchObject({
     step: "ready",
     price: { cents: 500, currency: "INR" },
@@ -161,27 +161,27 @@ test.each([
 });
 
 test("opens no gateway for any plan while a payment is unconfirmed", async () => {
-  await openCheckout(monthly);
+  await openCheckout(monthlyPlan);
   mockGateway("pays", null);
   fakeState.orderError = { status: 503 };
   await pressPay();
   expect(checkout.get().step).toBe("unconfirmed");
   retryOrder();
   await pressPay();
-  await openCheckout({ ...monthly, provider: "paypal" });
+  await openCheckout({ ...monthlyPlan, provider: "paypal" });
   expect(checkout.get()).toMatchObject({ step: "unconfirmed", paymentId: "pay-1" });
   await pressPay();
   expect(getOpenCount()).toBe(1);
 
   fakeState.orderError = undefined;
-  await openCheckout({ ...monthly, provider: "paypal" });
+  await openCheckout({ ...monthlyPlan, provider: "paypal" });
   expect(fakeState.charges).toEqual(["pay-1"]);
   expect(getFinishedIds()).toEqual(["pay-1"]);
   expect(checkout.get().step).toBe("closed");
 });
 
 test("finds a late payment by polling, and orders it only once", async () => {
-  await openCheckout(monthly);
+  await openCheckout(monthlyPlan);
   mockGateway("leaves", null);
   await pressPay();
   expect(checkout.get()).toMatchObject({ step: "ready", isPaymentExpected: true });
@@ -199,27 +199,27 @@ test.each([
   ["warns about a possible pending payment after the payment page was closed", null, true],
   ["doesn't warn after the user has cancelled on the payment page", { status: "cancelled" }, false],
 ] as const)("when the provider changes, %s", async (_, response, isPaymentExpected) => {
-  await openCheckout(monthly);
+  await openCheckout(monthlyPlan);
   mockGateway("leaves", response);
   await pressPay();
   closeCheckout();
-  await openCheckout({ ...monthly, provider: "paypal" });
+  await openCheckout({ ...monthlyPlan, provider: "paypal" });
   expect(checkout.get()).toMatchObject({ step: "ready", isPaymentExpected });
 });
 
 test("doesn't sell a second recurring subscription, wherever the first was bought", async () => {
   const otherSubscription: UserSubscription = { id: 1, active: true, status: "active", plan_occurrence: "Recurring" };
-  await openCheckout(monthly);
+  await openCheckout(monthlyPlan);
   setSubscriptions([otherSubscription]); // the user has subscribed on the website while the price was open
   await pressPay();
   expect([checkout.get().step, getOpenCount()]).toEqual(["alreadySubscribed", 0]);
 
-  setSubscriptions([]); // the store is outdated
+  setSubscriptions([]); // the store is outdated: only the platform knows the other subscription
   fakeState.orders.set("otherSubscription", otherSubscription);
-  await openCheckout(monthly);
+  await openCheckout(monthlyPlan);
   expect(checkout.get().step).toBe("alreadySubscribed");
   jest.spyOn(platformHandlers, "GET /api/access/v1/members/me/subscriptions").mockReturnValueOnce({ status: 503 });
-  await openCheckout(monthly);
+  await openCheckout(monthlyPlan);
   expect([checkout.get().step, fakeState.payments.length]).toEqual(["alreadySubscribed", 1]);
 
   await openCheckout({ kind: "campaign", planId: 5011, provider: "stripe" });
@@ -233,12 +233,12 @@ test.each([
   const data = { message: { subscriber: "This plan isn't sold any more" } };
   const path = "POST /api/access/v1/members/me/subscriptions/preview";
   jest.spyOn(platformHandlers, path).mockReturnValueOnce({ status, data });
-  await openCheckout(monthly);
+  await openCheckout(monthlyPlan);
   expect(checkout.get()).toEqual({ step: "priceFailed", message });
 });
 
 test("closes the checkout if a payment is cancelled after its screen has closed", async () => {
-  await openCheckout(monthly);
+  await openCheckout(monthlyPlan);
   mockGateway("leaves", { status: "cancelled" });
   payPurchase();
   closeCheckout();
@@ -247,8 +247,8 @@ test("closes the checkout if a payment is cancelled after its screen has closed"
 });
 
 test("fetches a new price for another provider, and removes the unopened purchase", async () => {
-  await openCheckout(monthly);
-  await openCheckout({ ...monthly, provider: "paypal" });
+  await openCheckout(monthlyPlan);
+  await openCheckout({ ...monthlyPlan, provider: "paypal" });
   expect(checkout.get().price?.cents).toBe(625);
   expect((await getSavedPurchases()).map(({ id }: { id: string }) => id)).toEqual(["pay-2"]);
   closeCheckout();
@@ -257,7 +257,7 @@ test("fetches a new price for another provider, and removes the unopened purchas
 });
 
 test("completes a payment at the user's next login after a restart or logout", async () => {
-  await openCheckout(monthly);
+  await openCheckout(monthlyPlan);
   mockGateway("pays", null);
   fakeState.orderError = { status: 503 };
   await pressPay();
@@ -277,7 +277,7 @@ test("completes a payment at the user's next login after a restart or logout", a
 });
 
 test("accepts payments for a day", async () => {
-  await openCheckout(monthly);
+  await openCheckout(monthlyPlan);
   mockGateway("leaves", null);
   await pressPay();
   resetPurchases();
@@ -290,7 +290,7 @@ test("accepts payments for a day", async () => {
 });
 
 test.each([402, 403])("retries a paid order that fails with %s for a day", async (status) => {
-  await openCheckout(monthly);
+  await openCheckout(monthlyPlan);
   mockGateway("pays", { status: "paid" });
   fakeState.orderError = { status };
   await pressPay();
@@ -302,7 +302,7 @@ test.each([402, 403])("retries a paid order that fails with %s for a day", async
 });
 
 test("shows the payment ID of a rejected order until the user has closed the message", async () => {
-  await openCheckout(monthly);
+  await openCheckout(monthlyPlan);
   mockGateway("pays", { status: "paid" });
   fakeState.orderError = { status: 422, data: { message: { subscriber: ["This plan isn't sold any more"] } } };
   await pressPay();
@@ -314,7 +314,7 @@ test("shows the payment ID of a rejected order until the user has closed the mes
   dismissRefusedPurchase("pay-1");
   await waitForRequests();
   expect(checkout.get()).toMatchObject({ step: "refused", paymentId: "pay-1" }); // without a price, the user can't pay again
-  await openCheckout(monthly);
+  await openCheckout(monthlyPlan);
   expect(checkout.get().step).toBe("ready");
   expect((await getSavedPurchases()).map(({ id }: { id: string }) => id)).toEqual(["pay-2"]);
 });
@@ -325,7 +325,7 @@ test("keeps the checkout after a login, and closes it after a logout", async () 
     flushStoreUpdates();
   };
   setUser({});
-  await openCheckout(monthly);
+  await openCheckout(monthlyPlan);
   setUser({ id: 7 });
   expect(checkout.get().step).toBe("ready");
   setUser({});

@@ -144,7 +144,7 @@ export function payPurchase() {
   currentQuote = quote;
   savedPurchases.save(purchase).catch(reportProblem);
   checkout.set({ step: "paying", price: quote.price });
-  const needsPayerDetails = purchase.provider === "razorpay"; // the others ask for these details themselves
+  const needsPayerDetails = purchase.provider === "razorpay"; // the other gateways ask for these details themselves
   payAtGateway(purchase.provider, quote.payment, needsPayerDetails ? getPayer() : {})
     .catch((): PaymentResult => ({ outcome: "unknown" }))
     .then((result) => handleGatewayResult(quote, result))

@@ -70,7 +70,7 @@ const getErrorText = ({ response, message }: Failure) =>
 
 const getStatus = (failure: Failure | undefined) => failure?.response?.status ?? 0;
 
-/** Distinguishes a rejection by the platform from a technical failure. */
+/** Returns true if the platform has rejected the request, and false for technical failures. */
 const isRefusal = (failure: Failure | undefined): failure is Failure =>
   getStatus(failure) >= 400 && getStatus(failure) < 500;
 

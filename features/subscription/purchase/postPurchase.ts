@@ -12,7 +12,11 @@ const { finished } = purchaseResults;
 const findFinishedPurchase = (id: string) => finished.get().find(({ purchase }) => purchase.id === id);
 
 function updateFinishedPurchase(id: string, changes: Partial<FinishedPurchase>) {
-  finished.set((all) => all.map((each) => (each.purchase.id === id ? { ...each, ...changes } : each)));
+  finished.set((all) =>
+    all.map((finishedPurchase) =>
+      finishedPurchase.purchase.id === id ? { ...finishedPurchase, ...changes } : finishedPurchase,
+    ),
+  );
 }
 
 /** Saves a purchase's progress, or removes it from the device when it is completed. */

@@ -20,7 +20,7 @@ const checkoutRoutes: readonly string[] = [
 export function useSkipCheckoutOnBack(isPurchaseFinished: boolean) {
   const { dispatch } = useNavigation();
   const { key } = useRoute();
-  const removeRoutes = useEffectEvent(() =>
+  const removeCheckoutRoutes = useEffectEvent(() =>
     dispatch((state: NavigationState) => {
       const thankYouIndex = state.routes.findIndex((route) => route.key === key);
       const routesBelow = state.routes.slice(0, thankYouIndex);
@@ -32,5 +32,5 @@ export function useSkipCheckoutOnBack(isPurchaseFinished: boolean) {
       return CommonActions.reset({ ...state, routes, index: routes.length - 1 } as NavigationState);
     }),
   );
-  useEffect(() => removeRoutes(), [isPurchaseFinished]);
+  useEffect(() => removeCheckoutRoutes(), [isPurchaseFinished]);
 }
