@@ -58,5 +58,5 @@ export function useRecentlySearchedStoriesHook() {
   };
 }
 
-/** The same hook under a second public name, which the app itself doesn't use. */
+/** For callers outside the app: the same hook under another name. */
 export const useOfflineStoriesHook = useRecentlySearchedStoriesHook;

@@ -1,4 +1,4 @@
-// Public hook that no screen of the app uses. The search screen uses `useGlobalStoryGoogleSearchHook`.
+// For callers outside the app: no screen uses it. The search screen uses `useGlobalStoryGoogleSearchHook`.
 
 import { useState } from "react";
 

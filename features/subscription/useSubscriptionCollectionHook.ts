@@ -1,4 +1,4 @@
-// Public hook that no screen of the app uses. The subscription screens use `useSubscriptionScreenCollectionHook`.
+// For callers outside the app: no screen uses it. The subscription screens use `useSubscriptionScreenCollectionHook`.
 
 import { SUBSCRIPTION_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection } from "../../data/records/collection";

@@ -1,4 +1,4 @@
-// Public hook that no screen of the app uses. The subscription screens use `planData.ts`.
+// For callers outside the app: no screen uses it. The subscription screens use `planData.ts`.
 
 import { ACCESS_TYPE_KEY_ID } from "../../data/config/settings";
 import type { SubscriptionGroup } from "../../data/records/subscription";

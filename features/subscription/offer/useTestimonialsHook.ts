@@ -1,4 +1,4 @@
-// Public hook that no screen of the app uses. The texts on the subscription screens are in `data/config/`.
+// For callers outside the app: no screen uses it. The texts on the subscription screens are in `data/config/`.
 
 import { useEndpoint } from "../../../data/store/useEndpoint";
 

@@ -1,4 +1,4 @@
-// Public hook that no screen of the app uses. The app only shows videos in stories.
+// For callers outside the app: no screen uses it. The app only shows videos in stories.
 
 import { useEndpoint } from "../../../data/store/useEndpoint";
 

@@ -112,6 +112,6 @@ export function useLogMobileSubscriptionsHook(
   };
 }
 
-/** Public hook that no screen of the app uses. Saves the details to the website's endpoint. */
+/** For callers outside the app: no screen uses it. Saves the details to the website's endpoint. */
 export const useLogSubscriptionsHook = (options: SubscriptionLogOptions) =>
   useLogMobileSubscriptionsHook(options, "PATCH_LOG_SUBSCRIPTION_API");
