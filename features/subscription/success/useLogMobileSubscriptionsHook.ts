@@ -112,6 +112,6 @@ export function useLogMobileSubscriptionsHook(
   };
 }
 
-/** For callers outside the app: no screen uses it. Saves the details to the website's endpoint. */
+/** Public API for callers outside the app. Saves the details to the website's endpoint. */
 export const useLogSubscriptionsHook = (options: SubscriptionLogOptions) =>
   useLogMobileSubscriptionsHook(options, "PATCH_LOG_SUBSCRIPTION_API");
