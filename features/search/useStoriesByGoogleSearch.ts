@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses it. The search screen uses `useGlobalStoryGoogleSearchHook`.
+// Public API for callers outside the app. The search screen uses `useGlobalStoryGoogleSearchHook`.
 
 import { useState } from "react";
 

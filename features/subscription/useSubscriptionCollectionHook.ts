@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses it. The subscription screens use `useSubscriptionScreenCollectionHook`.
+// Public API for callers outside the app. The subscription screens use `useSubscriptionScreenCollectionHook`.
 
 import { SUBSCRIPTION_COLLECTION_NAME } from "../../data/config/content";
 import type { CmsCollection } from "../../data/records/collection";

@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses it. The subscription screens use `planData.ts`.
+// Public API for callers outside the app. The subscription screens use `planData.ts`.
 
 import { ACCESS_TYPE_KEY_ID } from "../../data/config/settings";
 import type { SubscriptionGroup } from "../../data/records/subscription";

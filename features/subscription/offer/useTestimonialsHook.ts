@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses it. The texts on the subscription screens are in `data/config/`.
+// Public API for callers outside the app. The texts on the subscription screens are in `data/config/`.
 
 import { useEndpoint } from "../../../data/store/useEndpoint";
 

@@ -1,4 +1,4 @@
-// For callers outside the app: no screen uses it. The app only shows videos in stories.
+// Public API for callers outside the app. The app only shows videos in stories.
 
 import { useEndpoint } from "../../../data/store/useEndpoint";
 
