@@ -132,7 +132,7 @@ export function Slider({
               onPress={() => onChange(mark.value)}
               style={{ minHeight: minTouchSize }}
             >
-              <Text variant="regular.note" tone={mark === mark ? "accent" : "quiet"}>
+              <Text variant="regular.note" tone={mark === activeMark ? "accent" : "quiet"}>
                 {mark.label}
               </Text>
             </PressableOpacity>
